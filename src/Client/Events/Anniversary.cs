@@ -19,7 +19,7 @@ public sealed class AnniversaryRankWnd() : EventRankWnd(
     static (row, score) => row.Fraction(score),
     static (row, score) => row.Fraction(score));
 
-/// <summary>Blade toss goes from wheel to wheel.</summary>
+/// <summary>Blade toss: also shows the number of the wheel that the player has reached.</summary>
 public sealed class FightMiniAnniversaryBladeTossWnd : MiniGameWnd
 {
     public UIText TextLevel = null!;
@@ -43,7 +43,7 @@ public sealed class FightMiniAnniversaryBladeTossWnd : MiniGameWnd
     }
 }
 
-/// <summary>Three layers of the cake may fall.</summary>
+/// <summary>The cake tower: also shows how many layers of the cake may still fall, three at first.</summary>
 public sealed class FightMiniAnniversaryStackTumbleWnd : MiniGameWnd
 {
     private const float LossTime = 0.35f;
@@ -58,7 +58,7 @@ public sealed class FightMiniAnniversaryStackTumbleWnd : MiniGameWnd
         played.Game<CakeTower>().LivesChanged += CheckRebornCoin;
     }
 
-    /// <summary>The last one shrinks away.</summary>
+    /// <summary>Lets the last coin shrink away, because a layer has fallen.</summary>
     private void CheckRebornCoin(int count) =>
         Tweens.Scale(RebornCoins[count].Transform, 0, LossTime).Ease(Ease.InBack).On(TweenClock.Unscaled).Id(this);
 }

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A place of an event with a stand for a figure, which the page over it shows. Whoever opens it closes it.</summary>
+/// <summary>The background of an event's pages, with a stand for the figure that the page above it shows. The page that opens it also closes it.</summary>
 public abstract class EventBackdropWnd(GameEvent one) : BackdropWnd
 {
     public UIImage ImageBackdrop = null!;

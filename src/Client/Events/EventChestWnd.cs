@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The chests that the battles of an event fill.</summary>
+/// <summary>Shows the chests that the player earns in the battles of an event.</summary>
 public abstract class EventChestWnd(GameEvent one) : ChestLadderWnd
 {
     public UIText TextTitle = null!;
@@ -15,7 +15,7 @@ public abstract class EventChestWnd(GameEvent one) : ChestLadderWnd
         base.Init();
     }
 
-    /// <summary>For events with two battles, each of which has chests of its own.</summary>
+    /// <summary>Chooses the battle whose chests are shown, for events with two battles.</summary>
     public void BindType(int type)
     {
         part = type;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Leads to a page of an event.</summary>
+/// <summary>A button that leads to a page of an event.</summary>
 public class EventDoor : UIView
 {
     public UIImage ImageIcon = null!;
@@ -22,5 +22,5 @@ public class EventDoor : UIView
     private void OnClickButtonOpen() => PointerClick.Raise(Object);
 }
 
-/// <summary>A larger one, for events that have only a few.</summary>
+/// <summary>The larger button of events that have only a few pages.</summary>
 public sealed class EventGate : EventDoor;

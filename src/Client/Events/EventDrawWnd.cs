@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A lucky draw of an event, for tickets or for a video. Many draws fill a chest. The server has drawn before anything moves.</summary>
+/// <summary>A lucky draw of an event, for tickets or a video. A number of draws earns a chest. The server draws before the animation starts.</summary>
 public abstract class EventDrawWnd(GameEvent one) : EventWnd(one)
 {
     private const int Video = 1, Tickets = 0;
@@ -15,10 +15,10 @@ public abstract class EventDrawWnd(GameEvent one) : EventWnd(one)
 
     protected DrawChestConfig? Chest { get; private set; }
 
-    /// <summary>A draw is still to be seen: nothing else can be done.</summary>
+    /// <summary>Whether a draw is still being shown. Nothing else can be done until it ends.</summary>
     protected abstract bool IsBusy { get; }
 
-    /// <summary>How many draws the tickets are taken for.</summary>
+    /// <summary>Number of draws that the player pays for at once.</summary>
     protected abstract int Count { get; }
 
     protected GoodsEntry Ticket => Event.DrawCost()!;
@@ -44,7 +44,7 @@ public abstract class EventDrawWnd(GameEvent one) : EventWnd(one)
         ShowChest();
     }
 
-    /// <summary>The first chest that is not claimed, else the last one.</summary>
+    /// <summary>Shows the first chest that has not been claimed, or else the last one.</summary>
     private void ShowChest()
     {
         var chests = Event.DrawChests();

@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>A window of an event in which a figure stands in the place of its page. That lies below this window and closes with it.</summary>
+/// <summary>A window of an event that shows a figure in front of its page's background. The background is another window, which closes with this one.</summary>
 public abstract class EventFigureWnd(GameEvent one, EventPage page) : EventWnd(one)
 {
-    /// <summary>High hats, too, end below the title and the time.</summary>
+    /// <summary>Size of the figure. Even a high hat ends below the title and the time.</summary>
     private const float Metre = 1.42f;
 
     public PreviewCtrl PreviewCtrl = null!;

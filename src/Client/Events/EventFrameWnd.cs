@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>Belongs to an event of the year and knows how the player stands there. A frame over other windows needs no more than this.</summary>
+/// <summary>A window that belongs to an event of the year and has access to the player's record there. Entrances with tabs need no more than this.</summary>
 public abstract class EventFrameWnd(GameEvent one) : WindowComponent
 {
     protected GameEvent Event => one;
 
-    /// <summary>Empty until the event's entrance has asked for it. The Moon Festival has none.</summary>
+    /// <summary>The player's record in the event. It is empty until the event's entrance has requested it. The Moon Festival has none.</summary>
     protected EventActivityData Record => ActivityDataManager.Instance.RecordOf(one)!;
 
     public override void Init()
@@ -21,13 +21,13 @@ public abstract class EventFrameWnd(GameEvent one) : WindowComponent
         base.UnInit();
     }
 
-    /// <summary>Leads on to one of its pages, for somebody who comes back from there. Only entrances have pages.</summary>
+    /// <summary>Opens one of the event's pages, such as the one from which a battle was started. Only entrances have pages.</summary>
     public virtual void Enter(EventPage page) { }
 
-    /// <summary>The record is there, perhaps anew.</summary>
+    /// <summary>Called whenever the player's record has arrived from the server.</summary>
     protected virtual void WhenArrived() => OnRefresh();
 
-    /// <summary>Takes what an event gives for a day, a task or draws. All windows are up to date afterwards.</summary>
+    /// <summary>Claims what an event gives for a day, a task or a number of draws, and updates all windows.</summary>
     public static void Claim(GameEvent one, EventClaim claim, int id) => Ask(one.Claims[claim], Protocol.Request(one.Claims[claim], id), _ =>
     {
         UIHelper.ShowRewards(EventRules.GiftsOf(one, claim).First(gift => gift.Id == id).Rewards);

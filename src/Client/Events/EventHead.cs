@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>What tells at a glance which event a window belongs to: its picture, its name and the time that is left.</summary>
+/// <summary>The head of an event's window: the picture and name of the event, and the time that is left.</summary>
 public sealed class EventHead : UIView
 {
     public UIElement Ground = null!;
@@ -9,8 +9,8 @@ public sealed class EventHead : UIView
 
     private GameEvent? shown;
 
-    /// <param name="one">Also colours the window.</param>
-    /// <param name="hasPicture">Otherwise a window below this one shows it.</param>
+    /// <param name="one">The event. It also sets the colour of the whole window.</param>
+    /// <param name="hasPicture">Whether to show the event's picture. If not, a window below this one does.</param>
     public void Bind(GameEvent one, bool hasPicture = true)
     {
         shown = one;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Doors to all that an event has. It gives way to what lies behind them, and comes back afterwards.</summary>
+/// <summary>The entrance of an event, with a button for each of its pages. It is hidden while a page is open, and comes back afterwards.</summary>
 public abstract class EventHubWnd(GameEvent one, params EventPage[] pages) : EventWnd(one)
 {
     private const int Few = 4;
@@ -19,7 +19,7 @@ public abstract class EventHubWnd(GameEvent one, params EventPage[] pages) : Eve
     public override void OnRefresh()
     {
         base.OnRefresh();
-        // No door stands alone in its row: the first one then takes a whole row.
+        // If the number of pages is odd, the first button takes a whole row, so that none stands alone in the last one.
         var hasMainDoor = int.IsOddInteger(pages.Length);
         MainDoor.SetActive(hasMainDoor);
         if (hasMainDoor) MainDoor.Bind(pages[0], Event);

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A pack of an event for money, as often as the player likes.</summary>
+/// <summary>A pack of an event that is sold for real money, as often as the player likes.</summary>
 public sealed class EventPackItem : UIView
 {
     public UIText TextPrice = null!;

@@ -1,8 +1,8 @@
 namespace Client;
 
-/// <summary>Has a second page with packs for money, of which the first is sold once.</summary>
+/// <summary>The shop of an event that also sells packs for real money on a second page. The first pack can be bought only once.</summary>
 /// <param name="one">The event.</param>
-/// <param name="isNewDaily">The packs are marked once a day, here and on the way in.</param>
+/// <param name="isNewDaily">Whether the packs get a red badge once a day, here and on the event's entrance.</param>
 public abstract class EventPackShopWnd(GameEvent one, bool isNewDaily = true) : EventShopWnd(one)
 {
     public UIToggle ToggleInventory = null!, ToggleGift = null!;
@@ -17,7 +17,6 @@ public abstract class EventPackShopWnd(GameEvent one, bool isNewDaily = true) : 
         OnClickToggleInventory();
     }
 
-    /// <summary>Something was bought, here or elsewhere.</summary>
     public override void OnRefresh()
     {
         base.OnRefresh();

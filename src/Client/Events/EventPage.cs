@@ -1,10 +1,10 @@
 namespace Client;
 
-/// <summary>What lies behind the doors and tabs of an event's hub.</summary>
-/// <param name="Name">Of its window, between the event's name and "Wnd".</param>
-/// <param name="Caption">A language key.</param>
-/// <param name="Symbol">Its sign.</param>
-/// <param name="HasNews">Whether something waits for the player there.</param>
+/// <summary>A page of an event, which is opened with a button or tab of the event's entrance.</summary>
+/// <param name="Name">Middle part of the name of its window, between the event's name and "Wnd".</param>
+/// <param name="Caption">Language key of its title.</param>
+/// <param name="Symbol">Symbol on its button.</param>
+/// <param name="HasNews">Whether there is something to do or to claim on the page.</param>
 public sealed record EventPage(string Name, string Caption, string Symbol, Func<GameEvent, EventActivityData, bool> HasNews)
 {
     public static readonly EventPage
@@ -32,27 +32,27 @@ public sealed record EventPage(string Name, string Caption, string Symbol, Func<
         BladeGame = new("MiniGameBladeToss", "event.page.blades", "thrown-daggers:steel", (one, record) => HasTask(one, record, 2)),
         Shop = new("Shop", "menu.shop", "shopping-bag:green", (_, _) => false),
 
-        // Also sells packs, which are news once a day.
+        // Also sells packs, for which it gets a red badge once a day.
         PackShop = Shop with { HasNews = (one, _) => PromptFlags.IsShopNewToday(one) },
 
-        // Also gives something back to those who buy.
+        // Also gives rebates to players who buy.
         RebateShop = Shop with { HasNews = (one, record) => HasTask(one, record, 2) };
 
-    /// <summary>By its name among the pictures of the event.</summary>
+    /// <summary>Name of the page's background among the pictures of the event.</summary>
     private string Place { get; init; } = "stage";
 
-    /// <summary>The picture behind the figure there.</summary>
+    /// <summary>Address of the picture behind the figure.</summary>
     public string PlaceOf(GameEvent one) => $"{one.Picture}/{Place}";
 
-    /// <summary>Opened by its name; the class stands in the file of the event, or beside a layout of its own.</summary>
+    /// <summary>Name of the page's window class. It stands in the file of the event or, if it has a layout of its own, in a file beside that.</summary>
     public string WindowOf(GameEvent one) => $"{one.Id}{Name}Wnd";
 
-    /// <summary>An event without a record has its news in the flags of the player's whole account.</summary>
+    /// <summary>Whether the page gets a red badge. For an event without a record this is one of the flags of the player's account.</summary>
     public bool IsNewsIn(GameEvent one) => ActivityDataManager.Instance.RecordOf(one) is { } record
         ? HasNews(one, record)
         : this == Sign && RedPointManager.Instance.Flags.FestivalEventNotify;
 
-    /// <summary>Whether a task of a part of the event is done and not claimed.</summary>
+    /// <summary>Whether a task of this part of the event is done and not claimed yet.</summary>
     private static bool HasTask(GameEvent one, EventActivityData record, int part) =>
         one.TasksOf(part).Any(row => EventRules.CanClaim(one, record, EventClaim.Task, row.Id) == "");
 

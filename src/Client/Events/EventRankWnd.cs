@@ -1,8 +1,8 @@
 namespace Client;
 
-/// <summary>The rankings of an event, in the order of their tabs. They are settled every midnight.</summary>
-/// <param name="one">Has them in its row.</param>
-/// <param name="shows">What counts in each.</param>
+/// <summary>The rankings of an event, with a tab for each. They are settled every midnight.</summary>
+/// <param name="one">The event, whose row lists the rankings.</param>
+/// <param name="shows">Writes the score of an entry, in the way that each ranking needs.</param>
 public abstract class EventRankWnd(GameEvent one, params Action<RankItem, long>[] shows) : RankListWnd
 {
     public EventHead EventHead = null!;
@@ -35,7 +35,7 @@ public abstract class EventRankWnd(GameEvent one, params Action<RankItem, long>[
 
     protected override void ShowScore(RankItem row, RankEntry entry) => shows[shown](row, entry.Score);
 
-    /// <summary>The list changes only when the other one is there.</summary>
+    /// <summary>Requests another ranking. The old one stays, with its tab marked, until the new one has arrived.</summary>
     private void OnClickTab(int index)
     {
         ShowTab();

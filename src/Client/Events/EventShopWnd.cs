@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Sells for the token of an event.</summary>
+/// <summary>The shop of an event, in which the player pays with the event's token.</summary>
 public abstract class EventShopWnd(GameEvent one) : ModeShopWnd
 {
     public EventHead EventHead = null!;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A gift for every day of an event; some events have chests on the way.</summary>
+/// <summary>The calendar of an event, with a gift for every day. Some events also have chests for a certain number of days.</summary>
 public abstract class EventSignWnd(GameEvent one) : EventWnd(one)
 {
     public UIElement RootChest = null!;
@@ -9,7 +9,7 @@ public abstract class EventSignWnd(GameEvent one) : EventWnd(one)
     public UIDailyChestItem UIDailyChestItem = null!;
     public SevenSignItem[] SevenSignItems = null!;
 
-    /// <summary>How far the player has come.</summary>
+    /// <summary>The day that the player has reached, and the gifts that he has claimed.</summary>
     protected virtual ActivityStateData Days => new() { Value = Record.SignDay, ClaimedMask = Record.SignMask };
 
     public override void OnRefresh()

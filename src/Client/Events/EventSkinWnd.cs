@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Outfits of an event, for money: who wears them, what they do, and what comes with them.</summary>
+/// <summary>Sells outfits of an event for real money. It shows who wears them, which attributes they raise, and what else the player gets.</summary>
 public abstract class EventSkinWnd(GameEvent one) : EventFigureWnd(one, EventPage.Skin)
 {
     public UIText TextName = null!, TextPrice = null!;
@@ -15,7 +15,7 @@ public abstract class EventSkinWnd(GameEvent one) : EventFigureWnd(one, EventPag
 
     private static RechargeRecords Bought => Player.RechargeRecords;
 
-    /// <summary>Begins with the first one that the player has not bought.</summary>
+    /// <summary>Begins with the first outfit that the player has not bought yet.</summary>
     public override void Init()
     {
         index = Math.Max(0, Array.FindIndex(outfits, row => !Bought.HasBought(row.Id)));

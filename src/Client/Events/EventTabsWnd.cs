@@ -1,24 +1,24 @@
 namespace Client;
 
-/// <summary>An event with a few pages, of which one is open at a time. The tabs lie over the page.</summary>
+/// <summary>The entrance of an event with a few pages, of which one is always open. The tabs lie over the page.</summary>
 public abstract class EventTabsWnd : EventFrameWnd
 {
     public UIToggle[] Tabs = null!;
     public UIElement[] Notify = null!;
 
-    /// <summary>Straight to what is sold for money, from any page but the shop.</summary>
+    /// <summary>Leads straight to the packs for real money. Hidden while the shop is open.</summary>
     public UIElement ButtonPacks = null!;
 
     private readonly EventPage[] pages;
     private readonly PageSet windows;
     private int first;
 
-    /// <summary>The shop that also sells packs, if the event has one.</summary>
+    /// <summary>Index of the shop that also sells packs; -1 if the event has none.</summary>
     private int Packs => Array.IndexOf(pages, EventPage.PackShop);
 
     /// <param name="one">The event.</param>
-    /// <param name="first">The page that opens by itself, as soon as the record is there.</param>
-    /// <param name="pages">In the order of the tabs.</param>
+    /// <param name="first">Index of the page that is opened first, as soon as the player's record has arrived.</param>
+    /// <param name="pages">Pages in the order of their tabs.</param>
     protected EventTabsWnd(GameEvent one, int first, params EventPage[] pages) : base(one)
     {
         (this.first, this.pages) = (first, pages);

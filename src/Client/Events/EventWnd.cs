@@ -1,12 +1,12 @@
 namespace Client;
 
-/// <summary>A window of an event of the year, with its picture and colours, the time that is left and what the player has of its token.</summary>
+/// <summary>A window of an event of the year, with its picture and colours, the time that is left and the tokens that the player owns.</summary>
 public abstract class EventWnd(GameEvent one) : EventFrameWnd(one)
 {
     public EventHead EventHead = null!;
     public PriceItem PropItem = null!;
 
-    /// <summary>Whether it shows the event's picture itself.</summary>
+    /// <summary>Whether this window shows the event's picture itself. If not, one below it does.</summary>
     protected virtual bool HasPicture => true;
 
     public override void Init()

@@ -25,7 +25,7 @@ public sealed class HalloweenRankWnd() : EventRankWnd(
     static (row, score) => row.TotalDamage(score),
     static (row, score) => row.KillerCount(score));
 
-/// <summary>The night's bosses count damage, the haunted grounds count foes.</summary>
+/// <summary>The result of both battles of the event: against bosses damage counts, in the haunted grounds the number of defeated foes.</summary>
 public sealed class FightHalloweenResultWnd() : EventResultWnd(EOpCode.RequestFinishPveBossLevelCmd)
 {
     private static bool IsBossRush => LevelContext.StageId == StageIds.BossRush;

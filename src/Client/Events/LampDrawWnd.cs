@@ -1,13 +1,13 @@
 namespace Client;
 
-/// <summary>A light runs round a ring of prizes and stops at what was drawn, once for every ticket.</summary>
+/// <summary>A lucky draw in which a light runs round a ring of prizes and stops at the drawn one, once for every ticket.</summary>
 public abstract class LampDrawWnd(GameEvent one) : EventDrawWnd(one)
 {
-    /// <summary>Two quick rounds, then two that get slower with every step; in seconds.</summary>
+    /// <summary>Seconds for a step, by how much each step takes longer after two quick rounds, and for how long a prize is celebrated.</summary>
     private const float StepTime = 0.012f, Slowing = 0.0015f, SeenTime = 0.5f;
     private const int Rounds = 2, Notes = 12;
 
-    /// <summary>Prizes that are drawn this seldom are cheered.</summary>
+    /// <summary>Greatest weight of a rare prize, for which there are cheers.</summary>
     private const int Rare = 20;
 
     public UIElement Image_Selected = null!, Shine = null!;
@@ -38,7 +38,7 @@ public abstract class LampDrawWnd(GameEvent one) : EventDrawWnd(one)
         ButtonRewardChest.SetActive(ButtonRewardChest.Interactable);
     }
 
-    /// <summary>A prize that is not in the ring gives nothing, and holds up no other.</summary>
+    /// <summary>Shows the draws. A prize that is not in the ring gives nothing, and is left out so that the others can still be shown.</summary>
     protected override void Play(List<int> won, List<Reward> rewards)
     {
         if (PromptFlags.IsLuckySpinSkipOn) UIHelper.ShowRewards(rewards);
@@ -73,7 +73,7 @@ public abstract class LampDrawWnd(GameEvent one) : EventDrawWnd(one)
         Image_Selected.At = Shine.At = RewardItemList[cell].Element.At;
     }
 
-    /// <summary>Every prize sounds higher than the last one.</summary>
+    /// <summary>Celebrates a prize. Each one sounds higher than the last.</summary>
     private void Celebrate(RewardItem cell, int index)
     {
         var isRare = Event.Prizes()[current].Weight <= Rare;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A wheel with gems that may be turned every day; more turns are for sale. The server has drawn before it stops.</summary>
+/// <summary>A wheel of fortune that gives gems. It can be turned every day, and more turns can be bought. The server draws the prize before it turns.</summary>
 public sealed class LuckySpinWnd : ActivityPageWnd
 {
     private const float TurnTime = 8, Sector = 45, Margin = 5.625f, FlickTime = 0.15f;
@@ -37,7 +37,7 @@ public sealed class LuckySpinWnd : ActivityPageWnd
         base.UnInit();
     }
 
-    /// <summary>While the wheel turns there is nothing to do.</summary>
+    /// <summary>Shows how many turns are left. The buttons are hidden while the wheel is turning.</summary>
     protected override void ShowStates()
     {
         var (turns, forSale) = (State.BuyCount, State.Value);
@@ -54,14 +54,14 @@ public sealed class LuckySpinWnd : ActivityPageWnd
         if (!isSpinning) base.OnClickButtonClose();
     }
 
-    /// <summary>Where the wheel stops: within a sector, but never close to its borders.</summary>
+    /// <summary>Returns the rotation at which the wheel stops: anywhere in the sector, but never close to its borders.</summary>
     internal static float StopAngle(int index)
     {
         const float play = Sector / 2 - Margin;
         return 360 * Turns - Sector * index + RandomUtil.Range(-play, play);
     }
 
-    /// <summary>Counts on with every turn.</summary>
+    /// <summary>Number of sectors by which the wheel has turned. It goes on counting after a full rotation.</summary>
     private static int SectorAt(float angle) => (int)MathF.Round(angle / Sector);
 
     private void OnClickButtonReward() => UIHelper.Ask(
@@ -89,7 +89,7 @@ public sealed class LuckySpinWnd : ActivityPageWnd
         });
     }
 
-    /// <summary>The pointer jumps over every border.</summary>
+    /// <summary>Rotates the wheel. The pointer flicks at every border between two sectors.</summary>
     private void Turn(float angle)
     {
         WheelCircle.LocalEulerAngles = new Vector3(0, 0, angle);

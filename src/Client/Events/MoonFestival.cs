@@ -4,7 +4,7 @@ namespace Client;
 
 public sealed class MoonFestivalWnd() : EventTabsWnd(GameEvents.MoonFestival, first: 0, Shop, Sign);
 
-/// <summary>An event without a record of its own: its days are kept with the daily gifts.</summary>
+/// <summary>This event has no record of its own: the player's progress is stored with that of the daily gifts.</summary>
 public sealed class MoonFestivalSignWnd() : EventSignWnd(GameEvents.MoonFestival)
 {
     public UIElement Root = null!;

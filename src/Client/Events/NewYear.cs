@@ -12,7 +12,7 @@ public sealed class NewYearMiniGameWnd() : EventGameWnd(EventGame.FireworkLines)
 
 public sealed class NewYearShopWnd() : EventShopWnd(GameEvents.NewYear);
 
-/// <summary>Firework lines: how many are left, and in large figures what the line under the finger is worth.</summary>
+/// <summary>Firework lines: also shows how many lines are left and, in large figures, the points for the line that is being drawn.</summary>
 public sealed class FightMiniNewYearWnd : MiniGameWnd
 {
     private const float ScoreTime = 1, PreviewTime = 0.5f;
@@ -51,7 +51,7 @@ public sealed class FightMiniNewYearWnd : MiniGameWnd
         ShowPreview(0);
     }
 
-    /// <summary>It counts on from where it was until the line has burst.</summary>
+    /// <summary>Counts to the points for the line, from the number that is shown. That is 0 again as soon as a line has burst.</summary>
     private void OnSelectionChanged(int count)
     {
         Tweens.Kill(TextPreview);

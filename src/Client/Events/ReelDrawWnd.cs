@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Each reel stops at a prize of its own. More tickets at once make all prizes larger.</summary>
+/// <summary>A lucky draw with reels, each of which stops at a prize. More tickets at once make all prizes larger.</summary>
 public abstract class ReelDrawWnd(GameEvent one) : EventDrawWnd(one)
 {
     private const float PullTime = 0.18f;
@@ -22,7 +22,7 @@ public abstract class ReelDrawWnd(GameEvent one) : EventDrawWnd(one)
     public override void Init()
     {
         base.Init();
-        // Its controls take the place of the words.
+        // The controls need the space of the text about the event.
         EventHead.TextWords.SetActive(false);
         foreach (var reel in ScollToDraw) reel.Bind(Event.Prizes());
     }
@@ -34,7 +34,7 @@ public abstract class ReelDrawWnd(GameEvent one) : EventDrawWnd(one)
         TextReceived.SetActive(IsChestClaimed);
     }
 
-    /// <summary>A reel without a result stays as it is.</summary>
+    /// <summary>Starts one reel for each result. Any further reels stay as they are.</summary>
     protected override void Play(List<int> won, List<Reward> rewards)
     {
         var isTriple = won.Distinct().Count() == 1;

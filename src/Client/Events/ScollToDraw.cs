@@ -1,10 +1,10 @@
 namespace Client;
 
-/// <summary>A reel of prizes. It turns slowly until it is pulled for the first time, and stops with what was drawn in its middle.</summary>
+/// <summary>A reel of prizes. It turns slowly until the first draw, and then stops with the drawn prize in its middle.</summary>
 public sealed class ScollToDraw : UIView
 {
-    /// <summary>Cells a second.</summary>
-    private const float Pulled = 15, Last = 5;
+    /// <summary>Speed in cells a second, at the start of a draw and shortly before the reel stops.</summary>
+    private const float FirstSpeed = 15, LastSpeed = 5;
     private const float SlowingTime = 3, TickTime = 0.2f, CellHeight = 200;
     private const int Middle = 6;
 
@@ -29,13 +29,13 @@ public sealed class ScollToDraw : UIView
         Place();
     }
 
-    /// <param name="cell">What was drawn.</param>
-    /// <param name="then">Runs when it stands still.</param>
+    /// <param name="cell">Index of the drawn prize.</param>
+    /// <param name="then">Called when the reel has stopped.</param>
     public void DrawFun(int cell, Action then)
     {
         Tweens.Kill(this);
         (target, whenStopped, isSlow, isStanding) = (cell, then, false, false);
-        Tweens.Value(Pulled, Last, SlowingTime, speed => AniMoveSpeed = speed).Ease(Ease.OutSine).On(TweenClock.Unscaled).Id(this).OnDone(() => isSlow = true);
+        Tweens.Value(FirstSpeed, LastSpeed, SlowingTime, speed => AniMoveSpeed = speed).Ease(Ease.OutSine).On(TweenClock.Unscaled).Id(this).OnDone(() => isSlow = true);
         Tweens.Call(TickTime, static () => AudioPoolManager.Instance.PlaySound("snd/wheel")).Loops((int)(SlowingTime / TickTime)).On(TweenClock.Unscaled).Id(this);
     }
 
@@ -51,7 +51,7 @@ public sealed class ScollToDraw : UIView
 
     protected override void WhenDestroyed() => Tweens.Kill(this);
 
-    /// <summary>From 0 at the top.</summary>
+    /// <summary>Position of a cell on the reel, in cells from the top.</summary>
     private float PlaceOf(int cell) => (cell + turned) % cells.Count;
 
     private void Place()

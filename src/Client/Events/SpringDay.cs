@@ -12,7 +12,7 @@ public sealed class SpringDayMiniGameWnd() : EventGameWnd(EventGame.BlossomBounc
 
 public sealed class SpringDayShopWnd() : EventShopWnd(GameEvents.SpringDay);
 
-/// <summary>The bud waits for a press: at the start, and when it has been fished out.</summary>
+/// <summary>Shows the hint whenever the bud waits for a tap: at the start, and after it was revived.</summary>
 public sealed class FightMiniSpringDayWnd : MiniGameWnd
 {
     private BlossomBounce? game;

@@ -8,7 +8,7 @@ public sealed class SpringFestivalBackgroundWnd() : EventBackdropWnd(GameEvents.
 
 public sealed class SpringFestivalSignWnd() : EventSignWnd(GameEvents.SpringFestival);
 
-/// <summary>A boss that can be fought only so often a day.</summary>
+/// <summary>The page of a boss who can be fought only a few times a day.</summary>
 public sealed class SpringFestivalChallengeWnd() : EventGameWnd(EventGame.SoloBoss)
 {
     public UIText TextCount = null!;
@@ -23,7 +23,7 @@ public sealed class SpringFestivalChallengeWnd() : EventGameWnd(EventGame.SoloBo
         TextCount.Style = Left > 0 ? "label" : "label dear";
     }
 
-    /// <summary>The server takes the attempt when the battle is over.</summary>
+    /// <summary>Starts the battle if an attempt is left. The server takes it only when the battle is over.</summary>
     protected override void Begin()
     {
         if (Left > 0) base.Begin();

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Nine lucky cards. What is turned stays so, and the next one costs more, until all are dealt anew.</summary>
+/// <summary>A lucky draw with nine cards. Each turned card stays open, and the next one costs more, until the player has all of them dealt anew.</summary>
 public sealed class SpringFestivalLuckySpinWnd() : EventWnd(GameEvents.SpringFestival)
 {
     private const float TurnTime = 0.5f;
@@ -10,7 +10,7 @@ public sealed class SpringFestivalLuckySpinWnd() : EventWnd(GameEvents.SpringFes
 
     private SpringFestivalActivityData Board => (SpringFestivalActivityData)Record;
 
-    /// <summary>None when no further card can be turned.</summary>
+    /// <summary>Price of the next card; null when no further card can be turned.</summary>
     private GoodsEntry? Cost => SpringFestivalLuckySpinConfigTable.Instance.Get(Board.FlippedCards.Count)?.Cost;
 
     public override void OnRefresh()
@@ -35,7 +35,7 @@ public sealed class SpringFestivalLuckySpinWnd() : EventWnd(GameEvents.SpringFes
             if (reply.Get<ReturnSpringFestivalLuckySpine>()?.Reward is not { } found) return;
             EventRules.DoFlip(Player, Board, place, found);
             AudioPoolManager.Instance.PlaySound("snd/flip");
-            // Also for somebody who has left meanwhile.
+            // Not tied to this window: the reward is also shown if the player has closed it meanwhile.
             Tweens.Call(TurnTime, () => UIHelper.ShowRewards([found])).On(TweenClock.Unscaled);
         });
     }

@@ -8,7 +8,7 @@ public sealed class SummerJubileeBackgroundWnd() : EventBackdropWnd(GameEvents.S
 
 public sealed class SummerJubileeSignWnd() : EventSignWnd(GameEvents.SummerJubilee);
 
-/// <summary>Waves without an end: whoever has got far before begins there.</summary>
+/// <summary>The page of a battle with endless waves. It starts at the wave that the player has already reached.</summary>
 public sealed class SummerJubileeChallengeWnd() : EventGameWnd(EventGame.Guard)
 {
     protected override void Begin()
@@ -29,7 +29,7 @@ public sealed class SummerJubileeRankWnd() : EventRankWnd(
     static (row, score) => row.KillerCount(score),
     static (row, score) => row.Fraction(score));
 
-/// <summary>How long the crystal heart has stood.</summary>
+/// <summary>The result of that battle: how many waves the crystal heart has survived.</summary>
 public sealed class FightSummerJubileeResultWnd() : EventResultWnd(EOpCode.RequestFinishPveGuardLevelCmd, "guard.over")
 {
     protected override RequestMessage Report(GamePveLevel level, OrderedDictionary<int, int> drops) => new FinishPveGuardLevelRequest(

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A card of the Spring Festival. Its back dissolves over what it has won, and closes again when the cards are dealt anew.</summary>
+/// <summary>A card of the Spring Festival. When it is turned, its back dissolves and shows the prize. It closes again when the cards are dealt anew.</summary>
 public sealed class UISpringFestivalItem : UIView
 {
     private const float TurnTime = 0.5f, Whole = -0.1f, Gone = 1;
@@ -15,7 +15,7 @@ public sealed class UISpringFestivalItem : UIView
 
     private bool isTurned;
 
-    /// <summary>Whether it lies face up.</summary>
+    /// <summary>Whether the card lies face up. Setting it plays the animation.</summary>
     public bool Fade
     {
         get => isTurned;

@@ -1,16 +1,16 @@
 namespace Client;
 
-/// <summary>The chest of an event's task: how far the player is, and what is counted.</summary>
+/// <summary>The chest for a task of an event, with the player's progress and what is counted.</summary>
 public sealed class UISummerJubileeItem : ChestLadderItem
 {
-    /// <summary>The part of an event whose tasks ask for large numbers.</summary>
+    /// <summary>Group of tasks whose targets are so large that they are written in short.</summary>
     private const int Large = 2;
 
     private EventTaskData? task;
 
     [NotCopied] public EventTaskConfig Row { get; private set; } = null!;
 
-    /// <summary>A task that nobody has begun is not done.</summary>
+    /// <summary>Without a record the task has not been started.</summary>
     public override AchievementState State => task?.State ?? AchievementState.Init;
 
     public override List<GoodsEntry> Rewards => Row.Rewards;

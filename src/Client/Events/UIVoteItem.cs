@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A hero and the love letters that he has got.</summary>
+/// <summary>A hero and the number of love letters that he has got.</summary>
 public class UIVoteItem : TapCell
 {
     public UIText TextName = null!, TextCount = null!;
@@ -20,12 +20,12 @@ public class UIVoteItem : TapCell
     protected virtual string PictureOf(ItemConfig hero) => hero.Icon;
 }
 
-/// <summary>One who can be sent another letter.</summary>
+/// <summary>A hero in the list, to whom the player can send a letter.</summary>
 public sealed class VoteHeroItem : UIVoteItem
 {
     public UIText TextVote = null!;
 
-    /// <summary>Letters of the player himself.</summary>
+    /// <summary>Number of letters from the player himself.</summary>
     public int Vote
     {
         set
@@ -36,7 +36,7 @@ public sealed class VoteHeroItem : UIVoteItem
     }
 }
 
-/// <summary>One of the three whom everybody loves, as large as life.</summary>
+/// <summary>One of the three heroes with the most letters, as a large figure.</summary>
 public sealed class VoteTopItem : UIVoteItem
 {
     protected override string PictureOf(ItemConfig hero) => $"icon/show/{hero.Id}";

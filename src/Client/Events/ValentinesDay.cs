@@ -10,7 +10,7 @@ public sealed class ValentinesDayMiniGameWnd() : EventGameWnd(EventGame.Runner);
 
 public sealed class ValentinesDayLuckySpinWnd() : ReelDrawWnd(GameEvents.ValentinesDay);
 
-/// <summary>The runner is steered by a stick over the lower half, which also tells how far it is pulled.</summary>
+/// <summary>The runner is steered with a stick in the lower half of the screen. It also matters how far the stick is pulled.</summary>
 public sealed class FightMiniValentinesDayWnd() : MiniGameWnd(learnt: 30)
 {
     public UIElement InputMove = null!;

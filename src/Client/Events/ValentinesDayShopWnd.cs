@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Packs that come back every day, one of them for a video, and what buying them gives back.</summary>
+/// <summary>Sells packs that are available again every day, one of them for a video, and gives rebates for buying them.</summary>
 public sealed class ValentinesDayShopWnd() : EventWnd(GameEvents.ValentinesDay)
 {
     private const int Rebate = 2;
@@ -37,7 +37,7 @@ public sealed class ValentinesDayShopWnd() : EventWnd(GameEvents.ValentinesDay)
     private void OnClickToggleValentinesDayRebate()
     {
         Show(isRebate: true);
-        // The first that has something to give.
+        // Scrolls to the first rebate that can be claimed.
         var first = Tasks.ToList().FindIndex(CanClaim);
         if (first >= 0) UIHelper.ScrollToRow(ScrollRectRebate, ItemRebate.Transform.Parent!.Child(first + 1));
     }

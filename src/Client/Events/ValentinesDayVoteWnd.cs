@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Every day the player sends a few love letters to his favourite heroes. The three most loved ones have the stage.</summary>
+/// <summary>Lets the player send a few love letters a day to his favourite heroes. The three heroes with the most letters are shown on a stage.</summary>
 public sealed class ValentinesDayVoteWnd() : EventWnd(GameEvents.ValentinesDay)
 {
     private const int Best = 3;
@@ -45,7 +45,7 @@ public sealed class ValentinesDayVoteWnd() : EventWnd(GameEvents.ValentinesDay)
         });
     }
 
-    /// <summary>In the order in which the server tells them.</summary>
+    /// <summary>Shows the three heroes with the most letters, which come first in the server's answer.</summary>
     private void ShowBest()
     {
         var best = letters.Where(pair => ItemConfigTable.Instance.Get((int)pair.Key) is not null).Take(Best).ToList();
@@ -70,7 +70,7 @@ public sealed class ValentinesDayVoteWnd() : EventWnd(GameEvents.ValentinesDay)
             EventRules.DoVote(Player, Votes, hero, thanks);
             AudioPoolManager.Instance.PlaySound("snd/spring-star");
             UIHelper.ShowRewards([thanks]);
-            // His thanks cover him until they are taken.
+            // The window with the reward covers the hero, so his sparks start when it closes.
             Window<RewardWnd>.OnClose = () =>
             {
                 if (IsDestroyed) return;

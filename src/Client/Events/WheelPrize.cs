@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>What a sector of the lucky wheel gives, written towards its rim.</summary>
+/// <summary>The text on a sector of the lucky wheel that shows its prize.</summary>
 public sealed class WheelPrize : UIView
 {
     public UIText TextGems = null!;

@@ -4,11 +4,11 @@ using static Data.RankType;
 
 namespace Client;
 
-/// <summary>A battle or a small game to which an event invites.</summary>
-/// <param name="Event">Whose it is.</param>
-/// <param name="Page">The way in.</param>
-/// <param name="Stage">Where it is played.</param>
-/// <param name="ReadBest">What the player has done there so far: a language key, and what is put in.</param>
+/// <summary>A battle or a small game that belongs to an event.</summary>
+/// <param name="Event">The event.</param>
+/// <param name="Page">Page of the event from which the game is started.</param>
+/// <param name="Stage">Number of the game's stage.</param>
+/// <param name="ReadBest">Returns what the player has achieved so far: a language key, and the number for it.</param>
 public sealed record EventGame(GameEvent Event, EventPage Page, int Stage, Func<EventActivityData, (string Text, long Value)> ReadBest)
 {
     public static readonly EventGame
@@ -29,16 +29,16 @@ public sealed record EventGame(GameEvent Event, EventPage Page, int Stage, Func<
 
     public RankType? Ranking { get; private init; }
 
-    /// <summary>The hero who invites to it; 0 for the player's own.</summary>
+    /// <summary>The hero who is shown on its page; 0 for the player's own.</summary>
     public int Host { get; private init; }
 
-    /// <summary>How the player stands with the event.</summary>
+    /// <summary>The player's record in the event.</summary>
     public EventActivityData Record => ActivityDataManager.Instance.RecordOf(Event)!;
 
-    /// <summary>Of a small game.</summary>
+    /// <summary>The player's best score in a small game.</summary>
     public int BestScore => EventRules.GetBestScore(Record, Stage);
 
-    /// <summary>Of the event's tasks.</summary>
+    /// <summary>Group of the event's tasks that belong to this game.</summary>
     public int Part => Event.PartOf(Stage);
 
     public bool IsBattle => BattleMode.Of(Stage) is not null;
@@ -49,13 +49,13 @@ public sealed record EventGame(GameEvent Event, EventPage Page, int Stage, Func<
 
     public bool HasGift => Tasks.Any(row => EventRules.CanClaim(Event, Record, EventClaim.Task, row.Id) == "");
 
-    /// <summary>The first task whose reward the player has not taken; the last one when there is none left.</summary>
+    /// <summary>The first task whose reward the player has not claimed, or else the last one.</summary>
     public EventTaskConfig? NextTask => Tasks.FirstOrDefault(row => !IsReceived(row)) ?? Tasks.LastOrDefault();
 
-    /// <summary>Through the event's entrance to its page.</summary>
+    /// <summary>Opens the event's entrance, and from there the page of the game.</summary>
     public void Open() => NamedWindow.Open(Event.Window, window => ((EventFrameWnd)window).Enter(Page));
 
-    /// <summary>To its page for somebody who comes home, as long as the event lasts.</summary>
+    /// <summary>Returns to the page of the game after a battle, if the event is still open.</summary>
     public void ComeBack() => MenuWnd.Enter(MenuWnd.Town, () =>
     {
         if (Event.IsOpen) Open();

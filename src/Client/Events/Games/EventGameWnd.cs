@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The way into a battle or a small game of an event: who plays, how well it went so far, the next task, and the start.</summary>
+/// <summary>The page from which a battle or a small game of an event is started. It shows the hero, the player's best result and the next task.</summary>
 public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event, game.Page)
 {
     public UIText TextName = null!, TextFraction = null!;
@@ -27,7 +27,7 @@ public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event, 
         ButtonInfo.SetActive(game.IsBattle);
         PreviewCtrl.SpawnPreviewEntity(game.Host > 0 ? game.Host : Player.UserAttributes.HeroId, game.Host > 0 ? null : Player);
         PreviewCtrl.OnUpdatePos();
-        // Its start lies where the doors were.
+        // The start button lies where the buttons of the entrance were: a double tap must not start the game.
         UIHelper.StopTouches(UIHelper.Glance);
     }
 
@@ -42,10 +42,10 @@ public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event, 
         if (task is not null) ShowTask(task);
     }
 
-    /// <summary>Enters the room of the game.</summary>
+    /// <summary>Starts the game.</summary>
     protected virtual void Begin() => BattleEntry.Start(game.Stage);
 
-    /// <summary>In small games each point counts; damage goes into millions.</summary>
+    /// <summary>Writes a number: in full in small games, where each point counts, and in short in battles, where it goes into millions.</summary>
     private string Count(long value) => game.IsBattle ? UIHelper.FormatCount(value) : UIHelper.FormatNumber(value);
 
     private void ShowTask(EventTaskConfig row)

@@ -1,8 +1,8 @@
 namespace Client;
 
-/// <summary>A battle of an event is over: the one number that counts there, and what was found.</summary>
-/// <param name="code">Reports it.</param>
-/// <param name="praise">A language key; without it the name of the stage stands there.</param>
+/// <summary>The result of a battle of an event: the one number that counts there, and the rewards.</summary>
+/// <param name="code">Request that reports the result.</param>
+/// <param name="praise">Language key of the title; null for the name of the stage.</param>
 public abstract class EventResultWnd(EOpCode code, string? praise = null) : ReportWnd(code)
 {
     public UIText TextTitle = null!, TextResult = null!, TextTime = null!, TextKillerCount = null!;
@@ -24,10 +24,10 @@ public abstract class EventResultWnd(EOpCode code, string? praise = null) : Repo
 
     protected abstract string Tell(GamePveLevel level);
 
-    /// <summary>Foes are told besides, where they are not what counts.</summary>
+    /// <summary>Whether the number of defeated foes is shown as well, where something else counts.</summary>
     protected virtual bool ShowsKills => false;
 
-    /// <summary>What is compared with the player's best, where there is one.</summary>
+    /// <summary>Number that is compared with the player's best; 0 where there is no best.</summary>
     protected virtual long Score(GamePveLevel level) => 0;
 
     protected override void Settle()

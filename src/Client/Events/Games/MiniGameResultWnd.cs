@@ -1,9 +1,6 @@
 namespace Client;
 
-/// <summary>
-/// A small game is over: its points count, and the player may play once more. Only a new best is celebrated. What it gives lies in the bag without
-/// a word.
-/// </summary>
+/// <summary>The result of a small game, which can be played again from here. Only a new best score is celebrated. Rewards are not shown.</summary>
 public abstract class MiniGameResultWnd(EOpCode code, Func<int, int, RequestMessage> report) : ReportWnd(code)
 {
     public UIText TextTitle = null!, TextTime = null!, TextBestScore = null!;

@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>What a small game shows while it is played: the points, the player's best run, and at first what there is to do.</summary>
-/// <param name="learnt">From so many points on the player knows it.</param>
+/// <summary>Lies over a small game: shows the score, the player's best one and, at first, a hint on what to do.</summary>
+/// <param name="learnt">Score from which on the hint is hidden.</param>
 public abstract class MiniGameWnd(int learnt = 1) : WindowComponent
 {
-    /// <summary>What gives so much at once makes the number jump.</summary>
-    private const int Jump = 5;
+    /// <summary>Points that have to be won at once for the number to jump.</summary>
+    private const int JumpPoints = 5;
 
     private const float JumpSize = 1.25f, JumpTime = 0.2f;
 
@@ -29,7 +29,7 @@ public abstract class MiniGameWnd(int learnt = 1) : WindowComponent
         base.UnInit();
     }
 
-    /// <summary>Shows how the game stands, and from now on all that changes.</summary>
+    /// <summary>Shows the score of a game, and every change of it from now on.</summary>
     protected virtual void Follow(MiniGameLevel played)
     {
         TextStart.Key = $"stage.{LevelContext.StageId}.start";
@@ -44,13 +44,13 @@ public abstract class MiniGameWnd(int learnt = 1) : WindowComponent
 
     private void CheckScore(int total)
     {
-        if (total >= score + Jump) Tweens.Scale(TextScore.Transform, 1, JumpTime).From(JumpSize).On(TweenClock.Unscaled);
+        if (total >= score + JumpPoints) Tweens.Scale(TextScore.Transform, 1, JumpTime).From(JumpSize).On(TweenClock.Unscaled);
         if (total >= learnt) TextStart.SetActive(false);
         ShowScore(score, total);
         score = total;
     }
 
-    /// <summary>Away from what matters in this game.</summary>
+    /// <summary>Moves the hint to where it does not hide anything important of this game.</summary>
     protected void MoveHint(Anchor anchor, float y) => (TextStart.Element.Anchor, TextStart.Element.At) = (anchor, new Vector2(0, y));
 
     private void OnClickButtonPause() => Window<FightPauseWnd>.OpenAsync();
