@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>What comes every day: the tabs over nobility and the two calendars.</summary>
+/// <summary>The tabs over the pages with daily gifts: nobility and the two calendars.</summary>
 public sealed class ActivityWnd : WindowComponent
 {
     public UIElement NofifyNobility = null!, NofifyDailySign = null!, NofifySevenSign = null!;

@@ -1,12 +1,12 @@
 namespace Client;
 
-/// <summary>The packages that the hub offers for money. Each has a window of its own.</summary>
+/// <summary>The packages that the hub offers for real money. Each has a window of its own.</summary>
 public static class HubOffers
 {
-    /// <param name="Window">Its page.</param>
-    /// <param name="Offer">What is sold there.</param>
-    /// <param name="Picture">Who or what stands on the page.</param>
-    /// <param name="IsBought">Nobody gets it twice.</param>
+    /// <param name="Window">Name of the package's window.</param>
+    /// <param name="Offer">Number of the offer that is sold there.</param>
+    /// <param name="Picture">Picture of the hero or the chest in the window.</param>
+    /// <param name="IsBought">Whether the player has bought it. Each package is sold only once.</param>
     public sealed record Pack(string Window, int Offer, string Picture, Func<RechargeRecords, bool> IsBought);
 
     public static readonly Pack[] Legends =
@@ -29,13 +29,13 @@ public static class HubOffers
         new(nameof(EquipPackageVWnd), OfferIds.Equipment[4], "icon/chest/6-open", bought => bought.HasEquipPackageV),
     ];
 
-    /// <summary>The legends of the hub's banner: the last one is only offered when the player comes home.</summary>
+    /// <summary>The legends that the hub's banner offers. The last one is offered only when the player returns to the hub.</summary>
     public static readonly Pack[] BannerLegends = Legends[..^1];
 
-    /// <summary>The first that is still for sale, from a place on and round to it again.</summary>
+    /// <summary>Returns the first package that is still for sale: searches from an index to the end, and then from the beginning.</summary>
     public static Pack? FindRound(Pack[] packs, int start, RechargeRecords bought) => Find([.. packs[start..], .. packs[..start]], bought);
 
-    /// <summary>The first that is still for sale, from a place on to the end, then back from that place to the beginning.</summary>
+    /// <summary>Returns the first package that is still for sale: searches from an index to the end, and then from that index back to the beginning.</summary>
     public static Pack? FindThereAndBack(Pack[] packs, int start, RechargeRecords bought) =>
         Find([.. packs[start..], .. packs[..start].Reverse()], bought);
 

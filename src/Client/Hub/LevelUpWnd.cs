@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The player has reached a level: its number and what it gives.</summary>
+/// <summary>Shows that the player has reached a new level, and its rewards.</summary>
 public sealed class LevelUpWnd : WindowComponent
 {
     public UIText TextLevel = null!;
@@ -8,12 +8,12 @@ public sealed class LevelUpWnd : WindowComponent
 
     public override EWindowOrder OrderLayer => EWindowOrder.Message;
 
-    /// <summary>The rewards are only shown: whoever raised the level has given them.</summary>
+    /// <summary>Shows a level and its rewards. The player has them already: they are given when the level rises.</summary>
     public void Bind(int level)
     {
         TextLevel.Text = $"{level}";
         RewardItem.Fill(PlayerLevelConfigTable.Instance.Get(level)?.Rewards ?? []);
-        // After a battle its own fanfare still plays: a second one over it would be noise.
+        // After a battle the fanfare of its result is still playing. A second one at the same time would be noise.
         AudioPoolManager.Instance.PlaySound(GameLevel.Instance is null ? "snd/level-up" : "snd/upgrade");
     }
 }

@@ -1,18 +1,18 @@
 namespace Client;
 
-/// <summary>A page of the hub in its menu.</summary>
+/// <summary>A tab of the hub's menu, which stands for one page.</summary>
 public sealed class MainItem : UIView
 {
     public UIToggle Toggle = null!;
     public UIText TextName = null!, ImageNofify = null!;
     public UIImage ImageIcon = null!, ImageLock = null!;
 
-    /// <summary>Also raised while it is locked: then it answers with a tip.</summary>
+    /// <summary>Raised by each tap, also while the tab is locked: the menu then shows why.</summary>
     public UIEvent PointerClick = new();
 
     private bool isLocked;
 
-    /// <summary>Its place in the menu, whose width changes.</summary>
+    /// <summary>Element of the whole tab, whose width changes.</summary>
     public UIElement Root => (UIElement)Transform;
 
     public string Caption
@@ -20,13 +20,13 @@ public sealed class MainItem : UIView
         set => TextName.Key = value;
     }
 
-    /// <summary>A symbol with its tone. While the page is locked, only its dark shape lies behind the padlock.</summary>
+    /// <summary>Symbol with its tone. While the tab is locked, only the dark shape of the symbol is shown, behind a padlock.</summary>
     public string Icon
     {
         set => (ImageIcon.Picture, ImageLock.Picture) = (value, $"{value.Split(':')[0]}:night plain-padlock:steel@66,66,56");
     }
 
-    /// <summary>A quiet sign instead of the red badge, where nothing can be taken.</summary>
+    /// <summary>Replaces the red badge by a less striking symbol, for tabs where nothing can be claimed.</summary>
     public string Mark
     {
         set => (ImageNofify.Style, ImageNofify.Text, ImageNofify.Picture) = ("label", "", value);

@@ -1,12 +1,12 @@
 namespace Client;
 
-// What a player who comes home is asked or offered: one thing at most.
+// What the player is asked or offered when he returns to the hub: one thing at most.
 public sealed partial class MainLevel
 {
-    /// <param name="Feature">Opens it.</param>
-    /// <param name="IsDue">Whether it is time for it.</param>
-    /// <param name="Mark">Its time is used up now, also when nothing is left to offer.</param>
-    /// <param name="Show">False when there was nothing to show.</param>
+    /// <param name="Feature">Feature that has to be unlocked for it.</param>
+    /// <param name="IsDue">Whether it is due now.</param>
+    /// <param name="Mark">Stores that it was due. Called even if there is nothing left to offer.</param>
+    /// <param name="Show">Shows it. Returns false if there is nothing to show.</param>
     private sealed record Prompt(int Feature, Func<bool> IsDue, Action Mark, Func<bool> Show);
 
     private static readonly Prompt[] Prompts =
@@ -18,14 +18,14 @@ public sealed partial class MainLevel
         new(FeatureIds.EquipPrompt, () => PromptFlags.IsEquipPackagePromptDue, () => PromptFlags.SetEquipPackagePromptShown(true), () => ShowPack(HubOffers.Equipment)),
     ];
 
-    /// <summary>A guide may begin with any window of the town, and goes before offers.</summary>
+    /// <summary>Waits until all windows of the town are open. Each of them may start a guide, which is more important than an offer.</summary>
     private IEnumerator<WaitFor?> OfferAfterGuides()
     {
         yield return WaitFor.Until(() => !WindowManager.IsOpening);
         ShowHubPopups();
     }
 
-    /// <summary>Goes through the prompts in their order until one shows itself.</summary>
+    /// <summary>Tries the prompts in their order until one has something to show.</summary>
     public void ShowHubPopups()
     {
         if (GuideManager.Instance.CurrentGuide is not null) return;
@@ -44,7 +44,7 @@ public sealed partial class MainLevel
         return true;
     }
 
-    /// <summary>One package by chance, without the arrows to the others.</summary>
+    /// <summary>Offers a random package, without the arrows that lead to the others.</summary>
     private static bool ShowPack(HubOffers.Pack[] packs) =>
         HubOffers.FindRound(packs, RandomUtil.Range(0, packs.Length), PlayerManager.Instance.PlayerData.RechargeRecords) is { } pack
         && Offer(pack.Window, "HideArrow");

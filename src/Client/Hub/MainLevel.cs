@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The hub: every login and every battle leads back to it.</summary>
+/// <summary>The level of the hub, to which every login and every battle leads.</summary>
 [LevelKind(ELevelType.MAIN)]
 public sealed partial class MainLevel : BaseLevel
 {
@@ -8,10 +8,10 @@ public sealed partial class MainLevel : BaseLevel
 
     private readonly NewDay newDay = new();
 
-    /// <summary>None outside the hub.</summary>
+    /// <summary>Null outside the hub.</summary>
     public static new MainLevel? Instance => instance.OrNone();
 
-    /// <summary>Leads the player who comes home to the page from which he left. Runs once, in place of the usual opening.</summary>
+    /// <summary>Opens the page from which the player has left the hub. It runs once, at his return, and replaces the usual opening of the town.</summary>
     public static Action? HubReturnAction { get; set; }
 
     protected override void OnAwake()
@@ -48,7 +48,7 @@ public sealed partial class MainLevel : BaseLevel
         newDay.Watch();
     }
 
-    /// <summary>Battles tell new levels with their results.</summary>
+    /// <summary>Outside the hub nothing opens for a new level: battles show it with their result.</summary>
     protected override void OnDestroyed() => PlayerManager.Instance.LevelRaised = null;
 
     protected override void OnFixedUpdate(float step) => SceneUnitPoolManager.Instance.FixedUpdate(step);

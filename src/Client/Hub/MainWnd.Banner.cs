@@ -1,6 +1,6 @@
 namespace Client;
 
-// The banner shows one after the other what is on sale.
+// The banner of the hub, which shows the current offers one after another.
 public sealed partial class MainWnd
 {
     private const float BannerTime = 3, WipeTime = 0.35f, HighWithBanner = 1000, HighAlone = 850, RoomForBanner = 640, RoomAlone = 20;
@@ -30,10 +30,10 @@ public sealed partial class MainWnd
     private int bannerIndex;
     private Tween wipe;
 
-    /// <summary>It was put together before the server had told what is on sale.</summary>
+    /// <summary>Whether the banner was filled before the server had sent the current offers. It is then filled once more.</summary>
     private bool isBannerEarly;
 
-    /// <summary>Stops with the window, apart from everything else that moves on it.</summary>
+    /// <summary>Identifies the timer of the banner, so that it can be stopped without the other animations of the window.</summary>
     private int BannerTimer => Object.InstanceId;
 
     private static void OnClickButtonEquipPackage() =>
@@ -42,7 +42,7 @@ public sealed partial class MainWnd
     private static void OnClickButtonCharPackage() =>
         Open(HubOffers.FindThereAndBack(HubOffers.BannerLegends, RandomUtil.Range(0, HubOffers.BannerLegends.Length), Player.RechargeRecords));
 
-    /// <summary>The one with something to claim; otherwise by chance one that is still for sale.</summary>
+    /// <summary>Opens the pack in which something can be claimed, or else a random one that is still for sale.</summary>
     private static void OnClickButtonMysticPack()
     {
         var (bought, isFirst) = (Player.RechargeRecords, RandomUtil.Range(0, 2) == 0);
@@ -64,7 +64,7 @@ public sealed partial class MainWnd
         if (pack is not null) NamedWindow.Open(pack.Window);
     }
 
-    /// <summary>What is on sale now stays in the banner until the window opens anew.</summary>
+    /// <summary>Fills the banner with the current offers. They stay in it until the window is opened again.</summary>
     private void InitBannder()
     {
         isBannerEarly = !RedPointManager.Instance.IsKnown;
@@ -93,7 +93,7 @@ public sealed partial class MainWnd
 
     private void OnClickButtonArrowRight() => ChangeBannder(1, RenderValues.WipeB, RenderValues.WipeA);
 
-    /// <summary>The last picture lies on top and is wiped away, in the direction in which the banners move.</summary>
+    /// <summary>Changes to another offer. The old picture lies on top and is wiped away, in the direction in which the banner moves.</summary>
     private void ChangeBannder(int step, int wiped, int still)
     {
         if (banners.Count == 0) return;
@@ -118,12 +118,12 @@ public sealed partial class MainWnd
 
     private void OnClickButtonBannder() => banners[bannerIndex].Open();
 
-    /// <param name="Caption">A language key.</param>
-    /// <param name="Picture">Its address.</param>
-    /// <param name="Feature">Opens it.</param>
+    /// <param name="Caption">Language key of its text.</param>
+    /// <param name="Picture">Address of its picture.</param>
+    /// <param name="Feature">Feature that has to be unlocked for it.</param>
     /// <param name="IsOffered">Whether there is something left to buy.</param>
-    /// <param name="HasNews">Whether it carries a badge.</param>
-    /// <param name="Open">Leads to what it promises.</param>
+    /// <param name="HasNews">Whether it has a red badge.</param>
+    /// <param name="Open">Opens the window of the offer.</param>
     private sealed record Banner(string Caption, string Picture, int Feature, Func<RechargeRecords, RedPointFlags, bool> IsOffered,
         Func<RedPointFlags, bool> HasNews, Action Open);
 }

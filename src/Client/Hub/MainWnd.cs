@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Lies over the town: doors to tasks, offers, events and lists, and a banner for what is on sale.</summary>
+/// <summary>Lies over the town: buttons for tasks, offers, events and rankings, and a banner with the current offers.</summary>
 public sealed partial class MainWnd : WindowComponent
 {
     public UIButton ButtonFirstPay = null!, ButtonTask = null!, ButtonActivity = null!, ButtonSevenTask = null!, ButtonPrivilege = null!,
@@ -8,7 +8,7 @@ public sealed partial class MainWnd : WindowComponent
     public UIElement FirstPayRedPoint = null!, TaskRedPoint = null!, ActivityRedPoint = null!, SevenTaskPoint = null!, PrivilegePoint = null!,
         DailyPurchaseGiftRedPoint = null!, StrategyRedPoint = null!, MenuGroupRedPoint = null!;
 
-    /// <summary>Doors to the season's event and to the festival that are open now.</summary>
+    /// <summary>Buttons for the season's event and the festival that are open now.</summary>
     public UIButton ButtonActivityLimit = null!, ButtonFestival = null!;
     public UIImage ImageActivityLimit = null!, ImageFestival = null!;
     public UIText TextActivityLimit = null!, TextFestival = null!, ActivityLimitTime = null!;

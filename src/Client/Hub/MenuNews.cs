@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Whether there is something to do on the pages of the menu.</summary>
+/// <summary>Finds out whether there is something to do on the pages of the menu, which then get a red badge.</summary>
 public static class MenuNews
 {
     public static bool OfBag(PlayerData player)
@@ -28,7 +28,7 @@ public static class MenuNews
     public static bool OfTemple(PlayerData player) =>
         FeatureUnlock.IsOpen(FeatureIds.Temple, player) && AnimHashes.TampleElementIds.Append(NodeIds.Statue).Any(id => DevelopmentRules.CanRaiseTemple(player, id));
 
-    /// <summary>Of a hero or pet: pets have neither stars nor skins.</summary>
+    /// <summary>Whether there is something to do for a hero or a pet. Pets have neither stars nor skins.</summary>
     public static bool HasNews(PlayerData player, int itemId)
     {
         var bag = player.DevelopmentData.PackageData;

@@ -7,9 +7,9 @@ public sealed class MenuWnd : WindowComponent
 
     private const float Step = 20, Height = 210, MoveTime = 0.3f, RaisedIcon = 50;
 
-    /// <param name="Window">The page itself.</param>
-    /// <param name="Feature">Opens it.</param>
-    /// <param name="HasNews">Whether something on it can be done.</param>
+    /// <param name="Window">Name of the page's window.</param>
+    /// <param name="Feature">Feature that has to be unlocked for it.</param>
+    /// <param name="HasNews">Whether there is something to do on the page.</param>
     private sealed record Page(string Window, int Feature, Func<PlayerData, RedPointFlags, bool> HasNews);
 
     private static readonly Page[] Pages =
@@ -32,7 +32,7 @@ public sealed class MenuWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        // From now on the tabs have widths of their own.
+        // Until now all tabs had the same width. From now on each has its own.
         Tabs.Shares = false;
         var width = MenuItems[0].Root.Size.X;
         (minWidth, maxWidth) = (width - Step, width + Step * (MenuItems.Length - 1));
@@ -56,19 +56,19 @@ public sealed class MenuWnd : WindowComponent
         }
     }
 
-    /// <summary>Opens with a page, for somebody who comes home and wants to go there.</summary>
+    /// <summary>Opens the menu with a certain page, such as the one from which the player has started a battle.</summary>
     public static void Enter(int page, Action? whenOpen = null) => Window<MenuWnd>.OpenAsync(menu =>
     {
-        // A closed page says why, over the town.
+        // If the page is locked, the town opens instead, and a message over it says why.
         if (menu.MenuItems[page].Locked) menu.OnClickButtonMenu(Town);
         menu.OpenPage(page, whenOpen);
     });
 
     public void OnClickButtonMenu(int index) => OpenPage(index, null);
 
-    /// <summary>Opens a page, or says why it is closed.</summary>
-    /// <param name="index">Its number in the menu.</param>
-    /// <param name="whenOpen">Runs when the page was not open before.</param>
+    /// <summary>Opens a page, or shows why it is locked.</summary>
+    /// <param name="index">Number of the page in the menu.</param>
+    /// <param name="whenOpen">Called when the page has opened, unless it was open before.</param>
     public void OpenPage(int index, Action? whenOpen)
     {
         if (MenuItems[index].Locked)
@@ -83,7 +83,7 @@ public sealed class MenuWnd : WindowComponent
         if (index != last) MoveTabs();
     }
 
-    /// <summary>The open tab grows, and only it shows its name.</summary>
+    /// <summary>Widens the tab of the open page. Only this tab shows its name.</summary>
     private void MoveTabs()
     {
         var id = Object.InstanceId;

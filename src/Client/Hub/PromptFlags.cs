@@ -2,20 +2,20 @@ using System.Globalization;
 
 namespace Client;
 
-/// <summary>Small marks that this device keeps for itself: what was shown, what is used up, what is switched on.</summary>
+/// <summary>Flags that are stored only on this device: what was shown, what is used up, and what is switched on.</summary>
 public static class PromptFlags
 {
-    /// <summary>Guides above this one are hints inside battles: the device remembers them, not the server.</summary>
+    /// <summary>Highest number of a guide that the server remembers. Those above it are hints in battles, which only the device remembers.</summary>
     public const int LastServerGuide = 99;
 
     private const int SecondsOfDay = 24 * 60 * 60;
 
-    // Once for all time.
+    // Shown only once.
     public static bool IsReviewPromptUnseen => !IsOn("review");
 
     public static bool IsOpeningSceneUnseen => !IsOn(OfPlayer("opening"));
 
-    /// <summary>The first use is free, others cost an advertisement.</summary>
+    /// <summary>Whether the first use is still to come, which is free. Later ones require a video.</summary>
     public static bool HasFreeReselect => !IsOn("used.reselect");
 
     public static bool HasFreeAllRequired => !IsOn("used.all");
@@ -37,7 +37,7 @@ public static class PromptFlags
 
     public static bool IsLuckySpinSkipOn => IsOn("skip.spin");
 
-    // Once a day.
+    // Shown once a day.
     public static bool IsFirstPayPromptDue => IsDue("day.first-pay");
 
     public static bool IsLegendPackagePromptDue => IsDue("day.legend");
@@ -79,12 +79,12 @@ public static class PromptFlags
 
     public static void SetLuckySpinSkip(bool isOn) => Keep("skip.spin", isOn ? 1 : 0);
 
-    /// <summary>0 for the usual map of stages, 1 for the difficult one.</summary>
+    /// <summary>Returns the map of stages that the player has opened last: 0 for the usual one, 1 for the difficult one.</summary>
     public static int GetStageMapMode() => LocalStore.Get(OfPlayer("map"), 0);
 
     public static void SetStageMapMode(int mode) => Keep(OfPlayer("map"), mode);
 
-    /// <param name="isShown">False makes it due again.</param>
+    /// <param name="isShown">Whether it was shown today. False makes it due again.</param>
     public static void SetFirstPayPromptShown(bool isShown) => Stamp("day.first-pay", isShown);
 
     /// <inheritdoc cref="SetFirstPayPromptShown"/>
@@ -97,14 +97,14 @@ public static class PromptFlags
 
     public static void MarkShopSeen(GameEvent one, bool isSeen) => MarkSeen($"day.{one.Name}", isSeen);
 
-    /// <summary>A lost battle brings one of the hub's offers back, also if it was shown today.</summary>
+    /// <summary>Makes one of the hub's offers due again after a lost battle, even if it was shown today.</summary>
     public static void ResetRandomOfferPrompt()
     {
         Action<bool>[] offers = [SetFirstPayPromptShown, SetLegendPackagePromptShown, SetEquipPackagePromptShown];
         RandomUtil.Any(offers)(false);
     }
 
-    /// <summary>Reads what belongs to the player who has just logged in.</summary>
+    /// <summary>Reads the guides that the player who has just logged in has completed on this device.</summary>
     public static void Init() => LocalGuideMask = LocalStore.Get(OfPlayer("guide"), 0);
 
     public static bool IsLocalGuideDone(int guideId) => RandomUtil.HasBit(LocalGuideMask, guideId - LastServerGuide);
@@ -115,7 +115,7 @@ public static class PromptFlags
         Keep(OfPlayer("guide"), LocalGuideMask);
     }
 
-    /// <summary>Several players may share the device.</summary>
+    /// <summary>Adds the player's number to a key, because several players may use the same device.</summary>
     private static string OfPlayer(string key) => key + PlayerManager.Instance.PlayerData.UserId;
 
     private static bool IsOn(string key) => LocalStore.Get(key, 0) == 1;
@@ -126,7 +126,7 @@ public static class PromptFlags
         LocalStore.Save();
     }
 
-    /// <summary>What was never stamped, or not on this day of the game's calendar.</summary>
+    /// <summary>Whether a key was not stamped yet on this day of the game's calendar.</summary>
     private static bool IsDue(string key) =>
         !long.TryParse(LocalStore.Get(key, ""), CultureInfo.InvariantCulture, out var second)
         || second / SecondsOfDay != TimeHelper.LocalSecond / SecondsOfDay;

@@ -1,14 +1,14 @@
 namespace Client;
 
-/// <summary>The bar along the upper edge of the hub: the player with level and power, and what he can spend.</summary>
+/// <summary>The bar along the upper edge of the hub: the player with his level and combat power, and what he can spend.</summary>
 public sealed class ResourcesWnd : WindowComponent
 {
-    /// <summary>What the bar shows: what buys things, or what the workshop needs.</summary>
+    /// <summary>What the bar shows: energy, gold and gems, or the materials for the workshop.</summary>
     public const int Money = 0, Materials = 1;
 
     private const int LevelWithoutShops = 3;
 
-    /// <summary>What is left of its light under a dialog that dims the page. Materials belong to the dialog itself.</summary>
+    /// <summary>Opacity of the bar under a dialog, which also dims the page. Materials are not dimmed, because the dialog needs them.</summary>
     private const float Dimmed = 0.22f;
 
     public UIGroup Bar = null!, Power = null!;
@@ -32,7 +32,7 @@ public sealed class ResourcesWnd : WindowComponent
         Power.Alpha = PowerItem.IsCounting ? 1 : Bar.Alpha;
     }
 
-    /// <summary>Dialogs on its own sheet lie over it anyway, and a page hides the dialogs that it came from.</summary>
+    /// <summary>Whether a dialog is open. Those in the bar's own layer do not count, as they cover it anyway, nor do those that a later page hides.</summary>
     private static bool IsUnderDialog()
     {
         var windows = WindowManager.OpenWindows;
@@ -51,7 +51,7 @@ public sealed class ResourcesWnd : WindowComponent
         OnRefresh();
     }
 
-    /// <summary>The player's face in its frame, as he has chosen them.</summary>
+    /// <summary>Shows the avatar and the frame that the player has chosen.</summary>
     public void InitAvatar()
     {
         var own = Player.UserAttributes;
@@ -91,7 +91,7 @@ public sealed class ResourcesWnd : WindowComponent
         TextBuildC.Text = UIHelper.FormatShortNumber(bag.GetItemCount(ItemIds.Fabric));
     }
 
-    /// <summary>The server hears of another power too.</summary>
+    /// <summary>Shows the combat power. If it has changed, the server is told as well.</summary>
     private void ShowPower(int power, int damage)
     {
         if (power != PowerItem.Power)

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>One more attempt in a mode whose attempts of today are used up: for a video at first, then for a price that rises.</summary>
+/// <summary>Sells another attempt in a mode whose attempts for today are used up: at first for a video, then for a price that rises.</summary>
 public sealed class TimeCostWnd : WindowComponent
 {
     public RewardItem RewardItemBuy = null!;
@@ -11,8 +11,8 @@ public sealed class TimeCostWnd : WindowComponent
     private GoodsEntry? cost;
     private Func<PlayerData, string> addAttempt = null!;
 
-    /// <param name="type">1 endless, 2 gold, 3 team mode.</param>
-    /// <param name="attempts">Counted by the mode's own window.</param>
+    /// <param name="type">Number of the mode: 1 endless, 2 gold, 3 team mode.</param>
+    /// <param name="attempts">The player's attempts in this mode.</param>
     public void BindTimeCostType(int type, ActivityStateData attempts) =>
         Bind(type, attempts.BuyCount, player => ShopRules.DoAddAttempt(player, type, attempts));
 
@@ -20,7 +20,7 @@ public sealed class TimeCostWnd : WindowComponent
     public void BindTimeCostType(int type, PeakArenaData attempts) =>
         Bind(type, attempts.BuyCount, player => ShopRules.DoAddAttempt(player, type, attempts));
 
-    /// <summary>The new day has brought new attempts, and the old price holds no more.</summary>
+    /// <summary>Closes the window on a new day, which brings new attempts and other prices.</summary>
     public override void AskAgain() => OnClickButtonClose();
 
     private void Bind(int type, int bought, Func<PlayerData, string> add)

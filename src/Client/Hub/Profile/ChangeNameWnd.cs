@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The player gives himself a name: the first time for nothing, later for a price.</summary>
+/// <summary>Lets the player change his name. The first change is free, later ones have a price.</summary>
 public sealed class ChangeNameWnd : WindowComponent
 {
     public UIInput InputFieldName = null!;
@@ -11,7 +11,7 @@ public sealed class ChangeNameWnd : WindowComponent
 
     public override EWindowOrder OrderLayer => EWindowOrder.Message;
 
-    /// <summary>None the first time.</summary>
+    /// <summary>Price of the change; null for the first one.</summary>
     private static GoodsEntry? Cost => Player.UserAttributes.RenameCount > 0 ? GameConstants.RenameCost : null;
 
     public override void Init()
@@ -43,7 +43,7 @@ public sealed class ChangeNameWnd : WindowComponent
         }
         if (NameRules.Shorten(name) is var shorter && shorter != name)
         {
-            // He confirms what is left of it, or thinks of another one.
+            // The player can confirm the shortened name, or type another one.
             InputFieldName.Text = shorter;
             Tell("name.short");
             return;
@@ -66,12 +66,12 @@ public sealed class ChangeNameWnd : WindowComponent
 
     private void Refuse(string error)
     {
-        // A name that is taken is no fault: he may well try another one.
+        // If the name is taken, a short message is enough: the player can try another one.
         if (error == Refusal.NameUsed) Tell(error);
         else UIHelper.ShowError(error);
     }
 
-    /// <summary>He thinks of another name at once.</summary>
+    /// <summary>Shows a message, and lets the player type another name at once.</summary>
     private void Tell(string key)
     {
         Tip(key);

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A face or a frame that the player can choose.</summary>
+/// <summary>An avatar, or a frame for it, that the player can choose.</summary>
 public sealed class UIFlagItem : TapCell
 {
     public UIImage ImageIcon = null!;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The player's name and number, and the face and the frame that others see.</summary>
+/// <summary>Shows the player's name and number, and lets him choose the avatar and the frame that others see.</summary>
 public sealed class UserInfoWnd : WindowComponent
 {
     public UIText TextName = null!, TextUserID = null!;
@@ -14,7 +14,7 @@ public sealed class UserInfoWnd : WindowComponent
 
     private readonly List<UIFlagItem> avatars = [], frames = [];
 
-    /// <summary>What is shown before the player decides.</summary>
+    /// <summary>Numbers of the avatar and the frame that are selected. They are used only when the player confirms them.</summary>
     private int avatar, frame;
 
     public override EWindowOrder OrderLayer => EWindowOrder.Message;
@@ -32,10 +32,10 @@ public sealed class UserInfoWnd : WindowComponent
         base.Init();
     }
 
-    /// <summary>The player may come back with another name.</summary>
+    /// <summary>The player may return from the window in which he has changed his name.</summary>
     public override void OnShow() => ShowName();
 
-    /// <summary>What is worn, and badges on what is new and on its tab.</summary>
+    /// <summary>Updates the selection, and the badges on new pictures and on their tabs.</summary>
     public override void OnRefresh()
     {
         ShowChoice();
@@ -68,7 +68,7 @@ public sealed class UserInfoWnd : WindowComponent
 
     private void OnClickButtonAvatarFrame() => Select(false);
 
-    /// <summary>What was only looked at on the other tab is forgotten.</summary>
+    /// <summary>Opens a tab. What was selected on the other one, but not confirmed, is dropped.</summary>
     private void Select(bool isAvatar)
     {
         (avatar, frame) = (Player.UserAttributes.AvatarId, Player.UserAttributes.AvatarFrameId);

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A code that somebody gave the player, and the gift for it.</summary>
+/// <summary>Lets the player type a gift code, and gives him the rewards for it.</summary>
 public sealed class GiftCodeWnd : WindowComponent
 {
     public UIInput InputFieldName = null!;
@@ -11,7 +11,7 @@ public sealed class GiftCodeWnd : WindowComponent
         InputFieldName.Focus();
     }
 
-    /// <summary>Closes in any case: a refusal is only told.</summary>
+    /// <summary>Redeems the code. The window also closes if the code is refused, with a message that says why.</summary>
     private void OnClickButtonConfirm()
     {
         if (InputFieldName.Text == "")

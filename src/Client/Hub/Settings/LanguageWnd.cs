@@ -1,12 +1,12 @@
 namespace Client;
 
-/// <summary>The languages of the game, each in its own words.</summary>
+/// <summary>Lets the player choose the language of the game. Each one is named in its own language.</summary>
 public sealed class LanguageWnd : WindowComponent
 {
     private static readonly EnLanguageType[] Languages =
         [EnLanguageType.EN, EnLanguageType.ZH, EnLanguageType.HK, EnLanguageType.JP, EnLanguageType.KR];
 
-    /// <summary>In the same order.</summary>
+    /// <summary>One for each language, in the order of <see cref="Languages"/>.</summary>
     public UIToggle[] Toggles = null!;
 
     public override void Init()
@@ -20,7 +20,7 @@ public sealed class LanguageWnd : WindowComponent
         for (var i = 0; i < Toggles.Length; i++) Toggles[i].IsOn = Languages[i] == GameSettings.Language;
     }
 
-    /// <summary>The hub begins anew, with all its words in the other language; a battle goes on.</summary>
+    /// <summary>Changes the language. The hub is loaded again, so that all its texts change; a battle goes on.</summary>
     private void OnClickToggle(UIToggle pressed)
     {
         var language = Languages[Array.IndexOf(Toggles, pressed)];

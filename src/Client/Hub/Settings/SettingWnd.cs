@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>Everything that can be set. Changes count at once.</summary>
+/// <summary>The settings of the game. Changes take effect at once.</summary>
 public sealed class SettingWnd : WindowComponent
 {
-    /// <summary>In the order of the layout.</summary>
+    /// <summary>Reads and writes the setting of each switch, in the order of the layout.</summary>
     private static readonly (Func<bool> IsOn, Action<bool> Set)[] Options =
     [
         (() => !GameSettings.MusicMuted, isOn => GameSettings.SetMusicMuted(!isOn)),
@@ -26,7 +26,7 @@ public sealed class SettingWnd : WindowComponent
         OnReset();
     }
 
-    /// <summary>Shows what is set.</summary>
+    /// <summary>Shows the current settings.</summary>
     private void OnReset()
     {
         for (var i = 0; i < Switches.Length; i++) Switches[i].IsOn = Options[i].IsOn();
@@ -71,7 +71,7 @@ public sealed class SettingWnd : WindowComponent
         if (MainLevel.Instance is not null) Window<GiftCodeWnd>.OpenAsync();
     }
 
-    /// <summary>Terms, privacy and credits: the text stands under the key of its title.</summary>
+    /// <summary>Shows the terms, the privacy notice or the credits. The text's language key is that of its title, followed by ".d".</summary>
     private void OnClickText(string title) => Window<RuleWnd>.OpenAsync(text => text.BindMessage(
         LanguageManager.Instance.GetValue(title), LanguageManager.Instance.GetValue(title + ".d")));
 }

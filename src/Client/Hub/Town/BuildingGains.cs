@@ -2,15 +2,15 @@ using System.Globalization;
 
 namespace Client;
 
-/// <summary>What a building is good for at one level and at another: the main one strengthens all heroes, the others make things.</summary>
+/// <summary>Shows what a building gives at one level and at the next: the town hall strengthens all heroes, the others produce items.</summary>
 internal static class BuildingGains
 {
     private const float Hour = 3_600_000;
 
-    /// <param name="first">Shows what counts most.</param>
-    /// <param name="second">Shows the other value.</param>
-    /// <param name="now">The row of one level.</param>
-    /// <param name="then">Of the next one; none at the highest level.</param>
+    /// <param name="first">Shows the more important value.</param>
+    /// <param name="second">Shows the less important value.</param>
+    /// <param name="now">Row of the building at one level.</param>
+    /// <param name="then">Row of the next level; null at the highest one.</param>
     public static void Show(UIItemUpgradeResources first, UIItemUpgradeResources second, ShopBuildConfig now, ShopBuildConfig? then)
     {
         var texts = LanguageManager.Instance;
@@ -27,7 +27,7 @@ internal static class BuildingGains
 
     private static string Percent(int bonus) => (bonus * 0.001).ToString("0.#%", CultureInfo.InvariantCulture);
 
-    /// <summary>A slow building also tells the fractions.</summary>
+    /// <summary>Writes the production for an hour. Slow buildings have decimals.</summary>
     private static string PerHour(ShopBuildConfig row)
     {
         var rate = row.ProduceInterval > 0 ? Hour / row.ProduceInterval : 0;

@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>Names in its text the stage that the player has reached on the map behind the gate.</summary>
+/// <summary>Shows, on the gate that leads to the map, the name of the stage that the player has reached there.</summary>
 public sealed class NextStage : Component
 {
-    /// <summary>The town wakes again when the map closes, and he may have chosen the other one there.</summary>
+    /// <summary>Runs again whenever the town is shown, because the player may have changed to the other map.</summary>
     protected override void WhenEnabled()
     {
         var map = PromptFlags.GetStageMapMode() == 0 ? StageIds.OfMap : StageIds.OfDifficultMap;

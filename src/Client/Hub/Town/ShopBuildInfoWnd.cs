@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A building seen from near: what it does, what the next level brings, and what that costs.</summary>
+/// <summary>Shows what a building does, what its next level brings, and what that costs.</summary>
 public sealed class ShopBuildInfoWnd : WindowComponent
 {
     public UIImage Background = null!;
@@ -12,7 +12,7 @@ public sealed class ShopBuildInfoWnd : WindowComponent
 
     private ShopBuildConfig row = null!;
 
-    /// <param name="config">The building at its level, or at 0 before it is built.</param>
+    /// <param name="config">Row of the building at its current level, which is 0 before it is built.</param>
     public void Bind(ShopBuildConfig config)
     {
         row = config;
@@ -33,7 +33,7 @@ public sealed class ShopBuildInfoWnd : WindowComponent
         ButtonUpgrade.SetActive(obstacle == "" && row.Level > 0);
     }
 
-    /// <summary>Why it cannot be raised now; empty when nothing is in the way but the price.</summary>
+    /// <summary>Returns why the building cannot be upgraded now. Empty if it can, provided that the player can pay for it.</summary>
     private string FindObstacle()
     {
         var texts = LanguageManager.Instance;

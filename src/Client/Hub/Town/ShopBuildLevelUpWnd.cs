@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A building has reached a level: what it does better now, or the recipe that the workshop learns from it.</summary>
+/// <summary>Shows that a building has reached a new level, and what it does better now or which recipe the workshop gets for it.</summary>
 public sealed class ShopBuildLevelUpWnd : WindowComponent
 {
     public UIImage ImageBuild = null!;
@@ -8,7 +8,7 @@ public sealed class ShopBuildLevelUpWnd : WindowComponent
     public RewardItem UIItemGen = null!;
     public UIItemUpgradeResources UIItemUpgradeResourcesPrevious = null!, UIItemUpgradeResourcesNext = null!;
 
-    /// <param name="row">The building as it is now.</param>
+    /// <param name="row">Row of the building at its new level.</param>
     public void Bind(ShopBuildConfig row)
     {
         var texts = LanguageManager.Instance;
@@ -20,7 +20,7 @@ public sealed class ShopBuildLevelUpWnd : WindowComponent
         if (recipe is not null)
         {
             UIItemGen.Reward = new Reward((int)ERewardMainType.Item, recipe.ResultItemId, 1);
-            // Better pieces also ask for some of the simpler ones first.
+            // For better equipment the player also has to make some simpler pieces first.
             TextRecipe.Text = texts.LanguageFormat(Player.IsRecipeLocked(recipe) ? "build.recipe.near" : "build.recipe", texts.GetValue(recipe.Name));
         }
         var previous = recipe is null ? ShopBuildConfigTable.Instance.Get(row.Id, row.Level - 1) : null;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A building that is being raised.</summary>
+/// <summary>Shows how long the upgrade of a building still takes.</summary>
 public sealed class ShopBuildSpeedUpWnd() : SpeedUpWnd("build.busy")
 {
     private ShopBuildData? building;

@@ -1,6 +1,6 @@
 namespace Client;
 
-// What the buildings do when they are touched.
+// What happens when a building is tapped.
 public sealed partial class ShopBuildWnd
 {
     private void OnClickButtonBuild(UIItemBuild cell)
@@ -12,7 +12,7 @@ public sealed partial class ShopBuildWnd
         else Window<ShopBuildSpeedUpWnd>.OpenAsync(window => window.Bind(building));
     }
 
-    /// <summary>The way to a building that is out of sight.</summary>
+    /// <summary>Scrolls to the building to which the pointer leads.</summary>
     private void OnClickPointer(TownPointer pointer)
     {
         var left = UIHelper.GetLocalRect(UIItemBuild[Array.IndexOf(HUDNavigations, pointer)].Target, ScrollRect.Content!).Left;

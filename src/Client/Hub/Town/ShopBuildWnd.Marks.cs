@@ -1,6 +1,6 @@
 namespace Client;
 
-// Badges and arrows over the buildings. They change with the player, not with the clock.
+// Badges and arrows over the buildings. They are updated when the player's data changes, and not in every frame.
 public sealed partial class ShopBuildWnd
 {
     private static RedPointFlags Flags => RedPointManager.Instance.Flags;
@@ -11,7 +11,7 @@ public sealed partial class ShopBuildWnd
         {
             if (cell.ShopBuildConfig is not { } row) continue;
             cell.ImageAlram.SetActive(!cell.Locked && HasNews(row.Id));
-            // New goods are no gifts.
+            // New goods in the market cannot be claimed, so their badge is green instead of red.
             cell.ImageAlram.Tone = row.Id == BuildingIds.Market ? "green" : null;
             cell.ImageUpgrade.SetActive(!Doors.ContainsKey(row.Id) && CanBeRaised(row));
             if (row.Id == BuildingIds.CampFire && !cell.Locked) ShowFoundChests(cell);
@@ -33,7 +33,7 @@ public sealed partial class ShopBuildWnd
         && ShopBuildConfigTable.Instance.Get(row.Id, row.Level + 1) is not null
         && ResourceRules.CheckAfford(Player, row.UpgradeCost) == "";
 
-    /// <summary>The companions lay what they find beside the fire.</summary>
+    /// <summary>Shows how many chests the companions have found. They lie beside the campfire.</summary>
     private static void ShowFoundChests(UIItemBuild cell)
     {
         if (IdleRules.TierOf(Player) is not { ChestSeconds: > 0 } tier || !IdleRules.HasCompanion(Player)) return;

@@ -1,13 +1,13 @@
 namespace Client;
 
-/// <summary>The town: a valley that scrolls sideways, with the buildings that the player raises and the doors to his adventures.</summary>
+/// <summary>The town: a valley that scrolls sideways, with buildings that the player upgrades, and others that only open a window.</summary>
 public sealed partial class ShopBuildWnd : WindowComponent
 {
     private const int LeastToCollect = 11;
     private const float UpdateInterval = 0.1f, GlideTime = 0.5f;
 
-    /// <param name="Feature">Opens it.</param>
-    /// <param name="Window">None where it depends on the player.</param>
+    /// <param name="Feature">Feature that has to be unlocked for it.</param>
+    /// <param name="Window">Name of the window that the building opens; null where that depends on the player.</param>
     private sealed record Door(int Feature, string? Window);
 
     private static readonly Dictionary<int, Door> Doors = new()
@@ -22,7 +22,7 @@ public sealed partial class ShopBuildWnd : WindowComponent
     public UIScroll ScrollRect = null!;
     public UIItemBuild[] UIItemBuild = null!;
 
-    /// <summary>One for each building, in the same order.</summary>
+    /// <summary>Pointers to buildings out of sight: one for each building, in the same order.</summary>
     public TownPointer[] HUDNavigations = null!;
 
     private LoadTask overlay = null!;
@@ -36,7 +36,7 @@ public sealed partial class ShopBuildWnd : WindowComponent
     {
         overlay = Window<MainWnd>.OpenAsync();
         base.Init();
-        // The town hall is in the middle.
+        // Starts in the middle, where the town hall is.
         ScrollRect.NormalizedPosition = new Vector2(0.5f, 1);
     }
 
@@ -63,7 +63,7 @@ public sealed partial class ShopBuildWnd : WindowComponent
         RefreshMarks();
     }
 
-    /// <summary>For the ways that lead here from other windows.</summary>
+    /// <summary>Scrolls to a building. Used when another window leads to it.</summary>
     public void BringChildIntoView(UIElement building) => UIHelper.ScrollToItem(ScrollRect, building, true, false);
 
     protected override void WhenFrame(float delta)
@@ -122,13 +122,13 @@ public sealed partial class ShopBuildWnd : WindowComponent
         }
     }
 
-    /// <summary>The workshop comes too late when the player has already gone to another page.</summary>
+    /// <summary>Closes the workshop again if the player has gone to another page while it was being loaded.</summary>
     private static void CloseWithoutTown()
     {
         if (!Window<ShopBuildWnd>.Exist) Window<ShopMakeWnd>.Close(true);
     }
 
-    /// <summary>It may still be opening when the player has already gone to another page.</summary>
+    /// <summary>Closes the main window as soon as it is loaded, because the player has gone to another page meanwhile.</summary>
     private static IEnumerator<WaitFor?> CloseLate(LoadTask overlay)
     {
         yield return WaitFor.Until(() => overlay.IsDone || overlay.IsCancelled);

@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>The recipes of the workshop, best ones first.</summary>
+/// <summary>The recipes of the workshop, the best ones first.</summary>
 public sealed class ShopGenWnd : WindowComponent
 {
     public UIElement Root = null!;
 
-    /// <summary>Everything, and then one for each place on the body.</summary>
+    /// <summary>Filters of the list: the first for everything, the others for one kind of equipment each.</summary>
     public UIToggle[] ToggleType = null!;
 
     public UIItemGen UIItemGen = null!;
@@ -25,7 +25,7 @@ public sealed class ShopGenWnd : WindowComponent
         base.UnInit();
     }
 
-    /// <summary>Cells keep their places, and how they stood when the window opened.</summary>
+    /// <summary>Fills the list. Cells keep their order, and each keeps the state that its recipe had when the window was opened.</summary>
     private void InitList()
     {
         foreach (var (type, tab) in ToggleType.Index()) tab.IsOn = type == (int)mPackageType;

@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>Pulls the sheet of recipes up, so that more of them are seen, or down, which closes it. A list does so only from its ends.</summary>
+/// <summary>Lets the player drag the window of recipes up, to see more of them, or down, to close it. On a list this works only at its ends.</summary>
 public sealed class ShopGenWndDrag : Component
 {
     private const float Highest = 2000, Usual = 1500, Lowest = 750, RiseTime = 0.1f;
 
-    /// <summary>What gets higher.</summary>
+    /// <summary>The element whose height changes.</summary>
     private UIElement Sheet => Window<ShopGenWnd>.Instance!.Root;
 
     private float Height

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The workshop has made enough of one thing to know how a better one is made.</summary>
+/// <summary>Shows a new recipe, which the player gets for making enough pieces of a simpler one.</summary>
 public sealed class ShopGetBlueprintWnd : WindowComponent
 {
     public UIText TextName = null!;

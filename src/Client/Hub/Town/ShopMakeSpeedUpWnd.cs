@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>An order that the workshop is working on.</summary>
+/// <summary>Shows how long an order of the workshop still takes.</summary>
 public sealed class ShopMakeSpeedUpWnd() : SpeedUpWnd("craft.busy")
 {
     private ShopMakeData? job;

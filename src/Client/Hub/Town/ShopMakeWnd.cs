@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The workshop over the town: what it is making, and the way to order more.</summary>
+/// <summary>Lies over the town: shows what the workshop is making, and opens the list of recipes.</summary>
 public sealed class ShopMakeWnd : WindowComponent
 {
     private const float UpdateInterval = 0.1f;
@@ -33,11 +33,11 @@ public sealed class ShopMakeWnd : WindowComponent
         }
         if (Clock.Unscaled - lastUpdate <= UpdateInterval) return;
         lastUpdate = Clock.Unscaled;
-        // What is unknown by now cannot be shown.
+        // Orders whose item is not in the tables any more cannot be shown.
         foreach (var job in Jobs.Items.Values.Where(job => job.Config is not null)) CellOf(job).Show(job);
     }
 
-    /// <summary>Never made, and all that it takes is there.</summary>
+    /// <summary>Whether the player has never used the recipe, and has everything that it takes.</summary>
     private static bool IsNew(ShopGenConfig recipe) =>
         !Jobs.MadeCounts.ContainsKey(recipe.Id) && !Player.IsRecipeLocked(recipe) && ResourceRules.CheckAfford(Player, recipe.Materials) == "";
 
@@ -82,7 +82,7 @@ public sealed class ShopMakeWnd : WindowComponent
         GuideManager.Instance.TryStartGuide(menu.Transform);
     });
 
-    /// <summary>Exactly the last piece that the recipe was waiting for.</summary>
+    /// <summary>Whether the number of collected pieces is now exactly the one that the recipe requires.</summary>
     private static bool IsLearnedFrom(ShopMakeData job, ShopGenConfig recipe) =>
         recipe.Prerequisite is [var before, var count, ..] && before == job.RecipeId && Jobs.CollectedCounts.GetValueOrDefault(before) == count;
 }

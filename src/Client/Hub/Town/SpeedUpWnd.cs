@@ -1,7 +1,7 @@
 namespace Client;
 
-/// <summary>Work that is going on: how long it still takes, and the way to have it now.</summary>
-/// <param name="kind">Begins the keys of its texts.</param>
+/// <summary>Shows how long some work in the town still takes, and offers to finish it at once for a video.</summary>
+/// <param name="kind">Start of the language keys of its texts.</param>
 public abstract class SpeedUpWnd(string kind) : WindowComponent
 {
     private const float UpdateInterval = 0.1f;
@@ -11,7 +11,7 @@ public abstract class SpeedUpWnd(string kind) : WindowComponent
 
     private float lastUpdate;
 
-    /// <summary>Since when, and how many milliseconds it takes. None before something is bound.</summary>
+    /// <summary>Time at which the work was started, and its duration, both in milliseconds. Null before the window is bound.</summary>
     protected abstract (long Start, long Duration)? Work { get; }
 
     public override void Init()
@@ -27,7 +27,7 @@ public abstract class SpeedUpWnd(string kind) : WindowComponent
         if (Clock.Unscaled - lastUpdate > UpdateInterval) UpdateInfo();
     }
 
-    /// <summary>Closes by itself as soon as there is nothing left to wait for.</summary>
+    /// <summary>Shows the time that is left. Closes the window as soon as the work is done.</summary>
     protected void UpdateInfo()
     {
         lastUpdate = Clock.Unscaled;
@@ -42,10 +42,10 @@ public abstract class SpeedUpWnd(string kind) : WindowComponent
         TextTime.Text = TimeHelper.ConvertSecondsToDHMS((int)Math.Ceiling((work.Duration - elapsed) * 0.001));
     }
 
-    /// <summary>Ends the work for a video.</summary>
-    /// <param name="code">What is asked of the server then.</param>
-    /// <param name="request">With what.</param>
-    /// <param name="follow">Does the same to the player here.</param>
+    /// <summary>Finishes the work if the player watches a video.</summary>
+    /// <param name="code">Code of the request that finishes the work.</param>
+    /// <param name="request">The request itself.</param>
+    /// <param name="follow">Applies the same change to the player here.</param>
     protected void Finish(EOpCode code, RequestMessage request, Action<PlayerData> follow) =>
         AdManager.Instance.ShowRewardedAd(() => Ask(code, request, _ =>
         {

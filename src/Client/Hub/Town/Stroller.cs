@@ -1,19 +1,19 @@
 namespace Client;
 
-/// <summary>A pet that hops about the square, rests and goes on.</summary>
+/// <summary>A pet that hops around in the town's square, and rests from time to time.</summary>
 public sealed class Stroller : UIView
 {
     private const float Speed = 110, HopHeight = 26, HopTime = 0.42f, ShortestRest = 0.8f, LongestRest = 4;
 
     public UIImage ImageBody = null!;
 
-    /// <summary>Its picture.</summary>
+    /// <summary>Picture of the pet.</summary>
     public string Pet
     {
         set => ImageBody.Picture = value;
     }
 
-    /// <summary>Half the width and height of the place that it keeps to.</summary>
+    /// <summary>Half the width and height of the area that the pet does not leave.</summary>
     public Vector2 Range { get; set; } = new(210, 30);
 
     private Vector2? home;

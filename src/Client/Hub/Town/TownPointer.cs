@@ -1,18 +1,18 @@
 namespace Client;
 
-/// <summary>Below the buildings, at the edge of the window: the way to one outside that wants something.</summary>
+/// <summary>A pointer at the edge of the window to a building out of sight where there is something to do. A tap scrolls there.</summary>
 public sealed class TownPointer : TapCell
 {
-    /// <summary>How far from the edge, in half screens.</summary>
+    /// <summary>Distance from the edges, as a share of half the shorter side of the screen.</summary>
     private const float Margin = 0.2f;
 
-    /// <summary>The row between the signs of the buildings and the doors over the menu, and the way from one to the next.</summary>
+    /// <summary>Vertical position of all pointers, between the signs of the buildings and the buttons over the menu, and the distance between two.</summary>
     private const float Row = 632, Step = 156;
 
     public UIElement OffscreenPointer = null!;
     public UIImage ImageBuild = null!;
 
-    /// <summary>Stands on the side where the way to the building leaves the window; hides when that can be seen.</summary>
+    /// <summary>Moves the pointer to the side on which its building lies, or hides it if the building can be seen or there is nothing to do.</summary>
     public void Follow(UIItemBuild build, bool isWanted)
     {
         var camera = WindowManager.UICamera;
@@ -30,7 +30,7 @@ public sealed class TownPointer : TapCell
         own.At = own.At with { Y = Row };
     }
 
-    /// <summary>Several that point the same way stand side by side.</summary>
+    /// <summary>Moves the pointer further inwards for each of the others that stands on the same side, so that they do not overlap.</summary>
     public void KeepClearOf(ReadOnlySpan<TownPointer> others)
     {
         if (!Object.Active) return;
@@ -42,11 +42,11 @@ public sealed class TownPointer : TapCell
         }
     }
 
-    /// <summary>The point on the frame of the screen, and the turn from "up" towards the target.</summary>
+    /// <summary>Returns the point near the edge of the screen in the direction of the target, and the angle from "up" to that direction, in radians.</summary>
     public static (Vector2 Point, float Angle) Project(Vector3 target, Vector2 screen)
     {
         var centre = screen / 2;
-        // What is behind the camera lies on the other side.
+        // A point behind the camera is projected to the opposite side.
         var way = (target.Z < 0 ? screen - target.AsVector2() : target.AsVector2()) - centre;
         var frame = centre - new Vector2(Margin * MathF.Min(centre.X, centre.Y));
         var share = MathF.Min(frame.X / MathF.Max(MathF.Abs(way.X), Num.Epsilon), frame.Y / MathF.Max(MathF.Abs(way.Y), Num.Epsilon));

@@ -8,7 +8,7 @@ public sealed class UIItemBuild : UIView
     public UIText TextName = null!, TextLevel = null!, TextTime = null!, TextUpgradeLevel = null!, TextCount = null!;
     public UISlider SliderUpgrade = null!;
 
-    /// <summary>Where the window's left edge is while the building stands in the middle.</summary>
+    /// <summary>Marks where the left edge of the window has to be for the building to stand in the middle.</summary>
     public UIElement Target = null!;
 
     public UIEvent PointerClick = new();
@@ -30,7 +30,7 @@ public sealed class UIItemBuild : UIView
         }
     }
 
-    /// <summary>None as long as it is not built.</summary>
+    /// <summary>The player's building; null until it is built.</summary>
     public ShopBuildData? ItemBuild { get; set; }
 
     public bool Locked
@@ -65,13 +65,13 @@ public sealed class UIItemBuild : UIView
         set => TextCount.Text = $"x{value}";
     }
 
-    /// <summary>0 to 1.</summary>
+    /// <summary>Progress of the upgrade, from 0 to 1.</summary>
     public float CooldownPre
     {
         set => SliderUpgrade.Value = value;
     }
 
-    /// <summary>Seconds; it is done when none are left.</summary>
+    /// <summary>Seconds until the upgrade is done; 0 or less when it can be finished.</summary>
     public float CooldownSec
     {
         set
@@ -82,7 +82,7 @@ public sealed class UIItemBuild : UIView
         }
     }
 
-    /// <summary>One of its three faces: nothing to say, being raised, or something to collect.</summary>
+    /// <summary>Shows one of the three signs over the building: <see cref="Info"/>, <see cref="Upgrade"/> or <see cref="Reward"/>.</summary>
     public void Show(UIElement face)
     {
         foreach (var one in (ReadOnlySpan<UIElement>)[Info, Upgrade, Reward]) one.SetActive(one == face);

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A recipe of the workshop. Touching it orders as many pieces as it says.</summary>
+/// <summary>A recipe of the workshop. A tap orders the number of pieces that it shows.</summary>
 public sealed class UIItemGen : TapCell
 {
     public UIElement Product = null!, ImageNew = null!, Prices = null!, Root_Progress = null!, Root_Num = null!, ButtonMake = null!;
@@ -14,11 +14,11 @@ public sealed class UIItemGen : TapCell
 
     public ShopGenConfig? ShopGenConfig { get; private set; }
 
-    /// <summary>Materials for all pieces.</summary>
+    /// <summary>Materials for all pieces together.</summary>
     public List<GoodsEntry> Price =>
         [.. ShopGenConfig!.Materials.Select(part => new GoodsEntry { MainType = part.MainType, SubType = part.SubType, Number = part.Number * Num })];
 
-    /// <summary>Pieces to order.</summary>
+    /// <summary>Number of pieces to order.</summary>
     public int Num
     {
         get => mNum;
@@ -30,7 +30,7 @@ public sealed class UIItemGen : TapCell
         }
     }
 
-    /// <summary>Orders of it that are in the workshop.</summary>
+    /// <summary>Number of orders for this recipe that are in the workshop.</summary>
     public int AlramCount
     {
         set
@@ -63,7 +63,7 @@ public sealed class UIItemGen : TapCell
         if (!isOpen && isInReach) ShowProgress(recipe.Prerequisite[0], recipe.Prerequisite[1]);
     }
 
-    /// <summary>Why it cannot be made yet; empty when it can.</summary>
+    /// <summary>Returns why the recipe cannot be used yet; empty if it can.</summary>
     public static string FindObstacle(ShopGenConfig recipe)
     {
         var texts = LanguageManager.Instance;
@@ -72,7 +72,7 @@ public sealed class UIItemGen : TapCell
         return texts.LanguageFormat("craft.before", recipe.Prerequisite[1], texts.GetValue(ShopGenConfigTable.Instance.Get(recipe.Prerequisite[0])?.Name));
     }
 
-    /// <summary>How many pieces of the recipe before it have been collected.</summary>
+    /// <summary>Shows how many pieces of the simpler recipe before this one have been collected.</summary>
     private void ShowProgress(int before, int needed)
     {
         var collected = Player.TownData.MakeTable.CollectedCounts.GetValueOrDefault(before);

@@ -1,18 +1,18 @@
 namespace Client;
 
-/// <summary>An order of the workshop: how long it still takes, or that it can be fetched.</summary>
+/// <summary>An order of the workshop: shows how long it still takes, or that it can be collected.</summary>
 public sealed class UIItemGenCooldown : TapCell
 {
     public UIElement Frame = null!;
     public UIImage ImageIcon = null!, SliderCooldown = null!;
     public UIText TextNum = null!, TextCooldown = null!;
 
-    /// <summary>Sparks around what is ready.</summary>
+    /// <summary>Sparks around an order that is ready.</summary>
     public UIElement Fx = null!;
 
     public ShopMakeData? ItemShop { get; private set; }
 
-    /// <summary>The same order may come as another record, when the player was loaded anew.</summary>
+    /// <summary>Shows an order. After the player was loaded again, the same order is another object, which then replaces the old one.</summary>
     public void Show(ShopMakeData job)
     {
         if (ItemShop != job)
