@@ -82,7 +82,11 @@ public sealed class ShopMakeWnd : WindowComponent
         GuideManager.Instance.TryStartGuide(menu.Transform);
     });
 
-    /// <summary>Whether the number of collected pieces is now exactly the one that the recipe requires.</summary>
-    private static bool IsLearnedFrom(ShopMakeData job, ShopGenConfig recipe) =>
-        recipe.Prerequisite is [var before, var count, ..] && before == job.RecipeId && Jobs.CollectedCounts.GetValueOrDefault(before) == count;
+    /// <summary>Whether this order has brought the number of collected pieces up to the one that the recipe requires.</summary>
+    private static bool IsLearnedFrom(ShopMakeData job, ShopGenConfig recipe)
+    {
+        if (recipe.Prerequisite is not [var before, var count, ..] || before != job.RecipeId) return false;
+        var collected = Jobs.CollectedCounts.GetValueOrDefault(before);
+        return collected >= count && collected - job.Count < count;
+    }
 }

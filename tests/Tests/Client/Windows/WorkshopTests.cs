@@ -49,9 +49,11 @@ public sealed class WorkshopTests : ServedHub
         Game.Click<ShopMakeSpeedUpWnd>("ButtonConfirm");
         WatchVideo();
         Assert.False(Window<ShopMakeSpeedUpWnd>.Exist);
+        // With two hats in this order there are more than the better one requires.
+        Both(player => player.TownData.MakeTable.Items[Jobs[0].ItemShop!.Id].Count = 2);
         var hats = Hats;
         Tap(Jobs[0]);
-        Assert.Equal((1, hats + 1), (Jobs.Count, Hats));
+        Assert.Equal((1, hats + 2), (Jobs.Count, Hats));
         Assert.NotNull(Window<ShopGetBlueprintWnd>.Instance);
         Agree();
     }
