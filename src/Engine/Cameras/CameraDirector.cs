@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Lets the main camera, on whose object it is, show the virtual camera of the highest priority. It travels from one to the next, and from target
-/// to target; disabled, the view stands still.
+/// Shows the scene as the virtual camera with the highest priority sees it. Belongs on the object of the main camera. The view glides from one
+/// virtual camera to the next, and to a new target of the same one. While this component is disabled, the view stands still.
 /// </summary>
 public sealed class CameraDirector : Component
 {
@@ -10,18 +10,18 @@ public sealed class CameraDirector : Component
 
     private static readonly List<CameraDirector> Known = [];
 
-    /// <summary>Seconds of game time from one view to the next.</summary>
+    /// <summary>Seconds of game time that a change to another view takes.</summary>
     public float BlendTime = 0.5f;
 
     private VirtualCamera? shown;
     private Transform? target;
     private float travelled = 1;
 
-    // What is left of the last view, as seen from the new one.
-    private Vector3 placeLeft;
-    private Quaternion turnLeft = Quaternion.Identity;
-    private Vector2 shiftLeft;
-    private float fieldLeft, heightLeft;
+    // How the last view differed from the new one. During a change this difference shrinks to nothing.
+    private Vector3 placeOffset;
+    private Quaternion turnOffset = Quaternion.Identity;
+    private Vector2 shiftOffset;
+    private float fieldOffset, heightOffset;
 
     private Vector3 trembling;
 
@@ -30,7 +30,7 @@ public sealed class CameraDirector : Component
         TargetGroup.UpdateAll();
         foreach (var director in Known) director.Show();
 
-        // Whoever is shown later travels there.
+        // A jump counts for this frame only: to cameras that are shown later the view glides again.
         foreach (var camera in VirtualCamera.All) camera.Jumps = false;
     }
 
@@ -38,7 +38,7 @@ public sealed class CameraDirector : Component
 
     protected internal override void WhenDisabled() => Known.Remove(this);
 
-    /// <summary>The one that is shown stays when others are as important.</summary>
+    /// <summary>Returns the camera with the highest priority. Among equals the current one stays.</summary>
     private static VirtualCamera? Choose(VirtualCamera? current)
     {
         var best = current is { IsRunning: true } ? current : null;
@@ -53,7 +53,7 @@ public sealed class CameraDirector : Component
     {
         if (Get<SceneCamera>() is not { } camera || Choose(shown) is not { } next) return;
         var isNew = next != shown || (next.Follow != target && target.OrNone() is not null);
-        // The picture travels to where a new one wants to be.
+        // A new view is at its final position at once. Only the picture glides there.
         next.Place(isAtOnce: isNew);
         if (isNew) Leave(camera, next);
         target = next.Follow;
@@ -62,23 +62,23 @@ public sealed class CameraDirector : Component
 
         var left = 1 - Ease.InOutQuad.At(travelled);
         trembling = Tremble(next);
-        var turn = Quaternion.Slerp(Quaternion.Identity, turnLeft, left);
-        Transform.SetPose(next.Transform.Position + placeLeft * left + trembling, turn * next.Transform.Rotation);
-        camera.FieldOfView = next.FieldOfView + fieldLeft * left;
-        camera.ViewHeight = next.SeenHeight + heightLeft * left;
-        camera.LensShift = next.LensShift + shiftLeft * left;
+        var turn = Quaternion.Slerp(Quaternion.Identity, turnOffset, left);
+        Transform.SetPose(next.Transform.Position + placeOffset * left + trembling, turn * next.Transform.Rotation);
+        camera.FieldOfView = next.FieldOfView + fieldOffset * left;
+        camera.ViewHeight = next.SeenHeight + heightOffset * left;
+        camera.LensShift = next.LensShift + shiftOffset * left;
     }
 
-    /// <summary>Remembers how the picture differs from the next view. Between a view with perspective and one without it jumps.</summary>
+    /// <summary>Starts the change to the next view. Between a view with perspective and one without it the picture jumps instead of gliding.</summary>
     private void Leave(SceneCamera camera, VirtualCamera next)
     {
         var travels = shown is not null && camera.ViewHeight > 0 == next.ViewHeight > 0;
         shown = next;
         travelled = travels ? 0 : 1;
-        placeLeft = Transform.Position - trembling - next.Transform.Position;
-        turnLeft = Transform.Rotation * Quaternion.Inverse(next.Transform.Rotation);
-        shiftLeft = camera.LensShift - next.LensShift;
-        (fieldLeft, heightLeft) = (camera.FieldOfView - next.FieldOfView, camera.ViewHeight - next.SeenHeight);
+        placeOffset = Transform.Position - trembling - next.Transform.Position;
+        turnOffset = Transform.Rotation * Quaternion.Inverse(next.Transform.Rotation);
+        shiftOffset = camera.LensShift - next.LensShift;
+        (fieldOffset, heightOffset) = (camera.FieldOfView - next.FieldOfView, camera.ViewHeight - next.SeenHeight);
     }
 
     private static Vector3 Tremble(VirtualCamera camera)
@@ -88,7 +88,7 @@ public sealed class CameraDirector : Component
         return (camera.Transform.Right * Noise(time, 0) + camera.Transform.Up * Noise(time, 57)) * (camera.Noise * NoiseReach);
     }
 
-    /// <summary>Smooth and without a pattern, -1 to 1.</summary>
+    /// <summary>Returns a random value from -1 to 1 that changes smoothly with time. Each row gives another curve.</summary>
     private static float Noise(float time, int row)
     {
         var whole = (int)MathF.Floor(time);

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Whatever stands leans away from the viewer, so that a steep camera still sees faces and bodies. The ground stays where it is:
-/// aiming and walking know nothing of it.
+/// Works out how far standing things are drawn tilted away from the camera, so that a steep view still shows faces and bodies. Only the drawing is
+/// affected: the ground stays as it is, and so do positions for aiming and walking.
 /// </summary>
 public static class Lean
 {
@@ -14,18 +14,18 @@ public static class Lean
 
     private const float FlatPitch = 30, SteepPitch = 67;
 
-    /// <summary>How much of it a camera of this pitch needs, 0 to 1: one that looks from the side sees fronts anyway.</summary>
+    /// <summary>Strength of the lean for a camera of this pitch in degrees, 0 to 1. A camera that looks from the side sees fronts anyway.</summary>
     public static float For(float pitch) => Num.Clamp01((pitch - FlatPitch) / (SteepPitch - FlatPitch));
 
-    /// <summary>How far something at this place moves away from the viewer for each unit of its height.</summary>
-    /// <param name="place">In the world.</param>
-    /// <param name="eye">The place of the camera.</param>
-    /// <param name="ahead">The camera's way over the ground, of length 1.</param>
-    /// <param name="strength">See <see cref="For"/>.</param>
+    /// <summary>Returns how far a thing at this position leans, in units away from the viewer for each unit of its height.</summary>
+    /// <param name="place">Position in the world.</param>
+    /// <param name="eye">Position of the camera.</param>
+    /// <param name="ahead">Direction in which the camera looks, along the ground, with a length of 1.</param>
+    /// <param name="strength">Result of <see cref="For"/>.</param>
     public static float At(Vector3 place, Vector3 eye, Vector3 ahead, float strength) =>
         strength <= 0 || eye.Y <= 0 ? 0 : strength * (Usual + MathF.Max(0, Front - Usual - Vector3.Dot(place - eye, ahead) / eye.Y));
 
-    /// <summary>Where a point of something that stands is shown.</summary>
+    /// <summary>Returns where a point of a standing thing is drawn.</summary>
     public static Vector3 Of(Vector3 point, Vector3 eye, Vector3 ahead, float strength) =>
         point + ahead * (At(point, eye, ahead, strength) * point.Y);
 }

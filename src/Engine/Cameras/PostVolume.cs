@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The tone of the finished picture: its edges turn to dusk. The first active one counts.</summary>
+/// <summary>Darkens the edges of the finished picture, and covers them with fog when it is strong. Only the first active one counts.</summary>
 public sealed class PostVolume : Component
 {
     private static readonly List<PostVolume> Known = [];
@@ -8,14 +8,14 @@ public sealed class PostVolume : Component
     /// <summary>How dark the edges are, and how far they reach inwards, each 0 to 1.</summary>
     public float Intensity = 0.4f, Smoothness = 0.2f;
 
-    /// <summary>What the light of the corners is multiplied with.</summary>
+    /// <summary>Colour by which the corners of the picture are multiplied.</summary>
     public Vector4 Dusk = Colours.Of("#988DC6");
 
     private Vector2? shown;
 
     internal static PostVolume? Current => Known.Count > 0 ? Known[0] : null;
 
-    /// <summary>Follows both numbers: fog comes and goes slowly.</summary>
+    /// <summary>Returns intensity and smoothness as they are drawn in this frame. They follow changes slowly, so that fog comes and goes gently.</summary>
     internal Vector2 Show()
     {
         var wanted = new Vector2(Intensity, Smoothness);

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>Sees the layers of its mask from where its object stands.</summary>
+/// <summary>A camera at the position of its object. It draws the layers in its mask.</summary>
 public sealed class SceneCamera : Component
 {
-    /// <summary>From this order on a camera draws over the lower half of the interface: that of the previews does.</summary>
+    /// <summary>Cameras with this <see cref="Order"/> or a higher one draw over the lower part of the interface, as the camera for previews does.</summary>
     public const int OverInterface = 100;
 
     private static readonly List<SceneCamera> Known = [];
@@ -11,42 +11,42 @@ public sealed class SceneCamera : Component
     /// <summary>One bit for each layer that it sees.</summary>
     public int Mask = ~Layers.Mask(Layers.Preview, Layers.UI);
 
-    /// <summary>Higher ones are drawn later; the first is the main camera.</summary>
+    /// <summary>Cameras with a higher order are drawn later. The first one is the main camera.</summary>
     public int Order;
 
-    /// <summary>From bottom to top, in degrees.</summary>
+    /// <summary>Vertical field of view in degrees.</summary>
     public float FieldOfView = 50;
 
-    /// <summary>So many units from bottom to top, without perspective; 0 for a picture with perspective.</summary>
+    /// <summary>Height of the picture in units, for a camera without perspective; 0 for one with perspective.</summary>
     public float ViewHeight;
 
     public float Near = 0.3f, Far = 120;
 
-    /// <summary>Moves the picture by this part of its size, right and up.</summary>
+    /// <summary>Shift of the picture to the right and up, as a share of its size.</summary>
     public Vector2 LensShift;
 
-    /// <summary>Standing things lean, as a steep camera needs it.</summary>
+    /// <summary>Whether standing things are drawn tilted, as a steep camera needs it; see <see cref="Lean"/>.</summary>
     public bool Leans;
 
-    /// <summary>Fills the picture first; clear shows what was drawn before.</summary>
+    /// <summary>Colour that fills the picture first. Where it is transparent, what was drawn before stays visible.</summary>
     public Vector4 Background;
 
-    /// <summary>Draws the sky of the scene over the background.</summary>
+    /// <summary>Whether the sky of the scene is drawn over the background.</summary>
     public bool ShowsSky = true;
 
-    /// <summary>Whether its picture gets the toning of the scene and the light that spills over from bright places.</summary>
+    /// <summary>Whether the picture gets the effects of <see cref="PostVolume"/>, and whether bright areas glow as well.</summary>
     public bool HasPostEffects, Bloom;
 
-    /// <summary>How wide a dark line runs round what it shows, as a part of the picture's height. Such pictures are always fine.</summary>
+    /// <summary>Width of a dark outline around models, as a share of the picture's height. Such pictures are always drawn in full quality.</summary>
     public float Line;
 
     private Sight sight;
     private (Pose, Lens, float) sightFor;
 
-    /// <summary>The camera of the world, if there is one.</summary>
+    /// <summary>The camera that shows the world, or null.</summary>
     public static SceneCamera? Main => Known.Count > 0 && Known[0].Order < OverInterface ? Known[0] : null;
 
-    /// <summary>All that are awake, in drawing order.</summary>
+    /// <summary>All active cameras, in drawing order.</summary>
     internal static List<SceneCamera> InOrder => Known;
 
     private Sight Sight
@@ -61,7 +61,7 @@ public sealed class SceneCamera : Component
         }
     }
 
-    /// <summary>Where a place is seen: {0, 0} is the bottom left corner, {1, 1} the top right one; z is how far ahead, below 0 behind.</summary>
+    /// <summary>Converts a world position to the picture: {0, 0} is bottom left, {1, 1} top right, and z the distance ahead, negative behind.</summary>
     public Vector3 WorldToViewport(Vector3 place)
     {
         var seen = Sight;
@@ -70,10 +70,10 @@ public sealed class SceneCamera : Component
         return new Vector3(at.X / depth / 2 + 0.5f, at.Y / depth / 2 + 0.5f, Vector3.Transform(place, seen.View).Z);
     }
 
-    /// <summary>The same in pixels from the bottom left.</summary>
+    /// <summary>Converts a position in the world to pixels from the bottom left of the window.</summary>
     public Vector3 WorldToScreen(Vector3 place) => WorldToViewport(place) * new Vector3(Device.ScreenSize, 1);
 
-    /// <summary>The line of sight through a point of the picture, which may lie outside it. Nothing leans on the ground that it meets.</summary>
+    /// <summary>Returns the camera's ray through a point in or outside the picture. It is exact for points on the ground, where nothing leans.</summary>
     public (Vector3 From, Vector3 Way) ViewportRay(Vector2 point)
     {
         Matrix4x4.Invert(Sight.Both, out var back);

@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// <summary>What a camera sees from one pose: the way from the world into its picture, and whether something is in it.</summary>
+/// <summary>The view of a camera in one pose: its matrices, and a test whether something is in the picture.</summary>
 internal readonly struct Sight
 {
-    /// <summary>What is higher leans farther than its middle, at most by this.</summary>
+    /// <summary>Most units by which the visibility test allows for things whose top leans farther than their middle.</summary>
     private const float MostLean = 1.6f;
 
     private readonly Vector4 left, right, bottom, top, near, far;
 
-    /// <param name="pose">Of the camera.</param>
-    /// <param name="lens">Of the camera.</param>
-    /// <param name="aspect">Width for each unit of height.</param>
+    /// <param name="pose">Position and rotation of the camera.</param>
+    /// <param name="lens">How the camera projects what it sees.</param>
+    /// <param name="aspect">Width of the picture divided by its height.</param>
     public Sight(Pose pose, Lens lens, float aspect)
     {
         Eye = pose.Place;
@@ -35,9 +35,10 @@ internal readonly struct Sight
 
     public Vector3 Eye { get; }
 
-    /// <summary>The way over the ground, of length 1.</summary>
+    /// <summary>Direction in which the camera looks, along the ground, with a length of 1.</summary>
     public Vector3 Ahead { get; }
 
+    /// <summary>How strongly standing things lean, 0 to 1.</summary>
     public float Lean { get; }
 
     public bool Sees(Vector3 centre, float radius)
@@ -55,16 +56,16 @@ internal readonly struct Sight
     private static Vector4 Plane(Vector4 raw) => raw / new Vector3(raw.X, raw.Y, raw.Z).Length();
 }
 
-/// <summary>Where a camera stands and how it is turned.</summary>
+/// <summary>Position and rotation of a camera.</summary>
 internal readonly record struct Pose(Vector3 Place, Quaternion Turn);
 
-/// <summary>What a camera makes of what lies before it.</summary>
-/// <param name="FieldOfView">From bottom to top, in degrees.</param>
-/// <param name="ViewHeight">Units from bottom to top without perspective; 0 with it.</param>
-/// <param name="Shift">Moves the picture by this part of its size, right and up.</param>
-/// <param name="Near">Nothing nearer is seen.</param>
-/// <param name="Far">Nothing farther is seen.</param>
-/// <param name="Leans">Standing things lean, as a steep camera needs it.</param>
+/// <summary>How a camera projects what it sees.</summary>
+/// <param name="FieldOfView">Vertical field of view in degrees.</param>
+/// <param name="ViewHeight">Height of the picture in units, without perspective; 0 with perspective.</param>
+/// <param name="Shift">Shift of the picture to the right and up, as a share of its size.</param>
+/// <param name="Near">Things nearer than this are not drawn.</param>
+/// <param name="Far">Things farther away than this are not drawn.</param>
+/// <param name="Leans">Whether standing things are drawn tilted, see <see cref="Lean"/>.</param>
 internal readonly record struct Lens(float FieldOfView, float ViewHeight, Vector2 Shift, float Near, float Far, bool Leans)
 {
     public Matrix4x4 Projection(float aspect)

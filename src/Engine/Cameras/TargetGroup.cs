@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Stands in the middle of its members, the heavier ones nearer.</summary>
+/// <summary>Keeps its object in the middle of its members, as a target for cameras. Members with more weight pull it towards them.</summary>
 public sealed class TargetGroup : Component
 {
     private static readonly List<TargetGroup> Known = [];
@@ -15,7 +15,7 @@ public sealed class TargetGroup : Component
 
     public void Clear() => members.Clear();
 
-    /// <summary>How far the farthest of them is from there, to one side or the other.</summary>
+    /// <summary>Returns how far the members reach from a position along one axis, in either direction.</summary>
     public float ReachFrom(Vector3 place, Vector3 side)
     {
         var reach = 0f;

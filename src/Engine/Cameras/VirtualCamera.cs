@@ -1,77 +1,79 @@
 namespace Engine;
 
 /// <summary>
-/// A view that the main camera can take: from behind and above a target, or fixed where its object stands. The turn is always its object's own.
+/// A view that the main camera can take, see <see cref="CameraDirector"/>. It follows a target at an offset, or stays where its object is.
+/// It always looks in the direction of its object.
 /// </summary>
 public sealed class VirtualCamera : Component
 {
-    /// <summary>How far it goes from its target to the side and along its view, and how fast.</summary>
+    /// <summary>How far the view may move away from its target, in units to the side and along the view, and how quickly it does.</summary>
     private const float MostAside = 2.1f, MostAlong = 3, Speed = 3;
 
-    /// <summary>How far from its target it draws back to at most, and the room beside whoever stands at the edge then.</summary>
+    /// <summary>Greatest distance that the camera draws back to, and the space that stays free beside the outermost of a group, in units.</summary>
     private const float Farthest = 35, Edge = 1;
 
-    /// <summary>So much of the picture above its middle is free of bars and banners.</summary>
+    /// <summary>Share of the upper half of the picture that is free of bars and banners.</summary>
     private const float FreeAbove = 0.6f;
 
     private static readonly List<VirtualCamera> Known = [];
 
-    /// <summary>From its target, before its yaw.</summary>
+    /// <summary>From the target to the middle of the picture, before <see cref="Yaw"/> turns it.</summary>
     private Vector3 aside;
 
+    /// <summary>Factor by which the camera is farther away than <see cref="Offset"/> says.</summary>
     private float back = 1;
 
-    /// <summary>What it keeps in view; without one it stands still.</summary>
+    /// <summary>Target that is kept in view. Without one the camera stands still.</summary>
     public Transform? Follow;
 
     /// <summary>
-    /// Whom it wants to show too: it moves between both, as far as its target stays well in the picture. From a group it draws back until all
-    /// of them are seen.
+    /// A second target. The view moves towards it as long as the first one stays well in the picture. If it is a <see cref="TargetGroup"/>, the
+    /// camera also draws back until all members are seen.
     /// </summary>
     public Transform? Beside;
 
-    /// <summary>From the target to the camera at yaw 0.</summary>
+    /// <summary>From the target to the camera, before <see cref="Yaw"/> turns it.</summary>
     public Vector3 Offset;
 
-    /// <summary>Turns the offset about the target, in degrees.</summary>
+    /// <summary>Rotation of the offset around the target, in degrees.</summary>
     public float Yaw;
 
-    /// <summary>The highest one is shown.</summary>
+    /// <summary>The active camera with the highest priority is shown.</summary>
     public int Priority;
 
     public float FieldOfView = 50;
 
-    /// <summary>So many units from bottom to top, without perspective; 0 for a view with perspective.</summary>
+    /// <summary>Height of the picture in units, for a view without perspective; 0 for one with perspective.</summary>
     public float ViewHeight;
 
-    /// <summary>Without perspective, at least so many units are seen from side to side: narrow windows show more above and below.</summary>
+    /// <summary>Least width of the picture in units, for a view without perspective: narrow windows show more above and below instead.</summary>
     public float LeastWidth;
 
-    /// <summary>The view draws back from a single one beside its target, too, until so much round him is seen; 0: it does not.</summary>
+    /// <summary>Units around a single second target that must be visible: the camera draws back until they are. 0 turns this off.</summary>
     public float RoomBeside;
 
-    /// <summary>Moves the picture by this part of its size, right and up.</summary>
+    /// <summary>Shift of the picture to the right and up, as a share of its size.</summary>
     public Vector2 LensShift;
 
-    /// <summary>How much the view trembles; 1 is a blow.</summary>
+    /// <summary>Strength of the camera shake: 0 for none, 1 for a heavy blow.</summary>
     public float Noise;
 
     internal static List<VirtualCamera> All => Known;
 
-    /// <summary>Units from bottom to top in the window as it is; 0 with perspective.</summary>
+    /// <summary>Height of the picture in units: enlarged where a narrow window needs it for <see cref="LeastWidth"/>; 0 with perspective.</summary>
     internal float SeenHeight => ViewHeight > 0 ? MathF.Max(ViewHeight, LeastWidth * Device.ScreenSize.Y / Device.ScreenSize.X) : 0;
 
-    /// <summary>The view must not travel to its target but be there.</summary>
+    /// <summary>Whether the picture jumps to this view in this frame instead of gliding there.</summary>
     internal bool Jumps { get; set; }
 
-    /// <summary>Goes to its target at once; when it is the one that is shown, the picture jumps too.</summary>
+    /// <summary>Puts the camera at its target at once. If this view is the one that is shown, the picture jumps too.</summary>
     public void Snap()
     {
         Place(isAtOnce: true);
         Jumps = true;
     }
 
-    /// <param name="isAtOnce">It does not glide to where it shows both its target and the other.</param>
+    /// <param name="isAtOnce">Whether the camera is at its new position at once instead of gliding there.</param>
     internal void Place(bool isAtOnce)
     {
         if (Follow.OrNone() is not { } target) return;
@@ -83,7 +85,7 @@ public sealed class VirtualCamera : Component
         Transform.Position = target.Position + Vector3.Transform(Offset * back + aside, turn);
     }
 
-    /// <summary>From the target to the middle of the picture, and how many times its distance it draws back.</summary>
+    /// <summary>Returns the offset from the target to the middle of the picture, and the factor by which the camera draws back, to show both targets.</summary>
     private (Vector3 Middle, float Back) FindBoth(Vector3 target, Quaternion turn)
     {
         if (Beside.OrNone() is not { } other) return (default, 1);
