@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>Something that the channel shows above all windows. The player answers it through its methods.</summary>
+/// <summary>A dialog of the channel, above all windows. The window that displays it passes on the player's answer by calling its methods.</summary>
 public abstract class ChannelDialog
 {
-    /// <summary>An answer counts once, and only while the dialog is shown.</summary>
+    /// <summary>Whether the dialog is still shown. Answers count only then, so that each dialog is answered once.</summary>
     protected bool IsOpen => ChannelSdk.Dialog == this;
 
-    /// <summary>The player wants none of it.</summary>
+    /// <summary>Closes the dialog because the player declines.</summary>
     public abstract void Dismiss();
 
     protected internal virtual void Open() { }

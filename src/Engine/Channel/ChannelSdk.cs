@@ -1,17 +1,19 @@
 namespace Engine;
 
-/// <summary>Accounts, purchases and advertisements of the channel that the game is sold on: here a local one,
-/// with profiles of the game's server, sample purchases and a picture in place of a video.</summary>
+/// <summary>
+/// Accounts, purchases and advertisements of the channel, which is the platform that the game is sold on. This one is a local stand-in: accounts
+/// are profiles on the game's server, purchases cost nothing, and a picture takes the place of a video.
+/// </summary>
 public static class ChannelSdk
 {
     private static readonly Queue<Action<IChannelListener>> untold = new();
 
     private static ChannelLogin? login;
 
-    /// <summary>Gets every answer, in a later frame than the request.</summary>
+    /// <summary>Receives all answers, each in a later frame than the request.</summary>
     public static IChannelListener? Listener { get; set; }
 
-    /// <summary>What the channel shows above all windows right now.</summary>
+    /// <summary>The dialog that the channel shows above all windows right now, or null.</summary>
     public static ChannelDialog? Dialog { get; private set; }
 
     public static void Initialise() => Tell(listener => listener.OnInitSuccess());
@@ -22,7 +24,7 @@ public static class ChannelSdk
         if (!Show(new ProfileChooser())) Tell(listener => listener.OnLoginFailed("channel.busy"));
     }
 
-    /// <summary>The player has entered the game as this role.</summary>
+    /// <summary>Reports the character with which the player has entered the game. This channel only logs it.</summary>
     public static void ReportRole(ChannelRole role) => Log.Debug($"Role {role.RoleId} '{role.NickName}', level {role.Level}");
 
     public static void Pay(string storeId, string orderId)
@@ -58,7 +60,7 @@ public static class ChannelSdk
         if (Dialog == dialog) Dialog = null;
     }
 
-    /// <summary>Only one profile is logged in at a time; none logs out.</summary>
+    /// <summary>Logs out the present profile and remembers the next one, or null for no profile.</summary>
     internal static void Use(ChannelLogin? next)
     {
         if (login is not null) ProfileCall.Ask(ProfileCode.LogOut, new() { [1] = login.UserId, [2] = login.Token }, (_, _) => { });

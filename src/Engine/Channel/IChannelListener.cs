@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Hears what a channel answers, on the game's own thread and never inside the request.</summary>
+/// <summary>Receives the channel's answers: on the main thread, and never inside the request itself.</summary>
 public interface IChannelListener
 {
     void OnInitSuccess();
@@ -20,10 +20,10 @@ public interface IChannelListener
 
     void OnPayFailed(string error);
 
-    /// <summary>A video was seen to its end.</summary>
+    /// <summary>The player has watched a video to its end and gets the reward.</summary>
     void OnRewardArrived();
 
-    /// <summary>The video is gone, whether it was seen or skipped.</summary>
+    /// <summary>The video was closed, whether it was watched to the end or skipped.</summary>
     void OnAdClosed();
 
     void OnVideoError();
@@ -31,10 +31,10 @@ public interface IChannelListener
     void OnVideoSkipped();
 }
 
-/// <summary>An account and the proof of it. No record, since a record would print its token.</summary>
+/// <summary>An account and the token that proves it. Not a record, because the ToString of a record would reveal the token.</summary>
 public sealed class ChannelLogin(string userId, string userName, string token)
 {
-    /// <summary>Stays the same for ever: the game's account belongs to it.</summary>
+    /// <summary>Never changes: the player's progress in the game is stored under it.</summary>
     public string UserId { get; } = userId;
 
     public string UserName { get; } = userName;
@@ -42,6 +42,6 @@ public sealed class ChannelLogin(string userId, string userName, string token)
     public string Token { get; } = token;
 }
 
-/// <summary>Who the player is in the game, as the channel wants to know it.</summary>
+/// <summary>The player's character in the game, as it is reported to the channel.</summary>
 public sealed record ChannelRole(
     string ServerId, string RoleId, string UserId, string Level, string Vip, string NickName, string ServerName);

@@ -1,23 +1,23 @@
 namespace Engine;
 
-/// <summary>What the profile service of the game's server can be asked. Values are texts unless said otherwise.</summary>
+/// <summary>Requests to the profile service of the game's server. Values are texts unless said otherwise.</summary>
 public enum ProfileCode : byte
 {
-    /// <summary>Answer 1: one profile a line: id, tab, name.</summary>
+    /// <summary>Asks for all profiles. Value 1 of the answer holds one in each line: id, tab, name.</summary>
     List = 1,
 
-    /// <summary>1: the profile's id, or nothing for a new one with 2: its name and 3: a byte, 1 for an advanced start.
-    /// Answer 1: the id, 2: the token to log in with.</summary>
+    /// <summary>Logs in with a profile. Value 1 is its id, or empty for a new profile; then 2 is its name, and 3 a byte: 1 for an advanced start.
+    /// In the answer, 1 is the profile's id and 2 the token to log in with.</summary>
     Choose,
 
-    /// <summary>1: the profile's id, 2: the token of the login that ends.</summary>
+    /// <summary>Logs out. Value 1 is the profile's id, 2 the token of the login that ends.</summary>
     LogOut,
 
-    /// <summary>1: the order's id.</summary>
+    /// <summary>Reports that an order was paid. Value 1 is the order's id.</summary>
     OrderPaid,
 }
 
-/// <summary>One question to the profile service, over a short connection of its own.</summary>
+/// <summary>One request to the profile service, over a short connection of its own.</summary>
 internal sealed class ProfileCall
 {
     private static readonly List<ProfileCall> running = [];
@@ -34,9 +34,9 @@ internal sealed class ProfileCall
         connection.Closed = _ => End(RealtimeClient.StartFault is "" ? "channel.unreachable" : RealtimeClient.StartFault, question);
     }
 
-    /// <param name="code">The question.</param>
-    /// <param name="values">What it takes.</param>
-    /// <param name="answered">Gets the reason of a failure, or an empty text, and the answer.</param>
+    /// <param name="code">Kind of request.</param>
+    /// <param name="values">Its values, see <see cref="ProfileCode"/>.</param>
+    /// <param name="answered">Receives the key of an error text, empty after a success, and the answer.</param>
     internal static void Ask(ProfileCode code, Dictionary<byte, object> values, Action<string, NetMessage> answered) =>
         running.Add(new ProfileCall(new NetMessage((byte)code) { Values = values }, answered));
 

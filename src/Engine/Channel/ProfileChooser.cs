@@ -3,17 +3,17 @@ namespace Engine;
 /// <summary>One of the players who share this server.</summary>
 public sealed record ChannelProfile(string Id, string Name);
 
-/// <summary>Asks who is playing.</summary>
+/// <summary>Dialog in which the player chooses a profile or creates one.</summary>
 public sealed class ProfileChooser : ChannelDialog
 {
     public const string Cancelled = "channel.cancelled";
 
     private const string LastPlayer = "channel.last";
 
-    /// <summary>Whoever played last on this device stands first.</summary>
+    /// <summary>All profiles of the server. The one that was last used on this device comes first.</summary>
     public IReadOnlyList<ChannelProfile> Profiles { get; private set; } = [];
 
-    /// <summary>The server has been asked and has not answered yet; nothing can be chosen meanwhile.</summary>
+    /// <summary>Whether the server still has to answer. Nothing can be chosen meanwhile.</summary>
     public bool IsWaiting { get; private set; } = true;
 
     /// <summary>Why the last choice was refused; empty otherwise.</summary>
@@ -21,7 +21,7 @@ public sealed class ProfileChooser : ChannelDialog
 
     public void Choose(ChannelProfile profile) => LogIn(profile.Name, new() { [1] = profile.Id });
 
-    /// <summary>Plays on as somebody new. An advanced profile starts with a grown account.</summary>
+    /// <summary>Creates a profile and logs in with it. An advanced one starts with an account that has already made progress.</summary>
     public void Create(string name, bool isAdvanced) =>
         LogIn(name, new() { [1] = "", [2] = name, [3] = (byte)(isAdvanced ? 1 : 0) });
 

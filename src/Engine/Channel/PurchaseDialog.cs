@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A sample purchase: no money is involved.</summary>
+/// <summary>Dialog for a sample purchase: no money is involved.</summary>
 public sealed class PurchaseDialog(string storeId, string orderId) : ChannelDialog
 {
     public string StoreId { get; } = storeId;

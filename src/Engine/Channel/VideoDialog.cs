@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>A picture that stands in for a video. It runs on real time, since the game stands still meanwhile.</summary>
+/// <summary>Shows a picture in place of an advertising video. It runs on real time, because the game is paused meanwhile.</summary>
 public sealed class VideoDialog : ChannelDialog
 {
     public const float Length = 3;
 
     public float SecondsLeft { get; private set; } = Length;
 
-    /// <summary>Skipped: no reward.</summary>
+    /// <summary>Skips the video. The player gets no reward then.</summary>
     public override void Dismiss()
     {
         if (!IsOpen) return;
