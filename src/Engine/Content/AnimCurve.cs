@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>Where an action takes its unit in the course of its time. A direction without a curve stays 0.</summary>
+/// <summary>The path on which an action moves its unit, as one curve over time for each axis. Along an axis without a curve it does not move.</summary>
 public sealed class AnimCurve
 {
     private static readonly JsonSerializerOptions Options = new() { PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
@@ -15,7 +15,7 @@ public sealed class AnimCurve
 
     public Curve? CurveZ { get; init; }
 
-    /// <summary>Such as {"length": 0.6, "z": [[0, 0], [0.6, 8]]}: pairs of time and value.</summary>
+    /// <summary>Reads JSON such as {"length": 0.6, "z": [[0, 0], [0.6, 8]]}. Each key is a time, a value and, if it is given, the slope there.</summary>
     public static AnimCurve Parse(byte[] json)
     {
         var text = JsonSerializer.Deserialize<Written>(json, Options)!;
@@ -24,7 +24,7 @@ public sealed class AnimCurve
 
     public Vector3 Evaluate(float time) => new(CurveX?.At(time) ?? 0, CurveY?.At(time) ?? 0, CurveZ?.At(time) ?? 0);
 
-    /// <summary>The way between two times.</summary>
+    /// <summary>Returns the movement between two times.</summary>
     public Vector3 EvaluateDelta(float time, float lastTime) => Evaluate(time) - Evaluate(lastTime);
 
     private static Curve? CurveOf(float[][]? keys) =>

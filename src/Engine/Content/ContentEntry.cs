@@ -2,42 +2,42 @@ using System.Security.Cryptography;
 
 namespace Engine;
 
-/// <summary>One line of the manifest: something the game can ask for by its address, and the file it lies in.</summary>
+/// <summary>One line of the manifest: an address that the game can load, and the file with its content.</summary>
 public sealed record ContentEntry
 {
     public required string Address { get; init; }
 
     public required string Kind { get; init; }
 
-    /// <summary>Names of the sets it belongs to.</summary>
+    /// <summary>Names of the groups it belongs to. A whole group can be loaded at once.</summary>
     public string[]? Labels { get; init; }
 
-    /// <summary>Below the content folder, with forward slashes.</summary>
+    /// <summary>Path below the content folder, with forward slashes.</summary>
     public required string File { get; init; }
 
     public long Size { get; init; }
 
     public required string Sha256 { get; init; }
 
-    /// <summary>Addresses of what is loaded with it.</summary>
+    /// <summary>Addresses of other content that it is built from, and that is loaded with it.</summary>
     public string[]? Uses { get; init; }
 
-    /// <summary>Of a picture, in pixels.</summary>
+    /// <summary>Width and height of a picture in pixels.</summary>
     public int Width { get; init; }
 
     public int Height { get; init; }
 
-    /// <summary>How long a sound is.</summary>
+    /// <summary>Length of a sound.</summary>
     public float Seconds { get; init; }
 
     public bool Loops { get; init; }
 
     public SoundChannel Channel { get; init; }
 
-    /// <summary>The symbols of an icon and their tones.</summary>
+    /// <summary>Symbols and colours of an icon, as <see cref="Sprite.Icon"/> reads them.</summary>
     public string? Icon { get; init; }
 
-    /// <summary>The file there is as it was packed.</summary>
+    /// <summary>Whether the file at this path is exactly the one that was packed.</summary>
     public bool IsWholeAt(string path)
     {
         var file = new FileInfo(path);
@@ -46,6 +46,6 @@ public sealed record ContentEntry
         return Convert.ToHexStringLower(SHA256.HashData(stream)) == Sha256;
     }
 
-    /// <summary>Nothing about it is new.</summary>
+    /// <summary>Whether both entries are the same in everything.</summary>
     public bool IsSameAs(ContentEntry? other) => other is not null && ContentManifest.LineOf(this) == ContentManifest.LineOf(other);
 }

@@ -2,14 +2,14 @@ using System.Security.Cryptography;
 
 namespace Engine;
 
-/// <summary>A packed file that is being read.</summary>
+/// <summary>A file of the content and its entry in the manifest.</summary>
 public sealed class ContentFile(ContentEntry entry, string path)
 {
     public ContentEntry Entry => entry;
 
     public string Path => path;
 
-    /// <exception cref="InvalidDataException">It is not as it was packed.</exception>
+    /// <exception cref="InvalidDataException">The file is not the one that was packed.</exception>
     public byte[] Read()
     {
         var bytes = File.ReadAllBytes(path);

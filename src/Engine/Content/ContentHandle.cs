@@ -2,35 +2,35 @@ namespace Engine;
 
 public enum ContentStatus
 {
-    /// <summary>Still at work.</summary>
+    /// <summary>Still loading.</summary>
     None,
     Succeeded,
     Failed,
 }
 
 /// <summary>
-/// Something asked of the <see cref="ContentStore"/>. It is done in a later frame at the earliest, never inside the call,
-/// and a routine can wait for it. What it loaded stays until it is released.
+/// A request to the <see cref="ContentStore"/>. It finishes in a later frame, never inside the call, and a routine can wait for it.
+/// What it has loaded stays in memory until <see cref="Release"/>.
 /// </summary>
 public abstract class ContentHandle : WaitFor
 {
     private readonly int began = Clock.Frame;
 
-    /// <summary>Until it is released.</summary>
+    /// <summary>False after <see cref="Release"/>.</summary>
     public bool IsValid { get; private set; } = true;
 
     public ContentStatus Status { get; private set; }
 
     public bool IsDone => Status != ContentStatus.None;
 
-    /// <summary>0 to 1.</summary>
+    /// <summary>Share of the work that is done, 0 to 1.</summary>
     public float Progress => IsDone ? 1 : ShareDone;
 
     protected internal override bool KeepsWaiting => IsValid && !IsDone;
 
     private protected abstract float ShareDone { get; }
 
-    /// <summary>Finishes it here and now.</summary>
+    /// <summary>Finishes the request at once. The game stands still meanwhile.</summary>
     public void WaitNow()
     {
         if (!KeepsWaiting) return;
@@ -38,7 +38,7 @@ public abstract class ContentHandle : WaitFor
         Complete();
     }
 
-    /// <summary>Gives back what it loaded. Doing so again does nothing.</summary>
+    /// <summary>Gives back what was loaded. Further calls do nothing.</summary>
     public void Release()
     {
         if (!IsValid) return;
@@ -62,7 +62,7 @@ public abstract class ContentHandle : WaitFor
     private void Complete() => Status = TakeResult() ? ContentStatus.Succeeded : ContentStatus.Failed;
 }
 
-/// <summary>With a result, which is none after a failure.</summary>
+/// <summary>A request with a result, which is null after a failure.</summary>
 public abstract class ContentHandle<T> : ContentHandle
 {
     public T? Result { get; private protected set; }

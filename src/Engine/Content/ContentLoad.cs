@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Assets that are loaded, and what is done with them then.</summary>
+/// <summary>A request that loads assets and then makes its result from them.</summary>
 internal sealed class ContentLoad<T>(Asset[] assets, Func<T?> finish) : ContentHandle<T>
 {
     private protected override float ShareDone => assets.Length == 0 ? 1 : assets.Average(asset => asset.Progress);
@@ -33,11 +33,11 @@ internal sealed class ContentLoad<T>(Asset[] assets, Func<T?> finish) : ContentH
     }
 }
 
-/// <summary>Work that goes on in the background, such as a download.</summary>
-/// <param name="name">For the message when it fails.</param>
+/// <summary>A request that runs as a task in the background, such as a download.</summary>
+/// <param name="name">Name of the work, for the message when it fails.</param>
 /// <param name="task">The work.</param>
-/// <param name="take">Takes up the result between two frames.</param>
-/// <param name="progress">How far it has come, 0 to 1.</param>
+/// <param name="take">Called with the result on the main thread.</param>
+/// <param name="progress">Returns the share of the work that is done, 0 to 1.</param>
 internal sealed class ContentWork<T>(string name, Task<T> task, Action<T>? take = null, Func<float>? progress = null) : ContentHandle<T>
 {
     private protected override float ShareDone => progress?.Invoke() ?? 0;

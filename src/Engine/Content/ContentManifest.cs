@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Engine;
 
-/// <summary>The list of everything in a content folder.</summary>
+/// <summary>Reads and writes the manifest, which lists everything in a content folder.</summary>
 public static partial class ContentManifest
 {
     public const string FileName = "manifest.json";
@@ -11,8 +11,8 @@ public static partial class ContentManifest
     /// <exception cref="InvalidDataException">The list is damaged; the message names file and line.</exception>
     public static ContentEntry[] Read(string path) => Parse(path, File.ReadAllBytes(path));
 
-    /// <param name="place">Where it comes from, for the message about a damaged one.</param>
-    /// <param name="bytes">The manifest's text.</param>
+    /// <param name="place">File or address that it comes from, for error messages.</param>
+    /// <param name="bytes">Text of the manifest.</param>
     public static ContentEntry[] Parse(string place, byte[] bytes)
     {
         try
@@ -28,7 +28,7 @@ public static partial class ContentManifest
 
     public static void Write(string path, IEnumerable<ContentEntry> entries) => SafeFile.Write(path, TextOf(entries));
 
-    /// <summary>One line for each entry, in the order of the addresses.</summary>
+    /// <summary>Returns the text of a manifest, with one line for each entry, sorted by address.</summary>
     public static string TextOf(IEnumerable<ContentEntry> entries) =>
         $"[\n{string.Join(",\n", entries.OrderBy(entry => entry.Address, StringComparer.Ordinal).Select(LineOf))}\n]\n";
 

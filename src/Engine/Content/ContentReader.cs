@@ -2,13 +2,14 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>How a kind of content becomes what the game asks for.</summary>
-/// <param name="Read">Runs in the background and touches nothing of the scene.</param>
-/// <param name="Make">Makes the result of what was read, on the main thread: for everything that consists of scene objects.</param>
-/// <param name="Release">Nobody holds the result any more.</param>
+/// <summary>Makes objects of the game from the files of one kind of content.</summary>
+/// <param name="Read">Reads the file. It runs in the background and must not touch the scene.</param>
+/// <param name="Make">Makes the result from what was read. It runs on the main thread, as everything that creates scene objects must.</param>
+/// <param name="Release">Frees the result when it is no longer used.</param>
 public sealed record ContentReader(
     Func<ContentFile, object> Read, Func<ContentFile, object, object?>? Make = null, Action<object>? Release = null)
 {
+    /// <summary>The reader for each kind that the manifest names.</summary>
     public static readonly Dictionary<string, ContentReader> Of = new()
     {
         ["data"] = new(file => file.Read()),

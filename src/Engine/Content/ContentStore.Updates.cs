@@ -2,21 +2,21 @@ using System.Security.Cryptography;
 
 namespace Engine;
 
-/// <summary>What one manifest offers.</summary>
+/// <summary>The addresses in the manifest of an update.</summary>
 public sealed record ContentLocator(string[] Keys);
 
-// New content comes from a second folder or a web address with a manifest of its own. Files are taken over together,
-// when all of them are there and whole: until then the old ones stay as they are.
+// Updates come from a second folder or a web address, which has a manifest of its own. The new files replace the old ones all together,
+// once every one of them has arrived undamaged.
 public static partial class ContentStore
 {
     private const long LargestManifest = 16 << 20;
 
     private static Dictionary<string, ContentEntry> offered = [];
 
-    /// <summary>A folder, or an address that begins with "http"; none without updates.</summary>
+    /// <summary>Folder or web address (beginning with "http") that updates come from; null when there are none.</summary>
     public static string? UpdateSource { get; set; }
 
-    /// <summary>Names of the manifests that hold something new.</summary>
+    /// <summary>Looks for updates. The result names the sources whose manifest holds something new.</summary>
     public static ContentHandle<string[]> CheckForUpdates()
     {
         var (source, known) = (UpdateSource, Entries);
@@ -28,7 +28,7 @@ public static partial class ContentStore
         })));
     }
 
-    /// <summary>Takes over the manifests. What has a new file keeps its old one until the download.</summary>
+    /// <summary>Takes over the manifests of these sources. Where a file has changed, the old one stays in use until <see cref="Download"/>.</summary>
     public static ContentHandle<ContentLocator[]> UpdateCatalogs(string[] catalogs)
     {
         var manifest = ManifestPath;
@@ -49,14 +49,14 @@ public static partial class ContentStore
         }), _ => entries = merged));
     }
 
-    /// <summary>Bytes that are still missing for these addresses.</summary>
+    /// <summary>Finds out how many bytes have to be downloaded for these addresses.</summary>
     public static ContentHandle<long> DownloadSize(IEnumerable<string> keys)
     {
         var missing = Missing(keys);
         return Report(new ContentWork<long>("Size of the download", Task.Run(() => missing.Where(entry => !IsFetched(entry)).Sum(entry => entry.Size))));
     }
 
-    /// <summary>Fetches what is missing. The result is the number of files.</summary>
+    /// <summary>Downloads the missing files for these addresses. The result is their number.</summary>
     public static ContentHandle<int> Download(IEnumerable<string> keys)
     {
         var wanted = keys.Where(offered.ContainsKey).Distinct().ToArray();
@@ -79,7 +79,7 @@ public static partial class ContentStore
 
     private static string ManifestPath => Path.Combine(Folder, ContentManifest.FileName);
 
-    /// <summary>One entry for each file that has to come.</summary>
+    /// <summary>Returns one entry for each file that has to be downloaded.</summary>
     private static ContentEntry[] Missing(IEnumerable<string> keys)
     {
         var hashes = HashesOf(Entries.Values);
@@ -93,7 +93,7 @@ public static partial class ContentStore
     private static bool IsStored(ContentEntry entry, Dictionary<string, string> hashes) =>
         hashes.GetValueOrDefault(entry.File) == entry.Sha256 && File.Exists(PathOf(entry.File));
 
-    /// <summary>It came with an earlier download that did not get to its end.</summary>
+    /// <summary>Whether an earlier download, which was interrupted, has already fetched the file.</summary>
     private static bool IsFetched(ContentEntry entry) => entry.IsWholeAt(BesideOf(entry));
 
     private static string BesideOf(ContentEntry entry) => PathOf(entry.File) + ".update";
@@ -104,6 +104,7 @@ public static partial class ContentStore
     private static async Task<ContentEntry[]> ReadOffer(string source)
     {
         var offer = ContentManifest.Parse(source, await Read(source, ContentManifest.FileName, LargestManifest));
+        // PathOf throws when a file would lie outside the content folder.
         foreach (var entry in offer) PathOf(entry.File);
         return offer;
     }

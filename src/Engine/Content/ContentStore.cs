@@ -1,24 +1,24 @@
 namespace Engine;
 
-/// <summary>Loads what the packer made. Files are read in the background; what comes of them is handed over between two frames.</summary>
+/// <summary>Loads the game's content by its addresses. Files are read in the background, and requests are completed on the main thread.</summary>
 public static partial class ContentStore
 {
     private static readonly Dictionary<string, Asset> Loaded = [];
     private static readonly List<ContentHandle> AtWork = [];
     private static readonly Dictionary<SceneObject, ContentHandle> Instances = new(ReferenceEqualityComparer.Instance);
 
-    // The one thing that needs no file.
+    // The mixer is loaded by its address like all content, but has no file.
     private static readonly ContentEntry MixerEntry = new() { Address = "mixer", Kind = "mixer", File = "", Sha256 = "" };
 
     private static Dictionary<string, ContentEntry>? entries;
 
-    /// <summary>Where the files lie: the folder "content" next to the program or above it, unless it is set.</summary>
+    /// <summary>Folder with the content's files. Unless it is set, this is the folder "content" in the program's folder or in one above it.</summary>
     public static string Folder { get; set; } = FindFolder();
 
     private static Dictionary<string, ContentEntry> Entries => entries ??= OpenOrNone();
 
     /// <summary>Reads the manifest.</summary>
-    /// <exception cref="InvalidDataException">There is none that can be read; the message is for the player.</exception>
+    /// <exception cref="InvalidDataException">The manifest is missing or damaged. The message can be shown to the player.</exception>
     public static void Open()
     {
         var manifest = Path.Combine(Folder, ContentManifest.FileName);
@@ -26,15 +26,15 @@ public static partial class ContentStore
         entries = ContentManifest.Read(manifest).Append(MixerEntry).ToDictionary(entry => entry.Address);
     }
 
-    /// <summary>What the manifest says about an address.</summary>
+    /// <summary>Returns the entry of the manifest for an address, or null.</summary>
     public static ContentEntry? Find(string address) => Entries.GetValueOrDefault(address);
 
-    /// <summary>Something is still on its way.</summary>
+    /// <summary>Whether a request is not finished yet.</summary>
     public static bool IsBusy => AtWork.Count > 0;
 
     public static ContentHandle<T> Load<T>(string address) where T : class => Report(Ask<T>(address));
 
-    /// <summary>Loads it here and now: for small things that are needed in the same call.</summary>
+    /// <summary>Loads something at once and waits for it: for small things that are needed in the same call.</summary>
     public static ContentHandle<T> LoadNow<T>(string address) where T : class
     {
         var handle = Ask<T>(address);
@@ -42,7 +42,7 @@ public static partial class ContentStore
         return handle;
     }
 
-    /// <summary>The bytes of a long file, which is read while the game still begins. Nothing where that fails.</summary>
+    /// <summary>Reads a long file in the background while the game is still starting. The result is empty when that fails.</summary>
     internal static Task<byte[]> ReadEarly(string address)
     {
         var entry = Find(address);
@@ -63,7 +63,7 @@ public static partial class ContentStore
     /// <summary>Whether it is in memory already, so that loading it now costs nothing.</summary>
     public static bool IsLoaded(string address) => Loaded.GetValueOrDefault(address) is { IsDone: true, HasFailed: false };
 
-    /// <summary>Everything with a label, in the order of the addresses. Each is handed over as soon as all are there.</summary>
+    /// <summary>Loads everything with this label, in the order of the addresses. Once all is loaded, <paramref name="each"/> is called for each item.</summary>
     public static ContentHandle<List<T>> LoadAll<T>(string label, Action<T>? each = null) where T : class
     {
         var assets = Entries.Values.Where(entry => entry.Labels?.Contains(label) == true).Select(entry => Begin(entry.Address)!).ToArray();
@@ -76,7 +76,7 @@ public static partial class ContentStore
         }));
     }
 
-    /// <summary>Replaces the open scene when the new one is there. One that cannot be loaded fails and leaves an empty scene.</summary>
+    /// <summary>Loads a scene, which then replaces the open one. If it cannot be loaded, the request fails and an empty scene is opened.</summary>
     public static ContentHandle<SceneObject> LoadScene(string address)
     {
         Asset[] assets = Begin(address) is { } asset ? [asset] : [];
@@ -88,7 +88,7 @@ public static partial class ContentStore
         }));
     }
 
-    /// <summary>A copy of a template below a parent, where the template places it. The template stays loaded as long as the copy lives.</summary>
+    /// <summary>Adds a copy of a template below a parent, at the template's own position. The template stays loaded as long as the copy exists.</summary>
     public static SceneObject? Instantiate(string address, Transform? parent)
     {
         var template = LoadNow<SceneObject>(address);
@@ -102,14 +102,14 @@ public static partial class ContentStore
         return copy;
     }
 
-    /// <summary>Destroys what <see cref="Instantiate"/> made.</summary>
+    /// <summary>Destroys an object that <see cref="Instantiate"/> has made, and gives back its template.</summary>
     public static void ReleaseInstance(SceneObject instance)
     {
         instance.Destroy();
         if (Instances.Remove(instance, out var template)) template.Release();
     }
 
-    /// <summary>Drops from memory what nobody holds.</summary>
+    /// <summary>Frees all content that is no longer used.</summary>
     public static void Unload()
     {
         foreach (var instance in Instances.Keys.Where(instance => instance.IsDestroyed).ToArray()) ReleaseInstance(instance);
@@ -125,13 +125,13 @@ public static partial class ContentStore
 
     internal static void Deliver()
     {
-        // What is handed over may ask for more.
+        // Finished requests may start new ones. These are added to the list and wait for the next frame.
         var count = AtWork.Count;
         for (var i = 0; i < count; i++) AtWork[i].Advance();
         AtWork.RemoveAll(static handle => !handle.KeepsWaiting);
     }
 
-    /// <summary>The template of a cell, for templates that are built from others.</summary>
+    /// <summary>Returns the template of a cell, or null. For templates that contain cells.</summary>
     internal static SceneObject? CellOf(string address)
     {
         if (Loaded.GetValueOrDefault(address)?.Value is SceneObject cell) return cell;
@@ -158,7 +158,7 @@ public static partial class ContentStore
         {
             asset.Holders++;
             if (!asset.HasFailed) return asset;
-            // One that failed is tried again.
+            // It could not be loaded the last time: try again.
             Loaded.Remove(address);
             asset.Release();
         }
@@ -175,12 +175,12 @@ public static partial class ContentStore
         }
         var parts = entry.Uses is null ? [] : entry.Uses.Select(Begin).OfType<Asset>().ToArray();
         asset = new Asset(new ContentFile(entry, PathOf(entry.File)), reader, parts) { Holders = 1 };
-        // Data is changed in place by those who read it: everybody gets bytes of his own.
+        // Plain data may be changed by those who read it, so everybody gets a copy of the bytes.
         if (entry.Kind != "data") Loaded[address] = asset;
         return asset;
     }
 
-    /// <summary>A window or cell without a layout of its own takes that of the class it comes from.</summary>
+    /// <summary>Returns the layout of the nearest base class that has one, for windows and cells without a layout of their own.</summary>
     private static ContentEntry? LayoutOfFamily(string name)
     {
         for (var type = TemplateReader.TypeOf(name)?.BaseType; type is not null; type = type.BaseType)
@@ -218,7 +218,7 @@ public static partial class ContentStore
         }
     }
 
-    /// <exception cref="InvalidDataException">The file would lie somewhere else.</exception>
+    /// <exception cref="InvalidDataException">The file would lie outside the content folder.</exception>
     private static string PathOf(string file)
     {
         var top = Path.GetFullPath(Folder) + Path.DirectorySeparatorChar;

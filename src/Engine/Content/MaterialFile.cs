@@ -3,7 +3,7 @@ using System.Xml.Linq;
 
 namespace Engine;
 
-/// <summary>Materials from files, such as &lt;Material shader="ui-fade" fade="1"/&gt;: a shader and its values.</summary>
+/// <summary>Reads materials such as &lt;Material shader="ui-fade" fade="1"/&gt;: a shader and its values.</summary>
 internal static class MaterialFile
 {
     public static Material Read(ContentFile file)

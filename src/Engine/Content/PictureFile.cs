@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Pictures from files.</summary>
+/// <summary>Reads pictures from image files.</summary>
 internal static class PictureFile
 {
     public static Picture Read(ContentFile file, bool repeats)
