@@ -20,7 +20,7 @@ public enum Key
     End,
 }
 
-/// <summary>A finger or the mouse. Places are pixels from the bottom left.</summary>
+/// <summary>A finger on the screen, or the mouse. Its position is in pixels from the bottom left.</summary>
 public readonly record struct Pointer(int Id, Vector2 Place, bool IsPressed, bool WasPressed)
 {
     /// <summary>The id of the mouse; fingers count from 0.</summary>
@@ -31,7 +31,7 @@ public readonly record struct Pointer(int Id, Vector2 Place, bool IsPressed, boo
     public bool Ended => !IsPressed && WasPressed;
 }
 
-// What the player does: the window, or a test, hands it over between two frames, and the next frame takes it up.
+// Input. The window, or a test, reports it with the Hand... methods between two frames, and the next frame takes it over.
 public static partial class Device
 {
     private static readonly List<Pointer> HandedPointers = [];
@@ -44,10 +44,10 @@ public static partial class Device
     private static float handedWheel;
     private static int pointerCount;
 
-    /// <summary>All fingers on the screen and the mouse; a finger is still there in the frame in which it leaves.</summary>
+    /// <summary>All fingers on the screen, and the mouse. A finger is still listed in the frame in which it leaves the screen.</summary>
     public static ReadOnlySpan<Pointer> Pointers => PointerSlots.AsSpan(0, pointerCount);
 
-    /// <summary>The first press that belongs to the scene, up to the frame in which it ends: none that the interface took.</summary>
+    /// <summary>The first pointer that is pressed on the scene and not on the interface, up to the frame in which it is released; or null.</summary>
     public static Pointer? ScenePointer
     {
         get
@@ -61,30 +61,30 @@ public static partial class Device
         }
     }
 
-    /// <summary>While a loading window is up, no press reaches the scene.</summary>
+    /// <summary>Whether a loading window covers the scene. No press reaches the scene then.</summary>
     public static bool SceneIsCovered { get; set; }
 
-    /// <summary>Letters typed since the last frame; pasted text comes the same way.</summary>
+    /// <summary>Text that was typed or pasted since the last frame.</summary>
     public static string TypedText { get; private set; } = "";
 
-    /// <summary>Notches of the mouse wheel since the last frame, up counts positive.</summary>
+    /// <summary>Notches by which the mouse wheel has turned since the last frame. Up is positive.</summary>
     public static float Wheel { get; private set; }
 
     public static bool IsHeld(Key key) => HeldKeys.Contains(key);
 
-    /// <summary>Went down in this frame.</summary>
+    /// <summary>Whether the key went down in this frame.</summary>
     public static bool IsPressed(Key key) => PressedKeys.Contains(key);
 
-    /// <summary>Went down in this frame, or repeats because it is held: for text fields.</summary>
+    /// <summary>Whether the key went down in this frame, or repeats because it is held. For text fields.</summary>
     public static bool IsTyped(Key key) => TypedKeys.Contains(key);
 
-    /// <summary>Something of the interface took the press of this pointer; it stays taken until it ends.</summary>
+    /// <summary>Marks the press of this pointer as used by the interface. <see cref="ScenePointer"/> then ignores it until it is released.</summary>
     public static void TakePointer(int id) => TakenPointers.Add(id);
 
-    /// <summary>Where a pointer is now, and whether it is pressed.</summary>
+    /// <summary>Reports where a pointer is now, and whether it is pressed.</summary>
     public static void HandPointer(int id, Vector2 place, bool pressed) => HandedPointers.Add(new Pointer(id, place, pressed, false));
 
-    /// <summary>A key that goes down or up. One that is down already repeats.</summary>
+    /// <summary>Reports that a key went down or up. A key that is reported as down again repeats.</summary>
     public static void HandKey(Key key, bool down) => HandedKeys.Add((key, down));
 
     public static void HandText(string text) => handedText += text;
@@ -126,7 +126,7 @@ public static partial class Device
             else PointerSlots[i] = pointer with { WasPressed = pointer.IsPressed };
         }
 
-        // A press and its end never fall into one frame: the rest of a quick tap waits for the next.
+        // A press and its release are never reported in the same frame: after a quick tap, the release waits for the next one.
         var kept = 0;
         for (var i = 0; i < HandedPointers.Count; i++)
         {

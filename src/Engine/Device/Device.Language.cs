@@ -4,7 +4,7 @@ namespace Engine;
 
 public static partial class Device
 {
-    /// <summary>What the user's system speaks, such as "zh-TW"; empty when it does not tell.</summary>
+    /// <summary>Language of the user's system, such as "zh-TW"; empty when it is unknown.</summary>
     public static string Language
     {
         get
@@ -23,7 +23,7 @@ public static partial class Device
         }
     }
 
-    // The program itself runs without cultures, so the run-time does not know it.
+    // .NET cannot tell the language here, because the program is built without cultures (InvariantGlobalization).
     [LibraryImport("kernel32.dll")]
     private static unsafe partial int GetUserDefaultLocaleName(char* name, int length);
 }

@@ -10,7 +10,7 @@ public enum Reachability
     Wireless,
 }
 
-/// <summary>What the machine tells and can do.</summary>
+/// <summary>The machine that the game runs on: its window, input, data folder, clipboard and browser.</summary>
 public static partial class Device
 {
     private const int LongestAnswer = 1 << 20;
@@ -20,44 +20,44 @@ public static partial class Device
     private static bool minimised;
     private static string? copied;
 
-    /// <summary>Told true when the program goes into the background, false when it is back.</summary>
+    /// <summary>Called with true when the program goes into the background, and with false when it is back.</summary>
     public static Action<bool>? WhenPaused { get; set; }
 
-    /// <summary>The window's inside, in pixels. A minimised one may have none: the game goes on with the last size, or nothing would find its place again.</summary>
+    /// <summary>Size of the window's content in pixels. A minimised window may report 0: the last size is kept then, or all layouts would break.</summary>
     public static Vector2 ScreenSize
     {
         get;
         set => field = value is { X: > 0, Y: > 0 } ? value : field;
     } = new(720, 1280);
 
-    /// <summary>In the background. Set by the window; the next frame tells it.</summary>
+    /// <summary>Whether the program is in the background. Set by the window; the next frame calls <see cref="WhenPaused"/>.</summary>
     public static bool IsMinimised { get; set; }
 
-    /// <summary>Keys and mouse belong to this window. Set by it.</summary>
+    /// <summary>Whether the window has the focus, so that keys and mouse belong to it. Set by the window.</summary>
     public static bool IsFocused { get; set; } = true;
 
-    /// <summary>Frames a second that the window aims at.</summary>
+    /// <summary>Frames per second that the window aims at.</summary>
     public static int TargetFrameRate { get; set; } = 60;
 
-    /// <summary>A developer can pretend to be somewhere else.</summary>
+    /// <summary>Kind of network connection. It is not detected: developers can set it to try out the others.</summary>
     public static Reachability Reachability { get; set; } = Reachability.Wireless;
 
-    /// <summary>Settings and the server's players lie here; none when nothing is to outlive the program, as in tests.</summary>
+    /// <summary>Folder with the settings and the server's players; null when nothing is to be saved, as in tests.</summary>
     public static string? DataFolder { get; set; }
 
-    /// <summary>Where a player's data lies as a rule.</summary>
+    /// <summary>The usual <see cref="DataFolder"/> of a player.</summary>
     public static string UserFolder =>
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Fivefold");
 
     public static string Version { get; } = typeof(Device).Assembly.GetName().Version!.ToString(3);
 
-    /// <summary>The window ends its loop after this frame.</summary>
+    /// <summary>Whether the program ends after this frame.</summary>
     public static bool IsQuitting { get; private set; }
 
-    /// <summary>From a dialog, or because the player closed the window.</summary>
+    /// <summary>Ends the program after this frame.</summary>
     public static void Quit() => IsQuitting = true;
 
-    /// <summary>Shows a page in the player's browser. Only web addresses are opened.</summary>
+    /// <summary>Opens a web page in the player's browser. Returns false when that fails, or when this is no web address.</summary>
     public static bool OpenPage(string address)
     {
         if (!IsWebAddress(address, out var page))
@@ -81,7 +81,7 @@ public static partial class Device
     /// <summary>Puts a text on the clipboard.</summary>
     public static void Copy(string text) => copied = text;
 
-    /// <summary>For the window: what was copied since it last asked.</summary>
+    /// <summary>Returns the text that was copied since the last call, or null. The window calls this to fill the system's clipboard.</summary>
     public static string? TakeCopied()
     {
         var text = copied;
@@ -89,7 +89,7 @@ public static partial class Device
         return text;
     }
 
-    /// <summary>Asks for a text: from the web, or from the content where the address is no web address.</summary>
+    /// <summary>Requests a text from the web or, if this is no web address, from the game's content.</summary>
     public static WebAnswer Get(string address)
     {
         var answer = new WebAnswer(address, IsWebAddress(address, out var page) ? GetFromWeb(page) : GetFromContent(address));
@@ -97,7 +97,7 @@ public static partial class Device
         return answer;
     }
 
-    /// <summary>Drops content that nobody holds, and everything else that is no longer needed: between two levels.</summary>
+    /// <summary>Frees unused content and other memory that is no longer needed. Called between two levels.</summary>
     public static void FreeMemory()
     {
         ContentStore.Unload();

@@ -1,18 +1,18 @@
 namespace Engine;
 
-/// <summary>The data folder belongs to one game at a time.</summary>
+/// <summary>Makes sure that only one running game writes to the data folder.</summary>
 public static class FolderLock
 {
-    /// <summary>How Linux, macOS and Windows number a file that somebody else holds.</summary>
+    /// <summary>Error codes of Linux, macOS and Windows for a file that another program has locked.</summary>
     private const int LinuxHeld = 11, MacHeld = 35, WindowsHeld = unchecked((int)0x80070020);
 
     private static FileStream? hold;
 
-    /// <summary>Another game is at home there: this one reads, and writes nothing.</summary>
+    /// <summary>Whether another game uses the data folder. This one then only reads it.</summary>
     public static bool IsOthers { get; private set; }
 
-    /// <summary>Keeps the folder for this game, until the program ends in whatever way.</summary>
-    /// <returns>False when another game has it.</returns>
+    /// <summary>Locks the data folder for this game. The lock ends with the program, even when it crashes.</summary>
+    /// <returns>False when another game uses the folder.</returns>
     public static bool Take()
     {
         try
@@ -22,7 +22,7 @@ public static class FolderLock
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            // A folder that nobody may write to is no reason to wait: the player hears of it when there is something to save.
+            // A folder without write permission does not count as used by another game. The player hears of it when something has to be saved.
             IsOthers = fault.HResult is LinuxHeld or MacHeld or WindowsHeld;
         }
         return !IsOthers;

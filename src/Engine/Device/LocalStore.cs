@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Engine;
 
-/// <summary>Small values that survive the program, in one file of the player's data folder. Without such a folder they last as long as the program.</summary>
+/// <summary>Settings and other small values, saved in one file of the data folder. Without such a folder they last until the program ends.</summary>
 public static partial class LocalStore
 {
     /// <summary>Seconds until settings that could not be written are tried again, in play and at the end.</summary>
@@ -14,7 +14,7 @@ public static partial class LocalStore
     private static Dictionary<string, Entry>? entries;
     private static bool isMarked;
 
-    /// <summary>How often in a row they could not be written.</summary>
+    /// <summary>Number of failed attempts in a row to write the file.</summary>
     private static int refusals;
 
     private static double nextTry;
@@ -26,7 +26,7 @@ public static partial class LocalStore
 
     private static string? FilePath => Device.DataFolder is { } folder ? Path.Combine(folder, "settings.json") : null;
 
-    /// <summary>The whole number under this key, or the other one where there is none.</summary>
+    /// <summary>Returns the whole number under this key, or <paramref name="otherwise"/> when there is none.</summary>
     public static int Get(string key, int otherwise) => Entries.GetValueOrDefault(key).Int ?? otherwise;
 
     public static float Get(string key, float otherwise) => Entries.GetValueOrDefault(key).Float ?? otherwise;
@@ -39,7 +39,7 @@ public static partial class LocalStore
 
     public static void Set(string key, string value) => Entries[key] = new Entry(null, null, value);
 
-    /// <summary>Everything set so far is written at the end of this frame, or of the program.</summary>
+    /// <summary>Marks all values to be written to the file at the end of this frame, or when the program ends.</summary>
     public static void Save() => isMarked = true;
 
     internal static void WriteChanges()
@@ -47,7 +47,7 @@ public static partial class LocalStore
         if (isMarked && Clock.UnscaledExact >= nextTry) Write();
     }
 
-    /// <summary>At the program's end, where there is no next frame.</summary>
+    /// <summary>Writes the values when the program ends. Tries several times at once, because no later frame could do it.</summary>
     internal static void WriteLastChanges()
     {
         for (var tries = 0; isMarked && tries < LastTries; tries++)

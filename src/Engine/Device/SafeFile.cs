@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>Writes files so that there is always a whole one: beside the old one first, then in its place.</summary>
+/// <summary>Writes files so that a crash never leaves half of one: into a new file first, which then replaces the old one.</summary>
 public static class SafeFile
 {
     public static void Write(string path, string text) => Write(path, Encoding.UTF8.GetBytes(text));

@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>Fetches what lies at an address.</summary>
+/// <summary>Downloads files from the web.</summary>
 internal static class Web
 {
     private static readonly HttpClient Client = new() { Timeout = Timeout.InfiniteTimeSpan };
 
-    public static async Task<byte[]> Get(Uri address, long limit, TimeSpan patience)
+    public static async Task<byte[]> Get(Uri address, long limit, TimeSpan timeout)
     {
-        using var end = new CancellationTokenSource(patience);
+        using var end = new CancellationTokenSource(timeout);
         using var answer = await Client.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, end.Token);
         answer.EnsureSuccessStatusCode();
         await using var stream = await answer.Content.ReadAsStreamAsync(end.Token);

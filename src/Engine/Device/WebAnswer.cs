@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>What comes back from an address. A routine can wait for it.</summary>
+/// <summary>The answer to <see cref="Device.Get"/>. A routine can wait for it.</summary>
 public sealed class WebAnswer : WaitFor
 {
     private static readonly JsonSerializerOptions ByFieldName = new() { IncludeFields = true, PropertyNameCaseInsensitive = true };
@@ -17,12 +17,12 @@ public sealed class WebAnswer : WaitFor
 
     public bool Succeeded { get; private set; }
 
-    /// <summary>Empty until it is there, and after a failure.</summary>
+    /// <summary>Text of the answer. Empty until it has arrived, and after a failure.</summary>
     public string Text { get; private set; } = "";
 
     protected internal override bool KeepsWaiting => !IsDone;
 
-    /// <summary>The answer as a record, by the names of its fields. None when the request failed or this is no such record.</summary>
+    /// <summary>Reads the answer as JSON, by the names of the fields. Null when the request has failed or the text does not fit.</summary>
     public T? Read<T>() where T : class
     {
         if (!Succeeded) return null;
@@ -37,7 +37,7 @@ public sealed class WebAnswer : WaitFor
         }
     }
 
-    /// <summary>True once it has arrived.</summary>
+    /// <summary>Takes over the result if it has arrived, and returns whether it has.</summary>
     internal bool Deliver()
     {
         if (!task.IsCompleted) return false;
