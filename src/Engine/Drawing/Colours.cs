@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>Colours are {red, green, blue, alpha}, each 0 to 1.</summary>
+/// <summary>Reads and packs colours. A colour is {red, green, blue, alpha}, each 0 to 1.</summary>
 public static class Colours
 {
     public static readonly Vector4 White = Vector4.One, Clear = default;
@@ -18,10 +18,10 @@ public static class Colours
         return true;
     }
 
-    /// <summary>A colour of the code; a misspelt one is a fault of the program.</summary>
+    /// <summary>Returns a colour that is written in the code. Throws when it is misspelt.</summary>
     public static Vector4 Of(string text) => TryParse(text, out var colour) ? colour : throw new FormatException($"'{text}' is no colour");
 
-    /// <summary>Premultiplied RGBA with red in the lowest byte, as pictures and corners hold it.</summary>
+    /// <summary>Packs a colour as premultiplied RGBA with red in the lowest byte, as pictures and vertices store it.</summary>
     public static uint Pack(Vector4 colour)
     {
         var c = Vector4.Clamp(colour, Vector4.Zero, Vector4.One);
@@ -29,13 +29,13 @@ public static class Colours
         return (uint)c.X | (uint)c.Y << 8 | (uint)c.Z << 16 | (uint)c.W << 24;
     }
 
-    /// <summary>A packed colour with a part of its strength.</summary>
+    /// <summary>Multiplies all parts of a packed colour by a strength from 0 to 1.</summary>
     public static uint Dim(uint packed, float strength)
     {
         var part = (uint)(strength * 256);
         return ((packed & 0xFF00FF) * part >> 8 & 0xFF00FF) | ((packed >> 8 & 0xFF00FF) * part & 0xFF00FF00);
     }
 
-    /// <summary>The same for light: it is added to what is behind and covers nothing.</summary>
+    /// <summary>Packs a colour as light: with alpha 0 it is added to what is behind and covers nothing.</summary>
     public static uint PackLight(Vector4 colour) => Pack(colour) & 0xFFFFFF;
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Everything there is to see after one step: the cameras in drawing order, each with what it shows.</summary>
+/// <summary>Everything that has to be drawn in one frame: a view for each camera, in drawing order.</summary>
 public sealed class Frame
 {
     private readonly List<FrameView> views = [];
@@ -9,10 +9,10 @@ public sealed class Frame
 
     public FrameView this[int index] => views[index];
 
-    /// <summary>The 3D picture has four pixels for each of the window's, times this.</summary>
+    /// <summary>Quality of the 3D picture. For each pixel of the window it is drawn with four times this number of pixels, and then shrunk.</summary>
     public float RenderScale { get; set; } = 0.85f;
 
-    /// <summary>The next camera's picture, empty. Views are kept from frame to frame.</summary>
+    /// <summary>Adds an empty view for the next camera. The objects are reused from frame to frame.</summary>
     public FrameView AddView()
     {
         if (ViewCount == views.Count) views.Add(new FrameView());
@@ -21,7 +21,7 @@ public sealed class Frame
         return view;
     }
 
-    /// <summary>The world, then the interface with the preview models in its middle.</summary>
+    /// <summary>Collects all views: first the world, then the lower part of the interface, the preview models, and the rest of the interface.</summary>
     internal void Gather()
     {
         ViewCount = 0;
@@ -39,7 +39,7 @@ public sealed class Frame
         Canvases.Draw(AddInterface(), overPreviews: true);
     }
 
-    /// <summary>A view that counts the window's pixels from the bottom left.</summary>
+    /// <summary>Adds a view in which positions are pixels from the bottom left of the window.</summary>
     private FrameView AddInterface()
     {
         var view = AddView();
@@ -58,41 +58,41 @@ public sealed class FrameView
     private readonly FrameGlow[] glows = new FrameGlow[32];
     private int glowCount;
 
-    /// <summary>From the world to the camera, left-handed and without the lean of standing things.</summary>
+    /// <summary>Matrix from the world to the camera. It is left-handed and does not contain the lean of standing things.</summary>
     public Matrix4x4 View { get; set; }
 
     public Matrix4x4 Projection { get; set; }
 
-    /// <summary>Where the camera is.</summary>
+    /// <summary>Position of the camera.</summary>
     public Vector3 Eye { get; set; }
 
-    /// <summary>Its way over the ground, of length 1.</summary>
+    /// <summary>Direction in which the camera looks, along the ground, with a length of 1.</summary>
     public Vector3 Ahead { get; set; } = Vector3.UnitZ;
 
-    /// <summary>Into the larger target of the 3D picture; the others go straight to the window.</summary>
+    /// <summary>Whether this view shows 3D scenes and is drawn into a larger picture first. The interface is drawn straight to the window.</summary>
     public bool IsWorld { get; set; }
 
-    /// <summary>How much standing things lean away from the viewer, 0 to 1, see <see cref="Engine.Lean"/>.</summary>
+    /// <summary>How strongly standing things lean away from the viewer, 0 to 1, see <see cref="Engine.Lean"/>.</summary>
     public float Lean { get; set; }
 
-    /// <summary>What the picture is filled with first; clear lets through what lies below it.</summary>
+    /// <summary>Colour that fills the view first. Where it is transparent, what was drawn before stays visible.</summary>
     public Vector4 Background { get; set; }
 
-    /// <summary>Fills the picture behind everything else.</summary>
+    /// <summary>Picture that fills the view behind everything else, or null.</summary>
     public Picture? Sky { get; set; }
 
-    /// <summary>The part of it that is seen: {left, top, width, height}, each 0 to 1.</summary>
+    /// <summary>Visible part of <see cref="Sky"/>: {left, top, width, height}, each 0 to 1.</summary>
     public Vector4 SkyPlace { get; set; }
 
-    /// <summary>{intensity, smoothness} of the dark rim; none without it.</summary>
+    /// <summary>{intensity, smoothness} of the dark edges, see <see cref="PostVolume"/>; 0 for none.</summary>
     public Vector2 Vignette { get; set; }
 
-    /// <summary>What the light of its corners is multiplied with.</summary>
+    /// <summary>Colour by which the corners of the picture are multiplied.</summary>
     public Vector4 Dusk { get; set; }
 
     public bool Bloom { get; set; }
 
-    /// <summary>How wide a dark line runs round its models, as a part of the picture's height.</summary>
+    /// <summary>Width of the dark outline around its models, as a share of the picture's height; 0 for none.</summary>
     public float Line { get; set; }
 
     public ReadOnlySpan<FrameItem> Items => items.AsSpan(0, ItemCount);
@@ -101,7 +101,7 @@ public sealed class FrameView
 
     public ReadOnlySpan<Matrix4x4> Bones => bones.AsSpan(0, BoneCount);
 
-    /// <summary>The large lights on the ground: those who stand in one get a rim of its colour.</summary>
+    /// <summary>Large lights on the ground. Figures that stand in one get a rim of its colour.</summary>
     public ReadOnlySpan<FrameGlow> Glows => glows.AsSpan(0, glowCount);
 
     public int ItemCount { get; private set; }
@@ -110,13 +110,13 @@ public sealed class FrameView
 
     public int BoneCount { get; private set; }
 
-    /// <summary>Adds a light on the ground; beyond the first few nobody would notice more.</summary>
+    /// <summary>Adds a light on the ground. Only a limited number counts, since nobody would notice more.</summary>
     public void AddGlow(FrameGlow glow)
     {
         if (glowCount < glows.Length) glows[glowCount++] = glow;
     }
 
-    /// <summary>Adds a model; the caller fills in the matrix of each of its bones, from the mesh at rest to the world.</summary>
+    /// <summary>Adds a model. The caller fills in the matrix of each of its bones, which leads from the mesh at rest to the world.</summary>
     public Span<Matrix4x4> AddMesh(Mesh mesh, Material material, RenderValues? values)
     {
         var first = BoneCount;
@@ -126,14 +126,15 @@ public sealed class FrameView
         return bones.AsSpan(first, mesh.BoneCount);
     }
 
-    /// <summary>For triangles that say nothing else: the part of the window they may cover.</summary>
+    /// <summary>Part of the window that triangles may cover, unless they are added with a clip of their own.</summary>
     internal Vector4? Clip { get; set; }
 
-    /// <summary>The corners that were added last, to be moved.</summary>
+    /// <summary>Returns all vertices from this one on, so that the caller can move what was just added.</summary>
     internal Span<Corner> CornersFrom(int first) => corners.AsSpan(first, CornerCount - first);
 
     /// <summary>
-    /// Adds triangles, joined to those before them where picture, material and clip are the same. The caller fills in the corners, three each.
+    /// Adds vertices, three for each triangle, which the caller fills in. The triangles are drawn together with those before them if material, picture,
+    /// values and clip are the same.
     /// </summary>
     public Span<Corner> AddTriangles(int count, Material material, Picture? picture, RenderValues? values = null, Vector4? clip = null)
     {
@@ -146,7 +147,7 @@ public sealed class FrameView
         return corners.AsSpan(first, count);
     }
 
-    /// <summary>The directions that are right and up in the picture for something small at a place, lean included.</summary>
+    /// <summary>Returns the directions that point right and up in the picture, for something small at this position. The lean is included.</summary>
     public (Vector3 Right, Vector3 Up) Facing(Vector3 at)
     {
         var right = new Vector3(View.M11, View.M21, View.M31);
@@ -168,25 +169,25 @@ public sealed class FrameView
 }
 
 /// <summary>A light on the ground.</summary>
-/// <param name="Place">Its middle.</param>
-/// <param name="Radius">How far it reaches.</param>
-/// <param name="Colour">Alpha is its strength.</param>
+/// <param name="Place">Position of its middle.</param>
+/// <param name="Radius">How far it reaches, in units.</param>
+/// <param name="Colour">Its colour; alpha is its strength.</param>
 public readonly record struct FrameGlow(Vector3 Place, float Radius, Vector4 Colour);
 
 /// <summary>A model, or a run of triangles that share a picture and a shader.</summary>
 public struct FrameItem
 {
-    /// <summary>None for a run of triangles.</summary>
+    /// <summary>Mesh of the model, or null for a run of triangles.</summary>
     public Mesh? Mesh;
 
     public Material Material;
     public Picture? Picture;
     public RenderValues? Values;
 
-    /// <summary>The part of the window it may cover: {left, bottom, right, top} in pixels from the bottom left; none for all of it.</summary>
+    /// <summary>Part of the window that it may cover: {left, bottom, right, top} in pixels from the bottom left; null for all of it.</summary>
     public Vector4? Clip;
 
-    /// <summary>The first of its bones or corners in the view, and how many there are.</summary>
+    /// <summary>Index of its first bone or vertex in the view, and their number.</summary>
     public int First, Count;
 
     internal readonly bool Joins(Material material, Picture? picture, RenderValues? values, Vector4? clip) =>

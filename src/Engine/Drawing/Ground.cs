@@ -9,13 +9,13 @@ public sealed class Ground : Renderer
 
     public Ground() => (Material, SortingOrder) = (Usual, DrawOrder.Ground);
 
-    /// <summary>Its address.</summary>
+    /// <summary>Address of the picture.</summary>
     public string Picture = "";
 
-    /// <summary>Along x and z, the object in the middle.</summary>
+    /// <summary>Size along x and z in units. The object is in the middle.</summary>
     public Vector2 Size = Vector2.One;
 
-    /// <summary>How much ground the picture shows.</summary>
+    /// <summary>Size of the area that one repetition of the picture covers, in units.</summary>
     public Vector2 Tile = Vector2.One;
 
     protected internal override (Vector3 Centre, float Radius) Ball => (Transform.Position, Size.Length() / 2);

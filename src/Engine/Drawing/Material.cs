@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The shaders of the window. What each is for stands with its source.</summary>
+/// <summary>The shaders that materials can use. Their source files say what each is for.</summary>
 public enum Shader
 {
     Unit,
@@ -18,15 +18,15 @@ public enum Shader
     UiShine,
 }
 
-/// <summary>A shader and its values, shared by all that use it until somebody asks for a copy.</summary>
+/// <summary>A shader and its values. Renderers share a material until one of them asks for a copy.</summary>
 public sealed class Material(Shader shader)
 {
     public Shader Shader => shader;
 
-    /// <summary>The shape, for the shader of marks.</summary>
+    /// <summary>The shape that <see cref="Shader.Mark"/> draws.</summary>
     public Mark Mark { get; init; }
 
-    /// <summary>Added to what is behind it instead of covering it.</summary>
+    /// <summary>Whether it is added to what is behind it, as light, instead of covering it.</summary>
     public bool Additive { get; init; }
 
     public Picture? Picture { get; set; }

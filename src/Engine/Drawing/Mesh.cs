@@ -1,28 +1,28 @@
 namespace Engine;
 
-/// <summary>A model's surface in one piece. Each corner hangs on a bone and may lean over to the next one in the list.</summary>
+/// <summary>Surface of a model in one piece. Each vertex follows one bone, or two that are neighbours in the list.</summary>
 public sealed class Mesh
 {
-    /// <summary>How far an ink line of width 1 stands out, in units.</summary>
+    /// <summary>How far the ink line, the dark outline of a model, stands out where its width is 1, in units.</summary>
     public const float InkWidth = 0.02f;
 
     public required MeshCorner[] Corners { get; init; }
 
-    /// <summary>Three for each triangle; the ink line's hull stands at the end.</summary>
+    /// <summary>Three for each triangle. Those of the ink line, which is a hull turned inside out, are at the end.</summary>
     public required ushort[] Indices { get; init; }
 
-    /// <summary>How many of the indices are without the ink line.</summary>
+    /// <summary>Number of indices without those of the ink line.</summary>
     public required int PlainIndices { get; init; }
 
     public required int BoneCount { get; init; }
 
-    /// <summary>A box round the mesh at rest.</summary>
+    /// <summary>Bounding box of the mesh at rest.</summary>
     public required (Vector3 Min, Vector3 Max) Bounds { get; init; }
 
-    /// <summary>For each bone a ball round all that hangs on it at rest: {middle, radius}.</summary>
+    /// <summary>Bounding sphere of the vertices of each bone, at rest: {middle, radius}.</summary>
     public IReadOnlyList<Vector4> Balls => field ??= MakeBalls();
 
-    /// <summary>Its number on the graphics card, kept by the window; 0 before the first drawing.</summary>
+    /// <summary>Id on the graphics card, set by the window; 0 before it is first drawn.</summary>
     public uint CardId { get; set; }
 
     public bool IsReleased { get; private set; }
@@ -43,7 +43,7 @@ public sealed class Mesh
         return balls;
     }
 
-    /// <summary>Each corner with its bone, and once more with the next one where it leans over to that.</summary>
+    /// <summary>Returns each vertex with its bone. A vertex that follows two bones comes twice.</summary>
     private IEnumerable<(MeshCorner Corner, int Bone)> Hanging()
     {
         foreach (var corner in Corners)
@@ -56,9 +56,9 @@ public sealed class Mesh
     }
 }
 
-/// <param name="At">Place at rest.</param>
-/// <param name="Normal">Away from the surface.</param>
-/// <param name="Colour">RGB; alpha carries the finish: the lower half is shine, the upper half glow.</param>
-/// <param name="Bone">The bone it hangs on; .25 more leans a quarter to the next. Below zero, as -1 - bone: part of the ink line.</param>
-/// <param name="Line">How wide the ink line is there, 1 for the usual one.</param>
+/// <param name="At">Position at rest.</param>
+/// <param name="Normal">Direction away from the surface.</param>
+/// <param name="Colour">RGB. Alpha holds the finish: the lower half of its range is shine, the upper half glow.</param>
+/// <param name="Bone">Index of its bone. A fraction of .25 gives the next bone a quarter of the weight. Vertices of the ink line hold -1 - bone.</param>
+/// <param name="Line">Width of the ink line at this vertex; 1 is the usual one.</param>
 public record struct MeshCorner(Vector3 At, Vector3 Normal, uint Colour, float Bone, float Line);

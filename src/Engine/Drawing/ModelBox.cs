@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>The part of a picture in which models are seen.</summary>
+/// <summary>Finds the part of a picture that is covered by models.</summary>
 public static class ModelBox
 {
-    /// <summary>{left, bottom, right, top} in parts of the picture, never too small; nothing at all where no model is.</summary>
-    /// <param name="view">Shows them.</param>
-    /// <param name="withSparks">All else that it shows counts, too.</param>
+    /// <summary>Returns {left, bottom, right, top} as shares of the picture. The box may be a little too large; without models it is all 0.</summary>
+    /// <param name="view">The view that shows the models.</param>
+    /// <param name="withSparks">Whether everything else in the view counts too, such as effects.</param>
     public static Vector4 Of(FrameView view, bool withSparks = false)
     {
         var (low, high) = (Vector2.One, Vector2.Zero);
@@ -20,7 +20,7 @@ public static class ModelBox
                 var middle = new Vector2(at.X, at.Y) / at.W / 2 + new Vector2(0.5f);
                 var reach = new Vector2(view.Projection.M11, view.Projection.M22) * size / at.W / 2;
                 var (from, to) = (Vector2.Max(middle - reach, Vector2.Zero), Vector2.Min(middle + reach, Vector2.One));
-                // Hidden parts are far away.
+                // Hidden parts of a model are moved far away, and so outside the picture.
                 if (from.X < to.X && from.Y < to.Y) (low, high) = (Vector2.Min(low, from), Vector2.Max(high, to));
             }
         }

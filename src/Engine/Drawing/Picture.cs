@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Pixels, premultiplied RGBA from the top left. The window keeps a copy on the graphics card and follows changes.</summary>
+/// <summary>Pixels as premultiplied RGBA, from the top left. The window keeps a copy on the graphics card and updates it after changes.</summary>
 public sealed class Picture(int width, int height)
 {
     private bool? isOpaque;
@@ -9,27 +9,28 @@ public sealed class Picture(int width, int height)
 
     public int Height => height;
 
-    /// <summary>None after its release.</summary>
+    /// <summary>Empty after <see cref="Release"/>.</summary>
     public uint[] Pixels { get; private set; } = new uint[width * height];
 
-    /// <summary>Repeats beyond its edges, for floors and ribbons.</summary>
+    /// <summary>Whether it repeats beyond its edges, for floors and ribbons.</summary>
     public bool Repeats { get; init; }
 
-    /// <summary>Smaller copies, for pictures that are shown far away and never change.</summary>
+    /// <summary>Whether the graphics card keeps smaller copies, for pictures that are seen from far away and never change.</summary>
     public bool HasMipmaps { get; init; }
 
-    /// <summary>The rows changed since they were last uploaded; from &gt;= to when there are none.</summary>
+    /// <summary>Rows that have changed since the last upload to the graphics card; none where From &gt;= To.</summary>
     public (int From, int To) Changed { get; private set; } = (0, height);
 
-    /// <summary>None of its pixels lets anything through.</summary>
+    /// <summary>Whether nothing can be seen through any of its pixels.</summary>
     public bool IsOpaque => isOpaque ??= !Pixels.AsSpan().ContainsAnyInRange(0u, 0xFEFFFFFFu);
 
-    /// <summary>Its number on the graphics card, kept by the window; 0 before the first drawing.</summary>
+    /// <summary>Id on the graphics card, set by the window; 0 before it is first drawn.</summary>
     public uint CardId { get; set; }
 
-    /// <summary>Nobody holds it any more; the window takes it from the card.</summary>
+    /// <summary>Whether it is no longer used. The window then deletes it from the graphics card.</summary>
     public bool IsReleased { get; private set; }
 
+    /// <summary>Marks rows as changed, so that they are uploaded again.</summary>
     public void Touch(int fromRow, int toRow)
     {
         Changed = Changed.From >= Changed.To ? (fromRow, toRow) : (Math.Min(Changed.From, fromRow), Math.Max(Changed.To, toRow));
@@ -38,6 +39,6 @@ public sealed class Picture(int width, int height)
 
     public void Uploaded() => Changed = (0, 0);
 
-    /// <summary>A window that waits unseen may still point to it: its pixels go all the same.</summary>
+    /// <summary>Frees the pixels, even if a closed page of the interface, which is kept for later, still refers to the picture.</summary>
     public void Release() => (IsReleased, Pixels) = (true, []);
 }

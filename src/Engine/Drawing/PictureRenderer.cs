@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>A picture or an icon in the world, lying in the plane of its object's x and y. People who stand there cover it.</summary>
+/// <summary>Shows a picture or an icon in the world, in the plane of its object's x and y axes. Figures that stand there cover it.</summary>
 public sealed class PictureRenderer : Renderer
 {
-    /// <summary>Icons are painted with so many dots on each side.</summary>
+    /// <summary>Width and height of a painted icon in pixels.</summary>
     private const int IconDots = 160;
 
     private static readonly Material Usual = new(Shader.Flat);
@@ -15,7 +15,7 @@ public sealed class PictureRenderer : Renderer
 
     public Picture? Picture { get; set; }
 
-    /// <summary>Shown in place of a picture.</summary>
+    /// <summary>Icon or picture that is shown in place of <see cref="Picture"/>.</summary>
     public Sprite? Sprite
     {
         get => sprite;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Values that a renderer or material gives to its shader, by the number of their name.</summary>
+/// <summary>Values that a renderer or material passes to its shader. Their keys are names as numbers, see <see cref="NameHash"/>.</summary>
 public sealed class RenderValues
 {
     public static readonly int Tint = NameHash.Of("tint"), Flash = NameHash.Of("flash"), Rim = NameHash.Of("rim"), Leaves = NameHash.Of("leaves"), Colour = NameHash.Of("colour"),

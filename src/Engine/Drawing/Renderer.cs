@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Something that cameras see: a model, a ribbon, a mark, a picture in the world.</summary>
+/// <summary>Base of everything that cameras can see: models, ribbons, marks, and pictures in the world.</summary>
 public abstract class Renderer : Component
 {
     private static readonly List<Renderer> Known = [];
@@ -9,10 +9,10 @@ public abstract class Renderer : Component
     private int order = DrawOrder.Figures;
     private bool isSeen;
 
-    /// <summary>Shared with all that use it, until one asks for <see cref="OwnMaterial"/>.</summary>
+    /// <summary>The material, shared with other renderers until <see cref="OwnMaterial"/> is called.</summary>
     public Material? Material { get; set; }
 
-    /// <summary>Higher ones are drawn later and lie on top, see <see cref="DrawOrder"/>.</summary>
+    /// <summary>Renderers with a higher order are drawn later and lie on top, see <see cref="DrawOrder"/>.</summary>
     public int SortingOrder
     {
         get => order;
@@ -25,16 +25,16 @@ public abstract class Renderer : Component
         }
     }
 
-    /// <summary>The values last applied to this renderer alone.</summary>
+    /// <summary>The values of the last <see cref="Apply"/>, which hold for this renderer alone; or null.</summary>
     public RenderValues? Applied => applied;
 
-    /// <summary>All that are awake, in drawing order.</summary>
+    /// <summary>All active renderers, in drawing order.</summary>
     internal static List<Renderer> InOrder => Known;
 
-    /// <summary>A copy of the material for this renderer alone.</summary>
+    /// <summary>Gives this renderer a copy of its material, which it does not share, and returns it.</summary>
     public Material? OwnMaterial() => Material = Material?.Copy();
 
-    /// <summary>Takes the values that it shows now.</summary>
+    /// <summary>Copies the values with which it is drawn at present.</summary>
     public void Fill(RenderValues into)
     {
         if (applied is not null) into.CopyFrom(applied);
@@ -42,10 +42,10 @@ public abstract class Renderer : Component
         else into.Clear();
     }
 
-    /// <summary>Shows these values until the next call, whatever the material says.</summary>
+    /// <summary>Draws with a copy of these values from now on, and ignores those of the material.</summary>
     public void Apply(RenderValues values) => (applied ??= new RenderValues()).CopyFrom(values);
 
-    /// <summary>A ball round all of it, in the world: outside the view nothing is drawn.</summary>
+    /// <summary>Bounding sphere in the world. While it is outside the camera's view, nothing is drawn.</summary>
     protected internal abstract (Vector3 Centre, float Radius) Ball { get; }
 
     protected internal abstract void Draw(FrameView view);
@@ -66,7 +66,7 @@ public abstract class Renderer : Component
         Known.Insert(from, this);
     }
 
-    /// <summary>Tells the components that asked for it what came into the main camera's view and what left it.</summary>
+    /// <summary>Notifies components whose object comes into the main camera's view or leaves it, if they override the callbacks for that.</summary>
     internal static void TellWhatIsSeen()
     {
         var camera = SceneCamera.Main;

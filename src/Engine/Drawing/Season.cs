@@ -1,18 +1,18 @@
 namespace Engine;
 
 /// <summary>
-/// The time of the year and of the day for all models below its object. Whoever comes to them later keeps his own colours: in a dark night
-/// one still sees who fights.
+/// Colours all models below its object for a time of year and day. Models that are added later, such as fighters, keep their own colours and stay
+/// visible in a dark night.
 /// </summary>
 public sealed class Season : Component
 {
-    /// <summary>Added to a colour for each part of green in it: leaves turn, stones stay as they are.</summary>
+    /// <summary>Added to a colour in proportion to the green in it: leaves change, stones stay as they are.</summary>
     public Vector3 Leaves;
 
-    /// <summary>What every colour is multiplied with.</summary>
+    /// <summary>Light by which every colour is multiplied.</summary>
     public Vector3 Light = Vector3.One;
 
-    /// <summary>A colour as it looks then.</summary>
+    /// <summary>Returns a colour as it looks in this season and light.</summary>
     public static Vector3 Show(Vector3 colour, Vector3 leaves, Vector3 light)
     {
         var green = colour.Y - (colour.X + colour.Z) / 2;

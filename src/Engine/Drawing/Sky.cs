@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>The picture behind the world: it fills the window and moves a little with the camera.</summary>
 public sealed class Sky : Component
 {
-    /// <summary>How far it moves for each unit of the camera's way, in parts of the window.</summary>
+    /// <summary>How far the picture moves for each unit that the camera moves, as a share of the window.</summary>
     private const float Pace = 0.0025f;
 
     private static readonly List<Sky> Known = [];
@@ -12,13 +12,13 @@ public sealed class Sky : Component
     private Painted? painted;
     private Vector2 paintedFor;
 
-    /// <summary>Its address.</summary>
+    /// <summary>Address of the picture.</summary>
     public string Picture = "";
 
-    /// <summary>How much larger than the window it is; 1 stands still.</summary>
+    /// <summary>Size of the picture compared with the window. A picture of size 1 has no room to move.</summary>
     public float Size = 1.12f;
 
-    /// <summary>The world covers it in a square of this half size round the origin; 0 where it always shows.</summary>
+    /// <summary>Half the side of a square of ground around the origin: the sky is not drawn while the camera sees only that. 0 draws it always.</summary>
     public float Covered;
 
     internal static Sky? Current => Known.Count > 0 ? Known[0] : null;
