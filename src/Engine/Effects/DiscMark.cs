@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A disc, a ring or a piece of one in the plane of its object's x and y. Angles count from x toward y, in radians.</summary>
+/// <summary>Draws a disc, a ring or a sector of one in the plane of its object's x and y axes. Angles are in radians, from x towards y.</summary>
 public sealed class DiscMark : Renderer
 {
     public float Radius = 1;
@@ -10,7 +10,7 @@ public sealed class DiscMark : Renderer
 
     public Vector4 Colour = Colours.White;
 
-    /// <summary>Adds light and covers nothing.</summary>
+    /// <summary>Whether it only adds light and covers nothing.</summary>
     public bool Light;
 
     public float StartAngle, EndAngle = MathF.Tau;

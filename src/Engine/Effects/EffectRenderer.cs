@@ -1,15 +1,15 @@
 namespace Engine;
 
 /// <summary>
-/// Something light: particles, trails, ribbons. The cameras of the world see it, or, below an element of the interface, it is drawn with
-/// that element. There, too, its units are those of the world around it, not canvas units.
+/// Base of particles, trails and ribbons. In a scene its cameras draw them. Below an element of the interface they are drawn with that element,
+/// but their sizes are still in units of the world: the window is <see cref="UICanvas.ViewHeight"/> units high.
 /// </summary>
 public abstract class EffectRenderer : Renderer
 {
-    /// <summary>From its own space to the world.</summary>
+    /// <summary>Matrix from the effect's own space to the world.</summary>
     protected Matrix4x4 Matrix { get; private set; }
 
-    /// <summary>How much larger it is than written.</summary>
+    /// <summary>Factor by which it is drawn larger than its own fields say.</summary>
     protected float Scale { get; private set; }
 
     protected internal sealed override void Draw(FrameView view)
@@ -22,7 +22,7 @@ public abstract class EffectRenderer : Renderer
 
     protected abstract void DrawParts(FrameView view);
 
-    /// <summary>Finds <see cref="Matrix"/> and <see cref="Scale"/> as they are now.</summary>
+    /// <summary>Updates <see cref="Matrix"/> and <see cref="Scale"/>.</summary>
     protected void Measure() => Measure(CanvasAbove(Transform));
 
     private void Measure(UICanvas? canvas)

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>Moves the particles that run by themselves.</summary>
+/// <summary>Advances all active emitters of particles, except those that the game advances with <see cref="ParticleEmitter.Simulate"/>.</summary>
 public static class Emitters
 {
     private static readonly List<ParticleEmitter> Awake = [];
 
-    /// <summary>Apart from the game's own chance: what a fight looks like must not change how it goes.</summary>
+    /// <summary>Random numbers for effects. They are separate from those of the game, so that drawing cannot change how a fight goes.</summary>
     internal static Rand Chance { get; } = new(1);
 
     internal static void Update()

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>The warm light of a fire: a flicker round the flame and a pool on the ground below it.</summary>
+/// <summary>Draws the warm light of a fire: a flickering glow around the flame, and a pool of light on the ground below it.</summary>
 public sealed class Lamp : Renderer
 {
     public Vector4 Colour = Colours.Of("#FFB45A");
 
-    /// <summary>Of the pool on the ground.</summary>
+    /// <summary>Radius of the pool of light on the ground.</summary>
     public float Radius = 2.3f;
 
     public Lamp() => SortingOrder = DrawOrder.Effects;

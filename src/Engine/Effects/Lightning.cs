@@ -1,22 +1,22 @@
 namespace Engine;
 
-/// <summary>Crooked lines of light with thin branches. A darker halo under the light keeps it sharp on any floor.</summary>
+/// <summary>Draws lightning: crooked lines of light with thin branches. A darker halo below them keeps them visible on any floor.</summary>
 internal static class Lightning
 {
     private const int MostSteps = 24, WaysPerSecond = 12;
     private const float Step = 0.42f;
 
-    /// <summary>A number for the way that it takes at this moment.</summary>
+    /// <summary>Number of the path that lightning takes at this moment. It changes several times a second.</summary>
     public static int Now => (int)(Clock.Game * WaysPerSecond) * 17;
 
-    /// <param name="view">Where it is seen.</param>
-    /// <param name="from">Where it begins.</param>
-    /// <param name="to">Where it strikes.</param>
-    /// <param name="width">Of the light.</param>
-    /// <param name="jag">How far it strays.</param>
-    /// <param name="way">Another number is another way.</param>
-    /// <param name="colour">Of the light.</param>
-    /// <param name="halo">Around it.</param>
+    /// <param name="view">The view that it is added to.</param>
+    /// <param name="from">Start of the lightning.</param>
+    /// <param name="to">End of the lightning.</param>
+    /// <param name="width">Width of the light.</param>
+    /// <param name="jag">How far it strays from the straight line, in units.</param>
+    /// <param name="way">Selects the path: each number gives another one.</param>
+    /// <param name="colour">Colour of the light.</param>
+    /// <param name="halo">Colour of the halo around the light; none if it is transparent.</param>
     public static void Add(FrameView view, Vector3 from, Vector3 to, float width, float jag, int way, Vector4 colour, Vector4 halo)
     {
         var steps = Math.Clamp((int)(Vector3.Distance(from, to) / Step), 2, MostSteps);
@@ -40,7 +40,7 @@ internal static class Lightning
         for (var i = 1; i < steps; i += 2) Marks.AddBand(view, Mark.Spark, 0, tips[i], path[i], width * 0.6f, Colours.Pack(colour));
     }
 
-    /// <summary>Rather aside than up.</summary>
+    /// <summary>Returns a random offset, which is larger to the sides than up or down.</summary>
     private static Vector3 Some(ref uint chance) => new(Next(ref chance), Next(ref chance) / 2, Next(ref chance));
 
     private static float Next(ref uint chance)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A strip from its object's origin to an end point in the plane of x and y.</summary>
+/// <summary>Draws a strip from the origin of its object to an end point, in the plane of the object's x and y axes.</summary>
 public sealed class LineMark : Renderer
 {
     public Vector3 End = Vector3.UnitY;
@@ -9,7 +9,7 @@ public sealed class LineMark : Renderer
 
     public Vector4 Colour = Colours.White;
 
-    /// <summary>Adds light and covers nothing.</summary>
+    /// <summary>Whether it only adds light and covers nothing.</summary>
     public bool Light;
 
     /// <summary>A strip, its outline, or any other shape that has a length.</summary>

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>The flat shapes that the shader of marks computes, by number. Some take a free number, here called form.</summary>
+/// <summary>Flat shapes that the shader of marks computes, in the order of its cases. For some, an extra number changes the shape: the form.</summary>
 public enum Mark
 {
     Glow,
     Shadow,
 
-    /// <summary>A warning disc that fills up to the form, 0 to 1.</summary>
+    /// <summary>A disc that warns of a coming blow. It fills up as the form goes from 0 to 1.</summary>
     Warning,
     Shock,
     Slash,
@@ -22,22 +22,22 @@ public enum Mark
     /// <summary>The ring at a hero's feet, with an arrow ahead.</summary>
     Feet,
 
-    /// <summary>Fades along y, its head at the end.</summary>
+    /// <summary>A trail along y: it is bright at its head, where y is largest, and fades towards the other end.</summary>
     Trail,
 
     /// <summary>A soft line along y.</summary>
     Band,
 
-    /// <summary>A disc, a ring or a piece of one; the form is made by <see cref="Marks.Piece"/>.</summary>
+    /// <summary>A disc, a ring or a sector of one. <see cref="Marks.Piece"/> makes its form.</summary>
     Disc,
 
-    /// <summary>Its outline, faintly filled; the same form.</summary>
+    /// <summary>The outline of a <see cref="Disc"/>, faintly filled. The form is the same.</summary>
     DiscOutline,
 
-    /// <summary>Along y, with a bright front; the form is its length for each unit of width.</summary>
+    /// <summary>A strip along y with a bright front end. The form is its length divided by its width.</summary>
     Strip,
 
-    /// <summary>Its outline, faintly filled; the same form.</summary>
+    /// <summary>The outline of a <see cref="Strip"/>, faintly filled. The form is the same.</summary>
     StripOutline,
 
     /// <summary>A needle of light along y, thickest near its head.</summary>

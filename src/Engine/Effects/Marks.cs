@@ -1,26 +1,26 @@
 namespace Engine;
 
 /// <summary>
-/// Adds marks to a view. A mark is two triangles; each corner carries its place on the shape, -1 to 1, as uv, and the form as place. Marks of
-/// one shape share a material, so those that follow each other are one run.
+/// Adds marks to a view. A mark is two triangles. Each vertex holds its position on the shape, -1 to 1, as Uv, and the form as Place.
+/// All marks of a shape share a material, so that several in a row are drawn together.
 /// </summary>
 public static class Marks
 {
     private static readonly Material[] Materials = [.. Enum.GetValues<Mark>().Select(mark => new Material(Shader.Mark) { Mark = mark })];
 
-    /// <summary>A glow on the ground from this radius on lights up those who stand in it.</summary>
+    /// <summary>Radius from which on a glow on the ground lights up the figures that stand in it.</summary>
     private const float LargeGlow = 1.2f;
 
     public static Material MaterialOf(Mark mark) => Materials[(int)mark];
 
-    /// <summary>Lies in the plane of two directions, each as long as half its size.</summary>
-    /// <param name="view">Where it is seen.</param>
+    /// <summary>Adds a mark in the plane of two directions.</summary>
+    /// <param name="view">The view that it is added to.</param>
     /// <param name="mark">The shape.</param>
-    /// <param name="form">The shape's free number.</param>
-    /// <param name="centre">Its middle.</param>
-    /// <param name="right">To the shape's right edge.</param>
-    /// <param name="ahead">To its upper edge.</param>
-    /// <param name="colour">Packed; see <see cref="Colours.PackLight"/> for those that only add light.</param>
+    /// <param name="form">Extra number for the shape, see <see cref="Mark"/>.</param>
+    /// <param name="centre">Position of its middle.</param>
+    /// <param name="right">From its middle to its right edge.</param>
+    /// <param name="ahead">From its middle to its upper edge.</param>
+    /// <param name="colour">Packed colour. One from <see cref="Colours.PackLight"/> only adds light.</param>
     public static void Add(FrameView view, Mark mark, float form, Vector3 centre, Vector3 right, Vector3 ahead, uint colour)
     {
         if (mark == Mark.Glow && ahead.Y == 0 && right.Y == 0 && view.IsWorld) LightUp(view, centre, right.Length(), colour);
@@ -34,14 +34,14 @@ public static class Marks
         corners[5] = new Corner(centre + right - ahead, new Vector2(1, -1), colour, place);
     }
 
-    /// <summary>On the ground, or flat above it; yaw turns its upper edge from +z toward +x.</summary>
+    /// <summary>Adds a mark that lies flat, on the ground or above it. Yaw is in degrees and turns its upper edge from +z towards +x.</summary>
     public static void AddFlat(FrameView view, Mark mark, float form, Vector3 centre, float radius, float yaw, uint colour)
     {
         var (sin, cos) = MathF.SinCos(yaw * (MathF.PI / 180));
         Add(view, mark, form, centre, new Vector3(cos, 0, -sin) * radius, new Vector3(sin, 0, cos) * radius, colour);
     }
 
-    /// <summary>Turned to the viewer; the turn is counter-clockwise, in degrees.</summary>
+    /// <summary>Adds a mark that faces the viewer, turned counter-clockwise by some degrees.</summary>
     public static void AddFacing(FrameView view, Mark mark, float form, Vector3 centre, float radius, float turn, uint colour)
     {
         var (right, up) = view.Facing(centre);
@@ -49,7 +49,7 @@ public static class Marks
         Add(view, mark, form, centre, (right * cos + up * sin) * radius, (up * cos - right * sin) * radius, colour);
     }
 
-    /// <summary>A band from one place to another, turned to the viewer: bolts, beams, trails.</summary>
+    /// <summary>Adds a band from one position to another that faces the viewer, for bolts, beams and trails.</summary>
     public static void AddBand(FrameView view, Mark mark, float form, Vector3 from, Vector3 to, float width, uint colour)
     {
         var middle = (from + to) / 2;
@@ -59,7 +59,7 @@ public static class Marks
         Add(view, mark, form, middle, Vector3.Normalize(side) * (width / 2), (to - from) / 2, colour);
     }
 
-    /// <summary>The form of a disc: a piece of this angle with its middle ahead, and a hole in parts of its radius.</summary>
+    /// <summary>Returns the form for a disc: a sector of this angle around the forward direction, and a hole as a share of the radius.</summary>
     public static float Piece(float radians, float hole) =>
         MathF.Round(Math.Clamp(radians / MathF.Tau, 0, 1) * 1024) + Math.Clamp(hole, 0, 0.999f);
 

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>How one particle began. Where it is and how it looks follows from its age.</summary>
+/// <summary>Values with which a particle starts. Its position and look are computed from these and its age.</summary>
 internal struct Particle
 {
-    /// <summary>Where the emitter was; nothing for those that move with it.</summary>
+    /// <summary>Position of the emitter at that time; 0 for particles that move with the emitter.</summary>
     public Vector3 Origin;
 
-    /// <summary>From there.</summary>
+    /// <summary>Start position as seen from the emitter.</summary>
     public Vector3 Offset;
 
     public Vector3 Velocity;

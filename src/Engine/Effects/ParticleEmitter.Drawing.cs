@@ -1,49 +1,50 @@
 namespace Engine;
 
-// What a particle looks like.
+// Draws the particles.
 public sealed partial class ParticleEmitter
 {
     private static readonly Material Pictures = new(Shader.Flat), Light = new(Shader.Flat) { Additive = true };
 
-    /// <summary>Its shape, unless it is a picture or a model.</summary>
+    /// <summary>Shape of a particle, unless it is a picture or a model.</summary>
     public Mark Mark;
 
-    /// <summary>The free number of the shape, over its life.</summary>
+    /// <summary>Form of that shape over a particle's life, see <see cref="Engine.Mark"/>.</summary>
     public float[] Form = [0];
 
-    /// <summary>The address of a texture that it shows instead of a mark.</summary>
+    /// <summary>Address of a picture that is shown instead of a mark.</summary>
     public string Picture = "";
 
-    /// <summary>The model that it shows instead of a mark: a sleeping node of the same template.</summary>
+    /// <summary>Model that is shown instead of a mark. It belongs to an inactive object of the same template.</summary>
     public ModelRenderer? Model;
 
-    /// <summary>Half its width, over its life; for a model its scale.</summary>
+    /// <summary>Half the width of a particle over its life, or the scale of a model.</summary>
     public float[] Size = [1];
 
-    /// <summary>Over its life; alpha is its strength. A model takes the hue of the first.</summary>
+    /// <summary>Colour over a particle's life, with its strength as alpha. A model only takes the hue of the first one.</summary>
     public Vector4[] Colour = [Vector4.One];
 
-    /// <summary>It lies on the ground instead of facing the viewer.</summary>
+    /// <summary>Whether particles lie flat on the ground instead of facing the viewer.</summary>
     public bool Floor;
 
-    /// <summary>It only adds light.</summary>
+    /// <summary>Whether particles only add light and cover nothing.</summary>
     public bool Additive;
 
-    /// <summary>It is drawn as long as its way in this many seconds: sparks, arrows.</summary>
+    /// <summary>Stretches a particle along the path that it covers in this number of seconds, for sparks and arrows. 0 for none.</summary>
     public float Stretch;
 
-    /// <summary>A line as long as its way strays so far, as lightning does, over a halo.</summary>
+    /// <summary>Draws a stretched particle as lightning that strays from its path by this number of units. 0 for none.</summary>
     public float Jag;
 
+    /// <summary>Colour of the halo around such lightning.</summary>
     public Vector4 Halo;
 
-    /// <summary>A model turns its front to the viewer, give or take its <see cref="Turn"/>.</summary>
+    /// <summary>Whether models turn their front to the viewer, give or take their <see cref="Turn"/>.</summary>
     public bool Facing;
 
-    /// <summary>Degrees to either side that it may be turned by at birth.</summary>
+    /// <summary>Most degrees to either side by which a particle is turned at random when it starts.</summary>
     public float Turn;
 
-    /// <summary>Degrees a second that it turns.</summary>
+    /// <summary>Degrees per second by which a particle turns.</summary>
     public float Spin;
 
     private ContentHandle<Picture>? loaded;

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Gives out particles: flat marks, pictures or models. Numbers for a life stand at equal distances from birth to end,
-/// such as size="0,1,0.5".
+/// Emits particles: flat marks, pictures or models. Values over a particle's life are listed at equal intervals: with size="0,1,0.5" it starts
+/// at 0, has size 1 half way, and ends at 0.5.
 /// </summary>
 public sealed partial class ParticleEmitter : EffectRenderer
 {
@@ -14,63 +14,63 @@ public sealed partial class ParticleEmitter : EffectRenderer
     private bool isPlaying, isStepped;
     private Vector3 lastPlace;
 
-    /// <summary>Particles a second, without end.</summary>
+    /// <summary>Particles per second, as long as the emitter plays.</summary>
     public float Rate;
 
-    /// <summary>So many at the start, or spread over <see cref="Span"/> seconds.</summary>
+    /// <summary>Number of particles that come only once: all at the start, or spread over <see cref="Span"/> seconds.</summary>
     public int Burst;
 
     public float Span;
 
-    /// <summary>Seconds before the first one.</summary>
+    /// <summary>Seconds before the first particle.</summary>
     public float Delay;
 
-    /// <summary>Seconds; 0 stays until the emitter stops.</summary>
+    /// <summary>Seconds that a particle lasts. With 0 it stays until the emitter stops.</summary>
     public float Life = 1;
 
-    /// <summary>How much less than written life, speed and size may be, 0 to 1.</summary>
+    /// <summary>Greatest share by which life, speed and size of a particle are reduced at random, 0 to 1.</summary>
     public float Vary;
 
-    /// <summary>They move with the emitter instead of staying behind.</summary>
+    /// <summary>Whether particles move with the emitter instead of staying behind.</summary>
     public bool Local;
 
-    /// <summary>Where they begin. A burst runs from here to <see cref="To"/>.</summary>
+    /// <summary>Where particles start. Those of a burst are spread from here to <see cref="To"/>.</summary>
     public Vector3 From;
 
     public Vector3? To;
 
-    /// <summary>They begin on a circle of this radius, evenly spread.</summary>
+    /// <summary>Radius of a circle on which particles start, evenly spread.</summary>
     public float Ring;
 
-    /// <summary>How far inside the circle they may begin, 0 to 1.</summary>
+    /// <summary>How far inside that circle particles may start, from 0 for its edge only to 1 for all of it.</summary>
     public float Depth;
 
-    /// <summary>Units a second, up and as many degrees aside as <see cref="Spread"/> allows.</summary>
+    /// <summary>Start speed in units per second: upwards, but at random up to <see cref="Spread"/> degrees to the side.</summary>
     public float Speed;
 
     public float Spread;
 
-    /// <summary>Units a second away from the middle, over the ground.</summary>
+    /// <summary>Additional start speed away from the middle, along the ground, in units per second.</summary>
     public float Out;
 
-    /// <summary>How fast their own speed fades: all in all they get as far as their first speed would take them in 1 / Drag seconds.</summary>
+    /// <summary>How quickly particles lose their speed. In total they cover the distance that their start speed would cover in 1 / Drag seconds.</summary>
     public float Drag;
 
-    /// <summary>Units a second they fall faster with each second.</summary>
+    /// <summary>Downward acceleration, in units per second squared.</summary>
     public float Gravity;
 
-    /// <summary>Degrees a second round the middle.</summary>
+    /// <summary>Degrees per second by which particles circle around the middle.</summary>
     public float Orbit;
 
-    /// <summary>The size of everything: 1 as written.</summary>
+    /// <summary>Factor for the size of all particles.</summary>
     public float StartSize { get; set; } = 1;
 
-    /// <summary>How many are to be seen.</summary>
+    /// <summary>Number of live particles.</summary>
     public int Count => count;
 
     private Vector3 Place => Transform.Position;
 
-    /// <summary>From the beginning, on game time.</summary>
+    /// <summary>Starts from the beginning. From then on the emitter advances with game time.</summary>
     public void Play()
     {
         var most = Burst + (int)MathF.Ceiling(Rate * Life) + 2;
@@ -79,10 +79,10 @@ public sealed partial class ParticleEmitter : EffectRenderer
         (isPlaying, isStepped) = (true, false);
     }
 
-    /// <summary>Ends at once, with all that is in the air.</summary>
+    /// <summary>Stops at once and removes all particles.</summary>
     public void Stop() => (isPlaying, count) = (false, 0);
 
-    /// <summary>Goes on by this time, and from now on only when it is told to, until the next <see cref="Play"/>.</summary>
+    /// <summary>Advances by this time. Until the next <see cref="Play"/>, the emitter then advances only with these calls.</summary>
     public void Simulate(float seconds)
     {
         isStepped = true;
@@ -143,17 +143,17 @@ public sealed partial class ParticleEmitter : EffectRenderer
         count = left;
     }
 
-    /// <param name="born">On the emitter's own clock.</param>
-    /// <param name="number">Counts them, to spread them evenly.</param>
-    /// <param name="total">How many there will be; 0 when there is no end.</param>
-    /// <param name="seconds">Since the last advance.</param>
+    /// <param name="born">Start time on the emitter's own clock.</param>
+    /// <param name="number">Index of the particle, to spread them evenly.</param>
+    /// <param name="total">Number of particles in the burst, or 0 for one of an endless flow.</param>
+    /// <param name="seconds">Seconds since the last advance.</param>
     private void Add(float born, int number, int total, float seconds)
     {
         var chance = Emitters.Chance;
         var life = Life * (1 - Vary * chance.Value);
         if (count == particles.Length || (life > 0 && time - born >= life)) return;
 
-        // Evenly spread looks better than thrown, and a golden angle does it for any number.
+        // Particles that are spread evenly look better than random ones. The golden angle spreads any number of them.
         var share = total > 1 ? (float)number / (total - 1) : chance.Value;
         var (sin, cos) = MathF.SinCos(total > 0 && Depth == 0 && Span == 0 ? number * MathF.Tau / total : number * Golden);
         var away = new Vector3(sin, 0, cos);
@@ -174,7 +174,7 @@ public sealed partial class ParticleEmitter : EffectRenderer
         };
         if (Local) return;
 
-        // A fast emitter leaves an even track, not a heap for each frame.
+        // Starts between the emitter's last position and its present one: a fast emitter would otherwise leave one heap in each frame.
         Measure();
         one.Origin = Vector3.Lerp(Place, lastPlace, seconds > 0 ? Num.Clamp01((time - born) / seconds) : 0);
         one.Offset = Vector3.TransformNormal(start, Matrix);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A line through given places: laser beams, lightning, chains. Without points it draws nothing.</summary>
+/// <summary>Draws a line through the points that it is given: laser beams, lightning, chains.</summary>
 public sealed class Ribbon : EffectRenderer
 {
     private Vector3[] points = new Vector3[2];
@@ -11,17 +11,18 @@ public sealed class Ribbon : EffectRenderer
 
     public Vector4 StartColour = Vector4.One, EndColour = Vector4.One;
 
-    /// <summary>Its shape where it has no texture.</summary>
+    /// <summary>Shape of the line when it has no <see cref="Texture"/>.</summary>
     public Mark Mark = Mark.Bolt;
 
     public bool Additive;
 
-    /// <summary>Each part strays so far from its way, as lightning does, over a halo.</summary>
+    /// <summary>Draws each part as lightning that strays from its line by this number of units. 0 for none.</summary>
     public float Jag;
 
+    /// <summary>Colour of the halo around such lightning.</summary>
     public Vector4 Halo;
 
-    /// <summary>The address of a picture that is stretched along it; texScale and texOffset show a part of it.</summary>
+    /// <summary>Address of a picture that is stretched along the line. The shader values texScale and texOffset select a part of it.</summary>
     public string Texture = "";
 
     public int PointCount
@@ -34,7 +35,7 @@ public sealed class Ribbon : EffectRenderer
         }
     }
 
-    /// <summary>A place in the world.</summary>
+    /// <summary>A point of the line, in the world.</summary>
     public Vector3 this[int index]
     {
         get => points[index];
@@ -52,7 +53,7 @@ public sealed class Ribbon : EffectRenderer
         }
     }
 
-    /// <summary>Lightning finds another way many times a second, unless it is told which cell of its sheet to show.</summary>
+    /// <summary>Selects the path of lightning. It changes several times a second or, when the game sets texOffset, with that value only.</summary>
     private int Way => Object.InstanceId + (Applied is { } told && told.TryGet(RenderValues.TexOffset, out var cell) ? cell.GetHashCode() : Lightning.Now);
 
     private ReadOnlySpan<Vector3> Points => points.AsSpan(0, count);

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>Bands along a row of points, turned to the viewer, without gaps at the bends.</summary>
+/// <summary>Adds bands along a row of points. They face the viewer and have no gaps at the bends.</summary>
 internal static class Strip
 {
-    /// <summary>A mark that is drawn along y: its head is at the first point.</summary>
+    /// <summary>Adds a band with the shape of a mark that runs along y. The mark's head is at the first point.</summary>
     public static void Add(FrameView view, ReadOnlySpan<Vector3> points, float width, Mark mark, (Vector4 First, Vector4 Last) colours, bool additive)
     {
         if (points.Length < 2) return;
@@ -11,7 +11,7 @@ internal static class Strip
         Fill(view, points, width, colours, additive, corners, static (part, side) => new Vector2(side, 1 - 2 * part));
     }
 
-    /// <summary>A picture that is stretched from the first point to the last.</summary>
+    /// <summary>Adds a band with a picture, which is stretched from the first point to the last.</summary>
     public static void Add(FrameView view, ReadOnlySpan<Vector3> points, float width, Material material, RenderValues? values,
         (Vector4 First, Vector4 Last) colours)
     {

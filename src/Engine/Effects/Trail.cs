@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Shows the way that its object took just now.</summary>
+/// <summary>Draws the path that its object has just taken.</summary>
 public sealed class Trail : EffectRenderer
 {
     private const int MostPoints = 32;
@@ -12,12 +12,12 @@ public sealed class Trail : EffectRenderer
     private readonly float[] times = new float[MostPoints];
     private int count;
 
-    /// <summary>Seconds after which a place is forgotten.</summary>
+    /// <summary>Seconds that each point of the path stays visible.</summary>
     public float Life = 0.25f;
 
     public float Width = 0.3f;
 
-    /// <summary>At the object, and where the trail ends.</summary>
+    /// <summary>Colours at the object and at the end of the trail.</summary>
     public Vector4 StartColour = Vector4.One, EndColour = new(1, 1, 1, 0);
 
     public Mark Mark = Mark.Trail;
@@ -33,7 +33,7 @@ public sealed class Trail : EffectRenderer
         }
     }
 
-    /// <summary>Forgets the way, as before a jump.</summary>
+    /// <summary>Removes the trail, for instance before the object jumps to another position.</summary>
     public void Clear() => count = 0;
 
     protected internal override void WhenCreated()
@@ -55,7 +55,7 @@ public sealed class Trail : EffectRenderer
         var place = Transform.Position;
         if (count > 0 && Vector3.DistanceSquared(place, points[0]) < Least * Least) return;
 
-        // The newest place moves along until it is a step away from the one before.
+        // New points are added at fixed intervals. In between, the newest one moves along with the object.
         if (count < 2 || now - times[1] >= Life / (MostPoints - 2))
         {
             count = Math.Min(count + 1, MostPoints);
