@@ -3,7 +3,7 @@ using System.Xml.Linq;
 
 namespace Engine;
 
-/// <summary>What speeds a state up besides the animator's own speed.</summary>
+/// <summary>The ratio that changes the speed of a state, besides the animator's own speed.</summary>
 public enum SpeedRatio
 {
     None,
@@ -11,7 +11,7 @@ public enum SpeedRatio
     Attack,
 }
 
-/// <summary>How the states of all models are played: which go round and round, and which follow a ratio.</summary>
+/// <summary>How the animation states of all models are played: whether they loop, and which speed ratio they follow.</summary>
 public static class AnimationStates
 {
     private const string Address = "model/states";
@@ -29,7 +29,7 @@ public static class AnimationStates
         }
     }
 
-    /// <summary>Reads those of the game's content, once.</summary>
+    /// <summary>Reads the states from the game's content, unless that has been done already.</summary>
     internal static void Load()
     {
         if (States.Count > 0 || ContentStore.Find(Address) is null) return;

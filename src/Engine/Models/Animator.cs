@@ -8,7 +8,7 @@ public sealed class Animator : Component
 {
     public const int LayerCount = 5;
 
-    /// <summary>What a trigger starts lies over the base.</summary>
+    /// <summary>The layer for clips that a trigger starts, above the base.</summary>
     private const int TriggerLayer = 1;
     private const float TriggerFade = 0.1f;
 
@@ -19,21 +19,21 @@ public sealed class Animator : Component
     private float moveRatio = 1, attackRatio = 1, moveX, moveY;
     private ModelPose? pose;
 
-    /// <summary>What it moves.</summary>
+    /// <summary>The model that is animated.</summary>
     public Model Model { get; set; } = null!;
 
-    /// <summary>1 is the usual speed, 0 stands still.</summary>
+    /// <summary>Speed of all clips: 1 is the usual one, 0 stands still.</summary>
     public float Speed { get; set; } = 1;
 
     internal ModelPose Pose => pose ??= new ModelPose(Model);
 
-    /// <summary>Shows a state at once.</summary>
-    /// <param name="state">The number of its name.</param>
+    /// <summary>Changes to a state at once.</summary>
+    /// <param name="state">Name of the state as a number, see <see cref="NameHash"/>.</param>
     /// <param name="layer">0 is the base.</param>
-    /// <param name="start">From 0, its beginning, to 1, its end.</param>
+    /// <param name="start">Where its clip starts, from 0 to 1.</param>
     public void Play(int state, int layer = 0, float start = 0) => CrossFade(state, 0, layer, start);
 
-    /// <summary>Leads over to a state within some seconds.</summary>
+    /// <summary>Changes to a state gradually, within some seconds.</summary>
     public void CrossFade(int state, float seconds, int layer = 0, float start = 0)
     {
         if (layer is < 0 or >= LayerCount) return;
@@ -43,7 +43,7 @@ public sealed class Animator : Component
         Pose.Fade(seconds);
     }
 
-    /// <summary>Plays the clip of that name once, over whatever goes on.</summary>
+    /// <summary>Plays the clip with this name once, on top of the present state.</summary>
     public void SetTrigger(int name)
     {
         CrossFade(name, TriggerFade, TriggerLayer);
@@ -51,7 +51,7 @@ public sealed class Animator : Component
         layers[TriggerLayer].EndsItself = true;
     }
 
-    /// <summary>Sets a ratio of speed or the direction of the run. Others have no meaning to an animator.</summary>
+    /// <summary>Sets a speed ratio or the direction in which the figure runs. Other parameters are ignored.</summary>
     public void SetFloat(int parameter, float value)
     {
         if (parameter == MoveSpeed) moveRatio = value;
@@ -86,7 +86,7 @@ public sealed class Animator : Component
         Pose.Advance(delta);
     }
 
-    /// <summary>Every live node of the model, from its own space to the model's, at this moment.</summary>
+    /// <summary>Returns the matrix of each live node at this moment, from the node's own space to the model's.</summary>
     internal Matrix4x4[] Solve()
     {
         if (!Pose.IsStale) return Pose.Matrices;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Moves all figures of a frame on.</summary>
+/// <summary>Advances all active animators once in each frame.</summary>
 public static class Animators
 {
     private static readonly List<Animator> Running = [];
@@ -9,7 +9,7 @@ public static class Animators
 
     internal static void Remove(Animator animator) => Running.Remove(animator);
 
-    /// <summary>Poses are solved when somebody needs them: the drawing, or an object that hangs on a moving node.</summary>
+    /// <summary>Advances the clips. Poses are computed only when they are needed: to draw the model, or for an object at a moving node.</summary>
     internal static void Update()
     {
         foreach (var animator in Running) animator.Advance(Clock.Delta);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>One movement of a model, as a row of poses of the nodes that it moves.</summary>
+/// <summary>An animation clip of a model: frame by frame, the poses of all nodes that it moves.</summary>
 public sealed class Clip
 {
     public const float FramesPerSecond = 30;
@@ -8,9 +8,9 @@ public sealed class Clip
     private readonly int last;
     private readonly float framesPerSecond;
 
-    /// <param name="name">The state that it shows.</param>
-    /// <param name="length">In seconds.</param>
-    /// <param name="nodes">The nodes that it moves; the others are left to the layers below.</param>
+    /// <param name="name">Name of the state that it shows.</param>
+    /// <param name="length">Length in seconds.</param>
+    /// <param name="nodes">Indices of the nodes that it moves. The others keep the poses of the layers below.</param>
     /// <param name="poses">Frame after frame, each with one pose for each of the nodes. First and last frame are the ends of the clip.</param>
     public Clip(string name, float length, int[] nodes, NodePose[] poses)
     {
@@ -30,10 +30,10 @@ public sealed class Clip
 
     public NodePose[] Poses { get; }
 
-    /// <summary>How many frames a clip of that length has.</summary>
+    /// <summary>Returns the number of frames in a clip of this length.</summary>
     public static int FrameCount(float length) => Math.Max((int)MathF.Round(length * FramesPerSecond), 1) + 1;
 
-    /// <summary>Writes the poses of that moment over those of its nodes.</summary>
+    /// <summary>Writes the poses at this time into the array, for the nodes that the clip moves.</summary>
     internal void Sample(float time, Span<NodePose> into)
     {
         var at = Math.Clamp(time * framesPerSecond, 0, last);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Merges all meshes of a model file into one, with the inside-out hull of the ink line at its end.</summary>
+/// <summary>Merges all meshes of a model file into one. At its end it adds the ink line: a hull turned inside out, seen as a dark outline.</summary>
 internal sealed class MeshReader(Func<Node, int> indexOf)
 {
     private readonly List<MeshCorner> corners = [];
@@ -62,7 +62,7 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
         }
     }
 
-    /// <summary>A mesh without a skin moves with its node, as one piece.</summary>
+    /// <summary>Attaches a mesh without a skin to its node, with which it moves as one piece.</summary>
     private void HangOnNode(Node node, int start)
     {
         var rest = ModelReader.Mirrored(node.WorldMatrix);
@@ -80,7 +80,7 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
         bones.Add(new MeshBone(indexOf(node), back));
     }
 
-    /// <summary>Of the bones that pull at a corner, the two strongest count.</summary>
+    /// <summary>Attaches each vertex to the two of its bones that have the greatest weights. The others are ignored.</summary>
     private void HangOnSkin(MeshPrimitive primitive, int firstBone, int start)
     {
         var joints = primitive.GetVertexAccessor("JOINTS_0").AsVector4Array();
@@ -99,7 +99,7 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
         }
     }
 
-    /// <summary>A place in the list of bones: the fraction leans to the next one. Strangers are listed once more as neighbours.</summary>
+    /// <summary>Returns an index into the list of bones; its fraction is the weight of the next bone. Bones that lie apart are added again as a pair.</summary>
     private float Between(int a, int b, float lean)
     {
         if (lean < 0.004f || a == b) return a;
@@ -138,7 +138,7 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
             corners[i] = corners[i] with { Normal = Vector3.Normalize(corners[i].Normal + new Vector3(0, 1e-9f, 0)) };
     }
 
-    /// <summary>Every lined corner and triangle once more, turned inside out.</summary>
+    /// <summary>Adds the ink line: copies of all triangles whose vertices have one, turned inside out.</summary>
     private void AddInk()
     {
         var (plainCorners, plainIndices) = (corners.Count, indices.Count);
@@ -156,13 +156,13 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
         }
     }
 
-    /// <summary>Needles in the middle of a hollow turn over when they grow, and would show as black specks.</summary>
+    /// <summary>Whether a triangle still faces the same side in the ink line. Thin ones in a hollow turn over there, and would show as black specks.</summary>
     private static bool StaysInsideOut(in MeshCorner a, in MeshCorner b, in MeshCorner c) =>
         Vector3.Dot(Vector3.Cross(b.At - a.At, c.At - a.At), Vector3.Cross(Grown(b) - Grown(a), Grown(c) - Grown(a))) > 0;
 
     private static Vector3 Grown(in MeshCorner corner) => corner.At + corner.Normal * (Mesh.InkWidth * corner.Line);
 
-    /// <summary>The colour of each corner: its own, that of the material and that of the texture at this place.</summary>
+    /// <summary>Computes the colour of a vertex: its own, multiplied by those of the material and the texture.</summary>
     private readonly struct Paint
     {
         private readonly Vector4 factor = Vector4.One;
@@ -178,7 +178,7 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
             places = primitive.GetVertexAccessor($"TEXCOORD_{channel.TextureCoordinate}")?.AsVector2Array();
         }
 
-        /// <summary>RGB, red in the lowest byte. Files hold light, the game holds colours.</summary>
+        /// <summary>Returns RGB with red in the lowest byte. Model files store colours as linear light, the game stores them as sRGB.</summary>
         public uint At(int index, Vector4 own)
         {
             var light = own * factor;

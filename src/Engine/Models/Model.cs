@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A model file as the game uses it: nodes, one mesh and clips. All figures of a kind share it.</summary>
+/// <summary>A model that was read from its file: nodes, one mesh and clips. All figures of a kind share it.</summary>
 public sealed class Model
 {
     private const string SwingPrefix = "Swing_";
@@ -8,27 +8,27 @@ public sealed class Model
     private Matrix4x4[]? rest;
     private (int Node, Vector3 Tip)[]? swings;
 
-    /// <summary>Parents stand before their children. Those that never move and carry no mesh come last: see <see cref="LiveNodes"/>.</summary>
+    /// <summary>Parents come before their children. Nodes that never move and carry no mesh are at the end, see <see cref="LiveNodes"/>.</summary>
     public required ModelNode[] Nodes { get; init; }
 
-    /// <summary>How many of the first nodes have to be posed.</summary>
+    /// <summary>Number of nodes at the start of the list whose poses have to be computed in each frame.</summary>
     public required int LiveNodes { get; init; }
 
     public required Mesh Mesh { get; init; }
 
-    /// <summary>What moves each bone of the mesh.</summary>
+    /// <summary>The bones of the mesh, each with the node that moves it.</summary>
     public required MeshBone[] Bones { get; init; }
 
-    /// <summary>By the number of their name.</summary>
+    /// <summary>The clips by their names as numbers, see <see cref="NameHash"/>.</summary>
     public required Dictionary<int, Clip> Clips { get; init; }
 
-    /// <summary>What a figure does until somebody tells it otherwise: the first clip of the file.</summary>
+    /// <summary>Clip that a figure plays until the game starts another one: the first in the file.</summary>
     public required Clip? RestingClip { get; init; }
 
-    /// <summary>Every node at rest, from its own space to the model's.</summary>
+    /// <summary>Matrix of each node at rest, from the node's own space to the model's.</summary>
     public Matrix4x4[] Rest => rest ??= SolveRest();
 
-    /// <summary>The nodes that lag behind, and the middle of what hangs on each.</summary>
+    /// <summary>Nodes that swing when the figure moves, such as hair, each with the middle of the mesh that it carries.</summary>
     internal (int Node, Vector3 Tip)[] Swings => swings ??= [.. Enumerable.Range(0, LiveNodes)
         .Where(node => Nodes[node].Name.StartsWith(SwingPrefix)).Select(node => (Node: node, Tip: MiddleOf(node)))
         .Where(swing => Vector3.Distance(swing.Tip, Rest[swing.Node].Translation) > 0.01f)];
@@ -55,22 +55,22 @@ public sealed class Model
     }
 }
 
-/// <param name="Name">Nodes are found by it.</param>
-/// <param name="Parent">None is -1.</param>
-/// <param name="Rest">Where it is while no clip moves it, below its parent.</param>
+/// <param name="Name">Name by which the node is found.</param>
+/// <param name="Parent">Index of its parent, or -1.</param>
+/// <param name="Rest">Pose relative to its parent while no clip moves it.</param>
 /// <param name="Role">What it does while a figure runs one way and looks another.</param>
 public readonly record struct ModelNode(string Name, int Parent, NodePose Rest, NodeRole Role);
 
-/// <param name="Node">The node that it follows.</param>
-/// <param name="Offset">From the mesh at rest to the node's own space.</param>
+/// <param name="Node">Index of the node that it follows.</param>
+/// <param name="Offset">Matrix from the mesh at rest to the node's own space.</param>
 public readonly record struct MeshBone(int Node, Matrix4x4 Offset);
 
 public enum NodeRole : byte
 {
-    /// <summary>Below the root, but no leg: keeps facing ahead.</summary>
+    /// <summary>Directly below the root, but not a leg. Keeps facing ahead.</summary>
     Trunk,
 
-    /// <summary>Turns into the direction of the run.</summary>
+    /// <summary>Turns in the direction in which the figure runs.</summary>
     Root,
     Leg,
 
@@ -78,7 +78,7 @@ public enum NodeRole : byte
     Limb,
 }
 
-/// <summary>A node's place below its parent.</summary>
+/// <summary>Rotation, position and scale of a node, relative to its parent.</summary>
 public record struct NodePose(Quaternion Turn, Vector3 Place, Vector3 Size)
 {
     public readonly Matrix4x4 ToMatrix()

@@ -1,23 +1,23 @@
 namespace Engine;
 
-/// <summary>Where the nodes of one figure are. A change of its states leads over from what was shown last, whatever that was.</summary>
+/// <summary>Poses of the nodes of one figure. When its states change, it fades from the pose that was shown last into the new one.</summary>
 internal sealed class ModelPose(Model model)
 {
-    /// <summary>How fast the legs turn into another direction, in full turns a second.</summary>
+    /// <summary>How fast the legs turn in another direction, in full turns per second.</summary>
     private const float LegSpeed = 3;
 
-    /// <summary>Whoever runs straight aside does not change between forwards and backwards all the time.</summary>
+    /// <summary>How far past sideways a run must turn before the legs change between forwards and backwards, so that they do not flicker.</summary>
     private const float SidestepMargin = 0.15f;
 
     private readonly Matrix4x4[] matrices = (Matrix4x4[])model.Rest.Clone();
-    private readonly NodePose[] left = new NodePose[model.LiveNodes], below = new NodePose[model.LiveNodes];
+    private readonly NodePose[] difference = new NodePose[model.LiveNodes], below = new NodePose[model.LiveNodes];
     private NodePose[] shown = new NodePose[model.LiveNodes], next = new NodePose[model.LiveNodes];
     private float fade, fadeLeft, legTurn;
     private bool fadeBegins, wasShown, isBackward;
 
     public Matrix4x4[] Matrices => matrices;
 
-    /// <summary>Time has passed since the matrices were solved.</summary>
+    /// <summary>Whether time has passed since the matrices were computed.</summary>
     public bool IsStale { get; private set; } = true;
 
     public SwingBone[] Swings { get; set; } = [];
@@ -37,7 +37,7 @@ internal sealed class ModelPose(Model model)
         IsStale |= delta != 0 || Swings.Length > 0;
     }
 
-    /// <summary>Turns the legs into the direction of the run while the trunk looks ahead. True where they run backwards.</summary>
+    /// <summary>Turns the legs in the direction of the run while the trunk looks ahead. Returns whether the legs run backwards.</summary>
     public bool TurnLegs(float moveX, float moveY, float delta)
     {
         isBackward = moveY < (isBackward ? SidestepMargin : -SidestepMargin);
@@ -53,7 +53,7 @@ internal sealed class ModelPose(Model model)
         for (var i = 0; i < next.Length; i++) next[i] = model.Nodes[i].Rest;
     }
 
-    /// <summary>Lays a clip over the poses so far.</summary>
+    /// <summary>Writes the poses of a clip over those of the layers below.</summary>
     public void Lay(Clip clip, float time, bool isUpper)
     {
         if (isUpper && RunsAside) LayAboveLegs(clip, time);
@@ -85,7 +85,7 @@ internal sealed class ModelPose(Model model)
         return matrices;
     }
 
-    /// <summary>A blow of somebody who runs aside: legs and height go on as below.</summary>
+    /// <summary>Applies a clip, such as a blow, to a figure that runs sideways. Its legs and its height stay as the layers below have them.</summary>
     private void LayAboveLegs(Clip clip, float time)
     {
         next.CopyTo(below, 0);
@@ -97,23 +97,23 @@ internal sealed class ModelPose(Model model)
         }
     }
 
-    /// <summary>Keeps how far the last picture was from the new one; this difference then fades away.</summary>
+    /// <summary>Stores the difference between the last pose and the new one, which then fades away.</summary>
     private void BeginFade()
     {
         fadeBegins = false;
         if (!wasShown) fadeLeft = 0;
         if (fadeLeft <= 0) return;
-        for (var i = 0; i < left.Length; i++)
-            left[i] = new NodePose(shown[i].Turn * Quaternion.Conjugate(next[i].Turn), shown[i].Place - next[i].Place, shown[i].Size - next[i].Size);
+        for (var i = 0; i < difference.Length; i++)
+            difference[i] = new NodePose(shown[i].Turn * Quaternion.Conjugate(next[i].Turn), shown[i].Place - next[i].Place, shown[i].Size - next[i].Size);
     }
 
     private void AddFade(float share)
     {
-        for (var i = 0; i < left.Length; i++)
+        for (var i = 0; i < difference.Length; i++)
         {
-            next[i].Turn = Quaternion.Slerp(Quaternion.Identity, left[i].Turn, share) * next[i].Turn;
-            next[i].Place += left[i].Place * share;
-            next[i].Size += left[i].Size * share;
+            next[i].Turn = Quaternion.Slerp(Quaternion.Identity, difference[i].Turn, share) * next[i].Turn;
+            next[i].Place += difference[i].Place * share;
+            next[i].Size += difference[i].Size * share;
         }
     }
 }

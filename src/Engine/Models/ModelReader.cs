@@ -5,13 +5,13 @@ using SharpGLTF.Validation;
 namespace Engine;
 
 /// <summary>
-/// Makes models of glTF 2.0 binary files, ours or any artist's. Mirrors x: there, whoever looks along +z has the right hand at -x.
+/// Reads models from binary glTF 2.0 files, whichever tool has made them. It mirrors x, because glTF is right-handed and the engine left-handed.
 /// </summary>
 public static class ModelReader
 {
     private static readonly ReadSettings Trusting = new() { Validation = ValidationMode.Skip };
 
-    /// <summary>A template with a renderer, and with an animator where there is something to play.</summary>
+    /// <summary>Makes a template with a renderer and, if the model has clips, an animator.</summary>
     public static SceneObject MakeTemplate(string name, Model model)
     {
         var template = new SceneObject(name, new Transform(), false);
@@ -64,7 +64,7 @@ public static class ModelReader
 
     private static int ParentOf(Node node, Dictionary<Node, int> places) => node.VisualParent is { } parent ? places[parent] : -1;
 
-    /// <summary>Nodes that carry the mesh or hang on something that moves, and those above them.</summary>
+    /// <summary>Returns the nodes that carry the mesh or move, by themselves or with a parent, and all nodes above them.</summary>
     private static HashSet<Node> FindLive(List<Node> nodes, List<SampledClip> clips)
     {
         var moved = clips.SelectMany(clip => clip.Moved).ToHashSet();
@@ -92,7 +92,7 @@ public static class ModelReader
 
     private static bool IsLeg(Node? node) => node is not null && (node.Name is "LegL" or "LegR" || IsLeg(node.VisualParent));
 
-    /// <summary>An animation as poses of all nodes that it really moves.</summary>
+    /// <summary>An animation, as poses of those nodes that it really moves.</summary>
     private sealed class SampledClip
     {
         private readonly string name;
@@ -127,7 +127,7 @@ public static class ModelReader
             return new Clip(name, length, Array.ConvertAll(Moved, node => places[node]), poses);
         }
 
-        /// <summary>None where the node keeps its rest.</summary>
+        /// <summary>Returns a pose for each frame, or null when the node stays in its rest pose.</summary>
         private NodePose[]? Sample(Node node, NodeCurveSamplers curves, int frames)
         {
             if (!curves.HasTransformCurves) return null;
@@ -149,9 +149,9 @@ public static class ModelReader
 
         private static bool Differ(in NodePose a, in NodePose b)
         {
-            const float hair = 1e-4f;
-            return MathF.Abs(Quaternion.Dot(a.Turn, b.Turn)) < 1 - hair * hair || (a.Place - b.Place).LengthSquared() > hair * hair
-                || (a.Size - b.Size).LengthSquared() > hair * hair;
+            const float tolerance = 1e-4f;
+            return MathF.Abs(Quaternion.Dot(a.Turn, b.Turn)) < 1 - tolerance * tolerance || (a.Place - b.Place).LengthSquared() > tolerance * tolerance
+                || (a.Size - b.Size).LengthSquared() > tolerance * tolerance;
         }
     }
 }

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>Shows a model. Its nodes become objects only for those who ask.</summary>
+/// <summary>Draws a model. Its nodes have no scene objects of their own until <see cref="FindNode"/> asks for one.</summary>
 public sealed class ModelRenderer : Renderer
 {
-    /// <summary>Blows and leaps reach further than the model at rest.</summary>
+    /// <summary>Factor for the bounding sphere of animated models: blows and leaps reach further than the model at rest.</summary>
     private const float Reach = 1.4f;
 
-    /// <summary>Where bones go whose node is switched off.</summary>
+    /// <summary>Matrix for the bones of hidden nodes: tiny, and far outside the picture.</summary>
     private static readonly Matrix4x4 Away = Matrix4x4.CreateScale(0.001f) * Matrix4x4.CreateTranslation(5000, 5000, 0);
 
     private static readonly List<ModelRenderer> WithMovingNodes = [];
@@ -16,15 +16,15 @@ public sealed class ModelRenderer : Renderer
 
     public ModelRenderer() => Material = Paint;
 
-    /// <summary>Shared by all figures: the paint shows unchanged.</summary>
+    /// <summary>The material that all figures share at first. It shows the colours of the model unchanged.</summary>
     public static Material Paint { get; } = MakePaint();
 
     public Model Model { get; set; } = null!;
 
-    /// <summary>Shown turned by so many degrees, while its nodes stay where they are.</summary>
+    /// <summary>Degrees by which the model is drawn turned around its vertical axis. The objects of its nodes do not turn.</summary>
     public float Twist { get; set; }
 
-    /// <summary>Bones that lag behind and swing; somebody has to step them.</summary>
+    /// <summary>Bones that swing when the figure moves. The game has to call <see cref="SwingBone.Step"/> for each of them.</summary>
     public IReadOnlyList<SwingBone> SwingBones { get; private set; } = [];
 
     protected internal override (Vector3 Centre, float Radius) Ball
@@ -39,7 +39,7 @@ public sealed class ModelRenderer : Renderer
 
     private Matrix4x4[] Matrices => animator?.Solve() ?? Model.Rest;
 
-    /// <summary>The object of a node, by its name or a path that ends with it. Switched off, it hides what hangs on the node.</summary>
+    /// <summary>Returns the object of a node, by its name or a path that ends with it. When that object is inactive, its part of the model is hidden.</summary>
     public Transform? FindNode(string path)
     {
         var name = path[(path.LastIndexOf('/') + 1)..];

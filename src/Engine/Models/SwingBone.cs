@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>Hair, cloth or a tail that lags behind its figure: a weight on a spring pulls its node away from where the clip has it.</summary>
+/// <summary>Makes hair, cloth or a tail lag behind its figure: a weight on a spring pulls the node away from its pose in the clip.</summary>
 public sealed class SwingBone
 {
     private const float Stiffness = 160, Damping = 15, MostDegrees = 22, Jump = 2;
 
-    /// <summary>A spring that takes larger steps than this one flies apart.</summary>
+    /// <summary>Longest step of the spring in seconds. With longer ones it would swing wider and wider.</summary>
     private const float LongestStep = 0.04f;
 
     private readonly Transform owner;
@@ -23,7 +23,7 @@ public sealed class SwingBone
 
     internal int Node { get; }
 
-    /// <summary>Moves it on by the time of this frame.</summary>
+    /// <summary>Advances the spring by the time of this frame.</summary>
     public void Step()
     {
         var goal = owner.TransformPoint(tip);
@@ -45,7 +45,7 @@ public sealed class SwingBone
     internal static SwingBone[] Of(Model model, Transform owner) =>
         Array.ConvertAll(model.Swings, swing => new SwingBone(owner, swing.Node, model.Rest[swing.Node].Translation, swing.Tip));
 
-    /// <summary>The node's matrix, turned about its own place.</summary>
+    /// <summary>Returns the matrix of the node, turned around the node's own position.</summary>
     internal Matrix4x4 Bend(Matrix4x4 matrix)
     {
         if (bend.IsIdentity) return matrix;
