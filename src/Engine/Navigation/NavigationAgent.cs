@@ -6,13 +6,13 @@ public enum Avoidance
     Low,
 }
 
-/// <summary>Knows the way. It never moves its object: who wants to walk heads for <see cref="NextPosition"/>.</summary>
+/// <summary>Finds the path to a destination. It does not move its object: the unit has to walk towards <see cref="NextPosition"/> by itself.</summary>
 public sealed class NavigationAgent : Component
 {
-    /// <summary>How far ahead on its way a unit is led; more than the whole unit of way that makes it walk at full speed.</summary>
+    /// <summary>Distance of <see cref="NextPosition"/> along the path. Units slow down when it is less than 1, so it is a little more.</summary>
     private const float Lead = 1.25f;
 
-    /// <summary>When the next point is nearer than this and not yet the end of the way, the unit would stop there, so the way is planned anew.</summary>
+    /// <summary>If the next position is nearer than this before the end of the path, the unit would stop there, so a new path is planned.</summary>
     private const float Progress = 0.5f;
 
     private readonly List<Vector3> way = [];
@@ -31,12 +31,12 @@ public sealed class NavigationAgent : Component
 
     public Avoidance Avoidance { get; set; }
 
-    /// <summary>Lower ones matter more.</summary>
+    /// <summary>Agents with a lower number are more important.</summary>
     public int Priority { get; set; } = 99;
 
     public bool Stopped { get; set; }
 
-    /// <summary>Where to head for now. What code writes here holds for one step.</summary>
+    /// <summary>Position that the unit should walk towards now. A value that the game sets here holds for one step.</summary>
     [NotCopied]
     public Vector3 NextPosition { get; set; }
 
@@ -58,7 +58,7 @@ public sealed class NavigationAgent : Component
 
     public void ClearPath() => way.Clear();
 
-    /// <summary>Goes on from another place.</summary>
+    /// <summary>Continues the path from another position.</summary>
     public void Warp(Vector3 place)
     {
         NextPosition = place;
@@ -77,18 +77,18 @@ public sealed class NavigationAgent : Component
         ClearPath();
     }
 
-    /// <summary>Leads on along the way.</summary>
+    /// <summary>Moves <see cref="NextPosition"/> on along the path.</summary>
     internal void Update()
     {
         if (Stopped || !HasPath) return;
         var place = Transform.Position;
-        // Who was pushed off his way looks for a new one.
+        // A unit that was pushed off its path needs a new one.
         var start = NavigationMap.Start(place, Radius) ?? place;
         if (corner < way.Count - 1 && !NavigationMap.InSight(start, way[corner], Radius)) Plan();
         while (corner < way.Count - 1 && NavigationMap.InSight(start, way[corner + 1], Radius)) corner++;
         NextPosition = Ahead(place);
         if (corner == way.Count - 1 || Vector3.Distance(place, NextPosition) > Progress) return;
-        // He is past a corner that still counts: the way to it and on would end where he stands.
+        // The unit is past a corner that it has not been led around yet. The path back to it and on would end where the unit stands.
         Plan();
         NextPosition = Ahead(place);
     }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Everybody who is on his way.</summary>
+/// <summary>All active agents. Their paths are updated before each step of the physics.</summary>
 internal static class NavigationAgents
 {
     public static readonly List<NavigationAgent> All = [];

@@ -1,17 +1,17 @@
 namespace Engine;
 
-/// <summary>Where units can walk: a grid over the walkable ground of the open scene, without what stands on it.</summary>
+/// <summary>The area where units can walk: a grid over the walkable ground of the open scene, without walls and obstacles.</summary>
 public static class NavigationMap
 {
     private const float Cell = 0.5f;
 
-    /// <summary>How far ways keep off walls and obstacles, and how high above the ground these are looked for.</summary>
+    /// <summary>Least distance that paths keep from walls and obstacles, and the height above the ground at which these are searched for.</summary>
     private const float Margin = 0.5f, Knee = 0.6f;
 
-    /// <summary>The widest unit finds no way through a gap that is too narrow for it.</summary>
+    /// <summary>Largest radius for which the map knows where a unit fits through. Wider units are treated as if they had this one.</summary>
     private const float Widest = 1.5f;
 
-    /// <summary>Who is no farther off than this still counts as on the map.</summary>
+    /// <summary>Units up to this distance from the walkable area still count as on the map.</summary>
     private const float Reach = 1;
 
     private static readonly Collider[] InTheWay = new Collider[1];
@@ -27,7 +27,7 @@ public static class NavigationMap
 
     internal static int Columns { get; private set; }
 
-    /// <summary>Looks at the scene anew. Every scene that opens does it; code that adds walls later has to ask for it.</summary>
+    /// <summary>Builds the map of the open scene. This happens when a scene opens; code that adds walls later has to call it again.</summary>
     public static void Build()
     {
         var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
@@ -45,7 +45,7 @@ public static class NavigationMap
         PathSearch.Resize(heights.Length);
     }
 
-    /// <summary>The point nearest to this one where a unit of this radius can walk; none where all are farther away.</summary>
+    /// <summary>Returns the nearest point where a unit of this radius can walk, or null when there is none within this distance.</summary>
     public static Vector3? Nearest(Vector3 point, float within, float radius = Margin)
     {
         var own = CellAt(point);
@@ -70,8 +70,8 @@ public static class NavigationMap
         return nearest;
     }
 
-    /// <summary>The corners of the way to a place, and its end; or as near to it as one can get.</summary>
-    /// <returns>False where the start is not on the map.</returns>
+    /// <summary>Finds the corners of the path to a position, and its end. If it cannot be reached, the path leads as near to it as possible.</summary>
+    /// <returns>False when the start is not on the map.</returns>
     public static bool Path(Vector3 from, Vector3 to, List<Vector3> way, float radius = Margin)
     {
         way.Clear();
@@ -87,19 +87,19 @@ public static class NavigationMap
             Straighten(start, way, radius);
             if (!arrives) return true;
         }
-        // Who leans against a wall is walked up to all the same.
+        // A target close to a wall is outside the walkable area, but units walk up to it all the same.
         if (Vector3.DistanceSquared(end, to) <= Reach * Reach) way[^1] = to;
         return true;
     }
 
-    /// <summary>Whether one can walk straight from one place to the other.</summary>
+    /// <summary>Whether a unit of this radius can walk straight from one position to the other.</summary>
     public static bool InSight(Vector3 from, Vector3 to, float radius = Margin)
     {
         var (x, z) = ((from.X - corner.X) / Cell, (from.Z - corner.Y) / Cell);
         var (wayX, wayZ) = ((to.X - from.X) / Cell, (to.Z - from.Z) / Cell);
         var (column, row) = ((int)MathF.Floor(x), (int)MathF.Floor(z));
         var steps = Math.Abs((int)MathF.Floor(x + wayX) - column) + Math.Abs((int)MathF.Floor(z + wayZ) - row);
-        // The share of the way at which the line enters the next column and the next row.
+        // The share of the line at which it enters the next column and the next row.
         var nextX = wayX == 0 ? float.MaxValue : ((wayX > 0 ? column + 1 : column) - x) / wayX;
         var nextZ = wayZ == 0 ? float.MaxValue : ((wayZ > 0 ? row + 1 : row) - z) / wayZ;
         for (; IsFree(column, row, radius); steps--)
@@ -119,7 +119,7 @@ public static class NavigationMap
         return false;
     }
 
-    /// <summary>Where a unit's way begins. Who was pushed into a corner too narrow for him has to get out of it first.</summary>
+    /// <summary>Returns where a unit's path begins, or null off the map. A unit that was pushed into a gap too narrow for it first has to leave it.</summary>
     internal static Vector3? Start(Vector3 place, float radius) => Nearest(place, Reach) is null ? null : Nearest(place, Reach + radius, radius);
 
     internal static bool IsFree(int column, int row, float radius) =>
@@ -130,7 +130,7 @@ public static class NavigationMap
 
     private static bool IsFree(int cell, float radius) => rooms[cell] >= Math.Clamp(radius, Margin, Widest);
 
-    /// <summary>Takes out the corners that one need not walk round.</summary>
+    /// <summary>Removes the corners that a unit need not walk around.</summary>
     private static void Straighten(Vector3 start, List<Vector3> way, float radius)
     {
         var kept = 0;
@@ -158,13 +158,13 @@ public static class NavigationMap
         return column >= 0 && column < Columns && row >= 0 && row < rows ? (int)row * Columns + (int)column : -1;
     }
 
-    /// <summary>The columns or rows that reach into a distance round a place.</summary>
+    /// <summary>Returns the columns or rows that are within a distance of a position.</summary>
     private static (int First, int End) Span(float place, float within, int count) =>
         ((int)Math.Clamp((place - within) / Cell, 0, count), (int)Math.Clamp((place + within) / Cell + 1, 0, count));
 
     private static Vector3 NearestIn(int cell, Vector3 point)
     {
-        // A hair inside, so that the answer lies on the map itself.
+        // Slightly less than half a cell, so that rounding does not put the result into the next cell.
         const float half = Cell * 0.499f;
         var middle = MiddleOf(cell);
         return middle with

@@ -1,20 +1,21 @@
 namespace Engine;
 
-/// <summary>Finds the shortest way over the cells of the map.</summary>
+/// <summary>Finds the shortest path over the cells of the map, with the A* algorithm.</summary>
 internal static class PathSearch
 {
-    /// <summary>Costs are whole numbers in about the right ratio: a cell is then sorted in by its estimate alone.</summary>
+    /// <summary>Costs of a step, in about the right ratio. As they are whole numbers, cells can be sorted into stacks by their estimate.</summary>
     private const int Straight = 5, Diagonal = 7;
 
-    /// <summary>No step raises an estimate by more than two diagonals, so that these stacks in turn hold all that are open.</summary>
+    /// <summary>Open cells, by the last four bits of their estimate. One step raises it by 14 at most, so that no stack mixes two estimates.</summary>
     private static readonly Stack<int>[] Open = [.. Enumerable.Range(0, 16).Select(_ => new Stack<int>())];
 
+    /// <summary>What is known about each cell. It is valid only if its round is that of the present search.</summary>
     private static (int Round, bool Done, int Cost, int From)[] cells = [];
     private static int round;
 
     public static void Resize(int count) => cells = new (int, bool, int, int)[count];
 
-    /// <summary>Fills in the cells from behind the start to the goal, or to the one nearest to it.</summary>
+    /// <summary>Adds the middle of each cell on the path from the start (without it) to the goal, or to the cell nearest to the goal.</summary>
     /// <returns>Whether the goal can be reached.</returns>
     public static bool Find(int start, int goal, List<Vector3> way, float radius)
     {
@@ -53,7 +54,7 @@ internal static class PathSearch
         if (right) Reach(cell, cell + 1, Straight, goal);
         for (var beside = row - 1; beside <= row + 1; beside += 2)
         {
-            // No way leads between two corners that touch.
+            // A diagonal step needs both cells beside it to be free: no path leads between two walls that touch at their corners.
             if (!NavigationMap.IsFree(column, beside, radius)) continue;
             var next = beside * NavigationMap.Columns + column;
             Reach(cell, next, Straight, goal);
@@ -71,7 +72,7 @@ internal static class PathSearch
         Open[cost + Left(next, goal) & 15].Push(next);
     }
 
-    /// <summary>What the way costs at least.</summary>
+    /// <summary>Returns the least that the path from a cell to the goal can cost.</summary>
     private static int Left(int cell, int goal)
     {
         var x = Math.Abs(cell % NavigationMap.Columns - goal % NavigationMap.Columns);
