@@ -1,32 +1,32 @@
 namespace Engine;
 
-/// <summary>One end of a connection. Everything that happens on it is told in order, and only while it is polled.</summary>
+/// <summary>One end of a connection between client and server. Its callbacks run in the order of events, and only inside <see cref="Poll"/>.</summary>
 public abstract class Connection(string service, byte[] ticket)
 {
-    /// <summary>The services of a server: everything that players do in the game, and who plays here at all.</summary>
+    /// <summary>Names of the server's services: the game itself, and the list of players who have a profile there.</summary>
     public const string Game = "game", Profiles = "profiles";
 
     public string Service { get; } = service;
 
     public byte[] Ticket { get; } = ticket;
 
-    /// <summary>The server has answered; told to the client's end.</summary>
+    /// <summary>Called at the client's end when the server has accepted the connection.</summary>
     public Action? Opened { get; set; }
 
     public Action<NetMessage>? Received { get; set; }
 
-    /// <summary>The other end has left or is lost; the text says how. Not told for one's own <see cref="Close"/>.</summary>
+    /// <summary>Called with the reason when the other end has closed the connection or is lost. Not called after one's own <see cref="Close"/>.</summary>
     public Action<string>? Closed { get; set; }
 
     public bool IsClosed { get; private set; }
 
-    /// <summary>The time there and back, in milliseconds.</summary>
+    /// <summary>Milliseconds that a message takes to the other end and back.</summary>
     public abstract int Ping { get; }
 
-    /// <summary>Tells what has happened; the connections of a server are polled by its <see cref="Listener"/>.</summary>
+    /// <summary>Runs the callbacks for everything that has happened since the last call. On the server, the <see cref="Listener"/> does this.</summary>
     public abstract void Poll();
 
-    /// <summary>Sends in order and without loss; false when it is closed or the message is too long.</summary>
+    /// <summary>Sends a message, which arrives in order and is not lost. Returns false when the connection is closed or the message is too long.</summary>
     public bool Send(NetMessage message)
     {
         if (IsClosed) return false;
@@ -36,7 +36,7 @@ public abstract class Connection(string service, byte[] ticket)
         return false;
     }
 
-    /// <summary>Ends the connection. The parting word reaches the other end for certain, unlike a message sent just before.</summary>
+    /// <summary>Closes the connection. Unlike a message that is sent just before, the parting message is certain to reach the other end.</summary>
     public void Close(NetMessage? parting = null)
     {
         if (IsClosed) return;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>One end of a connection inside the program.</summary>
+/// <summary>One end of a connection inside the program, without a network.</summary>
 internal sealed class MemoryConnection(MemoryTransport net, string service, byte[] ticket) : Connection(service, ticket)
 {
     private readonly Queue<(float Due, Action Tell)> expected = new();
@@ -14,10 +14,10 @@ internal sealed class MemoryConnection(MemoryTransport net, string service, byte
         while (!IsClosed && expected.TryPeek(out var next) && next.Due <= Clock.Unscaled) expected.Dequeue().Tell();
     }
 
-    /// <summary>Something is under way to this end.</summary>
+    /// <summary>Queues something that arrives at this end after the delay.</summary>
     internal void Expect(Action tell) => expected.Enqueue((Clock.Unscaled + net.Delay, tell));
 
-    /// <summary>What is under way never arrives.</summary>
+    /// <summary>Breaks the connection: messages under way never arrive, and both ends report a timeout.</summary>
     internal void Break()
     {
         foreach (var end in new[] { this, Other })

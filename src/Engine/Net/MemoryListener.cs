@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Waits for clients inside the program.</summary>
+/// <summary>Accepts clients inside the program, without a network.</summary>
 internal sealed class MemoryListener(MemoryTransport net, int port) : Listener
 {
     private readonly Queue<MemoryConnection> knocking = new();

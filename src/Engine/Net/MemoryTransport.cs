@@ -1,15 +1,15 @@
 namespace Engine;
 
-/// <summary>Messages inside the program, as bytes all the same. Loss, refusal and delay happen when asked for.</summary>
+/// <summary>Connects client and server inside the program, for tests. Messages become bytes all the same. Refusal, delay and loss can be simulated.</summary>
 public sealed class MemoryTransport : Transport
 {
     internal readonly Dictionary<int, MemoryListener> Listeners = [];
     private readonly List<MemoryConnection> clients = [];
 
-    /// <summary>No server lets anybody in.</summary>
+    /// <summary>Whether servers refuse every new connection.</summary>
     public bool Refuses { get; set; }
 
-    /// <summary>How many seconds a message is under way.</summary>
+    /// <summary>Seconds that a message takes to arrive.</summary>
     public float Delay { get; set; }
 
     public override Connection Connect(string host, int port, string service, byte[] ticket)

@@ -2,12 +2,12 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>What client and server tell each other: a code, and values by key. A value is a byte, an int, bytes or a text.</summary>
+/// <summary>A message between client and server: a code, and values by key. A value is a byte, an int, an array of bytes or a text.</summary>
 public sealed class NetMessage(byte code)
 {
     public const int MaxBytes = 4 << 20;
 
-    /// <summary>The value that stands for a login on later connections.</summary>
+    /// <summary>Key of the value that proves a login on later connections.</summary>
     public const byte Ticket = 255;
 
     private enum Kind : byte
@@ -27,10 +27,10 @@ public sealed class NetMessage(byte code)
 
     public Dictionary<byte, object> Values { get; init; } = [];
 
-    /// <summary>The text under this key; empty without one.</summary>
+    /// <summary>Returns the text under this key, or an empty one.</summary>
     public string GetText(byte key) => Values.GetValueOrDefault(key) as string ?? "";
 
-    /// <summary>A message from its bytes; none when they are broken.</summary>
+    /// <summary>Reads a message from its bytes. Returns null when they are damaged.</summary>
     public static NetMessage? Read(byte[] bytes)
     {
         if (bytes.Length > MaxBytes) return null;
@@ -108,7 +108,7 @@ public sealed class NetMessage(byte code)
 
     private static byte[] ReadBlock(BinaryReader reader)
     {
-        // A stranger may claim any length: only what really follows is made room for.
+        // The length cannot be trusted: memory is only allocated for bytes that really follow.
         var length = reader.ReadInt32();
         if (length < 0 || length > reader.BaseStream.Length - reader.BaseStream.Position) throw new InvalidDataException();
         return reader.ReadBytes(length);

@@ -10,13 +10,14 @@ public enum RealtimeState
     Offline,
 }
 
-/// <summary>The connection to the game's server and, while it is offline, the room that a battle takes place in.</summary>
+/// <summary>The client's connection to the game server. In offline mode it holds the room in which a battle takes place instead.</summary>
 public static class RealtimeClient
 {
     private static readonly Queue<(int Round, Action Tell)> untold = new();
 
     private static Connection? connection;
     private static byte[] ticket = [];
+    /// <summary>These count the calls of <see cref="Pump"/> and the connections that have ended, to recognise callbacks that were queued before.</summary>
     private static int round, visit;
     private static bool isLeaving;
 
@@ -24,16 +25,16 @@ public static class RealtimeClient
 
     public static int ServerPort { get; set; }
 
-    /// <summary>Starts the game's server inside this program, unless one runs already, and answers the port to connect to.
-    /// Asked before every connection to this machine.</summary>
+    /// <summary>Starts the game server inside this program, unless one runs already, and returns the port to connect to.
+    /// Called with the wanted address and port before each connection to this machine.</summary>
     public static Func<string, int, int>? StartServer { get; set; }
 
-    /// <summary>The key of a text that says why it could not be started; empty when it runs, here or elsewhere.</summary>
+    /// <summary>Key of the text that says why the server could not be started; empty when it runs, here or on another machine.</summary>
     public static string StartFault { get; set; } = "";
 
     public static Action? ConnectedToMaster { get; set; }
 
-    /// <summary>Told with the cause.</summary>
+    /// <summary>Called with the reason.</summary>
     public static Action<string>? Disconnected { get; set; }
 
     public static Action? RoomCreated { get; set; }
@@ -42,28 +43,28 @@ public static class RealtimeClient
 
     public static Action? RoomLeft { get; set; }
 
-    /// <summary>Told with a return code and the reason.</summary>
+    /// <summary>Called with a return code and the reason.</summary>
     public static Action<short, string>? CreateRoomFailed { get; set; }
 
     public static Action? RoomPropertiesChanged { get; set; }
 
-    /// <summary>An answer to a request, or something that the server says by itself.</summary>
+    /// <summary>Called with each message of the server: the answer to a request, or news that it sends by itself.</summary>
     public static Action<NetMessage>? OperationResponse { get; set; }
 
     public static RealtimeState State { get; private set; }
 
-    /// <summary>Requests can go out. Never so in offline mode.</summary>
+    /// <summary>Whether requests can be sent. Always false in offline mode.</summary>
     public static bool IsConnectedAndReady => State == RealtimeState.ConnectedToMaster;
 
-    /// <summary>The time there and back, in milliseconds.</summary>
+    /// <summary>Milliseconds that a message takes to the server and back.</summary>
     public static int Ping => IsConnectedAndReady ? connection!.Ping : 0;
 
     public static Room? CurrentRoom { get; private set; }
 
-    /// <summary>Off: answers and everything else are kept, in order, until it is on again.</summary>
+    /// <summary>Whether callbacks are called. While this is off they are kept, in their order, until it is on again.</summary>
     public static bool PumpRunning { get; set; } = true;
 
-    /// <summary>Switched on it takes the place of any connection; switched off it leaves the client disconnected, without a word.</summary>
+    /// <summary>Switching it on ends any connection. Switching it off leaves the client disconnected, without calling <see cref="Disconnected"/>.</summary>
     public static bool OfflineMode
     {
         get => State == RealtimeState.Offline;
@@ -77,7 +78,7 @@ public static class RealtimeClient
         }
     }
 
-    /// <summary>Goes to the server, unless the client is there, on its way or offline.</summary>
+    /// <summary>Connects to the server, unless the client is connected, connecting or offline.</summary>
     public static void Connect()
     {
         if (State != RealtimeState.Disconnected) return;
@@ -88,7 +89,7 @@ public static class RealtimeClient
         attempt.Closed = cause => Tell(() => Lose(attempt, cause));
     }
 
-    /// <summary>Answered by exactly one <see cref="Disconnected"/>, also when there was no connection.</summary>
+    /// <summary>Ends the connection. <see cref="Disconnected"/> is called exactly once for it, even if there was no connection.</summary>
     public static void Disconnect()
     {
         Leave();
@@ -101,11 +102,11 @@ public static class RealtimeClient
         });
     }
 
-    /// <summary>Sends a request; false when nobody is there to get it.</summary>
+    /// <summary>Sends a request. Returns false when there is no connection.</summary>
     public static bool Send(byte code, Dictionary<byte, object> values) =>
         IsConnectedAndReady && connection!.Send(new NetMessage(code) { Values = values });
 
-    /// <summary>Makes a room and joins it.</summary>
+    /// <summary>Creates a room and joins it. This works in offline mode only.</summary>
     public static void CreateRoom(string name, RoomOptions options, string lobby)
     {
         if (!OfflineMode)
@@ -133,7 +134,7 @@ public static class RealtimeClient
         TellHere(() => ConnectedToMaster?.Invoke());
     }
 
-    /// <summary>Opens a connection to a service of the server, which is started first if it belongs on this machine.</summary>
+    /// <summary>Opens a connection to a service of the server. If the server belongs on this machine, it is started first.</summary>
     internal static Connection Open(string service, byte[] ticket)
     {
         var port = ServerPort;
@@ -145,7 +146,7 @@ public static class RealtimeClient
     {
         connection?.Poll();
         if (!PumpRunning) return;
-        // What a callback causes waits for the next frame.
+        // What callbacks add to the queue waits for the next frame.
         round++;
         while (PumpRunning && untold.TryPeek(out var next) && next.Round < round)
         {
@@ -168,7 +169,7 @@ public static class RealtimeClient
         (Disconnected, CreateRoomFailed, OperationResponse) = (null, null, null);
     }
 
-    /// <summary>Concerns the client as it is now: nobody hears of it once it has gone elsewhere.</summary>
+    /// <summary>Queues a callback that is only valid for the present connection or offline mode. If that ends before, the callback is dropped.</summary>
     private static void TellHere(Action tell)
     {
         var asked = visit;
@@ -194,12 +195,12 @@ public static class RealtimeClient
 
     private static void Receive(NetMessage message)
     {
-        // The ticket stands for the login on every later connection, and is nobody else's business.
+        // The ticket proves the login on later connections. No other code needs to see it.
         if (message.Values.Remove(NetMessage.Ticket, out var proof) && proof is byte[] bytes) ticket = bytes;
         Tell(() => OperationResponse?.Invoke(message));
     }
 
-    /// <summary>Ends whatever the client is in. Answers that are here already are still told.</summary>
+    /// <summary>Ends the connection or offline mode. Answers that have already arrived are still passed on.</summary>
     private static void Leave()
     {
         connection?.Poll();

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What a room is made with.</summary>
+/// <summary>Settings for a new room.</summary>
 public sealed class RoomOptions
 {
     public bool IsVisible = true, IsOpen = true, PublishesUserIds;
@@ -10,7 +10,7 @@ public sealed class RoomOptions
     public Dictionary<string, object> Properties = [];
 }
 
-/// <summary>The place of one battle. Only this client is in it.</summary>
+/// <summary>The room in which one battle takes place. Only this client is in it.</summary>
 public sealed class Room
 {
     private readonly Dictionary<string, object> properties;
@@ -29,7 +29,7 @@ public sealed class Room
 
     public IReadOnlyDictionary<string, object> Properties => properties;
 
-    /// <summary>Writes over the values of these keys. The change counts, and is told, when its turn comes in the pump.</summary>
+    /// <summary>Changes the values of these keys. This takes effect with the client's next callbacks, and is reported by one.</summary>
     public void SetProperties(IReadOnlyDictionary<string, object> changes)
     {
         var copy = new Dictionary<string, object>(changes);

@@ -3,7 +3,7 @@ using LiteNetLib;
 namespace Engine;
 
 /// <summary>One end of a connection over the network.</summary>
-/// <param name="service">What the client wants to talk to.</param>
+/// <param name="service">Name of the service that the client wants to use.</param>
 /// <param name="ticket">Proves who the client is.</param>
 /// <param name="socket">A client has one of its own; a server's is shared and belongs to its listener.</param>
 /// <param name="isClient">Whether this is the client's end, which owns its socket.</param>

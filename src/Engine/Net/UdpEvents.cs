@@ -5,22 +5,24 @@ using LiteNetLib;
 
 namespace Engine;
 
-/// <summary>Hands what a socket reports to the connection that it is about, once the socket is done with it.</summary>
+/// <summary>Queues the events that a socket reports. <see cref="TellAll"/> later passes them on to the connections they belong to.</summary>
 internal sealed class UdpEvents : ILiteNetEventListener
 {
     /// <summary>Messages of one client that may wait to be handled. No honest game reaches this; whoever does is disconnected.</summary>
     private const int MostUntold = 1000;
 
-    /// <summary>Milliseconds until a server listens again.</summary>
+    /// <summary>Milliseconds after which a server interrupts <see cref="TellAll"/> to receive new messages.</summary>
     private const int LongestRound = 10;
 
+    /// <summary>Key for the requests of clients that are not connected yet.</summary>
     private static readonly object Strangers = new();
 
-    /// <summary>By the other end that it is about. Two that came one after the other from the same port would count as equal.</summary>
+    /// <summary>Queued events of each peer. Compared by reference, as two peers that use the same port one after the other would count as equal.</summary>
     private readonly Dictionary<object, Queue<Action>> untold = new(ReferenceEqualityComparer.Instance);
 
     private readonly Queue<object> turns = new();
 
+    /// <summary>Called when a client wants to connect. Set on a server only.</summary>
     internal Action<LiteConnectionRequest>? Asked;
 
     public void OnConnectionRequest(LiteConnectionRequest request)

@@ -2,7 +2,7 @@ using LiteNetLib;
 
 namespace Engine;
 
-/// <summary>Waits for clients on the network.</summary>
+/// <summary>Accepts clients on the network.</summary>
 internal sealed class UdpListener : Listener
 {
     private readonly UdpSocket socket;

@@ -3,16 +3,16 @@ using LiteNetLib;
 
 namespace Engine;
 
-/// <summary>Sends at once and hears whenever it is polled. It has no threads, which would have to wake each other for every message.</summary>
+/// <summary>Sends at once, and receives when it is polled. It has no threads, which would have to wake each other for every message.</summary>
 internal sealed class UdpSocket(LiteNetManager manager, UdpEvents events)
 {
-    /// <summary>Milliseconds between two looks at what has to be confirmed, repeated or given up.</summary>
+    /// <summary>Milliseconds between two updates, which confirm messages, repeat them or give them up.</summary>
     private const double Interval = 10;
 
-    /// <summary>A program that stood still, or a machine that slept, has not waited for anybody.</summary>
+    /// <summary>Most milliseconds that an update counts. After a longer pause of the program or the machine, connections would otherwise time out.</summary>
     private const double LongestInterval = 100;
 
-    private long looked = Stopwatch.GetTimestamp();
+    private long lastUpdate = Stopwatch.GetTimestamp();
 
     public LiteNetManager Manager => manager;
 
@@ -20,14 +20,14 @@ internal sealed class UdpSocket(LiteNetManager manager, UdpEvents events)
     {
         manager.PollEvents();
         events.TellAll();
-        if (Stopwatch.GetElapsedTime(looked).TotalMilliseconds >= Interval) Flush();
+        if (Stopwatch.GetElapsedTime(lastUpdate).TotalMilliseconds >= Interval) Flush();
     }
 
-    /// <summary>Sends what waits.</summary>
+    /// <summary>Sends everything that is waiting to be sent.</summary>
     public void Flush()
     {
-        var passed = Math.Min(Stopwatch.GetElapsedTime(looked).TotalMilliseconds, LongestInterval);
-        looked = Stopwatch.GetTimestamp();
+        var passed = Math.Min(Stopwatch.GetElapsedTime(lastUpdate).TotalMilliseconds, LongestInterval);
+        lastUpdate = Stopwatch.GetTimestamp();
         manager.ManualUpdate((float)passed);
     }
 }

@@ -4,12 +4,12 @@ using LiteNetLib.Utils;
 
 namespace Engine;
 
-/// <summary>Messages over the network. Both ends of a connection have to be polled, or it is lost.</summary>
+/// <summary>Connects clients and servers over the network (UDP). Both ends of a connection have to be polled, or it is lost.</summary>
 public sealed class UdpTransport : Transport
 {
     private const int SmallestFragment = 400, AttemptInterval = 250;
 
-    /// <summary>After this time without a word from the other end it is lost.</summary>
+    /// <summary>Seconds without any message after which the other end counts as lost.</summary>
     public float SilenceSeconds { get; set; } = 10;
 
     public float ConnectSeconds { get; set; } = 5;
@@ -25,7 +25,7 @@ public sealed class UdpTransport : Transport
         try
         {
             var greeting = new NetMessage(0) { Text = service, Values = { [NetMessage.Ticket] = ticket } };
-            // With a server on this machine, no other machine reaches the client either.
+            // If the server is on this machine, the client listens on the loopback address only, so that no other machine reaches it.
             var server = NetUtils.MakeEndPoint(host, port);
             manager.StartInManualMode(IPAddress.IsLoopback(server.Address) ? server.Address : IPAddress.Any, IPAddress.IPv6Any, 0);
             connection.Attach(manager.Connect(server, greeting.Write()));
@@ -69,7 +69,7 @@ public sealed class UdpTransport : Transport
 
     private sealed class NetLog : INetLogger
     {
-        /// <summary>Only the first line: a port that is taken would print a whole stack.</summary>
+        /// <summary>Logs the first line only: for a port that is in use, the library would add a whole stack trace.</summary>
         public void WriteNet(NetLogLevel level, string text, params object[] values) =>
             Log.Debug($"Network: {(values.Length > 0 ? string.Format(text, values) : text).Split('\n')[0]}");
     }
