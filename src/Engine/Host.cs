@@ -1,15 +1,15 @@
 namespace Engine;
 
-/// <summary>The running program: one call is one frame, with or without a window.</summary>
+/// <summary>Runs the game, one frame with each call of <see cref="Step"/>, with or without a window.</summary>
 public static class Host
 {
-    /// <summary>No window and no loudspeaker: nothing is gathered for drawing.</summary>
+    /// <summary>Whether the game runs without window and sound. Nothing is prepared for drawing then.</summary>
     public static bool Headless { get; set; } = true;
 
-    /// <summary>Polled with everything else that comes from outside: the game server, when it runs inside the program.</summary>
+    /// <summary>Called once in each frame, before messages are read. The game server uses it when it runs inside this program.</summary>
     public static Action? Inbox { get; set; }
 
-    /// <summary>What the last step left behind to be drawn.</summary>
+    /// <summary>Everything that has to be drawn after the last step.</summary>
     public static Frame Frame { get; } = new();
 
     /// <summary>Runs one frame.</summary>
@@ -44,14 +44,14 @@ public static class Host
         LocalStore.WriteChanges();
     }
 
-    /// <summary>Tells everybody that the program ends, and saves.</summary>
+    /// <summary>Notifies all components that the program ends, and saves the settings.</summary>
     public static void Quit()
     {
         Lifecycle.Quit();
         LocalStore.WriteLastChanges();
     }
 
-    /// <summary>Everything as it is at the start of the program; each test begins here.</summary>
+    /// <summary>Puts everything back to how it is at the start of the program. Each test begins with this.</summary>
     public static void Reset()
     {
         Routine.Reset();
@@ -73,7 +73,7 @@ public static class Host
         UI.PlaySound = null;
     }
 
-    /// <summary>Runs a callback of the game; what it throws is reported, and the frame goes on.</summary>
+    /// <summary>Runs a callback of the game. An exception in it is logged, and the frame goes on.</summary>
     internal static void Guard(Action? callback, string place)
     {
         try

@@ -9,7 +9,7 @@ public enum LogLevel
     Error,
 }
 
-/// <summary>What the layer has to say. The program above decides where it goes; the console hears only what is wrong.</summary>
+/// <summary>The engine's log. The program decides with <see cref="Sink"/> where messages go; without it, the console shows warnings and errors.</summary>
 public static class Log
 {
     public static Action<LogLevel, string> Sink { get; set; } = static (level, text) =>
@@ -25,6 +25,6 @@ public static class Log
 
     public static void Error(string text) => Sink(LogLevel.Error, text);
 
-    /// <summary>An exception that left a callback: the frame goes on without it.</summary>
+    /// <summary>Logs an exception that a callback has thrown. The frame goes on without the rest of that callback.</summary>
     public static void Fault(Exception exception, string place) => Sink(LogLevel.Error, $"{place}: {exception}");
 }

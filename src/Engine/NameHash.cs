@@ -2,12 +2,12 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>Numbers for the names of animation states, parameters and material properties.</summary>
+/// <summary>Turns the names of animation states, parameters and shader values into numbers.</summary>
 public static class NameHash
 {
     private static readonly ConcurrentDictionary<int, string> Names = [];
 
-    /// <summary>The same number for the same name in every run; 0 for no name.</summary>
+    /// <summary>Returns the number of a name, which is the same in every run; 0 for an empty name.</summary>
     public static int Of(string? name)
     {
         if (string.IsNullOrEmpty(name)) return 0;
@@ -17,6 +17,6 @@ public static class NameHash
         return (int)hash;
     }
 
-    /// <summary>For messages.</summary>
+    /// <summary>Returns the name that belongs to a number, for messages in the log.</summary>
     public static string NameOf(int hash) => Names.TryGetValue(hash, out var name) ? name : hash.ToString();
 }

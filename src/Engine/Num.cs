@@ -1,29 +1,29 @@
 namespace Engine;
 
-/// <summary>Numbers as the battle needs them.</summary>
+/// <summary>Rounding, directions and angles in the way that the rules of battles need them.</summary>
 public static class Num
 {
     public const float Epsilon = 1e-5f;
 
-    /// <summary>The whole part; what has no place in an int becomes the smallest one.</summary>
+    /// <summary>Cuts off the fraction. A value that does not fit into an int becomes <see cref="int.MinValue"/>.</summary>
     public static int ToInt(float value) => value is >= int.MinValue and < 2147483648f ? (int)value : int.MinValue;
 
-    /// <summary>The nearest whole number; halves go to the even one.</summary>
+    /// <summary>Returns the nearest whole number. Halves are rounded to the even one.</summary>
     public static int Round(float value) => ToInt(MathF.Round(value));
 
     public static float Clamp01(float value) => value < 0 ? 0 : value > 1 ? 1 : value;
 
-    /// <summary>A way with a length of 1; zero where it leads nowhere.</summary>
+    /// <summary>Returns the vector with a length of 1, or zero when it has almost no length.</summary>
     public static Vector3 Direction(Vector3 way) => way.Length() is var length && length > Epsilon ? way / length : default;
 
-    /// <summary>From an angle to another the short way round, in degrees from -180 to 180.</summary>
+    /// <summary>Returns how far one angle is from another the short way round, in degrees from -180 to 180.</summary>
     public static float AngleBetween(float from, float to)
     {
         var way = (to - from) % 360;
         return way > 180 ? way - 360 : way < -180 ? way + 360 : way;
     }
 
-    /// <summary>An angle brought into 0 to 360.</summary>
+    /// <summary>Returns the same angle in the range from 0 up to, but without, 360 degrees.</summary>
     public static float Turn360(float degrees)
     {
         var turned = degrees % 360;

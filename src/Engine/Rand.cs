@@ -1,25 +1,25 @@
 namespace Engine;
 
-/// <summary>The one source of chance. A seeded one repeats its numbers.</summary>
+/// <summary>Random numbers. The same seed always gives the same ones.</summary>
 public sealed class Rand(int seed)
 {
     private readonly Random random = new(seed);
 
-    /// <summary>For everything that nobody needs to repeat.</summary>
+    /// <summary>For everything that needs no generator of its own.</summary>
     public static Rand Shared { get; private set; } = new(Environment.TickCount);
 
-    /// <summary>Makes a run repeatable from here on.</summary>
+    /// <summary>Gives <see cref="Shared"/> a seed, so that a run can be repeated exactly.</summary>
     public static void Seed(int seed) => Shared = new Rand(seed);
 
-    /// <summary>From <paramref name="min"/> up to, but without, <paramref name="max"/>; equal ends give that number.</summary>
+    /// <summary>Returns a number from <paramref name="min"/> up to, but without, <paramref name="max"/>. If both are equal, returns that number.</summary>
     public int Range(int min, int max) => min >= max ? min : random.Next(min, max);
 
-    /// <summary>One of them, all equally likely.</summary>
+    /// <summary>Returns a random element. All are equally likely.</summary>
     public T Any<T>(IReadOnlyList<T> list) => list[Range(0, list.Count)];
 
     public float Range(float min, float max) => min + (max - min) * random.NextSingle();
 
-    /// <summary>0 up to, but without, 1.</summary>
+    /// <summary>A random number from 0 up to, but without, 1.</summary>
     public float Value => random.NextSingle();
 
     public Vector2 InDisc()
