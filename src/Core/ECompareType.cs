@@ -1,6 +1,6 @@
 namespace Core;
 
-/// <summary>How battle data compares a measured value (left) with its own (right).</summary>
+/// <summary>How battle data compares a measured value (on the left) with the value in the data (on the right).</summary>
 public enum ECompareType
 {
     ECT_EQUAL = 1,

@@ -1,9 +1,9 @@
 namespace Core;
 
-/// <summary>Actions that somebody leaves for a later moment. They run once.</summary>
+/// <summary>Runs an action that was stored for later, but only once.</summary>
 public static class OneShot
 {
-    /// <summary>Runs it and tells whether there was one. It is taken out first, so it may leave another one in its place.</summary>
+    /// <summary>Runs the action and returns whether there was one. The variable is cleared first, so that the action can store the next.</summary>
     public static bool Run(ref Action? action)
     {
         var due = action;

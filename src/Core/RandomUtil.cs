@@ -3,49 +3,49 @@ using Engine;
 
 namespace Core;
 
-/// <summary>Chance, masks and the small sums that battle and rules share.</summary>
+/// <summary>Random numbers, bit masks and small calculations that the battle and the rules share.</summary>
 public static class RandomUtil
 {
-    /// <summary>From <paramref name="min"/> up to, but without, <paramref name="max"/>.</summary>
+    /// <summary>Returns a number from <paramref name="min"/> up to, but without, <paramref name="max"/>.</summary>
     public static int Range(int min, int max) => Rand.Shared.Range(min, max);
 
     public static float Range(float min, float max) => Rand.Shared.Range(min, max);
 
-    /// <summary>One of them, all equally likely.</summary>
+    /// <summary>Returns a random element. All are equally likely.</summary>
     public static T Any<T>(IReadOnlyList<T> list) => Rand.Shared.Any(list);
 
-    /// <summary>Client and server roll the same numbers from the same seed.</summary>
+    /// <summary>Creates a generator that gives the same numbers for the same seed, on the client and on the server.</summary>
     public static Random CreateRandom(int seed) => new(seed);
 
     public static int Next(Random generator, int min, int max) => generator.Next(min, max);
 
-    /// <summary>One of them, the heavier the likelier; none when nothing has weight.</summary>
+    /// <summary>Returns a random candidate, where a greater weight means a greater chance. Null when all weights are 0.</summary>
     public static T? Pick<T>(Random generator, ReadOnlySpan<T> candidates, Func<T, int> weight) where T : class =>
         PickAt(Next(generator, 0, Total(candidates, weight)), candidates, weight);
 
     public static T? Pick<T>(Random generator, List<T> candidates, Func<T, int> weight) where T : class =>
         Pick(generator, CollectionsMarshal.AsSpan(candidates), weight);
 
-    /// <summary>The same with a draw that nobody needs to repeat.</summary>
+    /// <summary>Picks with the shared generator, for results that need not be repeatable.</summary>
     public static T? Pick<T>(List<T> candidates, Func<T, int> weight) where T : class
     {
         var all = CollectionsMarshal.AsSpan(candidates);
         return PickAt(Range(0, Total<T>(all, weight)), all, weight);
     }
 
-    /// <summary>The same with a source of chance of one's own.</summary>
+    /// <summary>Picks with a generator that the caller chooses.</summary>
     public static T? Pick<T>(Rand chance, List<T> candidates, Func<T, int> weight) where T : class
     {
         var all = CollectionsMarshal.AsSpan(candidates);
         return PickAt(chance.Range(0, Total<T>(all, weight)), all, weight);
     }
 
-    // Ids take nothing from the shared generator: a repeatable battle stays repeatable.
+    // Does not use the shared generator: in a repeatable battle, a new id must not change the random numbers that follow.
     public static int NewUniqueId() => Random.Shared.Next(1, int.MaxValue);
 
     public static string NewGuidString() => Guid.NewGuid().ToString("N");
 
-    /// <summary>Masks have 32 places; bit 33 is bit 1 again.</summary>
+    /// <summary>Whether the bit is set. Masks have 32 bits, and bit 33 means bit 1 again.</summary>
     public static bool HasBit(int mask, int bit) => (mask & (1 << bit)) != 0;
 
     public static int SetBit(int mask, int bit) => mask | (1 << bit);
@@ -57,14 +57,14 @@ public static class RandomUtil
 
     public static bool Compare(float a, float b, ECompareType type) => Holds(a.CompareTo(b), type);
 
-    /// <summary>How far a vector reaches along a direction.</summary>
+    /// <summary>Length of the vector's projection onto a direction. Negative when the vector points the other way.</summary>
     public static float ProjectLength(Vector3 vector, Vector3 direction)
     {
         var length = direction.Length();
         return length < Num.Epsilon ? 0 : Vector3.Dot(vector, direction) / length;
     }
 
-    /// <summary>One step on the way, never beyond its end.</summary>
+    /// <summary>Moves a point towards another one, but not beyond it.</summary>
     public static Vector3 MoveTowards(Vector3 from, float speed, float seconds, Vector3 to)
     {
         var step = speed * seconds;
@@ -73,7 +73,7 @@ public static class RandomUtil
         return distance == 0 || (step >= 0 && distance <= step) ? to : from + way * (step / distance);
     }
 
-    /// <summary>A place round another one on the same height: at least so far away, and at most so much further.</summary>
+    /// <summary>Returns a random point at the same height, whose distance from the centre is from minDistance to minDistance + spread.</summary>
     public static Vector3 RingPoint(Vector3 center, float minDistance, float spread)
     {
         var point = Rand.Shared.InDisc() * spread;

@@ -1,6 +1,6 @@
 namespace Core;
 
-/// <summary>A class with one object for the whole program, made when it is first asked for.</summary>
+/// <summary>A class with a single object, which is created when it is first used.</summary>
 public abstract class Singleton<T> where T : class, new()
 {
     private static T? instance;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Core;
 
-/// <summary>The same for a component: it stands on an object of its own, which outlives the scenes.</summary>
+/// <summary>A component that exists only once. It is created when it is first used, on an object of its own that stays when the scene changes.</summary>
 public abstract class SingletonMono<T> : Component where T : SingletonMono<T>, new()
 {
     private static T? instance;

@@ -5,10 +5,7 @@ using System.Runtime.CompilerServices;
 
 namespace Core;
 
-/// <summary>
-/// A list that is rented and given back, as is its array. One that owns its elements gives each of them
-/// back to its pool when it leaves the list.
-/// </summary>
+/// <summary>A pooled list, whose array is pooled as well. If it owns its elements, each of them goes back to its own pool when it is removed.</summary>
 public sealed partial class ZList<T> : IList<T>, IReadOnlyList<T>, IObjPooled
 {
     private const int DefaultCapacity = 8;
@@ -29,7 +26,7 @@ public sealed partial class ZList<T> : IList<T>, IReadOnlyList<T>, IObjPooled
 
     public bool IsReadOnly => false;
 
-    /// <summary>The length of its array: a power of two, and often more than what was asked for.</summary>
+    /// <summary>Length of the array behind the list: a power of two, and often more than was asked for.</summary>
     public int Capacity
     {
         get => items.Length;
@@ -59,8 +56,8 @@ public sealed partial class ZList<T> : IList<T>, IReadOnlyList<T>, IObjPooled
         }
     }
 
-    /// <param name="capacity">How many elements it takes before it grows.</param>
-    /// <param name="recyclePooledObj">Whether it owns its elements. They must then stand in it once, and be held by nobody else.</param>
+    /// <param name="capacity">Number of elements that fit before the list grows.</param>
+    /// <param name="recyclePooledObj">Whether the list owns its elements. Each may then be in it only once, and no other code may keep one.</param>
     public static ZList<T> Rent(int capacity = DefaultCapacity, bool recyclePooledObj = false)
     {
         if (capacity <= 0) throw new InvalidOperationException("A list needs room for one element at least.");
@@ -70,7 +67,7 @@ public sealed partial class ZList<T> : IList<T>, IReadOnlyList<T>, IObjPooled
         return list;
     }
 
-    /// <summary>Gives back what a variable holds, and empties the variable.</summary>
+    /// <summary>Returns the list in the variable to the pool, and sets the variable to null.</summary>
     public static void Return(ref ZList<T>? list) => Pool.Return(ref list);
 
     public void Recycle() => Pool.Recycle(this);
@@ -100,18 +97,18 @@ public sealed partial class ZList<T> : IList<T>, IReadOnlyList<T>, IObjPooled
         }
     }
 
-    /// <summary>Appends an array. Walks that are under way go on over the new elements.</summary>
+    /// <summary>Appends an array. A foreach that is running does not fail, and also visits the new elements.</summary>
     public void AddRange(T[] array)
     {
         ArgumentNullException.ThrowIfNull(array);
         Append(array);
     }
 
-    /// <summary>Appends another list. Walks that are under way go on over the new elements.</summary>
+    /// <summary>Appends another list. A foreach that is running does not fail, and also visits the new elements.</summary>
     public void AddRange(ZList<T> list)
     {
         ArgumentNullException.ThrowIfNull(list);
-        // Room comes first: it may be this very list.
+        // Must come first: when the list is appended to itself, this may replace its array.
         Reserve(list.size);
         Append(list.items.AsSpan(0, list.size));
     }
@@ -132,7 +129,7 @@ public sealed partial class ZList<T> : IList<T>, IReadOnlyList<T>, IObjPooled
         ArgumentOutOfRangeException.ThrowIfGreaterThan((uint)index, (uint)size, nameof(index));
         if (sequence is ICollection<T> collection)
         {
-            // Copied out first: it may be this very list, or refuse to be copied.
+            // Copied before room is made: the collection may be this very list, or throw because it refuses to be copied.
             var count = collection.Count;
             var copy = ZArrayPool<T>.Shared.Rent(count);
             collection.CopyTo(copy, 0);
@@ -179,7 +176,7 @@ public sealed partial class ZList<T> : IList<T>, IReadOnlyList<T>, IObjPooled
         Close(index, count);
     }
 
-    /// <summary>Removes all that match and tells how many.</summary>
+    /// <summary>Removes all matching elements and returns their number.</summary>
     public int RemoveAll(Predicate<T> match)
     {
         var kept = FindIndex(match);
@@ -211,11 +208,11 @@ public sealed partial class ZList<T> : IList<T>, IReadOnlyList<T>, IObjPooled
         Array.Copy(items, index, array, arrayIndex, count);
     }
 
-    /// <summary>Refused: rent a list with <see cref="GetRange"/>, or read <see cref="RawData"/>.</summary>
+    /// <summary>Always throws, because a pooled list creates no arrays. Use <see cref="GetRange"/> or <see cref="RawData"/> instead.</summary>
     [DoesNotReturn]
     public T[] ToArray() => throw new NotSupportedException("A pooled list makes no new array.");
 
-    /// <summary>A part of this list, to be given back.</summary>
+    /// <summary>Returns a part of the list as another pooled list, which the caller has to give back.</summary>
     public ZList<T> GetRange(int index, int count)
     {
         CheckRange(index, count);
@@ -224,7 +221,7 @@ public sealed partial class ZList<T> : IList<T>, IReadOnlyList<T>, IObjPooled
         return range;
     }
 
-    /// <summary>The converted elements in a list, to be given back.</summary>
+    /// <summary>Returns the converted elements in another pooled list, which the caller has to give back.</summary>
     public ZList<TOutput> ConvertAll<TOutput>(Converter<T, TOutput> converter)
     {
         ArgumentNullException.ThrowIfNull(converter);
@@ -258,7 +255,7 @@ public sealed partial class ZList<T> : IList<T>, IReadOnlyList<T>, IObjPooled
 
     private void GiveBack(int index) => (items[index] as IObjPooled)?.Recycle();
 
-    // Apart, so that the common case is short enough to be inlined.
+    // A method of its own, so that Add is short enough to be inlined.
     [MethodImpl(MethodImplOptions.NoInlining)]
     private void AddGrown(T item)
     {
@@ -266,7 +263,7 @@ public sealed partial class ZList<T> : IList<T>, IReadOnlyList<T>, IObjPooled
         items[size++] = item;
     }
 
-    // Arrays come in powers of two, so every growth doubles at least.
+    // The lengths of pooled arrays are powers of two, so the capacity at least doubles.
     private void Grow(int needed) => Capacity = needed;
 
     private void Reserve(int more)
@@ -281,7 +278,7 @@ public sealed partial class ZList<T> : IList<T>, IReadOnlyList<T>, IObjPooled
         size += more.Length;
     }
 
-    /// <summary>Opens a gap whose elements are written next.</summary>
+    /// <summary>Moves the elements behind the index, to make a gap that the caller fills.</summary>
     private void MakeRoom(int index, int count)
     {
         Reserve(count);

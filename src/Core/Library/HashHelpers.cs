@@ -3,7 +3,7 @@ using System.Runtime.Serialization;
 
 namespace Core;
 
-/// <summary>Sizes for hash tables: primes that grow by a fifth.</summary>
+/// <summary>Prime numbers as sizes for hash tables, each about a fifth larger than the one before.</summary>
 public static class HashHelpers
 {
     private const int HashPrime = 101, MaxPrimeArrayLength = 0x7FEFFFFD;
@@ -16,7 +16,7 @@ public static class HashHelpers
         2009191, 2411033, 2893249, 3471899, 4166287, 4999559, 5999471, 7199369,
     ];
 
-    /// <summary>For containers that come from a serialiser: the records that they still have to read. It keeps none of them alive.</summary>
+    /// <summary>Serialised data that containers have yet to read. An entry does not keep its container alive.</summary>
     public static ConditionalWeakTable<object, SerializationInfo> SerializationInfoTable { get; } = [];
 
     public static int GetMinPrime() => Primes[0];
@@ -31,7 +31,7 @@ public static class HashHelpers
         return true;
     }
 
-    /// <summary>The size for so many entries.</summary>
+    /// <summary>Returns a prime size for a table with at least this number of entries.</summary>
     public static int GetPrime(int min)
     {
         if (min < 0) throw new ArgumentException("A table cannot hold so many entries.", nameof(min));
@@ -46,7 +46,7 @@ public static class HashHelpers
         return min;
     }
 
-    /// <summary>The next size of a table that is full.</summary>
+    /// <summary>Returns the next size for a table that is full.</summary>
     public static int ExpandPrime(int oldSize) =>
         (uint)(2 * oldSize) > MaxPrimeArrayLength && oldSize < MaxPrimeArrayLength ? MaxPrimeArrayLength : GetPrime(2 * oldSize);
 }

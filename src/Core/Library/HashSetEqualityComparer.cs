@@ -1,7 +1,7 @@
 namespace Core;
 
-/// <summary>Lets whole sets be compared, and be keys, by their elements.</summary>
-/// <param name="comparer">Of the elements; none for their own equality.</param>
+/// <summary>Compares sets by their elements, so that sets can be keys of a dictionary.</summary>
+/// <param name="comparer">Compares the elements; null for their default equality.</param>
 public sealed class HashSetEqualityComparer<T>(IEqualityComparer<T>? comparer = null) : IEqualityComparer<ZHashSet<T>>
 {
     private readonly IEqualityComparer<T> comparer = comparer ?? EqualityComparer<T>.Default;

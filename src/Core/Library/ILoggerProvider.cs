@@ -1,12 +1,12 @@
 namespace Core;
 
-/// <summary>Takes what <see cref="ZDebug"/> has to say.</summary>
+/// <summary>Receives the messages of <see cref="ZDebug"/>.</summary>
 public interface ILoggerProvider
 {
     void Post(ELogLevel level, string log);
 }
 
-/// <summary>Hands it on to the log of the engine.</summary>
+/// <summary>Passes the messages on to the engine's log.</summary>
 public sealed class EngineLoggerProvider : ILoggerProvider
 {
     public void Post(ELogLevel level, string log)

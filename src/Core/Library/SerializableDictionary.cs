@@ -2,7 +2,7 @@ using System.Runtime.Serialization;
 
 namespace Core;
 
-/// <summary>A dictionary for serialisers that know arrays only: around their work it stands in two of them.</summary>
+/// <summary>A dictionary for serialisers that only support arrays: keys and values are copied into two arrays before, and back afterwards.</summary>
 public abstract class SerializableDictionaryBase<TKey, TValue, TValueStorage> : Dictionary<TKey, TValue> where TKey : notnull
 {
     protected SerializableDictionaryBase() { }
@@ -28,7 +28,7 @@ public abstract class SerializableDictionaryBase<TKey, TValue, TValueStorage> : 
         foreach (var (i, value) in Values.Index()) SetValue(StoredValues, i, value);
     }
 
-    /// <summary>Arrays that do not fit each other are left alone.</summary>
+    /// <summary>Fills the dictionary from the two arrays. Does nothing when their lengths differ.</summary>
     public void OnAfterDeserialize()
     {
         if (StoredKeys is null || StoredValues?.Length != StoredKeys.Length) return;
@@ -55,7 +55,7 @@ public sealed class SerializableDictionary<TKey, TValue> : SerializableDictionar
     protected override TValue GetValue(TValue[] storage, int index) => storage[index];
 }
 
-/// <summary>Each value stands in an object of its own: for values that are arrays themselves.</summary>
+/// <summary>Wraps each value in an object, for values that are arrays themselves.</summary>
 public sealed class SerializableDictionary<TKey, TValue, TValueStorage> : SerializableDictionaryBase<TKey, TValue, TValueStorage>
     where TKey : notnull
     where TValueStorage : SerializableDictionary.Storage<TValue>, new()

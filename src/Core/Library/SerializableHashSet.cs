@@ -2,7 +2,7 @@ using System.Runtime.Serialization;
 
 namespace Core;
 
-/// <summary>A set for serialisers that know arrays only: around their work it stands in one.</summary>
+/// <summary>A set for serialisers that only support arrays: the elements are copied into an array before, and back afterwards.</summary>
 public sealed class SerializableHashSet<T> : HashSet<T>
 {
     public SerializableHashSet() { }

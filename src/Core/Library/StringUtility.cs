@@ -4,8 +4,8 @@ using System.Runtime.InteropServices;
 namespace Core;
 
 /// <summary>
-/// Texts that are written in place, so that changing ones need no new strings. A buffer comes from <see cref="NewString(int)"/>;
-/// its text ends at the first zero. Never write into any other string.
+/// Changes strings in place, so that texts that change often allocate no memory. Only strings from
+/// <see cref="NewString(int)"/> may be changed; their text ends at the first zero character.
 /// </summary>
 public static class StringUtility
 {
@@ -13,10 +13,10 @@ public static class StringUtility
 
     public static string NewString(int capacity) => new('\0', capacity);
 
-    /// <summary>An ordinary string of the text in a buffer.</summary>
+    /// <summary>Returns the text of such a buffer as an ordinary string.</summary>
     public static string NewString(string? str) => str is null ? "" : new string(TextOf(str));
 
-    /// <summary>One for everybody: to be used up at once.</summary>
+    /// <summary>Returns a buffer that all callers share. Its text has to be used before anybody else writes to it.</summary>
     public static string RentShareConstant256String() => shared ??= NewString(256);
 
     public static void CopyContentFromSpan(string str, ReadOnlySpan<char> span)
@@ -52,7 +52,7 @@ public static class StringUtility
 
     public static void SetChars(string s, int index, ReadOnlySpan<char> chars) => SetChars(s, index, chars, chars.Length);
 
-    /// <summary>Writes the first characters of a run; the text ends behind them, unless it shall go on.</summary>
+    /// <summary>Writes the first <paramref name="count"/> characters. Ends the text behind them, unless <paramref name="withoutSetLength"/> is set.</summary>
     public static void SetChars(string s, int index, ReadOnlySpan<char> chars, int count, bool withoutSetLength = false)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(index);
@@ -75,15 +75,15 @@ public static class StringUtility
         return strB is not null && text.SequenceEqual(TextOf(strB));
     }
 
-    /// <summary>By character codes; none comes first.</summary>
-    /// <returns>How far apart the first codes are that differ, or else the lengths.</returns>
+    /// <summary>Compares by character codes; null comes first.</summary>
+    /// <returns>The difference of the first codes that differ, or else of the lengths.</returns>
     public static int CompareUnsafely(string? strA, string? strB)
     {
         if (strA is null) return -1;
         if (strB is null) return 1;
         ReadOnlySpan<char> textA = TextOf(strA), textB = TextOf(strB);
         var same = textA.CommonPrefixLength(textB);
-        // Codes are compared in pairs: where one text ends within a pair, its end is a code like others.
+        // Codes are compared in pairs. Where a text ends inside a pair, its end counts as the code 0.
         var endsBetweenPairs = same > 0 && same % 2 == 0 && same == Math.Min(textA.Length, textB.Length);
         return endsBetweenPairs ? textA.Length - textB.Length : CodeAt(textA, same) - CodeAt(textB, same);
     }
@@ -108,13 +108,13 @@ public static class StringUtility
 
     private static int PairAt(ReadOnlySpan<char> text, int index) => CodeAt(text, index) | (CodeAt(text, index + 1) << 16);
 
-    /// <summary>A zero follows every text.</summary>
+    /// <summary>Returns the code at the index, or 0 behind the end of the text.</summary>
     private static int CodeAt(ReadOnlySpan<char> text, int index) => index < text.Length ? text[index] : 0;
 
-    /// <summary>The storage itself, with the zero that follows every string.</summary>
+    /// <summary>The string's own memory, including the zero character behind its end.</summary>
     private static Span<char> Units(string str) => MemoryMarshal.CreateSpan(ref MemoryMarshal.GetReference(str.AsSpan()), str.Length + 1);
 
-    /// <summary>Lets buffers be keys by their text.</summary>
+    /// <summary>Compares buffers by their text, so that they can be keys of a dictionary.</summary>
     public sealed class InternalStringCompare : IEqualityComparer<string>
     {
         public bool Equals(string? x, string? y) => x is null ? y is null : EqualsUnsafely(x, y);

@@ -4,6 +4,6 @@ namespace Core;
 
 internal static class Walks
 {
-    /// <summary>Back to the start, which the walks of the base library allow only as interfaces.</summary>
+    /// <summary>Resets an enumerator without boxing it. Those of the base library have Reset only through their interface.</summary>
     public static void Restart<T>(this ref T walk) where T : struct, IEnumerator => walk.Reset();
 }

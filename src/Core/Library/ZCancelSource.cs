@@ -3,7 +3,7 @@ namespace Core;
 /// <summary>An operation stopped because its token was cancelled.</summary>
 public sealed class ZCancelException : OperationCanceledException;
 
-/// <summary>Hands out tokens and cancels them, one by one or all together. A token is a plain number, alive until it is cancelled.</summary>
+/// <summary>Creates tokens and cancels them, one by one or all together. A token is a plain number that is valid until it is cancelled.</summary>
 public sealed class ZCancelSource : IObjPooled
 {
     public static readonly ZCancelException CancelException = new();
@@ -17,19 +17,19 @@ public sealed class ZCancelSource : IObjPooled
 
     private ZCancelSource() { }
 
-    /// <summary>A new token that only <see cref="ReleaseToken"/> ends.</summary>
+    /// <summary>A new token that only <see cref="ReleaseToken"/> cancels.</summary>
     public static uint NeverCancelToken => NeverCancel.CreateToken();
 
     public bool HasToken => tokens.Count > 0;
 
     public static ZCancelSource Rent() => Pool.Rent();
 
-    /// <summary>Gives back what a variable holds, and empties the variable.</summary>
+    /// <summary>Returns the source in the variable to the pool, and sets the variable to null.</summary>
     public static void Return(ref ZCancelSource? source) => Pool.Return(ref source);
 
     public static bool IsCanceled(uint token) => !Owners.ContainsKey(token);
 
-    /// <summary>Cancels a token, whoever made it.</summary>
+    /// <summary>Cancels a token, whichever source has created it.</summary>
     public static void ReleaseToken(uint token)
     {
         if (Owners.TryGetValue(token, out var owner)) owner.CancelToken(token);

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Core;
 
-/// <summary>The log of this library. Everything below an error is left out of a release build, its arguments included.</summary>
+/// <summary>The log of this library. Release builds only log errors: all other calls are left out, and their arguments are not evaluated.</summary>
 public static class ZDebug
 {
     public static List<ILoggerProvider> Providers { get; } = [new EngineLoggerProvider()];

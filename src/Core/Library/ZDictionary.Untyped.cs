@@ -3,7 +3,7 @@ using System.Runtime.Serialization;
 
 namespace Core;
 
-// For callers who do not know the types of its keys and values, and for serialisers.
+// The non-generic interfaces, and those for serialisers.
 public sealed partial class ZDictionary<TKey, TValue> : IDictionary, ISerializable, IDeserializationCallback
 {
     bool IDictionary.IsFixedSize => false;
@@ -24,7 +24,7 @@ public sealed partial class ZDictionary<TKey, TValue> : IDictionary, ISerializab
         set => this[Typed(key)] = ZList<TValue>.Typed(value);
     }
 
-    /// <summary>Whether it could be one of the keys.</summary>
+    /// <summary>Whether the object has the type of the keys.</summary>
     public static bool IsCompatibleKey(object key)
     {
         ArgumentNullException.ThrowIfNull(key);

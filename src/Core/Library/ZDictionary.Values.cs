@@ -4,7 +4,7 @@ namespace Core;
 
 public sealed partial class ZDictionary<TKey, TValue>
 {
-    /// <summary>The values alone, to be read. Those that the dictionary owns are not copied.</summary>
+    /// <summary>The values, read-only. They cannot be copied into an array when the dictionary owns them.</summary>
     public sealed class ValueCollection : ICollection<TValue>, IReadOnlyCollection<TValue>, ICollection
     {
         private readonly ZDictionary<TKey, TValue> map;
@@ -35,7 +35,7 @@ public sealed partial class ZDictionary<TKey, TValue>
             ((ICollection)All).CopyTo(array, index);
         }
 
-        // These refuse.
+        // These throw, because the collection is read-only.
         void ICollection<TValue>.Add(TValue value) => All.Add(value);
 
         bool ICollection<TValue>.Remove(TValue value) => All.Remove(value);

@@ -3,10 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Core;
 
-/// <summary>
-/// A dictionary that is rented and given back. One that owns its values gives each of them back to its pool
-/// when it leaves: by removal, by another value under its key, or with all the others.
-/// </summary>
+/// <summary>A pooled dictionary. If it owns its values, each of them goes back to its own pool when it is removed or replaced.</summary>
 public sealed partial class ZDictionary<TKey, TValue> : IDictionary<TKey, TValue>, IReadOnlyDictionary<TKey, TValue>, IObjPooled
     where TKey : notnull
 {
@@ -16,17 +13,17 @@ public sealed partial class ZDictionary<TKey, TValue> : IDictionary<TKey, TValue
     private Dictionary<TKey, TValue> pairs = [];
     private bool owns;
 
-    /// <summary>Whether it matters to anybody what leaves: it owns its values, or a walk may be under way.</summary>
+    /// <summary>Whether removing a pair takes more work: the dictionary owns its values, or somebody may be enumerating it.</summary>
     private bool isWatched;
 
-    /// <summary>Somebody has the keys, over which a walk may begin unseen.</summary>
+    /// <summary>Whether somebody has got <see cref="Keys"/>, which can be enumerated later without this class noticing it.</summary>
     private bool keysTaken;
 
     private ZDictionary() => Values = new ValueCollection(this);
 
     public int Count => pairs.Count;
 
-    /// <summary>How many pairs it takes before it grows.</summary>
+    /// <summary>Number of pairs that fit before the dictionary grows.</summary>
     public int Capacity => pairs.Capacity;
 
     public IEqualityComparer<TKey> Comparer => pairs.Comparer;
@@ -57,15 +54,15 @@ public sealed partial class ZDictionary<TKey, TValue> : IDictionary<TKey, TValue
         get => pairs[key];
         set
         {
-            // The new value then takes the place of the old one.
+            // Gives the old value back and makes running enumerations fail. The new pair then takes the old one's position.
             if (isWatched) Remove(key);
             pairs[key] = value;
         }
     }
 
-    /// <param name="capacity">How many pairs it takes before it grows.</param>
-    /// <param name="recyclePooledObj">Whether it owns its values. They must then stand in it once, and be held by nobody else.</param>
-    /// <param name="comparer">Of the keys; none for their own equality.</param>
+    /// <param name="capacity">Number of pairs that fit before the dictionary grows.</param>
+    /// <param name="recyclePooledObj">Whether the dictionary owns its values. Each of them may then be in it only once, and no other code may keep it.</param>
+    /// <param name="comparer">Compares the keys; null for their default equality.</param>
     public static ZDictionary<TKey, TValue> Rent(int capacity = 8, bool recyclePooledObj = false, IEqualityComparer<TKey>? comparer = null)
     {
         if (capacity <= 0) throw new InvalidOperationException("A dictionary needs room for one pair at least.");
@@ -78,7 +75,7 @@ public sealed partial class ZDictionary<TKey, TValue> : IDictionary<TKey, TValue
         return map;
     }
 
-    /// <summary>Gives back what a variable holds, and empties the variable.</summary>
+    /// <summary>Returns the dictionary in the variable to the pool, and sets the variable to null.</summary>
     public static void Return(ref ZDictionary<TKey, TValue>? map) => Pool.Return(ref map);
 
     public void Recycle() => Pool.Recycle(this);
@@ -118,7 +115,7 @@ public sealed partial class ZDictionary<TKey, TValue> : IDictionary<TKey, TValue
         }
         var keys = pairs.Keys.GetEnumerator();
         var endsWalks = isWatched && keys.MoveNext();
-        // Even an empty one: new pairs would else take the places of those that were removed, the last one first.
+        // Also when it is empty: otherwise new pairs would fill the gaps that removed ones have left, from the last gap to the first.
         pairs.Clear();
         if (endsWalks) EndWalks(keys.Current);
     }
@@ -143,7 +140,7 @@ public sealed partial class ZDictionary<TKey, TValue> : IDictionary<TKey, TValue
         return pairs;
     }
 
-    /// <summary>Makes every walk under way fail. The base library does so for a key that comes, not for one that leaves: so it comes once more.</summary>
+    /// <summary>Makes running enumerations fail. The base library does so only when a key is added, so the removed key is added for a moment.</summary>
     private void EndWalks(TKey key)
     {
         pairs.Add(key, default!);

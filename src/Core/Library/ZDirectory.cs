@@ -1,6 +1,6 @@
 namespace Core;
 
-/// <summary>Folders: looked into, copied, moved and emptied.</summary>
+/// <summary>Searches, copies, moves and empties folders.</summary>
 public static class ZDirectory
 {
     private const string AllFiles = "*";
@@ -25,7 +25,7 @@ public static class ZDirectory
         }
     }
 
-    /// <summary>Moves the files of a folder that match a pattern and the condition. One that stands in the way is reported and replaced.</summary>
+    /// <summary>Moves the files of a folder that match a pattern and the condition. Existing files are replaced, which is logged as an error.</summary>
     public static void MoveTo(string from, string to, bool subDirs, string[]? patterns = null, Func<FileInfo, bool>? condition = null)
     {
         if (!Directory.Exists(from))
@@ -64,7 +64,7 @@ public static class ZDirectory
     public static string[] GetFilePathsSafely(string path, string searchPattern, SearchOption searchOption) =>
         Directory.Exists(path) ? Directory.GetFiles(path, searchPattern, searchOption) : [];
 
-    /// <summary>Folders without files count as nothing.</summary>
+    /// <summary>Whether there is no file in the folder, nor in its subfolders.</summary>
     public static bool IsDirectoryEmpty(string path) => GetFilePathsSafely(path, AllFiles, SearchOption.AllDirectories) is [];
 
     public static void DeleteDirectorySafely(string path)

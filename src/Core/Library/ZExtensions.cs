@@ -2,7 +2,7 @@ using Engine;
 
 namespace Core;
 
-/// <summary>Short ways to place things in the scene.</summary>
+/// <summary>Short forms to move, turn and scale objects of the scene.</summary>
 public static class ZExtensions
 {
     public static void SetLocalPos(this Transform trans, Vector3 pos) => trans.LocalPosition = pos;
@@ -70,7 +70,7 @@ public static class ZExtensions
 
     public static void SetScaleOne(this SceneObject go) => go.Transform.SetScaleOne();
 
-    /// <summary>At its parent's origin, as large and turned like it.</summary>
+    /// <summary>Resets the local position, rotation and scale.</summary>
     public static void ResetTransform(this Transform trans)
     {
         trans.LocalScale = Vector3.One;
@@ -86,7 +86,7 @@ public static class ZExtensions
         if (resetTrans) trans.ResetTransform();
     }
 
-    /// <summary>A parent that is gone changes nothing.</summary>
+    /// <summary>Does nothing when the new parent is null or destroyed.</summary>
     public static void SetParent(this Transform trans, SceneObject? parent, bool worldPositionStays = true, bool resetTrans = false)
     {
         if (parent.OrNone() is { } alive) trans.SetParent(alive.Transform, worldPositionStays, resetTrans);

@@ -3,14 +3,14 @@ using System.Runtime.Serialization;
 
 namespace Core;
 
-/// <summary>A set that is rented and given back.</summary>
+/// <summary>A pooled set.</summary>
 public sealed class ZHashSet<T> : HashSet<T>, ISet<T>, IObjPooled
 {
     private static readonly ZObjectPool<ZHashSet<T>> Pool = new(static () => []);
 
     private int clears;
 
-    /// <summary>Holds what stands in a record once <see cref="HashSet{T}.OnDeserialization"/> was called.</summary>
+    /// <summary>For deserialisation: the set is empty until <see cref="HashSet{T}.OnDeserialization"/> is called.</summary>
     public ZHashSet(SerializationInfo info, StreamingContext context) : base(info, context) { }
 
     private ZHashSet() { }
@@ -23,7 +23,7 @@ public sealed class ZHashSet<T> : HashSet<T>, ISet<T>, IObjPooled
         return set;
     }
 
-    /// <summary>Gives back what a variable holds, and empties the variable.</summary>
+    /// <summary>Returns the set in the variable to the pool, and sets the variable to null.</summary>
     public static void Return(ref ZHashSet<T>? hash) => Pool.Return(ref hash);
 
     public static new HashSetEqualityComparer<T> CreateSetComparer() => new();
@@ -46,7 +46,7 @@ public sealed class ZHashSet<T> : HashSet<T>, ISet<T>, IObjPooled
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    /// <summary>A walk in which every change is an error. The base class minds what comes, but not what leaves.</summary>
+    /// <summary>An enumerator that throws after every change. That of the base class does not notice removed elements.</summary>
     public new struct Enumerator(ZHashSet<T> set) : IEnumerator<T>
     {
         private readonly (int, int) before = (set.Count, set.clears);

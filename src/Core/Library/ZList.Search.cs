@@ -23,7 +23,7 @@ public sealed partial class ZList<T>
         return LastIndexOf(item, index, index + 1);
     }
 
-    /// <summary>Searches backwards, so many elements from the index on.</summary>
+    /// <summary>Searches backwards through <paramref name="count"/> elements, starting at the index.</summary>
     public int LastIndexOf(T item, int index, int count)
     {
         if (size == 0) return -1;
@@ -49,7 +49,7 @@ public sealed partial class ZList<T>
 
     public int FindLastIndex(int startIndex, Predicate<T> match) => FindLastIndex(startIndex, startIndex + 1, match);
 
-    /// <summary>Searches backwards, so many elements from the index on.</summary>
+    /// <summary>Searches backwards through <paramref name="count"/> elements, starting at the index.</summary>
     public int FindLastIndex(int startIndex, int count, Predicate<T> match)
     {
         ArgumentNullException.ThrowIfNull(match);
@@ -69,7 +69,7 @@ public sealed partial class ZList<T>
         return !Exists(item => !match(item));
     }
 
-    /// <summary>All that match, in a list to be given back.</summary>
+    /// <summary>Returns all matching elements in another pooled list, which the caller has to give back.</summary>
     public ZList<T> FindAll(Predicate<T> match)
     {
         ArgumentNullException.ThrowIfNull(match);
@@ -85,7 +85,7 @@ public sealed partial class ZList<T>
 
     public int BinarySearch(T item, IComparer<T>? comparer) => BinarySearch(0, size, item, comparer);
 
-    /// <summary>The place of the item in a sorted range, or the complement of the place where it belongs.</summary>
+    /// <summary>Returns the index of the item in a sorted range, or the bitwise complement of the index where it would have to be inserted.</summary>
     public int BinarySearch(int index, int count, T item, IComparer<T>? comparer)
     {
         CheckRange(index, count);
@@ -103,7 +103,7 @@ public sealed partial class ZList<T>
         version++;
     }
 
-    /// <summary>Sorts without disturbing a walk that is under way.</summary>
+    /// <summary>Sorts the list. Unlike the other overloads it does not make a running foreach fail.</summary>
     public void Sort(Comparison<T> comparison) => items.AsSpan(0, size).Sort(comparison);
 
     public void Reverse() => Reverse(0, size);
@@ -123,7 +123,7 @@ public sealed partial class ZList<T>
 
     private void CheckBackwards(int index, int count)
     {
-        // An empty list is searched from -1, where there is nothing.
+        // The search through an empty list starts at -1.
         if (size == 0 ? index != -1 : (uint)index >= (uint)size) throw new ArgumentOutOfRangeException(nameof(index));
         ArgumentOutOfRangeException.ThrowIfGreaterThan((uint)count, (uint)(index + 1), nameof(count));
     }

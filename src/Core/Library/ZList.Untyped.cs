@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Core;
 
-// For callers who do not know the type of its elements.
+// The non-generic interface.
 public sealed partial class ZList<T> : IList
 {
     bool IList.IsFixedSize => false;
@@ -17,7 +17,7 @@ public sealed partial class ZList<T> : IList
         set => this[index] = Typed(value);
     }
 
-    /// <summary>Whether it could be one of the elements.</summary>
+    /// <summary>Whether the value has the type of the elements. Null does if elements can be null.</summary>
     public static bool IsCompatibleObject(object? value) => value is T || (value is null && default(T) is null);
 
     int IList.Add(object? value)

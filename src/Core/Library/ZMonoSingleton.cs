@@ -2,13 +2,13 @@ using Engine;
 
 namespace Core;
 
-/// <summary>A component of which there is one: whichever wakes first, in a scene or by being asked for.</summary>
+/// <summary>A component that exists only once: the first one in a scene, or one that is created when it is needed.</summary>
 public abstract class ZMonoSingleton<T> : Component where T : ZMonoSingleton<T>, new()
 {
     private static T? instance;
     private static bool isQuitting;
 
-    /// <summary>None once the program ends and it is gone.</summary>
+    /// <summary>The component. Null when the program is closing and has already destroyed it.</summary>
     public static T? Instance
     {
         get

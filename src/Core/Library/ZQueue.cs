@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Core;
 
-/// <summary>A queue that is rented and given back.</summary>
+/// <summary>A pooled queue.</summary>
 public sealed class ZQueue<T> : Queue<T>, IEnumerable<T>, IObjPooled
 {
     private static readonly ZObjectPool<ZQueue<T>> Pool = new(static () => new ZQueue<T>());
@@ -18,7 +18,7 @@ public sealed class ZQueue<T> : Queue<T>, IEnumerable<T>, IObjPooled
         return queue;
     }
 
-    /// <summary>Gives back what a variable holds, and empties the variable.</summary>
+    /// <summary>Returns the queue in the variable to the pool, and sets the variable to null.</summary>
     public static void Return(ref ZQueue<T>? queue) => Pool.Return(ref queue);
 
     public void Recycle() => Pool.Recycle(this);
@@ -38,7 +38,7 @@ public sealed class ZQueue<T> : Queue<T>, IEnumerable<T>, IObjPooled
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    /// <summary>A walk that begins again after its end.</summary>
+    /// <summary>An enumerator that starts again after its end.</summary>
     public struct ZQueueEnum(ZQueue<T> queue) : IEnumerator<T>
     {
         private ZQueue<T>? queue = queue;
@@ -56,7 +56,7 @@ public sealed class ZQueue<T> : Queue<T>, IEnumerable<T>, IObjPooled
             return false;
         }
 
-        /// <summary>Lets go of the queue: the walk is over.</summary>
+        /// <summary>Ends the enumeration for good.</summary>
         public void Reset()
         {
             walk.Restart();

@@ -2,7 +2,7 @@ using System.Net.Sockets;
 
 namespace Core;
 
-/// <summary>Bytes between a writer and a reader, in a ring that is rented. One place always stays free, so that full and empty differ.</summary>
+/// <summary>A pooled ring buffer for bytes. One byte always stays free, to tell a full buffer from an empty one.</summary>
 public sealed class ZRingBuffer : IObjPooled
 {
     private static readonly ZObjectPool<ZRingBuffer> Pool = new(static () => new ZRingBuffer());
@@ -14,10 +14,10 @@ public sealed class ZRingBuffer : IObjPooled
 
     public uint Cap => (uint)buffer.Length;
 
-    /// <summary>Bytes to read.</summary>
+    /// <summary>Number of bytes that can be read.</summary>
     public uint Len => write >= read ? write - read : write + Cap - read;
 
-    /// <summary>Room to write.</summary>
+    /// <summary>Number of bytes that can be written.</summary>
     public uint Remain => Cap == 0 ? 0 : Cap - 1 - Len;
 
     public bool IsEmpty => Len == 0;
@@ -32,21 +32,21 @@ public sealed class ZRingBuffer : IObjPooled
         return ring;
     }
 
-    /// <summary>Gives back what a variable holds, with its bytes, and empties the variable.</summary>
+    /// <summary>Returns the buffer in the variable and its array to their pools, and sets the variable to null.</summary>
     public static void Return(ref ZRingBuffer? ring)
     {
         ZArrayPool<byte>.Shared.Recycle(ring?.buffer);
         Pool.Return(ref ring);
     }
 
-    /// <summary>Gives back the buffer alone.</summary>
+    /// <summary>Returns the buffer to its pool, but not its array.</summary>
     public void Recycle() => Pool.Recycle(this);
 
     void IObjPooled.OnRent() { }
 
     void IObjPooled.OnRecycle() => Reset(null);
 
-    /// <summary>Takes an array as its own and starts empty.</summary>
+    /// <summary>Replaces the array and starts empty.</summary>
     public void Reset(byte[]? array) => (buffer, read, write) = (array ?? [], 0, 0);
 
     public uint Skip(uint count)
@@ -56,7 +56,7 @@ public sealed class ZRingBuffer : IObjPooled
         return count;
     }
 
-    /// <summary>Copies what is next without taking it.</summary>
+    /// <summary>Copies the next bytes without removing them, and returns their number.</summary>
     public uint Peek(byte[]? destination, uint count)
     {
         if (destination is null) return 0;
@@ -70,7 +70,7 @@ public sealed class ZRingBuffer : IObjPooled
 
     public uint Read(byte[]? destination, uint count) => Skip(Peek(destination, count));
 
-    /// <summary>Appends as many bytes as there is room for.</summary>
+    /// <summary>Appends as many bytes as there is room for, and returns their number.</summary>
     public uint Write(byte[]? source, uint count)
     {
         if (source is null) return 0;
@@ -83,7 +83,7 @@ public sealed class ZRingBuffer : IObjPooled
         return count;
     }
 
-    /// <summary>Receives into the free room and tells how much came.</summary>
+    /// <summary>Receives as many bytes as there is room for, and returns their number.</summary>
     public int Fill(Socket? socket)
     {
         var total = 0;
@@ -93,13 +93,13 @@ public sealed class ZRingBuffer : IObjPooled
             var count = socket.Receive(buffer.AsSpan((int)write, (int)part));
             write = After(write, (uint)count);
             total += count;
-            // Only the end of the ring is worth a second call.
+            // A second call can only bring more when the first one has filled the array up to its end.
             if (count < part || write != 0) break;
         }
         return total;
     }
 
-    /// <summary>Sends what is to be read and tells how much went.</summary>
+    /// <summary>Sends the bytes that can be read, and returns how many were sent.</summary>
     public int Flush(Socket? socket)
     {
         var total = 0;

@@ -3,8 +3,8 @@ using System.Collections;
 namespace Core;
 
 /// <summary>
-/// A linked list whose nodes are rented: joining and leaving costs the same wherever it happens, also in the middle of a walk.
-/// The list may own its elements, which then go back to their pool with their nodes.
+/// A linked list with pooled nodes. Elements are added and removed in constant time, also during an
+/// enumeration. If the list owns its elements, they go back to their own pool together with their nodes.
 /// </summary>
 public sealed class ZRingList<T> : IEnumerable<T>, IObjPooled
 {
@@ -13,7 +13,7 @@ public sealed class ZRingList<T> : IEnumerable<T>, IObjPooled
     private static readonly Func<ZRingListNode<T>> NewNode = static () => new();
     private static readonly ZRingListNode<T> Nowhere = new();
 
-    /// <summary>Closes the ring: its next is the front, its previous the back.</summary>
+    /// <summary>Closes the ring and holds no element: its next node is the front of the list, its previous one the back.</summary>
     private readonly ZRingListNode<T> root = new();
 
     private ZRingList() => (root.List, root.Next, root.Previous) = (this, root, root);
@@ -33,12 +33,12 @@ public sealed class ZRingList<T> : IEnumerable<T>, IObjPooled
         return list;
     }
 
-    /// <summary>Gives back what a variable holds, and empties the variable.</summary>
+    /// <summary>Returns the list in the variable to the pool, and sets the variable to null.</summary>
     public static void Return(ref ZRingList<T>? list) => Pool.Return(ref list);
 
     public static ZRingListNode<T> RentNode() => Nodes.Dequeue(NewNode);
 
-    /// <summary>Takes a node out of its list and back to the spare ones, and empties the variable.</summary>
+    /// <summary>Removes the node in the variable from its list, returns it to the pool and sets the variable to null.</summary>
     public static void ReturnNode(ref ZRingListNode<T>? node)
     {
         RecycleNode(node);
@@ -81,7 +81,7 @@ public sealed class ZRingList<T> : IEnumerable<T>, IObjPooled
 
     public void PushBack(ZRingListNode<T>? node) => Link(node, root.Previous!);
 
-    /// <summary>Takes a node out; it stays with its holder. False when it stands in no list.</summary>
+    /// <summary>Removes a node from the list without returning it to the pool. False when it is in no list.</summary>
     public bool Remove(ZRingListNode<T>? node)
     {
         if (node is not { Next: { } next, Previous: { } previous }) return false;
@@ -91,7 +91,7 @@ public sealed class ZRingList<T> : IEnumerable<T>, IObjPooled
         return true;
     }
 
-    /// <summary>Takes a node out and back to the spare ones, and empties the variable.</summary>
+    /// <summary>Removes the node in the variable from its list, returns it to the pool and sets the variable to null.</summary>
     public void Delete(ref ZRingListNode<T>? node) => ReturnNode(ref node);
 
     public ZRingListNode<T>? Next(ZRingListNode<T>? node) => Element(node?.Next);
@@ -121,8 +121,8 @@ public sealed class ZRingList<T> : IEnumerable<T>, IObjPooled
     }
 
     /// <summary>
-    /// The list may change during the walk: what joins behind is met, what left is not. The walk ends where
-    /// the element it stands on leaves, as no way leads on from there.
+    /// The list may change during the enumeration: elements that are added behind the current one are visited, removed ones are
+    /// not. If the current element itself is removed the enumeration ends, because its node leads no further.
     /// </summary>
     public struct RingListEnum(ZRingList<T> list) : IEnumerator<T>
     {
@@ -136,12 +136,12 @@ public sealed class ZRingList<T> : IEnumerable<T>, IObjPooled
         public bool MoveNext()
         {
             if (list is null) return false;
-            // A node that left may already stand in another list.
+            // A removed node may already be part of another list.
             node = node.List == list ? node.Next! : list.root;
             return node != list.root;
         }
 
-        /// <summary>Lets go of the list: the walk is over.</summary>
+        /// <summary>Ends the enumeration for good.</summary>
         public void Reset() => (list, node) = (null, Nowhere);
 
         public readonly void Dispose() { }

@@ -1,6 +1,6 @@
 namespace Core;
 
-/// <summary>An element's place in a ring list. Who keeps it can take the element out at once.</summary>
+/// <summary>A node of a ring list. Code that keeps the node can remove its element without a search.</summary>
 public sealed class ZRingListNode<T> : IObjPooled
 {
     internal ZRingList<T>? List;
@@ -10,10 +10,10 @@ public sealed class ZRingListNode<T> : IObjPooled
 
     public T Data { get; set; } = default!;
 
-    /// <summary>Leaves its list. False when it stands in none.</summary>
+    /// <summary>Removes the node from its list. False when it is in none.</summary>
     public bool Remove() => List?.Remove(this) ?? false;
 
-    /// <summary>Leaves its list and goes back to the spare nodes.</summary>
+    /// <summary>Removes the node from its list and returns it to the pool.</summary>
     public void Recycle() => ZRingList<T>.RecycleNode(this);
 
     void IObjPooled.OnRent() { }

@@ -1,6 +1,6 @@
 namespace Core;
 
-/// <summary>A class with one object that several threads may ask for at once.</summary>
+/// <summary>A class with a single object, which several threads may ask for at the same time.</summary>
 public abstract class ZSingleton<T> where T : class, new()
 {
     private static readonly Lazy<T> Made = new();

@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Core;
 
-/// <summary>A stack that is rented and given back.</summary>
+/// <summary>A pooled stack.</summary>
 public sealed class ZStack<T> : Stack<T>, IEnumerable<T>, IObjPooled
 {
     private static readonly ZObjectPool<ZStack<T>> Pool = new(static () => new ZStack<T>());
@@ -18,7 +18,7 @@ public sealed class ZStack<T> : Stack<T>, IEnumerable<T>, IObjPooled
         return stack;
     }
 
-    /// <summary>Gives back what a variable holds, and empties the variable.</summary>
+    /// <summary>Returns the stack in the variable to the pool, and sets the variable to null.</summary>
     public static void Return(ref ZStack<T>? stack) => Pool.Return(ref stack);
 
     public void Recycle() => Pool.Recycle(this);
@@ -27,7 +27,7 @@ public sealed class ZStack<T> : Stack<T>, IEnumerable<T>, IObjPooled
 
     void IObjPooled.OnRecycle() => Clear();
 
-    /// <summary>From the top down.</summary>
+    /// <summary>Copies the elements from the top down.</summary>
     public new void CopyTo(T[] array, int arrayIndex)
     {
         ArgumentNullException.ThrowIfNull(array);
@@ -44,7 +44,7 @@ public sealed class ZStack<T> : Stack<T>, IEnumerable<T>, IObjPooled
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    /// <summary>A walk from the top down, with nothing to read before its first step and after its last.</summary>
+    /// <summary>Enumerates from the top down. Current throws before the first element and after the last one.</summary>
     public new struct Enumerator(ZStack<T> stack) : IEnumerator<T>
     {
         private Stack<T>.Enumerator walk = ((Stack<T>)stack).GetEnumerator();

@@ -1,6 +1,6 @@
 namespace Core;
 
-/// <summary>A part of another stream, to be read only. Closing it closes the whole.</summary>
+/// <summary>A read-only part of another stream. Closing it closes the other stream, too.</summary>
 public sealed class ZSubStream : Stream
 {
     private readonly long start, length;
@@ -40,8 +40,8 @@ public sealed class ZSubStream : Stream
         }
     }
 
-    /// <summary>Goes to a place within the part, or stays and answers 0.</summary>
-    /// <returns>The place in the whole stream.</returns>
+    /// <summary>Moves to a position within the part. For positions outside of it nothing moves, and 0 is returned.</summary>
+    /// <returns>The position in the whole stream.</returns>
     public override long Seek(long offset, SeekOrigin origin)
     {
         if (!IsOpen) return 0;

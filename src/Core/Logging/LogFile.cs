@@ -2,17 +2,17 @@ using Engine;
 
 namespace Core;
 
-/// <summary>What was logged last, for the day on which something goes wrong. Keys and tokens are never logged.</summary>
+/// <summary>Writes the log to a file, for the day on which something goes wrong. Keys and tokens are never logged.</summary>
 public static class LogFile
 {
     private const string Name = "log.txt", Before = "log-before.txt";
 
-    /// <summary>Bytes. When the file is full it takes the place of the one before it.</summary>
+    /// <summary>Bytes after which the file is full. It is then renamed and replaces the previous one.</summary>
     private const int Limit = 512 << 10;
 
     private static readonly Lock gate = new();
 
-    /// <summary>From now on the log also goes to a file in this folder. A crash is written there, too.</summary>
+    /// <summary>Starts to write the log to a file in this folder as well. Crashes are written there, too.</summary>
     public static void Use(string folder)
     {
         var told = Log.Sink;
@@ -24,7 +24,7 @@ public static class LogFile
         AppDomain.CurrentDomain.UnhandledException += (_, end) => Write(folder, $"Crash: {end.ExceptionObject}");
     }
 
-    /// <summary>Opened for every line: nothing waits in memory when the program dies, and a server alone may write there as well.</summary>
+    /// <summary>Opens the file for every line, so that no line is lost in a crash and a server in a process of its own can write to it, too.</summary>
     private static void Write(string folder, string text)
     {
         var file = new FileInfo(Path.Combine(folder, Name));
@@ -39,7 +39,7 @@ public static class LogFile
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            // A full disk. Whoever starts the game from a console still reads it there.
+            // The disk may be full. The console still shows the text.
         }
     }
 }

@@ -1,14 +1,14 @@
 namespace Core;
 
-/// <summary>An object that is used again and again.</summary>
+/// <summary>An object that a pool hands out again and again.</summary>
 public interface IObjPooled
 {
-    /// <summary>The pool hands it out: take what it needs.</summary>
+    /// <summary>Called when the pool hands the object out: the object rents what it needs.</summary>
     void OnRent();
 
-    /// <summary>The pool takes it back: give away what it owns, forget the rest.</summary>
+    /// <summary>Called when the pool takes the object back: the object gives back what it owns and clears the rest.</summary>
     void OnRecycle();
 
-    /// <summary>Gives itself back to its pool: once, and by its user.</summary>
+    /// <summary>Returns the object to its pool. Only its user may call this, and only once.</summary>
     void Recycle();
 }

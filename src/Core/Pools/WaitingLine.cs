@@ -1,11 +1,11 @@
 namespace Core;
 
-/// <summary>What waits in a pool, oldest first. While the global timer runs, what has waited too long is dropped.</summary>
-/// <param name="most">Whatever comes on top of this many is dropped at once.</param>
-/// <param name="step">The most that one look at the line drops.</param>
-/// <param name="interval">Milliseconds between two looks.</param>
-/// <param name="patience">How long things may wait, by how many there are.</param>
-internal sealed class WaitingLine<T>(int most, int step, long interval, Func<int, long> patience) where T : class
+/// <summary>The unused objects of a pool, oldest first. While the global timer is updated, objects that stay unused for too long are dropped.</summary>
+/// <param name="most">Most objects that are kept.</param>
+/// <param name="step">Most objects that are dropped at once.</param>
+/// <param name="interval">Milliseconds between two checks for objects to drop.</param>
+/// <param name="idleTime">Returns the milliseconds that an object may stay unused, for a given number of objects.</param>
+internal sealed class WaitingLine<T>(int most, int step, long interval, Func<int, long> idleTime) where T : class
 {
     private readonly Lock gate = new();
     private readonly Queue<(T Item, long Since)> line = new(8);
@@ -34,7 +34,7 @@ internal sealed class WaitingLine<T>(int most, int step, long interval, Func<int
         lock (gate)
         {
             var now = (long)ZTimer.GloabalTimer.Now;
-            for (var dropped = 0; dropped < Math.Min(line.Count, step) && now - line.Peek().Since >= patience(line.Count); dropped++) line.Dequeue();
+            for (var dropped = 0; dropped < Math.Min(line.Count, step) && now - line.Peek().Since >= idleTime(line.Count); dropped++) line.Dequeue();
             if (line.Count < line.Capacity * 2 / 5) line.TrimExcess(Math.Max(line.Capacity / 2, 8));
             if (line.Count == 0) ZTimer.GloabalTimer.Cancel(ref trimTimer);
         }

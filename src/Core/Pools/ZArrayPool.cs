@@ -1,6 +1,6 @@
 namespace Core;
 
-/// <summary>Lends arrays whose lengths are powers of two, from 8 to 1,048,576. They may be longer than asked for and hold old values.</summary>
+/// <summary>Lends arrays with powers of two as lengths, and reuses them up to 1,048,576. They can be longer than asked for and contain old values.</summary>
 public sealed class ZArrayPool<T>
 {
     private const int SmallestBits = 3, Sizes = 18, Longest = 1 << 30;
@@ -11,15 +11,15 @@ public sealed class ZArrayPool<T>
     {
         for (var i = 0; i < Sizes; i++)
         {
-            // Large arrays are dropped sooner.
-            var patience = 256_000L / Math.Max(i, 4);
-            waiting[i] = new WaitingLine<T[]>(ZPoolConfig.MAX_ARR_COUNT + 1, ZPoolConfig.GC_ARR_STEP, ZPoolConfig.GC_ARR_INTERVAL, _ => patience);
+            // Large arrays are dropped sooner than small ones.
+            var idleTime = 256_000L / Math.Max(i, 4);
+            waiting[i] = new WaitingLine<T[]>(ZPoolConfig.MAX_ARR_COUNT + 1, ZPoolConfig.GC_ARR_STEP, ZPoolConfig.GC_ARR_INTERVAL, _ => idleTime);
         }
     }
 
     public static ZArrayPool<T> Shared { get; } = new();
 
-    /// <summary>The length of the array that is lent for a wish.</summary>
+    /// <summary>Returns the length of the array that is lent when this size is asked for.</summary>
     public static int CalculateSize(int size) => size <= 8 ? 8 : (int)BitOperations.RoundUpToPowerOf2((uint)size);
 
     public T[] Rent(int minimumLength, bool clearArray = false)
@@ -33,7 +33,7 @@ public sealed class ZArrayPool<T>
         return array;
     }
 
-    /// <summary>Takes an array back; one that no wish can match is left to the collector.</summary>
+    /// <summary>Takes an array back. Arrays of lengths that are not reused are left to the garbage collector.</summary>
     public void Recycle(T[]? array, bool clearArray = false)
     {
         if (array is null || LineOf(array.Length) is not { } line) return;
@@ -41,7 +41,7 @@ public sealed class ZArrayPool<T>
         line.Add(array);
     }
 
-    /// <summary>Takes back what a variable holds, and empties the variable.</summary>
+    /// <summary>Takes back the array in the variable, and sets the variable to null.</summary>
     public void Return(ref T[]? array, bool clearArray = false)
     {
         Recycle(array, clearArray);

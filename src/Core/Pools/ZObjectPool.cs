@@ -1,7 +1,7 @@
 namespace Core;
 
 /// <summary>Keeps objects that were given back and hands them out again, the oldest first.</summary>
-/// <param name="creator">Makes a new one when none waits; by default the constructor without arguments.</param>
+/// <param name="creator">Creates an object when the pool is empty; null for the constructor without arguments.</param>
 public sealed class ZObjectPool<T>(Func<T>? creator = null) where T : class, IObjPooled
 {
     private readonly Func<T> creator = creator ?? Activator.CreateInstance<T>;
@@ -9,7 +9,7 @@ public sealed class ZObjectPool<T>(Func<T>? creator = null) where T : class, IOb
     private readonly WaitingLine<T> waiting = new(
         ZPoolConfig.MAX_OBJ_COUNT, ZPoolConfig.GC_OBJ_STEP, ZPoolConfig.GC_OBJ_INTERVAL, static count => 4_096_000 / Math.Max(count, 64));
 
-    /// <summary>The pool of the whole program for this class.</summary>
+    /// <summary>The pool that the whole program shares for this class.</summary>
     public static ZObjectPool<T> Shared { get; } = new();
 
     public T Rent()
@@ -26,7 +26,7 @@ public sealed class ZObjectPool<T>(Func<T>? creator = null) where T : class, IOb
         waiting.Add(value);
     }
 
-    /// <summary>Gives back what a variable holds, and empties the variable.</summary>
+    /// <summary>Returns the object in the variable to the pool, and sets the variable to null.</summary>
     public void Return(ref T? value)
     {
         Recycle(value);

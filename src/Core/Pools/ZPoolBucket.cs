@@ -1,6 +1,6 @@
 namespace Core;
 
-/// <summary>A queue of spare things, safe between threads when asked to be.</summary>
+/// <summary>A queue of unused objects, which is thread-safe if it uses a lock.</summary>
 public sealed class ZPoolBucket<T>(int capacity, bool useLock)
 {
     private readonly Queue<T> items = new(capacity);
@@ -20,7 +20,7 @@ public sealed class ZPoolBucket<T>(int capacity, bool useLock)
         items.Enqueue(item);
     }
 
-    /// <summary>The oldest; an empty bucket has one made, or fails when it cannot.</summary>
+    /// <summary>Takes the oldest object. When there is none, a new one is created; without a creator that is an error.</summary>
     public T Dequeue(Func<T>? creatorOnEmpty = null)
     {
         using var _ = Hold();

@@ -1,13 +1,13 @@
 namespace Core;
 
-/// <summary>How much the pools keep, and how they let go of it. Times are in milliseconds.</summary>
+/// <summary>How many unused objects the pools keep, and how many they drop at once in which interval (milliseconds).</summary>
 public static class ZPoolConfig
 {
     public const int MAX_OBJ_COUNT = 1024;
     public const int GC_OBJ_STEP = 64;
     public const long GC_OBJ_INTERVAL = 5000;
 
-    /// <summary>A size of arrays still takes one more while it holds this many.</summary>
+    /// <summary>Arrays of one length. While this many are kept, one more is still taken back.</summary>
     public const int MAX_ARR_COUNT = 64;
     public const int GC_ARR_STEP = 4;
     public const long GC_ARR_INTERVAL = 5000;

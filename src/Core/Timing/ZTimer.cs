@@ -1,15 +1,15 @@
 namespace Core;
 
 /// <summary>
-/// Runs callbacks after a delay. Its time is a count of milliseconds that moves only with <see cref="Update"/>.
-/// Eight wheels of 256 slots hold the calls: a slot of the first spans one millisecond, of each next one 256 times as many,
-/// and a call moves down from wheel to wheel as its time comes nearer.
+/// Runs callbacks after a delay. Its time counts milliseconds and only advances in <see cref="Update"/>. Eight wheels of 256
+/// slots hold the callbacks: a slot of the first wheel spans one millisecond, and a slot of each further wheel 256 times as
+/// much as one of the wheel before. A callback moves down from wheel to wheel as its time comes nearer.
 /// </summary>
 public sealed class ZTimer
 {
     private const int Levels = 8, LevelBits = 8, Slots = 256, Mask = Slots - 1;
 
-    /// <summary>The most calls that one visit to a slot runs; the rest waits for the next update.</summary>
+    /// <summary>Most callbacks that a slot runs at once; the rest waits for the next update.</summary>
     private const int RunsPerVisit = 256;
 
     private readonly Lock gate = new();
@@ -20,14 +20,14 @@ public sealed class ZTimer
 
     public ZTimer(ulong now) => Now = now;
 
-    /// <summary>Drives the trimming of the pools. It stands still unless somebody updates it.</summary>
+    /// <summary>The timer by which the pools drop unused objects. It only advances if somebody calls <see cref="Update"/>.</summary>
     public static ZTimer GloabalTimer { get; } = new((ulong)(DateTime.Now.Ticks / TimeSpan.TicksPerMillisecond));
 
     public ulong Now { get; private set; }
 
     public bool IsInited { get; private set; } = true;
 
-    /// <param name="callback">What to run.</param>
+    /// <param name="callback">The method to call.</param>
     /// <param name="delta">Milliseconds to the first run; 0 counts as 1.</param>
     /// <param name="loopInterval">Milliseconds between further runs; 0 for a single one.</param>
     /// <returns>The token to cancel it with; 0 when the timer has ended.</returns>
@@ -46,7 +46,7 @@ public sealed class ZTimer
         Action<T1, T2, T3, T4> callback, T1 data1, T2 data2, T3 data3, T4 data4, ulong delta, ulong loopInterval) =>
         Add(new TimerCall4<T1, T2, T3, T4>(callback, data1, data2, data3, data4), delta, loopInterval);
 
-    /// <summary>Ends a timer that still waits, and empties the token.</summary>
+    /// <summary>Cancels a callback that was scheduled, and sets the token to 0.</summary>
     public void Cancel(ref ulong token)
     {
         if (!IsInited || token == 0) return;
@@ -61,7 +61,7 @@ public sealed class ZTimer
         token = 0;
     }
 
-    /// <summary>Lets time pass and runs what falls due, millisecond by millisecond.</summary>
+    /// <summary>Advances the time millisecond by millisecond, and runs the callbacks that are due.</summary>
     public void Update(ulong deltaMs)
     {
         behind += deltaMs;
@@ -75,7 +75,7 @@ public sealed class ZTimer
         }
     }
 
-    /// <summary>Ends the timer and everything scheduled on it, for good.</summary>
+    /// <summary>Stops the timer for good and cancels all its callbacks.</summary>
     public void UnInit()
     {
         lock (gate)
@@ -105,7 +105,7 @@ public sealed class ZTimer
         }
     }
 
-    /// <summary>Visits the slots that this millisecond reaches, the slowest wheel first. False when one of them has more due than may run.</summary>
+    /// <summary>Runs the slots that this millisecond reaches, slowest wheel first. False when a slot has reached its limit of callbacks.</summary>
     private bool RunTick()
     {
         var level = Math.Min(BitOperations.TrailingZeroCount(Now) / LevelBits, Levels - 1);
@@ -158,7 +158,7 @@ public sealed class ZTimer
         }
     }
 
-    /// <summary>The slot that a wheel reaches in so many of its own steps.</summary>
+    /// <summary>Returns the index of the slot that a wheel reaches after this number of its own steps.</summary>
     private int SlotAt(int level, ulong steps) => level * Slots + (int)(((Now >> (LevelBits * level)) + steps) & Mask);
 
     private void Place(ZTimerEvent one, ulong delta)

@@ -1,21 +1,21 @@
 namespace Core;
 
-/// <summary>One scheduled call. The timer chains the calls of a slot through their own links.</summary>
+/// <summary>A scheduled callback. Those of one slot form a linked list.</summary>
 internal abstract class ZTimerEvent
 {
     public ulong Token, Due, Interval;
     public ZTimerEvent? Before, After;
 
-    /// <summary>Where it waits, or -1.</summary>
+    /// <summary>Index of the slot, or -1 when the event is in none.</summary>
     public int Slot = -1;
 
     public abstract void Execute();
 
-    /// <summary>Forgets its callback and goes back to its pool.</summary>
+    /// <summary>Clears the event and returns it to its pool.</summary>
     public abstract void Recycle();
 }
 
-/// <summary>What its kinds share: the pool. The data of a call stands in a value of its own, so nothing is boxed.</summary>
+/// <summary>An event with its callback and arguments, which are kept in a struct so that nothing is boxed. Each type of struct has a pool of its own.</summary>
 internal sealed class ZTimerEvent<TCall> : ZTimerEvent where TCall : struct, ITimerCall
 {
     private static readonly ZPoolBucket<ZTimerEvent<TCall>> Pool = new(64, true);
