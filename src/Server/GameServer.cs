@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>The game's server. It keeps the players of this machine and decides what lasts; battles are fought by the game alone.</summary>
+/// <summary>The game's server. It stores the players of this machine and decides about all lasting changes; battles run in the client alone.</summary>
 public sealed class GameServer : IDisposable
 {
     private const int Second = 1000, CopyInterval = 3_600_000;
@@ -20,7 +20,7 @@ public sealed class GameServer : IDisposable
 
     public int Port => listener.Port;
 
-    /// <summary>Whatever the server draws. Tests put a seeded one here.</summary>
+    /// <summary>Generator for everything that the server decides by chance. Tests replace it by one with a fixed seed.</summary>
     public Rand Chance { get; set; } = new(Rand.Shared.Range(0, int.MaxValue));
 
     internal PlayerFile File { get; }
@@ -29,7 +29,7 @@ public sealed class GameServer : IDisposable
 
     internal Orders Orders { get; }
 
-    /// <summary>When a player's gift codes were wrong, in milliseconds.</summary>
+    /// <summary>For each player the times, in milliseconds, of the latest wrong gift codes.</summary>
     internal Dictionary<int, List<long>> WrongCodes { get; } = [];
 
     internal Keys Keys { get; } = new();
@@ -37,10 +37,10 @@ public sealed class GameServer : IDisposable
     internal ProfileDesk Profiles { get; }
 
     /// <summary>Starts the server; null when another program already listens on this port.</summary>
-    /// <param name="host">The machine's own address, as clients know it.</param>
-    /// <param name="port">0 for any free one.</param>
-    /// <param name="folder">Where the players are kept; without one they end with the program.</param>
-    /// <exception cref="InvalidDataException">A table is damaged: rewards would be lost on their way.</exception>
+    /// <param name="host">Address of this machine, as clients know it.</param>
+    /// <param name="port">Port to listen on; 0 for any free one.</param>
+    /// <param name="folder">Folder in which players are stored; null to keep them only until the program ends.</param>
+    /// <exception cref="InvalidDataException">A data table is damaged. With such tables, players would lose rewards.</exception>
     public static GameServer? Start(string host, int port, string? folder)
     {
         if (Transport.Current.Listen(host, port) is not { } listener) return null;
@@ -56,7 +56,7 @@ public sealed class GameServer : IDisposable
         }
     }
 
-    /// <summary>Answers what has come in since the last time.</summary>
+    /// <summary>Handles the messages that have arrived. Once a second it also applies what changes with time.</summary>
     public void Poll()
     {
         listener.Poll();
@@ -77,7 +77,7 @@ public sealed class GameServer : IDisposable
         File.Dispose();
     }
 
-    /// <summary>Events open and close by the calendar.</summary>
+    /// <summary>Opens and closes events according to the new date.</summary>
     private void StartDay()
     {
         today = Rollover.Today;

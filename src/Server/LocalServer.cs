@@ -1,13 +1,13 @@
 namespace Server;
 
-/// <summary>The server inside the game. It starts when the game first connects to this machine, unless another program keeps the player's folder.</summary>
+/// <summary>The server inside the game. It starts when the game first connects to this machine, unless another program uses the player's folder.</summary>
 public static class LocalServer
 {
-    /// <summary>None as long as another program's server is used.</summary>
+    /// <summary>The server of this program. Null until it starts, and while the server of another program is used.</summary>
     public static GameServer? Running { get; private set; }
 
-    /// <summary>From now on the game has a server wherever it needs one.</summary>
-    /// <param name="isAlone">It joins nobody else's, and nobody finds it.</param>
+    /// <summary>Lets the game start this server when it connects to this machine.</summary>
+    /// <param name="isAlone">Whether to use a free port, so that the game neither finds other servers nor is found.</param>
     public static void Use(bool isAlone = false)
     {
         RealtimeClient.StartServer = (host, port) => Start(host, isAlone ? 0 : port);
@@ -27,13 +27,14 @@ public static class LocalServer
         {
             Running ??= GameServer.Start(host, port, folder);
             RealtimeClient.StartFault = "";
-            // Somebody has the port: the server of this player's folder, or somebody else who plays at this computer.
+            // The port is taken. If the server of this folder has it, the game uses that one.
+            // Otherwise somebody else plays on this computer, and a free port is used.
             if (Running is null && PlayerFile.IsHeld(folder)) return port;
             Running ??= GameServer.Start(host, 0, folder);
         }
         catch (Exception fault)
         {
-            // The game tells why it cannot connect, and tries again.
+            // The game shows the reason and tries again.
             Log.Fault(fault, "Server");
             RealtimeClient.StartFault = StorageFault.NameOf(fault);
             return Transport.Nowhere;

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Server;
 
-/// <summary>The server alone, for several programs or machines. It runs until it is stopped.</summary>
+/// <summary>Runs the server on its own, for several programs or machines, until it is stopped.</summary>
 internal static class Program
 {
     public static int Main(string[] args)

@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>What comes of a request: a refusal, which is the key of a text, or success with or without a record.</summary>
+/// <summary>The result of a request: a refusal, which is the key of a text, or success with or without a record.</summary>
 internal readonly record struct Answer(string Refusal, byte[]? Body = null, Type? Record = null)
 {
     public static readonly Answer Done = "";
@@ -9,9 +9,9 @@ internal readonly record struct Answer(string Refusal, byte[]? Body = null, Type
 
     public static Answer With<T>(T record) => new("", SerializeHelper.Serialize(record), typeof(T));
 
-    /// <summary>A record whose kind only its operation knows.</summary>
+    /// <summary>Success with a record whose type is only known at run time.</summary>
     public static Answer WithRecord(object record) => new("", SerializeHelper.SerializeRecord(record), record.GetType());
 
-    /// <summary>An empty text is a success.</summary>
+    /// <summary>An empty refusal means success.</summary>
     public static implicit operator Answer(string refusal) => new(refusal);
 }

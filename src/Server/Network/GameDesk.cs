@@ -5,10 +5,10 @@ namespace Server;
 /// <summary>Answers the players' requests, one after another. Every request gets an answer.</summary>
 internal sealed class GameDesk(GameServer server)
 {
-    /// <summary>Milliseconds. Nothing is pushed so soon after a request: the client may still be applying its answer.</summary>
+    /// <summary>Milliseconds without pushes after a request, whose answer the client may still be applying; and between two pushes of attributes.</summary>
     private const int QuietTime = 5000, PushInterval = 60_000;
 
-    /// <summary>Answers kept for each player. A few are enough: the client sends such requests one at a time, and repeats one as soon as it is connected again.</summary>
+    /// <summary>Answers kept for each player. A few are enough: the client sends such requests one by one, and repeats one when it reconnects.</summary>
     private const int MostRemembered = 10;
 
     private readonly OperationTable operations = AllOperations.Gather();
@@ -41,7 +41,7 @@ internal sealed class GameDesk(GameServer server)
             }
             catch (Exception fault)
             {
-                // A full disk, as a rule: the next second tries again.
+                // Usually a full disk. The next second tries again.
                 Log.Fault(fault, "Passing time");
                 server.Accounts.Forget(session.PlayerId);
             }
@@ -108,7 +108,10 @@ internal sealed class GameDesk(GameServer server)
         };
     }
 
-    /// <summary>After a reconnection the hub takes only the attributes from the answer. Bag and stage records are pushed too, in case a lost reply had changed them.</summary>
+    /// <summary>
+    /// A client that reconnects in the hub only takes the attributes from the answer. Bag and
+    /// stage records are pushed too, in case a lost reply had changed them.
+    /// </summary>
     private static void TellLostChanges(Session session)
     {
         session.Push(EOpCode.PushBackPackageCmd, session.Player.DevelopmentData.PackageData);
@@ -140,7 +143,7 @@ internal sealed class GameDesk(GameServer server)
         }
     }
 
-    /// <summary>A player is in one place only. Who comes back leaves the old connection in silence; anybody else is told to go.</summary>
+    /// <summary>Connects a session with its player and closes his older ones. Another client is notified; the same one, reconnecting, is not.</summary>
     private void Bind(Session session, int player, bool isKnown)
     {
         session.PlayerId = player;
@@ -151,7 +154,7 @@ internal sealed class GameDesk(GameServer server)
         }
     }
 
-    /// <summary>What a rule changed is in the file before the answer leaves; otherwise it has changed nothing.</summary>
+    /// <summary>Runs an operation. Its changes are saved before the answer is sent, and dropped if it refuses or fails.</summary>
     private Answer Run(Session session, Operation operation, byte[] body)
     {
         try
@@ -181,7 +184,7 @@ internal sealed class GameDesk(GameServer server)
         }
     }
 
-    /// <summary>Applies new days and regained energy. A client whose clock runs ahead asks too early and still gets the old day; it is told when the new one begins.</summary>
+    /// <summary>Applies new days and regained energy. A client whose clock is ahead gets the old day at first, and is notified of the new one.</summary>
     private void BringUpToDate(Session session, Account account)
     {
         session.IsBehind |= ResourceRules.RegenerateEnergy(account.Player);
@@ -190,7 +193,7 @@ internal sealed class GameDesk(GameServer server)
         session.IsBehind = session.HasNewDay = true;
     }
 
-    /// <summary>Sends by mail what was paid for and never asked for. True when there was something.</summary>
+    /// <summary>Sends purchases by mail that were paid for but never collected. True when there were any.</summary>
     private bool DeliverForgotten(Account account)
     {
         if (OrderOperations.FindForgotten(server, account) is not { Count: > 0 } forgotten) return false;

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Server;
 
-/// <summary>What the server can do, by the code of the request.</summary>
+/// <summary>The operations that clients can request, by the code of the request.</summary>
 internal sealed class OperationTable
 {
     private const int LongestBody = 64 << 10, LongestList = 10_000, LongestMap = 200, LongestText = 256;
@@ -13,12 +13,12 @@ internal sealed class OperationTable
 
     public Operation? Find(EOpCode code) => operations.GetValueOrDefault(code);
 
-    /// <summary>Adds a rule that only tells something.</summary>
+    /// <summary>Adds an operation that only reads.</summary>
     public void Look<TRequest>(Func<Session, TRequest, Answer> rule) where TRequest : RequestMessage => Add(rule, 0, false);
 
-    /// <summary>Adds a rule that changes the player. What it changes is kept only if it does not refuse.</summary>
-    /// <param name="rule">For one kind of requests, or for all that have the same base.</param>
-    /// <param name="code">Needed where the kind alone does not tell it.</param>
+    /// <summary>Adds an operation that changes the player. The changes are saved only if it does not refuse.</summary>
+    /// <param name="rule">Handles one type of request, or all types with the same base class.</param>
+    /// <param name="code">Code of the request. Only needed when the type does not determine it.</param>
     public void Change<TRequest>(Func<Session, TRequest, Answer> rule, EOpCode code = 0) where TRequest : RequestMessage => Add(rule, code, true);
 
     private void Add<TRequest>(Func<Session, TRequest, Answer> rule, EOpCode code, bool isChange) where TRequest : RequestMessage
@@ -32,7 +32,7 @@ internal sealed class OperationTable
 
     public static TRequest? Read<TRequest>(byte[] body) where TRequest : RequestMessage => Read(typeof(TRequest), body) as TRequest;
 
-    /// <summary>The request, unless it is broken or larger than any honest one.</summary>
+    /// <summary>Returns the request, or null when it is damaged or larger than any that the game sends.</summary>
     private static object? Read(Type kind, byte[] body)
     {
         if (body.Length > LongestBody) return null;
@@ -57,5 +57,5 @@ internal sealed class OperationTable
     };
 }
 
-/// <summary>A rule with its request as bytes.</summary>
+/// <summary>An operation that takes its request as bytes.</summary>
 internal sealed record Operation(bool IsChange, Func<Session, byte[], Answer> Run);

@@ -2,17 +2,17 @@ using System.Security.Cryptography;
 
 namespace Server;
 
-/// <summary>Tells the game's channel who plays on this machine, and vouches for them.</summary>
+/// <summary>Lists, creates and chooses the profiles of this machine, and issues the tokens with which they log in.</summary>
 internal sealed class ProfileDesk(GameServer server)
 {
     private const int MostWaiting = 100;
 
-    /// <summary>New profiles, until their first login. The oldest are forgotten: most of them never come.</summary>
+    /// <summary>New profiles until their first login. Beyond the limit the oldest are dropped: most of them never log in.</summary>
     private readonly OrderedDictionary<string, (string Name, bool IsAdvanced)> waiting = [];
 
     public void Welcome(Connection connection) => connection.Received = message => connection.Send(Handle(message));
 
-    /// <summary>The first login of a new profile. Somebody else may have taken its name since it was chosen.</summary>
+    /// <summary>Creates the player at the profile's first login. If the name has been taken since it was chosen, the player gets another one.</summary>
     public Account? Begin(string profile)
     {
         if (!waiting.TryGetValue(profile, out var start)) return null;

@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>A client's connection, and the player it belongs to once somebody has logged in.</summary>
+/// <summary>The connection of a client, and its player after the login.</summary>
 internal sealed class Session(GameServer server, Connection connection)
 {
     private bool hasReported;
@@ -9,18 +9,18 @@ internal sealed class Session(GameServer server, Connection connection)
 
     public Connection Connection { get; } = connection;
 
-    /// <summary>0 before the login.</summary>
+    /// <summary>Id of the player; 0 before the login.</summary>
     public int PlayerId { get; set; }
 
-    /// <summary>Milliseconds.</summary>
+    /// <summary>Server time of the last request, in milliseconds.</summary>
     public long LastRequest { get; set; }
 
     public long LastPush { get; set; }
 
-    /// <summary>Time has changed something that the client does not know yet.</summary>
+    /// <summary>Whether passing time has changed attributes that the client does not know yet.</summary>
     public bool IsBehind { get; set; }
 
-    /// <summary>A day has begun since the client last took the whole player.</summary>
+    /// <summary>Whether a day has begun since the client last received the whole player.</summary>
     public bool HasNewDay { get; set; }
 
     public Account Account => Server.Accounts.Get(PlayerId) ?? throw new InvalidOperationException($"Player {PlayerId} has no record.");
@@ -29,7 +29,7 @@ internal sealed class Session(GameServer server, Connection connection)
 
     public Rand Chance => Server.Chance;
 
-    /// <summary>Every battle ends on a connection of its own: a second report on the same one is a repetition, and false.</summary>
+    /// <summary>Returns false for a repetition: every battle ends on a new connection, so that each connection has one report at most.</summary>
     public bool BeginReport()
     {
         var isFirst = !hasReported;

@@ -2,7 +2,7 @@ using static Data.ActivityType;
 
 namespace Server;
 
-/// <summary>Daily offers, signing in, cards, investments and paid attempts.</summary>
+/// <summary>Daily offers, sign-in rewards, cards, investments and paid attempts.</summary>
 internal static class ActivityOperations
 {
     public static void AddTo(OperationTable table)
@@ -40,9 +40,9 @@ internal static class ActivityOperations
         return Answer.With(rewards);
     }
 
-    /// <param name="account">Who pays.</param>
-    /// <param name="state">The attempts of a mode.</param>
-    /// <param name="stage">The only stage that the attempt is good for, or 0.</param>
+    /// <param name="account">The player who uses up an attempt.</param>
+    /// <param name="state">The attempts that are left in the mode.</param>
+    /// <param name="stage">The only stage for which the attempt can be used, or 0 for any.</param>
     private static Answer PayAttempt(Account account, ActivityStateData state, int stage)
     {
         if (BattleRules.DoSpendAttempt(state) is not "" and var refusal) return refusal;

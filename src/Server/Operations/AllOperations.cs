@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>Everything that players can ask for, family by family.</summary>
+/// <summary>Puts together all operations that clients can request.</summary>
 internal static class AllOperations
 {
     public static OperationTable Gather()

@@ -9,7 +9,7 @@ internal static class ArenaOperations
 
     private const int ScorePerBattle = 25;
 
-    /// <summary>The arena has no activity of its own.</summary>
+    /// <summary>Key of the arena's paid battles: the arena has no activity type of its own.</summary>
     private const ActivityType ArenaCredit = None;
 
     public static void AddTo(OperationTable table)
@@ -64,7 +64,7 @@ internal static class ArenaOperations
         var reply = new ReturnFinishTeamPeakArenaLevel { Fraction = before };
         if (!session.BeginReport() || !Battles.TakeCredit(session.Account, ArenaCredit, StageIds.PeakArena)) return Answer.With(reply);
 
-        // Nobody falls to zero: that is the score of those who never fought.
+        // A score of 0 stands for players who have never fought, so nobody falls to it.
         own.Score = Math.Max(1, before + (ask.IsWin ? ScorePerBattle : -ScorePerBattle));
         (reply.Fraction, reply.Add) = ((int)own.Score, (int)own.Score - before);
         var stage = LevelStageConfigTable.Instance.Get(StageIds.PeakArena)!;

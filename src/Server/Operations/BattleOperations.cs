@@ -2,7 +2,7 @@ using static Data.TaskConditionType;
 
 namespace Server;
 
-/// <summary>Battles of one player: on the maps, in the endless and the gold mode, and against the world boss.</summary>
+/// <summary>Battles without other players: on the maps, in the endless and the gold mode, and against the world boss.</summary>
 internal static class BattleOperations
 {
     public static void AddTo(OperationTable table)
@@ -13,7 +13,7 @@ internal static class BattleOperations
         table.Change<SweepRequest>(Sweep);
     }
 
-    /// <summary>Nothing is paid yet: who leaves a battle pays nothing.</summary>
+    /// <summary>Checks whether the player may enter. The price is only taken after the battle, so that leaving it costs nothing.</summary>
     private static Answer Enter(Session session, IntoPveLevelRequest ask)
     {
         if (Battles.Check(ask.StageIdent, Protocol.ClientStamp, StageIds.OfMap, StageIds.OfDifficultMap) is not "" and var refusal) return refusal;
@@ -43,13 +43,13 @@ internal static class BattleOperations
             if (mode == BattleMode.Endless) Rankings.Improve(account, RankType.KillerCount, Battles.Clamp(ask.KillerCount, Battles.MostKills));
         }
 
-        // In the order in which the client follows.
+        // The client applies the same changes in the same order.
         ResourceRules.ApplyRewards(player, rewards);
         BattleRules.DoFinish(player, ask.StageIdent, seconds, ask.IsWin, ask.ReviveCount);
         return Answer.With(rewards);
     }
 
-    /// <summary>A boss that is not beaten gives nothing and costs nothing, but the damage counts.</summary>
+    /// <summary>Without a victory there are no rewards and no price, but the damage counts.</summary>
     private static Answer FinishWorldBoss(Session session, FinishPveWorldBossLevelRequest ask)
     {
         if (Battles.Check(ask.StageIdent, ask.ClientStamp, StageIds.OfWorldBoss) is not "" and var refusal) return refusal;
@@ -73,7 +73,7 @@ internal static class BattleOperations
         return Answer.With(rewards);
     }
 
-    /// <summary>Repeats what the player can already do, for those with a card.</summary>
+    /// <summary>Gives the rewards of a stage without a battle, to players with a card for it who are able to win there.</summary>
     private static Answer Sweep(Session session, SweepRequest ask)
     {
         var account = session.Account;
@@ -87,7 +87,7 @@ internal static class BattleOperations
         return Answer.With(rewards);
     }
 
-    /// <summary>What a usual run brings home.</summary>
+    /// <summary>Rolls the rewards of an average run.</summary>
     private static List<Reward> RollRun(LevelStageConfig stage, Rand chance)
     {
         var drops = new Dictionary<int, int>();

@@ -2,7 +2,7 @@ using static Data.TaskConditionType;
 
 namespace Server;
 
-/// <summary>Everything that grows: heroes, pets, equipment, runes, materials, talents and the temple.</summary>
+/// <summary>Improves heroes, pets, equipment, runes, materials, talents and the temple.</summary>
 internal static class DevelopmentOperations
 {
     private const int MostMerged = 10_000;
@@ -91,7 +91,7 @@ internal static class DevelopmentOperations
         return Answer.With(new ReturnRefinementItem { Result = affixes });
     }
 
-    /// <summary>Each merge takes three runes and succeeds or gives their material back. A giant stack is merged in several goes.</summary>
+    /// <summary>Each merge takes three runes. It either succeeds or returns some material. Very large stacks take several requests.</summary>
     private static Answer MergeRunes(Session session, RuneMergeRequest ask)
     {
         var player = session.Player;
@@ -124,7 +124,7 @@ internal static class DevelopmentOperations
         return Answer.With(found);
     }
 
-    /// <summary>The player picks what the item becomes.</summary>
+    /// <summary>Turns an item into the one that the player has picked.</summary>
     private static Answer Choose(Session session, FreeItemRequest ask)
     {
         if (DevelopmentRules.Choose(session.Player, ask.ItemIdent, ask.Index, out var reward) is not "" and var refusal) return refusal;

@@ -3,10 +3,10 @@ using static Data.GameEvents;
 
 namespace Server;
 
-/// <summary>Battles and games of the events. They count while the event runs, and what began before its end still does.</summary>
+/// <summary>Battles and small games of the events. They count while the event runs and shortly after, because they may have begun before its end.</summary>
 internal static class EventBattleOperations
 {
-    /// <summary>Each letter is a lucky draw, so a day has not many of them.</summary>
+    /// <summary>Most tokens for one game; most love letters for one game and for one day. Letters are rarer because each is worth a lucky draw.</summary>
     private const int MostTokens = 20, MostLetters = 3, MostLettersOfDay = 10;
 
     public static void AddTo(OperationTable table)
@@ -73,7 +73,7 @@ internal static class EventBattleOperations
         return Reward(session, ask.StageIdent, ask.Drops, ask.ReviveCount, TokensFor(Halloween, ask.StageIdent, kills));
     }
 
-    /// <summary>The day's attempts are taken only here.</summary>
+    /// <summary>Uses up one of the day's attempts. Entering the battle does not.</summary>
     private static Answer FinishSoloBoss(Session session, FinishSpringFestivalLevelRequest ask)
     {
         if (Battles.Check(ask.StageIdent, ask.ClientStamp, StageIds.Only(StageIds.SoloBoss)) is not "" and var refusal) return refusal;
@@ -102,7 +102,7 @@ internal static class EventBattleOperations
         return Answer.With(reply);
     }
 
-    /// <summary>What was picked up, one roll of the stage's own and what was earned besides, then what the battle costs.</summary>
+    /// <summary>Gives what the hero has picked up, one roll of the stage's rewards and the earned rewards. Then takes the price of the battle.</summary>
     private static Answer Reward(Session session, int stage, OrderedDictionary<int, int> drops, int revives, params List<Reward> earned)
     {
         List<Reward> rewards = [.. Battles.RewardsOf(stage, drops, session.Chance), .. earned];
@@ -111,7 +111,7 @@ internal static class EventBattleOperations
         return Answer.With(rewards);
     }
 
-    /// <summary>The client pays from its own copy after any success.</summary>
+    /// <summary>Takes the price without giving rewards. The client also takes it from its copy whenever a request succeeds.</summary>
     private static Answer Nothing(Session session, int stage, int revives)
     {
         BattleRules.DoPay(session.Player, stage, revives);
@@ -134,7 +134,7 @@ internal static class EventBattleOperations
         return Answer.With(rewards);
     }
 
-    /// <summary>Eleven for what the event's first task asks, less for less, and nothing for nothing.</summary>
+    /// <summary>Returns 11 tokens for reaching the target of the event's first task, others in proportion, and none for a result of 0.</summary>
     private static List<Reward> TokensFor(GameEvent one, int stage, int done, int most = MostTokens)
     {
         var goal = one.TasksOf(one.PartOf(stage)).FirstOrDefault()?.Target ?? 0;

@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>What players ask of the year's events. Each event has codes of its own for the same things.</summary>
+/// <summary>The operations of the events. Each event has request codes of its own for the same operations.</summary>
 internal static class EventOperations
 {
     private const int Cards = 32;
@@ -40,7 +40,7 @@ internal static class EventOperations
         return Answer.WithRecord(reply);
     }
 
-    /// <summary>Each card that is turned makes the next one dearer.</summary>
+    /// <summary>Turns over a card. Each one costs more than the one before.</summary>
     private static Answer FlipCard(Session session, RewardSpringFestivalLuckySpinRequest ask)
     {
         var record = session.Account.Events.SpringFestival;

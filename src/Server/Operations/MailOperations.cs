@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>Mails and what is attached to them.</summary>
+/// <summary>Lists the player's mails and gives what is attached to them.</summary>
 internal static class MailOperations
 {
     public static void AddTo(OperationTable table)
@@ -8,7 +8,7 @@ internal static class MailOperations
         table.Change<MailBoxRequest>(List);
         table.Change<PickMailRequest>((session, ask) => Pick(session.Account, mail => mail.Id == ask.Ident));
 
-        // Mails that came after the player looked at the list stay.
+        // Takes only mails that the player has seen in the list. Newer ones stay.
         table.Change<PickAllMailRequest>((session, _) => Pick(session.Account, mail => mail.Id <= session.Account.LastListedMailId));
     }
 

@@ -1,11 +1,11 @@
 namespace Server;
 
-/// <summary>Purchases for money, gifts that cost none, and gift codes.</summary>
+/// <summary>Purchases for real money, free offers and gift codes.</summary>
 internal static class OrderOperations
 {
     private const int MostWrongCodes = 5, Minute = 60_000;
 
-    /// <summary>What the codes give.</summary>
+    /// <summary>Rewards of the gift codes.</summary>
     private static readonly Dictionary<string, GoodsEntry[]> Codes = new(StringComparer.OrdinalIgnoreCase)
     {
         ["WELCOME"] = [Money(EMoneySubType.Gem, 200), Money(EMoneySubType.Gold, 5000)],
@@ -19,7 +19,7 @@ internal static class OrderOperations
         table.Change<GiftCodeRequest>(Redeem);
     }
 
-    /// <summary>Orders that were paid for and never asked for. One whose offer has left the tables waits: it may come back with an update.</summary>
+    /// <summary>Returns orders that were paid for but never collected. Those without an offer have to wait, as an update may bring it back.</summary>
     public static List<(string Id, RechargeConfig Offer)> FindForgotten(GameServer server, Account account)
     {
         var forgotten = new List<(string, RechargeConfig)>();
@@ -30,7 +30,7 @@ internal static class OrderOperations
         return forgotten;
     }
 
-    /// <summary>Delivers by mail.</summary>
+    /// <summary>Sends the goods of the orders by mail.</summary>
     public static void Send(GameServer server, Account account, List<(string Id, RechargeConfig Offer)> orders)
     {
         foreach (var (id, offer) in orders)
@@ -72,7 +72,7 @@ internal static class OrderOperations
         return Answer.With(answer);
     }
 
-    /// <summary>The client takes the whole player from the answer, so packs may be rolled here alone.</summary>
+    /// <summary>Gives the goods of an offer. The client gets the whole player with the answer, so it need not roll the packs itself.</summary>
     private static PurchaseResult Grant(Session session, RechargeConfig offer)
     {
         var goods = Offers.Book(session.Account, offer);
@@ -98,7 +98,7 @@ internal static class OrderOperations
         return Answer.With(rewards);
     }
 
-    /// <summary>By the store's name for it.</summary>
+    /// <summary>Finds an offer by its product id.</summary>
     private static RechargeConfig? FindOffer(string product) => RechargeConfigTable.Instance.GetAll().Find(offer => offer.ProductId == product);
 
     private static GoodsEntry Money(EMoneySubType type, int number) =>

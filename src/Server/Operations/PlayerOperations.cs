@@ -1,16 +1,16 @@
 namespace Server;
 
-/// <summary>The player: name and pictures, lessons, red points, and rewards of the campfire.</summary>
+/// <summary>The player's name and pictures, completed guides, red marks, and the rewards of the campfire.</summary>
 internal static class PlayerOperations
 {
-    /// <summary>Seconds that two clocks may differ.</summary>
+    /// <summary>Seconds by which the clocks of client and server may differ.</summary>
     private const int Tolerance = 1;
 
     public static void AddTo(OperationTable table)
     {
         table.Look<RedPointRequest>((session, _) => Answer.With(RedPoints.Compute(session.Account)));
 
-        // Rankings find the power by themselves.
+        // Nothing to do: the rankings calculate the player's power themselves.
         table.Look<UpdateUserPowerRequest>((_, _) => Answer.Done);
         table.Change<ClickItemRequest>((session, ask) =>
         {
@@ -64,7 +64,7 @@ internal static class PlayerOperations
         return Give(session, IdleRules.GatherQuick(session.Player, tier));
     }
 
-    /// <summary>A card adds half. The new seed comes first on both sides: packs among the rewards are rolled with it.</summary>
+    /// <summary>Gives the rewards, half as much again with a high monthly card. Both sides store the new seed first, as packs are rolled with it.</summary>
     private static Answer Give(Session session, List<Reward> rewards)
     {
         if (session.Player.RechargeRecords.IsHighMonthCardActive) rewards.ForEach(reward => reward.Number += reward.Number / 2);

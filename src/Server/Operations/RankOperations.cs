@@ -2,7 +2,7 @@ using static Data.RankType;
 
 namespace Server;
 
-/// <summary>Rankings, the league, and what others look like.</summary>
+/// <summary>Rankings, the league, and the data of other players.</summary>
 internal static class RankOperations
 {
     private const int Opponents = 5;
@@ -28,7 +28,7 @@ internal static class RankOperations
             : Rivals.IsRival(ask.UserId) ? Answer.With(Rivals.Make(session.Player, ask.UserId, Rankings.PowerOf(session.Account, ask.UserId)))
             : Refusal.BadRequest);
 
-        // The player comes first: the level puts only those in the arena who are in the list.
+        // The player has to be in the list, because only those in it are put into the battle.
         table.Look<RankSeasonPlayerDataRequest>((session, _) =>
             Answer.With<List<PlayerData>>([session.Player, .. Rivals.Draw(session.Player, Opponents, session.Chance)]));
     }

@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>The pass, the nobility and the companions at the campfire.</summary>
+/// <summary>The battle pass, the nobility, and the companions at the campfire.</summary>
 internal static class RiseOperations
 {
     public static void AddTo(OperationTable table)
@@ -40,7 +40,7 @@ internal static class RiseOperations
         _ => Refusal.BadRequest,
     };
 
-    /// <summary>A present may follow by mail.</summary>
+    /// <summary>Raises a companion to the next stage. Some stages also give a present, which is sent by mail.</summary>
     private static Answer BreakThrough(Session session, ActivityType companion)
     {
         var presents = CompanionRules.RowOf(session.Player, companion)?.BreakRewards;

@@ -2,7 +2,7 @@ using static Data.ActivityType;
 
 namespace Server;
 
-/// <summary>What gold, gems, keys and tokens buy, and further attempts.</summary>
+/// <summary>Purchases for gold, gems, keys and tokens, and of further attempts.</summary>
 internal static class ShopOperations
 {
     private static readonly ActivityType[] ChestActivities = [DailyChestA, DailyChestB, DailyChestC, ChestHero, ChestPet, ChestRune];
@@ -32,7 +32,7 @@ internal static class ShopOperations
         return Answer.With(rewards);
     }
 
-    /// <summary>The shops of events close with them.</summary>
+    /// <summary>Whether the shop is open. The shop of an event closes together with the event.</summary>
     private static bool IsOpen(ShopConfig row) =>
         row.ShopType == 0 || Array.Find(GameEvents.All, one => one.ShopType == row.ShopType)?.IsOpen != false;
 

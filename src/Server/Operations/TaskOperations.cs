@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>Tasks of the day, the week and the first days, achievements, and the chests that wait for their points.</summary>
+/// <summary>Daily and weekly tasks, tasks of the first seven days, achievements, and the chests for their points.</summary>
 internal static class TaskOperations
 {
     public static void AddTo(OperationTable table)
@@ -27,12 +27,12 @@ internal static class TaskOperations
             TaskRules.DoOpen(session.Player, session.Account.WeekTasks, ask.Ids.Select(id => WeekTaskChestConfigTable.Instance.Get(id)), out _));
         table.Change<RewardSevenChestRequest>((session, ask) =>
             TaskRules.DoOpen(session.Player, session.Account.SevenTasks, ask.Ids.Select(id => SevenTaskChestConfigTable.Instance.Get(id)), out _));
-        // These are opened in their order, whatever the request names.
+        // These chests are opened in their order, whatever the request names.
         table.Change<RewardAchievementChestRequest>((session, _) => TaskRules.DoOpen(session.Player, session.Account.Achievements));
         table.Change<RewardChapterChestRequest>((session, ask) => TaskRules.DoOpenStar(session.Player, ask.Ident, ask.SubIdent));
     }
 
-    /// <summary>The points also take the pass on.</summary>
+    /// <summary>Claims finished tasks. Their points also count as experience of the battle pass.</summary>
     private static Answer Claim(Account account, TaskListData list, IEnumerable<TaskConfig?> rows)
     {
         var before = list.Points;

@@ -1,13 +1,13 @@
 namespace Server;
 
-/// <summary>Everything that the server keeps about a player.</summary>
+/// <summary>Everything that the server stores about a player.</summary>
 [ProtoContract]
 internal sealed class Account
 {
-    /// <summary>On the title page. It stays when the player takes another name in the game.</summary>
+    /// <summary>Name on the title page. It stays when the player is renamed in the game.</summary>
     [ProtoMember(1)] public string ProfileName { get; set; } = "";
 
-    /// <summary>What the client has a copy of.</summary>
+    /// <summary>The part of the data of which the client has a copy.</summary>
     [ProtoMember(2)] public PlayerData Player { get; set; } = new();
 
     [ProtoMember(3)] public ActivityStateList Activities { get; set; } = new();
@@ -20,7 +20,7 @@ internal sealed class Account
 
     [ProtoMember(7)] public AchievementData Achievements { get; set; } = new();
 
-    /// <summary>What tasks have counted today, this week and ever.</summary>
+    /// <summary>Counts for tasks: of today, of this week and since the first login.</summary>
     [ProtoMember(8)] public TaskCounts Today { get; set; } = new();
 
     [ProtoMember(9)] public TaskCounts ThisWeek { get; set; } = new();
@@ -33,10 +33,10 @@ internal sealed class Account
 
     [ProtoMember(13)] public IdleBattleData IdleBattle { get; set; } = new();
 
-    /// <summary>Battles that were paid for and not fought yet: their stage, or 0 for any stage of the mode.</summary>
+    /// <summary>For each mode the battle that was paid for but not finished yet: its stage, or 0 for any stage of the mode.</summary>
     [ProtoMember(14)] public OrderedDictionary<ActivityType, int> BattleCredits { get; set; } = [];
 
-    /// <summary>A quick idle reward was paid for and not fetched yet.</summary>
+    /// <summary>Whether a quick idle reward was paid for but not collected yet.</summary>
     [ProtoMember(15)] public bool HasQuickIdleCredit { get; set; }
 
     [ProtoMember(16)] public ShopItemListData Bought { get; set; } = new();
@@ -53,15 +53,15 @@ internal sealed class Account
 
     [ProtoMember(22)] public int LastMailId { get; set; }
 
-    /// <summary>The newest mail that the player has seen in the list.</summary>
+    /// <summary>Id of the newest mail that the player has seen in the list.</summary>
     [ProtoMember(23)] public int LastListedMailId { get; set; }
 
     [ProtoMember(24)] public LeaguePlace League { get; set; } = new();
 
-    /// <summary>The player's own scores. Places are found against the rivals.</summary>
+    /// <summary>The player's own scores. Those of the rivals are calculated when a ranking is shown.</summary>
     [ProtoMember(25)] public OrderedDictionary<RankType, OwnScore> Scores { get; set; } = [];
 
-    /// <summary>Days since 1970, in the game's calendar; like the next three it tells what has begun since.</summary>
+    /// <summary>Day, week, ranking week and month of the player's last update, as <see cref="Rollover"/> counts them.</summary>
     [ProtoMember(26)] public int Day { get; set; }
 
     [ProtoMember(27)] public int Week { get; set; }
@@ -70,12 +70,12 @@ internal sealed class Account
 
     [ProtoMember(29)] public int Month { get; set; }
 
-    /// <summary>The last day with a purchase for money.</summary>
+    /// <summary>The last day on which the player paid real money.</summary>
     [ProtoMember(30)] public int LastPaidDay { get; set; }
 
     public int Id => Player.UserId;
 
-    /// <summary>The record of an activity, made at its first use.</summary>
+    /// <summary>The state of an activity. It is created when it is first used.</summary>
     public ActivityStateData this[ActivityType activity]
     {
         get
@@ -85,7 +85,7 @@ internal sealed class Account
         }
     }
 
-    /// <summary>Counts for all tasks that ask for it.</summary>
+    /// <summary>Adds to the counts of today, this week and all time.</summary>
     public void Count(TaskConditionType condition, long number = 1)
     {
         if (number <= 0) return;
@@ -95,13 +95,13 @@ internal sealed class Account
     }
 }
 
-/// <summary>How often something was done.</summary>
+/// <summary>How often the player has done things that tasks ask for.</summary>
 [ProtoContract]
 internal sealed class TaskCounts
 {
     [ProtoMember(1)] public OrderedDictionary<int, long> Numbers { get; set; } = [];
 
-    /// <summary>Purchases by row of the shop.</summary>
+    /// <summary>Number of purchases by row of the shop table.</summary>
     [ProtoMember(2)] public OrderedDictionary<int, long> ShopRows { get; set; } = [];
 
     public long this[TaskConditionType condition] => Numbers.GetValueOrDefault((int)condition);
@@ -120,14 +120,14 @@ internal sealed class OwnScore
 {
     [ProtoMember(1)] public long Score { get; set; }
 
-    /// <summary>Seconds, where the ranking has a second number.</summary>
+    /// <summary>Seconds, in rankings that also show a time.</summary>
     [ProtoMember(2)] public int Time { get; set; }
 
-    /// <summary>At the end of the last week. The rivals go by it.</summary>
+    /// <summary>Score at the end of last week, on which the scores of the rivals are based.</summary>
     [ProtoMember(3)] public long Last { get; set; }
 }
 
-/// <summary>The player's league, and whether the player has seen its last change.</summary>
+/// <summary>The player's league, and whether its last change is still to be shown to the player.</summary>
 [ProtoContract]
 internal sealed class LeaguePlace
 {

@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>The players who are in memory. What is not saved is forgotten when something goes wrong, and read again from the file.</summary>
+/// <summary>Keeps players in memory. After an error a player is dropped and read from the file again, without the changes that were not saved.</summary>
 internal sealed class Accounts(PlayerFile file)
 {
     private readonly Dictionary<int, Account> known = [];
@@ -17,10 +17,10 @@ internal sealed class Accounts(PlayerFile file)
 
     public Account? Find(string profile) => file.FindPlayer(profile) is > 0 and var player ? Get(player) : null;
 
-    /// <summary>Makes room for a profile that plays for the first time.</summary>
+    /// <summary>Adds a profile that plays for the first time, and returns the id of its player.</summary>
     public int Add(string profile) => file.Add(profile);
 
-    /// <summary>Takes part in the transaction that runs.</summary>
+    /// <summary>Saves the player as a part of the running transaction.</summary>
     public void Save(Account account)
     {
         file.Save(account.Id, SerializeHelper.Serialize(account));
@@ -29,11 +29,11 @@ internal sealed class Accounts(PlayerFile file)
 
     public void Forget(int player) => known.Remove(player);
 
-    /// <summary>No two players have the same name, be it in the game or on the title page, which lists nothing else of them.</summary>
+    /// <summary>Whether no other player has this name, neither in the game nor on the title page.</summary>
     public bool IsFree(string name, int player) => !GetAll().Any(one => one.Account.Id != player
         && (NameRules.IsSame(one.Account.ProfileName, name) || NameRules.IsSame(one.Account.Player.UserAttributes.Name, name)));
 
-    /// <summary>Everybody who ever played here, with the profile's id.</summary>
+    /// <summary>Returns all players of this machine with the ids of their profiles.</summary>
     public IEnumerable<(string Profile, Account Account)> GetAll()
     {
         foreach (var (player, profile) in file.GetPlayers())

@@ -2,10 +2,10 @@ using static Data.ActivityType;
 
 namespace Server;
 
-/// <summary>Daily offers, cards, signing in and attempts: what each of them counts.</summary>
+/// <summary>Updates daily offers, cards, sign-in rewards and attempts at the beginning of a day.</summary>
 internal static class Activities
 {
-    /// <summary>All that the client looks for in the list.</summary>
+    /// <summary>All activities that the client looks for in the list.</summary>
     private static readonly ActivityType[] Listed =
     [
         FirstPay, DailySign, DailySignChest, SevenSign, DailyGold, DailyGem, DailyChestA, DailyChestB, DailyChestC, ChestHero, ChestPet, ChestRune,
@@ -20,7 +20,7 @@ internal static class Activities
         foreach (var activity in Listed) StartDay(account, account[activity]);
     }
 
-    /// <summary>Whether a card gives something every day at present.</summary>
+    /// <summary>Whether the player currently gets the daily reward of a card.</summary>
     public static bool IsCardRunning(RechargeRecords bought, ActivityType card) => card switch
     {
         MonthCard => bought.HasMonthOrVipCard,
@@ -67,7 +67,7 @@ internal static class Activities
         }
     }
 
-    /// <summary>After its last day a calendar begins again.</summary>
+    /// <summary>Moves a sign-in calendar on by a day. After its last day it starts again.</summary>
     private static void NextSignDay(ActivityStateData state, int lastDay)
     {
         state.Value++;

@@ -1,9 +1,9 @@
 namespace Server;
 
-/// <summary>The battle pass: a season a month, raised by the points of tasks.</summary>
+/// <summary>The battle pass. A season lasts a month, and the points of tasks raise its level.</summary>
 internal static class BattlePass
 {
-    /// <summary>What is left over counts for the next level.</summary>
+    /// <summary>Adds experience. What a level does not need counts for the next one.</summary>
     public static void AddExp(PassData pass, int exp)
     {
         pass.Exp += exp;
@@ -15,7 +15,7 @@ internal static class BattlePass
         }
     }
 
-    /// <summary>Begins a season.</summary>
+    /// <summary>Starts a season at level 1.</summary>
     public static void Start(Account account, int season)
     {
         account.Pass = new PassData { UserId = account.Id, StartTime = TimeHelper.LocalSecond, Level = 1, SeasonId = season };

@@ -1,15 +1,15 @@
 namespace Server;
 
 /// <summary>
-/// Reports of finished battles. The client fights alone, so its figures are cut to what is possible. They are hardly ever refused:
-/// the player would lose what the battle gave.
+/// Checks the reports of finished battles. Only the client runs the battle, so the server limits its numbers to
+/// what is possible. It hardly ever refuses a report, because the player would lose the rewards.
 /// </summary>
 internal static class Battles
 {
     public const int MostKills = 1_000_000, MostScore = 1_000_000, MostSeconds = 7200, MostWaves = 10_000;
     public const long MostDamage = 1_000_000_000_000_000;
 
-    /// <summary>Refuses only what no client of the game would send.</summary>
+    /// <summary>Returns why a request is refused, or an empty text. Refuses only what no client of this version sends.</summary>
     public static string Check(int stage, int stamp, params ReadOnlySpan<(int First, int Last)> ranges)
     {
         if (stamp != Protocol.ClientStamp) return Refusal.Version;
@@ -21,17 +21,17 @@ internal static class Battles
         return Refusal.BadRequest;
     }
 
-    /// <summary>Takes the attempt that was paid for this battle.</summary>
+    /// <summary>Uses up the attempt that was paid for this battle. False when there is none.</summary>
     public static bool TakeCredit(Account account, ActivityType mode, int stage) =>
         account.BattleCredits.TryGetValue(mode, out var paidFor) && (paidFor == 0 || paidFor == stage) && account.BattleCredits.Remove(mode);
 
     public static int Clamp(int figure, int most) => Math.Clamp(figure, 0, most);
 
-    /// <summary>What the hero has picked up, without what the stage cannot give.</summary>
+    /// <summary>Returns what the hero has picked up, limited to what the stage can give.</summary>
     public static List<Reward> RewardsOf(int stageId, OrderedDictionary<int, int> drops, int seconds) =>
         DropRoller.BuildRewardList(Keep(stageId, drops, seconds));
 
-    /// <summary>The same, and one roll of what the stage gives in the end.</summary>
+    /// <summary>Returns what the hero has picked up, and one roll of the stage's final rewards.</summary>
     public static List<Reward> RewardsOf(int stageId, OrderedDictionary<int, int> drops, Rand chance)
     {
         var kept = Keep(stageId, drops, 0);
@@ -39,7 +39,7 @@ internal static class Battles
         return DropRoller.BuildRewardList(kept);
     }
 
-    /// <summary>Rolls drop groups once.</summary>
+    /// <summary>Rolls each of the drop groups once.</summary>
     public static List<Reward> Roll(List<int> groups, Rand chance)
     {
         var drops = new Dictionary<int, int>();
@@ -66,7 +66,7 @@ internal static class Battles
         return kept;
     }
 
-    /// <summary>Generous: no real battle comes near them, but nobody gets a billion of anything.</summary>
+    /// <summary>Returns an upper limit for each item that a battle can give. Real battles stay far below it, but nobody gets a billion of anything.</summary>
     private static Dictionary<int, long> LimitsOf(LevelStageConfig stage, LevelGenConfig? monsters, int seconds)
     {
         var mode = BattleMode.Of(stage.Id);

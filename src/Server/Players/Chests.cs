@@ -1,9 +1,9 @@
 namespace Server;
 
-/// <summary>Chests and packs whose content only the server draws.</summary>
+/// <summary>Draws the content of chests and packs that only the server opens.</summary>
 internal static class Chests
 {
-    /// <summary>Opens a chest so many times. Every tenth draw is a better one, which the activity's count decides.</summary>
+    /// <summary>Opens a chest several times. Every tenth draw is a better one, so the activity counts the draws.</summary>
     public static List<Reward> Draw(PlayerData player, int chest, ActivityStateData draws, int times, Rand chance)
     {
         var rewards = new List<Reward>();
@@ -18,11 +18,11 @@ internal static class Chests
         draws.ClaimedMask += times;
         return rewards;
 
-        // Heroes and the like that the player owns or has just drawn: none comes twice as long as others are missing.
+        // Heroes and other unique goods that the player owns or has just drawn. They are not drawn again as long as others are missing.
         bool IsHeld(int goods) => ResourceRules.HasUnique(player, goods) || ResourceRules.IsUnique(goods) && rewards.Exists(one => one.SubType == goods);
     }
 
-    /// <summary>The same goods with their packs opened.</summary>
+    /// <summary>Returns the goods, with the content of packs instead of the packs.</summary>
     public static List<Reward> Open(IEnumerable<GoodsEntry> goods, int times, Rand chance)
     {
         var rewards = new List<Reward>();

@@ -1,15 +1,15 @@
 namespace Server;
 
-/// <summary>How the events of the year go by for a player: each time one comes round, its records begin anew.</summary>
+/// <summary>Keeps a player's records of the events up to date. Whenever an event returns, its records start anew.</summary>
 internal static class EventDays
 {
-    /// <summary>A battle may run on past the end of its event.</summary>
+    /// <summary>Time after the end of an event in which a battle still counts, because it may have begun before.</summary>
     private static readonly TimeSpan Overtime = TimeSpan.FromHours(2);
 
     /// <summary>Whether an event has opened that the player has no record of.</summary>
     public static bool IsDue(Account account) => Array.Exists(GameEvents.All, one => IsNew(account, one));
 
-    /// <summary>Settles the day on which the player was last here, and begins a new one in all open events.</summary>
+    /// <summary>Gives the ranking rewards of the events that ran on the player's last day, and starts a new day in all open events.</summary>
     public static void StartDay(Account account, DateTime lastDay)
     {
         foreach (var one in GameEvents.All)
@@ -20,6 +20,7 @@ internal static class EventDays
         }
     }
 
+    /// <summary>Creates new records for events that have opened since the player's last visit.</summary>
     public static void BeginNew(Account account)
     {
         foreach (var one in GameEvents.All)
@@ -33,7 +34,7 @@ internal static class EventDays
         }
     }
 
-    /// <summary>How much of the event has gone by.</summary>
+    /// <summary>Share of the event's week that has passed, from 0.05 to 1.</summary>
     public static double ShareOf(Account account, GameEvent one) => account.Events.PeriodOf(one.Id).Times.Start is { } start
         ? Math.Clamp((TimeHelper.ServerDateTime - start).TotalDays / 7, 0.05, 1)
         : 1;
@@ -43,7 +44,7 @@ internal static class EventDays
         account.Events.PeriodOf(one.Id) is var period
         && (period.Contains(TimeHelper.ServerDateTime) || period.Contains(TimeHelper.ServerDateTime - Overtime));
 
-    /// <summary>The player's record, with the tasks brought up to date.</summary>
+    /// <summary>Returns the player's record of the event, with the progress of its tasks updated. Null when the event has no record.</summary>
     public static EventActivityData? Update(Account account, GameEvent one)
     {
         if (one.RecordOf?.Invoke(account.Events) is not { } record) return null;
@@ -57,7 +58,7 @@ internal static class EventDays
         return record;
     }
 
-    /// <summary>Whether the hub should point at the event.</summary>
+    /// <summary>Whether the event should carry a red mark.</summary>
     public static bool HasSomething(Account account, GameEvent one)
     {
         if (!one.IsOpen) return false;

@@ -1,9 +1,9 @@
 namespace Server;
 
-/// <summary>Letters to the heroes on Valentine's Day. Every hero has friends elsewhere, always as many.</summary>
+/// <summary>Counts the letters to the heroes on Valentine's Day: the player's own, and for each hero a fixed number from made-up players.</summary>
 internal static class LoveLetters
 {
-    /// <summary>The most loved first.</summary>
+    /// <summary>Returns the number of letters by hero, the highest number first.</summary>
     public static OrderedDictionary<long, long> Count(Account account)
     {
         var own = account.Events.ValentinesDay.MyVotes;

@@ -1,13 +1,13 @@
 namespace Server;
 
-/// <summary>The market of the town: every day other offers.</summary>
+/// <summary>The market of the town, with new offers every day.</summary>
 internal static class Market
 {
     public const int RefreshesPerDay = 3;
 
     private const int Places = 6;
 
-    /// <summary>Puts up different offers, the likelier ones more often.</summary>
+    /// <summary>Replaces all offers. The new ones are drawn by weight, and all are different.</summary>
     public static void Draw(PlayerData player, Rand chance)
     {
         var table = player.TownData.NpcTable;

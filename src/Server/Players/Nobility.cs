@@ -10,7 +10,7 @@ internal static class Nobility
         if (NobilitySignConfigTable.Instance.Get(nobility.SignDay) is null) (nobility.SignDay, nobility.SignMask) = (1, 0);
     }
 
-    /// <summary>Whether the window should carry a red mark. Signing the book and watching videos only count towards the next rank, so not on the highest one.</summary>
+    /// <summary>Whether the window should carry a red mark. The book and the videos only help towards a next rank, so not on the highest one.</summary>
     public static bool HasSomething(NobilityData nobility)
     {
         var ranks = NobilityConfigTable.Instance;

@@ -2,17 +2,17 @@ using static Data.ActivityType;
 
 namespace Server;
 
-/// <summary>What the player has bought for money.</summary>
+/// <summary>Purchases for real money.</summary>
 internal static class Offers
 {
     public static RechargeRecord? Find(RechargeRecords bought, RechargeConfig offer) =>
         bought.Records.Find(record => record.ProductId == offer.ProductId);
 
-    /// <summary>What an event offers ends with it.</summary>
+    /// <summary>Whether the offer belongs to an event that is closed.</summary>
     public static bool IsClosed(RechargeConfig offer) =>
         Array.Exists(GameEvents.All, one => !one.IsOpen && (one.Packs.Contains(offer) || one.Outfits.Contains(offer)));
 
-    /// <summary>Why an offer cannot be bought now.</summary>
+    /// <summary>Returns why an offer cannot be bought now, or an empty text.</summary>
     public static string RefusalOf(PlayerData player, RechargeConfig offer)
     {
         var bought = player.RechargeRecords;
@@ -23,15 +23,15 @@ internal static class Offers
         return IsOf(offer, HighMonthCard) && bought.IsHighMonthCardActive ? Refusal.SoldOut : "";
     }
 
-    /// <summary>Books a purchase.</summary>
-    /// <returns>What it gives, which the caller grants or sends.</returns>
+    /// <summary>Records a purchase.</summary>
+    /// <returns>The goods of the offer, which the caller has to give or send to the player.</returns>
     public static List<GoodsEntry> Book(Account account, RechargeConfig offer)
     {
         var bought = account.Player.RechargeRecords;
         var isFirst = Find(bought, offer) is null;
         List<GoodsEntry> goods = [.. offer.FirstRewards, .. offer.Rewards, .. offer.DoubleFirst == 1 && isFirst ? offer.Rewards : []];
 
-        // The game looks at one record for each product: the newest purchase counts.
+        // Only the newest purchase of each product is kept, since the game looks at one record.
         bought.Records.RemoveAll(record => record.ProductId == offer.ProductId);
         bought.Records.Add(new RechargeRecord { ProductId = offer.ProductId, RechargeId = offer.Id, PurchaseTime = TimeHelper.LocalSecond });
         if (offer.Price > 0) CountMoney(account, offer);
@@ -58,7 +58,7 @@ internal static class Offers
         }
         if (IsOf(offer, PermanentMonthCard))
         {
-            // What it adds to every day it adds to this one too.
+            // The card adds an attempt a day to both modes, including today.
             account[Challenge].Value++;
             account[GoldMode].Value++;
         }

@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>Mails to the player. Their texts are keys.</summary>
+/// <summary>Sends, lists and deletes mails. Their titles and contents are keys of texts.</summary>
 internal static class PostOffice
 {
     private const int LongestList = 50, SecondsKept = 30 * 86400;
@@ -19,7 +19,7 @@ internal static class PostOffice
         account.Mail.Mails[mail.Id] = mail;
     }
 
-    /// <summary>The oldest ones, as many as a list shows.</summary>
+    /// <summary>Returns the oldest mails, as many as fit into the list.</summary>
     public static MailBox List(Account account)
     {
         var box = new MailBox { UserId = account.Id };
@@ -27,7 +27,7 @@ internal static class PostOffice
         return box;
     }
 
-    /// <summary>Throws old mails away, but never what was paid for.</summary>
+    /// <summary>Deletes old mails, but never those with something that was paid for.</summary>
     public static void StartDay(Account account)
     {
         var oldest = TimeHelper.LocalSecond - SecondsKept;

@@ -2,18 +2,18 @@ using static Data.RankType;
 
 namespace Server;
 
-/// <summary>Where the player stands among the rivals, and what the places give.</summary>
+/// <summary>Calculates the rankings of the player among the rivals, and gives the rewards for places.</summary>
 internal static class Rankings
 {
     private const int SecondsOfWeek = 7 * 86400;
 
-    /// <summary>The rivals score 10/8, 9/8 and so on down to 1/8 of a reference: the player's score of last week, but at least this.</summary>
+    /// <summary>Lowest references. The rivals score 10/8, 9/8 and so on down to 1/8 of the player's score of last week, but at least of this.</summary>
     private static readonly Dictionary<RankType, long> Floors = new()
     {
         [KillerCount] = 200, [Fraction] = 4000, [Power] = 4000, [WorldBossTotalDamage] = 100_000, [Tower] = 8, [PeakArena] = 1000,
     };
 
-    /// <summary>They are settled every week, and decide the league.</summary>
+    /// <summary>Rankings that end every week and decide about the league.</summary>
     private static readonly RankType[] Weekly = [KillerCount, Fraction, WorldBossTotalDamage, PeakArena, Power, Tower];
 
     private static readonly RankingRule[] OfEvents = [.. GameEvents.All.SelectMany(one => one.Rankings)];
@@ -43,10 +43,10 @@ internal static class Rankings
         return new RankDataReply { Self = own.Score > 0 ? own : null, Position = entries.IndexOf(own) + 1, Entries = entries };
     }
 
-    /// <summary>How strong a rival is said to be.</summary>
+    /// <summary>Returns the power that the ranking shows for a rival.</summary>
     public static long PowerOf(Account account, int rival) => Compute(account, Power).Entries.First(entry => entry.UserId == rival).Score;
 
-    /// <summary>Each ranking is led by a different rival.</summary>
+    /// <summary>Index of the rival who leads the ranking. Different rankings have different leaders.</summary>
     private static int BestRival(RankType ranking) => 3 * Array.IndexOf(All, ranking) % Rivals.Count;
 
     public static RankEntry MakeOwnEntry(Account account, RankType ranking)
@@ -65,7 +65,7 @@ internal static class Rankings
         };
     }
 
-    /// <summary>Keeps a score if it is better than the one before.</summary>
+    /// <summary>Stores a score if it is better than the one before.</summary>
     public static void Improve(Account account, RankType ranking, long score, int time = 0)
     {
         var own = ScoreRecord(account, ranking);
@@ -79,7 +79,7 @@ internal static class Rankings
         return own;
     }
 
-    /// <summary>Sunday at 23:00: the places give their rewards, the league moves, and the scores of the week begin anew.</summary>
+    /// <summary>Ends the week of the rankings, on Sunday at 23:00: gives the rewards, changes the league and resets the scores of the week.</summary>
     public static void SettleWeek(Account account)
     {
         var best = int.MaxValue;
@@ -100,11 +100,11 @@ internal static class Rankings
         }
     }
 
-    /// <summary>Sends what the player's place gives.</summary>
-    /// <param name="account">Whose place.</param>
-    /// <param name="ranking">Where.</param>
-    /// <param name="share">How much of its time has gone by.</param>
-    /// <returns>The place, or 0 without a score.</returns>
+    /// <summary>Sends the reward for the player's place by mail.</summary>
+    /// <param name="account">The player who is rewarded.</param>
+    /// <param name="ranking">The ranking that ends.</param>
+    /// <param name="share">Share of the ranking's time that has passed, from 0 to 1.</param>
+    /// <returns>The player's place, or 0 without a score.</returns>
     public static int Reward(Account account, RankType ranking, double share)
     {
         var place = Compute(account, ranking, share).Position;

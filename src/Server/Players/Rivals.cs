@@ -1,22 +1,22 @@
 namespace Server;
 
-/// <summary>Ten players that the server plays itself. They fill rankings and arenas, and are always the same.</summary>
+/// <summary>Ten players who are made up by the server. They fill rankings and arenas, and are always the same.</summary>
 internal static class Rivals
 {
     public const int First = 1001, Count = 10;
 
-    /// <summary>Whether a rival has this name: nobody can change his own to it. A new player may begin with it; then the rival gets another one.</summary>
+    /// <summary>Whether a rival has this name. Nobody can be renamed to it. A new player can start with it: then the rival gets another one.</summary>
     public static bool HaveName(string name) => Enumerable.Range(First, Count).Any(id => NameRules.IsSame(NameAt(id), name));
 
     public static bool IsRival(int id) => id is >= First and < First + Count;
 
-    /// <summary>As strong as the player whom they meet, and as far: with as many heroes, as well grown. Half of them have others than he.</summary>
+    /// <summary>Creates a rival with as many heroes as the player, and the same levels. Half of the rivals have other heroes than the player.</summary>
     public static PlayerData Make(PlayerData player, int id)
     {
         var chance = new Rand(id);
         var rival = HeroAttributeCalc.MakeMirrorBot(player, chance);
         var own = rival.UserAttributes;
-        // The first heroes are weak against most others: a beginner who met nobody else would hardly ever win.
+        // Not for all rivals: a beginner's heroes are weak against most others, so that he would hardly ever win.
         if (id % 2 == 0) ExchangeHeroes(rival, chance);
         (rival.UserId, rival.PveRecords) = (id, player.PveRecords);
         (own.FoxId, own.CatId) = (player.UserAttributes.FoxId, player.UserAttributes.CatId);
@@ -24,7 +24,7 @@ internal static class Rivals
         return rival;
     }
 
-    /// <summary>The same, but as strong as he is said to be. Levels make it; whoever is too far ahead of the player for that wears better things than he.</summary>
+    /// <summary>Creates a rival with the given power. If higher levels are not enough for it, the rival also gets better equipment than the player.</summary>
     public static PlayerData Make(PlayerData player, int id, long power)
     {
         var rival = Make(player, id);
@@ -32,7 +32,7 @@ internal static class Rivals
         return rival;
     }
 
-    /// <summary>Different ones, all of the player's strength, and no two with the same hero.</summary>
+    /// <summary>Draws different rivals with the progress of the player. No two of them lead with the same hero, nor with that of the player.</summary>
     public static IEnumerable<PlayerData> Draw(PlayerData player, int count, Rand chance)
     {
         var (ids, heroes) = (Enumerable.Range(First, Count).ToList(), Playable());
@@ -61,7 +61,7 @@ internal static class Rivals
 
     private static List<int> Playable() => [.. HeroAttributeCalc.HeroItemIds.Where(hero => !DevelopmentRules.IsCompanion(hero))];
 
-    /// <summary>Makes sure that no two rivals show the same hero: another one of his own takes the place, or else one is exchanged.</summary>
+    /// <summary>Lets the rival lead with a hero who is still free: another one of his own, or else one that replaces his first.</summary>
     private static void LeadByOneOf(List<int> free, PlayerData rival, Rand chance)
     {
         var (own, bag) = (rival.UserAttributes, rival.DevelopmentData.PackageData);
@@ -79,8 +79,8 @@ internal static class Rivals
         free.Remove(own.HeroId);
     }
 
-    /// <summary>Gives his heroes and all that he wears the levels for that power.</summary>
-    /// <returns>Whether there are such levels.</returns>
+    /// <summary>Sets the levels of the rival's heroes and equipment, so that they reach the power.</summary>
+    /// <returns>Whether levels are enough to reach the power.</returns>
     private static bool Grow(PlayerData rival, long power)
     {
         var bag = rival.DevelopmentData.PackageData;
@@ -102,7 +102,7 @@ internal static class Rivals
         }
     }
 
-    /// <summary>Nothing that he wears is worse than this.</summary>
+    /// <summary>Gives the rival new equipment wherever his own is worse than this quality.</summary>
     private static void Dress(PlayerData rival, EItemQuality quality)
     {
         foreach (var slot in ItemIds.GearSlots)
@@ -129,10 +129,10 @@ internal static class Rivals
 
     private static int AvatarOf(int id, PlayerData player) => OwnOf(id, AvatarAt, avatar => avatar == player.UserAttributes.AvatarId);
 
-    /// <summary>What a rival is known by. He gives it up to the player, and takes the first that is left over.</summary>
+    /// <summary>Returns the name or avatar of a rival. If the player has the same one, the rival takes the first that no rival uses.</summary>
     private static T OwnOf<T>(int id, Func<int, T> choose, Func<T, bool> isPlayers) => isPlayers(choose(id)) ? choose(First + Count) : choose(id);
 
-    /// <summary>Names and faces stand in the order of their tables, so that no two rivals share one.</summary>
+    /// <summary>Names and avatars are taken in the order of their tables, so that no two rivals share one.</summary>
     private static string NameAt(int id)
     {
         var names = BotNameConfigTable.Instance.GetAll();

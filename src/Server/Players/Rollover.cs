@@ -1,19 +1,20 @@
 namespace Server;
 
 /// <summary>
-/// What begins anew with a day, a week or a month. Several days of absence count as one. A clock that was set back brings nothing,
-/// and takes nothing away: from then on the days count anew.
+/// Resets and rewards what belongs to a day, a week or a month. Several days of absence count as one. If the clock
+/// was set back, nothing is given and nothing taken away; the days are then counted from the new date.
 /// </summary>
 internal static class Rollover
 {
     private const long Hour = 3_600_000, Day = 24 * Hour;
 
-    /// <summary>Days since 1970, which began on a Thursday.</summary>
+    /// <summary>Days since 1 January 1970, in the time of the server.</summary>
     public static int Today => (int)(TimeHelper.ServerTime / Day);
 
-    /// <summary>Rankings close an hour before the week does.</summary>
+    /// <summary>Like <see cref="Week"/>, but it changes an hour earlier, when the rankings close.</summary>
     private static int RankWeek => (int)((TimeHelper.ServerTime + 3 * Day + Hour) / (7 * Day));
 
+    /// <summary>Weeks since 1970. Weeks begin on a Monday, three days before the Thursday on which that year began.</summary>
     private static int Week => (int)((TimeHelper.ServerTime + 3 * Day) / (7 * Day));
 
     private static int Month => TimeHelper.ServerDateTime.Year * 12 + TimeHelper.ServerDateTime.Month;
@@ -27,7 +28,7 @@ internal static class Rollover
         account.Day = Math.Min(account.Day, Today);
         account.Week = Math.Min(account.Week, Week);
         account.RankWeek = Math.Min(account.RankWeek, RankWeek);
-        // A month that began some hours early does not begin again: its pass may be paid for.
+        // A stored month that is only one ahead stays: the clock was a little fast, and the pass of that month may already be paid for.
         if (account.Month > Month + 1) account.Month = Month;
         if (RankWeek > account.RankWeek) SettleRankings(account);
         if (Week > account.Week) StartWeek(account);
@@ -60,7 +61,7 @@ internal static class Rollover
 
     private static void SettleRankings(Account account)
     {
-        // Nobody is rewarded for the time before the first login.
+        // At the first login there is no week before that could be rewarded.
         if (account.RankWeek > 0) Rankings.SettleWeek(account);
         account.RankWeek = RankWeek;
     }
@@ -71,7 +72,7 @@ internal static class Rollover
         account.ThisWeek.Clear();
         account.WeekTasks = new TaskListData { UserId = account.Id, StartTime = TimeHelper.LocalSecond };
 
-        // The shops of the team modes, the vault, the arena and the tower.
+        // These shops limit purchases by the week.
         account.Bought.Items.RemoveAll(row => ShopConfigTable.Instance.Get(row.Id)?.ShopType is ShopTypes.Team or ShopTypes.Vault or ShopTypes.PeakArena or ShopTypes.Tower);
     }
 }

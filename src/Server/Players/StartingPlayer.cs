@@ -4,10 +4,10 @@ using static Data.ItemIds;
 
 namespace Server;
 
-/// <summary>What somebody begins with.</summary>
+/// <summary>Creates new players.</summary>
 internal static class StartingPlayer
 {
-    /// <summary>As many as open the tower.</summary>
+    /// <summary>Number of stages that an advanced player has cleared, which is enough to unlock the tower.</summary>
     private const int ClearedStages = 7;
 
     private static readonly (int Item, int Count)[]
@@ -48,7 +48,7 @@ internal static class StartingPlayer
         player.UserAttributes.Energy = player.RechargeRecords.GetMaxEnergy();
         account.SevenTasks = new SevenTaskData { UserId = id, StartTime = TimeHelper.LocalSecond };
         account.Achievements.UserId = account.Nobility.UserId = account.Bought.UserId = account.Mail.UserId = account.IdleBattle.UserId = id;
-        // Whoever challenges at once does not meet three rivals alone.
+        // A full team from the start. Otherwise a player who goes to the arena at once would fight alone against three.
         account.Arena = new PeakArenaData { UserId = id, StartTime = TimeHelper.LocalSecond, HeroIds = [HeroIds.Ember, HeroIds.Frost, HeroIds.Volt] };
         account.Tower = new ChallengeMagicData { UserId = id, SweepFromLayer = 1, Pool1Seed = NewSeed(chance), Pool2Seed = NewSeed(chance) };
         if (NobilityConfigTable.Instance.GetAll() is [var first, ..]) account.Nobility.Level = first.Level;
@@ -62,15 +62,15 @@ internal static class StartingPlayer
         return account;
     }
 
-    /// <summary>For rolls that the client repeats.</summary>
+    /// <summary>Returns a seed for random results that the client and the server both calculate.</summary>
     public static int NewSeed(Rand chance) => chance.Range(1, 1_000_000_001);
 
-    /// <summary>Far enough to find something in every window.</summary>
+    /// <summary>Gives the player so much progress that there is something to see in every window.</summary>
     private static void Advance(Account account)
     {
         var player = account.Player;
         player.UserAttributes.Level = 20;
-        // He knows his way: every guide is over.
+        // All guides are marked as completed.
         player.GuideProgress.Flags = ~0;
         Give(player, 500_000, 20_000, AdvancedBag);
         Wear(player, [.. GearSlots.Select(slot => Gear(slot, BLUE))]);

@@ -1,12 +1,9 @@
 namespace Server;
 
-/// <summary>
-/// The clock of a machine may be years ahead for a while. What was stored then would keep the player waiting until that date:
-/// it begins now instead.
-/// </summary>
+/// <summary>Moves stored times out of the future, where a wrong clock has put them. The player would have to wait until then.</summary>
 internal static class StoredTimes
 {
-    /// <returns>Whether there was any such time.</returns>
+    /// <returns>Whether there were any such times.</returns>
     public static bool LeaveFuture(Account account)
     {
         var (now, second, isChanged) = (TimeHelper.ServerTime, TimeHelper.LocalSecond, false);

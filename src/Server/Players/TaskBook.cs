@@ -2,7 +2,7 @@ using static Data.TaskConditionType;
 
 namespace Server;
 
-/// <summary>How far the player's tasks are. What was once finished stays so.</summary>
+/// <summary>Updates the progress of the player's tasks. A task that was finished stays finished.</summary>
 internal static class TaskBook
 {
     public static TaskListData Update<TRow>(Account account, TaskListData list, TaskCounts counts, List<TRow> rows) where TRow : TaskConfig
@@ -55,7 +55,7 @@ internal static class TaskBook
     private static bool IsQuality(int type) =>
         (TaskConditionType)type is TCT_Total_GetEquipItemByQuality or TCT_Total_GetHeroByQuality or TCT_Total_GetPetItemByQuality;
 
-    /// <summary>Some conditions are counted, others are seen from what the player has.</summary>
+    /// <summary>Returns the progress of a task. Some conditions are counted, others depend on what the player owns.</summary>
     private static (int Progress, bool IsReached) Measure(Account account, TaskCounts counts, int type, int target, int param)
     {
         if ((TaskConditionType)type == TCT_Total_LevelClear)
@@ -84,7 +84,7 @@ internal static class TaskBook
             TCT_Total_FoxLevel => AnimalFoxConfigTable.Instance.Get(account.Player.UserAttributes.FoxId)?.Level ?? 0,
             _ => counts[(TaskConditionType)type],
         };
-        // A quality is reached or not: half of it is worth nothing.
+        // A quality is either reached or not, so that the progress is 1 or 0.
         if (IsQuality(type)) return (progress >= target ? 1 : 0, progress >= target);
         return ((int)Math.Min(progress, int.MaxValue), progress >= target);
     }

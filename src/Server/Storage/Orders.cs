@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 
 namespace Server;
 
-/// <summary>Purchases for money: ordered by the game, paid in the channel's dialog, delivered once.</summary>
+/// <summary>Orders of purchases for real money. The player pays in the dialog of the payment channel, and then the goods are delivered once.</summary>
 internal sealed class Orders(PlayerFile file)
 {
     private const long Hour = 3_600_000, LongestOpen = 24 * Hour;
@@ -14,7 +14,7 @@ internal sealed class Orders(PlayerFile file)
         Delivered,
     }
 
-    /// <summary>Begins a purchase. Those that nobody paid for end after a day.</summary>
+    /// <summary>Adds an order and returns its id. Deletes orders that nobody has paid for within a day.</summary>
     public string Add(int player, string product)
     {
         var (id, now) = (Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16)), TimeHelper.ServerTime);
@@ -26,11 +26,11 @@ internal sealed class Orders(PlayerFile file)
     public bool MarkPaid(string id) =>
         file.Run("UPDATE orders SET state = $1 WHERE id = $2 AND state = $3", (int)State.Paid, id, (int)State.Open) == 1;
 
-    /// <summary>The product of an order that waits to be delivered.</summary>
+    /// <summary>Returns the product of an order that was paid but not delivered yet, or null.</summary>
     public string? FindPaid(int player, string id) =>
         file.Read("SELECT product FROM orders WHERE id = $1 AND player = $2 AND state = $3", id, player, (int)State.Paid) as string;
 
-    /// <summary>Paid orders that the game never asked for.</summary>
+    /// <summary>Returns paid orders that the game has not collected for an hour.</summary>
     public List<(string Id, string Product)> FindForgotten(int player) => file.ReadAll(
         "SELECT id, product FROM orders WHERE player = $1 AND state = $2 AND created < $3",
         row => (row.GetString(0), row.GetString(1)), player, (int)State.Paid, TimeHelper.ServerTime - Hour);
@@ -38,7 +38,7 @@ internal sealed class Orders(PlayerFile file)
     public void MarkDelivered(string id, PurchaseResult answer) =>
         file.Run("UPDATE orders SET state = $1, answer = $2 WHERE id = $3", (int)State.Delivered, SerializeHelper.Serialize(answer), id);
 
-    /// <summary>What was told when the order was delivered, for a game that did not hear it.</summary>
+    /// <summary>Returns the answer that was sent when the order was delivered, in case the game did not receive it.</summary>
     public PurchaseResult? FindAnswer(int player, string id) =>
         file.Read("SELECT answer FROM orders WHERE id = $1 AND player = $2", id, player) is byte[] answer
             ? SerializeHelper.Deserialize<PurchaseResult>(answer)

@@ -3,17 +3,16 @@ using Microsoft.Data.Sqlite;
 
 namespace Server;
 
-// A disk that fails, a clean-up or a power cut must not end anybody's game: every record has a checksum,
-// and two copies lie beside the file.
+// Protects the players against failing disks, deleted files and power cuts: every record has a checksum, and two copies of the file lie beside it.
 internal sealed partial class PlayerFile
 {
     /// <summary>Players whose record is damaged here and in every copy.</summary>
     private readonly HashSet<int> lost = [];
 
-    /// <summary>The newest first.</summary>
+    /// <summary>Paths of the copies, the newest first.</summary>
     private string[] Copies => path is null ? [] : [$"{path}.copy", $"{path}.copy-before"];
 
-    /// <summary>The player's record; where it is damaged, the one of a copy.</summary>
+    /// <summary>Returns the record of a player. If it is damaged, the one from a copy is used.</summary>
     public byte[]? Load(int player)
     {
         if (lost.Contains(player) || Find(player) is not { } row) return null;
@@ -25,7 +24,7 @@ internal sealed partial class PlayerFile
         return null;
     }
 
-    /// <summary>Writes the copy anew. That it fails, on a full disk for instance, keeps nobody from playing.</summary>
+    /// <summary>Makes a new copy of the file. Errors, for instance a full disk, are only logged, so that everybody can go on playing.</summary>
     public void Copy()
     {
         if (Copies is not [var copy, var before]) return;
@@ -53,7 +52,7 @@ internal sealed partial class PlayerFile
     private static bool IsDamage(Exception fault) => fault is InvalidDataException
         or SqliteException { SqliteErrorCode: SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB or SQLitePCL.raw.SQLITE_ERROR };
 
-    /// <summary>With its journal, which may hold the newest records.</summary>
+    /// <summary>Renames a damaged file, and its journal with it, which may contain the newest records.</summary>
     private static string PutAside(string path)
     {
         var aside = $"{path}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}";
@@ -75,7 +74,7 @@ internal sealed partial class PlayerFile
         }
     }
 
-    /// <summary>Players who are damaged or missing here come from the first of these files that has them whole.</summary>
+    /// <summary>Restores players who are damaged or missing. Each is taken from the first of these files in which the record is undamaged.</summary>
     private void Mend(string[] sources)
     {
         var whole = new HashSet<int>();
@@ -107,7 +106,7 @@ internal sealed partial class PlayerFile
         "INSERT OR REPLACE INTO players (id, profile, record, version, updated, checksum) VALUES ($1, $2, $3, $4, $5, $6)",
         player.Id, player.Profile, player.Record, player.Version, player.Updated, player.Sum);
 
-    /// <summary>Nobody pays for something that is forgotten. An order whose id is damaged here is known by its player and time: it would come twice.</summary>
+    /// <summary>Adds missing orders, so that no purchase is lost. Those with a damaged id are recognised by player and time, and not added twice.</summary>
     private void TakeOrders(SqliteConnection other)
     {
         using var command = Command(other, "SELECT * FROM orders");
@@ -150,7 +149,7 @@ internal sealed partial class PlayerFile
         }
     }
 
-    /// <summary>None where even the kinds of its values are wrong.</summary>
+    /// <summary>Returns the player in a row, or null when values have the wrong type.</summary>
     private static StoredPlayer? ReadPlayer(SqliteDataReader row)
     {
         try
@@ -164,26 +163,26 @@ internal sealed partial class PlayerFile
         }
     }
 
-    /// <summary>Before records of an older format are rewritten, they are copied to a file that stays.</summary>
+    /// <summary>Copies the file before records of an older format are rewritten. This copy is never deleted.</summary>
     private void KeepOldFormat()
     {
         var oldest = Convert.ToInt32(Read("SELECT ifnull(min(version), $1) FROM players", Format));
         if (path is null || oldest >= Format) return;
         var kept = $"{path}.format-{oldest}";
         if (File.Exists(kept)) return;
-        // Half a copy must not pass for one when the next start looks for it.
+        // Renamed when it is complete, so that the next start does not take half a copy for a whole one.
         var unfinished = $"{kept}.new";
         File.Delete(unfinished);
         Run("VACUUM INTO $1", unfinished);
         File.Move(unfinished, kept);
     }
 
-    /// <summary>A row of the file.</summary>
+    /// <summary>A row of the table of players.</summary>
     private sealed record StoredPlayer(int Id, string Profile, byte[] Record, int Version, long Updated, long? Checksum)
     {
         public long Sum => ChecksumOf(Id, Record);
 
-        /// <summary>As it was written. Without a checksum it counts that it can be read.</summary>
+        /// <summary>Whether the record is undamaged. Without a checksum it is enough that the record can be read.</summary>
         public bool IsWhole => Profile.All(char.IsAsciiHexDigitLower) && (Checksum is null ? IsReadable() : Checksum == Sum);
 
         private bool IsReadable()

@@ -3,18 +3,18 @@ using SQLitePCL;
 
 namespace Server;
 
-/// <summary>The file with everything that lasts. A change that was committed survives the end of the program and of the machine.</summary>
+/// <summary>The database with all players and orders. Committed changes survive a crash of the program and of the machine.</summary>
 internal sealed partial class PlayerFile : IDisposable
 {
-    /// <summary>Raised when records change so that older ones must be rewritten.</summary>
+    /// <summary>Version of the records. It has to be raised when older records must be rewritten.</summary>
     private const int Format = 1;
 
     private readonly SqliteConnection file;
     private readonly string? path;
     private readonly SqliteCommand begin, commit, save;
 
-    /// <param name="path">Nothing keeps the players in memory alone.</param>
-    /// <param name="damaged">What was put aside. It is the first place to look for players.</param>
+    /// <param name="path">Path of the file; null to keep the players in memory only.</param>
+    /// <param name="damaged">Damaged files that were renamed. They are searched for players before the copies.</param>
     private PlayerFile(string? path, params string[] damaged)
     {
         this.path = path;
@@ -36,7 +36,7 @@ internal sealed partial class PlayerFile : IDisposable
         Copy();
     }
 
-    /// <summary>Opens the players of a folder that only its owner can read. Without a folder they end with the program.</summary>
+    /// <summary>Opens the file in a folder that only its owner can read. Without a folder, players exist only until the program ends.</summary>
     public static PlayerFile Open(string? folder)
     {
         if (folder is null) return new PlayerFile(null);
@@ -54,7 +54,7 @@ internal sealed partial class PlayerFile : IDisposable
         }
     }
 
-    /// <summary>Whether another server has the players of this folder. Unlike <see cref="Open"/> it does not wait for them.</summary>
+    /// <summary>Whether another server has locked the file in this folder. Unlike <see cref="Open"/> it does not wait for the file.</summary>
     public static bool IsHeld(string? folder)
     {
         if (folder is null || !File.Exists(PathIn(folder))) return false;
@@ -64,7 +64,7 @@ internal sealed partial class PlayerFile : IDisposable
 
     public void Dispose() => file.Dispose();
 
-    /// <summary>Everything that the action writes is kept together when it answers true, or not at all.</summary>
+    /// <summary>Runs an action in a transaction. Its changes are committed when it returns true, and otherwise undone.</summary>
     public void Together(Func<bool> action)
     {
         begin.ExecuteNonQuery();
@@ -101,21 +101,21 @@ internal sealed partial class PlayerFile : IDisposable
         save.ExecuteNonQuery();
     }
 
-    /// <summary>The player's number; 0 when the profile never played.</summary>
+    /// <summary>Returns the id of the profile's player; 0 when the profile has never played.</summary>
     public int FindPlayer(string profile) => Convert.ToInt32(Read("SELECT id FROM players WHERE profile = $1", profile));
 
     public List<(int Player, string Profile)> GetPlayers() =>
         ReadAll("SELECT id, profile FROM players ORDER BY id", row => (row.GetInt32(0), row.GetString(1)));
 
-    /// <summary>Runs a statement. Values stand in the places $1, $2 and so on.</summary>
-    /// <returns>How many rows it changed.</returns>
+    /// <summary>Runs an SQL statement. The values replace $1, $2 and so on.</summary>
+    /// <returns>Number of rows that were changed.</returns>
     public int Run(string statement, params object?[] values)
     {
         using var command = Command(statement, values);
         return command.ExecuteNonQuery();
     }
 
-    /// <summary>The first value that a query finds.</summary>
+    /// <summary>Returns the first value in the result of a query, or null.</summary>
     public object? Read(string query, params object?[] values)
     {
         using var command = Command(query, values);
@@ -141,7 +141,7 @@ internal sealed partial class PlayerFile : IDisposable
                 id TEXT PRIMARY KEY, player INTEGER NOT NULL, product TEXT NOT NULL, state INTEGER NOT NULL, created INTEGER NOT NULL, answer BLOB)
             """);
         if (ReadPlayers(file, "WHERE version > $1", Format).Any(player => player.IsWhole)) throw new NewerPlayersException();
-        // Files of the first players have none yet.
+        // Older files have no checksums yet.
         if (Read("SELECT 1 FROM pragma_table_info('players') WHERE name = 'checksum'") is null) Run("ALTER TABLE players ADD COLUMN checksum INTEGER");
         if (ColumnsOf("players") is not "id,profile,record,version,updated,checksum" || ColumnsOf("orders") is not "id,player,product,state,created,answer")
             throw new InvalidDataException("Its tables have other columns.");
@@ -154,7 +154,7 @@ internal sealed partial class PlayerFile : IDisposable
 
     private static SqliteConnection Connect(string path)
     {
-        // Without pooling the file is free again at once, and a second server hears of the first one within a second.
+        // Without pooling, the file is unlocked as soon as it is closed. The timeout lets a second server notice within a second that the file is locked.
         var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = 1 }.ToString());
         connection.Open();
         return connection;

@@ -3,10 +3,10 @@ using SQLitePCL;
 
 namespace Server;
 
-/// <summary>What keeps the server from storing or starting, as the key of a text for the player.</summary>
+/// <summary>Translates errors of the storage into refusals, which are keys of texts for the player.</summary>
 internal static class StorageFault
 {
-    /// <summary>How Linux and macOS number a full disk and one that nobody may write to, and Windows a full one.</summary>
+    /// <summary>Error codes for a full disk and for a read-only disk on Linux and macOS, and for a full disk on Windows.</summary>
     private const int NoSpace = 28, ReadOnlyDisk = 30, WindowsDiskFull = unchecked((int)0x80070070);
 
     public static string NameOf(Exception fault) => fault switch
@@ -21,5 +21,5 @@ internal static class StorageFault
     };
 }
 
-/// <summary>An older game would lose what it does not know of them.</summary>
+/// <summary>The players were saved by a newer version of the game. This version would lose the data that it does not know.</summary>
 internal sealed class NewerPlayersException() : Exception("A newer version of the game has kept these players. Please update this one.");
