@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A page of what comes every day, or is given once. It stays unseen until the server has told how the player stands, and follows every news of that.</summary>
+/// <summary>A page with daily or one-time rewards. It is hidden until the server has sent the activities' states, and follows their changes.</summary>
 public abstract class ActivityPageWnd : WindowComponent
 {
     public UIElement Root = null!;
@@ -22,14 +22,14 @@ public abstract class ActivityPageWnd : WindowComponent
 
     protected abstract void ShowStates();
 
-    /// <summary>How the player stands; an empty record where the server has none.</summary>
+    /// <summary>Returns the state of an activity; an empty one if the server has none.</summary>
     public static ActivityStateData StateOf(ActivityType activity) =>
         ActivityDataManager.Instance.GetActivityStates().GetValueOrDefault(activity) ?? new ActivityStateData { Id = activity };
 
-    /// <summary>Takes a gift: a day of a calendar, a chest, or 0 where there is nothing to choose.</summary>
+    /// <summary>Claims a gift: a day of a calendar, a chest, or 0 where there is nothing to choose.</summary>
     public static void Claim(ActivityType activity, int gift) => Claim(new RewardActivityRequest(activity, gift, []), [gift]);
 
-    /// <summary>Takes all that is ready.</summary>
+    /// <summary>Claims all gifts that are ready.</summary>
     protected static void ClaimAll(ActivityType activity)
     {
         var gifts = GiftRules.AllOpen(Player, StateOf(activity));

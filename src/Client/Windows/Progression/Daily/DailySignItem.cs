@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>A day that gives its rewards once more for a video.</summary>
+/// <summary>A day of a calendar that gives its rewards once more for a video.</summary>
 public sealed class DailySignItem : SignItem
 {
-    /// <summary>On the mark of a signed day, as long as the video waits.</summary>
+    /// <summary>Shown on the mark of a claimed day, as long as the video can still be watched.</summary>
     public UIElement ImageAgain = null!;
 
     public override void Bind(SignConfig row, ActivityStateData state)
@@ -12,7 +12,7 @@ public sealed class DailySignItem : SignItem
         ImageAgain.SetActive(!IsUsedUp(row, state));
     }
 
-    /// <summary>Signed, and the video was watched.</summary>
+    /// <summary>Whether the rewards were claimed, and claimed again for the video.</summary>
     public static bool IsUsedUp(SignConfig row, ActivityStateData state) =>
         RandomUtil.HasBit(state.ClaimedMask, row.Day) && RandomUtil.HasBit(state.ExtraClaimedMask, row.Day);
 

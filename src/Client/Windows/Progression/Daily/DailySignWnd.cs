@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A gift for every day, again and again, with chests on the way. A video gives the gift of a signed day once more.</summary>
+/// <summary>The daily calendar, which starts again after its last day: gifts, and chests on the way. A video gives a day's gift once more.</summary>
 public sealed class DailySignWnd : ActivityPageWnd
 {
     public UISlider SliderExp = null!;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>What a noble does every day: signs the book, and watches a few videos.</summary>
+/// <summary>What the player can do every day for the next rank of nobility: sign the book and watch a few videos.</summary>
 public sealed class NobilitySignWnd : WindowComponent
 {
     public UIText TextRewardAd = null!, TextRewardItem = null!, TextCountAd = null!, TextCountItem = null!;

@@ -1,4 +1,4 @@
 namespace Client;
 
-/// <summary>A day of a calendar in which every day is signed once.</summary>
+/// <summary>A day of a calendar whose rewards can be claimed once.</summary>
 public sealed class SevenSignItem : SignItem;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The first seven days that a player comes back, with a hero at their end.</summary>
+/// <summary>Rewards for the first seven days on which the player comes to the game, the last of them a hero.</summary>
 public sealed class SevenSignWnd : ActivityPageWnd
 {
     public SignItem[] SevenSignItems = null!;

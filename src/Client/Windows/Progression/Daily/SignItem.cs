@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A day of a calendar: still to come, ready to be signed, or signed.</summary>
+/// <summary>A day of a calendar: still to come, ready to be claimed, or claimed.</summary>
 public abstract class SignItem : TapCell
 {
     public RewardItem[] RewardItem = null!;
@@ -9,13 +9,13 @@ public abstract class SignItem : TapCell
 
     [NotCopied] public SignConfig Config { get; private set; } = null!;
 
-    /// <summary>The day has come, and nobody has signed it yet.</summary>
+    /// <summary>Whether the day has come and was not claimed yet.</summary>
     public bool IsReady => Nofify.Object.Active;
 
     protected virtual bool CanClaim(ActivityStateData state) => IsReached(state) && !IsClaimed(state);
 
-    /// <param name="row">The day.</param>
-    /// <param name="state">How far the player has come.</param>
+    /// <param name="row">The day and its rewards.</param>
+    /// <param name="state">The days that have come, and those that were claimed.</param>
     public virtual void Bind(SignConfig row, ActivityStateData state)
     {
         Config = row;
@@ -28,7 +28,7 @@ public abstract class SignItem : TapCell
         {
             RewardItem[i].SetActive(i < row.Rewards.Count);
             if (i < row.Rewards.Count) RewardItem[i].Reward = new Reward(row.Rewards[i]);
-            // What cannot be taken can at least be looked at.
+            // A tap claims the day. Where that is not possible, it explains the reward instead.
             RewardItem[i].ShowToolTip = !CanClaim(state);
         }
     }

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The last day of a calendar: its prize is worth a few words.</summary>
+/// <summary>The last day of a calendar, which also shows name and description of its prize.</summary>
 public sealed class SignPrizeItem : SignItem
 {
     public UIText TextName = null!, TextDesc = null!;

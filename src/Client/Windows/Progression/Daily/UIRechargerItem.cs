@@ -1,20 +1,20 @@
 namespace Client;
 
-/// <summary>A chest that comes with a level of nobility: for a video, or for money.</summary>
+/// <summary>A chest for a rank of nobility. The player gets it for watching a video or for money.</summary>
 public sealed class UIRechargerItem : UIView
 {
     public UIText TextName = null!, TextPrice = null!, StateLocked = null!;
     public UIElement StateAd = null!, StateRecharger = null!, StateReceived = null!;
     public RewardItem RewardItem = null!;
 
-    /// <summary>The player wants it.</summary>
+    /// <summary>Raised when the player wants the chest.</summary>
     public UIEvent PointerClick = new();
 
     [NotCopied] public RechargeConfig? RechargeConfig { get; private set; }
 
     [NotCopied] public NobilityConfig? NobilityConfig { get; private set; }
 
-    /// <summary>For money.</summary>
+    /// <summary>Shows a chest that is sold for money.</summary>
     public void Bind(RechargeConfig row)
     {
         RechargeConfig = row;
@@ -22,16 +22,16 @@ public sealed class UIRechargerItem : UIView
         Show(row.Rewards);
     }
 
-    /// <summary>For a video.</summary>
+    /// <summary>Shows a chest that is given for watching a video.</summary>
     public void Bind(NobilityConfig row)
     {
         NobilityConfig = row;
         Show(row.LevelRewards);
     }
 
-    /// <param name="level">Of nobility, from which on it can be had.</param>
-    /// <param name="isReached">Whether the player stands there.</param>
-    /// <param name="isTaken">Nobody gets it twice.</param>
+    /// <param name="level">Rank of nobility that the player needs for the chest.</param>
+    /// <param name="isReached">Whether the player has reached that rank.</param>
+    /// <param name="isTaken">Whether the player already has the chest, which can be had only once.</param>
     public void ShowState(int level, bool isReached, bool isTaken)
     {
         var texts = LanguageManager.Instance;

@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>A walk through everything that the game has to offer, with a gift at each place.</summary>
+/// <summary>Presents all parts of the game, with a gift for each.</summary>
 public sealed class StrategyGuideWnd : ActivityPageWnd
 {
-    /// <summary>The server keeps the guide's claims beside the card's.</summary>
+    /// <summary>The server stores the claimed gifts of the guide in the activity of the VIP card.</summary>
     private const ActivityType Guide = ActivityType.VIPCard;
 
     public UIScroll ScrollRect = null!;

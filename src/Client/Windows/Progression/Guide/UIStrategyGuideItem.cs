@@ -1,13 +1,13 @@
 namespace Client;
 
-/// <summary>A place of the game: what one does there, and a gift for the first look at it.</summary>
+/// <summary>A part of the game: what the player can do there, and a gift once it is unlocked.</summary>
 public sealed class UIStrategyGuideItem : UIView
 {
     public UIText TextName = null!, TextDesc = null!, StateInit = null!;
     public UIElement StateFinished = null!, StateReceived = null!;
     public RewardItem RewardItem = null!;
 
-    /// <summary>The player claims the gift.</summary>
+    /// <summary>Raised when the player claims the gift.</summary>
     public UIEvent PointerClick = new();
 
     [NotCopied] public FunctionOpenConfig Config { get; private set; } = null!;

@@ -1,10 +1,10 @@
 namespace Client;
 
-/// <summary>The fox or the cat at the camp fire: who plays with it and feeds it makes all heroes stronger.</summary>
-/// <param name="companion">Its record of the day.</param>
-/// <param name="feature">Opens when it comes to the fire.</param>
-/// <param name="feed">Asks to play with it and to feed it.</param>
-/// <param name="breakThrough">Asks for its next level.</param>
+/// <summary>The fox or the cat at the campfire. Playing with it and feeding it makes all heroes stronger.</summary>
+/// <param name="companion">Activity that counts how often it can be played with and fed today.</param>
+/// <param name="feature">Feature that is unlocked when the companion comes to the campfire.</param>
+/// <param name="feed">Request code for playing with it and feeding it.</param>
+/// <param name="breakThrough">Request code for its next level.</param>
 public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode feed, EOpCode breakThrough) : WindowComponent
 {
     private const int Play = 1, Feed = 2;
@@ -23,7 +23,7 @@ public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode 
 
     private ActivityStateData Today => ActivityPageWnd.StateOf(companion);
 
-    /// <summary>The first of a day are free, the others cost a video.</summary>
+    /// <summary>Whether playing is free. That is the first time of a day; all others cost a video.</summary>
     private bool IsFree => Today.Value >= ActivityConfigTable.Instance.Get((int)companion)?.MaxCount;
 
     public override void UnInit()
@@ -46,7 +46,7 @@ public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode 
         ShowButtons(isGrown, isHungry);
     }
 
-    /// <summary>What it gives to all heroes, and what the next level adds.</summary>
+    /// <summary>Shows what the companion adds to the attributes of all heroes, and what its next level adds to that.</summary>
     private void ShowValues(AnimalConfig row, AnimalConfig? next)
     {
         (EPA Attribute, int Now, int? Then)[] values =
@@ -58,10 +58,10 @@ public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode 
         });
     }
 
-    /// <summary>The fox adds to the values of heroes, the cat lets them grow by so many per mille.</summary>
+    /// <summary>Formats a bonus. The fox adds fixed values; the cat adds thousandths, which are shown as per cent.</summary>
     private string Write(int value) => companion == ActivityType.AnimalFox ? $"+{value}" : $"+{value * 0.1f:0.#}%";
 
-    /// <summary>What it finds, or what comes with its next level and what that costs.</summary>
+    /// <summary>Shows what the companion finds. When it is ready for its next level, shows the presents and the price of that level instead.</summary>
     private void ShowGifts(AnimalConfig row, bool isReady)
     {
         var hasPresent = isReady && row.BreakRewards.Count > 0;
@@ -111,7 +111,7 @@ public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode 
         Do(price, breakThrough, Protocol.Request(breakThrough), player => CompanionRules.DoBreak(player, companion), "companion-3", "snd/upgrade");
     }
 
-    /// <summary>It shows that it likes what was done.</summary>
+    /// <summary>Sends a request. When it succeeds, the companion shows with an effect and a sound that it is pleased.</summary>
     private void Do(List<GoodsEntry> price, EOpCode code, RequestMessage request, Func<PlayerData, string> rule, string joy, string sound) =>
         Spend(price, code, request, rule, () =>
         {

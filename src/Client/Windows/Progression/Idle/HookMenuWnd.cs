@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The camp fire: tabs over what has gathered there, and over the two companions.</summary>
+/// <summary>The campfire, with tabs for the rewards that have gathered there and for the two companions.</summary>
 public sealed class HookMenuWnd : ActivityPageWnd
 {
     public UIElement NofifyHookReward = null!, NofifyFox = null!, NofifyCat = null!;
@@ -11,7 +11,7 @@ public sealed class HookMenuWnd : ActivityPageWnd
 
     public override bool HasHalfScreen => true;
 
-    /// <summary>Quick rewards that are left today.</summary>
+    /// <summary>Quick rewards that are left today for gems. Those for a video are counted in <see cref="QuickForVideo"/>.</summary>
     public static ActivityStateData Quick => StateOf(ActivityType.DailyQuickHookReward);
 
     public static ActivityStateData QuickForVideo => StateOf(ActivityType.DailyQuickHookRewardAd);
@@ -35,7 +35,7 @@ public sealed class HookMenuWnd : ActivityPageWnd
         if (pages.Current < 0) pages.SelectTab(0);
     }
 
-    /// <summary>A companion was not fed today, or is ready for its next level.</summary>
+    /// <summary>Whether a companion is ready for its next level, or nobody has played with it today.</summary>
     private static bool HasNews(ActivityType companion) => CompanionRules.RowOf(Player, companion, 1) is not null
         && (CompanionRules.CanBreak(Player, companion) == ""
             || CompanionRules.CanPlay(Player, StateOf(companion)) == ""

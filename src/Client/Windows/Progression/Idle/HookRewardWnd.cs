@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Client;
 
-/// <summary>What the heroes' friends have gathered at the camp fire while the player was away. It grows as he looks.</summary>
+/// <summary>The rewards that have gathered at the campfire while the player was away. They are updated every second.</summary>
 public sealed class HookRewardWnd : WindowComponent
 {
     private const float Hour = 3600;
@@ -28,7 +28,7 @@ public sealed class HookRewardWnd : WindowComponent
 
     public override void OnRefresh() => NofifyQuickHookReward.SetActive(HookMenuWnd.Quick.Value > 0);
 
-    /// <summary>Fetches what the server has counted. The new seed comes first: packs are rolled with it.</summary>
+    /// <summary>Fetches the rewards from the server. The new seed is stored first, because packs among the rewards are rolled with it.</summary>
     internal static void Take(EOpCode code, RequestMessage request, Action done) => AskOnce(code, request, reply =>
     {
         if (reply.Get<HookRewardReply>() is not { } found) return;
@@ -41,7 +41,7 @@ public sealed class HookRewardWnd : WindowComponent
         done();
     });
 
-    /// <summary>Each kind in a cell, with what a card adds.</summary>
+    /// <summary>Shows the rewards, with a mark for the bonus if the player has the high monthly card.</summary>
     internal static void Show(RewardItem template, IEnumerable<Reward> rewards)
     {
         var hasCard = Player.RechargeRecords.IsHighMonthCardActive;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>What the camp fire gathers in hours, at once: for gems or for a video, and only so often a day.</summary>
+/// <summary>Gives the rewards of several hours at the campfire at once: for gems or for a video, a few times a day.</summary>
 public sealed class QuickHookRewardWnd : WindowComponent
 {
     public UIText TextCount = null!;
@@ -29,7 +29,7 @@ public sealed class QuickHookRewardWnd : WindowComponent
 
     private void OnClickButtonAd() => AdManager.Instance.ShowRewardedAd(() => Use(HookMenuWnd.QuickForVideo));
 
-    /// <summary>One of today's is used up first, and then its rewards are fetched: whoever has paid gets them, also after a lost connection.</summary>
+    /// <summary>Pays first and then fetches the rewards with a second request, so that a lost connection in between costs the player nothing.</summary>
     private void Use(ActivityStateData today)
     {
         if (!CanPay(IdleRules.PriceOf(today))) return;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A letter that is read.</summary>
+/// <summary>Shows a mail and its attachments.</summary>
 public sealed class MailBoxInfoWnd : WindowComponent
 {
     public UIText TextTitle = null!, TextBody = null!;

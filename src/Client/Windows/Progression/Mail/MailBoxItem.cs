@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A letter in the list: from whom, how it begins, and how old it is.</summary>
+/// <summary>A mail in the list: its title, text, age and first attachments.</summary>
 public sealed class MailBoxItem : TapCell
 {
     public UIText TextTitle = null!, TextBody = null!, TextTime = null!;
@@ -18,12 +18,12 @@ public sealed class MailBoxItem : TapCell
         RewardItem.Fill(mail.Attachments.Take(2));
     }
 
-    /// <summary>What stands in it: the server's own words, filled in where it says so.</summary>
+    /// <summary>Returns the text of a mail. Its content is the key of a text, or the text itself. The mail's parameters are filled in.</summary>
     public static string BodyOf(MailData mail) => mail.Params.Count > 0
         ? LanguageManager.Instance.LanguageFormat(mail.Content, [.. mail.Params])
         : UI.Unescape(LanguageManager.Instance.GetValue(mail.Content));
 
-    /// <summary>In its largest unit; none for what came just now.</summary>
+    /// <summary>Returns the age in its largest unit, or null for less than a second.</summary>
     private static string? WriteAge(TimeSpan age) => (age.Days, age.Hours, age.Minutes, age.Seconds) switch
     {
         ( >= 1, _, _, _) => Ago("days", age.Days),

@@ -1,12 +1,12 @@
 namespace Client;
 
-/// <summary>Letters to the player, and what was put into them.</summary>
+/// <summary>Lists the player's mails.</summary>
 public sealed class MailBoxWnd : WindowComponent
 {
     public UIElement Root = null!, RootNull = null!, RootMail = null!;
     public MailBoxItem MailBoxItem = null!;
 
-    /// <summary>As the server listed it, without the letters that were taken since.</summary>
+    /// <summary>The list of the server, without the mails whose attachments were taken since.</summary>
     [NotCopied] public MailBox MailBox { get; private set; } = new();
 
     public override void Init()
@@ -25,7 +25,7 @@ public sealed class MailBoxWnd : WindowComponent
         base.UnInit();
     }
 
-    /// <summary>A letter was taken out of the box.</summary>
+    /// <summary>Removes a mail whose attachments were taken.</summary>
     public void Remove(MailData mail)
     {
         MailBox.Mails.Remove(mail.Id);

@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>The door of a mode that can be played a few times a day. Whoever has played enough for today can get another time, or skip a battle.</summary>
+/// <summary>The start page of a mode that can be played a few times a day. The player can get further attempts, or skip a battle.</summary>
 public abstract class AttemptsWnd(BattleMode mode) : ActivityPageWnd
 {
-    private static readonly Vector4 Dear = new(1, 0.56f, 0.46f, 1);
+    private static readonly Vector4 UsedUpColour = new(1, 0.56f, 0.46f, 1);
 
     public UIText TextCount = null!;
 
@@ -19,10 +19,10 @@ public abstract class AttemptsWnd(BattleMode mode) : ActivityPageWnd
     public static void ShowAttempts(UIText text, int left, int perDay)
     {
         text.Text = LanguageManager.Instance.LanguageFormat("mode.attempts", left, perDay);
-        text.Colour = left < 1 ? Dear : QualityColors.DefaultWhite;
+        text.Colour = left < 1 ? UsedUpColour : QualityColors.DefaultWhite;
     }
 
-    /// <summary>Takes one for a battle that follows at once.</summary>
+    /// <summary>Uses up an attempt, and then starts the battle with the given action.</summary>
     protected void SpendAttempt(Action then)
     {
         if (!HasAttempt()) return;
@@ -38,7 +38,7 @@ public abstract class AttemptsWnd(BattleMode mode) : ActivityPageWnd
         if (HasAttempt()) BattleEntry.Sweep(stage, Attempts);
     }
 
-    /// <summary>Whoever has none left can get another one.</summary>
+    /// <summary>Whether the player has an attempt left. If not, opens the window in which he can get another one.</summary>
     protected virtual bool HasAttempt()
     {
         if (Attempts.Value > 0) return true;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A floor of the tower. What waits there is drawn from the player's seeds, so it is the same every time he looks.</summary>
+/// <summary>A floor of the tower. Its conditions are drawn from seeds of the player, so that he always sees the same ones.</summary>
 public sealed class ChallengeItem : LazyItem<ChallengeSubItem>
 {
     public LevelStageConfig? LevelStageConfig { get; private set; }

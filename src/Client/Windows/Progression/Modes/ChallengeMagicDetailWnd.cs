@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The cards that help the hero in the tower. They can be chosen anew: once for a video, then for gems.</summary>
+/// <summary>Shows the cards that help the hero in the tower. They can be chosen again: the first time for a video, later for gems.</summary>
 public sealed class ChallengeMagicDetailWnd : CardListWnd
 {
     public UIElement ButtonUnlock = null!, ButtonReselectAds = null!, ButtonReselect = null!;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The player chooses the cards that help him on every floor of the tower. Those that he has stay until the new ones are complete.</summary>
+/// <summary>Lets the player choose the cards that help him on every floor of the tower. The old ones stay until all new ones are chosen.</summary>
 public sealed class ChallengeMagicWnd : CardChoiceWnd
 {
     private readonly List<int> picks = [];
@@ -8,7 +8,7 @@ public sealed class ChallengeMagicWnd : CardChoiceWnd
 
     protected override IReadOnlyList<int> Picks => picks;
 
-    /// <param name="whenChosen">Gets them once, in the order of the picks.</param>
+    /// <param name="whenChosen">Called once, with the ids of the cards in the order in which they were chosen.</param>
     public void Bind(Action<List<int>> whenChosen)
     {
         this.whenChosen = whenChosen;
@@ -22,7 +22,7 @@ public sealed class ChallengeMagicWnd : CardChoiceWnd
         OfferNext();
     }
 
-    /// <summary>Nothing has changed yet, and no gems were spent.</summary>
+    /// <summary>Asks before closing, because the cards chosen so far are lost. The old ones stay, and no gems are spent.</summary>
     protected override void OnClickButtonClose() => Confirm("tower.cards.leave", base.OnClickButtonClose);
 
     private void OfferNext()

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The trial tower: its floors, one over the other, and the cards that help the hero on all of them.</summary>
+/// <summary>The trial tower: its floors from bottom to top, and the cards that help the hero on all of them.</summary>
 public sealed class ChallengeModeWnd : WindowComponent
 {
     public UIElement Root = null!, ButtonReset = null!, ButtonSweep = null!, ButtonChallenge = null!, Nofify_Magic = null!;
@@ -38,7 +38,7 @@ public sealed class ChallengeModeWnd : WindowComponent
         if (next is not null) TextFloor.Text = LanguageManager.Instance.LanguageFormat("tower.floor", TowerRules.FloorOf(next.Id));
     }
 
-    /// <summary>The highest first, as one looks up at a tower.</summary>
+    /// <summary>Lists the floors with the highest at the top, and scrolls to the next one.</summary>
     private void ShowFloors()
     {
         OnRefresh();

@@ -1,12 +1,12 @@
 namespace Client;
 
-/// <summary>What is seen of a floor of the tower: its number, its chest, and the conditions that hold there.</summary>
+/// <summary>The view of a floor of the tower: its number, foes, chest and conditions.</summary>
 public sealed class ChallengeSubItem : UIView
 {
-    /// <summary>As many of its foes as there is room for, the strongest first.</summary>
+    /// <summary>Number of foes for which there is room. The strongest are shown.</summary>
     private const int MostFoes = 3;
 
-    /// <summary>Rarer floors have brighter colours: the first that divides the number gives it.</summary>
+    /// <summary>Colours by floor: the first entry counts whose number divides the floor's number. Every tenth floor has the rarest colour.</summary>
     private static readonly (int Every, string Tone)[] Tones = [(10, "mythic"), (5, "legendary"), (4, "epic"), (3, "wind"), (2, "rare"), (1, "blue")];
 
     public UIElement ButtonChest = null!, ImageLocked = null!, ImageInfo = null!, ImageCleared = null!;
@@ -37,7 +37,7 @@ public sealed class ChallengeSubItem : UIView
         AttribItemType2.Fill(second, static (cell, condition) => cell.Bind(condition));
     }
 
-    /// <summary>What a victory would bring the player now.</summary>
+    /// <summary>Shows the rewards that a victory would give now.</summary>
     private void OnClickButtonChest()
     {
         var drops = new Dictionary<int, int>();

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>All ways to play besides the map.</summary>
+/// <summary>Lists all modes besides the map.</summary>
 public sealed class ChallengeWnd : WindowComponent
 {
     /// <summary>In the order of <see cref="ModeDoor.All"/>.</summary>
@@ -27,7 +27,7 @@ public sealed class ChallengeWnd : WindowComponent
 
     public override void OnShow() => AskAgain();
 
-    /// <summary>As long as the arena is open, it asks for its battles itself.</summary>
+    /// <summary>Fetches the number of battles left in the arena. While the arena's window is open, that window does it.</summary>
     public override void AskAgain()
     {
         if (Window<TeamPeakArenaWnd>.Exist) return;
@@ -38,7 +38,7 @@ public sealed class ChallengeWnd : WindowComponent
         });
     }
 
-    /// <summary>Tells how many battles are left today.</summary>
+    /// <summary>Shows how many battles are left today in each mode.</summary>
     public override void OnRefresh()
     {
         foreach (var (item, door) in ModeItems.Zip(ModeDoor.All))

@@ -1,10 +1,10 @@
 namespace Client;
 
-/// <summary>Leads to a way to play besides the map.</summary>
-/// <param name="Feature">Opens it; 0 for one that is always open.</param>
-/// <param name="Window">Lies behind it.</param>
-/// <param name="HasAttempts">Whether the menu tells that battles are left there today.</param>
-/// <param name="Rewards">What it is played for.</param>
+/// <summary>A mode besides the map, and how the player gets there.</summary>
+/// <param name="Feature">Id of the feature that unlocks the mode; 0 if it is always open.</param>
+/// <param name="Window">Name of the window that opens the mode; empty without one.</param>
+/// <param name="HasAttempts">Whether the menu shows that battles are left there today.</param>
+/// <param name="Rewards">The rewards for which players choose the mode.</param>
 public sealed record ModeDoor(int Feature, string Window, Func<RedPointFlags, bool> HasAttempts, params Reward[] Rewards)
 {
     private const int Money = (int)ERewardMainType.Money, Item = (int)ERewardMainType.Item;
@@ -19,17 +19,17 @@ public sealed record ModeDoor(int Feature, string Window, Func<RedPointFlags, bo
         },
         Team = new(FeatureIds.TeamModes, nameof(TeamModeWnd), flags => flags.TeamModeNotify, new Reward(Item, ItemIds.TeamToken, 0)) { Mode = BattleMode.Brawl },
         Arena = new(FeatureIds.PeakArena, nameof(TeamPeakArenaWnd), _ => false, new Reward(Item, ItemIds.ArenaToken, 0)) { Mode = BattleMode.Arena },
-        // A place of its own, without a window in the hub.
+        // The idle battle has a level of its own, and no window in the hub.
         Idle = new(0, "", _ => false);
 
     public static ModeDoor[] All { get; } = [Gold, Endless, Tower, Boss, Team, Arena, Idle];
 
-    /// <summary>Whoever comes back from its battles goes through the same door again.</summary>
+    /// <summary>The mode of its battles. When the player returns from one, the same window opens again.</summary>
     public BattleMode? Mode { get; init; }
 
     public static ModeDoor? Of(BattleMode? mode) => mode is null ? null : Array.Find(All, door => door.Mode == mode);
 
-    /// <summary>Why the player cannot go there; empty when he can.</summary>
+    /// <summary>Returns why the player cannot go there; empty when he can.</summary>
     public string RefusalFor(PlayerData player) =>
         !FeatureUnlock.IsOpen(Feature, player) ? FeatureUnlock.LockedText(Feature)
         : !NamedWindow.Exists(Window) && !(this == Idle && Opened.Has(Opened.IdleBattle)) ? LanguageManager.Instance.GetValue(Refusal.NotOpen)

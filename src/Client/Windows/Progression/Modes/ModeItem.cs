@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A way to play, on the page of all of them.</summary>
+/// <summary>A mode in the list of all modes.</summary>
 public sealed class ModeItem : TapCell
 {
     public UIElement RootLock = null!, Rewards = null!;
@@ -8,7 +8,7 @@ public sealed class ModeItem : TapCell
     public UIImage ImageMode = null!;
     public RewardItem RewardItem = null!;
 
-    /// <summary>Key of its name; that of the line below it ends in ".d".</summary>
+    /// <summary>Key of the mode's name. The key of the line below it is the same, with ".d" at its end.</summary>
     public string Caption
     {
         set => (TextName.Key, TextDesc.Key) = (value, $"{value}.d");

@@ -1,9 +1,9 @@
 namespace Client;
 
 /// <summary>The five stages of a mode that can be played a few times a day. A hero needs more power for each than for the one before.</summary>
-/// <param name="mode">Its stages follow each other by tens.</param>
-/// <param name="name">Of its texts and its picture.</param>
-/// <param name="tone">Colours its stages.</param>
+/// <param name="mode">The mode. The ids of its stages are ten apart.</param>
+/// <param name="name">Name of the mode in the keys of its texts and its picture.</param>
+/// <param name="tone">Colour of its stages.</param>
 public abstract class ModeStagesWnd(BattleMode mode, string name, string tone) : AttemptsWnd(mode)
 {
     private const int Step = 10;
@@ -13,7 +13,7 @@ public abstract class ModeStagesWnd(BattleMode mode, string name, string tone) :
     public UIText TextName = null!, TextDesc = null!;
     public UIGoldModeItem[] GoldModeItems = null!;
 
-    /// <summary>A ranking and rules, where a mode has them.</summary>
+    /// <summary>Buttons for the ranking and the rules, in modes that have them.</summary>
     public UIElement Extras = null!;
 
     public override bool HasHalfScreen => true;
@@ -42,8 +42,8 @@ public abstract class ModeStagesWnd(BattleMode mode, string name, string tone) :
     protected virtual void OnClickButtonInfo() { }
 }
 
-/// <summary>Thieves of gold, in five strengths.</summary>
+/// <summary>The gold mode: thieves of gold, in five strengths.</summary>
 public sealed class GoldModeWnd() : ModeStagesWnd(BattleMode.Gold, "gold", "leather");
 
-/// <summary>Endless waves, in five strengths.</summary>
+/// <summary>The endless mode: waves without an end, in five strengths.</summary>
 public sealed class EndlessModeWnd() : ModeStagesWnd(BattleMode.Endless, "endless", "ice");

@@ -1,25 +1,25 @@
 namespace Client;
 
-/// <summary>A stage of the endless, the gold or the boss mode. It opens to heroes who are strong enough.</summary>
+/// <summary>A stage of the endless, the gold or the boss mode. It is unlocked for heroes who are strong enough.</summary>
 public sealed class UIGoldModeItem : UIView
 {
     private const int MostFoes = 2;
 
-    /// <summary>A giant who waits alone is seen larger.</summary>
-    private const float Lone = 300;
+    /// <summary>Size of the picture when there is only one foe, such as a giant.</summary>
+    private const float SingleFoeSize = 300;
 
     public UIText TextName = null!, TextLock = null!;
     public UIElement ImageLock = null!, ButtonChallenge = null!, ButtonSweep = null!, Stars = null!;
     public RewardItem RewardItem = null!;
     public StageFoeItem StageFoeItem = null!;
 
-    /// <summary>A tap on the challenge, and one on the sweep.</summary>
+    /// <summary>Raised by the button for the battle, and by the one for a sweep.</summary>
     public UIEvent PointerClick = new(), Sweep = new();
 
-    /// <summary>The name of its element in the window.</summary>
+    /// <summary>Id of the stage, which its element in the window has as its name.</summary>
     public int StageIdent => int.Parse(Object.Name);
 
-    /// <summary>Among the five, from 0 on: each has a star more than the one before.</summary>
+    /// <summary>Index among the five stages, from 0 on. Each stage has a star more than the one before.</summary>
     public int Place
     {
         set
@@ -30,7 +30,7 @@ public sealed class UIGoldModeItem : UIView
 
     public bool Locked { get; private set; }
 
-    /// <summary>Of the player's hero, who needs more than the stage asks for.</summary>
+    /// <summary>Power of the player's hero. The stage is unlocked when it is higher than the required power.</summary>
     public int LockPower
     {
         set
@@ -46,12 +46,12 @@ public sealed class UIGoldModeItem : UIView
             StageFoeItem.Fill(foes, (cell, foe) =>
             {
                 cell.Bind(foe);
-                if (foes.Count == 1) cell.ImageIcon.Element.SizeDelta = new Vector2(Lone);
+                if (foes.Count == 1) cell.ImageIcon.Element.SizeDelta = new Vector2(SingleFoeSize);
             });
         }
     }
 
-    /// <summary>Shows what can be won there.</summary>
+    /// <summary>Shows the rewards that can be won there.</summary>
     public void InitDrop()
     {
         if (LevelStageConfigTable.Instance.Get(StageIdent) is not { } stage) return;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Five giants who threaten the world, and the ranking of those who have hurt them most.</summary>
+/// <summary>The world boss mode: five giants, and the ranking of the players who have done them the most damage.</summary>
 public sealed class WorldBossModeWnd() : ModeStagesWnd(BattleMode.WorldBoss, "boss", "red")
 {
     public override void Init()
@@ -9,7 +9,7 @@ public sealed class WorldBossModeWnd() : ModeStagesWnd(BattleMode.WorldBoss, "bo
         Extras.SetActive(true);
     }
 
-    /// <summary>Here nobody can buy another attempt.</summary>
+    /// <summary>Whether an attempt is left. In this mode no further ones can be bought.</summary>
     protected override bool HasAttempt()
     {
         if (Attempts.Value > 0) return true;
@@ -17,7 +17,7 @@ public sealed class WorldBossModeWnd() : ModeStagesWnd(BattleMode.WorldBoss, "bo
         return false;
     }
 
-    /// <summary>The server says which of them it is.</summary>
+    /// <summary>Uses up an attempt. The server's answer names the stage that is opened.</summary>
     protected override void OnClickButtonChallenge(UIGoldModeItem stage) =>
         AskOnce(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.WorldBossMode, stage.StageIdent, []), reply =>
         {

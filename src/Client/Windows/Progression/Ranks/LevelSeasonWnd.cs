@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The player has moved to another league.</summary>
+/// <summary>Tells the player that he has moved to another league.</summary>
 public sealed class LevelSeasonWnd : WindowComponent
 {
     public LeagueItem Now = null!, Before = null!;

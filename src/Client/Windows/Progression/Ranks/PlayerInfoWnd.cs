@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Another player: the hero with all that he wears, what the player has reached, and the skills of the temple.</summary>
+/// <summary>Shows another player: the hero with his equipment, the player's progress, and the skills of the temple.</summary>
 public sealed class PlayerInfoWnd : WindowComponent
 {
     private const int Information = 1, Tree = 1, Artifact = 2;
@@ -22,13 +22,13 @@ public sealed class PlayerInfoWnd : WindowComponent
 
     private PlayerData player = null!;
 
-    /// <summary>None for a player whose hero is not in the bag.</summary>
+    /// <summary>The player's main hero, or null when he is not in the bag.</summary>
     private PackageItemData? hero;
 
-    /// <summary>The open tab: the information, or the hall of the temple with this number.</summary>
+    /// <summary>The open tab: <see cref="Information"/>, or the number of a hall of the temple.</summary>
     private int type;
 
-    /// <summary>The window below shows the player's own money, and wants it back.</summary>
+    /// <summary>Whether the money bar was visible when this window opened. It is then shown again when the window closes.</summary>
     private bool hasMoney;
 
     public override EWindowOrder OrderLayer => EWindowOrder.Message;
@@ -67,7 +67,7 @@ public sealed class PlayerInfoWnd : WindowComponent
         base.UnInit();
     }
 
-    /// <param name="playerData">As the server tells it; nothing of it becomes the player's own.</param>
+    /// <param name="playerData">The player to show, as the server has sent him.</param>
     public void Bind(PlayerData playerData)
     {
         player = playerData;
@@ -123,7 +123,7 @@ public sealed class PlayerInfoWnd : WindowComponent
         else ShowTemple();
     }
 
-    /// <summary>Each skill in the column of the level that opens it.</summary>
+    /// <summary>Shows each skill in the column of the level that unlocks it.</summary>
     private void ShowTemple()
     {
         RootTalent.Tone = TempleHallItem.ToneOf(type);

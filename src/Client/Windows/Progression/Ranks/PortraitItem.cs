@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>The face of a player in its frame.</summary>
+/// <summary>The avatar of a player in its frame.</summary>
 public sealed class PortraitItem : UIView
 {
     public UIImage ImageAvatar = null!, ImageAvatarFrame = null!;
 
-    /// <summary>Pictures that do not exist leave their place empty.</summary>
+    /// <summary>Shows both pictures. One that does not exist stays empty.</summary>
     public void Show(int avatar, int frame)
     {
         ImageAvatar.Load(AvatarConfigTable.Instance.Get(avatar)?.Icon ?? "");

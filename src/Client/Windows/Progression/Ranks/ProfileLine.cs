@@ -1,13 +1,13 @@
 namespace Client;
 
-/// <summary>Something that others may know about a player.</summary>
+/// <summary>A line in the profile of a player, such as his level.</summary>
 public sealed class ProfileLine : UIView
 {
     public UIText TextName = null!, TextValue = null!;
 
-    /// <param name="key">Of its name.</param>
-    /// <param name="picture">Its sign.</param>
-    /// <param name="value">As it is written.</param>
+    /// <param name="key">Key of the name.</param>
+    /// <param name="picture">Icon in front of the name.</param>
+    /// <param name="value">Formatted value.</param>
     public void Bind(string key, string picture, string value)
     {
         (TextName.Key, TextName.Picture, TextValue.Text) = (key, picture, value);

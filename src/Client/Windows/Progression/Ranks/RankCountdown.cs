@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>Tells in its text how long it lasts until the places of a ranking are rewarded.</summary>
+/// <summary>Counts down to the rewards of a ranking, in the text on the same object.</summary>
 public sealed class RankCountdown : Component
 {
-    /// <summary>Every night; else at the end of the week.</summary>
+    /// <summary>Whether there are rewards every night. Otherwise they come at the end of the week.</summary>
     public bool IsDaily;
 
     protected override void WhenEnabled()

@@ -1,14 +1,14 @@
 namespace Client;
 
 /// <summary>
-/// A player in a ranking: one of the best, whose place the window shows, or a whole <see cref="RankItem"/>. In a list it shows what it was told
-/// as soon as it is scrolled to; elsewhere when <see cref="UpdateInfo"/> is called.
+/// A player in a ranking: one of the three best, or a whole <see cref="RankItem"/>. In a list, the data is shown
+/// as soon as the row is scrolled into view; elsewhere when <see cref="UpdateInfo"/> is called.
 /// </summary>
 public abstract class RankFace : LazyRow
 {
     public UIText TextName = null!;
 
-    /// <summary>A tap.</summary>
+    /// <summary>Raised by a tap.</summary>
     public UIEvent PointerClick = new();
 
     public string Name { get; set; } = "";
@@ -17,17 +17,17 @@ public abstract class RankFace : LazyRow
 
     public int AvatarFrame { get; set; }
 
-    /// <summary>0 for a row that leads nowhere.</summary>
+    /// <summary>Id of the player, whose profile a tap opens; 0 for none.</summary>
     public int UserId { get; set; }
 
-    /// <summary>Who it is.</summary>
+    /// <summary>Sets the player, and shows him if the row is in view.</summary>
     public void Bind(RankEntry entry)
     {
         (Name, Avatar, AvatarFrame, UserId) = (entry.Name, entry.AvatarId, entry.AvatarFrameId, entry.UserId);
         if (IsSeen) UpdateInfo();
     }
 
-    /// <summary>One of the best, at once. Nobody is there as long as the place is free.</summary>
+    /// <summary>Shows one of the best players at once. Hides the view while the place is free.</summary>
     public void Show(RankEntry? entry)
     {
         this.SetActive(entry is not null);
@@ -43,7 +43,7 @@ public abstract class RankFace : LazyRow
     protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
 }
 
-/// <summary>With his face in its frame.</summary>
+/// <summary>A player in a ranking, with his avatar.</summary>
 public abstract class RankPortrait : RankFace
 {
     public PortraitItem PortraitItem = null!;
@@ -55,7 +55,7 @@ public abstract class RankPortrait : RankFace
     }
 }
 
-/// <summary>One of the three best above a ranking, as large as life.</summary>
+/// <summary>One of the three best above a ranking, shown as a full figure.</summary>
 public sealed class RankPodiumItem : RankFace
 {
     public UIImage ImageFigure = null!;
@@ -71,5 +71,5 @@ public sealed class RankPodiumItem : RankFace
 /// <summary>One of the three best on the card of a ranking.</summary>
 public sealed class RankCardItem : RankPortrait;
 
-/// <summary>One of the three best at the door of a mode.</summary>
+/// <summary>One of the three best on the start page of a mode.</summary>
 public sealed class RankBestItem : RankPortrait;

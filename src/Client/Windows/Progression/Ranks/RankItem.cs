@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A row of a ranking: the player with place, score, and what the place gives.</summary>
+/// <summary>A row of a ranking: the player with place and score, and the reward for the place.</summary>
 public sealed class RankItem : RankPortrait
 {
     public const int NotRanked = -1;
@@ -11,14 +11,14 @@ public sealed class RankItem : RankPortrait
     public UIText TextRank = null!, TextKillerCount = null!, TextEndlessTime = null!, TextFraction = null!, TextPower = null!, TextTotalDamage = null!;
     public RewardItem RewardItem = null!;
 
-    /// <summary>From 1.</summary>
+    /// <summary>The player's place, from 1 on, or <see cref="NotRanked"/>.</summary>
     public int Rank { get; set; }
 
     public RankType RankType { get; set; }
 
     public RankLevelType RankLevelType { get; set; }
 
-    /// <summary>What counts in this ranking, as it is written.</summary>
+    /// <summary>The formatted score.</summary>
     public string Score { get; private set; } = "";
 
     public void KillerCount(long value) => ShowScore(TextKillerCount, UIHelper.FormatShortNumber(value));
@@ -29,8 +29,8 @@ public sealed class RankItem : RankPortrait
 
     public void TotalDamage(long value) => ShowScore(TextTotalDamage, UIHelper.FormatShortNumber(value));
 
-    /// <param name="value">How far it went.</param>
-    /// <param name="time">In so many seconds.</param>
+    /// <param name="value">Highest floor that the player has cleared.</param>
+    /// <param name="time">Seconds that he needed for it.</param>
     public void EndlessTime(long value, int time) => ShowScore(TextEndlessTime, LanguageManager.Instance.LanguageFormat("rank.floor", value, time));
 
     public void WorldBossTime(long value, int time) =>

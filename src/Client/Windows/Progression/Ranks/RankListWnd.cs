@@ -6,7 +6,7 @@ public abstract class RankListWnd : RankingWnd
     public RankItem RankItem = null!, OwnerRankItem = null!;
     public UIScroll ScrollRect = null!;
 
-    /// <summary>What counts in it.</summary>
+    /// <summary>Writes the score of an entry into its row.</summary>
     protected abstract void ShowScore(RankItem row, RankEntry entry);
 
     protected void Request(RankType ranking, RankLevelType level) => AskFirst<RankDataReply>(
@@ -24,7 +24,7 @@ public abstract class RankListWnd : RankingWnd
             ShowPlace(row, one.Index + 1, one.Item);
             row.Bind(one.Item);
         });
-        // Rows look whether they can be seen, once they have their places.
+        // The rows get their positions in the next frame. Only then can they find out whether they are in view.
         TaskManager.RunNextFrame(() =>
         {
             if (IsDestroyed) return;

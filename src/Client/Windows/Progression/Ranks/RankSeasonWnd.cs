@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The season: the player's league, and the three best of every ranking.</summary>
+/// <summary>Shows the season: the player's league, and the three best players of every ranking.</summary>
 public sealed class RankSeasonWnd : RankingWnd
 {
     public UIElement Root = null!;
@@ -29,7 +29,7 @@ public sealed class RankSeasonWnd : RankingWnd
         });
     }
 
-    /// <summary>A ranking that stood in its place has brought the player's money back.</summary>
+    /// <summary>Hides the money bar again, which the ranking that was open in its place has shown.</summary>
     public override void OnShow() => Window<ResourcesWnd>.Hide();
 
     private void ShowSeason()
@@ -51,7 +51,7 @@ public sealed class RankSeasonWnd : RankingWnd
             cell.Show(entry);
     }
 
-    /// <summary>The player learns once that the league is another one.</summary>
+    /// <summary>Tells the player about his new league, and the server that he knows it.</summary>
     private void TellLeague() => Ask(EOpCode.RequestClickRankSeasonCmd, new ClickRankSeasonRequest(),
         _ => Window<LevelSeasonWnd>.OpenAsync(window => window.Bind(season)));
 

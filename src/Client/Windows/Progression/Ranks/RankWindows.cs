@@ -1,6 +1,6 @@
 namespace Client;
 
-// Each ranking has a window of its own, by which others open it.
+// Each ranking has a window class of its own, so that other windows can open it by its type.
 
 public sealed class RankPowerWnd() : RankWnd(RankType.Power, static (row, entry) => row.Power(entry.Score));
 

@@ -1,8 +1,8 @@
 namespace Client;
 
-/// <summary>A ranking whose three best have stands of their own.</summary>
-/// <param name="ranking">Which one.</param>
-/// <param name="showScore">What counts in it.</param>
+/// <summary>A ranking with a podium for its three best players.</summary>
+/// <param name="ranking">The ranking to show.</param>
+/// <param name="showScore">Writes the score of an entry into its row.</param>
 public abstract class RankWnd(RankType ranking, Action<RankItem, RankEntry> showScore) : RankListWnd
 {
     public UIText TextTitle = null!;
@@ -16,7 +16,7 @@ public abstract class RankWnd(RankType ranking, Action<RankItem, RankEntry> show
         TextTitle.Key = RankNames.Of(ranking);
     }
 
-    /// <summary>Opens a ranking in the place of a mode's page, in the league of the player.</summary>
+    /// <summary>Opens the ranking of the player's league in place of a mode's page.</summary>
     public static void OpenFrom<T>(WindowComponent page) where T : RankWnd, new() => Ask(EOpCode.RequestRankSeasonDataCmd, new RankSeasonDataRequest(), reply =>
     {
         if (!page.IsDestroyed && reply.Get<RankLevelInfo>() is { } league) page.OpenInPlace<T>(ranking => ranking.InitRank(league.RankLevel));

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>What all rankings share: faces that lead to their players.</summary>
+/// <summary>The base of all ranking windows. A tap on a player opens his profile.</summary>
 public abstract class RankingWnd : WindowComponent
 {
     public override void Init()

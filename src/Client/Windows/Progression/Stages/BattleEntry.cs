@@ -1,12 +1,12 @@
 namespace Client;
 
-/// <summary>The way into a battle that the player fights alone.</summary>
+/// <summary>Starts battles, or gives their rewards without a fight.</summary>
 public static class BattleEntry
 {
-    /// <summary>Whether the player can pay. When he cannot, he is shown where to find what is missing.</summary>
+    /// <summary>Whether the player can pay. If not, he is shown where to get what is missing.</summary>
     public static bool CheckCost(GoodsEntry? cost) => cost is null || UIHelper.CanPay([cost]);
 
-    /// <summary>Whether the player has a card with which battles are swept. Who has none is shown one.</summary>
+    /// <summary>Whether the player has a card with which he can skip battles. If not, the window opens that offers one.</summary>
     public static bool CheckCard()
     {
         if (PlayerManager.Instance.PlayerData.RechargeRecords.CanSweep) return true;
@@ -14,9 +14,9 @@ public static class BattleEntry
         return false;
     }
 
-    /// <summary>Has what a stage gives without another fight.</summary>
-    /// <param name="stageId">One that the player can win.</param>
-    /// <param name="attempts">Of its mode; none where the stage has a price.</param>
+    /// <summary>Gives the player the rewards of a stage without a fight.</summary>
+    /// <param name="stageId">A stage that the player is able to win.</param>
+    /// <param name="attempts">Attempts of the stage's mode; null where the stage has a price instead.</param>
     public static void Sweep(int stageId, ActivityStateData? attempts)
     {
         if (!CheckCard()) return;
@@ -27,7 +27,7 @@ public static class BattleEntry
         });
     }
 
-    /// <summary>Leaves the server for a room of the player's own and opens the stage in it.</summary>
+    /// <summary>Disconnects from the server, and opens the stage in a room without other players.</summary>
     public static void Start(int stageId)
     {
         ClientNetworkManager.ModeSwitchedAction = () => ClientNetworkManager.CreateLevelRoom(ClientNetworkManager.StartRoomLevel, 1, stageId);

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The chests that the stars of a map have earned, one after the other.</summary>
+/// <summary>The chests for the stars of a map, in a row.</summary>
 public sealed class ChapterChestWnd : ChestLadderWnd
 {
     public UIFlow Grid = null!;
@@ -23,7 +23,7 @@ public sealed class ChapterChestWnd : ChestLadderWnd
         current = ShowNext(chests);
     }
 
-    /// <summary>After a lost connection the player has other records of them.</summary>
+    /// <summary>Shows the chests anew: after a lost connection the player's records of them have been replaced.</summary>
     public override void OnRefresh()
     {
         if (chests.Count == 0) return;

@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>One of the chests that follow each other, each for more than the last one.</summary>
+/// <summary>A chest in a row, in which each chest needs more than the one before.</summary>
 public abstract class ChestLadderItem : UIView
 {
-    /// <summary>Of all chests but the one that the window is about.</summary>
+    /// <summary>Scale of all chests except the current one.</summary>
     private const float Small = 0.5f;
 
     public UIText TextName = null!, TextDesc = null!;
@@ -13,7 +13,7 @@ public abstract class ChestLadderItem : UIView
 
     public abstract List<GoodsEntry> Rewards { get; }
 
-    /// <summary>What it asks for.</summary>
+    /// <summary>What the player has to do for the chest.</summary>
     public abstract string Description { get; }
 
     public bool IsCurrent

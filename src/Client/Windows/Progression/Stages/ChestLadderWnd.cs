@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Chests in a row, with a closer look at the one that is next.</summary>
+/// <summary>A row of chests, with the content of the current one.</summary>
 public abstract class ChestLadderWnd : WindowComponent
 {
     public UIScroll ScrollRect = null!;
@@ -8,7 +8,7 @@ public abstract class ChestLadderWnd : WindowComponent
     public UIText StateInit = null!, StateReceived = null!;
     public UIElement Root = null!, StateFinished = null!;
 
-    /// <summary>The first one that can be opened, else the first one still to be earned, else the last one.</summary>
+    /// <summary>Chooses and shows the current chest: the first that can be opened, else the first that is still to be earned, else the last.</summary>
     protected ChestLadderItem? ShowNext(IReadOnlyList<ChestLadderItem> chests)
     {
         var current = chests.FirstOrDefault(chest => chest.State == AchievementState.Finished)

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The map for those who have cleared the usual one.</summary>
+/// <summary>The difficult map, for players who have cleared the normal one.</summary>
 public sealed class StageDifficultyWnd() : StageMapWnd(Difficult)
 {
     protected override void Leave() => Window<StageDifficultyWnd>.Close(true);

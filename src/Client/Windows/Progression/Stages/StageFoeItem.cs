@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>One of the foes that wait in a stage.</summary>
+/// <summary>A foe of a stage.</summary>
 public sealed class StageFoeItem : UIView
 {
     public UIImage ImageIcon = null!, ImageElement = null!;
 
-    /// <summary>Who waits in a stage, the strongest first.</summary>
+    /// <summary>Returns the foes of a stage, the strongest first.</summary>
     public static IEnumerable<UnitConfig> FoesOf(int stageId) => LevelGenConfigTable.Instance.Get(stageId) is { } gen
         ? gen.BossList.Concat(gen.EliteList).Select(one => one.UnitId).Concat(gen.MonsterList.Select(one => one.UnitId))
             .Distinct().Select(id => UnitConfigTable.Instance.Get(id)).OfType<UnitConfig>()

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A stage before the battle: who waits there, what its stars ask for, what can be won, and the way in.</summary>
+/// <summary>Shows a stage before the battle: its foes, the conditions for its stars, and its rewards. The battle starts from here.</summary>
 public sealed class StageInfoWnd : WindowComponent
 {
     private const int MostFoes = 5, HiddenMaterial = 2;
@@ -32,11 +32,11 @@ public sealed class StageInfoWnd : WindowComponent
             if (ChapterChestConfigTable.Instance.Get(stageId, i + 1) is { } star) InstanceTargetArray[i].Bind(star);
         }
         ShowFoes(stageId);
-        // How many there will be is not known yet.
+        // Without numbers, which depend on the battle.
         RewardItem.Fill(DropsOf(stage), static (cell, reward) => (cell.Reward, cell.Count) = (reward, 0));
     }
 
-    /// <summary>The strongest in the middle.</summary>
+    /// <summary>Shows the foes in a row, the strongest in the middle.</summary>
     private void ShowFoes(int stageId)
     {
         var row = new LinkedList<UnitConfig>();
@@ -48,7 +48,7 @@ public sealed class StageInfoWnd : WindowComponent
         StageFoeItem.Fill(row, static (cell, foe) => cell.Bind(foe));
     }
 
-    /// <summary>All that can be found there, but for materials that are not shown beforehand.</summary>
+    /// <summary>Returns everything that the stage can give, except materials that are not shown beforehand.</summary>
     private static List<Reward> DropsOf(LevelStageConfig stage)
     {
         var drops = DropRoller.CollectLevelDrops(stage.Id) ?? [];
@@ -64,7 +64,7 @@ public sealed class StageInfoWnd : WindowComponent
         if (stage is not { } wanted || !BattleEntry.CheckCost(wanted.Cost)) return;
         Ask(EOpCode.RequestIntoPveLevelCmd, new IntoPveLevelRequest(wanted.Id), _ =>
         {
-            // Whoever has left in the meantime does not want to fight any more.
+            // If the player has closed the window in the meantime, he does not want to fight any more.
             if (!IsDestroyed) BattleEntry.Start(wanted.Id);
         });
     }

@@ -3,13 +3,13 @@ namespace Client;
 /// <summary>A stage on the map of its chapter, with the stars that the player has won there.</summary>
 public sealed class StageItem : TapCell
 {
-    /// <summary>Where a boss stands, the stage is larger.</summary>
+    /// <summary>Scale of a stage that shows its boss.</summary>
     private const float BossScale = 1.3f;
 
-    /// <summary>The number is on the edge where somebody stands above it.</summary>
+    /// <summary>Vertical position of the stage's number: below a hero or boss, and when nobody stands there.</summary>
     private const float NumberBelow = -36, NumberAlone = 4;
 
-    /// <summary>From the middle, for each of them when the hero stands before the boss.</summary>
+    /// <summary>Distance of the hero and the boss from the middle, when both stand on the stage.</summary>
     private static readonly Vector2 Apart = new(60, 0);
 
     public UIElement ImageEnable = null!, ImageDisable = null!, ImageLock = null!, ImageFocus = null!, Hero = null!, Boss = null!, Stars = null!;
@@ -20,7 +20,7 @@ public sealed class StageItem : TapCell
 
     public LevelStageConfig? LevelStageConfig { get; private set; }
 
-    /// <summary>The player's hero stands on it, if he can get there.</summary>
+    /// <summary>Selects the stage. If it is unlocked, the player's hero stands on it.</summary>
     public bool IsFocused
     {
         set
@@ -33,13 +33,13 @@ public sealed class StageItem : TapCell
         }
     }
 
-    /// <param name="stage">Its row.</param>
-    /// <param name="number">Of its chapter and in it, such as "1-4".</param>
-    /// <param name="showsBoss">Whether its boss can be seen from afar.</param>
+    /// <param name="stage">The stage to show.</param>
+    /// <param name="number">Number of the chapter and of the stage in it, such as "1-4".</param>
+    /// <param name="showsBoss">Whether the boss of the stage is shown on the map.</param>
     public void Bind(LevelStageConfig stage, string number, bool showsBoss)
     {
         LevelStageConfig = stage;
-        // By its name guides find it.
+        // Guides find the stage by this name.
         Object.Name = $"{stage.Id}";
         isUnlocked = StageStars.IsUnlocked(stage);
         ImageEnable.SetActive(isUnlocked);

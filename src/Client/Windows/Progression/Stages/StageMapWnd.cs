@@ -3,15 +3,15 @@ namespace Client;
 /// <summary>The adventure, one chapter at a time: its stages on a map, the stars won there, and the way to the next battle.</summary>
 public abstract class StageMapWnd(int mode) : WindowComponent
 {
-    /// <summary>The two maps, as the player's choice is remembered.</summary>
+    /// <summary>The two maps, by the numbers with which the player's choice is stored.</summary>
     protected const int Normal = 0, Difficult = 1;
 
     private const int StarsOfStage = 3;
 
-    /// <summary>Above a stage that lies higher is the chapter's name. A boss has so much room round him.</summary>
+    /// <summary>Height from which on the chapter's name leaves no room for the gift above a stage; distance that the gift keeps from a boss.</summary>
     private const float Highest = 500, BossRoom = 200;
 
-    /// <summary>Where the gift of the first win lies, from the middle of its stage: as a rule above it, else beside it or beside the hero's head.</summary>
+    /// <summary>Position of the gift for the first win, relative to its stage: usually above, otherwise beside it or beside the hero's head.</summary>
     private static readonly Vector2 Above = new(0, 340), Beside = new(-320, 80), BesideHead = new(-300, 160);
 
     public UIScroll ScrollRect = null!;
@@ -35,18 +35,18 @@ public abstract class StageMapWnd(int mode) : WindowComponent
     {
         base.Init();
         chapters = [.. ChapterConfigTable.Instance.GetAll().Where(chapter => chapter.Kind == mode + 1)];
-        // The way begins at the last stage that can be played.
+        // Starts with the chapter of the last stage that is unlocked.
         var stages = LevelStageConfigTable.Instance.GetAll().FindAll(stage => chapters.Exists(chapter => chapter.Id == stage.ChapterId));
         var start = stages.FindLast(StageStars.IsUnlocked) ?? stages.FirstOrDefault();
         current = Math.Max(0, chapters.FindIndex(chapter => chapter.Id == start?.ChapterId));
         Modes.SetActive(mode == Difficult || FeatureUnlock.IsOpen(FeatureIds.DifficultMap, Player));
-        // Its chests and the gate of the town go by the map that was seen last, whichever way led to it.
+        // The window of the chests and the gate of the town use the map that was opened last.
         PromptFlags.SetStageMapMode(mode);
         ShowMode();
         ShowChapter();
     }
 
-    /// <summary>Tells of chests that wait: on this map, and on the other one.</summary>
+    /// <summary>Shows red marks for chests that can be opened, on this map and on the other one.</summary>
     public override void OnRefresh()
     {
         Nofify_ChapterChest.SetActive(HasChest(mode));
@@ -85,7 +85,7 @@ public abstract class StageMapWnd(int mode) : WindowComponent
     {
         foreach (var one in Grid.StageItems) one.IsFocused = one == stage;
         focus = stage.LevelStageConfig is null ? null : stage;
-        // What hangs over it is not hidden by its neighbours.
+        // Drawn last, so that its neighbours do not hide what is shown above it.
         stage.Transform.SetAsLastSibling();
         if (focus?.LevelStageConfig is not { } next) return;
         ButtonBattle.Interactable = StageStars.IsUnlocked(next);
@@ -93,7 +93,7 @@ public abstract class StageMapWnd(int mode) : WindowComponent
         PriceItem.Show(ButtonBattle.Interactable && next.Cost is { } cost ? [cost] : []);
     }
 
-    /// <summary>What the next stage gives when it is won for the first time.</summary>
+    /// <summary>Shows what the selected stage gives when it is won for the first time.</summary>
     private void ShowFirstWin()
     {
         var next = mode == Normal ? focus?.LevelStageConfig : null;
@@ -132,7 +132,7 @@ public abstract class StageMapWnd(int mode) : WindowComponent
 
     private void OnClickButtonBattle() => ShowStage();
 
-    /// <summary>Also one that is still closed: there one sees what waits.</summary>
+    /// <summary>Opens the selected stage. That also works if it is locked, so that the player can see what waits there.</summary>
     private void ShowStage()
     {
         if (focus?.LevelStageConfig is { } stage) Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(stage.Id));

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The three stars of each stage: what they ask for, and which the player has.</summary>
+/// <summary>The three stars of each stage: their conditions, and which of them the player has.</summary>
 public static class StageStars
 {
     private static PveRecords Records => PlayerManager.Instance.PlayerData.PveRecords;
@@ -9,12 +9,12 @@ public static class StageStars
 
     public static bool IsUnlocked(LevelStageConfig stage) => stage.PreStageId == 0 || IsCleared(stage.PreStageId);
 
-    /// <summary>What opens a stage; empty when it is open.</summary>
+    /// <summary>Returns what unlocks a stage; empty when it is unlocked.</summary>
     public static string LockedText(LevelStageConfig stage) => IsUnlocked(stage)
         ? ""
         : LanguageManager.Instance.LanguageFormat("unlock.stage", LanguageManager.Instance.GetValue(LevelStageConfigTable.Instance.Get(stage.PreStageId)?.Name));
 
-    /// <summary>None for a stage that the player has not played.</summary>
+    /// <summary>Returns the player's record of a star, or null if he has not played the stage.</summary>
     public static ChapterChestData? Find(int stageId, int star) =>
         Records.ChapterChests.Find(one => one.StageId == stageId && one.ChestIndex == star);
 

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A star of a stage and what it asks for.</summary>
+/// <summary>A star of a stage and its condition.</summary>
 public sealed class StageTargetItem : UIView
 {
     public UIElement ImageWon = null!;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The usual map of stages.</summary>
+/// <summary>The normal map of stages.</summary>
 public sealed class StageWnd() : StageMapWnd(Normal)
 {
     protected override void Leave() => Window<StageWnd>.Close(true);

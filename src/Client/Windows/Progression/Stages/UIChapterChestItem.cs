@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>The chest of a stage in the row of all chests.</summary>
+/// <summary>The chest for a star of a stage, in the row of all chests.</summary>
 public sealed class UIChapterChestItem : ChestLadderItem
 {
     public ChapterChestConfig ChapterChestConfig { get; private set; } = null!;
 
-    /// <summary>None before the stage was played.</summary>
+    /// <summary>The player's record of the chest; null before the stage was played.</summary>
     public ChapterChestData? ChapterChestItem { get; private set; }
 
     public override AchievementState State => ChapterChestItem?.State ?? AchievementState.Init;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The hall of deeds: five kinds of achievements, and chests for the points that they give.</summary>
+/// <summary>The achievements, in five kinds, and the chests for their points.</summary>
 public sealed class AchievementWnd : WindowComponent
 {
     public UIElement Root = null!, RootType = null!, RootDesc = null!, ChestClose = null!, ChestOpen = null!;
@@ -10,12 +10,12 @@ public sealed class AchievementWnd : WindowComponent
     public UIButton ButtonChest = null!;
     public UIDailyTaskItem UIAchievementItem = null!;
 
-    /// <summary>One for each kind, in their order.</summary>
+    /// <summary>A button for each kind of achievements, in their order.</summary>
     public UIAchievementChestItem[] Kinds = null!;
 
     private AchievementData? data;
 
-    /// <summary>The one whose achievements are listed, or 0.</summary>
+    /// <summary>Number of the kind whose achievements are listed, or 0 while the kinds are shown.</summary>
     private int kind;
 
     private static List<AchievementConfig> Rows => AchievementConfigTable.Instance.GetAll();
@@ -54,7 +54,7 @@ public sealed class AchievementWnd : WindowComponent
 
     private AchievementTaskState StateOf(int id) => data!.Achievements.Find(task => task.Id == id) ?? new AchievementTaskState { Id = id };
 
-    /// <summary>Who follows another one shows itself when that is claimed.</summary>
+    /// <summary>Whether an achievement is listed. One that follows another only appears when that was claimed.</summary>
     private bool IsListed(AchievementConfig row) => row.Kind == kind && (row.PreId < 1 || StateOf(row.PreId).State == AchievementState.Received);
 
     private void ShowKind()
@@ -100,7 +100,7 @@ public sealed class AchievementWnd : WindowComponent
         });
     }
 
-    /// <summary>Out of a kind it leads back to all of them.</summary>
+    /// <summary>Returns from the achievements of a kind to the list of kinds, and closes the window from there.</summary>
     protected override void OnClickButtonClose()
     {
         if (kind > 0)

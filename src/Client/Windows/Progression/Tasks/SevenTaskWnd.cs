@@ -5,7 +5,7 @@ public sealed class SevenTaskWnd : WindowComponent
 {
     private const int Days = 7;
 
-    /// <summary>Where the bar stands when a chest is reached, by the chest; its layout has them there.</summary>
+    /// <summary>Value of the bar for each number of reached chests, so that it ends at the last of them in the layout.</summary>
     private static readonly int[] Places = [0, 200, 540, 870, 1215, 1565, 1900, 2100];
 
     public UIElement Root = null!;
@@ -84,7 +84,7 @@ public sealed class SevenTaskWnd : WindowComponent
         ShowDays();
     }
 
-    /// <summary>All of this day that are finished, whichever was pressed.</summary>
+    /// <summary>Claims all finished tasks of this day, whichever was pressed.</summary>
     private void OnClickButtonTask(UIDailyTaskItem pressed)
     {
         var cells = UIDailyTaskItem.Transform.Parent!.Children.Skip(1).Where(child => child.Object.Active).Select(child => child.Get<UIDailyTaskItem>()!.Task).ToList();

@@ -1,13 +1,13 @@
 namespace Client;
 
-/// <summary>The tasks of a day or a week. They fill a bar, and chests stand over it.</summary>
+/// <summary>The tasks of a day or a week. Their points fill a bar, with chests above it.</summary>
 public abstract class TaskListWnd(TaskListWnd.Period period) : WindowComponent
 {
-    /// <param name="Tasks">All of them.</param>
-    /// <param name="Chests">In their order.</param>
-    /// <param name="Look">Asks how far the player is.</param>
-    /// <param name="ClaimTasks">Asks for the points of these tasks.</param>
-    /// <param name="ClaimChests">Asks for what is in these chests.</param>
+    /// <param name="Tasks">All tasks.</param>
+    /// <param name="Chests">All chests, in their order.</param>
+    /// <param name="Look">Request for the player's progress.</param>
+    /// <param name="ClaimTasks">Makes the request that claims the points of these tasks.</param>
+    /// <param name="ClaimChests">Makes the request that opens these chests.</param>
     public sealed record Period(
         IReadOnlyList<TaskConfig> Tasks, IReadOnlyList<TaskChestConfig> Chests, (EOpCode Code, RequestMessage Request) Look,
         Func<List<int>, (EOpCode Code, RequestMessage Request)> ClaimTasks, Func<List<int>, (EOpCode Code, RequestMessage Request)> ClaimChests);
@@ -47,7 +47,7 @@ public abstract class TaskListWnd(TaskListWnd.Period period) : WindowComponent
     private void ShowTasks(IEnumerable<TaskConfig> rows) =>
         UIDailyTaskItem.Fill(rows, (cell, row) => cell.Bind(new TaskRow(row), StateOf(row).State, StateOf(row).Progress));
 
-    /// <summary>All that are finished, whichever was pressed. They stay where they are until the page is opened again.</summary>
+    /// <summary>Claims all finished tasks, whichever was pressed. The list keeps its order until the page is opened again.</summary>
     private void OnClickButtonTask(UIDailyTaskItem pressed)
     {
         var finished = period.Tasks.Where(row => TaskRules.CanClaim(StateOf(row).State) == "").ToList();

@@ -2,14 +2,14 @@ using static Data.TaskConditionType;
 
 namespace Client;
 
-/// <summary>Something that the player is asked to do, from whichever table.</summary>
-/// <param name="Id">Within its list.</param>
-/// <param name="Text">Key of its description, with places for what it asks for.</param>
+/// <summary>A task or achievement, from whichever table.</summary>
+/// <param name="Id">Id within its list.</param>
+/// <param name="Text">Key of the description, which has a place for the target.</param>
 /// <param name="Condition">What is counted.</param>
-/// <param name="Target">Up to where; or a stage, or a quality.</param>
-/// <param name="Param">Seconds, or a row of the shop.</param>
-/// <param name="Points">What it adds to the bar.</param>
-/// <param name="Rewards">What it gives besides.</param>
+/// <param name="Target">The number to reach; for some conditions a stage or a quality.</param>
+/// <param name="Param">A second value that some conditions need: seconds, or a row of the shop.</param>
+/// <param name="Points">Points that the task adds to the bar.</param>
+/// <param name="Rewards">Rewards besides the points.</param>
 public sealed record TaskRow(int Id, string Text, TaskConditionType Condition, int Target, int Param, int Points, List<GoodsEntry> Rewards)
 {
     public TaskRow(TaskConfig row) : this(row.Id, row.Name, (TaskConditionType)row.TaskType, row.Goal, 0, row.Points, []) { }
@@ -37,7 +37,7 @@ public sealed record TaskRow(int Id, string Text, TaskConditionType Condition, i
         }
     }
 
-    /// <summary>Stages and qualities are reached or not; everything else is counted.</summary>
+    /// <summary>The progress that finishes the task. It is 1 for stages and qualities, which are either reached or not.</summary>
     private int Goal => Condition switch
     {
         TCT_Total_LevelClear or TCT_Total_GetEquipItemByQuality or TCT_Total_GetHeroByQuality or TCT_Total_GetPetItemByQuality => 1,
@@ -45,7 +45,7 @@ public sealed record TaskRow(int Id, string Text, TaskConditionType Condition, i
         _ => Target,
     };
 
-    /// <summary>0 to 1.</summary>
+    /// <summary>Share of the goal that is reached, from 0 to 1.</summary>
     public float ShareOf(int progress) => Goal < 1 ? 1 : Math.Min(1, (float)progress / Goal);
 
     public string Write(int progress) => Condition == TCT_Total_LevelTime

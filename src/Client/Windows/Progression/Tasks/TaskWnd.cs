@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The tabs over the tasks of the day and of the week.</summary>
+/// <summary>The tabs for the tasks of the day and of the week.</summary>
 public sealed class TaskWnd : WindowComponent
 {
     public UIElement NofifyDailyTask = null!, NofifyWeekTask = null!;

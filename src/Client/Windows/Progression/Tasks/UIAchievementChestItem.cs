@@ -7,9 +7,9 @@ public sealed class UIAchievementChestItem : TapCell
     public UIText TextSlider = null!;
     public UIElement Nofify = null!;
 
-    /// <param name="points">Of what was claimed.</param>
-    /// <param name="most">Of all.</param>
-    /// <param name="hasNews">Something can be claimed.</param>
+    /// <param name="points">Points of the achievements that were claimed.</param>
+    /// <param name="most">Points of all achievements of this kind.</param>
+    /// <param name="hasNews">Whether something can be claimed.</param>
     public void Bind(int points, int most, bool hasNews)
     {
         SliderValue.Value = most < 1 ? 1 : (float)points / most;

@@ -1,12 +1,12 @@
 namespace Client;
 
-/// <summary>A chest over the bar that leads to it: shut, ready, or open and empty.</summary>
+/// <summary>A chest above a bar that shows the progress towards it: closed, ready to be opened, or opened.</summary>
 public sealed class UIDailyChestItem : TapCell
 {
     public UIElement ChestClose = null!, ChestReceived = null!, ChestOpen = null!;
     public UIText TextExp = null!;
 
-    /// <summary>Also the bit that marks it as claimed.</summary>
+    /// <summary>Id of the chest, and the bit that marks it as claimed.</summary>
     [NotCopied] public int Id { get; private set; }
 
     [NotCopied] public List<GoodsEntry> Rewards { get; private set; } = [];
@@ -15,11 +15,11 @@ public sealed class UIDailyChestItem : TapCell
 
     public bool IsClaimed => ChestOpen.Object.Active;
 
-    /// <param name="id">Its bit.</param>
-    /// <param name="rewards">What is in it.</param>
-    /// <param name="need">Points or days that it asks for.</param>
-    /// <param name="have">How many there are.</param>
-    /// <param name="claimed">The bits of the chests that were opened.</param>
+    /// <param name="id">Id of the chest, and its bit in <paramref name="claimed"/>.</param>
+    /// <param name="rewards">Content of the chest.</param>
+    /// <param name="need">Points or days that the chest needs.</param>
+    /// <param name="have">Points or days that the player has.</param>
+    /// <param name="claimed">Bits of the chests that were opened.</param>
     public void Bind(int id, List<GoodsEntry> rewards, int need, int have, int claimed)
     {
         (Id, Rewards) = (id, rewards);
@@ -30,14 +30,14 @@ public sealed class UIDailyChestItem : TapCell
         ChestOpen.SetActive(isClaimed);
     }
 
-    /// <summary>Takes its place on a bar that lies under the middle of its list.</summary>
+    /// <summary>Moves the chest above a value of the bar. The middle of the bar has to lie right below the middle of the chests' list.</summary>
     public void StandOver(UISlider bar, float value)
     {
         var place = (UIElement)Transform;
         place.At = place.At with { X = bar.Element.Size.X * (value / bar.Max - 0.5f) };
     }
 
-    /// <summary>Shows what will be in it.</summary>
+    /// <summary>Shows what is in the chest.</summary>
     public void Explain()
     {
         if (Rewards.Count > 0) Window<ItemToolTipWnd>.OpenAsync(tip => tip.BindReward([.. Rewards.Select(goods => new Reward(goods))], Object, 0));

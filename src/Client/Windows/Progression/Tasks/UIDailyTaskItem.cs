@@ -2,10 +2,10 @@ using static Data.TaskConditionType;
 
 namespace Client;
 
-/// <summary>A task: how far the player is, and what he gets for it.</summary>
+/// <summary>A task with its progress and its rewards.</summary>
 public sealed class UIDailyTaskItem : UIView
 {
-    /// <summary>The sign of each kind, and the way to where it is done.</summary>
+    /// <summary>For each kind of task its icon, and the action that leads to where it can be done.</summary>
     private static readonly Dictionary<TaskConditionType, (string Icon, Action? Go)> Kinds = new()
     {
         [TCT_Total_LevelClear] = ("conqueror:gold", UIHelper.GoToAdventure),
@@ -25,7 +25,7 @@ public sealed class UIDailyTaskItem : UIView
         [TCT_Total_GetHeroByQuality] = ("person:blue", static () => UIHelper.GoTo(AccessTypes.HeroShop)),
     };
 
-    /// <summary>For its words, and how much less there is for each kind of goods beside them.</summary>
+    /// <summary>Width of the description, and how much less it is for each reward beside it.</summary>
     private const float Room = 800, RoomOfGoods = 156;
 
     private Action? go;
@@ -37,7 +37,7 @@ public sealed class UIDailyTaskItem : UIView
     public UIButton ButtonGo = null!;
     public RewardItem RewardItem = null!;
 
-    /// <summary>The player claims what it gives.</summary>
+    /// <summary>Raised when the player claims the rewards.</summary>
     public UIEvent PointerClick = new();
 
     [NotCopied] public TaskRow Task { get; private set; } = null!;
@@ -46,7 +46,7 @@ public sealed class UIDailyTaskItem : UIView
     {
         Task = task;
         (ImageIcon.Picture, go) = Kinds.GetValueOrDefault(task.Condition, ("scroll-unfurled:gold", null));
-        // Packs of an event are sold beside their task.
+        // No button for packs of an event: they are sold in the same window.
         if (task is { Condition: TCT_Total_Shop, Param: 0 }) go = null;
         ButtonGo.SetActive(go is not null);
         ImageWait.SetActive(go is null);
@@ -60,7 +60,7 @@ public sealed class UIDailyTaskItem : UIView
         AchievementStateReceived.SetActive(state == DailyTaskState.Received);
     }
 
-    /// <summary>What can be claimed comes first, what is done with last.</summary>
+    /// <summary>Order in the list: tasks that can be claimed come first, those already claimed last.</summary>
     public static int OrderOf(DailyTaskState state) => state switch { DailyTaskState.Finished => 0, DailyTaskState.Init => 1, _ => 2 };
 
     private void OnClickButtonClaim() => PointerClick.Raise(Object);

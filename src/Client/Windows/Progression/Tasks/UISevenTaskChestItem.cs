@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A chest of the first days, which shows its best piece.</summary>
+/// <summary>A chest for the tasks of the first days, which shows its best reward.</summary>
 public sealed class UISevenTaskChestItem : UIView
 {
     public UIElement ImageAlram = null!, ImageReceived = null!;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A day of the march brings a card for all battles to come.</summary>
+/// <summary>On some days of the idle battle the player chooses a card, which helps in all battles to come.</summary>
 public sealed class FightIdleBattleMagicWnd : CardChoiceWnd
 {
     public UIElement ButtonClose = null!;
@@ -13,9 +13,9 @@ public sealed class FightIdleBattleMagicWnd : CardChoiceWnd
     {
         base.Init();
         TextRound.Key = "idle.card.question";
-        // Nothing else can be done on this day.
+        // The player has to choose a card before the next day.
         ButtonClose.SetActive(false);
-        // Who knows them all learns nothing new, but the march goes on.
+        // No card would make the heroes stronger. The last one is chosen again, so that the march can go on.
         if (!Offer()) Take(Picks[^1]);
     }
 

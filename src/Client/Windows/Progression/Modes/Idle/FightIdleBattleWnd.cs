@@ -1,14 +1,14 @@
 namespace Client;
 
-/// <summary>The camp of the march: the team, what every day has brought, and what can be done today. It stays while the heroes fight above it.</summary>
+/// <summary>The camp of the idle battle: the team, a journal of the days, and what can be done today. It stays open while the heroes fight above it.</summary>
 public sealed class FightIdleBattleWnd : WindowComponent
 {
-    /// <summary>Of the march, as far as it is told.</summary>
-    private const int Lines = 30;
+    /// <summary>Number of latest days that the journal shows.</summary>
+    private const int ShownDays = 30;
 
     private const float RevealTime = 0.5f;
 
-    /// <summary>Of the journal. While the heroes fight it has its newest line open, and they have the room.</summary>
+    /// <summary>Height of the journal, and its height during a battle, when the heroes need the room.</summary>
     private const float Height = 1100, HeightInFight = 612;
 
     public UIElement RootCharacter = null!, RootBattle = null!, RootTeam = null!;
@@ -19,7 +19,7 @@ public sealed class FightIdleBattleWnd : WindowComponent
 
     private readonly List<int> choice = [];
 
-    /// <summary>Lines that the player has seen.</summary>
+    /// <summary>Number of journal lines that the player has seen; -1 until they are first shown.</summary>
     private int told = -1;
 
     private static IdleBattleData March
@@ -36,7 +36,7 @@ public sealed class FightIdleBattleWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        // The server knows how far the march has got, and the night may have healed the heroes.
+        // Fetches the march from the server, as the heroes may have healed at midnight. This does not end an unfinished day.
         if (March.Days.Count == 0 || !IdleBattleRules.CanGoOn(March)) OnClickButtonNextDay();
     }
 
@@ -57,7 +57,7 @@ public sealed class FightIdleBattleWnd : WindowComponent
         if (!isFighting) Window<BossHudWnd>.Close(true);
     }
 
-    /// <summary>What came, and below it how it ended.</summary>
+    /// <summary>Returns the lines for a day: what happened and, after its end, how it ended.</summary>
     private static IEnumerable<(int Day, string Text)> Tell(IdleBattleDayRecord day)
     {
         if (IdleBattleRules.TargetOf(day) is not { } target) yield break;
@@ -65,10 +65,10 @@ public sealed class FightIdleBattleWnd : WindowComponent
         if (day.State == ActivityState.Finished) yield return (-1, target.Desc);
     }
 
-    /// <summary>The newest stand first. Those that are new to the player appear one after the other.</summary>
+    /// <summary>Lists the journal with the newest line first. ShownDays that the player has not seen yet appear one after the other.</summary>
     private void ShowDays()
     {
-        var lines = March.Days.TakeLast(Lines).SelectMany(Tell).Reverse().ToList();
+        var lines = March.Days.TakeLast(ShownDays).SelectMany(Tell).Reverse().ToList();
         var count = March.Days.Count + March.Days.Count(static day => day.State == ActivityState.Finished);
         var news = told < 0 ? 0 : count - told;
         told = count;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A hero of a team, or one who could join it, and how well he is.</summary>
+/// <summary>A hero who is in a team or could join it, with his health.</summary>
 public sealed class TeamHeroItem : UIView
 {
     public HeroItem HeroItem = null!;
@@ -9,9 +9,9 @@ public sealed class TeamHeroItem : UIView
 
     public int HeroId { get; private set; }
 
-    /// <param name="hero">One that the player has.</param>
-    /// <param name="health">Per mille. Who has none left is grey.</param>
-    /// <param name="isChosen">He is in the team that is being put together.</param>
+    /// <param name="hero">A hero whom the player owns.</param>
+    /// <param name="health">Health in thousandths. A hero without health is shown in grey.</param>
+    /// <param name="isChosen">Whether the hero is in the team that is being put together.</param>
     public void Bind(ItemConfig hero, int health, bool isChosen = false)
     {
         HeroId = hero.Id;

@@ -1,15 +1,15 @@
 namespace Client;
 
-/// <summary>A day of the idle battle and what it brings.</summary>
+/// <summary>A line in the journal of the idle battle.</summary>
 public sealed class UIIdleBattleItem : UIView
 {
     public UIElement Root = null!;
     public UIText TextDay = null!, TextDesc = null!;
 
-    /// <summary>Fades while the day is revealed.</summary>
+    /// <summary>Fades in when the line appears.</summary>
     public UIGroup CanvasGroup => Root.Object.GetOrAdd<UIGroup>();
 
-    /// <summary>Below 0 for a line without a day.</summary>
+    /// <summary>Number of the day; below 0 for a line without one.</summary>
     public int Day
     {
         set => TextDay.Text = value < 0 ? "" : LanguageManager.Instance.LanguageFormat("idle.day", value);

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The floors on which heroes stand before they fight each other.</summary>
+/// <summary>The floors on which heroes stand in the windows of the brawl and the peak arena.</summary>
 public sealed class BackgroundTeamModeWnd : BackdropWnd
 {
     public UIElement RootTeamMode = null!, RootTeamPeakArena = null!;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The face of a hero who takes part.</summary>
+/// <summary>The face of a hero who takes part in a team battle.</summary>
 public sealed class HeroFaceItem : UIView
 {
     public UIImage ImageIcon = null!;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Shows in its text what the player has in a ranking.</summary>
+/// <summary>Shows the player's score in a ranking, in the text on the same object.</summary>
 public sealed class RankScore : Component
 {
     public RankType Ranking;
@@ -8,7 +8,7 @@ public sealed class RankScore : Component
     protected override void WhenStarted() => WindowComponent.Request(EOpCode.RequestCancelShopNPC, new CancelShopNPCRequest(Ranking), (error, reply) =>
     {
         if (IsDestroyed) return;
-        // Asked again now, it goes out as soon as the connection is back.
+        // The connection was lost. The new request is sent as soon as it is back.
         if (error == ClientNetworkManager.Lost) WhenStarted();
         else if (reply.Get<RankEntry>() is { } own) Get<UIText>()!.Text = UIHelper.FormatNumber(own.Score);
     });

@@ -1,10 +1,10 @@
 namespace Client;
 
-/// <summary>Others are looked for. When they are there, both sides see each other, and the battle begins.</summary>
-/// <param name="least">Seconds that it takes.</param>
-/// <param name="most">Seconds that it takes at most.</param>
-/// <param name="doubt">By how much the player is told another time.</param>
-public abstract class TeamMatchWnd(float least, float most, float doubt) : WindowComponent
+/// <summary>Shows the search for opponents, which takes some seconds. Then both sides are shown, and the battle begins.</summary>
+/// <param name="least">Least seconds of the search.</param>
+/// <param name="most">Most seconds of the search.</param>
+/// <param name="spread">Most seconds by which the expected time that the player sees may be wrong.</param>
+public abstract class TeamMatchWnd(float least, float most, float spread) : WindowComponent
 {
     private const float LookTime = 2;
 
@@ -19,7 +19,7 @@ public abstract class TeamMatchWnd(float least, float most, float doubt) : Windo
 
     public override bool HasFullScreen => true;
 
-    /// <summary>What is lost by leaving; empty for nothing.</summary>
+    /// <summary>Key of the question that is asked before the player leaves; empty when he loses nothing by it.</summary>
     protected virtual string Warning => "";
 
     public override void Init()
@@ -27,7 +27,7 @@ public abstract class TeamMatchWnd(float least, float most, float doubt) : Windo
         base.Init();
         var wait = RandomUtil.Range(least, most);
         ShowWait();
-        TextMaybeTime.Text = LanguageManager.Instance.LanguageFormat("team.wait.maybe", (int)MathF.Ceiling(wait + RandomUtil.Range(-doubt, doubt)));
+        TextMaybeTime.Text = LanguageManager.Instance.LanguageFormat("team.wait.maybe", (int)MathF.Ceiling(wait + RandomUtil.Range(-spread, spread)));
         ShowOwn([Player.UserAttributes.HeroId]);
         Tweens.Call(1, () =>
         {
@@ -38,13 +38,13 @@ public abstract class TeamMatchWnd(float least, float most, float doubt) : Windo
         Tweens.Call(wait, Enter).On(TweenClock.Unscaled).Id(this);
     }
 
-    /// <summary>Nobody waits any more.</summary>
-    /// <param name="name">Of the other side.</param>
-    /// <param name="heroes">Who fights there, in what they wear.</param>
+    /// <summary>Ends the search and shows the other side.</summary>
+    /// <param name="name">Name of the other side.</param>
+    /// <param name="heroes">The heroes of the other side, in the outfits that they wear.</param>
     public void ShowRivals(string name, IEnumerable<int> heroes)
     {
         Tweens.Kill(this);
-        // Too late to leave.
+        // Closes the question whether to leave, for which it is too late.
         Window<MessageWnd>.Close(false);
         Waiting.SetActive(false);
         ButtonExit.SetActive(false);
@@ -52,10 +52,10 @@ public abstract class TeamMatchWnd(float least, float most, float doubt) : Windo
         Red.SetActive(true);
     }
 
-    /// <summary>Asks the server for the others.</summary>
+    /// <summary>Requests the opponents from the server.</summary>
     protected abstract void Enter();
 
-    /// <summary>The server has said no: back to the door, where the player reads why.</summary>
+    /// <summary>Closes the search because the server has refused it, and shows the reason.</summary>
     protected void Refuse(string reason)
     {
         if (IsDestroyed) return;
@@ -63,7 +63,7 @@ public abstract class TeamMatchWnd(float least, float most, float doubt) : Windo
         UIHelper.ShowError(reason);
     }
 
-    /// <summary>They are there, and the battle begins.</summary>
+    /// <summary>Shows the opponents, and starts the battle shortly after.</summary>
     protected void Begin(int stage, string name, IEnumerable<int> heroes)
     {
         if (IsDestroyed) return;
@@ -72,7 +72,7 @@ public abstract class TeamMatchWnd(float least, float most, float doubt) : Windo
         Tweens.Call(LookTime, () => BattleEntry.Start(stage)).Id(this);
     }
 
-    /// <summary>The player's heroes in what they wear.</summary>
+    /// <summary>Shows the player's heroes in the outfits that they wear.</summary>
     protected void ShowOwn(IEnumerable<int> heroes) =>
         ShowSide(TextNameBlue, ImageBlue, FaceBlue, Player.UserAttributes.Name, heroes.Select(Player.DevelopmentData.PackageData.GetLook));
 

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Five others join the brawl.</summary>
+/// <summary>The search for the five opponents of the brawl.</summary>
 public sealed class TeamModeMatchWnd() : TeamMatchWnd(4, 6, 2)
 {
     protected override string Warning => "team.wait.leave.question";

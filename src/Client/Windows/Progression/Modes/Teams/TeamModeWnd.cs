@@ -1,13 +1,13 @@
 namespace Client;
 
-/// <summary>The door of the brawl: the hero who will fight, and how far the player has come this week.</summary>
+/// <summary>The start page of the brawl: the hero who will fight, the player's score, and the best players of this week.</summary>
 public sealed class TeamModeWnd() : AttemptsWnd(BattleMode.Brawl)
 {
     public PreviewCtrl PreviewCtrl = null!;
     public UIText TextFraction = null!;
     public HeroTitle HeroTitle = null!;
 
-    /// <summary>Of this week.</summary>
+    /// <summary>The three best players of this week.</summary>
     public RankBestItem[] Best = null!;
 
     public override bool HasHalfScreen => true;
@@ -22,7 +22,7 @@ public sealed class TeamModeWnd() : AttemptsWnd(BattleMode.Brawl)
         AskAgain();
     }
 
-    /// <summary>For the best of this week.</summary>
+    /// <summary>Fetches the best players of this week.</summary>
     public override void AskAgain() => Request(EOpCode.RequestNPCSpeedUpItemCmd, new NPCSpeedUpItemRequest(), ShowBest);
 
     public override void UnInit()

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A team as strong as the player's own is looked for.</summary>
+/// <summary>The search for a team that is as strong as the player's own.</summary>
 public sealed class TeamPeakArenaMatchWnd() : TeamMatchWnd(2, 4, 1)
 {
     private PeakArenaData arena = new();
@@ -19,7 +19,7 @@ public sealed class TeamPeakArenaMatchWnd() : TeamMatchWnd(2, 4, 1)
             Follow(BattleRules.DoSpendAttempt(arena));
             if (IsDestroyed) return;
             var answer = reply.Get<IntoTeamPeakArenaLevelReply>();
-            // Without anybody else who has heroes the player meets himself under another name.
+            // If the server sends no opponent with heroes, the player fights a copy of his own team under another name.
             var rival = answer?.PlayerData is { } other && other.DevelopmentData.PackageData.GetHeroes().Any() ? other
                 : HeroAttributeCalc.MakeMirrorBot(Player, Rand.Shared);
             var rivals = answer is { HeroIds.Count: > 0 } ? answer.HeroIds : ArenaTeam.Draw(rival);
@@ -28,7 +28,7 @@ public sealed class TeamPeakArenaMatchWnd() : TeamMatchWnd(2, 4, 1)
         }, RefuseAndCount);
     }
 
-    /// <summary>The door behind may still promise attempts that are gone.</summary>
+    /// <summary>Updates the attempts first: the arena's window may show some that are already gone.</summary>
     private void RefuseAndCount(string reason) => Ask(EOpCode.RequestPeakArenaDataCmd, new PeakArenaDataRequest(), reply =>
     {
         if (reply.Get<PeakArenaData>() is { } now) arena.ChallengesLeft = now.ChallengesLeft;

@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>The door of the peak arena: the player chooses up to three heroes, who then fight by themselves.</summary>
+/// <summary>The start page of the peak arena. The player chooses up to three heroes, who then fight by themselves.</summary>
 public sealed class TeamPeakArenaWnd : WindowComponent
 {
     private const int Purchase = 4;
 
-    /// <summary>Three stand side by side.</summary>
+    /// <summary>Scale of the heroes, small enough for three side by side.</summary>
     private const float Metre = 1.2f;
 
     public UIElement Root = null!, TextEmpty = null!;
@@ -16,7 +16,7 @@ public sealed class TeamPeakArenaWnd : WindowComponent
 
     public override bool HasHalfScreen => true;
 
-    /// <summary>Who is chosen, and how often the player may still fight today.</summary>
+    /// <summary>The chosen heroes, and the number of battles left today.</summary>
     public PeakArenaData Arena { get; private set; } = new();
 
     public override void Init()
@@ -46,7 +46,7 @@ public sealed class TeamPeakArenaWnd : WindowComponent
         ShowTeam();
     }
 
-    /// <summary>What stood in its place has brought the money back.</summary>
+    /// <summary>Hides the money bar again, which the window that was open in its place has shown.</summary>
     public override void OnShow()
     {
         Window<ResourcesWnd>.Hide();
@@ -76,7 +76,7 @@ public sealed class TeamPeakArenaWnd : WindowComponent
         ElementsPanel.ShowTeam(UIFormationItems, Arena.HeroIds);
     }
 
-    /// <summary>Whoever stands there already stays.</summary>
+    /// <summary>Shows a hero, unless he already stands there.</summary>
     private static void Stand(PreviewCtrl preview, int hero)
     {
         if (preview.ConfigIdent == hero) return;
@@ -86,7 +86,7 @@ public sealed class TeamPeakArenaWnd : WindowComponent
         preview.OnUpdatePos();
     }
 
-    /// <summary>A tap chooses him, and another one sends him back. There is no room for a fourth.</summary>
+    /// <summary>Adds the hero to the team, or removes him from it. A full team takes no further hero.</summary>
     private void OnClickButtonHero(HeroItem cell)
     {
         var hero = cell.ItemConfig!.Id;
@@ -107,7 +107,7 @@ public sealed class TeamPeakArenaWnd : WindowComponent
 
     private void OnClickButtonRank() => RankWnd.OpenFrom<RankPeakArenaWnd>(this);
 
-    /// <summary>Its page has room for the money.</summary>
+    /// <summary>Shows the money bar as well, for which the shop has room.</summary>
     private void OnClickButtonShop() => OpenInPlace<TeamModeShopWnd>(static shop =>
     {
         shop.BindShop(ShopTypes.PeakArena, ItemIds.ArenaToken);
