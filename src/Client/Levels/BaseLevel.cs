@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>The one object that drives a scene: its clock, its pause, and how enemies grow with time.</summary>
+/// <summary>Base of all levels. Each scene has one, which runs its clock, pauses it and makes enemies stronger as time goes by.</summary>
 public abstract class BaseLevel : Component
 {
     private const float UsualScale = 1, BattleScale = 1.1f, SpeedUpScale = 1.9f;
 
-    /// <summary>Where nothing comes by itself, nothing grows either.</summary>
+    /// <summary>Used by levels without a <see cref="LevelGenConfig"/>: no enemies spawn by themselves, and none grow stronger.</summary>
     private static readonly LevelGenConfig NoGrowth = new() { LevelScale = 1 };
 
     private static BaseLevel? instance;
@@ -20,10 +20,10 @@ public abstract class BaseLevel : Component
 
     private static LevelGenConfig GenConfig => LevelContext.GenConfig ?? NoGrowth;
 
-    /// <summary>Whole seconds, counted by the modes.</summary>
+    /// <summary>Whole seconds that count towards the time limit. The modes count them, as some stop the count during a boss fight or a revival.</summary>
     public int ElapsedSeconds { get; protected set; }
 
-    /// <summary>Those of them that were not fought.</summary>
+    /// <summary>The part of <see cref="ElapsedSeconds"/> that was skipped, because the run began at a later wave.</summary>
     public int SkippedSeconds { get; protected set; }
 
     public int Wave { get; protected set; } = 1;
@@ -34,12 +34,12 @@ public abstract class BaseLevel : Component
 
     public float GetElapsedTime() => elapsedTime;
 
-    /// <summary>Since the level last stood still.</summary>
+    /// <summary>Seconds since the last pause ended.</summary>
     public float GetUnbrokenTime() => elapsedTime - resumedAt;
 
     public int GetRemainingSeconds() => Math.Max(0, (LevelContext.StageConfig?.TimeLimit ?? 0) - ElapsedSeconds);
 
-    // How strong enemies are that come now.
+    // Strength and number of the enemies that spawn now. Both grow with time.
     public float GetGrowthRate() => GenConfig.Growth * 0.0506f;
 
     public float GetGrowthFactor() => (GetGrowthRate() * (ElapsedSeconds / 60f) + 1) * 1.15f;
@@ -50,11 +50,11 @@ public abstract class BaseLevel : Component
 
     public float GetLevelScale() => GenConfig.LevelScale;
 
-    /// <summary>The scene is ready: time begins to run.</summary>
+    /// <summary>Starts the clock. Called when the scene has loaded and the loading window has closed.</summary>
     public virtual void StartGame()
     {
         Clock.FixedStep = 0.04f;
-        // Weather of the last battle may have outlived it.
+        // A fog effect of the last battle may have left the screen's edges dark.
         CameraManager.Instance.SetVignette(false);
         CameraManager.Instance.ApplyCameraSetting(LevelContext.SetupConfig?.CameraSettingId ?? -1);
         if (GameLevel.Instance is not null) SetSpeedUp(isSpeedUp);
@@ -69,7 +69,7 @@ public abstract class BaseLevel : Component
 
     public virtual void Clear() => End(ELevelState.Clear);
 
-    /// <summary>Stops everything in the level; windows and connection go on.</summary>
+    /// <summary>Pauses or resumes everything in the level. Windows and the connection keep running.</summary>
     public virtual void SetPaused(bool paused)
     {
         if (isPaused && !paused) resumedAt = elapsedTime;
@@ -83,7 +83,7 @@ public abstract class BaseLevel : Component
     public void SetSpeedUp(bool on)
     {
         isSpeedUp = on;
-        // Behind a video time stands still. When it has ended, this is asked for again.
+        // The clock is stopped while a video is shown. This method is called again when the video has closed.
         if (!AdManager.Instance.IsShowingAd) Clock.TimeScale = on ? SpeedUpScale : BattleScale;
     }
 

@@ -1,22 +1,22 @@
 namespace Client;
 
-/// <summary>What a mode makes of the battle that all single-player modes share.</summary>
+/// <summary>Rules by which single-player modes differ: how the battle ends, and what happens during boss fights and revivals.</summary>
 public sealed record BattleCourse
 {
-    /// <summary>How it ends when the hero has fallen for good.</summary>
+    /// <summary>Result when the hero has died and is not revived.</summary>
     public ELevelResult AfterFall { get; init; } = ELevelResult.Lose;
 
-    /// <summary>How it ends when the time is up; none for a battle without an end.</summary>
+    /// <summary>Result when the time is up; None for a battle without an end.</summary>
     public ELevelResult AfterTime { get; init; } = ELevelResult.Win;
 
-    /// <summary>When the time is up, all enemies fall, and what they leave behind comes to the hero.</summary>
+    /// <summary>Whether all enemies die when the time is up, and the hero gets everything that they drop.</summary>
     public bool SweepsAtEnd { get; init; } = true;
 
-    /// <summary>Clock and enemies wait while the hero lies on the ground.</summary>
+    /// <summary>Whether spawning, and in most modes the clock, stops while the hero is dead.</summary>
     public bool WaitsForHero { get; init; }
 
     /// <summary>
-    /// A boss drives everybody else out of the arena; from so many at a time on nobody comes until they have fallen. None: bosses change nothing.
+    /// Number of living bosses that stops all other spawning until they are dead. Each boss also removes the other monsters. Null for neither.
     /// </summary>
     public int? BossesAlone { get; init; }
 }

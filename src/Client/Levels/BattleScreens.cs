@@ -1,55 +1,55 @@
 namespace Client;
 
-/// <summary>What levels ask of the windows of a battle, which answer here. Without windows a battle goes on unseen.</summary>
+/// <summary>Callbacks through which a level opens the windows of its battle. BattleWindows sets them; without them a battle runs unseen.</summary>
 public static class BattleScreens
 {
-    /// <summary>The battle begins: everything that is seen all the time.</summary>
+    /// <summary>Opens the windows that stay on the screen during the whole battle.</summary>
     public static Action? Open { get; set; }
 
-    /// <summary>Something is coming.</summary>
+    /// <summary>Shows a warning.</summary>
     public static Action<EFightWarning>? Warn { get; set; }
 
-    /// <summary>A line over the battle for a moment.</summary>
+    /// <summary>Shows a line of text over the battle for a moment.</summary>
     public static Action<string>? Say { get; set; }
 
-    /// <summary>The player learns something, unless he knows it: the number of a hint.</summary>
+    /// <summary>Shows the hint with this number, unless the player has seen it before.</summary>
     public static Action<int>? Tell { get; set; }
 
-    /// <summary>The hero lies on the ground: what follows when he gets up again, and when he does not.</summary>
+    /// <summary>Offers to revive the hero. The first action runs when he is revived, the second one when the player declines.</summary>
     public static Action<Action, Action>? OfferRevive { get; set; }
 
-    /// <summary>Heroes are about to fight each other: counts down, and the battle waits meanwhile.</summary>
+    /// <summary>Counts down to a fight between heroes, which is paused meanwhile.</summary>
     public static Action? CountDown { get; set; }
 
-    /// <summary>Among heroes the steered one gets up again after some seconds.</summary>
+    /// <summary>Counts down to the revival of the player's hero, in fights between heroes.</summary>
     public static Action? AwaitRevive { get; set; }
 
-    /// <summary>One hero has defeated another one.</summary>
+    /// <summary>Reports that one hero has defeated another, and the victories in a row.</summary>
     public static Action<ContinuousKillerData>? TellStreak { get; set; }
 
-    /// <summary>Cards that can be found for the first time, and what follows when the player has seen them.</summary>
+    /// <summary>Shows cards that can be found for the first time. The action runs when the player has closed the window.</summary>
     public static Action<List<MagicConfig>, Action>? ShowNewCards { get; set; }
 
-    /// <summary>The hero has earned cards or a chest: the player chooses.</summary>
+    /// <summary>Lets the player choose a card, or open a chest, that his hero has earned.</summary>
     public static Action? ChooseCards { get; set; }
 
-    /// <summary>The steered hero's level, his experience, and how much the next level takes.</summary>
+    /// <summary>Shows the progress of the player's hero: his level, his experience, and the experience that the next level takes.</summary>
     public static Action<int, int, int>? ShowExperience { get; set; }
 
-    /// <summary>Another of the player's heroes has taken over, or given back.</summary>
+    /// <summary>Updates the controls after the player has switched to another hero, or back.</summary>
     public static Action? ShowSwitchedHero { get; set; }
 
-    /// <summary>The battle is over; its rows and its outcome are in <see cref="LevelContext"/>.</summary>
+    /// <summary>Shows the result of the battle, which is in <see cref="LevelContext"/>.</summary>
     public static Action? ShowResult { get; set; }
 
-    /// <summary>The player looks away in the middle of the battle.</summary>
+    /// <summary>Opens the pause window in the middle of a battle, for example because the game is no longer in front.</summary>
     public static Action? OfferPause { get; set; }
 
-    /// <summary>Whether a window is open that the battle has to wait for.</summary>
+    /// <summary>Whether a window is open during which the battle has to stay paused.</summary>
     public static Func<bool>? HoldBattle { get; set; }
 }
 
-/// <summary>What the player is warned of.</summary>
+/// <summary>Warnings that are shown over a battle.</summary>
 public enum EFightWarning
 {
     Boss = 1,
@@ -61,6 +61,6 @@ public enum EFightWarning
     Swarm = 7,
     RareSwarm = 8,
 
-    /// <summary>The boss has had enough.</summary>
+    /// <summary>The boss gets furious.</summary>
     Fury = 9,
 }

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A level with a fight or a mini-game: ticks everything in it, in a fixed order, and ends when the room says so.</summary>
+/// <summary>Base of levels with a fight or a mini-game. Updates everything in the scene in a fixed order, and ends when the room reports a result.</summary>
 public abstract class GameLevel : BaseLevel
 {
     private const float SignTime = 1;
@@ -9,39 +9,38 @@ public abstract class GameLevel : BaseLevel
 
     public static new GameLevel? Instance => instance.OrNone();
 
-    /// <summary>For what follows a moment later in real time, also while the battle is paused or slow.</summary>
+    /// <summary>Timers in real time, which also run while the battle is paused or in slow motion.</summary>
     protected LevelTimers Moments { get; } = new(TweenClock.Unscaled);
 
-    /// <summary>The fight is being wound up: cards wait until the hero is back.</summary>
+    /// <summary>Whether the fight is ending, or the hero is dead. No cards are offered until he is revived.</summary>
     public bool IsGameOver { get; set; }
 
-    /// <summary>What is played here.</summary>
     public virtual ELevelType Type => (ELevelType)(LevelContext.SetupConfig?.LevelType ?? 0);
 
     public LevelTraits Traits => LevelTraits.Of(Type, LevelContext.StageId);
 
-    /// <summary>Every unit counts as on the screen.</summary>
+    /// <summary>Whether all units count as visible, wherever the camera looks.</summary>
     public virtual bool SeesEverything => false;
 
-    /// <summary>Whether a unit that is only shown has fallen before and lies there.</summary>
+    /// <summary>Whether a hero who is only displayed, not fighting, is shown lying dead on the ground.</summary>
     public virtual bool IsFallen(int unitId) => false;
 
-    /// <summary>Hears of all damage that gets through to a unit's health. False when the unit loses none.</summary>
+    /// <summary>Called with all damage that is about to reduce a unit's health. Returns false to spare the unit.</summary>
     public virtual bool OnDamage(BattleEntity target, BattleEntity attacker, int damage) => true;
 
     public override void Win() => Finish(ELevelResult.Win, base.Win);
 
     public override void Lose() => Finish(ELevelResult.Lose, base.Lose);
 
-    /// <summary>Called when no window holds up the battle any more.</summary>
+    /// <summary>Called when the last window that kept the battle paused has closed.</summary>
     public virtual void Resume() => SetPaused(false);
 
-    /// <summary>The player is leaving: he misses what was still to come, and nothing is decided any more.</summary>
+    /// <summary>Called when the player leaves the level: stops all timers, so that nothing more happens and no result is reported.</summary>
     public override void Clear()
     {
         base.Clear();
         StopTimers();
-        // A timer that was just stopped may have been the one to end a slow motion.
+        // One of the stopped timers may have been about to end a slow motion.
         if (Clock.TimeScale > 0) SetSpeedUp(IsSpeedUp);
     }
 
@@ -54,7 +53,7 @@ public abstract class GameLevel : BaseLevel
         else if (unit.Camp == EUnitCamp.ENEMY) AddBuffs(unit, stage.EnemyBuffs);
     }
 
-    /// <summary>Something huge falls from the sky, and fights for the red side.</summary>
+    /// <summary>Drops a giant from the sky, who fights for the red side.</summary>
     public void DropGiant()
     {
         BattleScreens.Warn?.Invoke(EFightWarning.Giant);
@@ -91,7 +90,7 @@ public abstract class GameLevel : BaseLevel
 
     protected override void OnFixedUpdate(float step) => ScenePools.FixedUpdate(step);
 
-    /// <summary>The battle is decided. Its room says so, and then everybody in it hears of it.</summary>
+    /// <summary>Ends the battle by writing the result to its room, which reports it to the level. Without a room the result counts at once.</summary>
     protected void Decide(ELevelResult result)
     {
         if (NetworkFacade.GetCurrentRoom() is { } room) RoomProps.SetResult(room, (byte)result);
@@ -99,7 +98,7 @@ public abstract class GameLevel : BaseLevel
         else Lose();
     }
 
-    /// <summary>Everybody watches how it falls, slowly and from near.</summary>
+    /// <summary>Shows the death of a unit in slow motion and from near. The action runs afterwards, unless the level has ended.</summary>
     protected void ShowFall(BattleEntity fallen, float seconds, float speed, Action then)
     {
         Clock.TimeScale = speed;
@@ -117,7 +116,7 @@ public abstract class GameLevel : BaseLevel
         effects.Despawn(effects.Spawn(effect, unit.Transform.Position, Quaternion.Identity), SignTime);
     }
 
-    /// <summary>One hears and feels how heavy it is.</summary>
+    /// <summary>Shows the landing of a heavy unit, with a sound and a shaking camera.</summary>
     public static void ShowLanding(BattleEntity unit)
     {
         ShowSign("fx/ring/steel", unit);
@@ -131,7 +130,7 @@ public abstract class GameLevel : BaseLevel
     private static IEnumerator<WaitFor?> AwaitLanding(int ident)
     {
         yield return WaitFor.Until(() => EntityManager.Instance.GetEntity(ident) is not { Transform.Position.Y: > 0.1f });
-        // A boss may have driven it away before.
+        // A boss may have removed the giant before he landed.
         if (EntityManager.Instance.GetEntity(ident) is { } giant) ShowLanding(giant);
     }
 

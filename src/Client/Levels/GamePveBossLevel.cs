@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Bosses who cannot be hurt: until the time is up, the hero does to them what he can.</summary>
+/// <summary>Bosses who lose no health. The damage that the hero would have done until the time is up is his score.</summary>
 [LevelKind(ELevelType.PveBoss)]
 public sealed class GamePveBossLevel : GamePveDamageLevel
 {
@@ -10,7 +10,7 @@ public sealed class GamePveBossLevel : GamePveDamageLevel
     public override bool OnDamage(BattleEntity target, BattleEntity attacker, int damage) =>
         base.OnDamage(target, attacker, damage) && !target.IsBoss;
 
-    /// <summary>The plan of the bosses says when, that of the elites who.</summary>
+    /// <summary>The list of bosses only gives the times. Who appears is drawn from the list of elites.</summary>
     protected override void ScheduleBosses(LevelGenConfig gen) => Spawner.Schedule(gen.BossList, _ => SpawnEnemyInView(RandomUtil.Any(gen.EliteList).UnitId));
 
     protected override void OnBossSpawned(BattleEntity boss)

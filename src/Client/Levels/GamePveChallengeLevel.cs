@@ -1,6 +1,8 @@
 namespace Client;
 
-/// <summary>A boss has the arena for himself, and the clock waits until he has fallen. The hero cannot lose: what he has done counts.</summary>
+/// <summary>
+/// Waves of enemies, which stop together with the clock while a boss is there. The battle cannot be lost: it counts as won even when the hero dies.
+/// </summary>
 [LevelKind(ELevelType.PveChallenge)]
 public sealed class GamePveChallengeLevel : GamePveWaveLevel
 {

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Bosses and nobody else. What the player's hero does to them counts, and each of his hits may shake something loose.</summary>
+/// <summary>Base of modes with nothing but bosses. The damage by the player's hero is counted, and each of his hits may bring a drop.</summary>
 public abstract class GamePveDamageLevel : GamePveLevel
 {
     private const float NearestDrop = 1, DropSpread = 3;
@@ -35,7 +35,7 @@ public abstract class GamePveDamageLevel : GamePveLevel
         ShowArrival(boss);
     }
 
-    /// <summary>With the last one it is over: nobody else comes, even if the time is not up.</summary>
+    /// <summary>The death of the last boss settles the battle, even if time is left.</summary>
     protected override void OnBossFallen(BattleEntity boss)
     {
         if (EntityManager.Instance.FindBoss() is null) Settle();

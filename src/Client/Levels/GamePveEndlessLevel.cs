@@ -1,6 +1,8 @@
 namespace Client;
 
-/// <summary>Enemies come in pairs from the rim of the arena, and nobody waits for a boss. The hero cannot lose: what he has done counts.</summary>
+/// <summary>
+/// Waves of enemies who come in pairs from the edge of the arena, also during boss fights. The battle cannot be lost: it counts as won even when the hero dies.
+/// </summary>
 [LevelKind(ELevelType.PveEndless)]
 public sealed class GamePveEndlessLevel : GamePveWaveLevel
 {

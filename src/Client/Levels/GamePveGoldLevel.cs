@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Thieves with full pockets come without a pause until the time is up. Whatever they drop is the hero's, even when he falls.</summary>
+/// <summary>Thieves who drop gold come without a pause until the time is up. The hero keeps what he has collected, even when he dies.</summary>
 [LevelKind(ELevelType.PveGold)]
 public sealed class GamePveGoldLevel : GamePveLevel
 {

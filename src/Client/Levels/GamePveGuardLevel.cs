@@ -1,8 +1,8 @@
 namespace Client;
 
 /// <summary>
-/// Hero and companions protect a crystal heart against waves without an end. It is lost when the heart breaks or the hero has fallen for good, and
-/// won when the player says that it is enough.
+/// The hero and his companions protect a crystal heart against endless waves. The battle is lost when the heart breaks or the hero dies for good, and won when
+/// the player ends it in the pause window.
 /// </summary>
 [LevelKind(ELevelType.PveGuard)]
 public sealed class GamePveGuardLevel : GamePveWaveLevel
@@ -11,7 +11,7 @@ public sealed class GamePveGuardLevel : GamePveWaveLevel
 
     private BattleEntity? heart;
 
-    /// <summary>Of its health, in percent. Somebody far away wants to know, too; as long as it stands, there is something left.</summary>
+    /// <summary>Health of the crystal heart in percent. Rounded up, so that 0 is only shown when it is broken.</summary>
     public int HeartHealth => heart is { IsAlive: true } ? (int)MathF.Ceiling(100f * heart.GetAttribute(EPA.CurrentHealth) / Math.Max(1, heart.GetAttribute(EPA.Health))) : 0;
 
     protected override BattleCourse Course { get; } = new() { AfterTime = ELevelResult.None, WaitsForHero = true };

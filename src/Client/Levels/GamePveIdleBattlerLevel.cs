@@ -1,10 +1,10 @@
 namespace Client;
 
-/// <summary>The player's heroes have a camp here: they go out to fight when he says so, and come back with all the wounds they got.</summary>
+/// <summary>The camp of the idle battle. The player sends his heroes out to fight from here, and they keep their wounds from one battle to the next.</summary>
 [LevelKind(ELevelType.PveIdleBattle)]
 public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
 {
-    /// <summary>Goes on when nobody comes any more.</summary>
+    /// <summary>Checks for the end of a battle. Keeps running when the spawner's timers have stopped.</summary>
     private readonly LevelTimers watch = new(TweenClock.Manual);
 
     private readonly Dictionary<int, BattleEntity> fighters = [];
@@ -16,7 +16,7 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
 
     private static IdleBattleData March => ActivityDataManager.Instance.IdleBattle;
 
-    /// <summary>The next battle of the march.</summary>
+    /// <summary>Starts the battle that is next on the march.</summary>
     public void StartStage(int stage)
     {
         IsFighting = true;
@@ -28,11 +28,11 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
         watch.Every(1, CheckCleared);
     }
 
-    /// <summary>Clears the ground for those who fight now, or who rest until they are sent.</summary>
+    /// <summary>Removes all units and drops, and shows the heroes: as fighters during a battle, resting in the camp otherwise.</summary>
     public void ShowTeam()
     {
         CameraManager.Instance.SetCameraType(IsFighting ? ECameraType.Normal : ECameraType.ThirdPerson);
-        // The march is told below them.
+        // Moves the heroes up to make room for the window of the march below them.
         CameraManager.Instance.SetLensShift(0, IsFighting ? 0.08f : 0.2f);
         foreach (var unit in EntityManager.Instance.Entities) CombatRules.DespawnUnit(unit.ServerIdent);
         foreach (var drop in DropItemPoolManager.Instance.Items) CombatRules.DespawnDrop(drop);
@@ -64,7 +64,7 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
         if (unit.IsPlayerUnit) CameraManager.Instance.RemoveGroupTarget(unit.Transform);
     }
 
-    /// <summary>Whoever comes gives the heroes new courage: they are as well again as they were before the battle.</summary>
+    /// <summary>Called whenever a unit appears or revives: sets the heroes' health back to what they had before the battle.</summary>
     public override void OnUnitRevived(BattleEntity unit)
     {
         base.OnUnitRevived(unit);
@@ -100,7 +100,7 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
         base.OnDestroyed();
     }
 
-    /// <summary>He belongs to nobody, so he fights by himself.</summary>
+    /// <summary>Spawns a hero who fights by himself: without a user id he is not steered by the player.</summary>
     private static void Send(int hero, Transform place)
     {
         var player = SerializeHelper.DeepCopy(PlayerManager.Instance.PlayerData);
@@ -145,7 +145,7 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
     private static int HealthOf(BattleEntity fighter) =>
         Math.Max(1, (int)((long)fighter.GetAttribute(EPA.CurrentHealth) * IdleBattleRules.FullHealth / Math.Max(1, fighter.GetAttribute(EPA.Health))));
 
-    /// <summary>The player may have left meanwhile.</summary>
+    /// <summary>Shows the camp again, unless the player has left it meanwhile.</summary>
     private void ComeHome()
     {
         if (IsDestroyed) return;

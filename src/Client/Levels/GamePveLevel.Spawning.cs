@@ -1,6 +1,6 @@
 namespace Client;
 
-// Where enemies come from: beside the screen, or the rim of the arena.
+// Places where enemies appear: just outside the screen, or at the edge of the arena.
 public partial class GamePveLevel
 {
     private const int Attempts = 10, Gifts = 10;
@@ -10,7 +10,7 @@ public partial class GamePveLevel
 
     public void PauseSpawnTweens() => Spawner.Timers.Pause();
 
-    /// <summary>A place just beside what the player sees, with room for a unit of this radius.</summary>
+    /// <summary>Returns a position just outside the screen, with room for a unit of this radius.</summary>
     public Vector3 FindOffscreenSpawnPoint(float radius)
     {
         for (var i = 0; i < Attempts && SceneCamera.Main is { } camera; i++)
@@ -25,7 +25,7 @@ public partial class GamePveLevel
         return NavMeshUtil.SamplePosition(default, radius);
     }
 
-    /// <summary>The first experience lies round the hero.</summary>
+    /// <summary>Drops some experience in a ring around the hero, at the start of a battle.</summary>
     protected static void ScatterGifts()
     {
         if (LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true } hero) return;
@@ -33,10 +33,10 @@ public partial class GamePveLevel
             CombatRules.SpawnDrop(ItemIds.Experience, 1, NavMeshUtil.SamplePosition(RandomUtil.RingPoint(hero.Transform.Position, GiftDistance, GiftDistance)));
     }
 
-    /// <summary>The way on which enemies usually come.</summary>
+    /// <summary>Spawns an enemy the way that is usual in this mode.</summary>
     protected virtual void Bring(int unitId) => SpawnEnemyInView(unitId);
 
-    /// <summary>Comes into the picture from its side, looking at the hero.</summary>
+    /// <summary>Spawns an enemy just outside the screen, facing the hero.</summary>
     protected void SpawnEnemyInView(int unitId)
     {
         var place = FindOffscreenSpawnPoint(UnitConfigTable.Instance.Get(unitId)?.Radius ?? 0);
@@ -45,7 +45,7 @@ public partial class GamePveLevel
         CombatRules.SpawnUnit(unitId, 0, place, yaw, ETeam.Red, GetSpawnLevel(), null);
     }
 
-    /// <summary>Two of them come from one of the places at the rim.</summary>
+    /// <summary>Spawns two enemies of a kind at a random spawn point at the arena's edge.</summary>
     protected void SpawnEnemyAtPoint(int unitId)
     {
         if (monsterPlaces.Count == 0) return;

@@ -1,6 +1,6 @@
 namespace Client;
 
-// The turns that a battle takes: bosses come and fall, the hero falls, the time is up.
+// Turning points of a battle: a boss appears or dies, the hero dies, the time is up.
 public partial class GamePveLevel
 {
     protected const float FallTime = 2;
@@ -10,10 +10,10 @@ public partial class GamePveLevel
     private Tween arrival;
     private bool isSettled;
 
-    /// <summary>How the battle is seen as long as no boss is there.</summary>
+    /// <summary>Camera while no boss is there.</summary>
     protected virtual ECameraType UsualView => ECameraType.Normal;
 
-    /// <summary>How a fight with a boss is seen.</summary>
+    /// <summary>Camera while a boss is there.</summary>
     protected virtual ECameraType BossView => ECameraType.NormalBoss;
 
     protected virtual void OnBossSpawned(BattleEntity boss)
@@ -30,7 +30,7 @@ public partial class GamePveLevel
         }
     }
 
-    /// <summary>The arena belongs to all again.</summary>
+    /// <summary>Called when the last boss is gone: other enemies spawn again.</summary>
     protected virtual void OnBossesGone()
     {
         if (Course.BossesAlone is null) return;
@@ -43,17 +43,17 @@ public partial class GamePveLevel
         if (Course.BossesAlone is not null) ShowFall(boss, FallTime, AfterBossFall);
     }
 
-    /// <summary>The fight goes on.</summary>
+    /// <summary>Called after the slow motion of a boss's death: the fight goes on.</summary>
     protected virtual void AfterBossFall()
     {
         CameraManager.Instance.ShowBeside(EntityManager.Instance.FindBoss()?.Transform);
-        // Now everybody watches how the hero falls.
+        // The hero has died meanwhile, and the camera shows that in slow motion.
         if (!isSettled && LocalPlayerManager.Instance.LocalPlayer is { IsDead: true }) return;
         SetSpeedUp(IsSpeedUp);
         ShowHero();
     }
 
-    /// <summary>He comes down before the hero's eyes; then both stay in the picture.</summary>
+    /// <summary>Lets a boss land in front of the hero. From then on the camera keeps both in view.</summary>
     protected void ShowArrival(BattleEntity boss)
     {
         var cameras = CameraManager.Instance;
@@ -65,7 +65,7 @@ public partial class GamePveLevel
         arrival = Moments.After(ArrivalTime, ShowHero);
     }
 
-    /// <summary>Back to the hero, who chooses the cards that he has earned meanwhile.</summary>
+    /// <summary>Turns the camera back to the hero, and offers the cards that he has earned meanwhile.</summary>
     private void ShowHero()
     {
         CameraManager.Instance.SetCameraType(EntityManager.Instance.FindBoss() is null ? UsualView : BossView);
@@ -78,7 +78,7 @@ public partial class GamePveLevel
         ShowFall(fallen, seconds, SlowMotion, then);
     }
 
-    /// <summary>The seconds of the battle begin to count.</summary>
+    /// <summary>Starts counting the seconds of the battle.</summary>
     protected void StartClock(LevelTimers timers) => timers.Every(1, () =>
     {
         ElapsedSeconds++;
@@ -99,20 +99,20 @@ public partial class GamePveLevel
         else Decide(Course.AfterTime);
     }
 
-    /// <summary>It is certain how the battle ends, whatever becomes of the hero now.</summary>
+    /// <summary>Called when the result is certain. Whether the hero dies after that no longer matters.</summary>
     protected void Settle()
     {
         isSettled = IsGameOver = true;
         Spawner.Timers.Stop();
     }
 
-    /// <summary>The battle ends when the hero has all that lies there.</summary>
+    /// <summary>Kills all enemies, and ends the battle when the hero has collected everything that they dropped.</summary>
     protected void Gather(ELevelResult result)
     {
         Sweep();
         Spawner.Timers.Every(SweepInterval, () =>
         {
-            // Deaths may have brought new enemies, and new drops.
+            // Killed enemies may have left new enemies and new drops.
             Sweep();
             if (!HasDropsToCome()) Decide(result);
         });
@@ -121,7 +121,7 @@ public partial class GamePveLevel
     private static void Sweep()
     {
         var hero = LocalPlayerManager.Instance.LocalPlayer;
-        // He has held out: a shot that is still on its way to him, or poison, comes too late.
+        // The hero has survived: a shot that is still in the air, or poison, must not kill him now.
         if (hero is not null) CombatRules.AddBuff(hero.ServerIdent, BuffIds.Untouchable, 1, hero.ServerIdent, skipDead: true);
         var units = EntityManager.Instance.Entities;
         for (var i = units.Count - 1; i >= 0; i--)
@@ -135,7 +135,7 @@ public partial class GamePveLevel
 
     private bool HasDropsToCome()
     {
-        // He will not get up any more.
+        // The hero is dead and will not be revived, so nobody collects the drops.
         if (isSettled && LocalPlayerManager.Instance.LocalPlayer is not { IsDead: false }) return false;
         foreach (var drop in DropItemPoolManager.Instance.Items)
         {
@@ -153,7 +153,7 @@ public partial class GamePveLevel
         ShowFall(hero, FallTime, HeroSlowMotion, OfferRevive);
     }
 
-    /// <summary>He can get up once in a battle.</summary>
+    /// <summary>Offers to revive the hero, once in a battle.</summary>
     private void OfferRevive()
     {
         if (isSettled) return;

@@ -1,8 +1,8 @@
 namespace Client;
 
 /// <summary>
-/// The player's hero fights monsters that come from all sides. A mode says in <see cref="Course"/> what it makes of that, starts those of the
-/// timers here that it wants, and adds what is its own.
+/// Base of the modes in which the player's hero fights monsters. A mode sets its rules in <see cref="Course"/>, starts the timers that it needs, and adds
+/// whatever only it has.
 /// </summary>
 public partial class GamePveLevel : GameLevel
 {
@@ -12,17 +12,17 @@ public partial class GamePveLevel : GameLevel
 
     public GamePveLevel() => Spawner = new MonsterSpawner(this, CountRivals, Bring);
 
-    /// <summary>Monsters that have left the battle, however they went.</summary>
+    /// <summary>Number of monsters that have left the battle, whether killed or removed.</summary>
     public int KillCount { get; protected set; }
 
     public int EliteKillCount { get; protected set; }
 
     public int BossKillCount { get; protected set; }
 
-    /// <summary>Dealt to bosses, where that is what counts.</summary>
+    /// <summary>Damage dealt by the player's hero, in modes where it is the score.</summary>
     public long TotalDamage { get; protected set; }
 
-    /// <summary>Heroes who fight beside the player's.</summary>
+    /// <summary>Unit ids of the heroes who fight beside the player's hero.</summary>
     public List<int> Companions { get; } = [];
 
     public int AliveMonsters { get; private set; }
@@ -63,11 +63,11 @@ public partial class GamePveLevel : GameLevel
         if (unit.IsElite) EliteKillCount++;
         if (!unit.IsBoss) return;
         BossKillCount++;
-        // Whoever leaves takes all units away: that is no victory over them.
+        // When the player leaves the level all units are removed. That is no victory over the bosses.
         if (--AliveBosses == 0 && State == ELevelState.Gameing) OnBossesGone();
     }
 
-    /// <summary>Those who take up the room of others that would come.</summary>
+    /// <summary>Number of living units that count towards the spawner's quota.</summary>
     protected virtual int CountRivals() => AliveMonsters;
 
     protected virtual bool CountsAsKill(BattleEntity monster) => true;
@@ -100,7 +100,7 @@ public partial class GamePveLevel : GameLevel
         if (PlayerManager.Instance.HasPlayer) SpawnHero(PlayerManager.Instance.PlayerData, null);
     }
 
-    /// <summary>Others of the player's party, made from his own bag. They stand by his hero.</summary>
+    /// <summary>Fills up the player's party with bots, who get heroes from his own bag and follow his hero.</summary>
     protected void SpawnCompanions()
     {
         List<PlayerData> party = [PlayerManager.Instance.PlayerData];

@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>So many enemies come and no more. Once all of them have appeared, the last to fall ends the fight.</summary>
+/// <summary>Base of modes with a fixed number of enemies. The battle is won when all of them have appeared and died.</summary>
 public abstract class GamePveQuotaLevel : GamePveLevel
 {
     private int spawned;
 
-    /// <summary>How many have to fall, with those who rise from the fallen.</summary>
+    /// <summary>Number of enemies that have to die, including those that rise from dead ones.</summary>
     public int Quota => Math.Max(Spawner.Quota, KillCount + Count(CountsAsKill));
 
     public override void OnUnitSpawned(BattleEntity unit)
@@ -14,7 +14,7 @@ public abstract class GamePveQuotaLevel : GamePveLevel
         if (IsEnemy(unit)) spawned++;
     }
 
-    /// <summary>Helpers of the hero leave room for others.</summary>
+    /// <summary>Monsters that fight for the hero do not count towards the quota.</summary>
     protected override int CountRivals() => Count(static _ => true);
 
     protected override bool CountsAsKill(BattleEntity monster) => monster.GetParent() is not { IsAlive: true };
@@ -28,14 +28,14 @@ public abstract class GamePveQuotaLevel : GamePveLevel
 
     protected override void OnBossFallen(BattleEntity boss) => CameraManager.Instance.ShowBeside(EntityManager.Instance.FindBoss()?.Transform);
 
-    /// <summary>Others may still fight. Whoever looks at a fallen hero or at the camp goes on looking there.</summary>
+    /// <summary>Other enemies may still be there. Switches only the boss camera back: it may be showing a dead hero or the camp by now.</summary>
     protected override void OnBossesGone()
     {
         base.OnBossesGone();
         if (CameraManager.Instance.CameraType == BossView) CameraManager.Instance.SetCameraType(UsualView);
     }
 
-    /// <summary>A new fight: nobody has come or fallen yet.</summary>
+    /// <summary>Starts a new fight with all counters at 0.</summary>
     protected void StartSpawning(LevelGenConfig gen)
     {
         (spawned, KillCount, Spawner.Credit, IsGameOver) = (0, 0, 0, false);
@@ -49,7 +49,7 @@ public abstract class GamePveQuotaLevel : GamePveLevel
         Spawner.Schedule(gen.BossList);
     }
 
-    /// <summary>Once a second.</summary>
+    /// <summary>Called once a second: the battle is won when all enemies have appeared and died.</summary>
     protected void CheckCleared()
     {
         if (spawned < Spawner.Quota) return;

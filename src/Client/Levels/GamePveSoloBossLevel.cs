@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>The hero alone against a boss. However it ends, what he has done counts.</summary>
+/// <summary>The hero fights a boss alone. The battle cannot be lost: the damage that he does is his score.</summary>
 [LevelKind(ELevelType.PveSoloBoss)]
 public sealed class GamePveSoloBossLevel : GamePveDamageLevel
 {
-    /// <summary>Who brings him down has all that he has hoarded.</summary>
+    /// <summary>After the boss's death the hero collects everything that was dropped before the battle ends.</summary>
     protected override void OnBossesGone() => Gather(ELevelResult.Win);
 }

@@ -2,18 +2,18 @@ using static Data.StageIds;
 
 namespace Client;
 
-// What a new player is told in his first stages: each thing once, and when it is of use.
+// Hints for new players in the first stages. Each is shown once, at a moment when it helps.
 public sealed partial class GamePveSurvivalLevel
 {
     /// <summary>Milliseconds that end every cooldown, so that the player can try at once what a hint explains.</summary>
     private const int Ready = -999_999;
 
-    private const float Look = 0.1f, BossDelay = 2;
+    private const float CheckInterval = 0.1f, BossDelay = 2;
 
-    /// <summary>So long the game waits for the boss to strike: some fall before they do it again.</summary>
+    /// <summary>Seconds after which the dash is explained even if the boss does not attack: some bosses die before their next attack.</summary>
     private const float StrikeDelay = 6;
 
-    /// <summary>By stage: how it begins, and what helps against its last swarm.</summary>
+    /// <summary>For each stage the hint at its start, and the one before its last swarm.</summary>
     private static readonly Dictionary<int, (int Start, int Swarm)> Hints = new()
     {
         [OnMap(1, 1)] = (HintIds.Walk, HintIds.LastSwarm),
@@ -57,14 +57,14 @@ public sealed partial class GamePveSurvivalLevel
         if (Hints.TryGetValue(LevelContext.StageId, out var hints)) Start(TellWhen(hints.Swarm, static () => true));
     }
 
-    /// <summary>Waits for the right moment, and for the player to have his hands free.</summary>
+    /// <summary>Shows a hint when its condition is met, the hero is alive, no window is open and the player had time to try out the last hint.</summary>
     private IEnumerator<WaitFor?> TellWhen(int hint, Func<bool> isTime, Action<PlayerUnit>? prepare = null)
     {
         if (PromptFlags.IsLocalGuideDone(hint)) yield break;
         PlayerUnit? hero;
         do
         {
-            yield return WaitFor.RealSeconds(Look);
+            yield return WaitFor.RealSeconds(CheckInterval);
             hero = LocalPlayerManager.Instance.LocalPlayer;
         }
         while (hero is not { IsAlive: true, IsDead: false } || WindowManager.IsOpening || BattleScreens.HoldBattle?.Invoke() == true

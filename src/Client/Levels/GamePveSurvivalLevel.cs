@@ -1,18 +1,18 @@
 namespace Client;
 
 /// <summary>
-/// The stages of the map: the hero has to hold out until the time is up. Every wave has another mix of monsters, elites and bosses come at
-/// their own seconds, events surprise him, and after the last wave a swarm of one kind follows.
+/// The stages of the map: the hero must survive until the time is up. Every wave has another mix of monsters, elites and bosses come at fixed seconds, random
+/// events happen in between, and after the last wave a swarm of one kind follows.
 /// </summary>
 [LevelKind(ELevelType.PveSurvival)]
 public sealed partial class GamePveSurvivalLevel : GamePveLevel
 {
-    /// <summary>Per mille.</summary>
+    /// <summary>Chance in thousandths that the rare kind comes as the last swarm.</summary>
     private const int RareSwarmChance = 101;
 
     private const float GroupInterval = 0.1f, BossArenaRadius = 5;
 
-    /// <summary>Losing one of these stages brings back an offer of the hub.</summary>
+    /// <summary>From this stage of the map on, a defeat brings back an offer in the hub.</summary>
     private static readonly int FirstHardStage = StageIds.OnMap(1, 10);
 
     private SceneObject? bossArena;
@@ -73,7 +73,7 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
         TellOfSwarm();
     }
 
-    /// <summary>As near as a boss fight's ring can lie without reaching over a wall.</summary>
+    /// <summary>Moves the centre of the boss arena away from walls, so that its ring does not reach over them.</summary>
     private static Vector3 RoomRound(Vector3 place)
     {
         foreach (var way in (ReadOnlySpan<Vector3>)[Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ])

@@ -1,15 +1,15 @@
 namespace Client;
 
-/// <summary>A floor of the tower: everybody has to fall before the time is up, under rules that help the hero or his foes.</summary>
+/// <summary>A floor of the tower: all enemies must die before the time is up. Each floor has conditions that help the hero or his enemies.</summary>
 [LevelKind(ELevelType.PveTower)]
 public sealed class GamePveTowerLevel : GamePveQuotaLevel
 {
-    /// <summary>Goes on while the hero lies on the ground and nobody comes.</summary>
+    /// <summary>Counts the time. Unlike the spawner's timers it keeps running while the hero is dead.</summary>
     private readonly LevelTimers clock = new(TweenClock.Manual);
 
     public static new GamePveTowerLevel? Instance => BaseLevel.Instance as GamePveTowerLevel;
 
-    /// <summary>The rules of this floor.</summary>
+    /// <summary>Conditions of this floor: each gives a buff to all units of one side.</summary>
     public List<LevelChallengeConfig> Conditions { get; private set; } = [];
 
     protected override BattleCourse Course { get; } = new() { AfterTime = ELevelResult.Lose, SweepsAtEnd = false, WaitsForHero = true };

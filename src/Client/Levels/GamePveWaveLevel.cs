@@ -1,9 +1,12 @@
 namespace Client;
 
-/// <summary>Waves that only the clock ends, each of one kind. Elites and bosses join them again and again.</summary>
+/// <summary>
+/// Base of modes in which a new wave begins after a fixed time, however many monsters are left. Each wave has one kind of monster; elites and bosses join in at
+/// regular intervals.
+/// </summary>
 public abstract class GamePveWaveLevel : GamePveLevel
 {
-    /// <summary>Whether the first wave comes with the battle; else the level begins when it is ready.</summary>
+    /// <summary>Whether the first wave starts together with the level. Otherwise the mode calls <see cref="Begin"/> when it is ready.</summary>
     protected virtual bool BeginsAtOnce => true;
 
     protected override void OnStart()
@@ -30,7 +33,7 @@ public abstract class GamePveWaveLevel : GamePveLevel
         Spawner.DrawKind(LevelContext.GenConfig!);
     }
 
-    /// <summary>Whoever has got far before begins as if the waves until then had been fought.</summary>
+    /// <summary>Starts at the wave in <see cref="LevelContext.StartWave"/>, as if all waves before it had been fought.</summary>
     protected void SkipWaves()
     {
         Wave = LevelContext.StartWave;
@@ -39,7 +42,7 @@ public abstract class GamePveWaveLevel : GamePveLevel
 
     private void BringBoss(int unitId)
     {
-        // Bosses that have the arena to themselves are announced when they are there.
+        // Where bosses have the arena to themselves, the warning comes when they appear.
         if (Course.BossesAlone is null) BattleScreens.Warn?.Invoke(EFightWarning.Boss);
         Bring(unitId);
     }

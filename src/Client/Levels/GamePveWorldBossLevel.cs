@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Hero and companions have to bring down one of the giants before the time is up.</summary>
+/// <summary>The hero and his companions must kill a world boss before the time is up.</summary>
 [LevelKind(ELevelType.PveWorldBoss)]
 public sealed class GamePveWorldBossLevel : GamePveDamageLevel
 {

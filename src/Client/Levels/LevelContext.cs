@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The level that is being played: its rows, its outcome and what its windows count.</summary>
+/// <summary>Data of the level that is being played: its table rows, its result and the counters that its windows show.</summary>
 public static class LevelContext
 {
     private const int ChoicesPerLevel = 3;
@@ -13,24 +13,24 @@ public static class LevelContext
 
     public static int StageId { get; private set; }
 
-    /// <summary>None in the hub and in small games.</summary>
+    /// <summary>Null in the hub and in mini-games.</summary>
     public static BattleMode? Mode { get; private set; }
 
     public static int LevelId { get; private set; }
 
     public static ELevelResult Result { get; set; }
 
-    /// <summary>Revivals of any kind, and those paid with the revive item.</summary>
+    /// <summary>Number of revivals in this battle: all of them, and those paid for with the revive item.</summary>
     public static int ReviveCount { get; set; }
 
     public static int ItemReviveCount { get; set; }
 
-    /// <summary>How often the player may still take all offered cards, and have others offered.</summary>
+    /// <summary>How often the player may still take all offered cards at once, and have others offered.</summary>
     public static int AllRequiredLeft { get; set; }
 
     public static int ReselectLeft { get; set; }
 
-    /// <summary>The wave at which an event's run begins.</summary>
+    /// <summary>Wave at which the next run of an endless event mode begins.</summary>
     public static int StartWave { get; set; }
 
     public static List<PlayerData>? TeamPlayers { get; set; }
@@ -39,7 +39,7 @@ public static class LevelContext
 
     public static List<PlayerData>? ArenaOpponents { get; set; }
 
-    /// <summary>Takes over what the room says, at the start of every level switch.</summary>
+    /// <summary>Reads stage and level from the current room. Called at the start of every level switch.</summary>
     public static void Init()
     {
         var room = NetworkFacade.GetCurrentRoom();
@@ -49,17 +49,17 @@ public static class LevelContext
     public static void Open(int stageId, int levelId)
     {
         (StageId, LevelId, Mode) = (stageId, levelId, BattleMode.Of(stageId));
-        // The title page and the hub are no stages: the long tables of the battle can wait.
+        // The title page and the hub have no stage. Reading the battle's tables takes long, so it waits until a battle needs them.
         (StageConfig, GenConfig) = stageId == 0 ? default : (LevelStageConfigTable.Instance.Get(stageId), LevelGenConfigTable.Instance.Get(stageId));
         SetupConfig = LevelSetupConfigTable.Instance.Get(levelId);
         (Result, ReviveCount, ItemReviveCount) = (ELevelResult.None, 0, 0);
         (AllRequiredLeft, ReselectLeft) = (ChoicesPerLevel, ChoicesPerLevel);
     }
 
-    /// <summary>Back in the hub nothing of the last battle counts any more.</summary>
+    /// <summary>Forgets the last battle. Called when the hub or the title page opens.</summary>
     public static void ClearPlayerLists()
     {
-        // Whoever changes the account in the middle of a battle is still in its room.
+        // A player who switches accounts in the middle of a battle is still in its room, so the room is not asked here.
         Open(0, 0);
         (TeamPlayers, ArenaAllies, ArenaOpponents) = (null, null, null);
         StartWave = 0;

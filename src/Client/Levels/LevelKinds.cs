@@ -2,14 +2,14 @@ using System.Reflection;
 
 namespace Client;
 
-/// <summary>Says which kind of level a class plays; the loader finds it by this.</summary>
+/// <summary>Names the level type that a class plays. The loader finds the class by this attribute.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class LevelKindAttribute(ELevelType type) : Attribute
 {
     public ELevelType Type { get; } = type;
 }
 
-/// <summary>All levels that can be played.</summary>
+/// <summary>Finds the class of each level type, and creates its levels.</summary>
 public static class LevelKinds
 {
     private static readonly Dictionary<ELevelType, Type> Known = (
@@ -21,7 +21,7 @@ public static class LevelKinds
 
     public static bool Exists(ELevelType type) => Known.ContainsKey(type);
 
-    /// <summary>Puts the level's own object into the open scene; some scenes need none.</summary>
+    /// <summary>Adds the level to the open scene. Types without a class need none.</summary>
     public static void Create(ELevelType type)
     {
         if (Known.TryGetValue(type, out var level)) new SceneObject(level.Name).Add((BaseLevel)Activator.CreateInstance(level)!);

@@ -1,7 +1,7 @@
 namespace Client;
 
-/// <summary>Timers of a level that wait, go on and end together.</summary>
-/// <param name="clock">Manual for the time of the battle, which stops with it; unscaled for real time.</param>
+/// <summary>Timers of a level that are paused, resumed and stopped together.</summary>
+/// <param name="clock">Manual for the battle's own time, which stops in a pause; unscaled for real time.</param>
 public sealed class LevelTimers(TweenClock clock)
 {
     public Tween After(float seconds, Action action) => Tweens.Call(seconds, action).On(clock).Id(this);

@@ -1,12 +1,12 @@
 namespace Client;
 
 /// <summary>
-/// What a level type makes of everything round its fight: windows, units and rules ask the running level for these and never which mode it is.
-/// How the fight itself goes is up to the class of the level.
+/// Settings of a level type for everything around the fight. Windows, units and rules read them from the running level and never check which mode it is. The
+/// fight itself is up to the level's class.
 /// </summary>
 public sealed record LevelTraits
 {
-    /// <summary>Asked where one of the day's attempts was paid at the door.</summary>
+    /// <summary>Text key of the question before leaving a mode that takes one of the day's attempts at its start.</summary>
     private const string AttemptQuestion = "fight.leave.attempt";
 
     private static readonly LevelTraits
@@ -126,7 +126,7 @@ public sealed record LevelTraits
         [ELevelType.MiniGameConnect] = Game(nameof(FightMiniNewYearWnd), nameof(FightMiniNewYearResultWnd)),
     };
 
-    /// <summary>Some arenas are made for one side.</summary>
+    /// <summary>Stages that differ from their level type, for example because their arena is to be seen from one side.</summary>
     private static readonly Dictionary<int, LevelTraits> ByStage = new()
     {
         [StageIds.HauntedEndless] = Endless with
@@ -138,32 +138,32 @@ public sealed record LevelTraits
         [StageIds.IdleCamp] = Idle with { Yaw = 180 },
     };
 
-    /// <summary>Those of the running level; outside of battles the usual ones.</summary>
+    /// <summary>Traits of the running level; outside of battles the default ones.</summary>
     public static LevelTraits Now => GameLevel.Instance?.Traits ?? Usual;
 
-    /// <summary>The player's hero fights monsters, alone or with companions.</summary>
+    /// <summary>Whether the player's hero fights monsters, alone or with companions.</summary>
     public bool IsPve { get; private init; }
 
-    /// <summary>Heroes fight each other, wherever they come from.</summary>
+    /// <summary>Whether heroes fight each other, no matter who owns them.</summary>
     public bool IsTeam { get; private init; }
 
     // What the player sees and does.
 
-    /// <summary>The window with the time, or what else the mode counts.</summary>
+    /// <summary>Name of the window with the time, or whatever else the mode counts.</summary>
     public string Clock { get; private init; } = "";
 
-    /// <summary>Reports how it went; none where the level does so itself.</summary>
+    /// <summary>Name of the window that reports a victory; empty where no window is needed.</summary>
     public string WinWindow { get; private init; } = "";
 
     public string LoseWindow { get; private init; } = "";
 
-    /// <summary>The player has a hero of his own in his hands, who may call others.</summary>
+    /// <summary>Whether the player steers a hero himself, and can switch to his other heroes.</summary>
     public bool IsSteered { get; private init; } = true;
 
-    /// <summary>Goes on for as long as the player likes to watch: nothing is lost when he leaves.</summary>
+    /// <summary>Whether the fight has no end: the player watches for as long as he likes, and loses nothing when he leaves.</summary>
     public bool IsIdle { get; private init; }
 
-    /// <summary>Counts what it has brought so far as won when the player ends it.</summary>
+    /// <summary>Whether the player can end the battle in the pause window. It then counts as won, with everything gained so far.</summary>
     public bool CanSettle { get; private init; }
 
     public bool CanRestart { get; private init; }
@@ -174,61 +174,65 @@ public sealed record LevelTraits
 
     public bool MarksTarget { get; private init; } = true;
 
-    /// <summary>Over the heads of those who have a box there.</summary>
+    /// <summary>Whether units with a box over their heads show their names in it.</summary>
     public bool ShowsNames { get; private init; }
 
-    /// <summary>Whom an arrow leads to when he is out of sight.</summary>
+    /// <summary>Returns whether an arrow at the edge of the screen points to a unit that is out of sight.</summary>
     public Func<BattleEntity, bool> PointsTo { get; private init; } = static _ => false;
 
-    /// <summary>What it means to leave before the end.</summary>
+    /// <summary>Text key of the question that is asked when the player leaves before the end.</summary>
     public string LeaveQuestion { get; private init; } = "fight.leave.question";
 
-    /// <summary>In small games, who falls in the hero's place. Names the texts of the offer to go on ("revive.bud") and its picture ("icon/fallen/bud").</summary>
+    /// <summary>
+    /// In mini-games, what falls in the hero's place. Part of the text keys of the offer to go on ("revive.bud") and of its picture's name ("icon/fallen/bud").
+    /// </summary>
     public string? Fallen { get; private init; }
 
-    /// <summary>Loads behind the loading window for teams.</summary>
+    /// <summary>Whether the loading window for teams is shown while the level loads.</summary>
     public bool LoadsTogether { get; private init; }
 
-    /// <summary>How the arena is turned; any quarter if there is none.</summary>
+    /// <summary>Direction from which the camera sees the arena, in degrees; null for a random multiple of 90.</summary>
     public int? Yaw { get; private init; }
 
-    /// <summary>After a lost connection the player has to be fetched from the server again. Without this the ticket of the last login is enough.</summary>
+    /// <summary>Whether the player must be loaded from the server again after a lost connection. Otherwise the ticket of the last login is enough.</summary>
     public bool NeedsLogin { get; private init; } = true;
 
-    // What heroes and their foes bring along.
+    // What heroes and their enemies bring along.
 
-    /// <summary>How heroes think who are not steered.</summary>
+    /// <summary>Address of the behaviour tree of heroes whom no player steers.</summary>
     public string HeroTree { get; private init; } = "tree/hero_team";
 
     public bool HasPets { get; private init; } = true;
 
-    /// <summary>A hero begins with what his talents give him, and throws back whoever stands round him when he comes to life.</summary>
+    /// <summary>
+    /// Whether a hero starts with the card choice that his talents can give, and pushes back the enemies around him when he appears or revives.
+    /// </summary>
     public bool IsHelpedAtStart { get; private init; } = true;
 
-    /// <summary>Cards that the player has chosen before, each as often as he has picked it.</summary>
+    /// <summary>Returns the ids of cards that the player has chosen before the battle, each once for every time that he picked it.</summary>
     public Func<IReadOnlyList<int>> ChosenCards { get; private init; } = static () => [];
 
-    /// <summary>Heroes of one element make each other stronger.</summary>
+    /// <summary>Whether heroes of the same element on one side make each other stronger.</summary>
     public bool HasElementBonus { get; private init; }
 
     public bool StrengthensBosses { get; private init; } = true;
 
-    /// <summary>Others fight beside the player's hero, who alone picks up what falls.</summary>
+    /// <summary>Whether others fight beside the player's hero. Only he can pick up drops then.</summary>
     public bool IsShared { get; private init; }
 
-    /// <summary>How near a hero has to come to what lies there; none for as near as his attributes say.</summary>
+    /// <summary>Distance in units at which heroes pick up drops; null for the distance in their attributes.</summary>
     public float? PickupRadius { get; private init; }
 
-    // What heroes who fight each other count.
+    // What is counted when heroes fight each other.
 
     public bool IsFreeForAll { get; private init; }
 
-    /// <summary>Blue against red.</summary>
+    /// <summary>Whether a blue side fights a red one.</summary>
     public bool HasSides { get; private init; }
 
     public bool CountsScore { get; private init; }
 
-    /// <summary>What ranks the heroes.</summary>
+    /// <summary>Returns the value by which heroes are ranked.</summary>
     public Func<TeamKillRecordComponent, int> Score { get; private init; } = static _ => 0;
 
     public bool HasBounties { get; private init; }
@@ -240,7 +244,7 @@ public sealed record LevelTraits
     public static LevelTraits Of(ELevelType type, int stage = 0) =>
         ByStage.TryGetValue(stage, out var own) ? own : ByType.GetValueOrDefault(type, Usual);
 
-    /// <summary>Small games tell how many points there are, whatever the outcome.</summary>
+    /// <summary>Traits of a mini-game. One window reports the points, whether the game was won or lost.</summary>
     private static LevelTraits Game(string display, string result, string? fallen = null) => new()
     {
         Clock = display,

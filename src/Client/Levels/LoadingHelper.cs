@@ -1,20 +1,20 @@
 namespace Client;
 
-/// <summary>Leads from one level to the next, behind a loading window.</summary>
+/// <summary>Switches from one level to another, behind a loading window.</summary>
 public sealed class LoadingHelper : Component
 {
-    /// <summary>Seconds that the full bar stays.</summary>
-    private const float LastLook = 1;
+    /// <summary>Seconds for which the full progress bar stays on the screen.</summary>
+    private const float FullBarTime = 1;
 
-    /// <summary>Holds what the open scene is made of, until another one has taken its place.</summary>
+    /// <summary>Keeps the content of the open scene in memory until another scene has replaced it.</summary>
     private static SceneLoadTask? openScene;
 
     private SceneLoadTask? sceneTask;
 
-    /// <summary>The player sees nothing but that the next level comes.</summary>
+    /// <summary>Whether a loading window hides the game.</summary>
     public static bool IsLoading => Window<LoadingSingleWnd>.Exist || Window<LoadingTeamWnd>.Exist;
 
-    /// <summary>Opens the level of that set-up. A later call takes the place of one that is still under way.</summary>
+    /// <summary>Opens a level by its id in <see cref="LevelSetupConfig"/>. A level that is still being loaded is dropped for it.</summary>
     public static void LoadLevel(ELevelID level) => LoadLevel((int)level);
 
     public static void LoadLevel(int setupId)
@@ -24,7 +24,7 @@ public sealed class LoadingHelper : Component
             LogHelper.LogErrorFormat("There is no level {0}.", setupId);
             return;
         }
-        // The connection outlives all scenes, and so does what stands on its object.
+        // The object of the connection survives all scene changes, so the loading routine runs on it.
         var helper = ClientNetworkManager.Instance.Object.GetOrAdd<LoadingHelper>();
         helper.StopAllRoutines();
         helper.sceneTask?.Cancel();
@@ -42,14 +42,14 @@ public sealed class LoadingHelper : Component
     private IEnumerator<WaitFor?> Load(LevelSetupConfig setup)
     {
         var type = (ELevelType)setup.LevelType;
-        // Messages of the server wait until the new level is there.
+        // Messages of the server wait until the new level exists.
         NetworkFacade.SetMessageQueueRunning(false);
         LevelContext.Init();
         if (type is ELevelType.LOGIN or ELevelType.MAIN) LevelContext.ClearPlayerLists();
         GameLevel.Instance?.Clear();
         Tweens.KillAll(true);
         GuideManager.Instance.Reset();
-        // Blocks the screen until the loading window is open: another tap would ask for a second battle.
+        // Blocks touches until the loading window is open: another tap would start a second battle.
         UIHelper.ShowRequestIndicator();
         yield return LevelTraits.Of(type).LoadsTogether
             ? Window<LoadingTeamWnd>.OpenAsync()
@@ -70,11 +70,11 @@ public sealed class LoadingHelper : Component
         NetworkFacade.SetMessageQueueRunning(true);
         if (setup.MusicList is { Count: > 0 } music) AudioPoolManager.Instance.PlayMusic(RandomUtil.Any(music));
         else AudioPoolManager.Instance.StopMusic();
-        yield return WaitFor.Seconds(LastLook);
+        yield return WaitFor.Seconds(FullBarTime);
         // The loading window closes only when all windows of the new level are open.
         yield return WaitFor.Until(static () => !WindowManager.IsOpening);
 
-        // Both are open when this level has taken the place of another.
+        // Both are open when this level was requested while another one was still being loaded.
         Window<LoadingSingleWnd>.Close(true);
         Window<LoadingTeamWnd>.Close(true);
         BaseLevel.Instance?.StartGame();

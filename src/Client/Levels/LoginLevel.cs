@@ -1,12 +1,12 @@
 namespace Client;
 
-/// <summary>Where the game begins, and where it ends up when a player leaves or is lost.</summary>
+/// <summary>The title page. The game starts here, and returns here when the player logs out or the connection cannot be restored.</summary>
 [LevelKind(ELevelType.LOGIN)]
 public sealed class LoginLevel : BaseLevel
 {
     private static Action? pendingAction;
 
-    /// <summary>Runs once when the next login begins: whoever sends the player here says why.</summary>
+    /// <summary>Runs once when the title page opens next, for example to tell the player why he was sent there.</summary>
     public static Action? PendingAction { set => pendingAction = value; }
 
     public override void StartGame()

@@ -1,49 +1,49 @@
 namespace Client;
 
 /// <summary>
-/// Brings monsters into a level: one after the other, as a credit that grows with time and the room that is left allow, and others at seconds of
-/// their own. How they come is up to the level.
+/// Spawns the monsters of a level. Regular monsters come one after the other: each costs credit, which grows with time, and a quota limits how many are alive.
+/// Others come at fixed seconds. Where they appear is up to the level.
 /// </summary>
-/// <param name="level">Says how fast the credit grows.</param>
-/// <param name="count">How many are there that take up room.</param>
-/// <param name="bring">Lets a unit appear.</param>
+/// <param name="level">Tells how fast the credit grows, and which wave it is.</param>
+/// <param name="count">Returns the number of living units that count towards the quota.</param>
+/// <param name="bring">Spawns a unit by its id.</param>
 public sealed class MonsterSpawner(BaseLevel level, Func<int> count, Action<int> bring)
 {
     private Func<LevelGenWeighted, int>? weightNow;
 
-    /// <summary>In the time of the battle; all that brings monsters waits and ends with them.</summary>
+    /// <summary>Timers in the battle's own time. Pausing or stopping them pauses or stops all spawning.</summary>
     public LevelTimers Timers { get; init; } = new(TweenClock.Manual);
 
-    /// <summary>Never more than this come by themselves.</summary>
+    /// <summary>Number of living units from which on no regular monsters spawn.</summary>
     public int Quota { get; set; }
 
-    /// <summary>How many may come now.</summary>
+    /// <summary>Number of regular monsters that may spawn now, as long as the quota allows it.</summary>
     public float Credit { get; set; }
 
-    /// <summary>They come as fast as there is room for them.</summary>
+    /// <summary>Whether regular monsters cost no credit, so that only the quota holds them back.</summary>
     public bool IsFree { get; set; }
 
-    /// <summary>The one kind that comes, or a mix if it is 0: that of the current wave.</summary>
+    /// <summary>Unit id of the only kind of regular monster; 0 for the mix of the current wave.</summary>
     public int Kind { get; set; }
 
     private bool HasRoom => Credit > 0 && count() < Quota;
 
-    /// <summary>From now on credit is earned for every second.</summary>
+    /// <summary>Starts adding credit every second.</summary>
     public void EarnCredit() => Timers.Every(1, () => Credit += level.GetSpawnRate());
 
-    /// <summary>Twice started, they come twice as fast.</summary>
+    /// <summary>Starts spawning regular monsters. After a second call they come twice as fast.</summary>
     public void Start(float interval = 0.1f) => Timers.Every(interval, BringNext);
 
-    /// <summary>One kind out of all that the stage has.</summary>
+    /// <summary>Chooses one kind of regular monster at random from those of the stage.</summary>
     public void DrawKind(LevelGenConfig gen) => Kind = RandomUtil.Any(gen.MonsterList).UnitId;
 
-    /// <summary>Each at its own second.</summary>
+    /// <summary>Spawns every unit of the list at its own second.</summary>
     public void Schedule(List<LevelGenSpawn> spawns, Action<int>? way = null)
     {
         foreach (var one in spawns) Timers.After(one.Time, () => (way ?? bring)(one.UnitId));
     }
 
-    /// <summary>Again and again after the first one's seconds, any of them.</summary>
+    /// <summary>Spawns a random unit of the list again and again, with the first entry's time as the interval.</summary>
     public void ScheduleAgain(List<LevelGenSpawn> spawns, Action<int>? way = null)
     {
         if (spawns is [{ Time: > 0 and var period }, ..]) Timers.Every(period, () => (way ?? bring)(RandomUtil.Any(spawns).UnitId));

@@ -1,13 +1,13 @@
 namespace Client;
 
-/// <summary>What the room of a battle says: its stage, its level and its outcome.</summary>
+/// <summary>Reads and writes the properties of a battle's room: stage, level and result.</summary>
 public static class RoomProps
 {
     public const string Result = "result", StageId = "stage", LevelId = "level";
 
     private static readonly Dictionary<string, object> Changes = [];
 
-    /// <summary>Ends the battle: 1 won, 2 lost. The level hears of it when the room reports the change.</summary>
+    /// <summary>Ends the battle: 1 means won, 2 lost. The level reacts when the room reports the change.</summary>
     public static void SetResult(Room? room, byte result)
     {
         Changes[Result] = result;

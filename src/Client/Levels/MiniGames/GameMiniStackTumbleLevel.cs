@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Hosts the cake tower of the Anniversary.</summary>
+/// <summary>Runs the cake tower, a game of the anniversary event.</summary>
 [LevelKind(ELevelType.MiniGameStackTumble)]
 public sealed class GameMiniStackTumbleLevel : MiniGameLevel
 {

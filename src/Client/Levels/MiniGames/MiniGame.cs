@@ -1,9 +1,11 @@
 namespace Client;
 
-/// <summary>One of the events' small games: everything that moves in its scene. The level gives it time and keeps its score.</summary>
+/// <summary>
+/// Base of the mini-games of events: their rules, and everything that moves in their scenes. <see cref="MiniGameLevel"/> updates the game and keeps its score.
+/// </summary>
 public abstract class MiniGame
 {
-    /// <summary>What succeeds again and again climbs the scale.</summary>
+    /// <summary>Notes of a scale, for successes in a row: each sounds higher than the last.</summary>
     protected static readonly string[] Notes =
         ["snd/note-1", "snd/note-2", "snd/note-3", "snd/note-4", "snd/note-5", "snd/note-6", "snd/note-7", "snd/note-8"];
 
@@ -15,22 +17,22 @@ public abstract class MiniGame
         OnEnter();
     }
 
-    /// <summary>The scene is there, and nothing moves yet.</summary>
+    /// <summary>Called when the scene has loaded, behind the loading window.</summary>
     protected abstract void OnEnter();
 
-    /// <summary>The player may begin.</summary>
+    /// <summary>Called when the player may begin.</summary>
     public virtual void OnStart() { }
 
     public virtual void OnUpdate(float delta) { }
 
     public virtual void OnFixedUpdate(float step) { }
 
-    /// <summary>A fallen player goes on where he was.</summary>
+    /// <summary>Called when the player goes on after a failure.</summary>
     public virtual void OnRevive() { }
 
     public virtual void OnLeave() { }
 
-    /// <summary>The player has failed. Once in a run he can go on.</summary>
+    /// <summary>Ends the game after a failure. Once in a run the player is offered to go on instead.</summary>
     protected void Fail()
     {
         if (LevelContext.ReviveCount > 0 || BattleScreens.OfferRevive is not { } offer) Level.Lose();

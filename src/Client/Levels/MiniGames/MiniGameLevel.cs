@@ -1,18 +1,18 @@
 namespace Client;
 
-/// <summary>Hosts a small game: its view, its time and its score. A game has no heroes and no sticks of the battle.</summary>
+/// <summary>Runs a mini-game: sets its camera, updates it and keeps its score. The heroes and the controls of battles are not used.</summary>
 public abstract class MiniGameLevel : GameLevel
 {
     private const float Step = 0.02f;
 
-    /// <summary>Frames a second, whatever the player has chosen for battles: a fast wheel turns several degrees in a slow frame.</summary>
+    /// <summary>Frames a second, whatever the player has chosen for battles: at lower rates a fast wheel turns by several degrees in each frame.</summary>
     private const int FrameRate = 60;
 
     private MiniGame? game;
 
     public int Score { get; private set; }
 
-    /// <summary>Told with the new score.</summary>
+    /// <summary>Raised with the new score.</summary>
     public event Action<int>? ScoreChanged;
 
     protected abstract ECameraType View { get; }
@@ -36,7 +36,7 @@ public abstract class MiniGameLevel : GameLevel
     public override void SetPaused(bool paused)
     {
         base.SetPaused(paused);
-        // In the pause the player may have chosen another one.
+        // The player may have changed the frame rate in the pause.
         if (!paused) Device.TargetFrameRate = FrameRate;
     }
 

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Heroes of one player who fight without him: each stands for himself.</summary>
+/// <summary>Makes a team of several heroes of one player. Each gets a copy of the player's data, as if he were a player of his own.</summary>
 public static class ArenaTeam
 {
     public static List<PlayerData> Of(PlayerData player, IEnumerable<int> heroes) =>
@@ -8,13 +8,13 @@ public static class ArenaTeam
         .. heroes.Select(hero =>
         {
             var one = SerializeHelper.DeepCopy(player);
-            // Nobody's unit is steered.
+            // The player steers only units with his own user id.
             (one.UserId, one.UserAttributes.HeroId) = (0, hero);
             return one;
         }),
     ];
 
-    /// <summary>Any of those that he has.</summary>
+    /// <summary>Draws a random team from the player's heroes.</summary>
     public static List<int> Draw(PlayerData player)
     {
         var heroes = player.DevelopmentData.PackageData.GetHeroes().Select(static hero => hero.ConfigId).ToList();

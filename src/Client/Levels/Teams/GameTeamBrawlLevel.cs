@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Six heroes against each other and against a horde. Nobody loses: what counts is the place.</summary>
+/// <summary>Six heroes fight each other and a horde of monsters. Nobody loses: the rank at the end counts.</summary>
 [LevelKind(ELevelType.TeamBrawl)]
 public sealed class GameTeamBrawlLevel : GameTeamLevel
 {

@@ -1,8 +1,8 @@
 namespace Client;
 
 /// <summary>
-/// Heroes fight heroes. The battle waits for a countdown; six seats are taken by the players whom the server has named, and the rest by bots as
-/// strong as the player. Whoever comes back to life stands at his seat again. A mode says who comes besides and when it is lost.
+/// Base of modes in which heroes fight each other, after a countdown. Six seats are filled with players chosen by the server and with bots as strong as the
+/// player. Revived heroes return to a spawn point of their side.
 /// </summary>
 public abstract class GameTeamLevel : GameLevel
 {
@@ -13,16 +13,16 @@ public abstract class GameTeamLevel : GameLevel
 
     public static new GameTeamLevel? Instance => BaseLevel.Instance as GameTeamLevel;
 
-    /// <summary>In the order of their seats.</summary>
+    /// <summary>All heroes, in the order of their seats.</summary>
     public List<RankInfo> Heroes { get; } = [];
 
-    /// <summary>The best first, as of the last second.</summary>
+    /// <summary>All heroes, the best one first. Updated every second.</summary>
     public IReadOnlyList<RankInfo> Ranking => ranking;
 
-    /// <summary>In the time of the battle.</summary>
+    /// <summary>Timers in the battle's own time, which stops in a pause.</summary>
     protected LevelTimers Timers { get; } = new(TweenClock.Manual);
 
-    /// <summary>How it ends when the time is up.</summary>
+    /// <summary>Whether the player has lost when the time is up.</summary>
     protected abstract bool IsLost { get; }
 
     public override void StartGame()
@@ -42,7 +42,7 @@ public abstract class GameTeamLevel : GameLevel
     public override void OnUnitRevived(BattleEntity unit)
     {
         base.OnUnitRevived(unit);
-        // Whoever comes for the first time has his place already.
+        // A hero who appears for the first time stands in his place already.
         if (unit is not PlayerUnit { SceneUnit.Index: var seat } || !Heroes.Exists(hero => hero.ServerIdent == unit.ServerIdent)) return;
         var place = PlaceOf(seat).Transform;
         unit.SetPosition(NavMeshUtil.SamplePosition(place.Position));
@@ -56,7 +56,7 @@ public abstract class GameTeamLevel : GameLevel
         return sum;
     }
 
-    /// <summary>Counts anew.</summary>
+    /// <summary>Updates the scores and sorts the heroes by them.</summary>
     public IReadOnlyList<RankInfo> Rank()
     {
         ranking.Clear();
@@ -78,7 +78,7 @@ public abstract class GameTeamLevel : GameLevel
     protected override void OnAwake()
     {
         base.OnAwake();
-        // Where everybody fights everybody, everybody comes from everywhere.
+        // In a free-for-all every hero may start at any spawn point.
         bluePlaces = Scenes.Tagged(Traits.IsFreeForAll ? "BrawlSpawn" : "BlueSpawn");
         redPlaces = Traits.IsFreeForAll ? bluePlaces : Scenes.Tagged("RedSpawn");
     }
@@ -107,7 +107,7 @@ public abstract class GameTeamLevel : GameLevel
         var first = RandomUtil.Range(0, Seats);
         for (var seat = 0; seat < Seats; seat++)
         {
-            // Nobody begins where another one stands.
+            // Every hero starts at a spawn point of his own.
             var places = PlacesOf(SideOf(seat));
             var place = places[(first + (Traits.IsFreeForAll ? seat : seat / 2)) % places.Count];
             SpawnHero(players[seat], place, SideOf(seat), seat);
@@ -119,7 +119,7 @@ public abstract class GameTeamLevel : GameLevel
         if (SpawnAt(place, player.UserAttributes.HeroId, 0, team, index, player) is { } unit) Heroes.Add(new RankInfo(player, team, unit.ServerIdent));
     }
 
-    /// <summary>One of those from which the seat's side comes.</summary>
+    /// <summary>Returns a random spawn point of the seat's side.</summary>
     protected SceneObject PlaceOf(int seat) => RandomUtil.Any(PlacesOf(SideOf(seat)));
 
     protected List<SceneObject> PlacesOf(ETeam team) => team == ETeam.Blue ? bluePlaces : redPlaces;

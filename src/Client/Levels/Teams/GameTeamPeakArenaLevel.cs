@@ -1,12 +1,14 @@
 namespace Client;
 
-/// <summary>Up to three heroes of the player against those of another one. Nobody steers them, and who falls stays down: the last ones standing win.</summary>
+/// <summary>
+/// Up to three heroes of the player fight those of another player. Nobody steers them and the dead are not revived: the side that is left wins.
+/// </summary>
 [LevelKind(ELevelType.TeamPeakArena)]
 public sealed class GameTeamPeakArenaLevel : GameTeamLevel
 {
     private const float LastFallTime = 2.5f, LastFallSpeed = 0.35f;
 
-    /// <summary>Where the picture looks must not decide who fights.</summary>
+    /// <summary>Some attacks only aim at units on the screen. All count as visible here, so that the camera does not decide who wins.</summary>
     public override bool SeesEverything => true;
 
     protected override bool IsLost => CountStanding(ETeam.Blue) < CountStanding(ETeam.Red);
@@ -17,7 +19,7 @@ public sealed class GameTeamPeakArenaLevel : GameTeamLevel
         return true;
     }
 
-    /// <summary>Gets up where he fell, should somebody help him.</summary>
+    /// <summary>Unlike in other team modes, a hero who is revived stays where he died.</summary>
     public override void OnUnitRevived(BattleEntity unit) { }
 
     public override void OnUnitSpawned(BattleEntity unit)
@@ -48,7 +50,7 @@ public sealed class GameTeamPeakArenaLevel : GameTeamLevel
         base.OnStart();
         CameraManager.Instance.SetCameraType(ECameraType.WorldBoss);
         if (Scenes.Tagged("ArenaCenter") is [var middle, ..]) CameraManager.Instance.SetBattleCameraTarget(middle.Transform);
-        // Wherever they drive each other, those who stand stay in the picture.
+        // Keeps all living heroes in view, wherever they fight.
         CameraManager.Instance.ShowBeside(CameraManager.Instance.TargetGroup);
         CameraManager.Instance.SnapCameras();
     }

@@ -1,9 +1,11 @@
 namespace Client;
 
-/// <summary>Blue against red, three heroes each: the side that has more when the time is up has won. Now and then something happens to both.</summary>
+/// <summary>
+/// Base of modes in which three blue heroes fight three red ones. The side with the higher score wins when the time is up. Random events affect both sides.
+/// </summary>
 public abstract class GameTeamSidesLevel : GameTeamLevel
 {
-    /// <summary>Per mille.</summary>
+    /// <summary>Chance in thousandths that an event is a falling giant. Otherwise all heroes grow stronger for a while.</summary>
     private const int GiantChance = 501;
 
     protected override bool IsLost => SumOf(ETeam.Blue) < SumOf(ETeam.Red);
@@ -29,14 +31,15 @@ public abstract class GameTeamSidesLevel : GameTeamLevel
     }
 }
 
-/// <summary>Every victory raises the price on a hero's head, and whoever defeats him wins it for his side.</summary>
+/// <summary>Every victory raises the bounty on a hero's head. Whoever defeats him wins it for his side.</summary>
 [LevelKind(ELevelType.TeamBounty)]
 public sealed class GameTeamBountyLevel : GameTeamSidesLevel;
 
-/// <summary>Crystals grow at one place. A hero carries those that he has fetched until he falls.</summary>
+/// <summary>Crystals appear in one place. A hero keeps those that he has collected until he dies.</summary>
 [LevelKind(ELevelType.TeamCrystal)]
 public sealed class GameTeamCrystalLevel : GameTeamSidesLevel
 {
+    /// <summary>Seconds between two crystals.</summary>
     private const int Pause = 5;
 
     private static readonly Vector3 Vein = new(-4.5f, 0, -14.5f);

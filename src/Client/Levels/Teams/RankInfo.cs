@@ -1,22 +1,22 @@
 namespace Client;
 
-/// <summary>One of the heroes who fight each other, also when he has left the field.</summary>
+/// <summary>A hero in the ranking of a team battle. He stays in it when his unit is gone.</summary>
 public sealed class RankInfo(PlayerData player, ETeam team, int serverIdent)
 {
-    /// <summary>The player's, or the hero's own where a player sends several.</summary>
+    /// <summary>Name of the player, or that of the hero where one player sends several.</summary>
     public string Name => LevelTraits.Now.IsSteered ? player.UserAttributes.Name : LanguageManager.Instance.GetValue(ItemConfigTable.Instance.Get(HeroId)?.Name);
 
-    /// <summary>Whose figure and pictures he has: his own, or those of the outfit that he wears.</summary>
+    /// <summary>Unit id whose model and pictures are shown: the hero's own, or that of the skin he wears.</summary>
     public int Look => player.DevelopmentData.PackageData.GetLook(HeroId);
 
     public ETeam Team => team;
 
-    /// <summary>Finds his unit, as long as it is there.</summary>
+    /// <summary>Id of the hero's unit, which may no longer exist.</summary>
     public int ServerIdent => serverIdent;
 
     public bool IsOwn => PlayerManager.Instance.HasPlayer && player.UserId == PlayerManager.Instance.PlayerData.UserId;
 
-    /// <summary>What the mode counts.</summary>
+    /// <summary>Score of the hero, in whatever the mode counts.</summary>
     public int Fraction { get; private set; }
 
     private int HeroId => player.UserAttributes.HeroId;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A treat on the wheel's rim.</summary>
+/// <summary>An apple on the wheel's rim, worth extra points.</summary>
 public sealed class Apple
 {
     private const float Lean = 9;
@@ -16,10 +16,10 @@ public sealed class Apple
 
     public SceneObject Look { get; }
 
-    /// <summary>On the wheel, in degrees.</summary>
+    /// <summary>Position on the wheel, in degrees.</summary>
     public float Angle { get; }
 
-    /// <summary>Its stalk points away from the wheel.</summary>
+    /// <summary>Lets the apple swing. Its stalk points away from the wheel.</summary>
     public void Sway(float delta)
     {
         age += delta;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Those who watch from the counter: they hop for joy, or cannot believe it.</summary>
+/// <summary>The spectators at the counter. They hop for joy, or are shocked when the player fails.</summary>
 public sealed class Audience
 {
     private const float HopTime = 0.34f, Height = 0.45f, Late = 0.09f, Stretch = 0.2f;
@@ -29,7 +29,7 @@ public sealed class Audience
             var hop = age / HopTime - i * Late / HopTime;
             var share = hop > 0 && hop < hops ? hop % 1 : 0;
             place.LocalPosition = floor + new Vector3(0, Height * 4 * share * (1 - share), 0);
-            // Flat when the feet touch the ground, long in the air.
+            // Flat when the feet touch the ground, stretched in the air.
             var tall = share > 0 ? -Stretch * MathF.Cos(share * MathF.Tau) : 0;
             place.LocalScale = size * new Vector3(1 - tall / 2, 1 + tall, 1 - tall / 2);
         }

@@ -1,20 +1,20 @@
 namespace Client;
 
-/// <summary>Knives fly into a turning wheel until it bursts. Whoever hits a knife that sticks there already has lost.</summary>
+/// <summary>Rules of the game: the player throws knives into a turning wheel until it bursts. Hitting a knife that already sticks in it ends the run.</summary>
 public sealed class BladeTossGame : MiniGame
 {
     private const int KnifePoints = 1, ApplePoints = 2;
 
-    /// <summary>From the hand to the wheel's middle, and how far knives stand out of its rim.</summary>
+    /// <summary>Units from the hand to the wheel's middle, and by which knives stand out of its rim.</summary>
     private const float Way = 4.45f, Handle = 0.8f;
 
-    /// <summary>A tap that comes a little too early still counts.</summary>
+    /// <summary>Seconds for which a tap is remembered while no knife is ready.</summary>
     private const float TapBuffer = 0.15f;
 
-    /// <summary>Everything holds its breath when the last knife strikes, and when steel meets steel.</summary>
+    /// <summary>Seconds for which everything freezes when the last knife strikes, and when two knives clash.</summary>
     private const float Breath = 0.07f;
 
-    /// <summary>The band is carried away as well.</summary>
+    /// <summary>Greatest speed of the music, which gets faster with every stage.</summary>
     private const float FastestMusic = 1.2f;
 
     private const float BurstTime = 0.8f, BannerTime = 1, FallTime = 0.9f;
@@ -44,7 +44,7 @@ public sealed class BladeTossGame : MiniGame
 
     public int Stage { get; private set; } = 1;
 
-    /// <summary>Told with the new stage.</summary>
+    /// <summary>Raised with the new stage.</summary>
     public event Action<int>? StageChanged;
 
     private static bool IsTapped => Device.ScenePointer is { Began: true } || Device.IsPressed(Key.Space);
@@ -55,7 +55,7 @@ public sealed class BladeTossGame : MiniGame
     {
         Tweens.Turn(Scenes.Named("Bunting")!.Transform, new Vector3(0, 180, -1.5f), 2.6f).Ease(Ease.InOutQuad).Loops(-1, turnBack: true);
         SetUp();
-        // All is in place before the first throw.
+        // Skips the animations in which wheel, lamps and knives appear.
         Circle.Update(Circle.AppearTime);
         lamps.Update(0, 180, 1);
         counter.Update(1);
@@ -82,7 +82,7 @@ public sealed class BladeTossGame : MiniGame
         eye.LocalPosition = new Vector3(0, jolt.Value, 0);
     }
 
-    /// <summary>What did not stick is given back.</summary>
+    /// <summary>Gives the player back the knives that did not stick in the wheel.</summary>
     public override void OnRevive()
     {
         isOver = Circle.IsHalted = false;
@@ -121,7 +121,7 @@ public sealed class BladeTossGame : MiniGame
         Play("snd/toss");
     }
 
-    /// <summary>False when its flight is over.</summary>
+    /// <summary>Moves a thrown knife. Returns false when its flight is over.</summary>
     private bool Fly(Knife knife, float delta)
     {
         var toRim = Way - Circle.Radius - knife.Fly(delta);
@@ -175,7 +175,7 @@ public sealed class BladeTossGame : MiniGame
         Later(BurstTime, NextLevel);
     }
 
-    /// <summary>A boss is announced; whoever has beaten one gets a cup.</summary>
+    /// <summary>Starts the next stage. A boss is announced first, and a cup is shown when one has been beaten.</summary>
     private void NextLevel()
     {
         var isBossBeaten = CircleTemplate.IsBoss(Stage);
@@ -208,7 +208,7 @@ public sealed class BladeTossGame : MiniGame
         Play("snd/roll-up");
     }
 
-    /// <summary>Shows something in the place of the wheel, for a moment.</summary>
+    /// <summary>Shows a model in the place of the wheel for a moment.</summary>
     private void Raise(string name, Action then)
     {
         banner = stock.Take(name, stand);

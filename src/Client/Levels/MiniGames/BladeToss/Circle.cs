@@ -8,13 +8,15 @@ public sealed class Circle
     private const int SliceCount = 8, Places = 12;
     private const float SliceMiddle = 0.9f, AppleGap = 0.17f, AppleReach = 12, KnifeGap = 7;
 
-    /// <summary>In which a new one grows.</summary>
+    /// <summary>Seconds in which a new wheel grows.</summary>
     public const float AppearTime = 0.35f;
 
-    /// <summary>A blow lifts it, tips it back and presses it flat.</summary>
+    /// <summary>
+    /// Reaction to a strike: speed upwards, degrees of tilt and share of squash for each unit that the wheel is lifted, and seconds of the flash.
+    /// </summary>
     private const float Shove = 3.4f, Nod = 55, Squash = 0.45f, FlashTime = 0.15f;
 
-    /// <summary>How fast it stops and starts, in parts of its speed a second.</summary>
+    /// <summary>How quickly the wheel stops and starts, in parts of its speed for each second.</summary>
     private const float Inertia = 2.5f;
 
     private readonly CircleTemplate template;
@@ -30,9 +32,9 @@ public sealed class Circle
     private float from, passed, age, flash, pace = 1;
     private int step;
 
-    /// <param name="template">What it is like.</param>
-    /// <param name="stock">Where its parts come from.</param>
-    /// <param name="stand">Where it hangs.</param>
+    /// <param name="template">Describes the wheel.</param>
+    /// <param name="stock">Supplies the models of its parts.</param>
+    /// <param name="stand">Object on which it hangs.</param>
     public Circle(CircleTemplate template, Stock stock, Transform stand)
     {
         (this.template, this.stock) = (template, stock);
@@ -50,18 +52,18 @@ public sealed class Circle
 
     public int TotalKnife => template.TotalKnife;
 
-    /// <summary>So many knives have been thrown into it.</summary>
+    /// <summary>Number of knives that the player has thrown into the wheel.</summary>
     public int Struck { get; private set; }
 
     public bool IsFull => Struck >= template.TotalKnife;
 
-    /// <summary>How it is turned now.</summary>
+    /// <summary>Current rotation in degrees.</summary>
     public float Turn { get; private set; }
 
-    /// <summary>It stops, or goes on, but not at once.</summary>
+    /// <summary>Whether the wheel stands still. It takes a moment to stop and to start again.</summary>
     public bool IsHalted { get; set; }
 
-    /// <summary>The place at an angle, as the wheel sees it.</summary>
+    /// <summary>Returns the position at an angle and a distance from the middle, relative to the wheel.</summary>
     public static Vector3 Rim(float angle, float radius)
     {
         var (sin, cos) = MathF.SinCos(angle * (MathF.PI / 180));
@@ -83,7 +85,7 @@ public sealed class Circle
         if (flash > 0) Flash(MathF.Max(0, flash - delta / FlashTime));
     }
 
-    /// <summary>The knife that is in the way of the next one.</summary>
+    /// <summary>Returns the knife that is in the way of the next one, or null.</summary>
     public Knife? FindObstacle()
     {
         foreach (var knife in knives)
@@ -93,7 +95,7 @@ public sealed class Circle
         return null;
     }
 
-    /// <summary>Degrees between its lowest point and the nearest knife, once it has turned so much further.</summary>
+    /// <summary>Returns the degrees between the wheel's lowest point and the nearest knife, once it has turned this much further.</summary>
     public float Room(float further)
     {
         var nearest = 180f;
@@ -101,7 +103,7 @@ public sealed class Circle
         return nearest;
     }
 
-    /// <summary>The apple that is struck from below; it no longer belongs to the wheel.</summary>
+    /// <summary>Takes the apple at the lowest point off the wheel and returns it, or null.</summary>
     public Apple? TakeApple()
     {
         foreach (var apple in apples)
@@ -113,7 +115,7 @@ public sealed class Circle
         return null;
     }
 
-    /// <summary>A thrown knife strikes its lowest point.</summary>
+    /// <summary>Called when a thrown knife strikes the wheel's lowest point.</summary>
     public void OnBladeToss(Knife knife)
     {
         Struck++;
@@ -122,7 +124,7 @@ public sealed class Circle
         Flash(1);
     }
 
-    /// <summary>Nothing of it stays.</summary>
+    /// <summary>Bursts the wheel: its slices and everything on it fly off.</summary>
     public void Burst(Debris debris)
     {
         Flash(0);
@@ -142,7 +144,7 @@ public sealed class Circle
         debris.Add(what, away + new Vector3(chance.Range(-1f, 1f), chance.Range(3f, 6f), 0), axis, chance.Range(-spin, spin));
     }
 
-    /// <summary>It turns about its own middle when it flies off.</summary>
+    /// <summary>Adds a slice with its pivot in its own middle, about which it turns when it flies off.</summary>
     private void AddSlice(int index)
     {
         var angle = index * 360f / SliceCount;
@@ -161,7 +163,7 @@ public sealed class Circle
         slices.Add(hub);
     }
 
-    /// <summary>Apples and knives take turns round the wheel, so there is room between them.</summary>
+    /// <summary>Puts apples and knives on the wheel, by turns and with room between them.</summary>
     private void Dress()
     {
         var (first, total) = (Rand.Shared.Range(0, Places), template.Obstacles + template.Apples);
@@ -188,7 +190,7 @@ public sealed class Circle
         knives.Add(knife);
     }
 
-    /// <summary>Degrees between its lowest point and a place on it.</summary>
+    /// <summary>Returns the degrees between the wheel's lowest point and an angle on it.</summary>
     private float FromBelow(float angle) => MathF.Abs(Num.AngleBetween(0, angle + Turn));
 
     private void ApplyRotation(float delta)

@@ -1,27 +1,27 @@
 namespace Client;
 
-/// <summary>A wheel as it comes: what it is made of, how many knives burst it, what is on it from the start and how it turns.</summary>
-/// <param name="Look">Its slices and its crumbs.</param>
-/// <param name="TotalKnife">The last of them bursts it.</param>
-/// <param name="Obstacles">Knives that stick in it already.</param>
-/// <param name="Apples">On its rim.</param>
-/// <param name="Rotation">Its dance, over and over.</param>
+/// <summary>Describes the wheel of a stage: what it is made of, how many knives burst it, what is on it from the start and how it turns.</summary>
+/// <param name="Look">Models of its slices, and effects.</param>
+/// <param name="TotalKnife">Number of thrown knives that burst the wheel.</param>
+/// <param name="Obstacles">Number of knives that stick in it from the start.</param>
+/// <param name="Apples">Number of apples on its rim.</param>
+/// <param name="Rotation">Steps of its rotation, which are repeated over and over.</param>
 public sealed record CircleTemplate(CircleLook Look, int TotalKnife, int Obstacles, int Apples, RotationVariation[] Rotation)
 {
     private const int BossEvery = 5, NewWoodEvery = 10, MostObstacles = 4, MostKnives = 9;
 
-    /// <summary>How fast wheels turn, first and from a later stage on.</summary>
+    /// <summary>Speed of the wheels' rotation: at first and at most, and the stage at which that is reached.</summary>
     private const float Slowest = 0.85f, Fastest = 1.35f, FastestFrom = 25;
 
     private static readonly CircleLook Honey = new("honey", "Honey", "Toffee"), Sky = new("sky", "Sky", "Navy");
 
     private static readonly CircleLook[] Bosses = [new("cake", "Cake"), new("melon", "Melon"), new("cheese", "Cheese")];
 
-    /// <summary>Evenly; from rest to rest; at full speed to a stop; away from it.</summary>
+    /// <summary>Four ways to turn: evenly; from rest to rest; from full speed to a stop; from rest to full speed.</summary>
     private static readonly Curve Even = new(new CurveKey(0, 0, 1), new CurveKey(1, 1, 1)), Swing = new(new CurveKey(0, 0), new CurveKey(1, 1)),
         Brake = new(new CurveKey(0, 0, 1.7f), new CurveKey(1, 1)), Start = new(new CurveKey(0, 0), new CurveKey(1, 1, 1.7f));
 
-    /// <summary>Each of the first stages teaches one; later any of them may come.</summary>
+    /// <summary>Rotations, as lists of steps. Each of the first stages has a new one; later stages draw any but the first.</summary>
     private static readonly RotationVariation[][] Dances =
     [
         [new(3.2f, 360, Even)],
@@ -54,9 +54,9 @@ public sealed record CircleTemplate(CircleLook Look, int TotalKnife, int Obstacl
     }
 }
 
-/// <summary>What a wheel is made of.</summary>
-/// <param name="Crumbs">Last part of the effects' addresses.</param>
-/// <param name="Slices">They take turns round the wheel; names of the scene's stock.</param>
+/// <summary>Models and effects of a wheel.</summary>
+/// <param name="Crumbs">Last part of the addresses of its effects.</param>
+/// <param name="Slices">Names of the slices' models in the scene's stock, which alternate around the wheel.</param>
 public sealed record CircleLook(string Crumbs, params string[] Slices)
 {
     public string Hit { get; } = $"fx/crumbs/{Crumbs}";

@@ -1,15 +1,15 @@
 namespace Client;
 
-/// <summary>Whatever flies off: it turns, comes a little nearer and falls out of the picture.</summary>
+/// <summary>Moves whatever flies off: it spins, grows a little as if it came nearer, and falls off the screen.</summary>
 public sealed class Debris
 {
     private const float Gravity = 25, Bottom = -7.5f, Nearer = 0.35f;
 
     private readonly List<Piece> pieces = [];
 
-    /// <param name="what">Belongs to nobody else from now on.</param>
-    /// <param name="velocity">Units a second.</param>
-    /// <param name="axis">It turns about this.</param>
+    /// <param name="what">Object that flies off. It is destroyed when it is off the screen.</param>
+    /// <param name="velocity">Speed in units a second.</param>
+    /// <param name="axis">Axis of its spin.</param>
     /// <param name="spin">Degrees a second.</param>
     public void Add(SceneObject what, Vector3 velocity, Vector3 axis, float spin)
     {

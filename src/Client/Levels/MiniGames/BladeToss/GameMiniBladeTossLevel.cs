@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The blade thrower's booth at the anniversary's fair.</summary>
+/// <summary>Runs the knife throwing, a game of the anniversary event.</summary>
 [LevelKind(ELevelType.MiniGameBladeToss)]
 public sealed class GameMiniBladeTossLevel : MiniGameLevel
 {

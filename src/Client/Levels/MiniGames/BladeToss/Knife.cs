@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>One blade: it waits in the hand, flies up, and sticks in the wheel or falls.</summary>
+/// <summary>A knife: it waits in the hand, flies up, and sticks in the wheel or falls.</summary>
 public sealed class Knife(SceneObject look)
 {
     private const float Speed = 30, ReadyTime = 0.13f, Depth = 1.65f, QuiverTime = 0.4f, Quiver = 6, QuiverSpeed = 75, Sway = 2, SwaySpeed = 4;
@@ -13,10 +13,10 @@ public sealed class Knife(SceneObject look)
     /// <summary>Where it sticks on the wheel, in degrees.</summary>
     public float Angle { get; private set; }
 
-    /// <summary>Up from below into the hand.</summary>
+    /// <summary>Whether the knife has come up into the hand and can be thrown.</summary>
     public bool IsReady => age >= ReadyTime;
 
-    /// <param name="delta">Below 0 it sinks again.</param>
+    /// <param name="delta">Seconds since the last frame. Below 0 the knife sinks again.</param>
     public void Rise(float delta)
     {
         age = delta < 0 ? Math.Clamp(age + delta, 0, ReadyTime) : age + delta;
@@ -33,14 +33,14 @@ public sealed class Knife(SceneObject look)
         look.Transform.LocalScale = new Vector3(0.85f, 1.2f, 1);
     }
 
-    /// <summary>How far it is above the hand after this time.</summary>
+    /// <summary>Moves the knife up, and returns its height above the hand.</summary>
     public float Fly(float delta)
     {
         look.Transform.LocalPosition += new Vector3(0, Speed * delta, 0);
         return look.Transform.LocalPosition.Y;
     }
 
-    /// <summary>Its flight is over, wherever it goes from here.</summary>
+    /// <summary>Ends the flight: removes the streak behind the knife.</summary>
     public void Stop()
     {
         streak.SetActive(false);
@@ -59,7 +59,7 @@ public sealed class Knife(SceneObject look)
 
     public void Shake() => age = 0;
 
-    /// <summary>It quivers for a moment after a blow.</summary>
+    /// <summary>Lets the knife quiver for a moment after a blow.</summary>
     public void Tremble(float delta)
     {
         if (age > QuiverTime) return;

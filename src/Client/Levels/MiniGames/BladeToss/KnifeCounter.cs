@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The knives for this wheel side by side on the counter; of those that are gone only the shape is left.</summary>
+/// <summary>Shows the knives for this wheel side by side on the counter. Thrown ones become dark shapes.</summary>
 public sealed class KnifeCounter(Stock stock, Transform rack)
 {
     private const float Gap = 0.36f, Size = 0.4f, SpentSize = 0.34f, HopTime = 0.14f, Late = 0.025f;
@@ -23,7 +23,7 @@ public sealed class KnifeCounter(Stock stock, Transform rack)
         shown = 0;
     }
 
-    /// <param name="thrown">So many of them are gone, from the right.</param>
+    /// <param name="thrown">Number of thrown knives. They are taken from the right.</param>
     public void SetThrown(int thrown)
     {
         (left, age) = (icons.Count - thrown, 0);
@@ -34,7 +34,7 @@ public sealed class KnifeCounter(Stock stock, Transform rack)
         }
     }
 
-    /// <summary>New ones come one after the other.</summary>
+    /// <summary>Animates the row. New knives appear one after the other.</summary>
     public void Update(float delta)
     {
         (age, shown) = (age + delta, shown + delta);
@@ -43,7 +43,7 @@ public sealed class KnifeCounter(Stock stock, Transform rack)
             icons[i].Transform.LocalScale = new Vector3(SizeOf(i - left, share) * Num.Clamp01((shown - i * Late) / HopTime));
     }
 
-    /// <summary>The one that was taken last shrinks into its shape, the next one grows a little.</summary>
+    /// <summary>Returns the size of a knife. The one that was thrown last shrinks, and the next one grows a little.</summary>
     private static float SizeOf(int place, float share) => place switch
     {
         > 0 => SpentSize,

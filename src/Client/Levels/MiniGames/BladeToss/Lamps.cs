@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The lamps round the board: they run idly, flash at every strike, and those below turn red when a knife comes by.</summary>
+/// <summary>The lamps around the board. Their light runs round, they flash at every strike, and the lowest ones turn red when a knife comes by.</summary>
 public sealed class Lamps
 {
     private const int Count = 16;
@@ -21,15 +21,14 @@ public sealed class Lamps
         }
     }
 
-    /// <summary>All at once.</summary>
     public void Flash() => flash = 1;
 
-    /// <summary>Red for so many seconds.</summary>
+    /// <summary>Turns all lamps red for some seconds.</summary>
     public void Warn(float seconds) => alarm = seconds;
 
-    /// <param name="delta">Seconds.</param>
+    /// <param name="delta">Seconds since the last frame.</param>
     /// <param name="room">Degrees from the lowest lamp to the nearest knife.</param>
-    /// <param name="haste">How fast the light runs: 1 idly.</param>
+    /// <param name="haste">How fast the light runs; 1 is the usual speed.</param>
     public void Update(float delta, float room, float haste)
     {
         (time, flash, alarm) = (time + delta * haste, MathF.Max(0, flash - delta * 4), alarm - delta);

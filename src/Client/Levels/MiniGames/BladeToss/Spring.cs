@@ -1,16 +1,16 @@
 namespace Client;
 
-/// <summary>Something that is pushed and swings back to where it was.</summary>
-/// <param name="stiffness">How fast it comes back.</param>
-/// <param name="damping">How soon it rests.</param>
+/// <summary>A damped spring: a value that can be pushed and swings back to 0.</summary>
+/// <param name="stiffness">How fast the value swings back.</param>
+/// <param name="damping">How soon it comes to rest.</param>
 public struct Spring(float stiffness, float damping)
 {
-    /// <summary>Longer steps would make it swing higher and higher.</summary>
+    /// <summary>Longest step of the simulation, in seconds. With longer ones it would swing higher and higher.</summary>
     private const float Step = 0.005f;
 
     private float speed;
 
-    /// <summary>How far it is from its rest.</summary>
+    /// <summary>Distance from the position of rest.</summary>
     public float Value { get; private set; }
 
     public void Push(float speed) => this.speed += speed;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The sleeping models of the scene, by their names. The game is played with copies.</summary>
+/// <summary>The inactive models in the scene, found by their names. The game plays with copies of them.</summary>
 public sealed class Stock(Transform shelf)
 {
     public SceneObject Take(string name, Transform parent) => Templates.Copy(shelf.Find(name)!.Object, parent);

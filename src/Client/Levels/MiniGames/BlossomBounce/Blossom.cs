@@ -1,15 +1,15 @@
 namespace Client;
 
-/// <summary>A place to land on, and the beat on which it is reached. It springs open when it is hit.</summary>
+/// <summary>A blossom on which the bud has to land at a certain beat. It springs open when it is hit.</summary>
 public sealed class Blossom : Component
 {
-    /// <summary>Its children: three colours, the boat of those that drift, the star above.</summary>
+    /// <summary>Child objects: first the blossoms in three colours, then the boat in place of a drifting one, then the star above.</summary>
     private const int Colours = 3, Boat = 3, Star = 4;
 
-    /// <summary>Beats in which it comes up.</summary>
+    /// <summary>Beats that a new blossom takes to grow.</summary>
     private const float Growth = 0.8f;
 
-    /// <summary>How far boats drift to either side, all together, and beats until they are back.</summary>
+    /// <summary>Units that boats drift to either side, all at the same time, and beats until they are back.</summary>
     private const float Drift = 1, DriftLength = 8;
 
     private static readonly int Dozes = NameHash.Of("Idle"), Opens = NameHash.Of("Open");
@@ -23,12 +23,12 @@ public sealed class Blossom : Component
 
     public float X => Transform.LocalPosition.X;
 
-    /// <param name="beat">On which it is reached.</param>
-    /// <param name="x">Its place across the brook.</param>
-    /// <param name="colour">Blossoms of a bar are alike.</param>
-    /// <param name="drifts">From side to side, in time with the song.</param>
-    /// <param name="hasStar">Above it.</param>
-    /// <param name="now">The beat of this moment.</param>
+    /// <param name="beat">Beat on which the bud has to land here.</param>
+    /// <param name="x">Position across the brook, 0 in the middle.</param>
+    /// <param name="colour">Number of the colour, which all blossoms of a bar share.</param>
+    /// <param name="drifts">Whether the blossom is a boat that drifts from side to side, in time with the song.</param>
+    /// <param name="hasStar">Whether there is a star above the blossom.</param>
+    /// <param name="now">Current beat of the song.</param>
     public void Settle(int beat, float x, int colour, bool drifts, bool hasStar, float now)
     {
         (Beat, HasStar, born) = (beat, hasStar, now);
@@ -42,7 +42,7 @@ public sealed class Blossom : Component
         Float(now);
     }
 
-    /// <summary>Moves on with the song.</summary>
+    /// <summary>Updates position, size and star for the current beat.</summary>
     public void Float(float now)
     {
         var x = home + drift * MathF.Sin(now / DriftLength * MathF.Tau);

@@ -1,25 +1,25 @@
 namespace Client;
 
-/// <summary>The rules of the leaps: every beat wants a blossom below. A star makes everything faster, a miss ends it.</summary>
+/// <summary>Rules of the game. On every beat the bud has to land on a blossom. A star makes the song faster, and a miss ends the run.</summary>
 public sealed class BlossomBounce : MiniGame
 {
-    /// <summary>How far from a blossom's middle one still lands, and lands in its heart.</summary>
+    /// <summary>Greatest distance from a blossom's middle, in units: to land at all, and to hit its heart.</summary>
     private const float Reach = 1.35f, Heart = 0.45f;
 
-    /// <summary>The first leap after a press may miss by so much more; that shrinks to nothing within these beats.</summary>
+    /// <summary>Units that are added to <see cref="Reach"/> for the first leap of a run, and beats in which this bonus shrinks to nothing.</summary>
     private const float Mildness = 0.5f, MildBeats = 32;
 
     private const int Points = 2, HeartPoints = 10, StarPoints = 500;
 
     private const float StarSpeed = 0.2f;
 
-    /// <summary>Seconds from the miss to silence, and to what follows.</summary>
+    /// <summary>Seconds after a miss: until the song has faded out, and until the game ends or offers to go on.</summary>
     private const float SongEnd = 0.6f, Farewell = 1.2f;
 
-    /// <summary>Streaks of wind a second, where the song is twice as fast as at first.</summary>
+    /// <summary>Streaks of wind a second when the song plays at twice its speed.</summary>
     private const float Wind = 130;
 
-    /// <summary>The view rises only with leaps that are higher.</summary>
+    /// <summary>Height of a leap in units from which on the camera rises with the bud.</summary>
     private const float HighLeap = 2.6f;
 
     private enum GameState
@@ -40,7 +40,7 @@ public sealed class BlossomBounce : MiniGame
     private float lostFor;
     private bool isWet;
 
-    /// <summary>For the press that begins the run.</summary>
+    /// <summary>Whether the game waits for the tap that starts the run.</summary>
     public bool IsWaiting => state == GameState.Menu;
 
     protected override void OnEnter()
@@ -56,13 +56,13 @@ public sealed class BlossomBounce : MiniGame
         CameraManager.Instance.SetSpringDayCameraTarget(view);
     }
 
-    /// <summary>Everything has its place when the curtain rises.</summary>
+    /// <summary>Puts everything in its place before the first frame is seen.</summary>
     public override void OnStart() => OnUpdate(0);
 
     public override void OnUpdate(float delta)
     {
         if (state == GameState.Menu) Wait();
-        // Whoever begins leaps in the same frame, and whoever misses falls in it: nothing stands still meanwhile.
+        // Not "else if": in the frame in which a run starts the bud already leaps, and in that of a miss it already falls.
         if (state == GameState.Gameplay) Play();
         if (state == GameState.Lost) Sink(delta);
         way.Float();
@@ -91,7 +91,7 @@ public sealed class BlossomBounce : MiniGame
     {
         song.Advance();
         ball.Steer();
-        // The frame that is nearest to the beat is the one that lands.
+        // The bud lands in the frame that is nearest to the beat, so up to half a frame early.
         if (song.Beat + song.Step / 2 >= way.Next.Beat) Land(way.Next);
         if (state == GameState.Gameplay) ball.Leap(song.Beat, way.Last.Beat, way.Next.Beat);
     }

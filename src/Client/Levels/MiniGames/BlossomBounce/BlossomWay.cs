@@ -1,25 +1,27 @@
 namespace Client;
 
-/// <summary>Lays the blossoms ahead, one for each beat, in figures of a bar that the hand learns to follow.</summary>
+/// <summary>
+/// Places the blossoms ahead, one for each beat. For a whole bar each lies equally far to the side of the last, so that the player gets into the rhythm.
+/// </summary>
 public sealed class BlossomWay : Component
 {
-    /// <summary>From one beat to the next, and how far blossoms lie from the middle.</summary>
+    /// <summary>Units from one beat to the next, and the greatest distance of blossoms from the middle.</summary>
     public const float Stride = 4.4f, Width = 2.35f;
 
-    /// <summary>Seen ahead, and all together: two are still just behind.</summary>
+    /// <summary>Number of blossoms ahead, and of all: there are also the last one and two behind it, which are still in view.</summary>
     private const int Ahead = 8, Count = Ahead + 3;
 
     private const int Bar = 4;
 
-    /// <summary>While the song takes a breath there are no blossoms: one great leap.</summary>
+    /// <summary>Beats until the next blossom where the song begins anew: the bud crosses them in one great leap.</summary>
     private const int Breath = 8;
 
     private const float DriftChance = 0.2f;
 
-    /// <summary>How far the next blossom lies aside, at the beginning and when the song has been heard once.</summary>
+    /// <summary>Distance to the side from one blossom to the next: at the beginning, and once the song has been played through.</summary>
     private static readonly (float Least, float Most) Gentle = (0.3f, 1), Wild = (0.8f, 2.1f);
 
-    /// <summary>All others are copies of it.</summary>
+    /// <summary>Template from which all blossoms are copied.</summary>
     public SceneObject Blossom = null!;
 
     public DiscMark Aim = null!;
@@ -29,7 +31,7 @@ public sealed class BlossomWay : Component
     private int passed, laid, beat;
     private float x, aside;
 
-    /// <summary>The blossom that was left last, and the one that comes.</summary>
+    /// <summary>The blossom on which the bud has landed last.</summary>
     public Blossom Last => blossoms[passed % Count];
 
     public Blossom Next => blossoms[(passed + 1) % Count];
@@ -41,14 +43,14 @@ public sealed class BlossomWay : Component
         for (var i = 0; i <= Ahead; i++) Lay(-10);
     }
 
-    /// <summary>The next blossom has been reached.</summary>
+    /// <summary>Called when the bud has reached the next blossom: places another one ahead.</summary>
     public void Pass()
     {
         passed++;
         Lay(song.Beat);
     }
 
-    /// <summary>Everything that floats moves on; a ring closes round the next blossom until the beat.</summary>
+    /// <summary>Moves all blossoms, and a ring that closes around the next one until its beat.</summary>
     public void Float()
     {
         foreach (var blossom in blossoms)
@@ -76,7 +78,7 @@ public sealed class BlossomWay : Component
         beat += isEdge && beat > 0 ? Breath : 1;
     }
 
-    /// <summary>Each bar leads to one side, and back from the bank.</summary>
+    /// <summary>Chooses the side to which the next bar leads, and how steeply. Blossoms turn back at the bank.</summary>
     private void Turn()
     {
         var share = MathF.Min(1, (float)beat / song.Length);

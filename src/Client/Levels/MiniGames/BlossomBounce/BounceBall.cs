@@ -1,36 +1,36 @@
 namespace Client;
 
-/// <summary>The bud that leaps. The finger pulls it sideways, the song carries it ahead.</summary>
+/// <summary>The bud that leaps from blossom to blossom. The player moves it sideways, the song moves it forwards.</summary>
 public sealed class BounceBall : Component
 {
     private const float Size = 1.25f, Radius = 0.42f * Size;
 
-    /// <summary>The heart of a blossom, on which it lands.</summary>
+    /// <summary>Height of a blossom's heart, on which the bud lands, in units.</summary>
     private const float Ground = 0.36f;
 
-    /// <summary>For each beat that a leap lasts, and at most.</summary>
+    /// <summary>Height of a leap in units: for each beat that it lasts, and at most.</summary>
     private const float Height = 2.2f, GreatHeight = 9.5f;
 
-    /// <summary>How far beyond the outermost blossoms it can be pulled.</summary>
+    /// <summary>Units beyond the outermost blossoms to which the bud can be pulled.</summary>
     private const float Room = 0.6f;
 
-    /// <summary>It gets closer to the finger by this part of the way in each second: nearly at once, but never with a jerk.</summary>
+    /// <summary>How quickly the bud follows the finger: nearly at once, but smoothly.</summary>
     private const float Pull = 32;
 
-    /// <summary>Units a second for those who play with keys, and how much further it goes than the finger.</summary>
+    /// <summary>Speed in units a second with keys, and how many units the bud moves for each one of the finger.</summary>
     private const float KeySpeed = 9, Reach = 1.2f;
 
     private const float Gravity = 26;
 
-    /// <summary>How fast the water ends its way: after a miss it still gets as far as the song in a tenth of a second.</summary>
+    /// <summary>How quickly the bud stops after a miss: all in all it gets as far as the song would take it in 1 / Drag seconds.</summary>
     private const float Drag = 10;
 
-    /// <summary>Cartwheels of a great leap.</summary>
+    /// <summary>Number of cartwheels in a great leap.</summary>
     private const int GreatWheels = 3;
 
     private static readonly int Laughs = NameHash.Of("Interact"), Gasps = NameHash.Of("Open"), Looks = NameHash.Of("Idle");
 
-    /// <summary>Its trail, the brighter the more hearts it has hit in a row.</summary>
+    /// <summary>Colours of the trail: usually, and after eight hits in the heart in a row.</summary>
     private static readonly Vector4 Pale = Colours.Of("#FFF3C490"), Golden = Colours.Of("#FFD24AF0");
 
     public Transform Figure = null!, Shadow = null!;
@@ -45,10 +45,10 @@ public sealed class BounceBall : Component
 
     public Vector3 Place => Transform.Position;
 
-    /// <summary>The player begins.</summary>
+    /// <summary>Whether the player taps to start the run.</summary>
     public static bool IsCalled => Device.ScenePointer is { Began: true } || Device.IsPressed(Key.Space);
 
-    /// <summary>Follows finger and keys.</summary>
+    /// <summary>Moves the bud sideways with the finger or the keys.</summary>
     public void Steer()
     {
         var seconds = Clock.UnscaledDelta;
@@ -64,27 +64,27 @@ public sealed class BounceBall : Component
         if (seconds > 0) lean += ((x - before) / seconds * 3.5f - lean) * (1 - MathF.Exp(-14 * seconds));
     }
 
-    /// <summary>Waits on a blossom, its breath going.</summary>
+    /// <summary>Puts the bud on a blossom, where it waits and breathes.</summary>
     public void Stand(Blossom on)
     {
         (goal, x, lean, fall, finger, wheels) = (on.X, on.X, 0, 0, null, 0);
         Show(Ground, on.Transform.Position.Z, 1 + 0.05f * MathF.Sin(Clock.Game * 5), 0);
     }
 
-    /// <summary>In the air between two blossoms.</summary>
-    /// <param name="beat">Now.</param>
-    /// <param name="from">The beat on which it left.</param>
-    /// <param name="to">The beat on which it lands.</param>
+    /// <summary>Shows the bud in the air between two blossoms.</summary>
+    /// <param name="beat">Current beat of the song.</param>
+    /// <param name="from">Beat on which the bud took off.</param>
+    /// <param name="to">Beat on which it lands.</param>
     public void Leap(float beat, int from, int to)
     {
         float share = Num.Clamp01((beat - from) / (to - from)), high = MathF.Min(Height * (to - from), GreatHeight);
         if (to - from > 1) wheels = GreatWheels;
-        // Long when it is fast, flat when it has just come down; the frame that lands may be a little early.
+        // Stretched when it is fast, flat just after landing. The bud may land a little before its beat, hence the Max.
         var stretch = 1 + 0.2f * MathF.Abs(1 - 2 * share) - 0.55f * MathF.Exp(-MathF.Max(0, beat - from) * 14);
         Show(Ground + 4 * high * share * (1 - share), beat * BlossomWay.Stride, stretch, wheels * 360 * share * share * (3 - 2 * share));
     }
 
-    /// <summary>It has landed. Hearts make it laugh, and after four in a row it turns a cartwheel.</summary>
+    /// <summary>Called when the bud has landed. It laughs after a hit in the heart, and turns a cartwheel after every fourth one in a row.</summary>
     public void Land(int hearts)
     {
         wheels = hearts > 0 && hearts % 4 == 0 ? 1 : 0;
@@ -93,9 +93,9 @@ public sealed class BounceBall : Component
         if (hearts > 0) Figure.Get<Animator>()?.SetTrigger(Laughs);
     }
 
-    /// <summary>There was nothing below. False once it touches the water.</summary>
-    /// <param name="seconds">Since the last frame.</param>
-    /// <param name="beats">So many would have passed meanwhile.</param>
+    /// <summary>Lets the bud fall after a miss. Returns false once it touches the water.</summary>
+    /// <param name="seconds">Seconds since the last frame.</param>
+    /// <param name="beats">Beats that the song would have gone on in this time.</param>
     public bool Fall(float seconds, float beats)
     {
         if (fall == 0) Figure.Get<Animator>()?.Play(Gasps);
@@ -103,13 +103,13 @@ public sealed class BounceBall : Component
         var high = Ground - 9 * fall - Gravity / 2 * fall * fall;
         var sunk = Num.Clamp01(-high / (2 * Radius));
         Show(MathF.Max(0, high), Place.Z + beats * BlossomWay.Stride * MathF.Exp(-Drag * fall), float.Lerp(1.2f, 0.4f, sunk), 0);
-        // Below the foam, not flat upon it.
+        // Shrinks as it sinks, so that it disappears in the foam and does not lie flat on top of it.
         Figure.LocalScale *= 1 - sunk * sunk;
         Object.Active = sunk < 1;
         return high > 0;
     }
 
-    /// <summary>Out of the water again, on the blossom that it had left.</summary>
+    /// <summary>Puts the bud back on the blossom from which it leapt last.</summary>
     public void Recover(Blossom on)
     {
         Stand(on);

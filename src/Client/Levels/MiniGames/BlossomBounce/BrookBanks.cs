@@ -1,22 +1,22 @@
 namespace Client;
 
 /// <summary>
-/// The brook that never ends: what falls behind is laid down again ahead, where haze covers it. Everything on its banks moves to the song.
+/// Makes the brook endless: pieces of its banks that are out of sight move to the far end, where haze covers them. Everything on the banks moves to the song.
 /// </summary>
 public sealed class BrookBanks : Component
 {
     private const float Current = 1.3f, WaterTile = 12, WaterAhead = 66, HazeAhead = 60;
 
-    /// <summary>How long each piece of the banks is, and how far behind it is out of sight.</summary>
+    /// <summary>Length of each piece of the banks in units, and how far behind the camera's target it has to be to move ahead.</summary>
     private const float Stretch = 16, Behind = 12;
 
-    /// <summary>From here on a figure is no longer seen behind the traveller.</summary>
+    /// <summary>Units behind the camera's target from which on figures are out of sight.</summary>
     private const float Passed = 9;
 
-    /// <summary>So often each piece is there at a time.</summary>
+    /// <summary>Number of copies of each piece.</summary>
     private const int Copies = 2;
 
-    /// <summary>Between these distances everything that grows fades into the haze.</summary>
+    /// <summary>Distances between which everything that grows fades into the haze, in units.</summary>
     private const float Clear = 18, Hidden = 40;
 
     private static readonly Vector4 Haze = Colours.Of("#EAF6E4");
@@ -27,9 +27,9 @@ public sealed class BrookBanks : Component
     private readonly List<(ModelRenderer Figure, bool Hops)> figures = [];
     private readonly RenderValues look = new();
 
-    /// <param name="z">Where the traveller is.</param>
-    /// <param name="beat">Of the song.</param>
-    /// <param name="joy">Of those who look on, 0 to 1.</param>
+    /// <param name="z">Position of the camera's target along the brook.</param>
+    /// <param name="beat">Current beat of the song.</param>
+    /// <param name="joy">Joy of the spectators, from 0 to 1: the greater, the higher they hop.</param>
     public void Pass(float z, float beat, float joy)
     {
         Water.Position = new Vector3(0, 0, MathF.Floor(z / WaterTile) * WaterTile + WaterAhead - Clock.Game * Current % WaterTile);

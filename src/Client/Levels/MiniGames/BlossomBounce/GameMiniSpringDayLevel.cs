@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Blossom bounce: a bud leaps over a brook, a blossom for each beat of the song.</summary>
+/// <summary>Runs the game of the spring event: a bud leaps over a brook, from blossom to blossom, one for each beat of the song.</summary>
 [LevelKind(ELevelType.MiniGameSpringDay)]
 public sealed class GameMiniSpringDayLevel : MiniGameLevel
 {

@@ -1,12 +1,14 @@
 namespace Client;
 
-/// <summary>Music with a steady beat. It counts the beats itself and keeps the music to them: whatever follows the count is on the beat.</summary>
+/// <summary>
+/// Music with a steady beat. The beats are counted here and the music is kept in step with them, so whatever follows <see cref="Beat"/> is in time.
+/// </summary>
 public sealed class Song : Component
 {
-    /// <summary>A longer frame interrupts the song, or whoever follows it would find himself somewhere else.</summary>
+    /// <summary>Most seconds that the song goes on in one frame. After a longer frame the bud would suddenly be somewhere else.</summary>
     private const float LongestFrame = 0.1f;
 
-    /// <summary>The music has gone on alone: the level was paused, or a frame took too long.</summary>
+    /// <summary>Seconds by which the music may differ from the beats. More than that means that it played on alone, in a pause or a long frame.</summary>
     private const float LargestDrift = 0.002f;
 
     /// <summary>Beats a minute.</summary>
@@ -15,19 +17,19 @@ public sealed class Song : Component
     private SoundSource music = null!;
     private double beat;
 
-    /// <summary>Since it began, its repetitions included.</summary>
+    /// <summary>Beats since the song began, its repetitions included.</summary>
     public float Beat => (float)beat;
 
-    /// <summary>How many beats it has until it begins again.</summary>
+    /// <summary>Number of beats after which the song begins again.</summary>
     public int Length { get; private set; }
 
-    /// <summary>So many beats pass in this frame.</summary>
+    /// <summary>Number of beats that pass in this frame.</summary>
     public float Step => MathF.Min(Clock.UnscaledDelta, LongestFrame) * Speed * Tempo / 60;
 
-    /// <summary>1 for its own tempo.</summary>
+    /// <summary>Factor by which the song plays faster than its own tempo.</summary>
     public float Speed { get; set; } = 1;
 
-    /// <summary>Before it plays on from there.</summary>
+    /// <summary>Sets the beat from which the song goes on when it is played again.</summary>
     public void WindTo(int start) => beat = start;
 
     public void Play()
@@ -36,14 +38,16 @@ public sealed class Song : Component
         music.Play();
     }
 
-    /// <summary>It runs down like a record, from 0 to 1.</summary>
+    /// <summary>Slows the music down and fades it out, like a record that stops. From 0, as usual, to 1, silent.</summary>
     public void RunDown(float share)
     {
         (music.Volume, music.Pitch) = (1 - share, Speed * (1 - 0.7f * share));
         if (share >= 1) music.Stop();
     }
 
-    /// <summary>Goes on by this frame. The music does so only when everybody has moved, and then has to be at the same place.</summary>
+    /// <summary>
+    /// Counts the beats of this frame, and corrects the music if it differs. The music itself moves on after all updates, so here it is one frame behind.
+    /// </summary>
     public void Advance()
     {
         beat += Step;

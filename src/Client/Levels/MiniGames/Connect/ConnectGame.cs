@@ -1,17 +1,18 @@
 namespace Client;
 
 /// <summary>
-/// The last twenty minutes of the old year. Each line through fireworks of one kind sends them up and takes a minute; at midnight all others
-/// follow. It cannot be lost.
+/// Rules of the game, which plays in the last twenty minutes of the year. The player draws lines through fireworks of one kind and so sets them off. Each line
+/// takes a minute, and at midnight all others go off. The game cannot be lost.
 /// </summary>
 public sealed class ConnectGame : MiniGame
 {
     /// <summary>
-    /// Seconds from one firework of a line to the next: long lines hurry. Three are heard one by one, of more every second one; at a pace between,
-    /// now this one and now that would be silent.
+    /// A firework follows the last one of its line after Fuse + SharedFuse / length² seconds. Since the same sound cannot start again at once, these values let
+    /// every firework of three be heard, and every second one of a longer line; others would leave irregular gaps.
     /// </summary>
     private const float Fuse = 0.06f, SharedFuse = 0.48f;
 
+    /// <summary>Seconds: after a line, before midnight, between two fireworks at midnight, and after the last one.</summary>
     private const float Breath = 0.12f, Midnight = 0.7f, Volley = 0.03f, LastLook = 1.1f;
 
     private GameGrid grid = null!;
@@ -20,12 +21,12 @@ public sealed class ConnectGame : MiniGame
     private IEnumerator<float> round = null!;
     private float rest;
 
-    /// <summary>Lines that are left, a minute each.</summary>
+    /// <summary>Number of lines that the player can still draw, one for each minute.</summary>
     public int MovesAvailable { get; private set; } = 20;
 
     public GameGridInput Input { get; private set; } = null!;
 
-    /// <summary>Told with the moves that are left.</summary>
+    /// <summary>Raised with the number of moves that are left.</summary>
     public event Action<int>? MovesChanged;
 
     protected override void OnEnter()
@@ -46,7 +47,7 @@ public sealed class ConnectGame : MiniGame
         if (rest <= 0 && round.MoveNext()) rest = round.Current;
     }
 
-    /// <summary>Gives the seconds until it goes on, 0 for the next frame.</summary>
+    /// <summary>Plays the whole game, one step at a time. Each step returns the seconds until the next one, 0 for the next frame.</summary>
     private IEnumerator<float> Play()
     {
         while (MovesAvailable > 0)

@@ -5,18 +5,18 @@ internal sealed class FireworkShow(GameGrid grid)
 {
     private const float Flight = 0.42f, Afterglow = 0.3f, PopTime = 0.6f, BurstTime = 2.6f, Fading = 2.6f, Shaking = 0.06f;
 
-    /// <summary>From this size on a burst is another one, which fills the sky.</summary>
+    /// <summary>From this size on a firework bursts with a grander effect, which fills the sky.</summary>
     private const float Grand = 1;
 
-    /// <summary>As much of its colour the light keeps when another one bursts into it: at midnight it would flicker.</summary>
+    /// <summary>Share of its colour that the light keeps at most when another firework bursts. Without it the town would flicker at midnight.</summary>
     private const float Steadiness = 0.9f;
 
     private static readonly int Cheer = NameHash.Of("Cheer");
 
-    /// <summary>All that there is of each kind.</summary>
+    /// <summary>Folders of the effects that every kind of firework has.</summary>
     private static readonly string[] Effects = ["", "grand/", "pop/", "touch/", "trail/"];
 
-    /// <summary>The part of the sky that the game's windows leave free.</summary>
+    /// <summary>Middle of the sky that the game's windows leave free, and how far it reaches to each side.</summary>
     private static readonly Vector2 Sky = new(0, 4.1f), Reach = new(2.5f, 0.9f);
 
     private static readonly Vector3 Hidden = new(0, -100, 0);
@@ -34,7 +34,7 @@ internal sealed class FireworkShow(GameGrid grid)
 
     private readonly record struct Rocket(FxItem Trail, string Name, Vector4 Colour, Vector3 From, Vector3 To, float Size, float Launched);
 
-    /// <summary>What is first asked for when it goes off comes late.</summary>
+    /// <summary>Loads all effects before the game begins. They would otherwise come late when the first firework goes off.</summary>
     public void Prepare()
     {
         foreach (var kind in grid.Kinds.Children)
@@ -43,14 +43,14 @@ internal sealed class FireworkShow(GameGrid grid)
         }
     }
 
-    /// <summary>One of a line. Each bursts larger than the one before, the last as large as the line is long.</summary>
+    /// <summary>Launches a firework of a line. Each bursts larger than the one before, and the longer the line the larger the last one.</summary>
     public void Launch(GameGridElement element, int number, int count)
     {
         if (number < count - 1) Launch(element, Somewhere(), 0.45f + number * 0.04f);
         else Launch(element, Sky, 0.6f + MathF.Min(count, 16) * 0.12f);
     }
 
-    /// <summary>One of all that are left at midnight.</summary>
+    /// <summary>Launches one of the fireworks that are left at midnight.</summary>
     public void Launch(GameGridElement element) => Launch(element, Somewhere(), launched % 8 == 0 ? 1.5f : 0.6f);
 
     public void OnUpdate(float delta)
@@ -79,7 +79,7 @@ internal sealed class FireworkShow(GameGrid grid)
         FxPoolManager.Instance.Despawn(effect, seconds);
     }
 
-    /// <summary>Never twice in a row near the same place.</summary>
+    /// <summary>Returns a place in the sky that is not near the last one.</summary>
     private Vector2 Somewhere()
     {
         launched++;

@@ -1,11 +1,13 @@
 namespace Client;
 
-/// <summary>The board: rows from below, each from left to right. What hangs over a gap falls, and new fireworks pop up where nothing is left.</summary>
+/// <summary>
+/// The board. Its cells are counted from left to right, row by row from below. Fireworks above a gap fall down, and new ones appear in the cells that are left.
+/// </summary>
 public sealed class GameGrid : Component
 {
     private const float Wave = 0.03f, Growing = 0.16f;
 
-    /// <summary>What goes off is felt so many cells away, by the nearest like this.</summary>
+    /// <summary>Cells around a firework that goes off in which others are pushed, and the strength of that push close by.</summary>
     private const float Blast = 2.5f, BlastStrength = 0.12f;
 
     private readonly List<GameGridElement> elements = [];
@@ -14,10 +16,10 @@ public sealed class GameGrid : Component
 
     public float CellSize = 1;
 
-    /// <summary>Below it lies one firework of each kind, named after its colour.</summary>
+    /// <summary>Parent of the models: one firework of each kind, named after its colour.</summary>
     public Transform Kinds = null!;
 
-    /// <summary>The light of each kind.</summary>
+    /// <summary>Colour of each kind's light.</summary>
     public Vector4[] Colours = [];
 
     public IReadOnlyList<GameGridElement> Elements => elements;
@@ -39,7 +41,7 @@ public sealed class GameGrid : Component
         foreach (var element in elements) element.OnUpdate(delta);
     }
 
-    /// <summary>The one whose middle is nearer to a place of the world than so many cells.</summary>
+    /// <summary>Returns the firework whose middle is at most this many cells away from a position in the world, or null.</summary>
     public GameGridElement? Find(Vector2 place, float within)
     {
         var at = (place - new Vector2(Transform.Position.X, Transform.Position.Y) - StartCellPosition) / CellSize;
@@ -48,7 +50,7 @@ public sealed class GameGrid : Component
         return elements[column + row * ColumnCount];
     }
 
-    /// <summary>Those around it jump.</summary>
+    /// <summary>Removes a firework from the board and pushes those around it.</summary>
     public void Despawn(GameGridElement gone)
     {
         gone.Despawn();
@@ -59,13 +61,13 @@ public sealed class GameGrid : Component
         }
     }
 
-    /// <summary>The air trembles, and everything with it.</summary>
+    /// <summary>Pushes all fireworks, as a great explosion does.</summary>
     public void Shake(float strength)
     {
         foreach (var element in elements) element.Kick(strength);
     }
 
-    /// <summary>Gives the seconds until the last one has landed.</summary>
+    /// <summary>Lets all fireworks above gaps fall. Returns the seconds until the last one has landed.</summary>
     public float Fall()
     {
         var longest = 0f;
@@ -80,7 +82,7 @@ public sealed class GameGrid : Component
         return longest;
     }
 
-    /// <summary>Gives the seconds until the player may go on: the last ones still grow.</summary>
+    /// <summary>Fills the empty cells. Returns the seconds until the player may go on, which is before the last fireworks have grown.</summary>
     public float Refill()
     {
         AudioPoolManager.Instance.PlaySound("snd/firework-new");
@@ -91,7 +93,7 @@ public sealed class GameGrid : Component
         return Growing;
     }
 
-    /// <summary>Shows which ones could join a line; without one, all shine.</summary>
+    /// <summary>Dims all fireworks that cannot join a line which begins with this one; none when it is null.</summary>
     public void Highlight(GameGridElement? first)
     {
         foreach (var element in elements) element.IsDimmed = first is not null && element.Kind != first.Kind;

@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>A firework on the board. It grows out of nothing, falls with weight, lands soft and trembles when a line holds it.</summary>
+/// <summary>A firework on the board, and how it moves: it grows out of nothing, falls, lands softly, and trembles while it is part of a line.</summary>
 public sealed class GameGridElement
 {
-    /// <summary>In its cell: at rest, and how much more while it is held.</summary>
+    /// <summary>Size as a share of its cell, and what is added while it is part of a line.</summary>
     private const float Size = 0.93f, HeldSize = 0.2f;
 
     private const float Gravity = 34, Growth = 0.28f, Damping = 9, Pace = 26, Answer = 22, Trembling = 7, TremblingPace = 19, HardestLanding = 0.3f;
@@ -25,10 +25,10 @@ public sealed class GameGridElement
         thing.Active = false;
     }
 
-    /// <summary>Its cell, as seen from the board's middle.</summary>
+    /// <summary>Position of its cell, relative to the board's middle.</summary>
     public Vector2 Home { get; set; }
 
-    /// <summary>Its number among those of the board.</summary>
+    /// <summary>Index among the kinds of the board.</summary>
     public int Kind { get; private set; }
 
     public string Name => grid.Kinds.Child(Kind).Object.Name;
@@ -39,17 +39,17 @@ public sealed class GameGridElement
 
     public bool IsMoving => height > 0;
 
-    /// <summary>While a line runs through it: how much it swells and trembles.</summary>
+    /// <summary>How much it swells and trembles. More than 0 while it is part of a line.</summary>
     public float Heat { get; set; }
 
     public bool IsHeld => Heat > 0;
 
-    /// <summary>It cannot join the line that is being drawn.</summary>
+    /// <summary>Whether it is darkened, since it cannot join the line that is being drawn.</summary>
     public bool IsDimmed { private get; set; }
 
     public Vector3 Position => grid.Transform.TransformPoint(new Vector3(Home, 0));
 
-    /// <param name="kind">What it is now.</param>
+    /// <param name="kind">Index of its new kind.</param>
     /// <param name="delay">Seconds before it shows.</param>
     public void Spawn(int kind, float delay)
     {
@@ -66,7 +66,7 @@ public sealed class GameGridElement
         look.Object.Active = false;
     }
 
-    /// <summary>Gives the seconds that it will take.</summary>
+    /// <summary>Starts to fall to another cell, and returns the seconds that this takes.</summary>
     public float Fall(Vector2 to)
     {
         height += Home.Y - to.Y;
@@ -74,7 +74,7 @@ public sealed class GameGridElement
         return MathF.Sqrt(2 * height / Gravity);
     }
 
-    /// <summary>Squeezes it flat; it swings back by itself.</summary>
+    /// <summary>Squashes the firework, or stretches it if negative. It swings back by itself.</summary>
     public void Kick(float strength) => (push, sincePush) = (strength, 0);
 
     public void OnUpdate(float delta)

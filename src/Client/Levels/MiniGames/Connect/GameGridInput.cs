@@ -3,7 +3,10 @@ namespace Client;
 /// <summary>Follows the player's finger over the board. Going back one step takes the last firework out of the line again.</summary>
 public sealed class GameGridInput(GameGrid grid)
 {
-    /// <summary>In cells. Between two neighbours the finger may pass others without touching them.</summary>
+    /// <summary>
+    /// Distances in cells: at which the finger touches the first firework of a line; at which it touches others, less, so that it can pass between two; between
+    /// two checks on the finger's path; and between neighbours.
+    /// </summary>
     private const float FirstTouch = 0.7f, Touch = 0.42f, Step = 0.2f, Neighbour = 1.5f;
 
     private const float SparkTime = 0.5f;
@@ -14,26 +17,26 @@ public sealed class GameGridInput(GameGrid grid)
     private readonly List<GameGridElement> selected = [];
     private Vector2 finger;
 
-    /// <summary>In the order in which they were touched.</summary>
+    /// <summary>Fireworks of the line, in the order in which they were touched.</summary>
     public IReadOnlyList<GameGridElement> SelectedElements => selected;
 
-    /// <summary>Told with the length of the line.</summary>
+    /// <summary>Raised with the length of the line.</summary>
     public event Action<int>? SelectionChanged;
 
-    /// <summary>Once in every frame. True when the player has let go of a line.</summary>
+    /// <summary>Called in every frame. Returns true when the player has finished a line.</summary>
     public bool Choose()
     {
         var pointer = Device.ScenePointer;
         if (pointer is { } touch)
         {
-            // Also in the frame in which it leaves: a quick stroke would lose its last cell.
+            // Also in the frame in which the finger is lifted: a quick stroke would otherwise lose its last cell.
             Follow(SceneCamera.Main!.ScreenRay(touch.Place).From.AsVector2());
             if (touch.IsPressed) return false;
         }
         if (selected.Count == 0) return false;
         line.Clear();
         grid.Highlight(null);
-        // A line that was let go behind a window, while the game was paused, costs nothing.
+        // A finger that was lifted while a window had paused the game does not cost the player a move.
         if (selected.Count > 1 && pointer is not null) return true;
         Clear();
         return false;
@@ -46,7 +49,7 @@ public sealed class GameGridInput(GameGrid grid)
         SelectionChanged?.Invoke(0);
     }
 
-    /// <summary>A quick finger jumps from frame to frame: all that lies on its way counts.</summary>
+    /// <summary>Adds all fireworks on the finger's way since the last frame: a quick finger would otherwise skip some.</summary>
     private void Follow(Vector2 to)
     {
         if (selected.Count == 0)
@@ -97,7 +100,7 @@ public sealed class GameGridInput(GameGrid grid)
         SelectionChanged?.Invoke(selected.Count);
     }
 
-    /// <summary>The longer the line, the less they can wait.</summary>
+    /// <summary>Makes all fireworks of the line tremble, the more the longer it is.</summary>
     private void Warm()
     {
         foreach (var element in selected) element.Heat = MathF.Min(1.6f, 0.7f + 0.09f * selected.Count);

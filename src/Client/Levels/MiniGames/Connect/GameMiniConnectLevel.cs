@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Firework lines: the game of the New Year event.</summary>
+/// <summary>Runs the firework lines, the game of the New Year event.</summary>
 [LevelKind(ELevelType.MiniGameConnect)]
 public sealed class GameMiniConnectLevel : MiniGameLevel
 {

@@ -1,14 +1,14 @@
 namespace Client;
 
-/// <summary>The fuse that the player draws: it runs through the chosen fireworks to his finger, and the longer it is the hotter it burns.</summary>
+/// <summary>Draws the line through the chosen fireworks to the player's finger, like a burning fuse. The longer it is the more it glows.</summary>
 public sealed class SelectionLine : Component
 {
-    /// <summary>So far the finger draws it out of the last firework.</summary>
+    /// <summary>Greatest distance in units to which the line follows the finger beyond the last firework.</summary>
     private const float Reach = 0.55f;
 
     private const float HottestLine = 10, Flicker = 24;
 
-    /// <summary>Below the fireworks and above them.</summary>
+    /// <summary>Wide glow below the fireworks, and thin core above them.</summary>
     public Ribbon Glow = null!, Core = null!;
 
     public void Show(IReadOnlyList<GameGridElement> elements, Vector2 finger)

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Shows how many minutes are left of the old year, and shines the brighter the fewer they are.</summary>
+/// <summary>Shows how many minutes of the year are left. The fewer there are, the larger the light around the clock.</summary>
 internal sealed class TownClock
 {
     private const float DegreesPerMinute = 6, Pace = 12, LastMinutes = 6, Beat = 7;

@@ -1,23 +1,27 @@
 namespace Client;
 
-/// <summary>An avenue without an end: as soon as the runner is past a length of it, its rows go on by as much, which nobody sees.</summary>
+/// <summary>
+/// Makes the avenue endless: when the runner has passed one <see cref="Length"/> of it, the rows of trees move ahead by that length. Nobody sees it, since they
+/// repeat.
+/// </summary>
 public sealed class EnvironmentController : Component
 {
+    /// <summary>Units ahead of the runner at which things begin to fade into the haze, and from which on they are hidden.</summary>
     private const float ClearAir = 24, LongestView = 68;
 
-    /// <summary>The light on edges: seen from so low, every lid would be white.</summary>
+    /// <summary>A weaker light on edges than usual: with the camera so low, it would turn every upper side white.</summary>
     private static readonly Vector4 Rim = new(1, 0.93f, 0.86f, 0.1f);
 
     private readonly RenderValues look = new();
     private List<ModelRenderer> models = [];
 
-    /// <summary>After which it looks the same again.</summary>
+    /// <summary>Units after which the avenue repeats itself.</summary>
     public float Length = 48;
 
-    /// <summary>What things far away fade into; its brightest part is 1.</summary>
+    /// <summary>Colour into which distant things fade. Its greatest component is 1.</summary>
     public Vector4 Haze = Vector4.One;
 
-    /// <summary>Ground, hedges and trees; what stays with the runner; and gusts that join in as his way becomes denser.</summary>
+    /// <summary>Ground, hedges and trees; whatever moves along with the runner; gusts of wind, which join in one by one as the obstacles get denser.</summary>
     public SceneObject Rows = null!, Air = null!, Wind = null!;
 
     public void OnUpdate(Vector3 runner, float density)
@@ -36,7 +40,7 @@ public sealed class EnvironmentController : Component
         row.Object.Active = distance < LongestView;
         var haze = MathF.Pow(Num.Clamp01((distance - ClearAir) / (LongestView - ClearAir)), 0.8f);
         look[RenderValues.Rim] = Rim;
-        // A flash shows with the cube of its strength.
+        // The renderer cubes the strength of a flash.
         look[RenderValues.Flash] = Haze * MathF.Cbrt(haze);
         row.Apply(look);
     }

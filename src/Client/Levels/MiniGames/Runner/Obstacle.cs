@@ -1,20 +1,20 @@
 namespace Client;
 
-/// <summary>Something that stands in the runner's way.</summary>
+/// <summary>An obstacle in the runner's way.</summary>
 public sealed class Obstacle : Component
 {
     private const float GrowthTime = 0.15f, FallTime = 0.5f;
 
-    /// <summary>How much room it takes, from its middle.</summary>
+    /// <summary>Radius in units, at the scale 1.</summary>
     public float Radius = 0.5f;
 
-    /// <summary>What touching it does to the runner's health.</summary>
+    /// <summary>Change of the runner's health when he touches the obstacle.</summary>
     public int Amount = -1;
 
-    /// <summary>He has met it, or it does not stand.</summary>
+    /// <summary>Whether the runner has passed or touched the obstacle, or it is not in use.</summary>
     public bool IsPassed { get; set; } = true;
 
-    /// <summary>Grows out of the ground.</summary>
+    /// <summary>Places the obstacle, which grows out of the ground.</summary>
     public void Rise(Vector3 place, float size)
     {
         Object.Active = true;
@@ -24,10 +24,10 @@ public sealed class Obstacle : Component
         Tweens.Scale(Transform, size, GrowthTime).From(0.05f).Ease(Ease.OutBack).On(TweenClock.Manual);
     }
 
-    /// <summary>Falls over, away from the runner.</summary>
+    /// <summary>Lets the obstacle fall over, away from the runner.</summary>
     public void Topple() => Tweens.Turn(Transform, new Vector3(-80, 0, 0), FallTime).Ease(Ease.OutBounce).On(TweenClock.Manual);
 
-    /// <summary>How much air is left between it and somebody; below 0 they touch.</summary>
+    /// <summary>Returns the gap between the obstacle and a body with this position and radius. Below 0 they touch.</summary>
     public float DistanceTo(Vector3 place, float radius) =>
         new Vector2(Transform.Position.X - place.X, Transform.Position.Z - place.Z).Length() - Radius * Transform.LocalScale.Y - radius;
 }

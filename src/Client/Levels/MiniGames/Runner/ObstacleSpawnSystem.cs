@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A ring of obstacles: the oldest, which is far behind by then, is the next one ahead.</summary>
+/// <summary>Places obstacles from a fixed pool. Each time the oldest one is used again, which is far behind the runner by then.</summary>
 public sealed class ObstacleSpawnSystem : Component
 {
     private readonly List<Obstacle> pool = [];
@@ -18,7 +18,7 @@ public sealed class ObstacleSpawnSystem : Component
         index = (index + 1) % pool.Count;
     }
 
-    /// <summary>The kinds that sleep below it take turns.</summary>
+    /// <summary>Fills the pool with copies of the inactive obstacles below this object, each kind in turn.</summary>
     protected override void WhenCreated()
     {
         var kinds = Object.GetAll<Obstacle>();

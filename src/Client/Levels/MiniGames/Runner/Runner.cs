@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The player's hero. He runs to -z by himself and is steered aside.</summary>
+/// <summary>The player's hero. He runs in the direction of -z by himself, and the player steers him to the sides.</summary>
 public sealed class Runner : Component
 {
     private const float LeanAngle = 13, TurnAngle = 24, LeanHaste = 18, RunSpeed = 1.6f;
@@ -12,26 +12,26 @@ public sealed class Runner : Component
     private Animator? animator;
     private float aside, lean;
 
-    /// <summary>Units a second ahead, and aside with the stick pulled to its end.</summary>
+    /// <summary>Speed in units a second: forwards, and to the sides with the stick pulled all the way.</summary>
     public float VerticalSpeed = 25, HorizontalSpeed = 10;
 
-    /// <summary>How fast he begins and ends to go aside, in units a second for each second.</summary>
+    /// <summary>Acceleration to the sides, in units a second for each second.</summary>
     public float AirFriction = 50;
 
     public int Health = 1;
 
-    /// <summary>How far from the middle of the way the hedges let him.</summary>
+    /// <summary>Greatest distance from the middle of the avenue: beyond it are the hedges.</summary>
     public float Lane = 3.3f;
 
-    /// <summary>How near his middle others come before they touch him.</summary>
+    /// <summary>Radius of the hero in units. Obstacles that come nearer touch him.</summary>
     public float Radius = 0.22f;
 
-    /// <summary>His shape, what he raises from the ground, and what he sees when he has fallen.</summary>
+    /// <summary>The hero's model, the dust that he raises, and the stars that he sees after a fall.</summary>
     public SceneObject Figure = null!, Dust = null!, Stars = null!;
 
     public Vector3 Place => Transform.Position;
 
-    /// <summary>Takes the shape of the player's hero, or of the skin that he wears.</summary>
+    /// <summary>Loads the model of the player's hero, or of the skin that he wears.</summary>
     public void Dress(PlayerData player)
     {
         var hero = player.UserAttributes.HeroId;
@@ -59,14 +59,14 @@ public sealed class Runner : Component
         Transform.Position = place;
     }
 
-    /// <summary>He leans into his way, and is upright again soon after a hedge has stopped him.</summary>
+    /// <summary>Leans the hero to the side to which he runs. When a hedge has stopped him he soon stands upright again.</summary>
     public void OnUpdate(float delta)
     {
         lean = float.Lerp(lean, aside / HorizontalSpeed, 1 - MathF.Exp(-LeanHaste * delta));
         Figure.Transform.LocalEulerAngles = new Vector3(0, -lean * TurnAngle, lean * LeanAngle);
     }
 
-    /// <summary>Thrown back, he turns round and sees stars.</summary>
+    /// <summary>Throws the hero back. He turns round in the air, and sees stars when he has landed.</summary>
     public void Fall()
     {
         aside = 0;

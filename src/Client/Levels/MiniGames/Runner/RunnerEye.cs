@@ -1,9 +1,12 @@
 namespace Client;
 
-/// <summary>What the camera follows: the runner, a little late to the side, and further back when it becomes dense. A crash shakes it.</summary>
+/// <summary>
+/// Moves the point that the camera follows. It is with the runner, but lags behind to the sides, falls back as the obstacles get denser, and shakes after a
+/// crash.
+/// </summary>
 public sealed class RunnerEye
 {
-    /// <summary>How much of his way aside it takes part in, and how fast.</summary>
+    /// <summary>Share of the runner's way to the side that the camera follows, and how quickly it does so.</summary>
     private const float Share = 0.62f, Haste = 7;
 
     private const float ShakeTime = 0.45f, ShakeWay = 0.35f, ShakeSpeed = 55;

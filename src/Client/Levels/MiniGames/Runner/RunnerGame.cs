@@ -1,20 +1,20 @@
 namespace Client;
 
-/// <summary>Leads the run: what the hero passes, what he touches, and what it is worth. Each tenth of a second is a point.</summary>
+/// <summary>Rules of the run. Each tenth of a second is worth a point, and touching an obstacle ends the run.</summary>
 public sealed class RunnerGame : MiniGame
 {
     private const float PointTime = 0.1f;
 
-    /// <summary>Seconds from the crash to the end, and how slowly the first of them pass, in real time.</summary>
+    /// <summary>Seconds from the crash to the end of the run; speed of the slow motion at its start, and how long that lasts in real time.</summary>
     private const float FallTime = 1.8f, SlowMotion = 0.25f, SlowTime = 0.3f;
 
-    /// <summary>So little air between the hero and what he passes whistles.</summary>
+    /// <summary>Obstacles that the hero passes with a smaller gap than this, in units, count as near misses.</summary>
     private const float NearMiss = 0.4f;
 
-    /// <summary>Near misses that follow each other within these seconds climb a scale.</summary>
+    /// <summary>Seconds within which the next near miss continues a streak, whose notes climb a scale.</summary>
     private const float StreakTime = 1.6f;
 
-    /// <summary>How much faster the music plays where the way is densest, and how slow when he has fallen.</summary>
+    /// <summary>Added speed of the music where obstacles are densest, and its speed after a fall; 1 is normal.</summary>
     private const float Haste = 0.14f, Gloom = 0.55f;
 
     private Runner runner = null!;
@@ -73,7 +73,7 @@ public sealed class RunnerGame : MiniGame
     private void CountTime(float step)
     {
         pointTime += step;
-        // Sums of steps are never exact.
+        // Half a step of tolerance, since sums of floats are never exact.
         if (pointTime < PointTime - step / 2) return;
         pointTime -= PointTime;
         Level.AddScore(1);
@@ -101,7 +101,7 @@ public sealed class RunnerGame : MiniGame
 
     private void Touch(Obstacle obstacle)
     {
-        // Two at once are one end.
+        // Two obstacles may be touched in the same step, but the run ends once.
         if (!IsRunning) return;
         runner.Health += obstacle.Amount;
         if (IsRunning) return;
@@ -121,7 +121,7 @@ public sealed class RunnerGame : MiniGame
         Level.Lose();
     }
 
-    /// <summary>Between the hero and what he meets.</summary>
+    /// <summary>Shows an effect half way between the hero and the obstacle.</summary>
     private void Show(string effect, Obstacle obstacle, float seconds)
     {
         var place = Vector3.Lerp(runner.Place, obstacle.Transform.Position, 0.5f) with { Y = 0.8f };

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Puts more and more in the runner's way, anywhere across it.</summary>
+/// <summary>Places obstacles ahead of the runner, anywhere across the avenue and more and more often.</summary>
 public sealed class Spawner : Component
 {
     private float frequency, spawnInterval;
@@ -8,18 +8,18 @@ public sealed class Spawner : Component
     /// <summary>Obstacles a second: at first, at most, and how many more with each second.</summary>
     public float StartFrequency = 2, MaxFrequency = 10, IncreaseRate = 0.2f;
 
-    /// <summary>How far ahead of the runner they appear, and how far from the middle they may stand.</summary>
+    /// <summary>Distance in units ahead of the runner at which obstacles appear, and the greatest one from the middle of the avenue.</summary>
     public float Distance = 45, Lane = 3.3f;
 
     public ObstacleSpawnSystem SpawnSystem = null!;
 
-    /// <summary>How dense they have become, 0 to 1.</summary>
+    /// <summary>How dense the obstacles have become, from 0 to 1.</summary>
     public float Density => (frequency - StartFrequency) / (MaxFrequency - StartFrequency);
 
     public void Begin() => (frequency, spawnInterval) = (StartFrequency, 1 / StartFrequency);
 
-    /// <param name="runner">Whose way it is.</param>
-    /// <param name="delta">Seconds.</param>
+    /// <param name="runner">Position of the runner.</param>
+    /// <param name="delta">Seconds since the last frame.</param>
     public void OnUpdate(Vector3 runner, float delta)
     {
         frequency = Math.Min(frequency + IncreaseRate * delta, MaxFrequency);

@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>How the feast takes part in the tower: guests, sparks, sounds and points.</summary>
+/// <summary>Accompanies the game: the guests' reactions, effects, sounds, and points that float beside the tower.</summary>
 public sealed class CakeFeast(Transform guests)
 {
-    /// <summary>So many perfect layers in a row are cheered.</summary>
+    /// <summary>Number of perfect layers in a row for which the guests cheer.</summary>
     private const int Streak = 7;
 
     private const float EffectTime = 2;
@@ -21,7 +21,7 @@ public sealed class CakeFeast(Transform guests)
         Touch(seam);
     }
 
-    /// <summary>Each one in a row sounds higher and shines further, up to the cheers.</summary>
+    /// <summary>Called for a perfect layer. Each one in a row plays a higher note and a larger effect, until the guests cheer and it starts again.</summary>
     public void LandPerfectly(Vector3 seam)
     {
         perfects++;
@@ -48,14 +48,14 @@ public sealed class CakeFeast(Transform guests)
         Burst("fx/cake/land", place, 0.6f);
     }
 
-    /// <summary>The band stops, and a music box runs down.</summary>
+    /// <summary>Stops the music and plays the final sound, a music box that runs down.</summary>
     public static void End()
     {
         AudioPoolManager.Instance.StopMusic();
         Play("snd/cake-over");
     }
 
-    /// <summary>Tells what was won or lost beside the tower.</summary>
+    /// <summary>Shows beside the tower how many points were won or lost.</summary>
     public static void Tell(int points, bool isMany, Vector3 lastLayer)
     {
         var place = lastLayer + new Vector3(CakeLayer.Width * 0.85f, 0.2f, 0);

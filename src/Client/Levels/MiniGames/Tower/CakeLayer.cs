@@ -1,59 +1,59 @@
 namespace Client;
 
-/// <summary>One layer of the cake. Its place is the middle of its underside; what is seen of it is soft and gives way to blows.</summary>
+/// <summary>A layer of the cake. Its position is the middle of its underside. Its model is soft: it is squashed by blows and stretched when it falls.</summary>
 public sealed class CakeLayer
 {
     public const float Width = 3, Height = 1.5f;
 
-    /// <summary>One that lies so far out holds on badly.</summary>
+    /// <summary>Units off the middle from which on a layer is loose: it rocks on the edge, and can be torn off.</summary>
     private const float LooseFrom = 0.35f * Width;
 
-    /// <summary>Seconds: to appear, and how long it is seen once it has fallen off.</summary>
+    /// <summary>Seconds in which a layer appears, and for which it is seen after it has fallen off.</summary>
     private const float GrowTime = 0.15f, TumbleTime = 3;
 
-    /// <summary>How it answers a blow: radians a second, and how fast they fade.</summary>
+    /// <summary>How a layer quivers after a blow, in radians a second, and how fast that fades.</summary>
     private const float Quiver = 22, Calming = 7;
 
-    /// <summary>The same for one that rocks on the edge below it, and the degrees of its first tilt.</summary>
+    /// <summary>The same for a loose layer that rocks on the edge of the one below, and the degrees of its first tilt.</summary>
     private const float Rocking = 9, Settling = 3.5f, MostTilt = 11;
 
-    /// <summary>How much longer it is for each unit a second that it falls.</summary>
+    /// <summary>Share by which a falling layer is longer, for each unit a second of its speed.</summary>
     private const float Stretch = 0.005f;
 
     private readonly Transform place = new SceneObject("Layer").Transform;
     private readonly Transform cake;
     private float size, blow, sinceBlow, sinceLanding;
 
-    /// <param name="flavour">What it looks like; stays as it is.</param>
+    /// <param name="flavour">Model to copy.</param>
     public CakeLayer(SceneObject flavour)
     {
         cake = Templates.Copy(flavour, place).Transform;
         Advance(0);
     }
 
-    /// <summary>How far it lies beside the middle of the layer below.</summary>
+    /// <summary>Units between its middle and that of the layer below; negative to the left.</summary>
     public float Offset { get; private set; }
 
-    /// <summary>It has grown and can be dropped.</summary>
+    /// <summary>Whether the layer has appeared completely and can be dropped.</summary>
     public bool IsReady => size >= 1;
 
     public Vector3 Place => place.Position;
 
-    /// <summary>How high it is at this moment.</summary>
+    /// <summary>Height at this moment, squashed or stretched.</summary>
     public float CurrentHeight => Height * cake.LocalScale.Y;
 
     private bool IsLoose => MathF.Abs(Offset) > LooseFrom;
 
     public bool HangsOver(int side) => IsLoose && MathF.Sign(Offset) == side;
 
-    /// <summary>Becomes a part of the tower, which others can hit.</summary>
+    /// <summary>Makes the layer a part of the tower, with a collider that falling layers can hit.</summary>
     public void Land(float offset)
     {
         (Offset, sinceLanding) = (offset, 0);
         place.Object.Add(new Collider { Size = new Vector3(Width * 0.9f, Height, Width * 0.9f), Centre = new Vector3(0, Height / 2, 0) });
     }
 
-    /// <param name="strength">The share of its height by which it gives way.</param>
+    /// <param name="strength">Share of its height by which it is squashed.</param>
     /// <param name="delay">Seconds until the blow arrives.</param>
     public void Strike(float strength, float delay) => (blow, sinceBlow) = (strength, -delay);
 
@@ -73,7 +73,7 @@ public sealed class CakeLayer
         place.SetPose(place.Position - new Vector3(0, speed * delta, 0), Quaternion.Identity);
     }
 
-    /// <summary>Stands there, leaning so many degrees to the left. One that lies far out rocks until it has settled.</summary>
+    /// <summary>Puts the layer in its place, leaning to the left by these degrees. A loose one rocks until it has settled.</summary>
     public void Stand(Vector3 at, float lean)
     {
         var side = MathF.Sign(Offset);
@@ -82,8 +82,8 @@ public sealed class CakeLayer
         place.SetPose(at + Vector3.Transform(edge, Roll(lean)) - Vector3.Transform(edge, Roll(lean - tilt)), Roll(lean - tilt));
     }
 
-    /// <summary>Nothing holds it any more.</summary>
-    /// <param name="velocity">Units a second.</param>
+    /// <summary>Lets the layer fall off the tower. It disappears after a while.</summary>
+    /// <param name="velocity">Speed in units a second.</param>
     /// <param name="spin">Degrees a second to the left.</param>
     public void Tumble(Vector3 velocity, float spin)
     {

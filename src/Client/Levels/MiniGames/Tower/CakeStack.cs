@@ -1,43 +1,43 @@
 namespace Client;
 
-/// <summary>The layers that stay. The higher they stand, the more they sway, and a careless drop sets them trembling.</summary>
+/// <summary>The tower of layers. The higher it is the more it sways, and it trembles when a layer lands off the middle.</summary>
 public sealed class CakeStack
 {
-    /// <summary>So many layers at the top bend, those below stand still; and so many feel it when one lands.</summary>
+    /// <summary>Number of layers at the top that bend, while those below stand still; and of those that are squashed when another one lands.</summary>
     private const int Supple = 10, Soft = 5;
 
-    /// <summary>Degrees at the top: for each layer, and at most.</summary>
+    /// <summary>Degrees by which the top sways: for each layer, and at most.</summary>
     private const float SwayOfLayer = 0.4f, MostSway = 13;
 
-    /// <summary>How much more it sways for each unit that its top stands beside its foot, and radians a second.</summary>
+    /// <summary>Share by which the sway grows for each unit that the top stands beside the foot, and speed of the sway in radians a second.</summary>
     private const float SwayOfLean = 0.08f, Pace = 1.5f;
 
-    /// <summary>How it trembles: degrees a second for each unit beside the middle, how stiff it is and how fast it calms down.</summary>
+    /// <summary>How the tower trembles: degrees a second for each unit that a layer lands off the middle, stiffness, and how fast it calms down.</summary>
     private const float Shove = 9, Stiffness = 30, Damping = 1.6f;
 
-    /// <summary>By which share the last layer gives way when it lands, and seconds until the next one below feels it.</summary>
+    /// <summary>Share by which a layer is squashed when it lands, and seconds until the next one below is.</summary>
     private const float Blow = 0.34f, BlowTime = 0.035f;
 
-    /// <summary>How the view follows a new layer: units a second at most, and by which part of the rest of its way in each second.</summary>
+    /// <summary>How crane and camera rise to a new layer: units a second at most, and how quickly they cover the last bit.</summary>
     private const float ClimbSpeed = 6, ClimbHaste = 12;
 
     private readonly List<CakeLayer> layers = [];
 
-    /// <summary>Where the layers would stand if nothing swayed.</summary>
+    /// <summary>Positions of the layers if nothing swayed.</summary>
     private readonly List<Vector3> feet = [];
     private float time, trembling, trembleSpeed;
 
     public int Count => layers.Count;
 
-    /// <summary>Where its top would be if nothing swayed. It goes over to a new layer little by little, and crane and view with it.</summary>
+    /// <summary>Position of the top if nothing swayed. It moves to a new layer little by little, and crane and camera follow it.</summary>
     public Vector3 Summit { get; private set; }
 
-    /// <summary>The middle of its upper side.</summary>
+    /// <summary>Middle of the upper side of the last layer, as the tower sways now.</summary>
     public Vector3 Top { get; private set; }
 
     public CakeLayer Last => layers[^1];
 
-    /// <summary>Takes a layer that lies so far beside the middle of the last one.</summary>
+    /// <summary>Adds a layer that has landed this far beside the middle of the last one.</summary>
     public void Add(CakeLayer layer, float offset)
     {
         feet.Add(feet.Count == 0 ? default : feet[^1] + new Vector3(offset, CakeLayer.Height, 0));

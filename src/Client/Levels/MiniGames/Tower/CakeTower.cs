@@ -1,29 +1,29 @@
 namespace Client;
 
 /// <summary>
-/// A crane swings layers of a birthday cake, and the player lets them go. In the middle of the last one they are worth most; beside it they are
-/// lost, and with the third the feast is over.
+/// Rules of the game. A crane swings layers of a birthday cake, and the player drops them onto the tower. They are worth most in the middle of the last layer.
+/// Those that miss it are lost, and the third loss ends the game.
 /// </summary>
 public sealed class CakeTower : MiniGame
 {
     private const int FirstLives = 3, PerfectPoints = 5, Points = 1;
 
-    /// <summary>How far from the middle a layer may come down: to count as perfect, and to stay at all.</summary>
+    /// <summary>Units off the middle at which a layer may land: to count as perfect, and to stay at all.</summary>
     private const float Perfect = 0.1f * CakeLayer.Width, Hold = 0.5f * CakeLayer.Width;
 
-    /// <summary>Units a second at first, and added in each second.</summary>
+    /// <summary>Speed of a falling layer in units a second: at first, and added in each second.</summary>
     private const float FallSpeed = 10, FallGrowth = 50;
 
-    /// <summary>Seconds until the next layer.</summary>
+    /// <summary>Seconds until the next layer appears: after a landing, and after a loss.</summary>
     private const float AfterLanding = 0.12f, AfterLoss = 0.6f;
 
-    /// <summary>The tower grows so high before the camera goes with it.</summary>
+    /// <summary>Height of the tower in units from which on the camera rises with it.</summary>
     private const float Headroom = 3;
 
-    /// <summary>What hits the tower takes at most so many layers along.</summary>
+    /// <summary>Greatest number of layers that a miss can tear off the tower.</summary>
     private const int MostTorn = 3;
 
-    /// <summary>Every tenth layer is a special one.</summary>
+    /// <summary>Every tenth layer looks special.</summary>
     private const int Round = 10;
 
     private TowerStage stage = null!;
@@ -36,15 +36,15 @@ public sealed class CakeTower : MiniGame
     private float fallTime, pause;
     private int made;
 
-    /// <summary>Told with the lives that are left.</summary>
+    /// <summary>Raised with the number of lives that are left.</summary>
     public event Action<int>? LivesChanged;
 
     public int Lives { get; private set; } = FirstLives;
 
-    /// <summary>Layers in the tower.</summary>
+    /// <summary>Number of layers in the tower.</summary>
     public int Layers => tower.Count;
 
-    /// <summary>How far the hanging layer is beside the top of the tower; none while nothing can be dropped.</summary>
+    /// <summary>Units between the hanging layer and the middle of the tower's top, sideways; null while nothing can be dropped.</summary>
     public float? Aim => crane.Held is { IsReady: true } layer ? layer.Place.X - tower.Top.X : null;
 
     private static bool IsTapped => Device.ScenePointer is { Began: true } || Device.IsPressed(Key.Space);
@@ -96,7 +96,7 @@ public sealed class CakeTower : MiniGame
         layer.Fall(FallSpeed + FallGrowth * fallTime, delta);
         if (layer.Place.Y > tower.Top.Y) return;
         falling = null;
-        // A slow frame carries it into the tower, which would hold it there.
+        // In a slow frame the layer has fallen into the tower. Left there, it would be stuck.
         layer.Stand(layer.Place with { Y = tower.Top.Y }, 0);
         var beside = tower.Count == 0 ? 0 : layer.Place.X - tower.Top.X;
         if (MathF.Abs(beside) < Hold) Land(layer, beside);
@@ -123,7 +123,7 @@ public sealed class CakeTower : MiniGame
         SetLives(Lives - 1);
     }
 
-    /// <summary>What hits the edge of the tower takes along the layers that hang over there. The lowest one never does.</summary>
+    /// <summary>A layer that hits the edge of the tower tears off the layers that hang over on that side. The lowest one never hangs over.</summary>
     private void Tear(int side)
     {
         var torn = 0;

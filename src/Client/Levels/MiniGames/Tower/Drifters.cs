@@ -1,19 +1,19 @@
 namespace Client;
 
-/// <summary>Clouds or lanterns that float about between two heights. What has left the picture comes back on its other side.</summary>
-/// <param name="group">Each of its children floats by itself.</param>
-/// <param name="lowest">Of their heights.</param>
-/// <param name="highest">Of their heights.</param>
-/// <param name="rising">Units a second.</param>
+/// <summary>Moves clouds or lanterns about between two heights. Those that have left the screen come back on its other side.</summary>
+/// <param name="group">Parent of the clouds or lanterns. Each of them moves by itself.</param>
+/// <param name="lowest">Lowest height in units.</param>
+/// <param name="highest">Greatest height in units.</param>
+/// <param name="rising">Speed upwards in units a second.</param>
 public sealed class Drifters(Transform group, float lowest, float highest, float rising)
 {
-    /// <summary>How far from the middle of the picture the largest are still seen.</summary>
+    /// <summary>Units from the middle of the screen at which even the largest are out of sight: above or below, and to the sides.</summary>
     private const float SeenAbove = 16, SeenBeside = 15;
 
     private const float Slowest = 0.3f, Fastest = 1.2f;
 
-    /// <param name="delta">Seconds.</param>
-    /// <param name="view">The middle of the picture.</param>
+    /// <param name="delta">Seconds since the last frame.</param>
+    /// <param name="view">Position in the middle of the screen.</param>
     public void Advance(float delta, Vector3 view)
     {
         for (var i = 0; i < group.ChildCount; i++)

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A layer that nothing holds any more: it is heard wherever it strikes, and leaves crumbs there.</summary>
+/// <summary>Component of a layer that has fallen off the tower: wherever it hits something there is a sound, and crumbs.</summary>
 public sealed class FallenLayer : Component
 {
     protected override void WhenTouched(Contact contact) => CakeFeast.Bump(contact.Point);

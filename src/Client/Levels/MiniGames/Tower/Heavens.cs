@@ -1,12 +1,14 @@
 namespace Client;
 
-/// <summary>The way up: the garden sinks, clouds float past, and the evening turns into a night full of stars and lanterns.</summary>
+/// <summary>
+/// Moves the background as the tower grows: the garden sinks, clouds float past, and the evening turns into a night full of stars and lanterns.
+/// </summary>
 public sealed class Heavens(TowerStage stage)
 {
-    /// <summary>Half of the way to the last stars lies below this height.</summary>
+    /// <summary>Height at which the background is half way between the garden and the last stars.</summary>
     private const float HalfWay = 24;
 
-    /// <summary>How far the colours of the air and what shines in it sink on this way.</summary>
+    /// <summary>Units that the colours of the sky sink in all, and the hills, moon and stars in front of them.</summary>
     private const float AirWay = 210, HorizonWay = 150;
 
     private const float LowestCloud = 10, HighestCloud = 50, LowestLantern = 34, LanternSpeed = 0.35f;
@@ -15,8 +17,8 @@ public sealed class Heavens(TowerStage stage)
     private readonly Drifters lanterns = new(stage.Lanterns, LowestLantern, float.MaxValue, LanternSpeed);
     private readonly Vector3 air = stage.Air.Position, horizon = stage.Horizon.Position;
 
-    /// <param name="delta">Seconds.</param>
-    /// <param name="view">What is looked at.</param>
+    /// <param name="delta">Seconds since the last frame.</param>
+    /// <param name="view">Position at which the camera looks.</param>
     public void Advance(float delta, Vector3 view)
     {
         var way = 1 - MathF.Pow(2, -view.Y / HalfWay);

@@ -1,7 +1,7 @@
 namespace Client;
 
-/// <summary>When all is over, the view goes down the whole tower to the guests.</summary>
-/// <param name="layers">The more there is to be seen, the longer it takes.</param>
+/// <summary>Moves the camera down the whole tower to the guests, when the game is over.</summary>
+/// <param name="layers">Number of layers. The more there are, the longer it takes.</param>
 public sealed class LastLook(int layers)
 {
     private const float Pause = 0.8f, Shortest = 0.6f, Longest = 2.6f, LayerTime = 0.06f;
@@ -13,7 +13,7 @@ public sealed class LastLook(int layers)
 
     public bool IsOver => time > Pause + length;
 
-    /// <summary>Of the view, from 1 at the tower's top to 0 in the garden.</summary>
+    /// <summary>Height of the camera, from 1 at the tower's top to 0 in the garden.</summary>
     public float Height
     {
         get
