@@ -1,28 +1,30 @@
 namespace Client;
 
-/// <summary>How the player stands in events and daily offers, and which events are open. Windows change the records as they claim things.</summary>
+/// <summary>
+/// Holds the player's records of events and daily offers, and which events are open. Windows change the records when the player claims something.
+/// </summary>
 public sealed class ActivityDataManager : Singleton<ActivityDataManager>
 {
     private readonly Dictionary<ActivityType, bool> openFlags = [];
 
     public event Action? ActivityStatesChanged;
 
-    /// <summary>The record of an event has come.</summary>
+    /// <summary>Raised when the server has sent the record of an event.</summary>
     public event Action<GameEvent>? EventChanged;
 
     public ActivityStateList ActivityStates { get; private set; } = new();
 
-    /// <summary>Of all events, empty until they are asked for.</summary>
+    /// <summary>Records of all events, empty until they are requested.</summary>
     public EventRecords Events { get; private set; } = new();
 
-    // The windows of these modes ask for their records themselves.
+    // The following records are requested by the windows of their modes.
     public ChallengeMagicData ChallengeMagic { get; set; } = new();
 
     public NobilityData Nobility { get; set; } = new();
 
     public IdleBattleData IdleBattle { get; set; } = new();
 
-    /// <summary>Nothing of the last player is left.</summary>
+    /// <summary>Forgets the last player.</summary>
     public void Clear()
     {
         (ActivityStates, Events) = (new(), new());
@@ -31,7 +33,7 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
 
     public OrderedDictionary<ActivityType, ActivityStateData> GetActivityStates() => ActivityStates.States;
 
-    /// <summary>None for an event that lies with the activity states.</summary>
+    /// <summary>Returns the record of an event, or null if its data is part of <see cref="ActivityStates"/>.</summary>
     public EventActivityData? RecordOf(GameEvent one) => one.RecordOf?.Invoke(Events);
 
     public void RequestActivityData()
@@ -44,7 +46,7 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
         }, UIHelper.HideRequestIndicator);
     }
 
-    /// <summary>To the open pages, after something was claimed here.</summary>
+    /// <summary>Notifies the open pages, after something was claimed on one of them.</summary>
     public void TellStates() => ActivityStatesChanged?.Invoke();
 
     public void Request(GameEvent one) => Request(one.DataCode, data =>
@@ -53,10 +55,10 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
         EventChanged?.Invoke(one);
     });
 
-    /// <summary>As of the last <see cref="RefreshOpenFlags"/>.</summary>
+    /// <summary>Whether an activity was open at the last call of <see cref="RefreshOpenFlags"/>.</summary>
     public bool IsActivityOpen(ActivityType activity) => openFlags.GetValueOrDefault(activity);
 
-    /// <summary>Looks at the calendar, whenever the hub opens and with every new day.</summary>
+    /// <summary>Updates which activities are open. Called when the hub opens and when a new day begins.</summary>
     public void RefreshOpenFlags()
     {
         EventCalendar.Update();
@@ -65,19 +67,19 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
             openFlags[activity] = ActivityConfigTable.Instance.Get((int)activity)?.IsOpenAt(now) == true;
     }
 
-    /// <summary>Asks anew for all that open pages show from here.</summary>
+    /// <summary>Requests the activity states, and the records of all events whose windows are open.</summary>
     public void RequestAll()
     {
         RequestActivityData();
         foreach (var one in GameEvents.All.Where(one => one.IsOpen && one.RecordOf is not null && NamedWindow.IsOpen(one.Window))) Request(one);
     }
 
-    /// <summary>An answer without a record leaves the last one as it is: windows count on it.</summary>
+    /// <summary>Requests a record. An answer without one leaves the last record as it is, since windows rely on it.</summary>
     private static void Request(EOpCode code, Action<object> store, Action? answered = null) =>
         ClientNetworkManager.Instance.SendRequest(code, Protocol.Request(code), (error, reply) =>
         {
             answered?.Invoke();
-            // Once the connection is back all of this is asked for again.
+            // All records are requested again when the connection is back.
             if (error == ClientNetworkManager.Lost) return;
             if (error != "") UIHelper.ShowError(error);
             else if (reply.Get(Protocol.Operations[code].Reply!) is { } data)

@@ -1,8 +1,9 @@
 namespace Client;
 
-/// <summary>Shows videos for a reward. The game stands still meanwhile; the reward follows when it goes on.</summary>
+/// <summary>Shows videos for which the player gets a reward. The game is paused meanwhile, and the reward is given when it goes on.</summary>
 public sealed class AdManager : SingletonMono<AdManager>
 {
+    /// <summary>Seconds before the first reward, and between two rewards.</summary>
     private const float Delay = 0.3f, Interval = 0.4f;
 
     private readonly Queue<Action> rewards = new();
@@ -11,13 +12,13 @@ public sealed class AdManager : SingletonMono<AdManager>
 
     public bool IsShowingAd { get; private set; }
 
-    /// <summary>The player has asked for a video and does not have yet what it brings.</summary>
+    /// <summary>Whether the player has asked for a video and does not have its reward yet.</summary>
     public bool IsAwaited => IsShowingAd || rewards.Count > 0;
 
-    /// <summary>Has bought the card with which rewards come without a video.</summary>
+    /// <summary>Whether the player has bought the card that gives him rewards without videos.</summary>
     public static bool IsSpared => PlayerManager.Instance.PlayerData.RechargeRecords.IsHighMonthCardActive;
 
-    /// <summary>Who never sees videos gets the reward at once.</summary>
+    /// <summary>Shows a video and runs the action when it was seen to its end. Players who are spared videos get the reward at once.</summary>
     public void ShowRewardedAd(Action? onRewarded)
     {
         if (IsSpared)
@@ -45,7 +46,7 @@ public sealed class AdManager : SingletonMono<AdManager>
     public void OnAdClosed()
     {
         IsShowingAd = false;
-        // Whoever has minimised the game meanwhile is still away.
+        // A player who has minimised the game during the video is still away.
         MainScript.Instance?.SetPaused(Device.IsMinimised);
     }
 
@@ -55,7 +56,7 @@ public sealed class AdManager : SingletonMono<AdManager>
         OnAdClosed();
     }
 
-    /// <summary>One reward after the other, in real time.</summary>
+    /// <summary>Gives the rewards one after the other, in real time.</summary>
     protected override void WhenFrame(float delta)
     {
         if (rewards.Count == 0 || Clock.Unscaled < due) return;

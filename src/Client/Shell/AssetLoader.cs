@@ -1,19 +1,19 @@
 namespace Client;
 
-/// <summary>All loading of the game goes through here. What fails is logged with its address; callers only test for a missing result.</summary>
+/// <summary>Loads all content of the game. Failures are logged here with the address, so callers only test for a missing result.</summary>
 public sealed class AssetLoader : Singleton<AssetLoader>
 {
     public SceneLoadTask LoadScene(string address) => TaskManager.NewSceneLoadTask(
         ContentStore.LoadScene(address), status => Check(status, "No scene at ", address), true);
 
-    /// <summary>Loads one thing in the background. A task that is not started at once loads nothing until it is.</summary>
+    /// <summary>Loads something in the background. If the task is not started at once, nothing is loaded until the caller starts it.</summary>
     public InstantiateTask<T> LoadAssetAsync<T>(string address, Action<T?>? whenLoaded, bool start = true) where T : class =>
         TaskManager.NewInstantiateTask<T>(() => ContentStore.Load<T>(address), (status, result) =>
         {
             if (Check(status, "Nothing at ", address)) whenLoaded?.Invoke(result);
         }, start);
 
-    /// <summary>Loads one thing here and now; the caller releases the handle.</summary>
+    /// <summary>Loads something before the call returns. The caller releases the handle.</summary>
     public ContentHandle<T> LoadAssetSync<T>(string address) where T : class
     {
         var handle = ContentStore.LoadNow<T>(address);
@@ -21,7 +21,7 @@ public sealed class AssetLoader : Singleton<AssetLoader>
         return handle;
     }
 
-    /// <summary>Loads everything with that label for the rest of the program.</summary>
+    /// <summary>Loads everything with this label, and keeps it until the program ends.</summary>
     public void LoadAllByLabel<T>(string label, Action<T> each) where T : class
     {
         var handle = ContentStore.LoadAll(label, each);
@@ -29,7 +29,7 @@ public sealed class AssetLoader : Singleton<AssetLoader>
         Check(handle.Status, "Nothing complete under the label ", label);
     }
 
-    /// <summary>A new object from the template at that address, or none.</summary>
+    /// <summary>Creates an object from the template at this address, or returns null.</summary>
     public SceneObject? InstantiateSync(string address, Transform? parent)
     {
         var instance = ContentStore.Instantiate(address, parent);

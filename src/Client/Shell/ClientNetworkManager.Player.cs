@@ -1,19 +1,19 @@
 namespace Client;
 
-// The player as the server has him.
+// Loads the player's data from the server when it may have changed there.
 public sealed partial class ClientNetworkManager
 {
-    /// <summary>Replies were lost with the last connection: what they brought is only known to the server.</summary>
+    /// <summary>Whether the server has changed the player in ways that are not known here, for example because replies were lost with the connection.</summary>
     public bool HasLostReplies { get; private set; }
 
-    /// <summary>Something has changed that only the server knows.</summary>
+    /// <summary>Called when only the server knows what has changed. Loads the player again, at once or as soon as the connection is back.</summary>
     public void TakeAnew()
     {
         HasLostReplies = true;
         if (PlayerManager.Instance.HasPlayer && NetworkFacade.IsConnectedAndReady()) FetchPlayer();
     }
 
-    /// <summary>Shows the server who is there, and gets him as he is now.</summary>
+    /// <summary>Logs in again with the channel's account, and loads the player as he is now.</summary>
     public void FetchPlayer()
     {
         var channel = SDKManager.Instance;
@@ -23,7 +23,7 @@ public sealed partial class ClientNetworkManager
 
     private void OnPlayer(string error, ResponseMessage reply)
     {
-        // Gone once more: the next attempt comes by itself.
+        // The connection is lost again. The next attempt follows by itself.
         if (error == Lost) return;
         if (error != "" || reply.Get<PlayerData>() is not { } player)
         {
@@ -38,7 +38,7 @@ public sealed partial class ClientNetworkManager
         if (isUncertain && MainLevel.Instance is not null) WindowManager.AskAgain();
     }
 
-    /// <summary>In the hub only the counters can have moved, unless a reply was lost: then nothing here is certain.</summary>
+    /// <summary>Replaces the player's data. In the hub only his attributes can have changed, unless replies were lost.</summary>
     private void TakeOver(PlayerData player)
     {
         if (BaseLevel.Instance is GameLevel || HasLostReplies) PlayerManager.Instance.SetPlayerData(player);

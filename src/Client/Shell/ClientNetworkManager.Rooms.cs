@@ -1,16 +1,16 @@
 namespace Client;
 
-// Every battle is fought in a room of its own, which only this player enters, in offline mode.
+// Every battle has a room of its own. Only this player enters it, in offline mode.
 public sealed partial class ClientNetworkManager
 {
-    /// <summary>Makes the room of a stage and enters it.</summary>
+    /// <summary>Creates a room for a stage and enters it.</summary>
     public static void CreateLevelRoom(Action? onJoined, int maxPlayers, int stageId)
     {
         if (LevelStageConfigTable.Instance.Get(stageId) is null) GiveUpRoom();
         else CreateTeamRoom(onJoined, maxPlayers, stageId);
     }
 
-    /// <summary>The same for the modes of two teams, which are no stages.</summary>
+    /// <summary>The same for team modes, which have no row in the table of stages.</summary>
     public static void CreateTeamRoom(Action? onJoined, int maxPlayers, int stageId)
     {
         if (LevelGenConfigTable.Instance.Get(stageId)?.RoomLevelIds is not { Count: > 0 } places)
@@ -33,7 +33,7 @@ public sealed partial class ClientNetworkManager
         RealtimeClient.CreateRoom(RandomUtil.NewGuidString(), options, NetworkFacade.Lobby);
     }
 
-    /// <summary>Begins the battle of the room.</summary>
+    /// <summary>Loads the level of the current room.</summary>
     public static void StartRoomLevel()
     {
         var room = NetworkFacade.GetCurrentRoom();
@@ -43,12 +43,12 @@ public sealed partial class ClientNetworkManager
             GiveUpRoom();
             return;
         }
-        // The last outcome, where the room is used again.
+        // A room that is used again still has the result of its last battle.
         RoomProps.SetResult(room, 0);
         LoadingHelper.LoadLevel(level);
     }
 
-    /// <summary>The battle is over: back to the server, where <see cref="ConnectedAction"/> waits to report it.</summary>
+    /// <summary>Leaves the room after the battle and connects to the server, where <see cref="ConnectedAction"/> reports the result.</summary>
     public static void LeaveRoom()
     {
         if (NetworkFacade.IsOfflineMode()) NetworkFacade.SetOfflineMode(false);
@@ -56,7 +56,7 @@ public sealed partial class ClientNetworkManager
         else RealtimeClient.LeaveRoom();
     }
 
-    /// <summary>There will be no battle, and nothing to wait for offline.</summary>
+    /// <summary>Tells the player that the battle cannot start, and connects to the server again.</summary>
     private static void GiveUpRoom()
     {
         UIHelper.HideRequestIndicator();

@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>Gets the answer to a request: the reason of a refusal, or an empty text and what came with the answer.</summary>
+/// <summary>Handles the answer to a request. It gets the reason of a refusal, or an empty text and the data of the answer.</summary>
 public delegate void ResponseCallback(string error, ResponseMessage reply);
 
-/// <summary>The game's one connection to its server. What is asked while it is down goes out when it is back.</summary>
+/// <summary>The game's only connection to its server. Requests that are made while it is down are sent when it is back.</summary>
 public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkManager>
 {
     /// <summary>The error of a request whose answer was lost with the connection.</summary>
@@ -12,7 +12,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
     private readonly Dictionary<EOpCode, ResponseCallback> pending = [];
     private readonly OrderedDictionary<EOpCode, Dictionary<byte, object>> queued = [];
 
-    /// <summary>How many answers of a kind are under way. They come in the order of the requests.</summary>
+    /// <summary>Number of answers that are still to come for each kind of request. They come in the order of the requests.</summary>
     private readonly Dictionary<EOpCode, int> unanswered = [];
     private LoadTask? reconnection;
     private Action? reconnected, connected, modeSwitched, disconnected, joinedRoom, roomChanged;
@@ -20,10 +20,10 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
     /// <summary>Runs once when the server is reached, in place of <see cref="ConnectedAction"/>.</summary>
     public static Action? ReconnectedAction { set => Instance.reconnected = value; }
 
-    /// <summary>Runs once when the server is reached: the report of a battle waits here.</summary>
+    /// <summary>Runs once when the server is reached, for example to report a battle.</summary>
     public static Action? ConnectedAction { set => Instance.connected = value; }
 
-    /// <summary>Runs once when <see cref="SetOffline"/> has done its work.</summary>
+    /// <summary>Runs when the mode that was set with <see cref="SetOffline"/> is reached.</summary>
     public static Action? ModeSwitchedAction { set => Instance.modeSwitched = value; }
 
     /// <summary>Runs once when the connection is gone.</summary>
@@ -35,14 +35,14 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
     /// <summary>Runs with every change of the room's properties.</summary>
     public static Action? RoomPropertiesUpdated { set => Instance.roomChanged = value; }
 
-    /// <summary>The server has not answered everything yet.</summary>
+    /// <summary>Whether the server has not answered all requests yet.</summary>
     public bool IsWaiting => pending.Count > 0;
 
-    /// <summary>Asks the server. A newer request of a kind takes the place of an older one that waits.</summary>
-    /// <param name="code">What is asked.</param>
-    /// <param name="request">With what.</param>
-    /// <param name="callback">Gets the answer.</param>
-    /// <param name="number">Of a request that must happen once: whenever it comes again by the same one, the server only repeats its answer.</param>
+    /// <summary>Sends a request to the server. It replaces an older one of the same kind that is still waiting.</summary>
+    /// <param name="code">Kind of request.</param>
+    /// <param name="request">Data of the request.</param>
+    /// <param name="callback">Handles the answer.</param>
+    /// <param name="number">For requests that must be carried out only once: when the same number comes again, the server just repeats its answer.</param>
     public void SendRequest(EOpCode code, RequestMessage request, ResponseCallback? callback, int? number = null)
     {
         var values = new Dictionary<byte, object>
@@ -59,7 +59,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         CheckReconnection();
     }
 
-    /// <summary>Goes to the server; when it is there already, what waits for it happens now.</summary>
+    /// <summary>Connects to the server. If it is connected already, everything that waits for it happens now.</summary>
     public static void Connect()
     {
         var manager = Instance;
@@ -71,17 +71,19 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         RealtimeClient.Connect();
     }
 
-    /// <summary>Where everybody finds the server, the title page included.</summary>
+    /// <summary>Sets the server's address for all connections, also for that of the title page.</summary>
     public static void FindServer() => (RealtimeClient.ServerAddress, RealtimeClient.ServerPort) = (GameConstants.ServerHost, GameConstants.ServerPort);
 
-    /// <summary>The connection is back, and what has waited for it goes on. The window closes first: that may need the connection anew.</summary>
+    /// <summary>
+    /// Called when the connection is back: runs the action that has waited for it. The window closes first, because that action may have to open it again.
+    /// </summary>
     public static void RunConnectedAction()
     {
         Window<ReconnectionWnd>.Close(true);
         OneShot.Run(ref Instance.connected);
     }
 
-    /// <summary>Opens the reconnection window if the connection is lost. In offline mode, and while changing to it, that is intended.</summary>
+    /// <summary>Opens the reconnection window if the connection is lost. In offline mode, and while changing to it, there is meant to be none.</summary>
     public static void CheckReconnection()
     {
         var manager = Instance;
@@ -90,7 +92,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         manager.reconnection = Window<ReconnectionWnd>.OpenAsync();
     }
 
-    /// <summary>Battles are fought offline. <see cref="ModeSwitchedAction"/> follows when the mode is reached.</summary>
+    /// <summary>Changes to offline mode, in which battles are fought, or back. <see cref="ModeSwitchedAction"/> runs when the mode is reached.</summary>
     public static void SetOffline(bool offline)
     {
         if (NetworkFacade.IsOfflineMode() == offline)
@@ -114,7 +116,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         }
     }
 
-    /// <summary>Nothing of the last player waits any more.</summary>
+    /// <summary>Drops everything that still waits for the last player's connection.</summary>
     public void ResetConnectionState()
     {
         (reconnected, connected, modeSwitched, disconnected, joinedRoom, roomChanged) = (null, null, null, null, null, null);
@@ -135,7 +137,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         RealtimeClient.CreateRoomFailed = (code, reason) => LogHelper.LogErrorFormat("No room could be made ({0}): {1}", code, reason);
     }
 
-    /// <summary>The server is reached, or offline mode. What was asked meanwhile waits for the real server.</summary>
+    /// <summary>Called when the server, or offline mode, is reached. Requests that were made meanwhile are only sent to the real server.</summary>
     private void FlushQueued()
     {
         if (NetworkFacade.IsOfflineMode())
@@ -161,12 +163,12 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         {
             if (answer.Text == "" && reply.HasChanged) TakeAnew();
         }
-        // Taken out first: the callback may ask the same again.
+        // Removed first, because the callback may send the same request again.
         else if (pending.Remove(code, out var callback)) callback(answer.Text, reply);
         else OnPush(code, reply);
     }
 
-    /// <summary>The answer belongs to a request that a newer one has replaced: nobody here can follow it.</summary>
+    /// <summary>Counts an answer. Returns whether a newer request has replaced its own, so that no callback can handle it.</summary>
     private bool IsLate(EOpCode code)
     {
         if (!unanswered.Remove(code, out var count)) return false;
@@ -174,7 +176,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         return count > 1 || queued.ContainsKey(code);
     }
 
-    /// <summary>What the server says by itself.</summary>
+    /// <summary>Handles messages that the server sends without a request.</summary>
     private static void OnPush(EOpCode code, ResponseMessage push)
     {
         var player = PlayerManager.Instance;
@@ -202,18 +204,18 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         }
     }
 
-    /// <summary>What was sent is never sent again, and its answer will not come: those who wait for it are told.</summary>
+    /// <summary>Requests that were sent but not answered are not sent again. Their callbacks get the error <see cref="Lost"/>.</summary>
     private void OnDisconnected(string cause)
     {
         var lost = pending.Where(one => !queued.ContainsKey(one.Key)).ToArray();
         HasLostReplies |= unanswered.Count > 0;
         unanswered.Clear();
         foreach (var (code, _) in lost) pending.Remove(code);
-        // This disconnect was wanted, to go offline for a battle: nobody has to be told.
+        // The game has disconnected itself to go offline for a battle, so there is no error to report.
         if (OneShot.Run(ref disconnected)) return;
         LogHelper.LogErrorFormat("The connection is gone: {0}", cause);
         foreach (var (_, callback) in lost) callback(Lost, ResponseMessage.Empty);
-        // Only the server knows what came of it. The player must see that before he asks, and pays, again.
+        // Only the server knows whether it has carried out the lost requests. The player must see that before he asks, and pays, again.
         if (lost is not [] && PlayerManager.Instance.HasPlayer) CheckReconnection();
     }
 }

@@ -1,11 +1,12 @@
 namespace Client;
 
-/// <summary>What the player has chosen for picture, sound and language. Every choice is kept at once.</summary>
+/// <summary>The player's settings for graphics, sound and language. Every change is saved at once.</summary>
 public static class GameSettings
 {
+    /// <summary>Frequency in hertz from which on the sound of a paused level is cut off.</summary>
     private const float MuffledAbove = 1000;
 
-    /// <summary>By level, from 1: the share of the full picture, and frames a second.</summary>
+    /// <summary>Values for the levels of these settings, which count from 1: share of the full resolution, and frames a second.</summary>
     private static readonly float[] Scales = [0.45f, 0.65f, 0.85f];
     private static readonly int[] FrameRates = [30, 45, 60];
 
@@ -33,10 +34,10 @@ public static class GameSettings
 
     public static bool Bloom { get; private set; }
 
-    /// <summary>The controls of a battle are mirrored.</summary>
+    /// <summary>Whether the controls of a battle are mirrored.</summary>
     public static bool LeftHandMode { get; private set; }
 
-    /// <summary>Takes up what was chosen before, or the values of a first start.</summary>
+    /// <summary>Loads the saved settings, or the default ones at the first start.</summary>
     public static void Load()
     {
         SetQuality(LocalStore.Get("settings.quality", 1));
@@ -53,7 +54,7 @@ public static class GameSettings
         LoadLanguage();
     }
 
-    /// <summary>The language is needed before anything else.</summary>
+    /// <summary>Loads only the language, which is needed before everything else.</summary>
     public static void LoadLanguage() => SetLanguage((EnLanguageType)LocalStore.Get("settings.language", (int)LanguageManager.GetDefaultLanguage()));
 
     public static void SetQuality(int level)
@@ -68,7 +69,7 @@ public static class GameSettings
         ApplyFrameRate();
     }
 
-    /// <summary>Again after something that needed another one.</summary>
+    /// <summary>Sets the chosen frame rate again, after a mini-game has used its own.</summary>
     public static void ApplyFrameRate()
     {
         if (FrameRateLevel is >= 1 and <= 3) Device.TargetFrameRate = FrameRates[FrameRateLevel - 1];
@@ -116,7 +117,7 @@ public static class GameSettings
 
     public static void SetLeftHandMode(bool on) => Keep("settings.left-hand", LeftHandMode = on);
 
-    /// <summary>All texts follow at once.</summary>
+    /// <summary>Changes the language of all texts at once.</summary>
     public static void SetLanguage(EnLanguageType language)
     {
         if (language == Language) return;
@@ -124,7 +125,7 @@ public static class GameSettings
         LanguageManager.Instance.ChangeLanguage(Enum.IsDefined(language) && language != EnLanguageType.None ? language : EnLanguageType.EN);
     }
 
-    /// <summary>The music of a paused level sounds as if from the next room.</summary>
+    /// <summary>Muffles the music while the level is paused, as if it came from the next room.</summary>
     public static void SetPauseAudio(bool paused) => SoundMixer.Main[SoundMixer.Pause] = paused ? MuffledAbove : SoundMixer.EverythingPasses;
 
     private static void ApplyMusic() => SetLevel(SoundChannel.Music, MusicMuted, MusicVolume);

@@ -1,29 +1,29 @@
 namespace Client;
 
-/// <summary>Leads the player through what is new, one step at a time. A guide begins by itself when the window of its first step opens.</summary>
+/// <summary>Guides the player through new features, one step at a time. A guide starts by itself when the window of its first step opens.</summary>
 public sealed class GuideManager : Singleton<GuideManager>
 {
-    /// <summary>So many seconds the player fights at least before he has to read the next thing.</summary>
+    /// <summary>Seconds of fighting after a hint in which nothing else interrupts the player, so that he can try out what it said.</summary>
     public const float TryTime = 3;
 
     private float triesUntil;
 
-    /// <summary>The step that is shown, or waits for its window.</summary>
+    /// <summary>The step that is shown, or that waits for its window to open.</summary>
     public GuideConfig? CurrentGuide { get; set; }
 
-    /// <summary>The player does what a hint has just told him.</summary>
+    /// <summary>Whether the player is trying out what the last hint said.</summary>
     public bool IsTryingHint => BaseLevel.Instance?.GetElapsedTime() < triesUntil;
 
     private static PlayerData Player => PlayerManager.Instance.PlayerData;
 
-    /// <summary>Hears of every window that opens.</summary>
+    /// <summary>Called for every window that opens.</summary>
     public void OnWindowOpened(Transform window)
     {
         if (CurrentGuide is null) TryStartGuide(window);
         else if (CurrentGuide.WindowName == window.Object.Name) ShowGuide(window);
     }
 
-    /// <summary>Begins the first guide that fits this window and this player.</summary>
+    /// <summary>Starts the first guide that fits this window and this player. Returns false if there is none.</summary>
     public bool TryStartGuide(Transform window)
     {
         if (MainScript.Instance?.OpenGuide == false || CurrentGuide is not null || BaseLevel.Instance is null or LoginLevel) return false;
@@ -33,7 +33,7 @@ public sealed class GuideManager : Singleton<GuideManager>
         return true;
     }
 
-    /// <summary>Tells something in the middle of a battle, once. A hint may speak of anything on the screen.</summary>
+    /// <summary>Shows a hint in the middle of a battle, unless the player has seen it before. It can point at anything on the screen.</summary>
     public void ShowHint(int hint)
     {
         if (MainScript.Instance?.OpenGuide == false || IsGuideDone(hint)) return;
@@ -43,14 +43,14 @@ public sealed class GuideManager : Singleton<GuideManager>
 
     public void ShowGuide(Transform window)
     {
-        // The choice of cards comes back after a hint.
+        // A hint hides the choice of cards, which comes back when it is closed.
         if (CurrentGuide?.GuideId > PromptFlags.LastServerGuide) Window<MagicSelectWnd>.Hide();
         if (CurrentGuide is null) Window<GuideWnd>.Close(true);
         else if (Window<GuideWnd>.Instance is { } open) open.Bind(window);
         else Window<GuideWnd>.OpenAsync(guide => guide.Bind(window));
     }
 
-    /// <summary>The player has done what the step asked for.</summary>
+    /// <summary>Called when the player has done what the step asked for: goes on to the next one.</summary>
     public void Advance()
     {
         if (CurrentGuide is not { } step)
@@ -66,7 +66,7 @@ public sealed class GuideManager : Singleton<GuideManager>
         else Window<GuideWnd>.Instance?.AwaitWindow();
     }
 
-    /// <summary>Skipped is as good as done.</summary>
+    /// <summary>Skips the whole guide, which then counts as done.</summary>
     public void Skip()
     {
         if (CurrentGuide is { } step) CompleteGuide(step.GuideId);
@@ -99,10 +99,10 @@ public sealed class GuideManager : Singleton<GuideManager>
     public bool IsGuideDone(int guide) =>
         guide > PromptFlags.LastServerGuide ? PromptFlags.IsLocalGuideDone(guide) : RandomUtil.HasBit(Player.GuideProgress.Flags, guide) || IsKnown(guide);
 
-    /// <summary>Another level opens. What was not completed begins anew another time.</summary>
+    /// <summary>Called when another level opens. A guide that was not completed starts again another time.</summary>
     public void Reset() => (CurrentGuide, triesUntil) = (null, 0);
 
-    /// <summary>Whoever has done something by himself need not be led to it.</summary>
+    /// <summary>Whether the player has already done by himself what the guide would show him.</summary>
     private static bool IsKnown(int guide) => guide switch
     {
         GuideIds.TownHall => Player.TownData.BuildTable.Find(BuildingIds.TownHall) is not null,

@@ -1,6 +1,8 @@
 namespace Client;
 
-/// <summary>One load that a routine can wait for. Whoever holds it keeps the content; cancelling it, even when it is done, gives that back.</summary>
+/// <summary>
+/// Loads something, and lets routines wait for it. The content stays loaded until <see cref="Cancel"/> is called, which is also possible when the task is done.
+/// </summary>
 public abstract class LoadTask : WaitFor
 {
     private bool isRunning;
@@ -23,7 +25,7 @@ public abstract class LoadTask : WaitFor
         TaskManager.Instance.Start(Wait());
     }
 
-    /// <summary>Loads it and tells so within this call: for small things that what is just made cannot do without.</summary>
+    /// <summary>Loads the content and runs the callback before the call returns. Meant for small things that a new object needs at once.</summary>
     public void RunNow()
     {
         Ask();
@@ -35,13 +37,13 @@ public abstract class LoadTask : WaitFor
     public void Cancel()
     {
         IsCancelled = true;
-        // What has not begun ends here, for whoever waits for it.
+        // A task that was never started is done now, so that nobody waits for it for ever.
         if (!isRunning) IsDone = true;
         isRunning = false;
         Handle?.Release();
     }
 
-    /// <summary>Begins the load itself.</summary>
+    /// <summary>Starts the actual loading.</summary>
     protected virtual void Ask() { }
 
     protected abstract void Report();
@@ -56,7 +58,7 @@ public abstract class LoadTask : WaitFor
     }
 }
 
-/// <summary>The load of a scene, which takes the place of all open ones.</summary>
+/// <summary>Loads a scene, which replaces all open ones.</summary>
 public sealed class SceneLoadTask(ContentHandle<SceneObject> handle, Action<ContentStatus>? callback) : LoadTask
 {
     protected override ContentHandle Handle => handle;
@@ -64,7 +66,7 @@ public sealed class SceneLoadTask(ContentHandle<SceneObject> handle, Action<Cont
     protected override void Report() => callback?.Invoke(handle.Status);
 }
 
-/// <summary>The load of one thing: a template, a picture.</summary>
+/// <summary>Loads a single thing, such as a template or a picture.</summary>
 public sealed class InstantiateTask<T>(Func<ContentHandle<T>> ask, Action<ContentStatus, T?>? callback) : LoadTask where T : class
 {
     private ContentHandle<T>? handle;

@@ -1,34 +1,37 @@
 namespace Client;
 
-/// <summary>The root of the game, from its first frame to its last.</summary>
+/// <summary>Root component of the game. It exists from the first frame to the last.</summary>
 public sealed class MainScript : Component
 {
     private static MainScript? instance;
 
     public static MainScript? Instance => instance.OrNone();
 
-    /// <summary>Whether guides may begin by themselves.</summary>
+    /// <summary>Whether guides may start by themselves.</summary>
     public bool OpenGuide { get; set; } = true;
 
     private static bool IsFighting => GameLevel.Instance is { State: ELevelState.Gameing };
 
-    /// <summary>A hint is shown during a battle, which waits until it is tapped.</summary>
+    /// <summary>Whether a hint is shown in a battle, which is paused until the player taps it away.</summary>
     private static bool IsHinting => IsFighting && Window<GuideWnd>.Exist;
 
-    /// <summary>Escape closes these windows even during a battle: the idle battle goes on behind them.</summary>
+    /// <summary>Whether a window is open that Escape closes even during a battle. The idle battle goes on behind such windows.</summary>
     private static bool IsTelling => Window<RewardWnd>.Exist || Window<RuleWnd>.Exist;
 
-    /// <summary>Nothing can be touched, or something fills the screen that the player sees to its end.</summary>
+    /// <summary>Whether the game cannot be quit right now: touches are blocked, or something fills the screen that the player is to see to its end.</summary>
     private static bool MustWait =>
         Window<RequestWnd>.Instance is { IsShown: true } || Window<PaymentWnd>.Exist || WindowManager.OpenWindows.Any(static window => window.HasFullScreen);
 
-    /// <summary>Starts the game; everything else follows from here.</summary>
+    /// <summary>Starts the game.</summary>
     public static void Run() => SceneObject.With<MainScript>(nameof(MainScript)).Object.Persist();
 
-    /// <summary>Leads to where players say what they think of the game.</summary>
+    /// <summary>Opens the store page on which players can review the game.</summary>
     public static void OpenReview() => SDKManager.Instance.OpenStorePage("");
 
-    /// <summary>The player looks away, or a video shows: nothing is heard and nothing moves until he is back.</summary>
+    /// <summary>
+    /// Stops time and sound while the game is in the background or a video is shown, and starts them again afterwards. Also offers the pause window of a
+    /// battle.
+    /// </summary>
     public void SetPaused(bool paused)
     {
         if (AdManager.Instance.IsShowingAd) return;
@@ -58,14 +61,14 @@ public sealed class MainScript : Component
 
     protected override void WhenFrame(float delta)
     {
-        // A window is opening: keys and lost focus count when it is there.
+        // While a window is opening, keys and a lost focus have to wait until it is there.
         if (WindowManager.IsOpening) return;
-        // Another window has come before this one. Behind a video everything stands still already.
+        // The player has changed to another program. During a video everything stands still already.
         if (!Device.IsFocused && !AdManager.Instance.IsShowingAd) OfferPause();
         if (Device.IsPressed(Key.Escape) && !LoadingHelper.IsLoading) GoBack();
     }
 
-    /// <summary>Out of what lies uppermost, and from the last page out of the game.</summary>
+    /// <summary>Handles the Escape key: closes what lies uppermost, and on the last page offers to quit the game.</summary>
     private static void GoBack()
     {
         if (ChannelSdk.Dialog is { } dialog) dialog.Dismiss();
@@ -74,7 +77,7 @@ public sealed class MainScript : Component
         else if (!GoOn() && GameLevel.Instance is null && !MustWait) SDKManager.Instance.OnBackKey();
     }
 
-    /// <summary>Past a hint, into the pause of a battle, or out of a window: the first of them that there is.</summary>
+    /// <summary>Goes past a hint, pauses a battle or closes a window, whichever is possible first.</summary>
     private static bool GoOn() => Window<GuideWnd>.Instance?.GoOn() == true || (!IsTelling && OfferPause()) || WindowManager.CloseUppermost();
 
     /// <summary>Opens the pause window of a running battle. False when there is none, or when it is already held up by something else.</summary>

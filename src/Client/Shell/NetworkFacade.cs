@@ -1,19 +1,19 @@
 namespace Client;
 
-/// <summary>What the rest of the game may ask and tell the connection, and the clock of the battle.</summary>
+/// <summary>Gives the rest of the game access to the connection, and to the clock of the battle.</summary>
 public static class NetworkFacade
 {
-    /// <summary>Where all rooms are made.</summary>
+    /// <summary>Name of the lobby in which all rooms are created.</summary>
     public const string Lobby = "battles";
 
-    /// <summary>Milliseconds of the running level, 0 without one. It stands still in a pause.</summary>
+    /// <summary>Milliseconds since the running level started, pauses excluded; 0 without a level.</summary>
     public static int NowMs => BaseLevel.Instance is { } level ? (int)MathF.Floor(level.GetElapsedTime() * 1000) : 0;
 
     public static Room? GetCurrentRoom() => RealtimeClient.CurrentRoom;
 
     public static void Disconnect() => RealtimeClient.Disconnect();
 
-    /// <summary>The time there and back, in milliseconds.</summary>
+    /// <summary>Time in milliseconds that a message takes to the server and back.</summary>
     public static int GetPing() => RealtimeClient.Ping;
 
     public static bool IsOfflineMode() => RealtimeClient.OfflineMode;
@@ -24,6 +24,6 @@ public static class NetworkFacade
 
     public static bool IsDisconnected() => RealtimeClient.State == RealtimeState.Disconnected;
 
-    /// <summary>While it is off everything that comes in waits, in order.</summary>
+    /// <summary>Starts or stops the handling of messages. Those that come in while it is stopped wait in order.</summary>
     public static void SetMessageQueueRunning(bool running) => RealtimeClient.PumpRunning = running;
 }

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>An action that waits for the next frame and can still be called off.</summary>
+/// <summary>Runs an action in the next frame, unless it is cancelled before.</summary>
 public sealed class NextFrameTask(Action action) : WaitFor
 {
     private Action? action = action;

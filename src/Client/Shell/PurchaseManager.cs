@@ -1,16 +1,16 @@
 namespace Client;
 
-/// <summary>Buys what is sold for money: an order from the server, paid for through the channel.</summary>
+/// <summary>Buys products for real money: the server makes the order, and the channel takes the payment.</summary>
 public sealed class PurchaseManager : Singleton<PurchaseManager>
 {
-    /// <summary>What the windows put on their buttons. Nothing without such a product.</summary>
+    /// <summary>Returns the price as it is shown on buttons, or a dash if there is no such product.</summary>
     public string GetPriceText(string productId)
     {
         var product = RechargeConfigTable.Instance.GetAll().FirstOrDefault(row => row.ProductId == productId);
         return product is null ? "-" : $"${product.Price:0.00}";
     }
 
-    /// <summary>A gift that costs no money needs no payment either.</summary>
+    /// <summary>Orders a free product, which needs no payment.</summary>
     public void TakeFree(string productId) => Ask(
         EOpCode.RequestOrderCmd, new OrderRequest(productId, SDKManager.Instance.GetUid(), SDKManager.Instance.GetChannelCode(), "", ""),
         static reply => PaymentWnd.Deliver(reply.Get<PurchaseResult>()));

@@ -1,14 +1,14 @@
 namespace Client;
 
-/// <summary>Where something waits to be claimed or bought. The server knows; windows read the flags whenever they refresh.</summary>
+/// <summary>Holds the red marks for things that can be claimed or bought. They come from the server, and windows read them whenever they refresh.</summary>
 public sealed class RedPointManager : Singleton<RedPointManager>
 {
     public RedPointFlags Flags { get; private set; } = new();
 
-    /// <summary>The server has told. Before, nothing seems to wait for this player.</summary>
+    /// <summary>Whether the server has sent the marks of this player. Until then there are none.</summary>
     public bool IsKnown { get; private set; }
 
-    /// <summary>Nothing of the last player is left.</summary>
+    /// <summary>Forgets the last player.</summary>
     public void Clear() => (Flags, IsKnown) = (new RedPointFlags(), false);
 
     public void Request() => ClientNetworkManager.Instance.SendRequest(EOpCode.RequestRedPointCmd, new RedPointRequest(), OnReply);

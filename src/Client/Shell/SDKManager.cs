@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Speaks with the channel that the game is sold on: accounts, purchases, videos.</summary>
+/// <summary>Connects the game with the channel on which it is sold: accounts, purchases and videos.</summary>
 public sealed class SDKManager : Singleton<SDKManager>, IChannelListener
 {
     private const string StorePage = "fivefold", ServerId = "1", ServerName = "Fivefold", NoVip = "0";
@@ -15,21 +15,21 @@ public sealed class SDKManager : Singleton<SDKManager>, IChannelListener
 
     public void Login() => ChannelSdk.LogIn();
 
-    /// <summary>The channel's name for the player; empty before the login.</summary>
+    /// <summary>Id of the player's account at the channel; empty before the login.</summary>
     public string GetUid() => login?.UserId ?? "";
 
     public string GetToken() => login?.Token ?? "";
 
     public int GetChannelCode() => Protocol.Channel;
 
-    /// <summary>The payment is waited for in its own window.</summary>
+    /// <summary>Starts a payment. A window waits for its end.</summary>
     public void Pay(string productId, string orderId) => Window<PaymentWnd>.OpenAsync(() => ChannelSdk.Pay(productId, orderId));
 
     public void ShowRewardedVideo() => ChannelSdk.ShowRewardedVideo();
 
     public void OpenStorePage(string page) => ChannelSdk.OpenStorePage(page);
 
-    /// <summary>Tells the channel who plays.</summary>
+    /// <summary>Reports the player's name and level to the channel.</summary>
     public void SubmitRoleInfo()
     {
         var player = PlayerManager.Instance.PlayerData;
@@ -39,7 +39,7 @@ public sealed class SDKManager : Singleton<SDKManager>, IChannelListener
 
     public void SwitchAccount() => OnLogoutSuccess();
 
-    /// <summary>Asks before the game ends.</summary>
+    /// <summary>Asks whether to quit the game.</summary>
     public void OnBackKey() => Confirm("shell.leave", Device.Quit);
 
     public void OnInitSuccess() => LogHelper.Log("The channel is ready.");
@@ -49,14 +49,14 @@ public sealed class SDKManager : Singleton<SDKManager>, IChannelListener
     public void OnLoginSuccess(ChannelLogin login)
     {
         this.login = login;
-        // The channel has answered, and now the server is asked.
+        // Starts the wait anew: the channel has answered, and now the server is asked.
         UIHelper.HideRequestIndicator();
         UIHelper.ShowRequestIndicator();
         var request = new LoginRequest(login.UserId, login.Token, GetChannelCode(), Protocol.ClientStamp);
         ClientNetworkManager.Instance.SendRequest(EOpCode.RequestLoginCmd, request, OnLoginReply);
     }
 
-    /// <summary>Who goes back by himself needs no reason.</summary>
+    /// <summary>Shows why the login has failed. If the player has cancelled it himself, a short tip is enough.</summary>
     public void OnLoginFailed(string error)
     {
         UIHelper.HideRequestIndicator();

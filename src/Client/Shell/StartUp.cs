@@ -1,26 +1,26 @@
 namespace Client;
 
-/// <summary>What is made ready once, in this order.</summary>
+/// <summary>Prepares the parts of the game once, in the right order.</summary>
 public static class StartUp
 {
-    /// <summary>What needs no window. Each part takes long on its first use, so they go side by side.</summary>
-    /// <exception cref="InvalidDataException">There is no content; the message is for the player.</exception>
+    /// <summary>Prepares everything that needs no window. Each part is slow at its first use, so they run side by side.</summary>
+    /// <exception cref="InvalidDataException">There is no content. The message can be shown to the player.</exception>
     public static void Prepare()
     {
         var content = Task.Run(ContentStore.Open);
         Task.Run(() =>
         {
-            Understand<GlobalConfig>();
-            Understand<LanguageConfig>();
-            Understand<LevelSetupConfig>();
-            Understand<ActivityConfig>();
+            WarmUpSerializer<GlobalConfig>();
+            WarmUpSerializer<LanguageConfig>();
+            WarmUpSerializer<LevelSetupConfig>();
+            WarmUpSerializer<ActivityConfig>();
         });
         TemplateReader.Know(typeof(StartUp).Assembly);
         content.GetAwaiter().GetResult();
         Symbols.Begin();
     }
 
-    /// <summary>Before the first window.</summary>
+    /// <summary>Steps before the first window opens.</summary>
     public static readonly Action[] Foundations =
     [
         WindowManager.Init,
@@ -32,7 +32,7 @@ public static class StartUp
         BattleWindows.Init,
     ];
 
-    /// <summary>As soon as the content is up to date.</summary>
+    /// <summary>Steps as soon as the content is up to date.</summary>
     public static readonly Action[] Steps =
     [
         GameConstants.Load,
@@ -45,5 +45,6 @@ public static class StartUp
         () => SDKManager.Instance.Init(),
     ];
 
-    private static void Understand<T>() where T : class, new() => SerializeHelper.DeepCopy(new ConfigTableFile<T> { Rows = [new T()] });
+    /// <summary>Copies a small table, so that the serialiser knows its type when the real one is loaded.</summary>
+    private static void WarmUpSerializer<T>() where T : class, new() => SerializeHelper.DeepCopy(new ConfigTableFile<T> { Rows = [new T()] });
 }

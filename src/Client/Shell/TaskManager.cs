@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>The lasting object on which loads and delayed actions wait, whatever scene is open.</summary>
+/// <summary>Runs the routines of loads and delayed actions. Its object survives all scene changes.</summary>
 public sealed class TaskManager : SingletonMono<TaskManager>
 {
     private static int askedAt = -1;
 
-    /// <summary>Whether something waits for the next frame.</summary>
+    /// <summary>Whether an action waits for the next frame.</summary>
     public static bool IsAwaited => askedAt == Clock.Frame;
 
     public static SceneLoadTask NewSceneLoadTask(ContentHandle<SceneObject> handle, Action<ContentStatus>? callback, bool start) =>

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Draws what the channel shows, above everything of the game.</summary>
+/// <summary>Shows the dialogs of the channel, above everything of the game.</summary>
 public sealed class ChannelOverlay : SingletonMono<ChannelOverlay>
 {
     private const int AboveWindows = 20;
@@ -9,7 +9,7 @@ public sealed class ChannelOverlay : SingletonMono<ChannelOverlay>
     private ChannelDialog? shown;
     private float stayed;
 
-    /// <summary>The player has chosen, and the page to which it leads is not there yet: without the dialog the title would flash up.</summary>
+    /// <summary>Whether a profile was chosen and the next page is not there yet. The dialog stays until then, or the title page would flash up.</summary>
     private bool IsLoggingIn =>
         shown is ProfileChooser && ChannelSdk.Dialog is null && (Window<RequestWnd>.Instance is { IsShown: true } || WindowManager.IsOpening);
 

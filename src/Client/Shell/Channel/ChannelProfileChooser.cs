@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>Asks who is playing, and somebody new for a name.</summary>
+/// <summary>Asks who is playing, and new players for their names.</summary>
 public sealed class ChannelProfileChooser : UIView
 {
-    /// <summary>Seconds after which waiting is shown: quick answers would flicker.</summary>
+    /// <summary>Seconds after which the waiting sign is shown. It would only flicker when the answer comes quickly.</summary>
     public const float WaitingDelay = 0.5f;
 
     public UIElement RootProfiles = null!, RootNew = null!, Grid = null!, Waiting = null!;
@@ -19,7 +19,7 @@ public sealed class ChannelProfileChooser : UIView
 
     protected override void WhenCreated() => Object.Add(new UIGroup { Alpha = 0 });
 
-    /// <summary>After the line of the name: Enter ends typing there first.</summary>
+    /// <summary>Late in the frame, when the input field has already handled what was typed, Enter included.</summary>
     protected override void WhenLate(float delta)
     {
         if (Dialog is not { } dialog) return;
@@ -32,7 +32,7 @@ public sealed class ChannelProfileChooser : UIView
         if (!isFilled) Fill(dialog.Profiles);
         if (!RootNew.Object.Active) return;
         if (Device.IsPressed(Key.Enter)) OnClickButtonPlay();
-        // Whatever was pressed or refused, the keys write his name.
+        // Whatever else was pressed, the keys go on writing the name.
         InputName.Focus();
     }
 
@@ -59,7 +59,7 @@ public sealed class ChannelProfileChooser : UIView
 
     private void ShowCount() => TextCount.Text = $"{InputName.Text.Length}/{InputName.Limit}";
 
-    /// <summary>The rows come after their template.</summary>
+    /// <summary>Logs in with the profile of a row. The first child is the template of the rows and does not count.</summary>
     private void OnClickProfile(SceneObject row) => Dialog?.Choose(Dialog.Profiles[row.Transform.SiblingIndex - 1]);
 
     private void OnClickButtonNew() => Show(isNew: true);

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A sample purchase: says what it would cost.</summary>
+/// <summary>Stands in for a real purchase: shows the price, and lets the player agree or refuse.</summary>
 public sealed class ChannelPurchaseDialog : UIView
 {
     public UIText TextPrice = null!;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The picture that stands in for a video, and how long it still takes.</summary>
+/// <summary>Shows a picture in place of a video, and how long it still takes.</summary>
 public sealed class ChannelVideoDialog : UIView
 {
     public UISlider SliderTime = null!;

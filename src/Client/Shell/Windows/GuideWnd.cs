@@ -1,17 +1,23 @@
 namespace Client;
 
-/// <summary>Shows one step of a guide over its window: darkness with a hole round what has to be pressed, a hand, and somebody who explains.</summary>
+/// <summary>Shows a step of a guide over its window: darkness with a hole around the control to press, a hand, and a character who explains it.</summary>
 public sealed class GuideWnd : WindowComponent
 {
+    /// <summary>
+    /// Seconds in which the hole closes, its radius at first, its radius when nothing is dark, and the distance of the text from the control.
+    /// </summary>
     private const float CloseTime = 0.5f, WideOpen = 2000, Open = 3000, TextDistance = 500;
 
-    /// <summary>How long a hint stays in any case: whoever is steering presses keys before he has read it.</summary>
+    /// <summary>Seconds for which keys do not close a hint: a player who is steering would press them before he has read it.</summary>
     private const float ReadTime = 1;
 
-    /// <summary>What the text needs above and below its middle: the speaker stands on it, on one side.</summary>
+    /// <summary>
+    /// Room above and below the middle of the text, with the character who stands on it; how far he reaches across the middle of the screen; and the distance
+    /// of the skip button.
+    /// </summary>
     private const float RoomAbove = 960, RoomBelow = 300, SpeakerEdge = 170, SkipDistance = 212;
 
-    /// <summary>What lies lower on the screen is pointed at from above.</summary>
+    /// <summary>Controls that are nearer to the lower edge of the screen are pointed at from above.</summary>
     private const float HandEdge = 400;
 
     private static readonly Key[] Onward = [Key.W, Key.A, Key.S, Key.D, Key.Up, Key.Left, Key.Down, Key.Right, Key.Space, Key.Enter];
@@ -48,7 +54,9 @@ public sealed class GuideWnd : WindowComponent
         base.UnInit();
     }
 
-    /// <summary>Ends the writing first, then the step. False where a certain control has to be pressed.</summary>
+    /// <summary>
+    /// Completes the text if it is still being written, otherwise goes on to the next step. Returns false where a certain control has to be pressed.
+    /// </summary>
     public bool GoOn()
     {
         if (!isReady || Step is not { HandMode: 1 }) return false;
@@ -57,7 +65,7 @@ public sealed class GuideWnd : WindowComponent
         return true;
     }
 
-    /// <summary>Begins the current step on its window.</summary>
+    /// <summary>Starts the current step on its window.</summary>
     public void Bind(Transform window)
     {
         if (Step is not { } step) return;
@@ -65,7 +73,7 @@ public sealed class GuideWnd : WindowComponent
         Start(Accompany(step, window));
     }
 
-    /// <summary>The next step belongs to a window that is still to open: until then the player is free.</summary>
+    /// <summary>Hides the guide until the window of the next step opens. Until then the player can do as he likes.</summary>
     public void AwaitWindow()
     {
         StopAllRoutines();
@@ -73,7 +81,7 @@ public sealed class GuideWnd : WindowComponent
         this.HideCanvasGroup();
     }
 
-    /// <summary>Who has read a hint and walks on needs no mouse for that.</summary>
+    /// <summary>Lets the keys that steer the hero close a hint, once there was time to read it.</summary>
     protected override void WhenFrame(float delta)
     {
         var goesOn = isReady && !TextGuide.IsTyping && Step is { HandMode: 1 };
@@ -92,7 +100,7 @@ public sealed class GuideWnd : WindowComponent
         if (Step?.TriggerMode == 2) OnPress(press, PointerKind.Release);
     }
 
-    /// <summary>Nobody speaks over another page or dialog, or behind a loading window. The step waits for its own, as often as it takes.</summary>
+    /// <summary>Shows the step, and hides it for as long as another page, a dialog or a loading window covers its own window.</summary>
     private IEnumerator<WaitFor?> Accompany(GuideConfig step, Transform window)
     {
         while (true)
@@ -117,11 +125,13 @@ public sealed class GuideWnd : WindowComponent
         (control, isReady) = (null, false);
     }
 
-    /// <summary>Pages and dialogs stop presses in the middle of the screen; the town's own bars and doors lie at its edges.</summary>
+    /// <summary>
+    /// Whether the player can see the window. Pages and dialogs cover the middle of the screen; the town's own bars and doors lie at its edges.
+    /// </summary>
     private static bool IsInSight(Transform window)
     {
         if (Device.SceneIsCovered || window is not { IsDestroyed: false, Object.ActiveInTree: true } || window.Get<UIGroup>() is { BlocksHits: false }) return false;
-        // Hints of battles speak of the whole screen.
+        // Hints in battles belong to the whole screen and to no window.
         return window.Get<WindowComponent>() is not { } own
             || !UI.HitAll(Device.ScreenSize / 2).Exists(hit => hit.Object.GetInParents<WindowComponent>() is { } other and not GuideWnd && LiesOver(other, own));
     }
@@ -148,12 +158,12 @@ public sealed class GuideWnd : WindowComponent
         CloseIn(step, control);
     }
 
-    /// <summary>The hole closes until only the control can be seen.</summary>
+    /// <summary>Closes the hole until only the control can be seen.</summary>
     private void CloseIn(GuideConfig step, UIElement target)
     {
         Tweens.Value(0, 1, CloseTime, share =>
         {
-            // Its window may still be growing.
+            // Measured each time, because the window may still be growing.
             var spot = UIHelper.GetLocalRect(target, GuideMask.Element);
             GuideMask.Material?.Values[RenderValues.Centre] = new Vector4(spot.Centre, 0, 0);
             SetHole(float.Lerp(WideOpen, spot.Size.Length() / 2, share));
@@ -182,7 +192,7 @@ public sealed class GuideWnd : WindowComponent
     private void ShowText(GuideConfig step)
     {
         if (step.TextKey == "") return;
-        // The bubble is mirrored, what is written in it is not.
+        // Mirrors the speech bubble. The text in it is mirrored twice, and so can be read.
         GuideText.LocalScale = TextSide.LocalScale = Side(step);
         GuideText.At = new Vector2(0, PlaceOfText(step));
         ButtonSkip.At = new Vector2(0, control is not null && control.Position.Y < GuideText.Position.Y ? SkipDistance : -SkipDistance);
@@ -192,7 +202,7 @@ public sealed class GuideWnd : WindowComponent
         TextGuide.OnStart(LanguageManager.Instance.GetValue(step.TextKey));
     }
 
-    /// <summary>Above, level with or below the control; without one, at the top, in the middle or at the bottom.</summary>
+    /// <summary>Returns the height of the text: above, level with or below the control; without a control at the top, in the middle or at the bottom.</summary>
     private float PlaceOfText(GuideConfig step)
     {
         var way = step.TextPlace switch { "above" => 1, "below" or "foot" => -1, _ => 0 };
@@ -216,7 +226,7 @@ public sealed class GuideWnd : WindowComponent
         else if (step.HandMode == 0) GuideManager.Instance.Advance();
     }
 
-    /// <summary>A press on the control does what it always does, and the guide goes on.</summary>
+    /// <summary>Passes a press on to the control, which does what it always does, and goes on with the guide.</summary>
     private void PassOn(PointerEvent press, PointerKind kind)
     {
         if (!UI.HitAll(press.Position).Contains(control!)) return;

@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>A picture to look at while a level loads, something to learn, and how far it is.</summary>
+/// <summary>Base of the loading windows: shows a picture, the name of the stage and the progress.</summary>
 public abstract class LoadingWnd : WindowComponent
 {
-    /// <summary>One of these pictures is shown.</summary>
+    /// <summary>Addresses of the pictures, of which one is shown at random.</summary>
     public string[] BackgroundResPath = [];
 
     public UIImage Background = null!;
@@ -41,7 +41,7 @@ public abstract class LoadingWnd : WindowComponent
     }
 }
 
-/// <summary>Before everything that the player does alone.</summary>
+/// <summary>Loading window before everything that the player does alone. Shows a tip, too.</summary>
 public sealed class LoadingSingleWnd : LoadingWnd
 {
     private const int Tips = 7;
@@ -55,5 +55,5 @@ public sealed class LoadingSingleWnd : LoadingWnd
     }
 }
 
-/// <summary>Before a battle of two teams.</summary>
+/// <summary>Loading window before battles between heroes.</summary>
 public sealed class LoadingTeamWnd : LoadingWnd;

@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>Fetches what there is to announce. It can be closed whether that arrives or not.</summary>
+/// <summary>Loads and shows the announcement. The window can be closed even if none arrives.</summary>
 public sealed class NoticeWnd : WindowComponent
 {
-    /// <summary>A setting that names a web address in place of the announcement of the content.</summary>
+    /// <summary>Setting that can hold the web address of an announcement, and the address in the game's content that is used without it.</summary>
     private const string AddressSetting = "notice.address", OwnAddress = "data/announcement";
 
     public UIText TextTitle = null!, TextContent = null!;

@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>Tells a new player how it all began, in pictures and a text that writes itself.</summary>
+/// <summary>Tells new players how the story began, with pictures and a text that is written letter by letter.</summary>
 public sealed class OpenSceneWnd : WindowComponent
 {
-    /// <summary>For each page its text and, in Chinese, who speaks it.</summary>
+    /// <summary>Text of each page, and the recording that is played with it in Chinese.</summary>
     public string[] Texts = [], AudioResPaths = [];
 
     public UIImage[] Backgrounds = [];
@@ -60,7 +60,7 @@ public sealed class OpenSceneWnd : WindowComponent
     {
         if (isOver) return;
         isOver = true;
-        // A battle without an end in sight is none to send anybody into.
+        // The first battle needs a window for its result, or the player could not get out of it.
         if (PlayerManager.Instance.GetPveRecords().Stages.ContainsKey(StageIds.FirstStage) || BattleScreens.ShowResult is null)
         {
             LoadingHelper.LoadLevel(ELevelID.MAIN);

@@ -4,7 +4,7 @@ namespace Client;
 public sealed class PaymentWnd : WaitingWnd
 {
     private const int MostChecks = 6;
-    private const float Interval = 2, Patience = 30;
+    private const float Interval = 2, LongestWait = 30;
 
     private int checks;
 
@@ -14,7 +14,7 @@ public sealed class PaymentWnd : WaitingWnd
         Say("pay.paying");
     }
 
-    /// <summary>It is paid.</summary>
+    /// <summary>Called when the payment has succeeded: asks the server until it delivers, or gives up.</summary>
     public void Success(OrderRequest order)
     {
         Say("pay.checking");
@@ -24,7 +24,7 @@ public sealed class PaymentWnd : WaitingWnd
 
     private static IEnumerator<WaitFor?> EndLate()
     {
-        yield return WaitFor.RealSeconds(Patience);
+        yield return WaitFor.RealSeconds(LongestWait);
         GiveUp();
     }
 
@@ -40,7 +40,7 @@ public sealed class PaymentWnd : WaitingWnd
         });
     }
 
-    /// <summary>Whatever was bought is the player's, also when nobody waits for it any more.</summary>
+    /// <summary>Gives the player what he has bought, even when the window has closed meanwhile.</summary>
     internal static void Deliver(PurchaseResult? result)
     {
         if (result is { Rewards.Count: > 0 }) Window<RewardWnd>.OpenAsync(window => window.BindReward(result.Rewards));

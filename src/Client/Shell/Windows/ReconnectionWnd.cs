@@ -1,13 +1,13 @@
 namespace Client;
 
-/// <summary>Brings the connection back, and the player's session with it where the server has to be asked.</summary>
+/// <summary>Restores the connection, and logs the player in again where that is necessary.</summary>
 public sealed class ReconnectionWnd : WaitingWnd
 {
     private const float AttemptTime = 10;
 
     /// <summary>
-    /// The hub and most battles. Some modes report at once, and the ticket of the last login speaks for them; but where answers were lost, only the
-    /// server knows what the player has.
+    /// Whether the player has to log in again, as in the hub and after most battles. In some modes the ticket of the last login is enough, unless answers were
+    /// lost: then only the server knows what the player has.
     /// </summary>
     private static bool NeedsLogin => BaseLevel.Instance switch
     {

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The name of the game over a picture of the season.</summary>
+/// <summary>Shows the game's name over a picture of the current season.</summary>
 public sealed class Seasons : UIView
 {
     public UIImage Background_Spring = null!, Background_Summer = null!, Background_Winter = null!;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The title page: the way to a player's account.</summary>
+/// <summary>The title page, on which the player logs in.</summary>
 public sealed class TitleWnd : WindowComponent
 {
     public override EWindowOrder OrderLayer => EWindowOrder.UI1;
@@ -8,7 +8,7 @@ public sealed class TitleWnd : WindowComponent
     private void OnClickButtonLogin()
     {
         UIHelper.ShowRequestIndicator(3);
-        // The page of the profiles darkens this one already.
+        // Without the waiting sign, since the dialog with the profiles darkens this page already.
         Window<RequestWnd>.Instance?.Animation.SetActive(false);
         SDKManager.Instance.Login();
     }

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Says something about the update, and waits for the one answer that there is.</summary>
+/// <summary>Shows a message about the update, with a single button.</summary>
 public sealed class UpdateConfirmWnd : WindowComponent
 {
     public UIText TextContent = null!;

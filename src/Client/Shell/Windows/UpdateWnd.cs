@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Fetches new content and makes the game ready.</summary>
+/// <summary>Downloads new content, prepares the game and opens the title page.</summary>
 public sealed class UpdateWnd : WindowComponent
 {
     private const float Megabyte = 1 << 20, SmallestSize = 0.01f;
@@ -70,7 +70,7 @@ public sealed class UpdateWnd : WindowComponent
     {
         Say("update.start");
         SliderProgress.Value = 1;
-        // The page shows that before everything else takes its time.
+        // Waits for one frame, so that the page shows this text before the slow steps begin.
         yield return null;
         foreach (var step in StartUp.Steps) step();
         yield return Window<RequestWnd>.OpenAsync(Window<RequestWnd>.Hide);
@@ -85,7 +85,7 @@ public sealed class UpdateWnd : WindowComponent
         question.ActionConfirm = answer;
     });
 
-    /// <summary>The game cannot begin, and its button says that it ends.</summary>
+    /// <summary>Tells why the game cannot start. The only button quits it.</summary>
     private static void GiveUp(string reason) => Ask(Text(reason), Device.Quit, "update.quit");
 
     private static string Text(string key, params ReadOnlySpan<object?> args) => LanguageManager.Instance.LanguageFormat(key, args);

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Says what is being waited for, with dots that run. Nothing else can be touched meanwhile.</summary>
+/// <summary>Base of windows that block all touches and say what the game is waiting for, followed by moving dots.</summary>
 public abstract class WaitingWnd : WindowComponent
 {
     private const string Dots = "...";
