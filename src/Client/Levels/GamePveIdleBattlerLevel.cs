@@ -141,7 +141,9 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
         });
     }
 
-    /// <summary>Share of health that is left. Rounded down here and up when it is restored, so that a hero who was not hurt keeps his value; at least 1 for the living.</summary>
+    /// <summary>
+    /// Health that is left, in thousandths and at least 1. Rounded down here and up when it is restored, so that an unhurt hero keeps his value.
+    /// </summary>
     private static int HealthOf(BattleEntity fighter) =>
         Math.Max(1, (int)((long)fighter.GetAttribute(EPA.CurrentHealth) * IdleBattleRules.FullHealth / Math.Max(1, fighter.GetAttribute(EPA.Health))));
 
