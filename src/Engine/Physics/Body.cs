@@ -2,12 +2,12 @@ using Jitter2.Dynamics;
 
 namespace Engine;
 
-/// <summary>Lets an object be moved by velocity, and be stopped by what is in its way.</summary>
+/// <summary>Moves an object by velocity, and lets other colliders stop it.</summary>
 public sealed class Body : Component
 {
     private const float LeastMass = 0.001f;
 
-    /// <summary>How deep the physics library itself lets a body sink into a wall.</summary>
+    /// <summary>Units that the physics library lets a body sink into a wall. Only what exceeds this is corrected here.</summary>
     private const float Leaning = 0.05f;
 
     private Solid? solid;
@@ -16,13 +16,13 @@ public sealed class Body : Component
     private bool isKinematic;
     private (bool Moves, float Mass, bool FrozenRotation, bool Continuous) applied;
 
-    /// <summary>A unit: it never tips over, slides along what stops it, and its height follows the ground.</summary>
+    /// <summary>Whether this is a unit: it never tips over, slides along obstacles, and its height follows the ground.</summary>
     public bool Upright { get; set; }
 
-    /// <summary>Stays at depth 0 and turns in the plane only.</summary>
+    /// <summary>For 2D scenes: keeps z at 0 and rotates about the z axis only.</summary>
     public bool Plane { get; set; }
 
-    /// <summary>Stands still for the world; only code moves it.</summary>
+    /// <summary>Whether only code moves it. For the physics it then stands still.</summary>
     public bool Kinematic
     {
         get => isKinematic;
@@ -34,48 +34,48 @@ public sealed class Body : Component
         }
     }
 
-    /// <summary>Units per second. An upright body keeps to it until it is told another one.</summary>
+    /// <summary>Units per second. Collisions change it, but not that of an upright body, which keeps what was set.</summary>
     public Vector3 Velocity { get; set; }
 
     /// <summary>Degrees per second about each axis.</summary>
     public Vector3 AngularVelocity { get; set; }
 
-    /// <summary>Decides who yields.</summary>
+    /// <summary>The lighter of two bodies gives way.</summary>
     public float Mass { get; set; } = 1;
 
-    /// <summary>How much of the scene's gravity pulls it; an upright body falls by itself.</summary>
+    /// <summary>Factor for the scene's gravity. Upright bodies ignore it and fall by a rule of their own.</summary>
     public float GravityScale { get; set; } = 1;
 
-    /// <summary>The share of its speed that it loses in a second.</summary>
+    /// <summary>Share of its speed that it loses per second.</summary>
     public float Drag { get; set; }
 
     public float AngularDrag { get; set; } = 0.05f;
 
     public bool FrozenRotation { get; set; }
 
-    /// <summary>Kept for those who ask; the world weighs a body by its shapes.</summary>
+    /// <summary>Only stored. The physics uses the middle of the colliders.</summary>
     public Vector3 CentreOfMass { get; set; }
 
-    /// <summary>Never passes through anything, however fast it is.</summary>
+    /// <summary>Whether collisions between two steps are found too, so that it never passes through anything, however fast it is.</summary>
     public bool Continuous { get; set; }
 
-    /// <summary>Passes through heavier bodies all the same, even while <see cref="Continuous"/> is on.</summary>
+    /// <summary>Whether it passes through heavier units although <see cref="Continuous"/> is on.</summary>
     public bool Slips { get; set; }
 
-    /// <summary>In the last step a wall had to hold it against somebody.</summary>
+    /// <summary>Whether another body pressed it so hard against a wall in the last step that it had to be pushed out again.</summary>
     public bool IsSqueezed { get; private set; }
 
     internal Solid Solid => solid ??= new Solid(Transform, this);
 
-    /// <summary>Took part in the last step.</summary>
+    /// <summary>Whether it took part in the last step.</summary>
     internal bool IsMoving => applied.Moves;
 
     private bool Moves => !isKinematic && IsRunning && !Solid.IsParked;
 
-    /// <summary>A blow: the lighter the body, the faster it flies.</summary>
+    /// <summary>Changes the velocity at once: the lighter the body, the more.</summary>
     public void AddImpulse(Vector3 impulse) => Velocity += impulse / Math.Max(Mass, LeastMass);
 
-    /// <summary>A force that acts for one step.</summary>
+    /// <summary>Applies a force for the length of one step.</summary>
     public void AddForce(Vector3 force) => AddImpulse(force * Clock.FixedStep);
 
     protected internal override void WhenCreated()
@@ -97,21 +97,22 @@ public sealed class Body : Component
         Solid.Release();
     }
 
-    /// <summary>Spreads its mass over its shapes.</summary>
+    /// <summary>Passes the mass on to the physics library, which spreads it over the shapes.</summary>
     internal void Weigh()
     {
         var weight = Math.Max(Mass, LeastMass);
-        // Among units the difference counts twice: a hero does not shift a boss by a hair.
+        // Squared, so that the heavier of two units hardly moves at all: a hero must not push a boss.
         Solid.Rigid.SetMassInertia(Upright ? weight * weight : weight);
         applied.Mass = Mass;
     }
 
-    /// <summary>A wall holds whoever presses an upright body against it: between the two the world would let it sink in.</summary>
-    /// <param name="way">Out of the wall.</param>
-    /// <param name="depth">How far it is in there.</param>
+    /// <summary>Pushes an upright body out of a wall after the step. When a unit presses it against one, the physics library would let it sink in.</summary>
+    /// <param name="way">Direction out of the wall.</param>
+    /// <param name="depth">Units that it has sunk in.</param>
     internal void LeaveWall(Vector3 way, float depth)
     {
-        // In a corner two walls count, of two that lie in each other only one. Their order must not matter: a battle could not be played again.
+        // Keeps the larger value of each axis: both walls of a corner count, but only one of two that overlap. The order of the calls must not
+        // matter, or the same battle would not run the same way twice.
         wayOut = Vector3.MaxMagnitude(wayOut, way * MathF.Max(0, depth - Leaning));
     }
 

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>Brings what happened between bodies to the components that want to know.</summary>
+/// <summary>Calls the components of objects that touched, entered a trigger or lost a joint.</summary>
 internal static class Callbacks
 {
-    /// <summary>To the object of a collider, and to that of the body which it moves with.</summary>
+    /// <summary>Calls the components of the collider's object, and those of the body that it moves with.</summary>
     public static void Tell<T>(Collider own, T news, Action<Component, T> callback)
     {
         Tell(own.Object, news, callback);

@@ -8,14 +8,14 @@ public enum ColliderShape
     Box,
     Sphere,
 
-    /// <summary>Stands along y; one no higher than its width is a sphere.</summary>
+    /// <summary>Upright, along the y axis. One that is no higher than wide is a sphere.</summary>
     Capsule,
 
-    /// <summary>The triangles of <see cref="Collider.Mesh"/>, for things that do not move by themselves.</summary>
+    /// <summary>The triangles of <see cref="Collider.Mesh"/>, for objects that the physics does not move.</summary>
     Mesh,
 }
 
-/// <summary>The shape in which an object is hit.</summary>
+/// <summary>The shape of an object for collisions, triggers and queries.</summary>
 public sealed class Collider : Component
 {
     private static int lastAge;
@@ -47,7 +47,7 @@ public sealed class Collider : Component
         }
     }
 
-    /// <summary>Its middle, seen from its object.</summary>
+    /// <summary>Its middle in the local space of its object.</summary>
     public Vector3 Centre
     {
         get => centre;
@@ -68,13 +68,13 @@ public sealed class Collider : Component
         }
     }
 
-    /// <summary>Stops nobody, but notices who comes in.</summary>
+    /// <summary>Whether it stops nothing, and only reports what enters it.</summary>
     public bool Trigger { get; set; }
 
-    /// <summary>Ground on which ways lead.</summary>
+    /// <summary>Whether paths may lead over it.</summary>
     public bool Walkable { get; set; }
 
-    /// <summary>A box round it in the world.</summary>
+    /// <summary>The box around it, in world space.</summary>
     public (Vector3 Min, Vector3 Max) Bounds
     {
         get
@@ -87,10 +87,10 @@ public sealed class Collider : Component
         }
     }
 
-    /// <summary>What it moves with in the world; none while it is switched off.</summary>
+    /// <summary>The rigid body that it is part of; null while it is disabled.</summary>
     internal Solid? Solid { get; private set; }
 
-    /// <summary>The older come first where nothing else decides.</summary>
+    /// <summary>Number in the order of creation. Where results are equal otherwise, the older collider comes first.</summary>
     internal int Age { get; private set; }
 
     internal RigidBodyShape[] Parts { get; private set; } = [];
@@ -112,7 +112,7 @@ public sealed class Collider : Component
 
     protected internal override void WhenDestroyed() => own?.Release();
 
-    /// <summary>Moves with the nearest body above it, else stands by itself.</summary>
+    /// <summary>Becomes part of the nearest body on its object or a parent, or else a rigid body of its own.</summary>
     internal void Join()
     {
         Solid?.Remove(this);
@@ -120,7 +120,7 @@ public sealed class Collider : Component
         Solid.Add(this);
     }
 
-    /// <summary>Its shapes for a place beside the middle of what it moves with; the old ones where nothing has changed.</summary>
+    /// <summary>Returns its shapes, placed relative to the middle of its rigid body. New ones are made only when something has changed.</summary>
     internal RigidBodyShape[] Fit(Vector3 place, Quaternion turn)
     {
         var fit = (shape, size, mesh, Transform.Scale, place, turn);

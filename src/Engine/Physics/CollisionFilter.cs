@@ -4,12 +4,12 @@ using Jitter2.LinearMath;
 
 namespace Engine;
 
-/// <summary>Who can run into whom, and how upright bodies do it.</summary>
+/// <summary>Decides which colliders collide, and computes the contacts of upright bodies.</summary>
 internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
 {
     private const int Games = 1 << Layers.GameGround | 1 << Layers.GamePlatform;
 
-    /// <summary>Bodies that fell into each other part over several steps, not with a bang.</summary>
+    /// <summary>Largest overlap, in units, that counts in one step: bodies that are deep inside each other part slowly, not with a jump.</summary>
     private const float DeepestPush = 0.5f;
 
     /// <summary>When the sideways part of a contact is smaller than this, one unit stands on the other's head. It is then pushed off along x.</summary>
@@ -30,7 +30,7 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
         return false;
     }
 
-    /// <summary>Who stands upright is pushed sideways only: nobody climbs anybody in a crowd.</summary>
+    /// <summary>Makes the contacts of upright bodies horizontal: units only push each other sideways, and never climb onto each other in a crowd.</summary>
     public bool Filter(
         RigidBodyShape shapeA, RigidBodyShape shapeB, ref JVector pointA, ref JVector pointB, ref JVector normal, ref float penetration)
     {
@@ -49,8 +49,8 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
     }
 
     /// <summary>
-    /// Units stand upright, so their contact follows from the places of their middles. In a crowd, where many stand deep in each other, the
-    /// world would search long for it.
+    /// Adds the contact of two units. Both stand upright, so it follows from their positions; the physics library would need long to find it in a
+    /// dense crowd.
     /// </summary>
     private static void Press(CapsulePart one, CapsulePart other)
     {
@@ -65,14 +65,14 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
         if (flat > Steep * distance) normal = new Vector3(way.X, 0, way.Z) / flat;
         else depth = Math.Min(depth, DeepestPush);
         var point = bodyA.Position + normal * one.Radius;
-        // Written here and not by the world, which would lock each contact against threads that a step does not have.
+        // Written directly, because the library's own method locks each contact against other threads, and a step has only one.
         Physics.World.GetOrCreateArbiter(one.ShapeId, other.ShapeId, bodyA, bodyB, out var pair);
         ref var contact = ref pair.Handle.Data;
         contact.ResetMode();
         contact.AddContact(point, point - normal * depth, normal);
     }
 
-    /// <summary>Whoever dashes is followed between two places by the world itself.</summary>
+    /// <summary>Whether <see cref="Press"/> can handle the unit. With continuous collisions, as heroes have them, the physics library has to do it.</summary>
     private static bool IsWalking(CapsulePart part) => IsUpright(part) && !part.RigidBody.EnableCcd;
 
     private static bool SlipsBy(CapsulePart one, CapsulePart other) => BodyOf(one) is { Slips: true } slim && BodyOf(other)?.Mass > slim.Mass;

@@ -1,17 +1,20 @@
 namespace Engine;
 
-/// <summary>The height of an upright body. Its velocity is set anew on every step, so falling has to be remembered here.</summary>
+/// <summary>
+/// Computes the height of an upright body, which stands on the ground or falls. Its falling speed is kept here, because its velocity is set anew in
+/// every step.
+/// </summary>
 internal struct Footing
 {
     private const float Gravity = 30, DeepestGround = 1000;
 
-    /// <summary>How far the ground may rise or sink below somebody who walks on.</summary>
+    /// <summary>Units that the ground may rise or drop in one step while the unit stays on it.</summary>
     private const float StepUp = 1.5f, StepDown = 0.3f;
 
     private float fall;
     private bool stands;
 
-    /// <summary>The height of its middle after a step that moved it to this place.</summary>
+    /// <summary>Returns the height of the body's middle after a step. With a vertical velocity of its own (climb) it ignores the ground.</summary>
     public float Next(Vector3 middle, float halfHeight, float climb, float seconds)
     {
         if (climb != 0)

@@ -1,5 +1,5 @@
 namespace Engine;
 
 /// <summary>Where a line or a moving shape met a collider.</summary>
-/// <param name="Normal">Away from the surface.</param>
+/// <param name="Normal">Direction away from the surface.</param>
 public readonly record struct Hit(Vector3 Point, Vector3 Normal, float Distance, Collider Collider);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Which layers a question about the world asks for.</summary>
+/// <summary>Sets of layers for physics queries.</summary>
 public static class LayerMasks
 {
     private const int Hero = 1 << Layers.Hero, Monster = 1 << Layers.Monster, Ground = 1 << Layers.Ground;
@@ -8,16 +8,16 @@ public static class LayerMasks
 
     public const int Everything = ~0;
 
-    /// <summary>Where units are: on no other layer is anybody who walks.</summary>
+    /// <summary>All layers that units can be on. Queries without them need not search among the units.</summary>
     public const int Units = 1 << Layers.Default | Hero | Monster;
 
-    /// <summary>Who or what stands right ahead of a unit.</summary>
+    /// <summary>What can stand directly in front of a unit.</summary>
     public const int UnitProbe = Hero | Monster | Wall | Obstacle;
 
-    /// <summary>What one stands on, and what hides one unit from another.</summary>
+    /// <summary>What units stand on, and what hides them from each other.</summary>
     public const int GroundOrObstacle = Ground | Obstacle;
 
-    /// <summary>What turns a wanderer back.</summary>
+    /// <summary>What makes a wandering unit turn back.</summary>
     public const int Reflect = Wall | Obstacle | Border;
 
     public const int GroundOnly = Ground;
@@ -29,9 +29,9 @@ public static class LayerMasks
 
     public const int Pickup = 1 << Layers.Drop;
 
-    /// <summary>What stops a scattering drop.</summary>
+    /// <summary>What stops drops that fly apart.</summary>
     public const int DropStop = Ground | Wall | Obstacle;
 
-    /// <summary>What stops bullets and lasers; battle definitions hold this number, 28.</summary>
+    /// <summary>What stops bullets and lasers. Battle definitions contain it as the number 28.</summary>
     public const int Walls = Wall | Obstacle | Border;
 }

@@ -3,7 +3,7 @@ using Jitter2.LinearMath;
 
 namespace Engine;
 
-/// <summary>A shape in the world that knows whose it is.</summary>
+/// <summary>A shape of the physics library that knows its collider.</summary>
 internal interface IPart
 {
     Collider Collider { get; }
@@ -26,12 +26,12 @@ internal sealed class CapsulePart(Collider collider, float radius, float length)
 
 internal sealed class TrianglePart(Collider collider, TriangleMesh mesh, int index) : TriangleShape(mesh, index), IPart
 {
-    /// <summary>Two triangles overlap by this much, so that no line slips through between them.</summary>
+    /// <summary>Share of its size by which a triangle is extended, so that no ray passes between two of them.</summary>
     private const float Seam = 1e-4f;
 
     public Collider Collider => collider;
 
-    /// <summary>Hit from both sides.</summary>
+    /// <summary>Rays hit the triangle from both sides, unlike in the base class.</summary>
     public override bool LocalRayCast(in JVector origin, in JVector direction, out JVector normal, out float lambda)
     {
         (normal, lambda) = (default, 0);
@@ -52,7 +52,7 @@ internal sealed class TrianglePart(Collider collider, TriangleMesh mesh, int ind
     }
 }
 
-/// <summary>A shape beside the middle of its body.</summary>
+/// <summary>A shape that lies beside the middle of its rigid body.</summary>
 internal sealed class OffsetPart(Collider collider, RigidBodyShape shape, Vector3 place, Quaternion turn)
     : TransformedShape(shape, place, JMatrix.CreateFromQuaternion(turn)), IPart
 {

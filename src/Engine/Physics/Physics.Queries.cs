@@ -3,7 +3,7 @@ using Jitter2.LinearMath;
 
 namespace Engine;
 
-/// <summary>Questions about the world. Lists go into the caller's buffer, as many as it holds.</summary>
+/// <summary>Finds colliders. Methods with several results fill the caller's buffer, and leave out what has no room there.</summary>
 public static partial class Physics
 {
     private const float Longest = 10000, PickRadius = 0.01f;
@@ -22,7 +22,7 @@ public static partial class Physics
     private static bool asksTriggers;
     private static Vector3 askedFrom, askedWay;
 
-    /// <summary>The nearest collider on a line. One in which the line starts is not hit.</summary>
+    /// <summary>Finds the nearest collider on a line. Those in which the line starts are ignored.</summary>
     public static bool Raycast(Vector3 from, Vector3 direction, float length, int mask, out Hit hit, bool triggers = false)
     {
         hit = default;
@@ -32,8 +32,8 @@ public static partial class Physics
         return true;
     }
 
-    /// <summary>All colliders on a line, the nearest first.</summary>
-    /// <returns>How many of them are in the buffer.</returns>
+    /// <summary>Finds all colliders on a line, the nearest first.</summary>
+    /// <returns>Number of hits in the buffer.</returns>
     public static int RaycastAll(Vector3 from, Vector3 direction, float length, int mask, Span<Hit> hits, bool triggers = false)
     {
         if (!Ask(from, direction, ref length, mask, triggers)) return 0;
@@ -41,9 +41,9 @@ public static partial class Physics
         return HandOver(hits);
     }
 
-    /// <summary>All colliders that a moving capsule meets, the nearest first. What it overlaps from the start is met at distance 0.</summary>
-    /// <param name="end">The middle of the ball at one end.</param>
-    /// <param name="otherEnd">The middle of the ball at the other end.</param>
+    /// <summary>Finds all colliders that a moving capsule meets, the nearest first. Those that it overlaps from the start have distance 0.</summary>
+    /// <param name="end">Centre of the half sphere at one end.</param>
+    /// <param name="otherEnd">Centre of the half sphere at the other end.</param>
     public static int CapsuleCastAll(
         Vector3 end, Vector3 otherEnd, float radius, Vector3 direction, float length, int mask, Span<Hit> hits, bool triggers = false)
     {
@@ -54,7 +54,7 @@ public static partial class Physics
         return HandOver(hits);
     }
 
-    /// <summary>All colliders that reach into a ball, the oldest first.</summary>
+    /// <summary>Finds all colliders that reach into a sphere, the oldest first.</summary>
     public static int OverlapSphere(Vector3 centre, float radius, int mask, Span<Collider> colliders, bool triggers = true)
     {
         if (!(radius > 0)) return 0;
@@ -68,7 +68,7 @@ public static partial class Physics
         return count;
     }
 
-    /// <summary>The collider under a point of the plane; of several, the one whose picture lies on top.</summary>
+    /// <summary>Returns the collider at a point of a 2D scene; of several, the one that is drawn on top.</summary>
     public static Collider? Pick(Vector3 point, int mask = LayerMasks.Everything)
     {
         Collider? top = null;
@@ -100,7 +100,7 @@ public static partial class Physics
         return (askedMask & 1 << collider.Object.Layer) != 0 && (asksTriggers || !collider.Trigger) && collider.IsRunning;
     }
 
-    // Every hit is noted and refused: so the search goes on to the next.
+    // These methods store each hit and return false: the search then goes on and finds all of them.
 
     private static bool Note(DynamicTree.RayCastResult hit)
     {
@@ -138,7 +138,7 @@ public static partial class Physics
         return count;
     }
 
-    /// <summary>A mesh is hit once, however many of its triangles are.</summary>
+    /// <summary>Whether the collider is already among the hits. A mesh counts once, however many of its triangles are hit.</summary>
     private static bool Has(ReadOnlySpan<Hit> hits, Collider collider)
     {
         foreach (var hit in hits)

@@ -2,15 +2,15 @@ using Jitter2;
 
 namespace Engine;
 
-/// <summary>Moves the bodies, and answers what lies in the way. Questions are answered while it stands still, too.</summary>
+/// <summary>Moves the bodies, and finds colliders for the game. The latter also works while the physics is paused.</summary>
 public static partial class Physics
 {
     public static readonly Vector3 UsualGravity = new(0, -30, 0);
 
-    /// <summary>What is slower may come to rest.</summary>
+    /// <summary>Units per second below which an object may come to rest.</summary>
     public const float SleepThreshold = 0.005f;
 
-    /// <summary>How far things keep off a surface.</summary>
+    /// <summary>Units that objects keep away from a surface.</summary>
     public const float ContactOffset = 0.01f;
 
     internal static readonly List<Solid> Moved = [];
@@ -21,7 +21,7 @@ public static partial class Physics
     private static readonly List<WeldJoint> Broken = [];
     private static World? world;
 
-    /// <summary>Off while a level is paused.</summary>
+    /// <summary>Whether bodies move. Off while a level is paused.</summary>
     public static bool Running { get; set; } = true;
 
     /// <summary>Set by the scene.</summary>
@@ -57,7 +57,7 @@ public static partial class Physics
         (Running, Gravity) = (true, UsualGravity);
     }
 
-    /// <summary>Everything that was moved by code gets to its new place.</summary>
+    /// <summary>Moves everything whose transform was changed by code to its new place in the physics world.</summary>
     private static void TakePoses()
     {
         for (var i = 0; i < Moved.Count; i++) Moved[i].TakePose();

@@ -2,7 +2,7 @@ using Jitter2.Dynamics;
 
 namespace Engine;
 
-/// <summary>One thing in the world: the colliders that move as one, at the pose of their transform.</summary>
+/// <summary>A rigid body of the physics library: all colliders that move together, and the transform that they belong to.</summary>
 internal sealed class Solid
 {
     /// <summary>Poses closer than this count as equal: converting them back and forth rounds them.</summary>
@@ -21,13 +21,13 @@ internal sealed class Solid
         Body = body;
         Rigid = Physics.World.CreateRigidBody();
         (Rigid.Tag, Rigid.MotionType, Rigid.Damping, Rigid.AffectedByGravity) = (this, MotionType.Static, (0, 0), false);
-        // Of two the rougher one counts, so that walls have to be smooth for units to slide.
+        // The rougher of two bodies decides the friction: walls must have none, so that units slide along them.
         Rigid.Friction = 0;
         transform.Moved += Follow;
         Follow();
     }
 
-    /// <summary>What moves it; none for things that stand or are moved by code.</summary>
+    /// <summary>The component that moves it; null for objects that stand still or are moved by code.</summary>
     public Body? Body { get; }
 
     public RigidBody Rigid { get; }
@@ -36,13 +36,13 @@ internal sealed class Solid
 
     public IReadOnlyList<Collider> Colliders => colliders;
 
-    /// <summary>Parked things have left the world until they move.</summary>
+    /// <summary>Whether it is out of the way until its next use, see <see cref="Parking"/>. It then has no shapes.</summary>
     public bool IsParked { get; private set; }
 
-    /// <summary>From the middle down to the feet.</summary>
+    /// <summary>Units from the middle down to the feet.</summary>
     public float HalfHeight { get; private set; }
 
-    /// <summary>The collider one of whose shapes took part in a contact.</summary>
+    /// <summary>Returns the collider whose shape took part in a contact.</summary>
     public Collider Owner(ArbiterKey contact)
     {
         foreach (var part in Rigid.Shapes)
@@ -65,17 +65,17 @@ internal sealed class Solid
         Refit();
     }
 
-    /// <summary>Its shapes are no longer right and are made anew before anybody asks.</summary>
+    /// <summary>Marks its shapes as outdated. New ones are made before the next step or query.</summary>
     public void Refit()
     {
         isFitted = false;
         Follow();
     }
 
-    /// <summary>Gets to the place of its transform before anybody asks.</summary>
+    /// <summary>Queues it to be moved to its transform before the next step or query.</summary>
     public void Follow()
     {
-        // A unit without a shape is nowhere in the world: a shot, or one that waits in its pool.
+        // Units without a collider are not in the physics world: bullets, and units that wait in their pool.
         if (isQueued || (colliders.Count == 0 && Body is { Upright: true, Kinematic: true })) return;
         isQueued = true;
         Physics.Moved.Add(this);
@@ -89,7 +89,7 @@ internal sealed class Solid
         Physics.World.Remove(Rigid);
     }
 
-    /// <summary>Follows its transform.</summary>
+    /// <summary>Moves the rigid body to its transform.</summary>
     public void TakePose()
     {
         isQueued = false;
@@ -105,7 +105,7 @@ internal sealed class Solid
         foreach (var part in standing) part.Place();
     }
 
-    /// <summary>Its transform follows the world.</summary>
+    /// <summary>Moves the transform to the rigid body.</summary>
     public void GivePose()
     {
         isQueued = true;
@@ -119,7 +119,7 @@ internal sealed class Solid
             transform.SetPose(Rigid.Position - Vector3.Transform(middle, turn), turn);
             foreach (var part in standing) part.Place();
         }
-        // A transform tells of its next change only after its pose was read.
+        // Read once, because a transform reports its next change only after that.
         _ = transform.Position;
         isQueued = false;
     }
@@ -134,7 +134,7 @@ internal sealed class Solid
         (middle, lean) = (default, Quaternion.Identity);
         if (colliders is [{ Shape: not ColliderShape.Mesh } single])
         {
-            // Alone it is the middle itself; that spares the world an offset.
+            // A single collider lies exactly in the middle, which saves the physics library an offset.
             (middle, lean) = PoseOf(single);
             HalfHeight = single.Size.Y * single.Transform.Scale.Y / 2;
             PutIn(single, default, Quaternion.Identity);

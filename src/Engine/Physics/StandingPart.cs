@@ -5,8 +5,8 @@ using Jitter2.LinearMath;
 namespace Engine;
 
 /// <summary>
-/// A shape that belongs to no unit. These have a tree of their own, so that a ray which asks for none of the units need not find its way
-/// through a crowd.
+/// A shape that belongs to no unit. These are also kept in a search tree of their own, so that rays which ignore units need not search through a
+/// crowd.
 /// </summary>
 internal sealed class StandingPart(RigidBodyShape shape) : IDynamicTreeProxy, IRayCastable, IPart
 {
@@ -27,7 +27,7 @@ internal sealed class StandingPart(RigidBodyShape shape) : IDynamicTreeProxy, IR
     public bool RayCast(in JVector origin, in JVector direction, out JVector normal, out float lambda) =>
         shape.RayCast(origin, direction, out normal, out lambda);
 
-    /// <summary>Its shape came or moved.</summary>
+    /// <summary>Adds the shape to the tree, or updates its place there.</summary>
     public void Place()
     {
         if (SetIndex < 0) Tree.AddProxy(this, active: false);

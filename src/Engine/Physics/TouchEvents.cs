@@ -2,7 +2,7 @@ using Jitter2.Dynamics;
 
 namespace Engine;
 
-/// <summary>Tells two objects once when they begin to touch, and once when they part.</summary>
+/// <summary>Notifies two objects once when they begin to touch, and once when they part.</summary>
 internal static class TouchEvents
 {
     private static readonly List<Contact> News = [];
@@ -45,7 +45,7 @@ internal static class TouchEvents
         return new Contact(one.Owner(data.Key), other.Owner(data.Key), arbiter.Body1.Position + point.RelativePosition1, -point.Normal);
     }
 
-    /// <summary>Tells of the pairs that are only in the first of the two lists.</summary>
+    /// <summary>Notifies both sides of each pair that is only in the first of the two lists.</summary>
     private static void Tell(
         Dictionary<(Solid, Solid), Contact> these, Dictionary<(Solid, Solid), Contact> known, Action<Component, Contact> callback)
     {
@@ -56,7 +56,7 @@ internal static class TouchEvents
         News.Sort(static (one, other) => (one.Own.Age, one.Other.Age).CompareTo((other.Own.Age, other.Other.Age)));
         foreach (var contact in News)
         {
-            // The first callback may have switched off one of the two: then the other side is not told.
+            // The first callback may have disabled one of the two: then the other side is not notified.
             if (Stands(contact)) Callbacks.Tell(contact.Own, contact, callback);
             if (Stands(contact)) Callbacks.Tell(contact.Other, new Contact(contact.Other, contact.Own, contact.Point, -contact.Normal), callback);
         }

@@ -4,7 +4,7 @@ using Jitter2.DataStructures;
 
 namespace Engine;
 
-/// <summary>Tells both sides once when something comes into a trigger, whatever moved it there.</summary>
+/// <summary>Notifies both sides once when a collider enters a trigger, whether physics or code has moved it there.</summary>
 internal static class TriggerEvents
 {
     private static readonly List<IDynamicTreeProxy> Near = [];
@@ -53,7 +53,7 @@ internal static class TriggerEvents
     {
         if (one.Solid == other.Solid || !other.IsRunning || !CollisionFilter.CanMeet(one, other)) return;
         if (!one.Trigger && !other.Trigger) return;
-        // Of two triggers the older one is entered.
+        // Where both are triggers, the older one is the one that is entered.
         var (trigger, guest) = one.Trigger && (!other.Trigger || one.Age < other.Age) ? (one, other) : (other, one);
         if (now.Add((trigger, guest.Solid!)) && !last.Contains((trigger, guest.Solid!))) News.Add((trigger, guest));
     }

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Finds who is near a place without asking everybody. Those found come in the order in which they were added.</summary>
+/// <summary>Finds the units near a place without testing all of them. They are returned in the order in which they were added.</summary>
 public sealed class UnitGrid<T> where T : class
 {
     private const float Cell = 2;
@@ -15,16 +15,17 @@ public sealed class UnitGrid<T> where T : class
     private readonly Dictionary<T, Member> members = [];
     private readonly List<Member> moved = [];
 
-    // Units by seat. A place found is a number: the order of coming above, the seat below, so that sorting them moves no references.
+    // Units by their index. Searches collect keys, which can be sorted without moving references: the upper half is the order of adding, the lower
+    // half the index.
     private readonly List<T?> seats = [];
     private readonly Stack<int> freeSeats = [];
     private readonly List<long> near = [];
     private int added;
     private float largest;
 
-    /// <param name="unit">Who is to be found.</param>
-    /// <param name="transform">Where it is.</param>
-    /// <param name="size">How far its body reaches from there over the ground.</param>
+    /// <param name="unit">The unit to be found.</param>
+    /// <param name="transform">Its position, which is followed from now on.</param>
+    /// <param name="size">Radius of its body on the ground.</param>
     public void Add(T unit, Transform transform, float size = 0)
     {
         if (members.ContainsKey(unit)) return;
@@ -55,7 +56,7 @@ public sealed class UnitGrid<T> where T : class
         foreach (var other in members.Values) largest = MathF.Max(largest, other.Spot.Size);
     }
 
-    /// <summary>Fills in all whose bodies may reach into a circle on the ground, whatever their height.</summary>
+    /// <summary>Fills the list with all units whose bodies may reach into a circle on the ground, whatever their height.</summary>
     public void Find(Vector3 centre, float radius, List<T> found)
     {
         foreach (var member in moved) Sort(member);
@@ -118,7 +119,7 @@ public sealed class UnitGrid<T> where T : class
         }
     }
 
-    /// <summary>All that a search has to know of a unit, side by side with its neighbours.</summary>
+    /// <summary>What a search has to know about a unit. The spots of a bucket lie side by side in memory, which makes searching fast.</summary>
     private struct Spot
     {
         public float X, Z, Size;

@@ -2,21 +2,21 @@ using Weld = Jitter2.Dynamics.Constraints.WeldJoint;
 
 namespace Engine;
 
-/// <summary>Holds the body of its object to another one, until it breaks.</summary>
+/// <summary>Fixes the body of its object to another one, until it breaks.</summary>
 public sealed class WeldJoint : Component
 {
     private Body? connected;
     private (Body Own, Body? Other) joined;
     private Weld? weld;
 
-    /// <summary>None holds on to the world.</summary>
+    /// <summary>The other body; null fixes it to the world.</summary>
     public Body? Connected
     {
         get => connected.OrNone();
         set => connected = value;
     }
 
-    /// <summary>Where it holds, seen from its object.</summary>
+    /// <summary>Point at which they are joined, in the local space of its object.</summary>
     public Vector3 Anchor { get; set; }
 
     public Vector3 Axis { get; set; } = Vector3.UnitX;
@@ -42,10 +42,10 @@ public sealed class WeldJoint : Component
         weld = new Weld(Physics.World, own.Solid.Rigid, Connected?.Solid.Rigid ?? Physics.World.NullBody, Transform.TransformPoint(Anchor));
     }
 
-    /// <summary>Whether the last step was too much for it.</summary>
+    /// <summary>Whether the last step pulled or twisted it so hard that it breaks.</summary>
     internal bool IsOverloaded(float seconds)
     {
-        // Between two that stand still it carries nothing.
+        // No force acts between two bodies that do not move.
         if (weld is null || !IsRunning || !joined.Own.IsMoving && joined.Other is not { IsMoving: true }) return false;
         return weld.BallSocket.Impulse.Length() / seconds > BreakForce || weld.FixedAngle.Impulse.Length() / seconds > BreakTorque;
     }
