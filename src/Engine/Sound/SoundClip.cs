@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What the levels of the settings turn up and down.</summary>
+/// <summary>Kinds of sounds, each with its own volume in the settings.</summary>
 public enum SoundChannel
 {
     Battle,
@@ -10,10 +10,10 @@ public enum SoundChannel
 }
 
 /// <summary>A sound that can be played.</summary>
-/// <param name="File">For the loudspeaker's side.</param>
-/// <param name="Seconds">How long it is; the engine counts the playing time by it.</param>
-/// <param name="Loops">Made to begin again at its end.</param>
-/// <param name="Channel">Its level.</param>
+/// <param name="File">Path that the loudspeaker plays it from.</param>
+/// <param name="Seconds">Its length, by which the engine knows when it ends.</param>
+/// <param name="Loops">Whether it is made to be repeated without a gap.</param>
+/// <param name="Channel">Decides which volume of the settings applies.</param>
 public sealed record SoundClip(string File, float Seconds, bool Loops = false, SoundChannel Channel = SoundChannel.Battle)
 {
     internal static SoundClip Of(ContentFile file)
@@ -22,7 +22,7 @@ public sealed record SoundClip(string File, float Seconds, bool Loops = false, S
         return new SoundClip(file.Path, file.Entry.Seconds, file.Entry.Loops, file.Entry.Channel);
     }
 
-    /// <summary>What a sound is asked for as: an object with one source.</summary>
+    /// <summary>Makes what the content loader copies when the sound is asked for: an object with one source.</summary>
     internal SceneObject ToTemplate()
     {
         var template = new SceneObject(Path.GetFileNameWithoutExtension(File), new Transform(), false);

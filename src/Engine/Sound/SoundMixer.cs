@@ -1,15 +1,18 @@
 namespace Engine;
 
 /// <summary>
-/// Everything that can be heard. The levels of the channels, by their names, are decibels: 0 is full, <see cref="Silence"/> nothing.
-/// Time passes here and not in the loudspeaker, so a sound ends at the same moment without one.
+/// Holds all playing sounds and the volume of each channel. Volumes are set by the channel's name, in decibels: 0 is full, <see cref="Silence"/> is
+/// off. Playing time is counted here and not by the loudspeaker, so that a sound ends at the same moment without one.
 /// </summary>
 public sealed class SoundMixer
 {
-    /// <summary>Cuts off what is higher in the music than so many hertz; from <see cref="EverythingPasses"/> on nothing.</summary>
+    /// <summary>
+    /// Name of the value that muffles the music: tones above this number of hertz are cut off. From <see cref="EverythingPasses"/> on there is no
+    /// filter.
+    /// </summary>
     public const string Pause = "Pause";
 
-    /// <summary>How fast music plays, 1 for its own tempo.</summary>
+    /// <summary>Name of the value that sets how fast music plays, 1 for its own tempo.</summary>
     public const string Speed = "Speed";
 
     public const float EverythingPasses = 5000, Silence = -80;
@@ -24,7 +27,7 @@ public sealed class SoundMixer
 
     public static SoundMixer Main { get; } = new();
 
-    /// <summary>All sound stands still and still counts as playing.</summary>
+    /// <summary>Whether all sound is paused. It still counts as playing.</summary>
     public bool IsPaused { get; set; }
 
     public IReadOnlyList<SoundVoice> Voices => voices;
@@ -44,9 +47,9 @@ public sealed class SoundMixer
         }
     }
 
-    /// <summary>Time passes for what is playing.</summary>
-    /// <param name="seconds">Of real time.</param>
-    /// <param name="only">One channel: music goes on while the rest of the game waits for something.</param>
+    /// <summary>Advances the playing sounds, and ends those that are over.</summary>
+    /// <param name="seconds">Real time that has passed.</param>
+    /// <param name="only">Advances this channel alone: music goes on while the rest of the game waits for something.</param>
     public void Advance(float seconds, SoundChannel? only = null)
     {
         if (IsPaused) return;

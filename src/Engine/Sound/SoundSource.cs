@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Plays a clip, and any number of short sounds over it. It is heard everywhere alike, and silent while it sleeps.</summary>
+/// <summary>Plays a clip, and any number of short sounds over it. Its position does not matter. While it is disabled, it is silent.</summary>
 public sealed class SoundSource : Component
 {
     private SoundClip? clip;
@@ -25,12 +25,12 @@ public sealed class SoundSource : Component
 
     public bool Loop { get; set; }
 
-    /// <summary>Also while all sound is paused or nothing of it can be heard.</summary>
+    /// <summary>Also true while all sound is paused or the volume is 0.</summary>
     public bool IsPlaying => voice is not null && voice.Number == number;
 
     public float Length => clip?.Seconds ?? 0;
 
-    /// <summary>Where the clip is, in seconds. Set before <see cref="Play"/>, it starts there.</summary>
+    /// <summary>Seconds from the beginning of the clip. Set before <see cref="Play"/>, the clip starts there.</summary>
     [NotCopied]
     public float Time
     {
@@ -43,7 +43,7 @@ public sealed class SoundSource : Component
         }
     }
 
-    /// <summary>From the beginning, or from where it was paused or set to.</summary>
+    /// <summary>Starts the clip at its beginning, or where it was paused or set to.</summary>
     public void Play()
     {
         if (IsPlaying)
@@ -57,13 +57,13 @@ public sealed class SoundSource : Component
         start = 0;
     }
 
-    /// <summary>Plays over everything else that this source plays.</summary>
+    /// <summary>Plays a sound once, without stopping anything else that this source plays.</summary>
     public void PlayOnce(SoundClip sound, float volume = 1)
     {
         if (IsRunning) SoundMixer.Main.Start(this, sound, volume, 0, false);
     }
 
-    /// <summary>The next <see cref="Play"/> goes on from here.</summary>
+    /// <summary>Stops the clip; the next <see cref="Play"/> goes on from here.</summary>
     public void Pause()
     {
         if (!IsPlaying) return;

@@ -1,27 +1,27 @@
 namespace Engine;
 
-/// <summary>One sound that is playing. The loudspeaker's side follows it.</summary>
+/// <summary>One playing sound. The loudspeaker reads its state in every frame.</summary>
 public sealed class SoundVoice
 {
     internal SoundSource Source = null!;
     internal float Share;
 
-    /// <summary>Another one whenever a sound starts, since voices are used again; 0 when it has ended.</summary>
+    /// <summary>New for every sound that starts, since voices are reused; 0 when it has ended.</summary>
     public int Number { get; internal set; }
 
     public SoundClip Clip { get; internal set; } = null!;
 
-    /// <summary>Where it is, in seconds.</summary>
+    /// <summary>Seconds from the beginning of the clip.</summary>
     public float Time { get; set; }
 
     public bool Loops { get; internal set; }
 
-    /// <summary>All levels taken together, 0 for silence.</summary>
+    /// <summary>Volume with all levels applied; 0 is silence.</summary>
     public float Volume => Share * Source.Volume * SoundMixer.Main.LevelOf(Clip.Channel);
 
     public float Pitch => Source.Pitch * (Clip.Channel == SoundChannel.Music ? SoundMixer.Main[SoundMixer.Speed] : 1);
 
-    /// <summary>False at its end.</summary>
+    /// <summary>Returns false when the sound is over.</summary>
     internal bool Advance(float seconds)
     {
         Time += seconds * Pitch;
