@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>Thinks for one unit. It never runs by itself: its owner ticks it as often as the unit may think.</summary>
+/// <summary>Makes the decisions of one unit. It does not run by itself: its owner calls <see cref="Tick"/> as often as the unit may decide.</summary>
 public sealed class BehaviorTree : Component
 {
-    /// <summary>Hears of every task that begins. Nobody listens in a game, only where minds are looked into.</summary>
+    /// <summary>Called for every task that begins. Only for tests and tools: the game does not set it.</summary>
     public static Action<TreeTask>? Used { get; set; }
 
     private TreeAsset? asset;
@@ -14,7 +14,7 @@ public sealed class BehaviorTree : Component
     private int[] memory = [];
     private bool isTicking;
 
-    /// <summary>What it thinks by; the same one costs nothing to load again.</summary>
+    /// <summary>Sets the tree that it runs. Does nothing if it is the same as before.</summary>
     public void Load(TreeAsset? tree)
     {
         if (tree == asset) return;
@@ -25,7 +25,7 @@ public sealed class BehaviorTree : Component
         Restore();
     }
 
-    /// <summary>Thinks once: from the root or the running task on, until something takes time or the root has a result.</summary>
+    /// <summary>Decides once: starts at the root or the running task, and ends when a task takes time or the root has a result.</summary>
     public void Tick()
     {
         if (asset is null || !IsRunning || isTicking) return;
@@ -34,18 +34,18 @@ public sealed class BehaviorTree : Component
         asset.Root.Run(this);
         isTicking = false;
         heard.Clear();
-        // A task has switched off the very tree that runs it, as when a unit removes itself.
+        // A task has disabled the tree that runs it, for example by removing its unit.
         if (WasStopped) Array.Clear(memory);
         WasStopped = false;
     }
 
-    /// <summary>Heard by the next tick only.</summary>
+    /// <summary>Sends an event to the tree. Only the next tick receives it.</summary>
     public void SendEvent(string name)
     {
         if (IsRunning) arriving.Add(name);
     }
 
-    /// <summary>Sets a variable of the tree; one that no task uses is left alone.</summary>
+    /// <summary>Sets a variable of the tree. Does nothing if no task uses it.</summary>
     public void SetVariable(string name, object? value)
     {
         if (variables.TryGetValue(name, out var variable)) variable.Boxed = value;
@@ -53,7 +53,7 @@ public sealed class BehaviorTree : Component
 
     public T? GetVariable<T>(string name) => variables.GetValueOrDefault(name) is SharedVariable<T> variable ? variable.Value : default;
 
-    /// <summary>Nothing more of the current tick may run.</summary>
+    /// <summary>Whether the tree was stopped during the current tick. No other task may run in it then.</summary>
     internal bool WasStopped { get; private set; }
 
     internal ref int Memory(int slot) => ref memory[slot];
@@ -62,7 +62,7 @@ public sealed class BehaviorTree : Component
 
     internal bool Hears(string name) => heard.Contains(name);
 
-    /// <summary>A tree that served another unit begins with its authored values again.</summary>
+    /// <summary>Sets the initial values of all variables again: the tree may have served another unit before.</summary>
     protected internal override void WhenEnabled() => Restore();
 
     protected internal override void WhenDisabled() => Stop();

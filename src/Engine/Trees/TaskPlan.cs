@@ -3,10 +3,10 @@ using System.Reflection;
 namespace Engine;
 
 /// <summary>A variable of a tree.</summary>
-/// <param name="Type">The shared kind that holds its value.</param>
+/// <param name="Type">Type of the <see cref="SharedVariable"/> that holds its value.</param>
 internal sealed record VariablePlan(string Name, Type Type, object? Value);
 
-/// <summary>How the task of a leaf is made: its fields with a constant or the name of a variable.</summary>
+/// <summary>Describes how to make the task of a leaf: which of its fields get a constant, and which a variable of the tree.</summary>
 internal sealed class TaskPlan(Type type)
 {
     private readonly FieldInfo[] shared = [.. FieldsOf(type).Where(IsShared)];
@@ -19,7 +19,7 @@ internal sealed class TaskPlan(Type type)
 
     public static bool IsShared(FieldInfo field) => field.FieldType.IsSubclassOf(typeof(SharedVariable));
 
-    /// <summary>What a field holds in the end: for a shared one, the value inside.</summary>
+    /// <summary>Returns the type of a field's value; for a shared variable, that of the value inside.</summary>
     public static Type ValueType(Type type)
     {
         var shared = type;
@@ -34,7 +34,7 @@ internal sealed class TaskPlan(Type type)
         foreach (var field in shared)
         {
             if (Bindings.Exists(binding => binding.Field == field)) continue;
-            // Even a constant is the task's own: it may write to it.
+            // Every task gets a variable of its own for a constant, because it may write to it.
             var variable = (SharedVariable?)field.GetValue(task) ?? (SharedVariable)Activator.CreateInstance(field.FieldType)!;
             field.SetValue(task, variable);
             var constant = Constants.Find(constant => constant.Field == field).Value;

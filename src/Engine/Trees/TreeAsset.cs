@@ -2,10 +2,10 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>A behaviour tree as all units share it, checked and ready to run.</summary>
+/// <summary>A behaviour tree that was read and checked. All units that use it share this object.</summary>
 public sealed class TreeAsset
 {
-    /// <summary>Exists in every tree, and is bound in every task that has a field of this name.</summary>
+    /// <summary>Name of the variable that holds the unit. It exists in every tree, and is bound to every task field of this name.</summary>
     public const string Owner = "OwnerEntity";
 
     internal static readonly Dictionary<string, Type> TaskTypes = [];
@@ -25,13 +25,13 @@ public sealed class TreeAsset
 
     internal int MemorySize { get; }
 
-    /// <summary>Lets trees name the tasks of a program's own.</summary>
+    /// <summary>Registers all tasks of an assembly, so that trees can use them by name.</summary>
     public static void Know(Assembly assembly)
     {
         foreach (var type in assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(TreeTask)) && !type.IsAbstract)) TaskTypes[type.Name] = type;
     }
 
-    /// <summary>Reads a tree; one with faults is none, and each of them is reported.</summary>
+    /// <summary>Reads a tree. If it has faults, logs them and returns null.</summary>
     public static TreeAsset? Load(string file, string text)
     {
         var (tree, faults) = Read(file, text);
@@ -41,7 +41,7 @@ public sealed class TreeAsset
 
     public static (TreeAsset? Tree, IReadOnlyList<TemplateFault> Faults) Read(string file, string text) => new TreeReader(file).Read(text);
 
-    /// <summary>Tasks and variables for one unit, and the values with which it begins.</summary>
+    /// <summary>Makes the tasks and variables for one unit, and returns the initial values with them.</summary>
     internal (TreeTask[] Tasks, Dictionary<string, SharedVariable> Variables, List<(SharedVariable Variable, object? Value)> Authored) NewTasks()
     {
         var authored = new List<(SharedVariable, object?)>();

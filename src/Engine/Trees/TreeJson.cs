@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>A piece of a JSON file that knows its line. The value is a text, a number, a switch, none, a list or fields by name.</summary>
+/// <summary>A value of a JSON file with its line number: a string, a double, a bool, null, a list, or fields by name.</summary>
 internal sealed record TreeJson(int Line, object? Value)
 {
     public Dictionary<string, TreeJson>? Fields => Value as Dictionary<string, TreeJson>;

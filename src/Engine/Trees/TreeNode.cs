@@ -1,20 +1,23 @@
 namespace Engine;
 
-/// <summary>A node as all units share it. What one unit remembers of it stands in the memory of its tree, zero at rest.</summary>
+/// <summary>
+/// A node of a behaviour tree. All units share it, so what it has to remember for one unit is in the memory of that unit's tree; 0 means that it is
+/// not running.
+/// </summary>
 internal abstract class TreeNode
 {
-    /// <summary>Where its memory begins.</summary>
+    /// <summary>Index at which its part of the memory begins.</summary>
     public int Slot { get; set; }
 
     public virtual int MemorySize => 1;
 
     public abstract TreeResult Run(BehaviorTree tree);
 
-    /// <summary>Ends what is running below.</summary>
+    /// <summary>Stops what is running in this node and below it.</summary>
     public abstract void Abort(BehaviorTree tree);
 }
 
-/// <summary>A task of the game.</summary>
+/// <summary>Runs a task that the game defines.</summary>
 internal sealed class TaskNode(int index) : TreeNode
 {
     public override TreeResult Run(BehaviorTree tree)
@@ -56,7 +59,7 @@ internal sealed class TaskNode(int index) : TreeNode
     }
 }
 
-/// <summary>Succeeds in the one tick that follows an event.</summary>
+/// <summary>Succeeds if the event was sent since the last tick.</summary>
 internal sealed class ReceivedEvent(string name) : TreeNode
 {
     public override TreeResult Run(BehaviorTree tree) => tree.Hears(name) ? TreeResult.Success : TreeResult.Failure;
@@ -65,7 +68,7 @@ internal sealed class ReceivedEvent(string name) : TreeNode
 }
 
 /// <summary>
-/// Runs its children one after another while they have the same result: a sequence as long as they succeed, a selector until one does.
+/// Runs its children one after another, as long as each has a certain result: a sequence goes on while they succeed, a selector while they fail.
 /// </summary>
 internal class Row(TreeNode[] children, TreeResult goesOnWith) : TreeNode
 {
@@ -101,7 +104,7 @@ internal class Row(TreeNode[] children, TreeResult goesOnWith) : TreeNode
     protected virtual TreeNode ChildAt(BehaviorTree tree, int place) => children[place];
 }
 
-/// <summary>A selector that tries its children in an order drawn anew each time.</summary>
+/// <summary>A selector that tries its children in random order, which is drawn anew each time.</summary>
 internal sealed class RandomRow(TreeNode[] children) : Row(children, TreeResult.Failure)
 {
     public override int MemorySize => 1 + Children.Length;
@@ -119,7 +122,9 @@ internal sealed class RandomRow(TreeNode[] children) : Row(children, TreeResult.
     protected override TreeNode ChildAt(BehaviorTree tree, int place) => Children[tree.Memory(Slot + 1 + place)];
 }
 
-/// <summary>Runs all its children at once.</summary>
+/// <summary>
+/// Runs all its children in the same tick. Ends when one of them fails or all have succeeded; with untilFirst, when any of them has a result.
+/// </summary>
 internal sealed class Parallel(TreeNode[] children, bool untilFirst) : TreeNode
 {
     public override int MemorySize => children.Length;
@@ -159,7 +164,7 @@ internal sealed class Parallel(TreeNode[] children, bool untilFirst) : TreeNode
     }
 }
 
-/// <summary>Runs its child only as long as a test holds, which is made in every tick.</summary>
+/// <summary>Runs its child only while a test succeeds. The test is repeated in every tick.</summary>
 internal sealed class While(TreeNode test, TreeNode child) : TreeNode
 {
     public override TreeResult Run(BehaviorTree tree)
@@ -177,7 +182,7 @@ internal sealed class While(TreeNode test, TreeNode child) : TreeNode
     }
 }
 
-/// <summary>Runs its child again in the next tick, a number of times or until it fails.</summary>
+/// <summary>Runs its child again in the next tick: a number of times, for ever (-1), or until it fails.</summary>
 internal sealed class Repeat(TreeNode child, int times, bool untilFailure) : TreeNode
 {
     public override TreeResult Run(BehaviorTree tree)
@@ -199,7 +204,7 @@ internal sealed class Repeat(TreeNode child, int times, bool untilFailure) : Tre
     }
 }
 
-/// <summary>Makes a failure of its child a success, and for an inverter also a success a failure.</summary>
+/// <summary>Turns a failure of its child into a success. An inverter also turns a success into a failure.</summary>
 internal sealed class Turned(TreeNode child, TreeResult success) : TreeNode
 {
     public override TreeResult Run(BehaviorTree tree) => child.Run(tree) switch

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>Makes a tree from its JSON file, or tells what is wrong in it and where.</summary>
+/// <summary>Makes a tree from its JSON file, or reports what is wrong in it and in which line.</summary>
 internal sealed class TreeReader(string file)
 {
     private static readonly Dictionary<string, Type> Kinds = new()
@@ -14,7 +14,7 @@ internal sealed class TreeReader(string file)
         ["vector"] = typeof(Vector3),
         ["text"] = typeof(string),
         ["object"] = typeof(object),
-        // Whatever the game means by it: the first task that uses the variable knows.
+        // Only the game knows the type of its units: it is taken from the first task that uses the variable.
         ["entity"] = typeof(SharedVariable),
     };
 
@@ -33,7 +33,7 @@ internal sealed class TreeReader(string file)
             var root = ReadNodeIn(json, "root", false);
             if (faults.Count > 0) return (null, faults);
             var name = TextIn(json, "name") ?? Path.GetFileNameWithoutExtension(file);
-            // A variable that no task uses has no kind, and nobody would notice it.
+            // Variables whose type is still unknown are used by no task, and can be left out.
             var used = variables.Values.Where(variable => variable.Type != typeof(SharedVariable));
             return (new TreeAsset(name, root!, memorySize, [.. tasks], [.. used]), faults);
         }
@@ -63,9 +63,9 @@ internal sealed class TreeReader(string file)
         if (!variables.TryAdd(name, new VariablePlan(name, holder, value))) Fault(json, $"There are two variables '{name}'");
     }
 
-    /// <param name="json">The node around it.</param>
-    /// <param name="name">The field in which it stands.</param>
-    /// <param name="isTest">Only looks: what acts has no place in it.</param>
+    /// <param name="json">The node that contains it.</param>
+    /// <param name="name">Field of that node in which it stands.</param>
+    /// <param name="isTest">Whether it is part of a test, where actions are not allowed.</param>
     private TreeNode? ReadNodeIn(TreeJson json, string name, bool isTest)
     {
         if (json.Fields?.GetValueOrDefault(name) is { } child) return ReadNode(child, isTest);
@@ -102,7 +102,7 @@ internal sealed class TreeReader(string file)
         TreeNode[] Children(string also = "type")
         {
             Allow(json, "type", "children", also);
-            // A child with a fault is none; the tree is refused then, and nobody runs it.
+            // A child with a fault is null here. That does no harm, because a tree with faults is not returned.
             return [.. ListIn(json, "children", true).Select(child => ReadNode(child, isTest)!)];
         }
 

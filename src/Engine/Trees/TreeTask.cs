@@ -8,18 +8,18 @@ public enum TreeResult
 }
 
 /// <summary>
-/// A leaf of a behaviour tree. Its public fields are what a tree can set; their initial values are the defaults.
-/// A field of a shared kind is a constant or a variable of the tree.
+/// A leaf of a behaviour tree. Trees can set its public fields; their initial values are the defaults. A field of a <see cref="SharedVariable"/> type
+/// can also be bound to a variable of the tree.
 /// </summary>
 public abstract class TreeTask
 {
-    /// <summary>The tree has come to this task.</summary>
+    /// <summary>Called when the tree begins this task.</summary>
     protected internal virtual void Start() { }
 
-    /// <summary>Once in every tick, until it reports another result than running.</summary>
+    /// <summary>Called in every tick, until it returns another result than running.</summary>
     protected internal abstract TreeResult Update();
 
-    /// <summary>The task stops: with a result, or because the tree turned elsewhere or was switched off.</summary>
+    /// <summary>Called when the task ends: it has a result, the tree does something else, or it was stopped.</summary>
     protected internal virtual void End() { }
 
     protected static TreeResult When(bool condition) => condition ? TreeResult.Success : TreeResult.Failure;
@@ -28,5 +28,5 @@ public abstract class TreeTask
 /// <summary>A leaf that does something.</summary>
 public abstract class TreeAction : TreeTask;
 
-/// <summary>A leaf that only looks; tests are made of these.</summary>
+/// <summary>A leaf that only checks something. Tests consist of these.</summary>
 public abstract class TreeConditional : TreeTask;
