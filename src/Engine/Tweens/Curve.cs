@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>A value at a time, and how steeply the curve passes it.</summary>
+/// <summary>A point of a curve, and the slope of the curve there.</summary>
 public readonly record struct CurveKey(float Time, float Value, float Slope = 0);
 
-/// <summary>A smooth line through its keys; level before the first and after the last.</summary>
+/// <summary>A smooth line through its keys, constant before the first and after the last.</summary>
 public sealed class Curve(params CurveKey[] keys)
 {
     public float At(float time)

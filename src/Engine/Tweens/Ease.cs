@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How a tween moves from its beginning to its end.</summary>
+/// <summary>How a tween speeds up and slows down between its beginning and its end.</summary>
 public enum Ease
 {
     Linear,
@@ -15,12 +15,12 @@ public enum Ease
     OutBounce,
 }
 
-/// <summary>Also for what moves without a tween.</summary>
+/// <summary>Computes the eases, also for movements that are not tweens.</summary>
 public static class Eases
 {
     private const double Swing = 1.70158;
 
-    /// <summary>Takes the share of the time, gives the share of the way.</summary>
+    /// <summary>Returns the share of the way that is covered after this share of the time, 1 for all of it.</summary>
     public static float At(this Ease ease, float share) => (float)At(ease, (double)share);
 
     internal static double At(Ease ease, double t) => ease switch

@@ -2,19 +2,19 @@ namespace Engine;
 
 public enum TweenClock
 {
-    /// <summary>Follows the time scale, also while the level is paused.</summary>
+    /// <summary>Game time with its time scale. Goes on while the level is paused.</summary>
     Normal,
 
     /// <summary>Real time.</summary>
     Unscaled,
 
-    /// <summary>Moved by the level, and so stops with it.</summary>
+    /// <summary>Advanced by the level, so it stops while the level is paused.</summary>
     Manual,
 }
 
 /// <summary>
-/// A value that changes over time, a delayed call or a sequence of both. What is set on it must be set before its first frame;
-/// once it is over, nothing here has any effect.
+/// A value that changes over time, a delayed call or a sequence of both. Options must be set before its first frame. When it is over, calls have no
+/// effect any more.
 /// </summary>
 public readonly struct Tween
 {
@@ -31,10 +31,10 @@ public readonly struct Tween
 
     public bool IsAlive => state is { IsOver: false } && state.Version == version;
 
-    /// <summary>What it changes, as it is now.</summary>
+    /// <summary>The current value of what it changes.</summary>
     internal Vector4 Found => State.Read?.Invoke(State.Subject!, State.Detail) ?? default;
 
-    /// <summary>What was over before takes settings without any effect.</summary>
+    /// <summary>The state of the running tween. When it is over, options are written to an unused object, without any effect.</summary>
     private TweenState State => IsAlive ? state! : Nothing;
 
     public Tween Ease(Ease ease)
@@ -43,14 +43,17 @@ public readonly struct Tween
         return this;
     }
 
-    /// <summary>From 0 to 1 over the time from 0 to 1.</summary>
+    /// <summary>Follows a curve, which runs from 0 to 1 in the time from 0 to 1.</summary>
     public Tween Ease(Curve curve)
     {
         State.Curve = curve;
         return this;
     }
 
-    /// <summary>Runs so many times, below zero for ever. A value can turn back at each end; a sequence begins again.</summary>
+    /// <summary>
+    /// Runs it this number of times, or for ever if negative. With turnBack every second round of a value runs backwards; a sequence always begins
+    /// again.
+    /// </summary>
     public Tween Loops(int count, bool turnBack = false)
     {
         State.Loops = count == 0 ? 1 : count;
@@ -74,7 +77,7 @@ public readonly struct Tween
         return this;
     }
 
-    /// <summary>Begins with this value, which is there at once; in a sequence, when its step begins.</summary>
+    /// <summary>Starts with this value. It is set at once; in a sequence, when its step begins.</summary>
     public Tween From(Vector3 value) => From(new Vector4(value, 0));
 
     public Tween From(float value) => From(new Vector4(value));
@@ -88,7 +91,7 @@ public readonly struct Tween
         return this;
     }
 
-    /// <summary>After every change.</summary>
+    /// <summary>Calls the action after every change.</summary>
     public Tween OnStep(Action action)
     {
         State.OnStep = action;
@@ -101,14 +104,14 @@ public readonly struct Tween
         return this;
     }
 
-    /// <summary>Ends without completion when this component is destroyed.</summary>
+    /// <summary>Ends the tween without completing it when this component is destroyed.</summary>
     public Tween Target(Component target)
     {
         State.Target = target;
         return this;
     }
 
-    /// <summary>Another step of this sequence, after all others.</summary>
+    /// <summary>Adds a step to this sequence that begins after all others.</summary>
     public Tween Append(Tween step) => Insert(State.Seconds, step);
 
     public Tween Wait(float seconds)
@@ -117,7 +120,7 @@ public readonly struct Tween
         return this;
     }
 
-    /// <summary>A step that begins at its own time, beside others.</summary>
+    /// <summary>Adds a step to this sequence that begins at this second, beside others.</summary>
     public Tween Insert(float at, Tween step)
     {
         if (!IsAlive || !step.IsAlive) return this;
@@ -130,7 +133,7 @@ public readonly struct Tween
         return this;
     }
 
-    /// <summary>Stops where it is, or jumps to its end and completes.</summary>
+    /// <summary>Stops it where it is, or lets it jump to its end and complete.</summary>
     public void Kill(bool complete = false)
     {
         if (IsAlive) Tweens.Kill(state!, complete);
@@ -143,5 +146,5 @@ public readonly struct Tween
     }
 }
 
-/// <summary>A number or an object that tweens are found by.</summary>
+/// <summary>A number or an object by which tweens can be found.</summary>
 internal readonly record struct TweenId(object? Object, int Number);

@@ -8,13 +8,13 @@ internal enum TweenKind
 {
     Value,
 
-    /// <summary>A whole number, which shows its last value only at the very end.</summary>
+    /// <summary>A whole number. Like a countdown it reaches its last value only at the very end.</summary>
     Count,
     Call,
     Sequence,
 }
 
-/// <summary>A tween at work. Objects are used again, so the game holds them as a <see cref="Tween"/>.</summary>
+/// <summary>The state of a running tween. These objects are reused, so the game only holds a <see cref="Tween"/>, which notices that.</summary>
 internal sealed class TweenState
 {
     private const double Tolerance = 1e-6;
@@ -28,7 +28,7 @@ internal sealed class TweenState
 
     public float Seconds, Delay;
 
-    /// <summary>How often it runs; below zero for ever.</summary>
+    /// <summary>Number of times that it runs; negative for ever.</summary>
     public int Loops;
 
     public bool TurnsBack;
@@ -36,10 +36,10 @@ internal sealed class TweenState
     public Curve? Curve;
     public Action? OnStep, OnDone;
 
-    /// <summary>It ends without completion when this is destroyed.</summary>
+    /// <summary>When this component is destroyed, the tween ends without completing.</summary>
     public object? Target;
 
-    /// <summary>What changes, and how.</summary>
+    /// <summary>The object that changes, which of its values (for example an axis), and how that is read and written.</summary>
     public object? Subject;
     public int Detail;
     public TweenRead? Read;
@@ -48,10 +48,10 @@ internal sealed class TweenState
     public int CountFrom, CountTo;
     public bool HasFrom, IsTurn;
 
-    /// <summary>What stood there before "from" was written.</summary>
+    /// <summary>Value before <see cref="From"/> was written. A sequence restores it until the step begins.</summary>
     public Vector4 Before;
 
-    /// <summary>The sequence that it is a step of, and when it begins there.</summary>
+    /// <summary>The sequence that it is a step of, and the second at which it begins there.</summary>
     public TweenState? Owner;
     public float At;
     public readonly List<TweenState> Steps = [];
@@ -60,7 +60,7 @@ internal sealed class TweenState
     private int rounds, shown;
     private bool hasBegun;
 
-    /// <summary>How long it takes from its beginning in a sequence.</summary>
+    /// <summary>Seconds from its beginning in a sequence to its end, with the delay and all rounds.</summary>
     public float WholeTime => Delay + Seconds * Math.Max(1, Loops);
 
     public void Advance(double seconds)
@@ -88,7 +88,7 @@ internal sealed class TweenState
         }
     }
 
-    /// <summary>Shows its end, runs a call once, and completes.</summary>
+    /// <summary>Jumps to the end value, or runs the delayed call once, and calls <see cref="OnDone"/>.</summary>
     public void Complete()
     {
         IsOver = true;
@@ -112,7 +112,7 @@ internal sealed class TweenState
         Guard(OnDone);
     }
 
-    /// <summary>Back to its beginning, for another round of its sequence.</summary>
+    /// <summary>Resets it for another round of its sequence.</summary>
     public void Rewind()
     {
         (time, rounds, hasBegun, IsOver) = (0, 0, false, false);
@@ -173,7 +173,7 @@ internal sealed class TweenState
 
     private void ShowCount(double way, bool isFirst)
     {
-        // A countdown from 10 shows 9 when one second has passed: sums of frames come a hair short.
+        // The small margin lets a countdown from 10 show 9 after exactly one second, although the sum of the frames may be a little less.
         var left = (long)Math.Ceiling(Math.Abs((long)CountTo - CountFrom) * (1 - way) - 1e-4);
         var count = (int)(CountTo > CountFrom ? CountTo - left : CountTo + left);
         if (!isFirst && count == shown) return;

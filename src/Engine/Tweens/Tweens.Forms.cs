@@ -1,6 +1,6 @@
 namespace Engine;
 
-// Short forms for what is moved most. Each begins with the value that it finds, and ends with the object.
+// Short forms for the most common changes. Each starts at the current value, and ends when its object is destroyed.
 public static partial class Tweens
 {
     public static Tween Move(Transform one, Vector3 to, float seconds) =>
@@ -23,7 +23,7 @@ public static partial class Tweens
         To(one, 0, to, seconds, static (one, _) => new Vector4(((Transform)one).LocalScale, 0),
             static (one, _, value) => ((Transform)one).LocalScale = value.AsVector3());
 
-    /// <summary>Turns to these local angles, in degrees, the shortest way or with all the turns that the numbers say.</summary>
+    /// <summary>Rotates to these local angles, in degrees: the shortest way, or with all full turns that the angles contain.</summary>
     public static Tween Turn(Transform one, Vector3 to, float seconds, bool fullTurns = false)
     {
         var tween = New(one, 0, to, seconds, static (one, _) => new Vector4(((Transform)one).LocalEulerAngles, 0),
@@ -36,7 +36,7 @@ public static partial class Tweens
         To(one, 0, new Vector3(to), seconds, static (one, _) => new Vector4(((SoundSource)one).Volume),
             static (one, _, value) => ((SoundSource)one).Volume = value.X);
 
-    /// <summary>One number of a material, by the number of its name.</summary>
+    /// <summary>Changes one value of a material, given by the hash of its name.</summary>
     public static Tween Value(Material material, int name, float to, float seconds) =>
         To(material, name, new Vector3(to), seconds, static (one, name) => ((Material)one).Values[name],
             static (one, name, value) => ((Material)one).Values[name] = value);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-// What moves in the interface.
+// Short forms for the user interface.
 public static partial class Tweens
 {
     public static Tween Fade(UIGroup one, float to, float seconds) =>
@@ -25,7 +25,7 @@ public static partial class Tweens
         To(one, 0, new Vector3(to, 0), seconds, static (one, _) => new Vector4(((UIElement)one).SizeDelta, 0, 0),
             static (one, _, value) => ((UIElement)one).SizeDelta = value.AsVector2());
 
-    /// <summary>By its offset from the place that it keeps to.</summary>
+    /// <summary>Moves the element to this offset from its anchor.</summary>
     public static Tween Move(UIElement one, Vector2 to, float seconds) =>
         To(one, 0, new Vector3(to, 0), seconds, static (one, _) => new Vector4(((UIElement)one).At, 0, 0), static (one, _, value) => ((UIElement)one).At = value.AsVector2());
 }

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Values that change over time, and calls that come later. All of them run in the order in which they were made.</summary>
+/// <summary>Changes values over time and runs delayed calls. All tweens run in the order in which they were made.</summary>
 public static partial class Tweens
 {
     private static readonly List<TweenState> Running = [];
@@ -11,7 +11,7 @@ public static partial class Tweens
     private static readonly Dictionary<TweenId, int> CountOfId = [];
     private static int depth;
 
-    // The delegate itself is what changes: no tween of a value needs a closure of ours.
+    // The caller's delegate is itself the object that changes, which saves another closure for each tween.
     public static Tween Value(float from, float to, float seconds, Action<float> set) =>
         Value(new Vector4(from), new Vector4(to), seconds, set, static (one, _, value) => ((Action<float>)one)(value.X));
 
@@ -25,7 +25,9 @@ public static partial class Tweens
     public static Tween Value(Vector4 from, Vector4 to, float seconds, Action<Vector4> set) =>
         Value(from, to, seconds, set, static (one, _, value) => ((Action<Vector4>)one)(value));
 
-    /// <summary>Shows its last value only at the very end, so that a countdown shows seconds. Told on every change.</summary>
+    /// <summary>
+    /// Counts in whole numbers, and calls the action on every change. The last value comes only at the very end, so that a countdown shows seconds.
+    /// </summary>
     public static Tween Value(int from, int to, float seconds, Action<int> set)
     {
         var tween = New(TweenKind.Count, set);
@@ -33,7 +35,7 @@ public static partial class Tweens
         return new Tween(tween);
     }
 
-    /// <summary>Runs the action after so many seconds; with <see cref="Tween.Loops"/> again and again after as many.</summary>
+    /// <summary>Runs the action after this number of seconds; with <see cref="Tween.Loops"/> again and again at this interval.</summary>
     public static Tween Call(float delay, Action action)
     {
         var tween = New(TweenKind.Call, action);
@@ -43,7 +45,7 @@ public static partial class Tweens
 
     public static Tween Sequence() => new(New(TweenKind.Sequence, null));
 
-    /// <summary>Stops all with this id where they are, or lets them jump to their end and complete.</summary>
+    /// <summary>Stops all tweens with this id where they are, or lets them jump to their end and complete.</summary>
     public static void Kill(int id, bool complete = false) => Kill(new TweenId(null, id), complete);
 
     public static void Kill(object id, bool complete = false) => Kill(new TweenId(id, 0), complete);
@@ -60,10 +62,10 @@ public static partial class Tweens
 
     public static bool IsPlaying(object id) => IsPlaying(new TweenId(id, 0));
 
-    /// <summary>With completion, everything that has an end jumps there; what has none is dropped.</summary>
+    /// <summary>Ends all tweens. With complete, each jumps to its end first, except for those that run for ever.</summary>
     public static void KillAll(bool complete) => Kill(static (_, _) => true, default, complete);
 
-    /// <summary>Moves the tweens on <see cref="TweenClock.Manual"/>.</summary>
+    /// <summary>Advances the tweens on <see cref="TweenClock.Manual"/>.</summary>
     public static void ManualUpdate(float delta) => Run(TweenClock.Manual, delta);
 
     internal static void Update(float delta, float unscaledDelta)
@@ -85,7 +87,7 @@ public static partial class Tweens
         if (tween.Owner is null) CollectionsMarshal.GetValueRefOrAddDefault(CountOfId, id, out _)++;
     }
 
-    /// <summary>It is over, and nothing finds it any more.</summary>
+    /// <summary>Marks it as over. It is no longer found by its id.</summary>
     internal static void End(TweenState tween)
     {
         if (tween.IsOver) return;
@@ -93,7 +95,7 @@ public static partial class Tweens
         if (tween.Owner is null) Uncount(tween);
     }
 
-    /// <summary>From now on a sequence moves it, and answers for it.</summary>
+    /// <summary>Makes a tween a step of a sequence, which runs it from now on.</summary>
     internal static void HandOver(TweenState step, TweenState sequence)
     {
         Uncount(step);
@@ -124,7 +126,7 @@ public static partial class Tweens
     private static void Run(TweenClock clock, float delta)
     {
         depth++;
-        // What is made in here begins with the next update.
+        // Tweens that are made by the others begin with the next update.
         var count = Running.Count;
         for (var i = 0; i < count; i++)
         {
@@ -140,7 +142,7 @@ public static partial class Tweens
         if (CountOfId.ContainsKey(id)) Kill(static (tween, id) => tween.Id == id, id, complete);
     }
 
-    /// <summary>All are gone before the first of them calls back.</summary>
+    /// <summary>Ends all matching tweens before the first of them calls back.</summary>
     private static void Kill(Func<TweenState, TweenId, bool> isMeant, TweenId id, bool complete)
     {
         List<TweenState>? completed = null;
@@ -186,7 +188,7 @@ public static partial class Tweens
         if (--count == 0) CountOfId.Remove(tween.Id);
     }
 
-    /// <summary>Takes out what is over, to be used again.</summary>
+    /// <summary>Removes tweens that are over, and keeps them for reuse.</summary>
     private static void Sweep()
     {
         var kept = 0;
