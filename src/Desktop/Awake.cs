@@ -3,14 +3,14 @@ using System.Runtime.InteropServices;
 
 namespace Desktop;
 
-/// <summary>Keeps the screen on as long as the game runs: battles may go on without a hand on the mouse.</summary>
+/// <summary>Keeps the screen on while the game runs: in battles the player may not touch mouse or keyboard for a while.</summary>
 internal static partial class Awake
 {
     private const uint Continuous = 0x80000000, SystemRequired = 1, DisplayRequired = 2;
 
     public static void Keep()
     {
-        // The helpers of macOS and Linux end together with the game.
+        // The helper programs of macOS and Linux end by themselves when the game ends.
         var game = Environment.ProcessId.ToString();
         if (OperatingSystem.IsWindows()) SetThreadExecutionState(Continuous | SystemRequired | DisplayRequired);
         else if (OperatingSystem.IsMacOS()) Start("caffeinate", "-d", "-w", game);

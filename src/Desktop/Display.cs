@@ -4,12 +4,12 @@ using Raylib_cs;
 
 namespace Desktop;
 
-/// <summary>Whether there is something to open a window on: without it raylib brings the whole program down.</summary>
+/// <summary>Opens windows, and knows whether there is a display for them. Without one, raylib would crash the program.</summary>
 public static unsafe partial class Display
 {
     public const string Missing = "There is no display to show the game on.";
 
-    /// <summary>How the complaints begin that a driver has no OpenGL, an older one, or none for windows.</summary>
+    /// <summary>How the errors begin that mean: the graphics driver has no OpenGL, a version that is too old, or none for windows.</summary>
     private static readonly string[] Fatal = ["GLFW: Error: 65542 ", "GLFW: Error: 65543 ", "GLFW: Error: 65545 "];
 
     public static bool Exists { get; } = !OperatingSystem.IsLinux() || Answers();
@@ -21,7 +21,7 @@ public static unsafe partial class Display
         Raylib.SetTraceLogCallback(null);
     }
 
-    /// <summary>Of what raylib complains while it opens the window. Without OpenGL it would fall right after that.</summary>
+    /// <summary>Receives raylib's warnings while a window opens. Without OpenGL raylib would crash next, so the program ends here with a message.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Hear(int level, sbyte* text, sbyte* values)
     {
@@ -32,7 +32,7 @@ public static unsafe partial class Display
         Environment.Exit(StartFault.Tell("The game needs a graphics driver with OpenGL 3.3. The maker of the graphics card has one."));
     }
 
-    /// <summary>Its connection stays open: a virtual display begins anew when its last one ends, and may refuse the window that comes next.</summary>
+    /// <summary>Whether an X server answers. The connection stays open: a virtual display restarts without clients, and may then refuse the window.</summary>
     private static bool Answers()
     {
         try

@@ -2,12 +2,15 @@ using System.Runtime.InteropServices;
 
 namespace Desktop;
 
-/// <summary>What the drawing and other libraries have freed goes back to the system.</summary>
+/// <summary>Returns memory to the system that native libraries, such as those for drawing, have freed.</summary>
 internal static unsafe class FreedMemory
 {
     private const int LargestKept = -3;
 
-    /// <summary>Linux's usual C library would keep ever larger blocks for later: without a graphics card, a quarter of all that the game takes.</summary>
+    /// <summary>
+    /// Makes the C library return large blocks as soon as they are freed. On most Linux systems it would keep ever larger ones for later:
+    /// without a graphics card, a quarter of the game's memory.
+    /// </summary>
     public static void GiveBack()
     {
         // Other C libraries have no such setting.

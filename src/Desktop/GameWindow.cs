@@ -5,16 +5,16 @@ using Raylib_cs;
 
 namespace Desktop;
 
-/// <summary>The portrait window: takes what the player does, runs the game and shows it.</summary>
+/// <summary>The game's window, in portrait format: reads the input, runs the game and draws it.</summary>
 public sealed class GameWindow : IDisposable
 {
-    /// <summary>What the game's pages have room in: a phone's shape, and those of tablets, on which they keep their height.</summary>
+    /// <summary>Width divided by height that the game's pages are made for: that of a phone, and any from the narrowest to the widest tablet.</summary>
     private const float Phone = 9 / 16f, NarrowTablet = 2 / 3f, WideTablet = 3 / 4f;
 
-    /// <summary>Seconds for which the old picture may stay while a new page is built.</summary>
+    /// <summary>Seconds for which the old page may stay visible while a new one is built.</summary>
     private const double LongestChange = 0.1;
 
-    /// <summary>Frames a second while it is minimised: enough to stay connected.</summary>
+    /// <summary>Frames per second while the window is minimised: enough to stay connected.</summary>
     private const int UnseenFrameRate = 10;
 
     private readonly FramePainter painter;
@@ -24,15 +24,15 @@ public sealed class GameWindow : IDisposable
     private readonly float shape;
     private double due, held;
 
-    /// <param name="title">Of the window.</param>
-    /// <param name="size">In pixels; a low screen gets a smaller window of the same shape. Without it the window stands where it stood last time.</param>
-    /// <param name="isSilent">For pictures: no loudspeaker, nobody who moves the window, and its full size on a low screen, too.</param>
+    /// <param name="title">Text of the title bar.</param>
+    /// <param name="size">In pixels; a low screen gets a smaller window of the same shape. Without it the window opens where it was last time.</param>
+    /// <param name="isSilent">For screenshots: no sound, a window that cannot be resized, and its full size even on a low screen.</param>
     public GameWindow(string title, (int Width, int Height)? size = null, bool isSilent = false)
     {
         var (width, height) = size ?? (720, 1280);
         Host.Headless = false;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        // Hidden until it has its place. Minimised it runs on: it has to hear that, and that somebody closes it.
+        // Hidden until it is in its place. A minimised window has to run on, or it would not notice that it is restored or closed.
         Raylib.SetConfigFlags(ConfigFlags.VSyncHint | ConfigFlags.HiddenWindow | ConfigFlags.AlwaysRunWindow | (isSilent ? 0 : ConfigFlags.ResizableWindow));
         Display.OpenWindow(width, height, title);
         Raylib.SetExitKey(KeyboardKey.Null);
@@ -51,10 +51,10 @@ public sealed class GameWindow : IDisposable
 
     private PictureArea Area => PictureArea.In((Raylib.GetRenderWidth(), Raylib.GetRenderHeight()), shape);
 
-    /// <summary>The screen may show fewer pictures a second than the player wants.</summary>
+    /// <summary>Frames per second that the screen can show. They may be fewer than the player has chosen.</summary>
     private static int RefreshRate => Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) is > 0 and var rate ? rate : int.MaxValue;
 
-    /// <summary>Plays until the player or the game ends it.</summary>
+    /// <summary>Runs the game until the player closes it or it ends by itself.</summary>
     public void Run()
     {
         Awake.Keep();
@@ -77,7 +77,7 @@ public sealed class GameWindow : IDisposable
         Host.Quit();
     }
 
-    /// <summary>One frame, shown.</summary>
+    /// <summary>Runs and draws one frame.</summary>
     public void Step(float seconds)
     {
         StepUnseen(seconds);
@@ -85,7 +85,7 @@ public sealed class GameWindow : IDisposable
         Raylib.EndDrawing();
     }
 
-    /// <summary>One frame that nobody sees, on the way to one worth a picture.</summary>
+    /// <summary>Runs one frame without drawing it, for example on the way to a screenshot.</summary>
     public void StepUnseen(float seconds)
     {
         FollowSize();
@@ -93,7 +93,7 @@ public sealed class GameWindow : IDisposable
         loudspeaker?.Follow(SoundMixer.Main);
     }
 
-    /// <summary>Draws the last frame once more and gives its pixels, from the top left.</summary>
+    /// <summary>Draws the last frame once more and returns its pixels, beginning at the top left.</summary>
     public Image TakePicture()
     {
         Draw();
@@ -110,7 +110,10 @@ public sealed class GameWindow : IDisposable
         Host.Headless = true;
     }
 
-    /// <summary>The seconds of the next frame. What moves on a new page begins when it is seen, however long it took to open.</summary>
+    /// <summary>
+    /// Returns the seconds for the next frame. For a new page they are never more than usual, so that its animations are seen from
+    /// the beginning. Only the music makes up for the rest.
+    /// </summary>
     private static float PassTime(bool isPageNew)
     {
         var seconds = Raylib.GetFrameTime();
@@ -121,10 +124,10 @@ public sealed class GameWindow : IDisposable
     }
 
     /// <summary>
-    /// A page is seen when all of it has its place, and the last one stays until then: the game's time stands still meanwhile. What takes long
-    /// is not waited for.
+    /// Runs the game without letting time pass until a new page is complete. The old one stays visible
+    /// meanwhile, but only for <see cref="LongestChange"/>.
     /// </summary>
-    /// <returns>Whether there is a new page, or a part of one.</returns>
+    /// <returns>Whether there is a new page, or a new part of one.</returns>
     private bool Settle()
     {
         var (isPageNew, begin) = (WindowManager.IsUnsettled, Raylib.GetTime() - held);
@@ -133,7 +136,7 @@ public sealed class GameWindow : IDisposable
         return isPageNew;
     }
 
-    /// <summary>The game knows its shape before anything of it opens.</summary>
+    /// <summary>Sets the game's screen size to the part of the window that it fills. The first call comes before any page opens.</summary>
     private void FollowSize()
     {
         var area = Area;
@@ -159,7 +162,7 @@ public sealed class GameWindow : IDisposable
         WindowInput.HandOver(Area);
     }
 
-    /// <summary>Black until the first page is open: there is nothing else yet than an empty scene.</summary>
+    /// <summary>Draws a black window. Until the first page is open there is only an empty scene.</summary>
     private static void DrawNothing()
     {
         Raylib.BeginDrawing();
@@ -170,9 +173,9 @@ public sealed class GameWindow : IDisposable
     {
         Raylib.BeginDrawing();
         if (Device.IsMinimised) return;
-        // From the title page on, each frame also makes one of the shaders ready that battles need. What is drawn next covers it.
+        // From the title page on, each frame also prepares one of the shaders that battles need. What is drawn next covers it.
         if (BaseLevel.Instance is { State: ELevelState.Gameing } && rehearsal.MoveNext()) painter.Draw(rehearsal.Current, Rehearsal.Area, scale: 1);
-        // Behind the loading window the next level is drawn too, though nobody sees it: its first picture can take up to a second.
+        // Behind the loading window the next level is drawn too, though nobody sees it: its first frame can take up to a second.
         painter.Draw(Host.Frame, Area, scale.Of(Host.Frame.RenderScale, Area), withHidden: LoadingHelper.IsLoading);
     }
 }

@@ -16,10 +16,10 @@ internal static partial class InputMethod
 
     private static bool isCalled = true;
 
-    /// <summary>How many letters it keeps, and how many were pressed just now: their text may be on its way.</summary>
+    /// <summary>Number of letters that it holds back, and of those that were pressed just now and whose text may still arrive.</summary>
     private static int kept, pressed;
 
-    /// <summary>When the first of these were pressed.</summary>
+    /// <summary>Time at which the first of the latter was pressed, in milliseconds.</summary>
     private static long pressedAt;
 
     /// <summary>Switches it on only while a text is typed. On Windows it would otherwise also swallow the keys that steer the hero.</summary>
@@ -38,7 +38,7 @@ internal static partial class InputMethod
         ImmAssociateContextEx(window, 0, isCalled ? Usual : 0);
     }
 
-    /// <summary>Elsewhere the game hears as well of keys that change or end a word. They are not meant for it.</summary>
+    /// <summary>Whether a key changes or ends a word that is held back, and is not meant for the game. On Windows such keys never arrive here.</summary>
     public static bool Takes(Key key)
     {
         if (kept == 0) return false;
@@ -47,8 +47,8 @@ internal static partial class InputMethod
         return true;
     }
 
-    /// <param name="keys">Pressed since the last look.</param>
-    /// <param name="isWritten">A text has come, or they were a command.</param>
+    /// <param name="keys">Keys that were pressed since the last call.</param>
+    /// <param name="isWritten">Whether a text has arrived, or the keys were a command.</param>
     public static void Follow(HashSet<KeyboardKey> keys, bool isWritten)
     {
         if (isWritten || !UIInput.IsTyping)
@@ -58,7 +58,7 @@ internal static partial class InputMethod
         }
         var now = Environment.TickCount64;
         if (now > pressedAt + LongestWay) (kept, pressed) = (kept + pressed, 0);
-        // A word begins with a letter: other keys may only be an accent, which waits without any method.
+        // A word begins with a letter. Any other key may be an accent, which waits for its letter even without an input method.
         var own = keys.Count(static key => key is >= KeyboardKey.A and <= KeyboardKey.Z || kept + pressed > 0 && key is > KeyboardKey.Space and <= KeyboardKey.Grave);
         if (pressed == 0) pressedAt = now;
         pressed += own;

@@ -5,31 +5,31 @@ using Raylib_cs;
 
 namespace Desktop;
 
-/// <summary>A screen of the game, and the way to it: the picture is taken when the routine has ended.</summary>
+/// <summary>A screenshot: its name, and a coroutine that leads to the screen. The picture is taken when the coroutine has ended.</summary>
 public sealed record Shot(string Name, Func<IEnumerator<WaitFor?>> Prepare)
 {
-    /// <summary>More than one show how it moves, <see cref="Shots.Rate"/> for each second.</summary>
+    /// <summary>Number of pictures. Several are a film with 10 for each second; a higher <see cref="Shots.Rate"/> makes more of them.</summary>
     public int Pictures { get; init; } = 1;
 }
 
-/// <summary>Walks through the screens of the game and saves a picture of each.</summary>
+/// <summary>Goes through the screens of the game and saves a picture of each.</summary>
 public static class Shots
 {
-    /// <summary>Pictures show the same moment on fast and slow machines.</summary>
+    /// <summary>Seconds of a frame. They are fixed, so that pictures show the same moment on fast and slow machines.</summary>
     private const float Frame = 1 / 30f;
 
-    /// <summary>Pictures of a film for each second, where nobody asks for more.</summary>
+    /// <summary>Pictures of a film for each second, unless <see cref="Rate"/> is set.</summary>
     private const int UsualRate = 10;
 
-    /// <summary>After this time, and when everything must have been loaded, a screen is taken as it is.</summary>
+    /// <summary>Seconds of the game's time, and real seconds for loading, after which a screen is taken even if it is not ready.</summary>
     private const float LongestWait = 60, LongestLoad = 10;
 
-    /// <summary>Every screen, in the order of the pictures.</summary>
+    /// <summary>All screens, in the order in which they are taken.</summary>
     public static readonly List<Shot> All =
     [
         .. Gallery.Shots,
         .. IconGallery.Pages,
-        // Before any window is connected: a battle would wait for its player.
+        // These come before all screens that connect to the server: once connected, a battle would wait for its player.
         .. StageGallery.Pages,
         .. CakeGallery.Pages,
         .. ConnectGallery.Pages,
@@ -56,10 +56,10 @@ public static class Shots
         .. EventGameGallery.Pages,
     ];
 
-    /// <summary>Pictures of a film for each second. With more, films are as long and have more of them.</summary>
+    /// <summary>Pictures of a film for each second. A higher rate makes more pictures, not a longer film.</summary>
     public static int Rate { get; set; } = UsualRate;
 
-    /// <summary>Saves these screens, or all of them; "cast" means all whose names begin like that. Returns how many could not be reached.</summary>
+    /// <summary>Saves these screens, or all of them; "cast" means all whose names begin like that. Returns how many were not ready in time.</summary>
     public static int Save(GameWindow window, string folder, IReadOnlyCollection<string> names)
     {
         foreach (var unknown in names.Where(name => !All.Exists(shot => shot.Name.StartsWith(name))))
@@ -84,10 +84,10 @@ public static class Shots
         return failed;
     }
 
-    /// <summary>Offline nobody would answer.</summary>
+    /// <summary>Whether an answer of the server is missing. In offline mode none would come.</summary>
     private static bool IsAsking => ClientNetworkManager.Instance.IsWaiting && !NetworkFacade.IsOfflineMode();
 
-    /// <summary>Below each picture stands what begins to sound with it.</summary>
+    /// <summary>Saves the pictures of a film. Below each file name it prints the sounds that begin with that picture.</summary>
     private static void Film(GameWindow window, string file, int pictures)
     {
         var (steps, heard) = (Math.Max(1, (int)MathF.Round(1 / (Frame * Rate))), 0);
@@ -119,7 +119,7 @@ public static class Shots
     private static bool Reach(GameWindow window, Shot shot)
     {
         ClearStage();
-        // The same fight every time, so that two pictures of it can be compared.
+        // The same random numbers for each picture, so that two pictures of a fight can be compared.
         Rand.Seed(1);
         var guide = SceneObject.With<Guide>(shot.Name);
         guide.Object.Persist();
@@ -136,22 +136,22 @@ public static class Shots
         return done;
     }
 
-    /// <summary>Nothing of the last picture opens late in the next one, its fog is gone, nobody is asked anything, and no finger rests on the screen.</summary>
+    /// <summary>Removes what the last picture has left: running animations, opening windows, fog, dialogs, and a finger on the screen.</summary>
     private static void ClearStage()
     {
         Device.HandPointer(Pointer.Mouse, default, false);
         ChannelSdk.Dialog?.Dismiss();
         ScenePools.Clear();
         CameraManager.Instance.SetVignette(false);
-        // Its arrow goes when the power has been counted, and not before.
+        // The arrow of this display disappears only when it has finished counting.
         foreach (var power in WindowManager.UIRoot.OrNone()?.GetAll<PowerItem>() ?? []) Tweens.Kill(power, complete: true);
         Tweens.KillAll(false);
         if (WindowManager.UIRoot is not null) WindowManager.RootUI1.Transform.Find("Cells")?.Object.Destroy();
     }
 
-    /// <summary>Files and answers take real time, of which there is little between two pictures: the game's time stands still for them.</summary>
-    /// <param name="window">Shows the game.</param>
-    /// <param name="loading">Counts how long this picture has waited for them.</param>
+    /// <summary>Waits for files and answers of the server while the game's time stands still: hardly any real time passes between two pictures.</summary>
+    /// <param name="window">The window that runs the game.</param>
+    /// <param name="loading">Measures how long this picture has waited for them.</param>
     private static void Load(GameWindow window, Stopwatch loading)
     {
         loading.Start();
@@ -159,6 +159,6 @@ public static class Shots
         loading.Stop();
     }
 
-    /// <summary>Runs the way to a screen.</summary>
+    /// <summary>Runs the coroutine that leads to a screen.</summary>
     private sealed class Guide : Component;
 }

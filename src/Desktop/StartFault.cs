@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Desktop;
 
-/// <summary>Tells why the game does not start. On Windows it has a console only when it was started from one: elsewhere a small window says it.</summary>
+/// <summary>Reports why the game does not start: on the console, or in a message box on Windows if the game was not started from a console.</summary>
 internal static partial class StartFault
 {
     private const int StartedFrom = -1, HasOneAlready = 5;
@@ -11,13 +11,13 @@ internal static partial class StartFault
     private static readonly bool HasConsole =
         !OperatingSystem.IsWindows() || AttachConsole(StartedFrom) || Marshal.GetLastPInvokeError() == HasOneAlready;
 
-    /// <summary>From now on a crash is told, too. A console does that by itself.</summary>
+    /// <summary>Also reports crashes from now on. Where there is a console, that happens without it.</summary>
     public static void Listen()
     {
         if (!HasConsole) AppDomain.CurrentDomain.UnhandledException += (_, end) => Tell($"The game had to stop. {(end.ExceptionObject as Exception)?.Message}");
     }
 
-    /// <returns>What the program ends with.</returns>
+    /// <returns>The exit code of the program.</returns>
     public static int Tell(string text)
     {
         if (HasConsole) Console.Error.WriteLine(text);

@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Desktop;
 
-/// <summary>Takes pictures of the open scene on clear ground, in any size. Its window is never seen.</summary>
+/// <summary>Takes pictures of the open scene on a transparent background, in any size. Its window stays hidden.</summary>
 public sealed class Studio : IDisposable
 {
     private readonly FramePainter painter;
@@ -21,7 +21,7 @@ public sealed class Studio : IDisposable
     /// <summary>Whether figures have their ink lines.</summary>
     public bool HasInk { get; set; } = true;
 
-    /// <summary>What the first camera of the scene sees.</summary>
+    /// <summary>Takes a picture of what the first camera of the scene sees.</summary>
     public Picture Take(int width, int height)
     {
         Device.ScreenSize = new Vector2(width, height);

@@ -3,13 +3,13 @@ using Raylib_cs;
 
 namespace Desktop;
 
-/// <summary>The game's sign in the title bar and the task bar.</summary>
+/// <summary>The game's icon in the title bar and the task bar.</summary>
 internal static unsafe class WindowIcon
 {
-    /// <summary>The system takes the sizes that fit it.</summary>
+    /// <summary>Hands over all sizes of the icon. The system chooses those that fit.</summary>
     public static void Show()
     {
-        // macOS knows the sign of the program only.
+        // On macOS only programs have an icon, not windows.
         if (OperatingSystem.IsMacOS() || ContentStore.LoadNow<byte[]>("icon/window").Result is not { } file) return;
         var sizes = new Image[BitConverter.ToInt16(file, 4)];
         for (var i = 0; i < sizes.Length; i++)

@@ -23,10 +23,10 @@ internal static class WindowInput
 
     private static bool? wasDown;
 
-    /// <param name="area">Where the picture is in the window.</param>
+    /// <param name="area">Part of the window that the game fills.</param>
     public static void HandOver(PictureArea area)
     {
-        // Read at every call: raylib forgets it with the next one.
+        // Checked in every call, because raylib forgets it when it reads the next events.
         if (Raylib.WindowShouldClose()) Device.Quit();
         (Device.IsMinimised, Device.IsFocused) = (Raylib.IsWindowMinimized(), Raylib.IsWindowFocused());
         InputMethod.Call();
@@ -39,7 +39,7 @@ internal static class WindowInput
         if (Raylib.GetMouseWheelMove() is not 0 and var notches) Device.HandWheel(notches);
     }
 
-    /// <summary>A tap may have begun and ended since the last look, above all while a frame takes long.</summary>
+    /// <summary>Reports the left mouse button. A tap may have begun and ended since the last call, above all while a frame takes long.</summary>
     private static void HandPresses(Vector2 place)
     {
         var isDown = Raylib.IsMouseButtonDown(MouseButton.Left);
@@ -55,6 +55,7 @@ internal static class WindowInput
         foreach (var other in OtherButtons) Pretend(MouseDownEvent, (int)other);
     }
 
+    /// <summary>Changes raylib's own input state, as if the player had caused this event.</summary>
     private static unsafe void Pretend(uint kind, int value)
     {
         var mark = new AutomationEvent { Type = kind };
@@ -70,11 +71,11 @@ internal static class WindowInput
         {
             if (Pressed.Contains(from) && Raylib.IsKeyUp(from))
             {
-                // It has come up again since the last look.
+                // The key was pressed and released since the last call.
                 Press(to);
                 Device.HandKey(to, false);
             }
-            // Before repeats: a held key may have repeated and come up between two looks.
+            // Before the repeats: since the last call a held key may have repeated and then been released.
             else if (Raylib.IsKeyReleased(from)) Device.HandKey(to, false);
             else if (Raylib.IsKeyPressed(from) || Raylib.IsKeyPressedRepeat(from)) Press(to);
         }
@@ -98,6 +99,6 @@ internal static class WindowInput
         InputMethod.Follow(Pressed, isWritten || isCommand || IsHeld(KeyboardKey.LeftAlt) || IsHeld(KeyboardKey.RightAlt));
     }
 
-    /// <summary>At any time since the last look.</summary>
+    /// <summary>Whether the key was down at any time since the last call.</summary>
     private static bool IsHeld(KeyboardKey key) => Raylib.IsKeyDown(key) || Raylib.IsKeyReleased(key) || Pressed.Contains(key);
 }

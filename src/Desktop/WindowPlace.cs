@@ -3,17 +3,17 @@ using Raylib_cs;
 
 namespace Desktop;
 
-/// <summary>Where the game's window stands: in the middle of the screen at first, later where the player left it.</summary>
+/// <summary>Places the game's window: in the middle of the screen at first, later where the player left it.</summary>
 internal static class WindowPlace
 {
     private const string Left = "window.left", Top = "window.top", Width = "window.width", Height = "window.height", Maximised = "window.maximised";
 
-    /// <summary>What a system usually puts above the picture; it draws it when the window has its place.</summary>
+    /// <summary>Usual height of a title bar, in pixels. The system adds it only when the window has its place.</summary>
     private const int TitleBar = 32;
 
     private const int LeastWidth = 270, LeastHeight = 480;
 
-    /// <summary>A low screen gets a smaller window of the same shape, with room for its frame and the system's bars.</summary>
+    /// <summary>Centres the window. A low screen gets a smaller one of the same shape, with room for its frame and the system's bars.</summary>
     public static void Fit(int width, int height)
     {
         Raylib.SetWindowMinSize(LeastWidth, LeastHeight);
@@ -26,7 +26,7 @@ internal static class WindowPlace
         Raylib.SetWindowPosition((int)corner.X + (Raylib.GetMonitorWidth(screen) - width) / 2, (int)corner.Y + top);
     }
 
-    /// <summary>Where it stood last time, if there is still a screen.</summary>
+    /// <summary>Moves the window to its last place, if there is still a screen there.</summary>
     public static void Restore()
     {
         var (left, top) = (LocalStore.Get(Left, 0), LocalStore.Get(Top, 0));
@@ -39,7 +39,7 @@ internal static class WindowPlace
         if (LocalStore.Get(Maximised, 0) != 0) Raylib.MaximizeWindow();
     }
 
-    /// <summary>Notes it for the next start. A maximised window keeps the place that it had before.</summary>
+    /// <summary>Saves size and place of the window for the next start. A maximised one keeps those that it had before.</summary>
     public static void Remember()
     {
         if (Raylib.IsWindowMinimized()) return;

@@ -3,13 +3,13 @@ using Raylib_cs;
 
 namespace Desktop;
 
-/// <summary>Lets the loudspeaker follow what the game plays. Without one it does nothing at all.</summary>
+/// <summary>Plays the sounds of the game's mixer. Without a sound card it does nothing at all.</summary>
 internal sealed class Loudspeaker : IDisposable
 {
-    /// <summary>Longer clips are read while they play.</summary>
+    /// <summary>Seconds. Longer clips are read from their file while they play.</summary>
     private const float LongestSound = 10;
 
-    /// <summary>So much of a song is read ahead: a level that takes its time to load must not interrupt it.</summary>
+    /// <summary>Samples of a song that are read ahead, so that it goes on while a level is loading.</summary>
     private const int SamplesAhead = 22050;
 
     private readonly bool isThere;
@@ -77,7 +77,7 @@ internal sealed class Loudspeaker : IDisposable
         playing.RemoveAt(index);
     }
 
-    /// <summary>Only the music, and of two songs the later one: what else is heard then belongs to the windows over the level.</summary>
+    /// <summary>Muffles the music. Other sounds stay clear: they belong to the windows over the level. Of two songs only the later one is muffled.</summary>
     private void Muffle(float hertz)
     {
         LowPass.Hertz = hertz;

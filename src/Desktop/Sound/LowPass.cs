@@ -3,14 +3,14 @@ using System.Runtime.InteropServices;
 
 namespace Desktop;
 
-/// <summary>Takes the high tones away, as if the sound came from the next room. Runs on the loudspeaker's own thread.</summary>
+/// <summary>Removes the high tones, as if the sound came from the next room. Runs on the thread that plays the sound.</summary>
 internal static unsafe class LowPass
 {
     private const float SampleRate = 48000;
 
     private static readonly float[] Held = new float[4];
 
-    /// <summary>What lies higher is taken away.</summary>
+    /// <summary>Tones above this frequency are removed.</summary>
     public static float Hertz { get; set; }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

@@ -2,13 +2,13 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>One voice of the game on the loudspeaker.</summary>
+/// <summary>Plays one voice of the game's mixer.</summary>
 internal abstract class Playback
 {
     private bool isPaused;
     private float volume = -1, pitch = -1;
 
-    /// <summary>That of the voice.</summary>
+    /// <summary>The <see cref="SoundVoice.Number"/> of that voice.</summary>
     public int Number { get; set; }
 
     public void Follow(SoundVoice voice, bool pause)
@@ -21,7 +21,7 @@ internal abstract class Playback
 
     public abstract void End();
 
-    /// <summary>A playback that is used again takes up everything anew.</summary>
+    /// <summary>Forgets the last settings, so that a playback which is used again applies all of them anew.</summary>
     protected void Forget() => (isPaused, volume, pitch) = (false, -1, -1);
 
     protected abstract void SetVolume(float share);

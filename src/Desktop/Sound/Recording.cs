@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Desktop;
 
-/// <summary>A short sound in memory. Any number of copies play at once, and each is used again.</summary>
+/// <summary>A short sound in memory. It can play any number of times at once; the copies for that are reused.</summary>
 internal sealed class Recording(SoundClip clip) : IDisposable
 {
     private readonly Raylib_cs.Sound sound = Raylib.LoadSound(clip.File);
@@ -24,7 +24,7 @@ internal sealed class Recording(SoundClip clip) : IDisposable
 
     private sealed class Copy(Recording recording) : Playback, IDisposable
     {
-        /// <summary>Nothing where the file could not be read: raylib would fall with it.</summary>
+        /// <summary>Empty if the file could not be read: raylib would crash on a copy of it.</summary>
         private readonly Raylib_cs.Sound sound = Raylib.IsSoundValid(recording.sound) ? Raylib.LoadSoundAlias(recording.sound) : default;
 
         public void Start()

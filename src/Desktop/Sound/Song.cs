@@ -4,21 +4,19 @@ using Raylib_cs;
 
 namespace Desktop;
 
-/// <summary>
-/// A long sound that is read while it plays. It is kept to the game's time by playing a trace faster or slower; it jumps only when it has
-/// lost its place.
-/// </summary>
+/// <summary>A long sound that is read while it plays. To keep pace with the game it plays slightly faster or slower; it jumps only when far off.</summary>
 internal sealed unsafe class Song : Playback
 {
+    /// <summary>Seconds that the song may be ahead or behind before it jumps.</summary>
     private const float LargestDrift = 0.08f;
 
-    /// <summary>Nobody hears so small a difference in pitch; it makes up for 5 ms in a second.</summary>
+    /// <summary>Largest change of speed, which corrects 5 ms in a second and cannot be heard, and the change for each second that the song is off.</summary>
     private const float LargestTrim = 0.005f, TrimForDrift = 0.5f;
 
-    /// <summary>The loudspeaker takes its samples in gulps: only the mean of many looks tells where it is.</summary>
+    /// <summary>Weight of a new measurement in the mean. The sound card takes its samples in blocks, so a single measurement says little.</summary>
     private const float Smoothing = 0.04f;
 
-    /// <summary>After a jump its place is certain only when the loudspeaker has played a little.</summary>
+    /// <summary>Seconds after a jump until its position can be measured: the song has to play a little first.</summary>
     private const float SettleTime = 0.5f;
 
     private readonly float length;
@@ -33,7 +31,7 @@ internal sealed unsafe class Song : Playback
         music = Raylib.LoadMusicStream(clip.File);
     }
 
-    /// <summary>As if it came from the next room; one song at a time.</summary>
+    /// <summary>Whether it sounds as if it came from the next room. Only one song at a time can do that.</summary>
     public bool IsMuffled
     {
         get;
@@ -66,16 +64,16 @@ internal sealed unsafe class Song : Playback
     {
         music.Looping = voice.Loops;
         if (!Raylib.IsMusicStreamPlaying(music)) Jump(voice.Time);
-        // While the game's time stands still, a song only seems to be ahead of it.
+        // Not while the game's time stands still: the song would only seem to be ahead of it.
         else if (Clock.UnscaledDelta > 0) KeepTogether(voice);
         Raylib.UpdateMusicStream(music);
     }
 
-    /// <summary>The game takes over when the song has begun; from then on the song keeps to the game.</summary>
+    /// <summary>When the song has begun, the game adopts its time once. From then on the song follows the game.</summary>
     private void KeepTogether(SoundVoice voice)
     {
         var played = (float)Stopwatch.GetElapsedTime(jumped).TotalSeconds;
-        // The frame in which it began may have loaded a level before that, and the game counts all of it.
+        // The game has counted the whole frame in which the song began, though a level may have been loaded before that.
         if (!hasBegun) (voice.Time, hasBegun) = (place + played * voice.Pitch, true);
         else if (played > SettleTime) Keep(voice);
     }
@@ -87,12 +85,12 @@ internal sealed unsafe class Song : Playback
         else SetPitch(voice.Pitch * (1 - Math.Clamp(drift * TrimForDrift, -LargestTrim, LargestTrim)));
     }
 
-    /// <summary>How many seconds what is heard is ahead of what should be, the short way round.</summary>
+    /// <summary>Returns how many seconds the song is ahead of where it should be. For a song that repeats, this is the shorter way round.</summary>
     private float DriftFrom(float time) => MathF.IEEERemainder(Raylib.GetMusicTimePlayed(music) - time, length);
 
     private void Jump(float time)
     {
-        // Stopping first empties what was read ahead.
+        // Stopping it first discards the samples that were read ahead.
         Raylib.StopMusicStream(music);
         Raylib.PlayMusicStream(music);
         Raylib.SeekMusicStream(music, time);

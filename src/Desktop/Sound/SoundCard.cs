@@ -4,7 +4,7 @@ using Raylib_cs;
 
 namespace Desktop;
 
-/// <summary>What plays the sounds. Where there is none, Linux's sound library fills the console with complaints: they belong in the log.</summary>
+/// <summary>Opens the sound card. Where there is none, Linux's sound library would fill the console with errors; they go to the log instead.</summary>
 internal static unsafe partial class SoundCard
 {
     public static bool Open()
@@ -26,7 +26,7 @@ internal static unsafe partial class SoundCard
         }
         catch (TypeLoadException)
         {
-            // There is no such library, or it tells its errors to nobody else: the game starts all the same.
+            // The library is missing, or does not pass its errors on. The game starts all the same.
         }
     }
 
