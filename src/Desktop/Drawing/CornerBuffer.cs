@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Desktop;
 
-/// <summary>All corners of a frame on the graphics card. Three buffers take turns, so that none is written while the card still reads it.</summary>
+/// <summary>All vertices of a frame on the graphics card. Three buffers are used in turn, so that none is written while the card still reads it.</summary>
 internal sealed unsafe class CornerBuffer : IDisposable
 {
     private const int Turns = 3;
@@ -11,7 +11,7 @@ internal sealed unsafe class CornerBuffer : IDisposable
     private readonly (uint Array, uint Buffer, int Room)[] buffers = new (uint, uint, int)[Turns];
     private int turn, filled;
 
-    /// <summary>Makes room for all views of a frame.</summary>
+    /// <summary>Changes to the next buffer, and makes room for all views of the frame.</summary>
     public void Begin(Frame frame)
     {
         var needed = 0;
@@ -21,7 +21,7 @@ internal sealed unsafe class CornerBuffer : IDisposable
         if (needed > buffers[turn].Room) Grow(ref buffers[turn], needed + needed / 2);
     }
 
-    /// <summary>Returns the number of the first one.</summary>
+    /// <summary>Copies vertices to the graphics card. Returns the index of the first one.</summary>
     public int Add(ReadOnlySpan<Corner> corners)
     {
         var first = filled;

@@ -3,15 +3,15 @@ using Engine;
 namespace Desktop;
 
 /// <summary>
-/// The ground of a page hides all that lies below it, which need not be drawn: without a graphics card the world behind takes a third of a
-/// page's time.
+/// Finds out what is hidden by the background of a page and need not be drawn. Without a graphics card the 3D world
+/// behind it would take a third of the page's time.
 /// </summary>
 internal static class Cover
 {
     /// <summary>Pixels by which a picture may miss the edges of the window and still count as filling it.</summary>
     private const float Tolerance = 0.4f;
 
-    /// <summary>The uppermost picture that fills the window: its view, and its place there. Where there is none all is drawn, from {0, 0} on.</summary>
+    /// <summary>Returns view and index of the uppermost picture that fills the window. It hides everything before it. {0, 0} if there is none.</summary>
     public static (int View, int Item) Of(Frame frame, PictureArea area)
     {
         for (var i = frame.ViewCount - 1; i >= 0; i--)

@@ -4,17 +4,17 @@ using Raylib_cs;
 namespace Desktop;
 
 /// <summary>
-/// Draws any number of figures with one call for each kind. All poses and colours of the frame lie in one texture: for each figure tint,
-/// flash, rim, then 3 texels for each bone. The shader finds its own by the figure's number.
+/// Draws any number of figures with one draw call for each kind of mesh. One texture holds the poses and colours of all figures: for each its tint,
+/// flash and rim, then 3 texels for each bone. The shader finds them by the figure's number.
 /// </summary>
 internal sealed unsafe class Crowd : IDisposable
 {
     private const int Width = 1024, Turns = 3, Colours = 3;
 
-    /// <summary>Of a large crowd so many triangles are handed over at a time.</summary>
+    /// <summary>Number of triangles after which the driver is asked to begin drawing, while the rest of the crowd is still being prepared.</summary>
     private const int Portion = 40000;
 
-    /// <summary>The light that touches everybody from behind.</summary>
+    /// <summary>Colour and strength of the light that falls on the edges of every figure from behind.</summary>
     private static readonly Vector4 UsualRim = new(1, 0.96f, 0.86f, 0.55f);
 
     private readonly ShaderProgram shader = new(["world.glsl", "unit.vs"], ["unit.fs"]);
@@ -33,10 +33,10 @@ internal sealed unsafe class Crowd : IDisposable
         (firstSlot, texelsSlot, toEyeSlot) = (shader.Slot("first"), shader.Slot("texels"), shader.Slot("toEye"));
     }
 
-    /// <summary>The ink lines lie at the end of each mesh: without them there are 40 % fewer triangles.</summary>
+    /// <summary>Whether figures have ink lines. These triangles lie at the end of each mesh; without them there are 40 % fewer.</summary>
     public bool HasInk { get; set; } = true;
 
-    /// <summary>Draws the models that stand at this place of a view, up to the next run of triangles. Returns the place after them.</summary>
+    /// <summary>Draws the models of a view from this index on, up to the next item without a mesh. Returns the index after them.</summary>
     public int Draw(FrameView view, int from)
     {
         var to = Count(view, from);
@@ -46,7 +46,7 @@ internal sealed unsafe class Crowd : IDisposable
         return to;
     }
 
-    /// <summary>Another picture begins.</summary>
+    /// <summary>Begins a new frame, with the next of the three textures.</summary>
     public void Begin() => turn = (turn + 1) % Turns;
 
     public void DropReleased() => meshes.DropReleased();
@@ -58,7 +58,7 @@ internal sealed unsafe class Crowd : IDisposable
         foreach (var texture in textures) Rlgl.UnloadTexture(texture);
     }
 
-    /// <summary>How many there are of each kind, so that each kind lies in one piece.</summary>
+    /// <summary>Counts the figures of each kind, so that each kind gets one continuous part of the texture.</summary>
     private int Count(FrameView view, int from)
     {
         kinds.Clear();
@@ -92,7 +92,7 @@ internal sealed unsafe class Crowd : IDisposable
             var row = texels.AsSpan(kind.FirstTexel + kind.Count++ * TexelsOf(kind), TexelsOf(kind));
             var bones = view.Bones.Slice(item.First, item.Count);
             WriteColours(row, item.Values ?? item.Material.Values);
-            // What has one bone only is a thing of the scenery.
+            // Effects light up figures only. Models with a single bone belong to the scenery.
             if (row[2] == UsualRim && bones.Length > 1) row[2] = RimAt(bones[0].Translation, view.Glows);
             var place = Colours;
             foreach (ref readonly var bone in bones)
@@ -112,16 +112,16 @@ internal sealed unsafe class Crowd : IDisposable
             (row[0], row[1]) = (values[RenderValues.Tint], leaves with { W = -1 });
             return;
         }
-        // White leaves the paint as it is; the farther from white and the less clear, the more of the tint shows.
+        // A white tint changes nothing. The darker its darkest channel and the higher its alpha, the more of it shows.
         var tint = values.TryGet(RenderValues.Tint, out var set) ? set : Vector4.One;
         row[0] = tint with { W = 0.6f * tint.W * (1 - MathF.Min(tint.X, MathF.Min(tint.Y, tint.Z))) };
         var flash = values[RenderValues.Flash];
         var strength = MathF.Max(flash.X, MathF.Max(flash.Y, flash.Z));
-        // Bright at once and soon gone: who is hit all the time must not stay white.
+        // The cube makes a flash fade fast: a unit that is hit all the time must not stay white.
         row[1] = strength > 0 ? new Vector4(flash.X / strength, flash.Y / strength, flash.Z / strength, MathF.Pow(MathF.Min(strength, 1), 3) * 0.9f) : default;
     }
 
-    /// <summary>Who stands in the glow of an effect is lit up by it.</summary>
+    /// <summary>Returns the light on the edges of a figure at this position. Near an effect it takes on the colour of its glow.</summary>
     private static Vector4 RimAt(Vector3 place, ReadOnlySpan<FrameGlow> glows)
     {
         var (rim, strongest) = (UsualRim, 0f);
@@ -177,7 +177,7 @@ internal sealed unsafe class Crowd : IDisposable
         Rlgl.DisableDepthTest();
     }
 
-    /// <summary>The way to the camera as upright figures see it: x right, z toward the viewer, the lean taken back.</summary>
+    /// <summary>Returns the direction to the camera as upright figures see it: x to the right, z toward the viewer, and without their lean.</summary>
     private static Vector3 ToEye(FrameView view)
     {
         var way = -new Vector3(view.View.M13, view.View.M23, view.View.M33);

@@ -4,7 +4,7 @@ using Shader = Engine.Shader;
 
 namespace Desktop;
 
-/// <summary>Draws what a step of the game left behind.</summary>
+/// <summary>Draws the frame that a step of the game has prepared.</summary>
 internal sealed class FramePainter : IDisposable
 {
     private readonly ShaderSet shaders = new();
@@ -17,13 +17,13 @@ internal sealed class FramePainter : IDisposable
 
     public FramePainter() => ground = new GroundPainter(corners);
 
-    /// <param name="frame">What is seen.</param>
-    /// <param name="windowArea">Where.</param>
-    /// <param name="scale">Of the 3D picture, see <see cref="Frame.RenderScale"/>.</param>
-    /// <param name="withHidden">Also what lies below the ground of a page.</param>
+    /// <param name="frame">The frame to draw.</param>
+    /// <param name="windowArea">Part of the window in which it is drawn.</param>
+    /// <param name="scale">Resolution of the 3D picture, see <see cref="Frame.RenderScale"/>.</param>
+    /// <param name="withHidden">Whether to draw also what the background of a page hides.</param>
     public void Draw(Frame frame, PictureArea windowArea, float scale, bool withHidden = false)
     {
-        // Nothing in the window has depth, and without a graphics card clearing it takes a fiftieth of the picture's time.
+        // Clears the colours only. The window needs no depth, and without a graphics card clearing it takes a fiftieth of the frame's time.
         Rlgl.DisableDepthMask();
         Raylib.ClearBackground(Color.Black);
         Rlgl.EnableDepthMask();
@@ -40,7 +40,7 @@ internal sealed class FramePainter : IDisposable
         End();
     }
 
-    /// <summary>The models of one view on clear ground, as a picture of their own.</summary>
+    /// <summary>Draws the models of one view on a transparent background, as a picture of their own.</summary>
     public Picture Take(FrameView view, int width, int height, bool hasInk)
     {
         crowd.HasInk = hasInk;
@@ -102,12 +102,12 @@ internal sealed class FramePainter : IDisposable
         world.End(view, area);
     }
 
-    /// <summary>Whoever is looked at in a window: finely drawn, with a line round him.</summary>
+    /// <summary>Draws the figures that a window presents: finely, and with a line around them.</summary>
     private void DrawFigures(FrameView view)
     {
         BeginFigures();
         DrawItems(view);
-        // Without a graphics card a picture of the whole window takes longer than all else in it, also where nobody stands.
+        // Draws only the part of the window where the figures are. Without a graphics card the whole of it would take longer than everything else.
         ClipTo(ModelBox.Of(view, withSparks: true), 1);
         figures.End(view, area);
         BeginFigures();
@@ -117,8 +117,8 @@ internal sealed class FramePainter : IDisposable
         Clip(null);
     }
 
-    /// <param name="box">In parts of the window.</param>
-    /// <param name="margin">Round it, in pixels.</param>
+    /// <param name="box">Left, bottom, right and top edge, each as a share of the window's size.</param>
+    /// <param name="margin">Pixels to add on each side.</param>
     private void ClipTo(Vector4 box, float margin)
     {
         var size = new Vector2(area.Width, area.Height);

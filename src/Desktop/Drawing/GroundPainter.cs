@@ -5,29 +5,29 @@ using Raylib_cs;
 namespace Desktop;
 
 /// <summary>
-/// Draws the ground. It covers the whole view, so without a graphics card it takes most of a picture's time, and each pixel costs no more than
-/// it must: its shader only looks up the picture, all pixels take the same smaller copy of it, and nothing is mixed where it hides what is below.
+/// Draws the ground. It covers the whole view, so without a graphics card it takes most of a frame's time and has to be cheap: its shader only reads
+/// the texture, all pixels use the same mipmap level, and opaque ground is drawn without blending.
 /// </summary>
 internal sealed class GroundPainter(CornerBuffer corners)
 {
     private const int LargestCopy = 0x813C;
 
-    /// <summary>Beyond this difference between near and far each pixel has to choose its copy for itself, and to mix two.</summary>
+    /// <summary>Largest difference between the best mipmap levels of the far and the near edge. Beyond it each pixel has to choose and mix its own.</summary>
     private const float MostRange = 1.5f;
 
-    /// <summary>How far the best copy may be from the one in use before they change places: a trembling camera would make the ground flicker.</summary>
+    /// <summary>Levels by which a better mipmap must differ from the one in use. With less, the ground would flicker when the camera shakes.</summary>
     private const float Hysteresis = 0.7f;
 
     private readonly ConditionalWeakTable<Picture, Floor> floors = [];
 
-    /// <summary>Its shader and its picture are in use already.</summary>
-    /// <param name="view">The camera that sees it.</param>
-    /// <param name="height">Of what the camera sees, in pixels.</param>
+    /// <summary>Draws the ground. Its shader and its texture must already be in use.</summary>
+    /// <param name="view">View of the camera that sees it.</param>
+    /// <param name="height">Height of the 3D picture, in pixels.</param>
     /// <param name="item">The ground.</param>
-    /// <param name="first">The number of the view's first corner.</param>
+    /// <param name="first">Index of the view's first vertex in the buffer.</param>
     public void Draw(FrameView view, int height, in FrameItem item, int first)
     {
-        // In use is then what everything without a picture shares: it has to stay as it is.
+        // Without a picture the default texture is in use. Everything else without a picture shares it, so its settings must not change.
         if (item.Picture is not { IsReleased: false } picture) return;
         var floor = floors.GetOrCreateValue(picture);
         var copy = FittingCopy(view, height, view.Corners.Slice(item.First, item.Count), picture, floor.Copy);
@@ -43,14 +43,14 @@ internal sealed class GroundPainter(CornerBuffer corners)
     }
 
     /// <summary>
-    /// Which of the picture's smaller copies has texels about as large as the pixels: 0 for the picture itself, 1 for its half. Seen from above
-    /// it is the same everywhere; none where each pixel has to choose.
+    /// Returns the mipmap level whose texels are about as large as the pixels: 0 for the picture itself, 1 for half its size. Seen from above it is
+    /// the same everywhere. Null if it differs so much that each pixel has to choose its own.
     /// </summary>
-    /// <param name="view">The camera.</param>
-    /// <param name="height">Of what it sees, in pixels.</param>
-    /// <param name="corners">The first three say how large the picture lies there.</param>
-    /// <param name="picture">Lies there.</param>
-    /// <param name="last">What was used before.</param>
+    /// <param name="view">View of the camera.</param>
+    /// <param name="height">Height of the 3D picture, in pixels.</param>
+    /// <param name="corners">Vertices of the ground. The first three show how large the picture lies there.</param>
+    /// <param name="picture">The picture on the ground.</param>
+    /// <param name="last">The level that was used before.</param>
     internal static int? FittingCopy(FrameView view, int height, ReadOnlySpan<Corner> corners, Picture picture, int? last)
     {
         var (a, b, c) = (corners[0], corners[1], corners[2]);
@@ -59,18 +59,18 @@ internal sealed class GroundPainter(CornerBuffer corners)
         var texels = MathF.Sqrt(MathF.Abs(toB.X * toC.Y - toB.Y * toC.X) * picture.Width * picture.Height / across.Length());
         across = Vector3.Normalize(across);
 
-        // How often the picture must be halved at the upper edge of the view, and at the lower.
+        // The best levels at the upper edge of the view and at the lower one.
         var (far, near) = (MathF.Log2(texels / PixelsAt(1)), MathF.Log2(texels / PixelsAt(-1)));
         if (!(MathF.Abs(far - near) < MostRange)) return null;
         var best = Math.Max(0, Math.Min((far + near) / 2, MathF.Log2(Math.Min(picture.Width, picture.Height)) - 1));
         return last is not null && MathF.Abs(best - last.Value) < Hysteresis ? last : (int)MathF.Round(best);
 
-        // For each unit of the ground, along the way from the camera, where it is foreshortened; not a number where no ground is seen.
+        // Pixels for each unit of the ground along the line of sight, where it is foreshortened. Not a number where no ground is seen.
         float PixelsAt(int edge)
         {
             var (camera, tall) = (view.View, view.Projection.M22);
             var way = new Vector3(camera.M13, camera.M23, camera.M33);
-            // Without perspective all of it is equally near.
+            // Without perspective all of it has the same scale.
             if (view.Projection.M44 == 1) return height / 2f * tall * MathF.Abs(Vector3.Dot(across, way));
             way += new Vector3(camera.M12, camera.M22, camera.M32) * (edge / tall);
             var down = Vector3.Dot(across, way);
@@ -79,10 +79,10 @@ internal sealed class GroundPainter(CornerBuffer corners)
         }
     }
 
-    /// <summary>A picture that lies on the ground.</summary>
+    /// <summary>What is remembered for each picture that lies on the ground.</summary>
     private sealed class Floor
     {
-        /// <summary>The smaller copy that all pixels are taken from; without one each pixel chooses.</summary>
+        /// <summary>The mipmap level that all pixels use; null if each pixel chooses its own.</summary>
         public int? Copy;
     }
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>What is done to the 3D picture on its way to the window.</summary>
+/// <summary>Effects that are added when the 3D picture is drawn into the window.</summary>
 [Flags]
 internal enum LastSteps
 {
@@ -11,10 +11,10 @@ internal enum LastSteps
     Fog = 4,
 }
 
-/// <summary>Shrinks the 3D picture into the window with these steps and no others.</summary>
+/// <summary>Draws the 3D picture into the window, scaled down and with exactly these effects.</summary>
 internal sealed class LastPass : IDisposable
 {
-    /// <summary>At a vignette of this strength the dusk is complete; beyond it there is fog, which is thickest at the other.</summary>
+    /// <summary>Strength of the vignette at which the dusk is complete and fog begins, and at which the fog is thickest.</summary>
     private const float FullDusk = 0.4f, FullFog = 0.85f;
 
     private readonly ShaderProgram program;
@@ -34,8 +34,8 @@ internal sealed class LastPass : IDisposable
     public static LastSteps StepsFor(FrameView view) =>
         (view.Bloom ? LastSteps.Bloom : 0) | (view.Vignette.X > 0 ? LastSteps.Dusk : 0) | (view.Vignette.X > FullDusk ? LastSteps.Fog : 0);
 
-    /// <param name="view">Whose picture it is.</param>
-    /// <param name="shape">Its height for each unit of width.</param>
+    /// <param name="view">The view that the picture shows.</param>
+    /// <param name="shape">Height of the picture divided by its width.</param>
     public void Use(FrameView view, float shape)
     {
         program.Use();

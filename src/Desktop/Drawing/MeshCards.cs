@@ -4,7 +4,7 @@ using Mesh = Engine.Mesh;
 
 namespace Desktop;
 
-/// <summary>A mesh on the graphics card, and those of its figures that the next call draws.</summary>
+/// <summary>A mesh on the graphics card. Count and FirstTexel belong to the figures that the next draw call shows.</summary>
 internal sealed class MeshCard(Mesh mesh, uint array, uint corners, uint indices)
 {
     public readonly Mesh Mesh = mesh;
@@ -12,10 +12,10 @@ internal sealed class MeshCard(Mesh mesh, uint array, uint corners, uint indices
     public int Count, FirstTexel;
 }
 
-/// <summary>The meshes on the graphics card: they come when they are first drawn and leave when nobody holds them any more.</summary>
+/// <summary>The meshes on the graphics card. They are loaded when they are first drawn, and freed when the game no longer uses them.</summary>
 internal sealed unsafe class MeshCards : IDisposable
 {
-    // A mesh knows its place in this list, counted from 1.
+    // CardId of a mesh is its index in this list plus 1, or 0 if it is not loaded.
     private readonly List<MeshCard?> cards = [];
     private readonly Stack<int> free = [];
 

@@ -2,12 +2,12 @@ using Raylib_cs;
 
 namespace Desktop;
 
-/// <summary>The part of the window that the game fills, in pixels from the lower left: the rest of a wide one stays dark.</summary>
+/// <summary>The part of the window that the game fills, in pixels from the lower left. The rest of a wide window stays black.</summary>
 public readonly record struct PictureArea(int Left, int Bottom, int Width, int Height)
 {
-    /// <summary>The largest of this shape in the middle of the window.</summary>
-    /// <param name="window">Its size.</param>
-    /// <param name="shape">Width by height.</param>
+    /// <summary>Returns the largest area of this shape in the middle of the window.</summary>
+    /// <param name="window">Size of the window.</param>
+    /// <param name="shape">Width divided by height.</param>
     public static PictureArea In((int Width, int Height) window, float shape)
     {
         const int hair = 2;
@@ -17,6 +17,6 @@ public readonly record struct PictureArea(int Left, int Bottom, int Width, int H
         return new PictureArea(0, 0, window.Width, window.Height);
     }
 
-    /// <summary>What follows is drawn there.</summary>
+    /// <summary>Limits all that is drawn next to this area.</summary>
     internal void Enter() => Rlgl.Viewport(Left, Bottom, Width, Height);
 }

@@ -4,7 +4,8 @@ using Raylib_cs;
 namespace Desktop;
 
 /// <summary>
-/// The pictures on the graphics card: they come when they are first drawn, follow changes, and leave when nobody holds them any more.
+/// The pictures on the graphics card. They are loaded when they are first drawn, updated when they change,
+/// and freed when the game no longer uses them.
 /// </summary>
 internal sealed unsafe class PictureCards : IDisposable
 {
@@ -13,7 +14,7 @@ internal sealed unsafe class PictureCards : IDisposable
 
     private readonly List<Picture> known = [];
 
-    /// <summary>Lets the next triangles show it; without a picture they are plain.</summary>
+    /// <summary>Sets the picture for the next triangles. Without one they have plain colours.</summary>
     public void Show(Picture? picture)
     {
         Rlgl.ActiveTextureSlot(0);

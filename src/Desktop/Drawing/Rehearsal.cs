@@ -3,12 +3,12 @@ using Engine;
 namespace Desktop;
 
 /// <summary>
-/// What may come in the middle of a fight, one thing more in each frame. A driver makes a shader ready when it first draws with it, which can
-/// take as long as a whole picture: nobody shall see that when fog comes, or the first warning.
+/// Frames with everything that may first appear in the middle of a fight, one thing in each. The driver compiles a shader when it is first used,
+/// which can take as long as a whole frame: without these, the game would stutter at the first warning, or when fog comes.
 /// </summary>
 internal static class Rehearsal
 {
-    /// <summary>Hardly any pixels, but enough for the light that spills over.</summary>
+    /// <summary>Part of the window that they are drawn in: very small, but large enough for bloom.</summary>
     public static readonly PictureArea Area = new(0, 0, 16, 16);
 
     public static IEnumerable<Frame> Frames()

@@ -3,16 +3,16 @@ using Raylib_cs;
 
 namespace Desktop;
 
-/// <summary>One shader on the graphics card, made from the files that stand beside this one.</summary>
+/// <summary>A shader on the graphics card, compiled from files of the folder Shaders.</summary>
 internal sealed unsafe class ShaderProgram : IDisposable
 {
     private const int VertexKind = 0x8B31, FragmentKind = 0x8B30;
 
     private readonly uint id;
 
-    /// <param name="vertex">The files that make its first half, joined.</param>
-    /// <param name="fragment">The files that make its second half.</param>
-    /// <param name="define">Lines that this half begins with, for files that make several programs.</param>
+    /// <param name="vertex">Files that are joined to the vertex shader.</param>
+    /// <param name="fragment">Files that are joined to the fragment shader.</param>
+    /// <param name="define">Lines at the beginning of the fragment shader, for files from which several programs are made.</param>
     public ShaderProgram(string[] vertex, string[] fragment, string define = "")
     {
         id = Rlgl.LoadShaderProgram(Compile(vertex, VertexKind), Compile(fragment, FragmentKind, define));
@@ -21,7 +21,7 @@ internal sealed unsafe class ShaderProgram : IDisposable
 
     public void Use() => Rlgl.EnableShader(id);
 
-    /// <summary>The number of a value; -1 for one that the shader does not use, which may be set all the same.</summary>
+    /// <summary>Returns the location of a uniform, or -1 if the shader does not use it. Setting -1 is allowed and does nothing.</summary>
     public int Slot(string name)
     {
         fixed (byte* text = Encoding.UTF8.GetBytes(name + '\0')) return Rlgl.GetLocationUniform(id, (sbyte*)text);
@@ -42,7 +42,7 @@ internal sealed unsafe class ShaderProgram : IDisposable
     private static uint Compile(string[] files, int kind, string define = "")
     {
         var text = string.Concat(files.Select(Source));
-        var second = text.IndexOf('\n') + 1; // the first names the version
+        var second = text.IndexOf('\n') + 1; // the first line has to stay the first: it is the #version
         fixed (byte* code = Encoding.UTF8.GetBytes($"{text[..second]}{define}\n{text[second..]}\0"))
         {
             var shader = Rlgl.CompileShader((sbyte*)code, kind);

@@ -5,10 +5,10 @@ using Shader = Engine.Shader;
 
 namespace Desktop;
 
-/// <summary>The shaders of all runs of triangles, ready before the first picture. Each is a file of its own name.</summary>
+/// <summary>The shaders for everything but models, compiled before the first frame. Each has a file of its own name.</summary>
 internal sealed class ShaderSet : IDisposable
 {
-    /// <summary>Each mark has its own.</summary>
+    /// <summary>Marks share one file, from which each gets a program of its own.</summary>
     private readonly Dictionary<(Shader, Mark), Entry> entries = [];
     private FrameView? view;
     private Entry? current;
@@ -23,19 +23,19 @@ internal sealed class ShaderSet : IDisposable
         foreach (var mark in Enum.GetValues<Mark>()) entries[(Shader.Mark, mark)] = new Entry(Shader.Mark, $"#define MARK {(int)mark}");
     }
 
-    /// <summary>All that follows is seen by this camera.</summary>
+    /// <summary>Sets the view to which the next triangles belong.</summary>
     public void Begin(FrameView next)
     {
         (view, current) = (next, null);
         number++;
     }
 
-    /// <summary>Another shader was used in between.</summary>
+    /// <summary>Must be called when another shader has been used in between.</summary>
     public void Forget() => current = null;
 
-    /// <summary>The next triangles are drawn with this material.</summary>
-    /// <param name="material">Names the shader.</param>
-    /// <param name="values">What its renderer shows instead of the material's own values.</param>
+    /// <summary>Sets shader and material for the next triangles.</summary>
+    /// <param name="material">Decides which shader is used.</param>
+    /// <param name="values">Values of the renderer, which replace those of the material.</param>
     public void Use(Material material, RenderValues? values)
     {
         var entry = entries[(material.Shader, material.Mark)];
@@ -77,7 +77,7 @@ internal sealed class ShaderSet : IDisposable
             Properties = [.. StartOf(shader).Select(one => (one.Name, Program.Slot(NameHash.NameOf(one.Name)), one.Value))];
         }
 
-        /// <summary>The properties of a shader, and what each is when nobody has set it.</summary>
+        /// <summary>Returns the properties of a shader with their default values.</summary>
         private static (int Name, Vector4 Value)[] StartOf(Shader shader) => shader switch
         {
             Shader.Flat => [(RenderValues.Colour, Vector4.One)],
@@ -89,7 +89,7 @@ internal sealed class ShaderSet : IDisposable
             _ => [],
         };
 
-        /// <summary>UiGrey stands in ui-grey.fs.</summary>
+        /// <summary>Returns the file of a shader, for example ui-grey.fs for UiGrey.</summary>
         private static string FileOf(Shader shader)
         {
             var name = new StringBuilder();

@@ -2,13 +2,13 @@ using Raylib_cs;
 
 namespace Desktop;
 
-/// <summary>Tells the graphics card how corners lie in a buffer: numbers of 4 bytes, and colours of 4 bytes.</summary>
+/// <summary>Describes the vertices of a buffer to the graphics card. They consist of floats, and of colours with 4 bytes.</summary>
 internal static class VertexLayout
 {
     private const int FloatType = 0x1406, ByteType = 0x1401;
 
-    /// <param name="size">Bytes from one corner to the next.</param>
-    /// <param name="numbers">How many numbers each attribute has, in order; 0 for a colour.</param>
+    /// <param name="size">Bytes from one vertex to the next.</param>
+    /// <param name="numbers">Number of floats in each attribute, in order; 0 for a colour.</param>
     public static void Set(int size, params ReadOnlySpan<int> numbers)
     {
         var place = 0;

@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Desktop;
 
-/// <summary>What every shader of the world must know about the camera.</summary>
+/// <summary>Passes the camera on to a shader.</summary>
 internal readonly struct ViewSlots(ShaderProgram program)
 {
     private readonly int seen = program.Slot("seen"), eye = program.Slot("eye"), ahead = program.Slot("ahead");

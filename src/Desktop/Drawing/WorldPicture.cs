@@ -4,15 +4,15 @@ using Raylib_cs;
 namespace Desktop;
 
 /// <summary>
-/// The 3D picture is drawn larger than the window and shrunk into it, so edges and ink lines are fine. On the way it gets its dusk,
-/// and the light that spills over from bright places.
+/// The 3D picture. It is drawn larger than the window and then scaled down, which makes edges and ink lines smooth.
+/// Dusk, fog and bloom are added at the same time.
 /// </summary>
 internal sealed class WorldPicture : IDisposable
 {
-    /// <summary>The spilling light is this many times smaller than the window.</summary>
+    /// <summary>Number of times by which the picture for bloom is smaller than the window.</summary>
     private const int Coarse = 6;
 
-    /// <summary>The scale at which each pixel is the mean of 16.</summary>
+    /// <summary>The largest scale, at which each pixel of the window is the mean of 16.</summary>
     public const float Finest = 4;
 
     private readonly ShaderProgram
@@ -29,10 +29,10 @@ internal sealed class WorldPicture : IDisposable
         reachSlot = line.Slot("reach");
     }
 
-    /// <summary>Of the large picture, in pixels.</summary>
+    /// <summary>Height of the large picture, in pixels.</summary>
     public int Height => large.Texture.Height;
 
-    /// <summary>What follows is drawn into the large picture.</summary>
+    /// <summary>Draws into the large picture from now on.</summary>
     public void Begin(int width, int height, float scale)
     {
         // Four pixels for each of the window's, times the scale.
@@ -41,7 +41,7 @@ internal sealed class WorldPicture : IDisposable
         Enter(large);
     }
 
-    /// <summary>Fills it with a part of a picture that is on the card.</summary>
+    /// <summary>Fills the large picture with a part of the picture that is in use, as a sky.</summary>
     public void Fill(Vector4 part)
     {
         sky.Use();
@@ -49,7 +49,7 @@ internal sealed class WorldPicture : IDisposable
         DrawWhole();
     }
 
-    /// <summary>Back to the window: the large picture is laid over what it shows.</summary>
+    /// <summary>Draws the large picture into the window, over what is already there.</summary>
     public void End(FrameView view, PictureArea area)
     {
         var (width, height) = (area.Width, area.Height);
@@ -60,14 +60,14 @@ internal sealed class WorldPicture : IDisposable
         Rlgl.ActiveTextureSlot(1);
         Rlgl.EnableTexture(bright.Texture.Id);
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        if (view.Background.W >= 1) Rlgl.DisableColorBlend(); // hides all that is below
+        if (view.Background.W >= 1) Rlgl.DisableColorBlend(); // opaque: what is below need not be mixed in
         Draw(large.Texture.Id);
         Rlgl.EnableColorBlend();
     }
 
-    /// <summary>Instead of <see cref="End"/>: only a line round what the large picture shows.</summary>
-    /// <param name="area">Of the window.</param>
-    /// <param name="share">How wide the line is, as a part of that height.</param>
+    /// <summary>Instead of <see cref="End"/>: draws only a line around what the large picture shows.</summary>
+    /// <param name="area">Part of the window that the game fills.</param>
+    /// <param name="share">Width of the line, as a share of the height of that part.</param>
     public void EndAsLine(PictureArea area, float share)
     {
         Rlgl.DisableFramebuffer();
@@ -78,7 +78,7 @@ internal sealed class WorldPicture : IDisposable
         Draw(large.Texture.Id);
     }
 
-    /// <summary>Instead of <see cref="End"/>: the large picture, shrunk, with its clear ground.</summary>
+    /// <summary>Instead of <see cref="End"/>: returns the large picture, scaled down, with its transparent background.</summary>
     public unsafe Picture Take(int width, int height)
     {
         Rlgl.DisableFramebuffer();

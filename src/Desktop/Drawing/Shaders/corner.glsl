@@ -1,5 +1,5 @@
 #version 330
-// Joined to the front of the fragment shaders of triangles.
+// Beginning of all fragment shaders that draw triangles other than those of models.
 in vec2 coord;
 in vec4 paint;
 in vec2 place;

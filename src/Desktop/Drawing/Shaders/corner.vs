@@ -1,4 +1,4 @@
-// Corners of all runs of triangles.
+// Vertex shader for all triangles other than those of models.
 layout(location = 0) in vec3 at;
 layout(location = 1) in vec2 uv;
 layout(location = 2) in vec4 tone;
@@ -6,8 +6,8 @@ layout(location = 3) in vec2 inside;
 
 out vec2 coord;
 out vec4 paint; // premultiplied
-out vec2 place; // inside the element
-flat out float form; // the free number of a mark
+out vec2 place; // place inside the UI element
+flat out float form; // a value that each mark uses in its own way
 
 void main()
 {

@@ -1,2 +1,2 @@
-// The ground, as it was painted: nothing is computed for each pixel.
+// The ground. It fills the screen, so this only reads the texture and computes nothing.
 void main() { result = texture(picture, coord); }

@@ -1,9 +1,9 @@
 #version 330
-// The wide dark line round figures that are looked at.
+// The wide dark line around the figures that a window presents.
 in vec2 coord;
 
 uniform sampler2D picture;
-uniform vec2 reach; // its width, as parts of the picture
+uniform vec2 reach; // its width, as shares of the picture's width and height
 
 out vec4 result;
 
@@ -20,7 +20,7 @@ void main()
         vec2 way = reach * vec2(cos(turn), sin(turn));
         ink = max(ink, vec2(texture(picture, coord + way).a, texture(picture, coord + way * 0.8).a));
     }
-    // Their own edge is dark too: no gap may stay between the two.
+    // The line also covers the half transparent edge of the figures, so that there is no gap between the two.
     float free = texture(picture, coord).a < 0.99 ? 0.5 : 0.0;
     result = vec4(INK, 1.0) * (ink.x + ink.y) * free;
 }

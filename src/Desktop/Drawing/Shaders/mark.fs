@@ -1,6 +1,8 @@
-// Flat shapes that need no picture: sharp at any size. Each is a program of its own, with its number in the list "Mark" as MARK:
-// without a graphics card all that stands here would be computed for every pixel.
-// Each corner tells {x, y} on the shape, -1 to 1, as its uv, and the free number of the shape as its place. A colour with alpha 0 adds light.
+// Flat shapes that are computed instead of read from a picture, which makes them sharp at any size. Each is compiled as a program of
+// its own, in which MARK is its number in the C# enum "Mark": otherwise all of them would be computed for every pixel, which is slow
+// without a graphics card.
+// The texture coordinates of a vertex are its place {x, y} on the shape, from -1 to 1. Its "inside" carries the free value of the shape.
+// A colour with alpha 0 only adds light.
 
 flat in float form;
 
@@ -14,7 +16,7 @@ float band(float x, float from, float to, float soft)
 void main()
 {
     vec2 at = coord;
-    float a = form;           // the free number: how full, how old
+    float a = form;           // the free value: how full the shape is, or how old
     float r = length(at);
     float turn = atan(at.y, at.x);
     float soft = fwidth(r) * 1.2 + 0.002;
@@ -79,15 +81,15 @@ void main()
     case 11: // soft band
         cover = pow(1.0 - beside, 2.0);
         break;
-    case 12: // disc: a ring from the radius in a's fraction outwards, or a piece of it; a's whole part is half its angle, PI is 1024
+    case 12: // disc, or a sector of it. The fraction of a is the radius of the hole, its whole part half the angle, where 1024 is PI
         float span = floor(a) * PI / 1024.0;
         float hole = fract(a);
-        float side = abs(atan(at.x, at.y)) - span; // the middle of the piece is ahead
+        float side = abs(atan(at.x, at.y)) - span; // the middle of the sector is at the top
         float cut = span > PI - 0.002 ? 1.0 : 1.0 - smoothstep(-soft, soft, side * r);
         cover = band(r, hole, 1.0 - soft, soft) * cut;
         white = hole > 0.0 ? 0.0 : band(r, 0.955, 0.98, soft) * 0.55;
         break;
-    case 13: // the outline of a piece of a disc on darkened ground, bright with a dark edge: seen without telling red from green; a as above
+    case 13: // outline of a disc or sector on darkened ground. Bright with a dark edge, for players who cannot tell red from green; a as above
         float wide = floor(a) * PI / 1024.0;
         float inwards = 0.985 - r; // from the nearest edge
         if (wide < PI - 0.002) inwards = min(inwards, (wide - abs(atan(at.x, at.y))) * r);
@@ -99,7 +101,7 @@ void main()
         cover = 1.0 - smoothstep(0.97, 1.0, beside);
         white = smoothstep(1.0 - 0.05 / max(a, 0.05), 1.0, at.y) * 0.5;
         break;
-    case 15: // the outline of a strip, like that of a disc; a is its length for each unit of width
+    case 15: // outline of a strip, like that of a disc; a is its length divided by its width
         vec2 near = vec2(1.0 - beside, (1.0 - abs(at.y)) * a);
         float border = min(near.x, near.y);
         cover = max(0.50, 1.0 - smoothstep(0.16, 0.16 + soft, border));

@@ -1,9 +1,9 @@
 #version 330
-// One step of the light that spills over: first only what is bright, then blurred across and along.
+// One step of the bloom. The first keeps only what is bright, the others blur it across and along.
 in vec2 coord;
 
 uniform sampler2D picture;
-uniform vec2 way;       // from one texel to the next; for the first step half the size of a new one
+uniform vec2 way;       // size of a texel of the result; 0 for the axis that is not blurred
 uniform float brighter; // only what is brighter than this; below 0 for the blurs
 
 out vec4 result;
@@ -18,7 +18,7 @@ void main()
             {
                 vec3 c = texture(picture, coord + way * vec2(x, y) * 0.5).rgb;
                 float most = max(c.r, max(c.g, c.b));
-                float colour = clamp((most - min(c.r, min(c.g, c.b))) * 1.8, 0.0, 1.0); // fire glows, snow does not
+                float colour = clamp((most - min(c.r, min(c.g, c.b))) * 1.8, 0.0, 1.0); // only strong colours count: fire glows, snow does not
                 sum += c * smoothstep(brighter, 1.0, most) * colour * 0.25;
             }
     }

@@ -1,4 +1,4 @@
-// Locked, dead or out of reach: the picture loses its colours, and takes on that of its element.
+// For what is locked, dead or out of reach: removes the colours of the picture, and tints it with the colour of its UI element.
 void main()
 {
     vec4 c = texture(picture, coord);

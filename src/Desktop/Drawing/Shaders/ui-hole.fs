@@ -1,4 +1,4 @@
-// Dims everything but a round hole. The place counts in canvas units.
+// Dims everything but a round hole. "place" is in canvas units.
 uniform vec4 radius;
 uniform vec4 centre;
 

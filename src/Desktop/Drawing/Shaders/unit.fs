@@ -3,7 +3,7 @@ in vec4 facing;
 in vec4 colour;
 flat in vec4 rim;
 
-uniform vec3 toEye; // the way to the camera, as upright figures see it
+uniform vec3 toEye; // direction to the camera, as upright figures see it
 
 out vec4 result;
 
@@ -36,7 +36,7 @@ void main()
     c = min(mix(c, base * 1.08, glow), 1.0);
     c = mix(c, c * c * (3.0 - 2.0 * c), 0.22); // a little more contrast
 
-    // The ink line is a dark, warm cousin of the paint it surrounds; round glowing things it burns.
+    // The ink line is a darker and warmer shade of the colour beside it. Around glowing parts it glows, too.
     vec3 line = mix(base * base * vec3(0.34, 0.26, 0.36), vec3(0.09, 0.05, 0.14), 0.45);
     c = mix(c, mix(line, base * vec3(0.75, 0.35, 0.35), glow * 0.8), facing.w);
     result = vec4(c, 1.0);

@@ -1,8 +1,8 @@
-// One figure = one instance = a row of texels in "poses": tint, flash, rim, then 3 texels for each bone.
+// Each figure is one instance. Its texels in "poses" are: tint, flash, rim, then 3 for each bone.
 layout(location = 0) in vec3 rest;
 layout(location = 1) in vec3 up;
 layout(location = 2) in vec4 tone;   // alpha: lower half shine, upper half glow
-layout(location = 3) in vec2 hangs;  // {bone, width of the ink line}; a bone's fraction leans to the next one, below zero: ink hull
+layout(location = 3) in vec2 hangs;  // {bone, width of the ink line}; a fraction mixes in the next bone, and numbers below zero belong to the ink line
 
 uniform sampler2D poses;
 uniform int first;   // texel of the first figure
@@ -13,7 +13,7 @@ out vec4 colour;
 flat out vec4 rim;
 
 const float LINE = 0.02;
-const float BEHIND = 0.07; // a line lies so deep: locks of hair on a face, or a belt on a coat, would break through it here and there
+const float BEHIND = 0.07; // how far lines are moved back: else they would show in spots where parts lie close together, like hair on a face
 
 vec4 texel(int at) { return texelFetch(poses, ivec2(at & 1023, at >> 10), 0); }
 
@@ -53,7 +53,7 @@ void main()
     colour = tone;
     if (flash.a < 0.0)
     {
-        // The scenery's season: leaves turn, and all but what glows takes on the light of the day.
+        // Scenery: the leaves change with the season, and everything that does not glow takes on the light of the day.
         colour.rgb += flash.rgb * (colour.g - 0.5 * (colour.r + colour.b));
         colour.rgb *= mix(tint.rgb, vec3(1.0), max(colour.a * 2.0 - 1.0, 0.0));
         tint.a = flash.a = 0.0;
@@ -62,6 +62,6 @@ void main()
     colour.rgb = mix(colour.rgb, tint.rgb * (0.35 + light), tint.a); // a tint changes the hue and keeps light and dark
     colour.rgb = mix(colour.rgb, flash.rgb, flash.a);
     colour.a = max(colour.a, flash.a); // a flash glows, so light cannot dull it
-    // The sun turns with the viewer: x to the right, z toward him.
+    // The normal as the viewer sees it, x to the right and z toward him: light always comes from the same side of the screen.
     facing = vec4(dot(normal.xz, vec2(ahead.y, -ahead.x)), normal.y, -dot(normal.xz, ahead.xy), ink * (1.0 - flash.a));
 }

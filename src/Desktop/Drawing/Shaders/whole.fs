@@ -1,12 +1,12 @@
 #version 330
-// The finished 3D picture, shrunk into the window. What else is done to it is compiled in: without a graphics card each step costs time
-// at every pixel, wanted or not.
+// Scales the finished 3D picture down into the window. Its effects are compiled in only where they are needed: without a graphics card each of
+// them costs time at every pixel, even if it is switched off.
 in vec2 coord;
 
 uniform sampler2D picture;
 uniform sampler2D spill;
-uniform float high; // of the picture, for each unit of width
-uniform vec3 dusk;  // the light of its corners, as powers of two
+uniform float high; // height of the picture divided by its width
+uniform vec3 dusk;  // brightness of the corners, for each colour as a power of two
 uniform vec2 fog;   // {how thick it is, how far it reaches inwards}
 uniform float time;
 
