@@ -3,7 +3,7 @@ using Data;
 
 namespace Desktop;
 
-/// <summary>The way from the hub into a battle, for a player who has won a few stages.</summary>
+/// <summary>Screenshots of the windows between the hub and a battle, for a player who has won a few stages.</summary>
 internal static class AdventureGallery
 {
     private static readonly int[] Won = StageIds.Map[..4];
@@ -17,7 +17,7 @@ internal static class AdventureGallery
             foreach (var stage in StageIds.Map[..9]) PlayerManager.Instance.PlayerData.PveRecords.Stages[stage] = new StageRecord { StageId = stage };
             Window<StageWnd>.OpenAsync();
         }),
-        // Those of the map that was seen last.
+        // Shows the chests of the map that was open last.
         .. Of("star-chest", () => Window<ChapterChestWnd>.OpenAsync()),
         .. Of("map-hard", () => Window<StageDifficultyWnd>.OpenAsync()),
         .. Of("stage-first", () => Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(StageIds.FirstStage))),

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>A crowded battle in each arena: how the pieces look together, seen by the battle's own camera.</summary>
+/// <summary>Screenshots of a crowded battle in every arena, seen by the camera of battles. They show whether everything fits together.</summary>
 public static class ArenaGallery
 {
     private static readonly int[] Crowd = [UnitIds.Sporeling, UnitIds.Imp, UnitIds.Flit];
@@ -43,7 +43,7 @@ public static class ArenaGallery
         yield return WaitFor.Seconds(0.35f);
     }
 
-    /// <summary>Spreads the small ones so that nobody stands inside anybody else.</summary>
+    /// <summary>Places small monsters at random, but never inside each other or a large one.</summary>
     private static void Muster(int count)
     {
         var chance = new Random(5);

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>The bag and its windows, for a player who has collected a lot.</summary>
+/// <summary>Screenshots of the bag and its windows, for a player who has collected a lot.</summary>
 internal static class BagGallery
 {
     private const int Spares = 24;
@@ -54,7 +54,7 @@ internal static class BagGallery
     {
         HubGallery.ComeHome();
         WindowGallery.LeaveTown();
-        // Something for each slot, better than most of what lies in the bag.
+        // Equips every slot, with better things than most of those in the bag.
         foreach (var (slot, quality) in new[] { 4, 3, 2, 3, 5, 2, 6, 4 }.Index()) Wear((EItemEquipSub)(slot + 1), quality, 8 + 3 * slot);
         var gear = ItemConfigTable.Instance.GetAll().FindAll(item => item is { MainType: (int)EItemMain.EQUIP, Quality: < 5 });
         for (var i = 0; i < Spares; i++) ResourceRules.AddItem(Player, gear[i * 11 % gear.Count].Id, 1);

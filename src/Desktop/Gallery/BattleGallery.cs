@@ -4,7 +4,7 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>Fights as the rules make them, and the signs by which one reads them.</summary>
+/// <summary>Screenshots of a fight by the real rules, and of the signs that a battle shows to the player.</summary>
 public static class BattleGallery
 {
     private const int Stage = StageIds.FirstStage;
@@ -13,7 +13,7 @@ public static class BattleGallery
 
     public static IEnumerable<Shot> Pages => [new("battle", ShowFight), new("battle-signs", ShowSigns)];
 
-    /// <summary>Three heroes, each with a mind of his own, in the middle of a crowd.</summary>
+    /// <summary>Shows three heroes who fight by themselves in the middle of a crowd.</summary>
     private static IEnumerator<WaitFor?> ShowFight()
     {
         Open();
@@ -27,7 +27,7 @@ public static class BattleGallery
         yield return WaitFor.Seconds(4);
     }
 
-    /// <summary>Conditions, warnings, goods, and a spark under the player's finger.</summary>
+    /// <summary>Shows conditions, warnings, drops, and the spark under the player's finger.</summary>
     private static IEnumerator<WaitFor?> ShowSigns()
     {
         Open();
@@ -78,7 +78,7 @@ public static class BattleGallery
         (view.Follow, view.Priority) = (at, 2);
     }
 
-    /// <summary>Somewhere round the middle.</summary>
+    /// <summary>Spawns an enemy at this distance from the middle, in a random direction.</summary>
     private static void Spawn(int id, float away)
     {
         var (sin, cos) = MathF.SinCos(Rand.Shared.Value * MathF.Tau);

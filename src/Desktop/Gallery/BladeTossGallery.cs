@@ -4,7 +4,7 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>The blade thrower's game at the moments that decide it, played by somebody who never misses.</summary>
+/// <summary>Screenshots of the blade toss game at its decisive moments, played by a component that never misses.</summary>
 public static class BladeTossGallery
 {
     private const int Level = StageIds.BladeToss;
@@ -40,20 +40,20 @@ public static class BladeTossGallery
     }
 }
 
-/// <summary>Throws as soon as a knife will find its place.</summary>
+/// <summary>Plays the blade toss game: throws as soon as the knife will hit a free place.</summary>
 public sealed class SteadyHand : Component
 {
-    /// <summary>Seconds from the tap to the wheel, and the room in degrees that he wants there.</summary>
+    /// <summary>Seconds that a knife flies, and degrees that must be free on the wheel where it hits.</summary>
     private const float Flight = 0.12f, Room = 11;
 
-    /// <summary>He looks where one has struck before he throws the next.</summary>
+    /// <summary>Seconds to wait between two throws.</summary>
     private const float Pause = 0.3f;
 
     private float lastTurn, rested;
 
     public BladeTossGame Game { get; set; } = null!;
 
-    /// <summary>He throws as fast as he can, without a look.</summary>
+    /// <summary>Whether it throws as fast as possible without looking for a free place, and so loses the game.</summary>
     public bool IsHasty { get; set; }
 
     protected override void WhenFrame(float delta)

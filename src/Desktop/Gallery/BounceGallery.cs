@@ -4,7 +4,7 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>Leaps over the brook, by somebody who holds the mouse over the next blossom.</summary>
+/// <summary>Screenshots of the blossom bounce game, played by a component that steers to the next blossom.</summary>
 public static class BounceGallery
 {
     private const int Setup = StageIds.BlossomBounce;
@@ -18,7 +18,7 @@ public static class BounceGallery
     ];
 
     /// <param name="until">The beat at which the pictures begin.</param>
-    /// <param name="isTired">From then on nobody steers.</param>
+    /// <param name="isTired">Whether nobody steers from then on, so that the ball falls.</param>
     private static IEnumerator<WaitFor?> Play(int until, bool isTired = false)
     {
         yield return ContentStore.LoadScene("scene/mini_bounce");

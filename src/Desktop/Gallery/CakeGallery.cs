@@ -4,15 +4,15 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>The birthday tower on its way from the garden to the stars.</summary>
+/// <summary>Screenshots of the cake tower game, from the garden up to the stars.</summary>
 public static class CakeGallery
 {
     private const int Stage = StageIds.CakeTower;
 
-    /// <summary>Nobody looks while the tower grows to the next moment.</summary>
+    /// <summary>Time scale while the tower grows to the height that the picture needs.</summary>
     private const float Haste = 4;
 
-    /// <summary>How far beside the middle the layers are dropped: by a child, by somebody who never errs, and by somebody who breaks the tower.</summary>
+    /// <summary>Distances from the middle at which the layers are dropped in turn: as by a child, always exactly, and so badly that the tower breaks.</summary>
     private static readonly float[] Playful = [0, 0.1f, -0.5f, 0, 0.7f, -0.2f, 0, -0.9f, 0, 0.4f, 0, 0.6f, -0.7f, 0], Perfect = [0],
         Careless = [-0.9f, 1.2f, 1.8f];
 
@@ -45,7 +45,7 @@ public static class CakeGallery
         for (var frames = 0; frames < 8; frames++) yield return null;
     }
 
-    /// <summary>Goes on playing while pictures are taken.</summary>
+    /// <summary>Drops the layers, and goes on with it while the pictures are taken.</summary>
     private sealed class Hand : Component
     {
         private const float Accuracy = 0.2f;

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>The camp of the idle battle, where a team rests, fights and comes back to.</summary>
+/// <summary>Screenshots of the idle battle: its camp, the windows that open there, and a fight.</summary>
 internal static class CampGallery
 {
     private static readonly List<int> Team = [HeroIds.Ember, HeroIds.Volt, HeroIds.Zephyr];

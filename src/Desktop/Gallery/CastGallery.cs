@@ -3,10 +3,10 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>Sheets of everybody and everything: figures in rows, each at the moments that tell most about its clips.</summary>
+/// <summary>Overviews of all models: figures in rows, each at several moments of its animations.</summary>
 public static class CastGallery
 {
-    /// <summary>Height of the window to its width.</summary>
+    /// <summary>Height of the window divided by its width.</summary>
     private const float Tall = 16 / 9f;
 
     /// <summary>Dusty blue, like the floor of the arena.</summary>
@@ -45,12 +45,12 @@ public static class CastGallery
 
     private static string[] All(string kind, string names) => [.. names.Split(' ').Select(name => $"model/{kind}/{name}")];
 
-    /// <param name="name">Of the pages.</param>
-    /// <param name="moments">Each figure is shown at all of them.</param>
-    /// <param name="columns">Of a page.</param>
-    /// <param name="wide">Of a column, in metres.</param>
-    /// <param name="high">Of a row.</param>
-    /// <param name="addresses">Those that do not exist are left out.</param>
+    /// <param name="name">Name of the pictures, to which the number of the page is added.</param>
+    /// <param name="moments">Moments at which each figure is shown.</param>
+    /// <param name="columns">Number of columns on a page.</param>
+    /// <param name="wide">Width of a column, in metres.</param>
+    /// <param name="high">Height of a row, in metres.</param>
+    /// <param name="addresses">Models to show. Those that do not exist are left out.</param>
     private static IEnumerable<Shot> Sheets(string name, Moment[] moments, int columns, float wide, float high, string[] addresses)
     {
         var rows = (int)(columns * wide * Tall / high);
@@ -80,7 +80,7 @@ public static class CastGallery
         yield return null;
     }
 
-    /// <summary>As the steep camera of battles sees them.</summary>
+    /// <summary>Shows heroes among a crowd of enemies, as the steep camera of battles sees them.</summary>
     private static IEnumerator<WaitFor?> ShowBattle()
     {
         Scenes.Load(null);
@@ -111,6 +111,6 @@ public static class CastGallery
         if (address == $"model/hero/{HeroIds.Frost}") figure.Get<ModelRenderer>()!.FindNode("EquipSlot_R_Weapon")!.Object.Active = false;
     }
 
-    /// <summary>A state, and how far it has come from 0 to 1.</summary>
+    /// <summary>A state of the animator, and the share of it that has passed, from 0 to 1.</summary>
     private sealed record Moment(string State, float Share = 0);
 }

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>New Year's Eve, played by a finger that likes long lines.</summary>
+/// <summary>Screenshots of the firework lines game, played by a component that draws the longest lines.</summary>
 public static class ConnectGallery
 {
     private const int Stage = StageIds.FireworkLines, LongestLine = 12;
@@ -17,8 +17,8 @@ public static class ConnectGallery
         new("connect-midnight", () => Play(game => game.MovesAvailable == 0, goesOn: true)) { Pictures = 50 },
     ];
 
-    /// <param name="isReached">There is something to see.</param>
-    /// <param name="goesOn">The finger does not stop there: for films.</param>
+    /// <param name="isReached">Whether the moment for the picture has come.</param>
+    /// <param name="goesOn">Whether the component goes on playing then, which films need.</param>
     private static IEnumerator<WaitFor?> Play(Func<ConnectGame, bool> isReached, bool goesOn)
     {
         var way = Open();
@@ -61,7 +61,7 @@ public static class ConnectGallery
         }
     }
 
-    /// <summary>The longest line on the board.</summary>
+    /// <summary>Returns the longest line on the board, but stops searching at <see cref="LongestLine"/>.</summary>
     private static List<GameGridElement> FindLine(GameGrid grid)
     {
         List<GameGridElement> best = [], line = [];

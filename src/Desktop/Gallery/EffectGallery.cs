@@ -3,10 +3,10 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>Sheets of all effects, as a battle sees them: a row for each, at several moments of its life.</summary>
+/// <summary>Overviews of all effects, as the camera of battles sees them, each at several moments.</summary>
 public static class EffectGallery
 {
-    /// <summary>The picture is taken two frames after the last one here.</summary>
+    /// <summary>Seconds of a frame, and of the two that pass until the picture is taken. Height of the window divided by its width.</summary>
     private const float Frame = 1 / 30f, Late = 2 * Frame, Tall = 16 / 9f;
 
     /// <summary>Dusty blue, like the floor of the arena.</summary>
@@ -40,7 +40,7 @@ public static class EffectGallery
 
     private static string[] All(string shape, string kinds) => All(shape, kinds.Select(kind => $"{kind}"));
 
-    /// <summary>The loudest of them among figures: everybody must still be seen.</summary>
+    /// <summary>Shows the most striking effects among many figures, all of which must still be visible.</summary>
     private static IEnumerator<WaitFor?> ShowFight()
     {
         var camera = OpenField();
@@ -75,7 +75,7 @@ public static class EffectGallery
         yield return null;
     }
 
-    /// <summary>What marks the ground for the player: his aim, his target and the place of a boss fight.</summary>
+    /// <summary>Shows what marks the ground for the player: his aim, his target and the place of a boss fight.</summary>
     private static IEnumerator<WaitFor?> ShowGround()
     {
         TemplateReader.Know(typeof(Client.SelectionControl).Assembly);
@@ -89,7 +89,7 @@ public static class EffectGallery
         yield return WaitFor.Seconds(2);
     }
 
-    /// <summary>Those of the interface, on dark ground.</summary>
+    /// <summary>Shows the effects of the user interface, on a dark background.</summary>
     private static IEnumerator<WaitFor?> ShowWindows()
     {
         Scenes.Load(null);
@@ -110,7 +110,7 @@ public static class EffectGallery
         }
     }
 
-    /// <summary>Empty ground, as the steep camera of battles sees it.</summary>
+    /// <summary>Opens an empty scene with the steep camera of battles.</summary>
     private static SceneCamera OpenField()
     {
         Scenes.Load(null);
@@ -129,15 +129,15 @@ public static class EffectGallery
         return thing;
     }
 
-    /// <summary>So many that the cells are as large as can be, with all moments of an effect side by side.</summary>
+    /// <summary>Returns the number of columns with which the cells are largest. All moments of an effect stay side by side.</summary>
     private static int ColumnsFor(int cells, int moments) =>
         Enumerable.Range(1, cells / moments).Select(times => times * moments).MinBy(columns =>
             MathF.Max(MathF.Ceiling((float)cells / columns), columns * Tall));
 
-    /// <param name="name">Of the page.</param>
-    /// <param name="cell">Width and height of each picture, in metres.</param>
-    /// <param name="moments">Seconds after the start.</param>
-    /// <param name="effects">Their addresses after "fx/".</param>
+    /// <param name="name">Name of the picture.</param>
+    /// <param name="cell">Width and height of a cell, in metres.</param>
+    /// <param name="moments">Seconds after the start of an effect.</param>
+    /// <param name="effects">Addresses of the effects, without "fx/".</param>
     private static Shot Sheet(string name, float cell, float[] moments, string[] effects) =>
         new($"effects-{name}", () => Show(cell, moments, effects));
 
@@ -153,7 +153,7 @@ public static class EffectGallery
         camera.Transform.Position = camera.Transform.Forward * -60;
         (camera.ViewHeight, camera.Background, camera.Leans) = (MathF.Max(rows, columns * Tall) * cell, Floor, true);
 
-        // Each begins so early that all have their age when the picture is taken.
+        // Each effect starts so early that it has the wanted age when the picture is taken.
         var longest = moments.Max() - Late;
         var running = new List<(SceneObject Effect, Vector3 Place, float Speed)>();
         for (var time = 0f; time <= longest; time += Frame)

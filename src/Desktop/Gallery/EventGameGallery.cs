@@ -4,7 +4,7 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>The battles and small games of the events: the way in, what is seen meanwhile, the offer to go on, and the end.</summary>
+/// <summary>Screenshots of the battles and mini games of events: the way in, the display during the game, the offer to continue, and the result.</summary>
 internal static class EventGameGallery
 {
     private const int Points = 1280;

@@ -4,10 +4,10 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>A battle as it is really played by somebody who has logged in, all that opens over it, and its end.</summary>
+/// <summary>Screenshots of battles that a logged in player starts as in the real game: the display, all windows that open over it, and the results.</summary>
 internal static class FightGallery
 {
-    /// <summary>Nobody looks while the battle goes on until it has something to show.</summary>
+    /// <summary>Time scale until a battle has something to show, and the seconds after which it has: usually, and in the tower.</summary>
     private const float Haste = 6, Played = 12, Climbed = 7;
 
     private static PlayerData? served;
@@ -72,7 +72,7 @@ internal static class FightGallery
         .. Of("tower-lose", () => GameLevel.Instance!.Lose(), 1, IsReported<FightPveTowerLoseWnd>, StageIds.FirstFloor),
     ];
 
-    /// <summary>Every stage of the map, and from the moment before its boss comes.</summary>
+    /// <summary>A picture of every stage of the map, and a film of its boss, beginning a second before it comes.</summary>
     private static IEnumerable<Shot> Stages => StageIds.Map.SelectMany(IEnumerable<Shot> (stage, i) =>
     [
         new Shot($"fight-stage-{i + 1:00}", () => Play(EnLanguageType.EN, stage, () => { }, 0, null)),
@@ -80,7 +80,7 @@ internal static class FightGallery
             level => level.ElapsedSeconds >= LevelContext.GenConfig!.BossList[0].Time - 1)) { Pictures = 40 },
     ]);
 
-    /// <summary>One falls from the sky, on the map and where heroes fight each other.</summary>
+    /// <summary>Films of a giant that falls from the sky: in a stage of the map, and where heroes fight each other.</summary>
     private static IEnumerable<Shot> FallenGiants => new[] { StageIds.SecondStage, StageIds.Bounty }.Select(stage =>
         new Shot($"film-fallen-giant-{stage}", () => Play(EnLanguageType.EN, stage, () => GameLevel.Instance!.DropGiant(), 0, null)) { Pictures = 100 });
 
@@ -95,7 +95,7 @@ internal static class FightGallery
     {
         for (var way = LetIn(stage); way.MoveNext();) yield return way.Current;
         MainScript.Instance!.OpenGuide = false;
-        // The page that other pictures show behind their windows.
+        // Removes the town, which other pictures show behind their windows.
         WindowGallery.LeaveTown();
         LanguageManager.Instance.ChangeLanguage(language);
         PromptFlags.MarkNewMagicShown(stage);
@@ -119,7 +119,7 @@ internal static class FightGallery
         served = PlayerManager.Instance.PlayerData;
     }
 
-    /// <summary>Who has fought there often enough for today would win nothing: somebody else comes.</summary>
+    /// <summary>Logs in a player who may still fight there today. One who has used up his attempts would win nothing, so another one is created.</summary>
     private static IEnumerator<WaitFor?> LetIn(int stage)
     {
         var attempts = BattleMode.Of(stage)?.Attempts ?? ActivityType.None;
@@ -132,7 +132,7 @@ internal static class FightGallery
             }
             else if (NetworkFacade.IsOfflineMode())
             {
-                // The last picture was taken in a battle that nobody has ended: only the server can be asked for another one.
+                // The last picture was taken in a battle that is still running offline. The server is needed to start another one.
                 ClientNetworkManager.LeaveRoom();
                 yield return WaitFor.Until(static () => NetworkFacade.IsConnectedAndReady() && !Window<ReconnectionWnd>.Exist);
             }
@@ -145,7 +145,7 @@ internal static class FightGallery
         }
     }
 
-    /// <summary>He stands, and takes the first card before anybody is asked.</summary>
+    /// <summary>Keeps the hero alive and near the middle, and takes the first card of each choice before a window asks for it.</summary>
     private static void Help()
     {
         if (LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true } hero) return;
@@ -158,7 +158,7 @@ internal static class FightGallery
         }
     }
 
-    /// <summary>Other pictures are not for cards.</summary>
+    /// <summary>Switches on the windows for choosing a card, which other pictures do without, and then earns a card.</summary>
     private static void Choose(Action earn)
     {
         BattleWindows.Init();
@@ -181,7 +181,7 @@ internal static class FightGallery
 
     private static bool IsNobodyToCome(GameLevel level) => level is GamePveTowerLevel { Quota: var quota } tower && tower.KillCount + tower.AliveMonsters >= quota;
 
-    /// <summary>With a little of everything that can be found there.</summary>
+    /// <summary>Ends the battle after the hero has found some of everything that drops there.</summary>
     private static void End(Action end)
     {
         var found = Hero.KillRecord!.Stats;

@@ -2,14 +2,14 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>Every style and control of the interface on a few pages, to be looked at.</summary>
+/// <summary>Screenshots of every style and control of the user interface, on a few pages.</summary>
 internal static class Gallery
 {
     private static readonly string[] Pages = ["Texts", "Surfaces", "Controls", "Settings", "Dialog", "Tasks", "Battle", "List"];
 
     public static IEnumerable<Shot> Shots => Pages.Select(page => new Shot($"gallery-{page.ToLowerInvariant()}", () => Open(page)));
 
-    /// <summary>Opens one of the layouts beside this file, alone.</summary>
+    /// <summary>Opens one of the layouts in this folder, and nothing else.</summary>
     public static SceneObject Show(string page)
     {
         Scenes.Load(null);
@@ -35,7 +35,7 @@ internal static class Gallery
         return template!;
     }
 
-    /// <summary>A bag of 1,000 things.</summary>
+    /// <summary>Fills the list with 1,000 items.</summary>
     private static void Fill(SceneObject window)
     {
         string[] tones = ["divine", "mythic", "legendary", "epic", "rare", "fine", "common"];

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>Equipment and runes, for a player who has won a good deal of them.</summary>
+/// <summary>Screenshots of the windows for equipment and runes, for a player who has many of both.</summary>
 internal static class GearGallery
 {
     private static PlayerData Player => PlayerManager.Instance.PlayerData;
@@ -41,7 +41,7 @@ internal static class GearGallery
         FillBag();
     });
 
-    /// <summary>With its first thing chosen that can be made into something better.</summary>
+    /// <summary>Screenshots of a page of the forge, on which the first item is chosen that can be made into something better.</summary>
     private static IEnumerable<Shot> OfForge<T>(string name, Action<EquipDevelopWnd> chooseTab) where T : ForgeWnd, new() => Of(name, () =>
     {
         Window<EquipDevelopWnd>.OpenAsync(chooseTab);
@@ -54,7 +54,7 @@ internal static class GearGallery
         chooseTab(host);
     });
 
-    /// <summary>Pages come after their tabs.</summary>
+    /// <summary>Runs the action as soon as the window is open. Pages open a little later than their tabs are pressed.</summary>
     internal static void WhenOpen<T>(Action<T> then) where T : WindowComponent, new()
     {
         if (Window<T>.Instance is { } window) then(window);

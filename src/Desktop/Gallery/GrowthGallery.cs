@@ -4,7 +4,7 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>Heroes and what they can do.</summary>
+/// <summary>Screenshots of new heroes, opened chests, and the windows for skills and values.</summary>
 internal static class GrowthGallery
 {
     private const int Hero = HeroIds.Thistle;
@@ -21,7 +21,7 @@ internal static class GrowthGallery
         .. WindowGallery.Of("values", () => Window<AttribDetailWnd>.OpenAsync(window => window.Bind(Player, Own()))),
     ];
 
-    /// <summary>A great moment, one picture after the other.</summary>
+    /// <summary>Shows a new hero's entrance this number of seconds after its beginning.</summary>
     private static IEnumerator<WaitFor?> Reveal(float seconds)
     {
         HubGallery.ComeHome();

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>The heroes and pets of a player who has five of each, and the windows in which they grow.</summary>
+/// <summary>Screenshots of the windows for heroes and pets, for a player who has several of them.</summary>
 internal static class HeroGallery
 {
     private const int Frost = HeroIds.Frost, Volt = HeroIds.Volt, Stranger = HeroIds.Floe;

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>The hub and its own windows, for a player who has played for a while.</summary>
+/// <summary>Screenshots of the hub and its own windows, for a player who has played for a while.</summary>
 internal static class HubGallery
 {
     private const float Arrival = 7f;
@@ -42,12 +42,12 @@ internal static class HubGallery
         .. Of("attempt", () => Window<TimeCostWnd>.OpenAsync(window => window.BindTimeCostType(1, new ActivityStateData { BuyCount = 1 }))),
     ];
 
-    /// <summary>The whole way from the title page, with the game's own server. It is somebody new each time, and no two have one name.</summary>
+    /// <summary>Logs in from the title page, on the game's own server. Each call creates a new player with a name of his own.</summary>
     internal static IEnumerator<WaitFor?> LogIn()
     {
         if (MainScript.Instance is null)
         {
-            // The game makes its own windows.
+            // The game creates its own windows. Those of earlier pictures have to go.
             WindowManager.UIRoot?.Destroy();
             MainScript.Run();
         }
@@ -63,7 +63,7 @@ internal static class HubGallery
 
     private static IEnumerable<Shot> Of(string name, Action open) => WindowGallery.Of(name, open, Arrival, ComeHome);
 
-    /// <summary>The hand shows somebody who has won one stage the way to the next.</summary>
+    /// <summary>Shows a step of the guide that leads a player who has won one stage to the next.</summary>
     private static void Lead(int step)
     {
         PlayerManager.Instance.PlayerData.GuideProgress.Flags = 0;
@@ -74,7 +74,7 @@ internal static class HubGallery
         else Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(StageIds.SecondStage));
     }
 
-    /// <summary>Only somebody who has never made anything there.</summary>
+    /// <summary>Shows the guide to the workshop, which appears only to players who have never made anything there.</summary>
     private static void LeadToWorkshop()
     {
         var player = PlayerManager.Instance.PlayerData;
@@ -88,7 +88,7 @@ internal static class HubGallery
         Tweens.Call(1, () => Window<ShopGenWnd>.OpenAsync());
     }
 
-    /// <summary>Somebody with a card orders several pieces at once.</summary>
+    /// <summary>Opens the workshop with an order for several pieces, which only players with a month card can place.</summary>
     private static void OpenWorkshop()
     {
         PlayerManager.Instance.PlayerData.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!.ProductId });
@@ -96,19 +96,20 @@ internal static class HubGallery
             window.Object.GetAll<UIItemGen>().Find(cell => cell.ShopGenConfig?.Id == RecipeIds.Of(EItemEquipSub.Bag, EItemQuality.WHITE))!.Num = 30));
     }
 
+    /// <summary>Opens the hub for a made-up player, without the server.</summary>
     internal static void ComeHome()
     {
         WindowGallery.Begin();
-        // No server knows this player.
+        // The server does not know this player.
         NetworkFacade.SetOfflineMode(true);
         GameConstants.Load();
         GameSettings.Load();
         EventCalendar.Update();
         GuideManager.Instance.Reset();
-        // Pictures of battles switch guides off.
+        // Pictures of battles have switched the guides off.
         MainScript.Instance?.OpenGuide = true;
         PlayerManager.Instance.SetPlayerData(SomePlayer());
-        // He has seen today's offers.
+        // Today's offers count as seen, so that they do not open.
         foreach (var mark in (Action<bool>[])[PromptFlags.SetFirstPayPromptShown, PromptFlags.SetLegendPackagePromptShown, PromptFlags.SetEquipPackagePromptShown]) mark(true);
         SceneObject.With<MainLevel>("Hub").StartGame();
     }
@@ -123,7 +124,7 @@ internal static class HubGallery
                 Name = "Mirelle", Level = 12, Exp = 800, HeroId = HeroIds.Frost, AvatarId = 1, AvatarFrameId = 4, Energy = 45, Gold = 128_000, Gem = 2350,
             },
         };
-        // He has had all the guides.
+        // All guides are done.
         player.GuideProgress.Flags = ~0;
         player.PveRecords.MarkWon(StageIds.Map.Take(7));
         ResourceRules.AddItem(player, HeroIds.Frost, 1);
@@ -137,7 +138,7 @@ internal static class HubGallery
                 StartTime = building == BuildingIds.Mill ? TimeHelper.ServerTime - 20_000 : 0,
             };
         }
-        // One thing is ready, one is being made, and he has learned a little from the ones before.
+        // The workshop has one finished order and one in progress, and has already made two hats.
         var (hat, gloves) = (RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.WHITE), RecipeIds.Of(EItemEquipSub.Gloves, EItemQuality.WHITE));
         TownRules.AddJob(player, gloves, ShopGenConfigTable.Instance.Get(gloves)!.ResultItemId, 1, 1);
         TownRules.AddJob(player, hat, ShopGenConfigTable.Instance.Get(hat)!.ResultItemId, TimeHelper.ServerTime - 20_000, 3);

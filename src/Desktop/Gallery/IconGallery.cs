@@ -4,7 +4,7 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>Sheets of all icons, framed as the windows show them.</summary>
+/// <summary>Overviews of all icons, in the frames that windows give them.</summary>
 internal static class IconGallery
 {
     private const int OnPage = 77;

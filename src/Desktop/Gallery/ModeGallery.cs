@@ -4,7 +4,7 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>The ways to play besides the map, and rows of lists that their windows fill, each in its states.</summary>
+/// <summary>Screenshots of the game modes besides the map, and of the rows in their lists, in each of their states.</summary>
 internal static class ModeGallery
 {
     private const int Floor = StageIds.FirstFloor, Gold = StageIds.FirstGold;
@@ -71,7 +71,7 @@ internal static class ModeGallery
 
     private static Transform List => WindowManager.RootUI1.Transform.Find("Cells/Viewport/List")!;
 
-    /// <summary>A list over the whole page.</summary>
+    /// <summary>Opens a list over the whole page, and fills it with this action.</summary>
     private static void Show(Action fill)
     {
         var (list, _) = TemplateReader.Read("rows", """<Scroll name="Cells" anchor="fill" size="-64,-64"><Column name="List" gap="24"/></Scroll>""");

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>The run down the avenue: how it begins, how dense it becomes, and how it ends.</summary>
+/// <summary>Screenshots of the runner game: near the beginning, when there are many obstacles, and when the hero falls.</summary>
 public static class RunnerGallery
 {
     private const int Stage = StageIds.Runner, Hero = HeroIds.Ember;
@@ -39,7 +39,7 @@ public static class RunnerGallery
         }
     }
 
-    /// <summary>Nothing that he would touch stays in his way.</summary>
+    /// <summary>Removes the obstacles that the hero would run into.</summary>
     private static void StepAside(Runner runner)
     {
         foreach (var one in Scenes.First<ObstacleSpawnSystem>()!.Pool)
@@ -49,7 +49,7 @@ public static class RunnerGallery
         }
     }
 
-    /// <summary>The next thing before him stays where it is.</summary>
+    /// <summary>Runs until an obstacle is close ahead, which is not removed.</summary>
     private static IEnumerator<WaitFor?> Fall()
     {
         for (var way = Play(25); way.MoveNext();) yield return way.Current;

@@ -4,13 +4,13 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>Windows that show what the game's own server says, for a player who has logged in there.</summary>
+/// <summary>Screenshots of windows that show answers of the game's own server, for a player who has logged in there.</summary>
 internal static class ServedGallery
 {
     private const float Arrival = 2, Look = 0.1f;
     private const int Rival = 1003;
 
-    /// <summary>What lies behind the doors of the events, as far as an event has it.</summary>
+    /// <summary>Pages that events can have. Not every event has all of them.</summary>
     private static readonly string[] EventPages = ["Shop", "Sign", "Chest", "Rank", "LuckySpin", "Skin", "Vote"];
 
     public static IEnumerable<Shot> Pages =>
@@ -91,11 +91,11 @@ internal static class ServedGallery
         for (var way = ComeHome(); way.MoveNext();) yield return way.Current;
         LanguageManager.Instance.ChangeLanguage(language);
         open();
-        // A page may load first and then ask the server: it is there when nothing has happened for a while.
+        // A page may load first and then ask the server. It is complete when nothing has happened for a while.
         for (var calm = 0f; calm < Arrival; calm = IsWaiting() ? 0 : calm + Look) yield return WaitFor.Seconds(Look);
     }
 
-    /// <summary>The player is in the hub, and nothing lies over it.</summary>
+    /// <summary>Takes the player to the hub, after logging in if necessary, and closes all windows over it.</summary>
     internal static IEnumerator<WaitFor?> ComeHome()
     {
         if (MainLevel.Instance is not { State: ELevelState.Gameing } || !NetworkFacade.IsConnectedAndReady())
@@ -111,14 +111,14 @@ internal static class ServedGallery
         foreach (var window in WindowManager.OpenWindows.Where(IsOverTown).ToArray()) NamedWindow.Close(window.GetType().Name);
     }
 
-    /// <summary>As soon as the letters are there.</summary>
+    /// <summary>Opens the first letter as soon as the letters have arrived.</summary>
     private static void OpenLetter()
     {
         if (Window<MailBoxWnd>.Instance?.MailBox?.Mails.Values.FirstOrDefault() is { } letter) Window<MailBoxInfoWnd>.OpenAsync(window => window.Bind(letter));
         else Tweens.Call(0.1f, OpenLetter);
     }
 
-    /// <summary>After five hours away.</summary>
+    /// <summary>Opens the camp for a player who was away for five hours.</summary>
     private static void OpenCamp(Action? then = null)
     {
         PlayerManager.Instance.GetUserAttributes().HookTime = TimeHelper.ServerTime - 5 * 3600 * 1000;
@@ -138,14 +138,14 @@ internal static class ServedGallery
             Tap(window, tab);
         }));
 
-    /// <summary>As it is for somebody who has won the first chapters.</summary>
+    /// <summary>Opens the shop for a player who has won the first chapters.</summary>
     private static void OpenShop(Action<ShopWnd> look)
     {
         PlayerManager.Instance.PlayerData.PveRecords.MarkWon(StageIds.OnMap(1, 5), StageIds.OnMap(1, 9));
         Window<MenuWnd>.Instance!.OpenPage(MenuWnd.Shop, () => look(Window<ShopWnd>.Instance!));
     }
 
-    /// <summary>Whatever the day is.</summary>
+    /// <summary>Opens the event, whatever day it is, and requests the player's record in it.</summary>
     internal static void Begin(GameEvent one)
     {
         Opened.Names = [one.Name];
@@ -161,7 +161,7 @@ internal static class ServedGallery
         if (window == one.Window) NamedWindow.Open(window);
         else NamedWindow.Open(one.Window, hub =>
         {
-            // Tabs bring a page of their own; an entrance lies below its pages, unseen.
+            // Windows with tabs have opened a page of their own, so they are closed. Others stay open below their pages, but hidden.
             if (hub is EventTabsWnd) NamedWindow.Close(one.Window);
             else NamedWindow.Hide(one.Window);
             NamedWindow.Open(window, Look);
@@ -175,7 +175,7 @@ internal static class ServedGallery
         }
     }
 
-    /// <summary>Begins as soon as the event has told how the player stands.</summary>
+    /// <summary>Opens the lottery of the event, and presses these controls when the player's record has arrived.</summary>
     private static void Draw(GameEvent one, params string[] controls)
     {
         OpenEvent(one, $"{one.Id}LuckySpinWnd");

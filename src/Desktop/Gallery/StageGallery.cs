@@ -4,18 +4,18 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>The first stage as it is played, in both lands, at the moments that everybody remembers.</summary>
+/// <summary>Screenshots of the first stage at its most important moments, in two arenas, one of them with snow.</summary>
 public static class StageGallery
 {
-    /// <summary>Nobody looks while the battle goes on to the next moment.</summary>
+    /// <summary>Time scale until the moment for the picture has come.</summary>
     private const float Haste = 6;
 
-    /// <summary>How far from the middle he may be driven.</summary>
+    /// <summary>Distance from the middle at which the hero turns back.</summary>
     private const float Room = 7;
 
     private static readonly int[] Team = [HeroIds.Ember, HeroIds.Frost, HeroIds.Volt, HeroIds.Gale];
 
-    /// <summary>What the hero has learnt by then: a card of each element and a few that make him strong.</summary>
+    /// <summary>Cards that the hero already has, one of each element.</summary>
     private static readonly int[] Cards = [CardIds.FallingEmber, CardIds.FrozenSteps, CardIds.SteadyCurrent, CardIds.BitterTaste, CardIds.LightFeet];
 
     private static readonly (string Name, Func<GamePveLevel, bool> IsReached)[] Moments =
@@ -37,7 +37,7 @@ public static class StageGallery
         new("film-boss", ShowFall) { Pictures = 30 },
     ];
 
-    /// <summary>Always a new battle, until there is something to see: every picture begins with empty pools, which takes all units away.</summary>
+    /// <summary>Starts a new battle and plays it until the moment for the picture. Each picture needs its own, because all units disappear after it.</summary>
     private static IEnumerator<WaitFor?> Play(string arena, Func<GamePveLevel, bool> isReached)
     {
         yield return ContentStore.LoadScene($"scene/{arena}");
@@ -54,7 +54,7 @@ public static class StageGallery
         }
     }
 
-    /// <summary>What a blow can do, side by side: he learns something, and of three foes one falls, one is thrown up, one is hit hard.</summary>
+    /// <summary>Shows the effects of blows: the hero gains a level, and of three enemies one falls, one is thrown up and one is hit hard.</summary>
     private static IEnumerator<WaitFor?> ShowBlows()
     {
         var battle = Play("arena_a", Moments[0].IsReached);
@@ -79,7 +79,7 @@ public static class StageGallery
         yield return WaitFor.Seconds(2);
     }
 
-    /// <summary>The boss comes and falls at once: the picture goes to it and back.</summary>
+    /// <summary>Shows the boss, which falls as soon as it has come: the camera moves to it and back.</summary>
     private static IEnumerator<WaitFor?> ShowFall()
     {
         var battle = Play("arena_a", Moments[3].IsReached);
@@ -104,7 +104,7 @@ public static class StageGallery
 
     private static int Count(Predicate<BattleEntity> isMeant) => EntityManager.Instance.Entities.Count(unit => unit is { InView: true, IsMonster: true } && isMeant(unit));
 
-    /// <summary>He lives to see the next picture, has learnt something, calls his friends and stays near the middle. The air is clear.</summary>
+    /// <summary>Keeps the hero alive and near the middle, gives him his cards, calls the other heroes, and removes the fog.</summary>
     private static void Help()
     {
         if (LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true } hero) return;
@@ -118,7 +118,7 @@ public static class StageGallery
         if (hero.HeroSwitch!.ActiveHeroes is [var next, ..]) hero.HeroSwitch.TrySwitchHero(next.ConfigId);
     }
 
-    /// <summary>Whoever was driven too far from the middle goes back.</summary>
+    /// <summary>Makes a hero who is too far from the middle walk back.</summary>
     internal static void StayNear(PlayerUnit hero)
     {
         var home = -hero.Transform.Position;

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>The tree of life, the time artifacts and the temple, for somebody who has cared for them for a while.</summary>
+/// <summary>Screenshots of the tree of life, the time artifacts and the temple, for a player who has raised many of their parts.</summary>
 internal static class TalentGallery
 {
     private const float Arrival = 4;
@@ -45,7 +45,7 @@ internal static class TalentGallery
 
     private static IEnumerable<Shot> Of(string name, Action open) => WindowGallery.Of(name, () => Tweens.Call(2, open), Arrival, Begin);
 
-    /// <summary>What is seen when something grows; the game's own server agrees.</summary>
+    /// <summary>Shows the animation when something is raised. The server has to allow that, so the player is logged in.</summary>
     private static IEnumerator<WaitFor?> Grow<T>(string door, string button) where T : WindowComponent, new()
     {
         for (var way = ServedGallery.ComeHome(); way.MoveNext();) yield return way.Current;

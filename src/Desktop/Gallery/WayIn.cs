@@ -4,7 +4,7 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>Everything that a player sees before he is in the hub.</summary>
+/// <summary>Screenshots of everything that a player sees before the hub.</summary>
 internal static class WayIn
 {
     public static IEnumerable<Shot> Pages =>
@@ -22,7 +22,7 @@ internal static class WayIn
         }, 4),
         .. Of("connecting", () =>
         {
-            // Another picture may have gone to the server: this one leaves it without a word.
+            // An earlier picture may have connected to the server. This ends the connection without opening a message.
             NetworkFacade.SetOfflineMode(true);
             NetworkFacade.SetOfflineMode(false);
             NetworkFacade.SetMessageQueueRunning(false);
@@ -37,7 +37,7 @@ internal static class WayIn
             question.SetMessage(LanguageManager.Instance.LanguageFormat("update.mobile", 12.4f)))),
     ];
 
-    /// <summary>Something over the title page.</summary>
+    /// <summary>Screenshots of something that opens over the title page.</summary>
     private static IEnumerable<Shot> Of(string name, Action open, float seconds = 1) => WindowGallery.Of(name, () =>
     {
         GameConstants.Load();
@@ -49,7 +49,7 @@ internal static class WayIn
         open();
     }, seconds);
 
-    /// <summary>The game as it really starts.</summary>
+    /// <summary>Starts the game as for a player.</summary>
     private static IEnumerator<WaitFor?> Begin()
     {
         MainScript.Run();

@@ -4,10 +4,10 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>The game's windows as players meet them.</summary>
+/// <summary>Screenshots of the game's general windows, and what other galleries need to take theirs.</summary>
 public static class WindowGallery
 {
-    /// <summary>In which there is a picture of each window.</summary>
+    /// <summary>Languages in which each window is shown.</summary>
     public static EnLanguageType[] Languages { get; set; } = [EnLanguageType.EN, EnLanguageType.ZH];
 
     /// <summary>A piece of every quality, a hero, a pet and money.</summary>
@@ -16,14 +16,14 @@ public static class WindowGallery
         .. Pieces.Select(piece => new Reward(3, piece.Id, 1)), new(3, HeroIds.Ember, 1), new(3, PetIds.Kindle, 1), new(1, 1, 25_000), new(1, 2, 120), new(2, 1, 850),
     ];
 
-    /// <summary>More to read than fits.</summary>
+    /// <summary>A text that is too long for its window.</summary>
     private static string Book => string.Join("\n\n", ItemConfigTable.Instance.GetAll().Where(item => item.Desc != "").Take(24).Select(item =>
         $"<color=#FFD774>{LanguageManager.Instance.GetValue(item.Name)}</color>\n{LanguageManager.Instance.GetValue(item.Desc)}"));
 
     private static IEnumerable<ItemConfig> Pieces =>
         ItemConfigTable.Instance.GetAll().Where(item => item.MainType == (int)EItemMain.EQUIP).DistinctBy(item => (item.Quality, item.SpecialQuality));
 
-    /// <summary>The backdrops, each with somebody on it.</summary>
+    /// <summary>The backgrounds of windows, each with the figure that stands on it.</summary>
     private static readonly (string Name, Action<BackgroundWnd> Choose, int Feet, int Unit, EItemQuality Quality)[] Backdrops =
     [
         ("hero", window => window.SetHeroWnd(), 1282, HeroIds.Ember, EItemQuality.WHITE),
@@ -52,18 +52,18 @@ public static class WindowGallery
         .. Of("wait", () => Window<RequestWnd>.OpenAsync(() => UIHelper.ShowRequestIndicator(15)), 4),
     ];
 
-    /// <summary>A screen for each language.</summary>
-    /// <param name="name">Of the picture; the language is added.</param>
+    /// <summary>Returns a screenshot of a window in each language.</summary>
+    /// <param name="name">Name of the picture, to which the language is added.</param>
     /// <param name="open">Opens the window.</param>
-    /// <param name="seconds">After which everything in it stands.</param>
-    /// <param name="begin">Makes the player and what lies below; without it there is nothing.</param>
+    /// <param name="seconds">Seconds until everything in the window has its place.</param>
+    /// <param name="begin">Creates the player and what lies behind the window; without it <see cref="Begin"/> does.</param>
     public static IEnumerable<Shot> Of(string name, Action open, float seconds = 1, Action? begin = null) =>
         Languages.Select(language => new Shot($"{name}-{language}".ToLowerInvariant(), () => Show(language, begin ?? Begin, open, seconds)));
 
     internal static void Press(WindowComponent window, string button) =>
         window.Object.GetAll<UIButton>().Find(one => one.Object.Name == button)!.Press();
 
-    /// <summary>What comes next brings its own ground.</summary>
+    /// <summary>Removes the town from the background, for screens that have one of their own.</summary>
     internal static void LeaveTown() => WindowManager.RootBackground.Transform.Find("Town")?.Object.Destroy();
 
     private static IEnumerator<WaitFor?> Show(EnLanguageType language, Action begin, Action open, float seconds)
@@ -102,7 +102,7 @@ public static class WindowGallery
         return grid;
     }
 
-    /// <summary>Some lie open, one is just being turned.</summary>
+    /// <summary>Shows cards, some of which are open, while one is being turned.</summary>
     private static void ShowCards()
     {
         var grid = LayGrid(new Vector2(320, 392));
@@ -115,7 +115,7 @@ public static class WindowGallery
         }
     }
 
-    /// <summary>Things of the bag in every state.</summary>
+    /// <summary>Shows items of the bag in every state.</summary>
     private static void ShowCells()
     {
         var grid = LayGrid(new Vector2(200));
@@ -134,7 +134,7 @@ public static class WindowGallery
         }
     }
 
-    /// <summary>What the start of the game makes ready: windows, cameras, texts, settings and battles.</summary>
+    /// <summary>Prepares what the start of the game does: windows, cameras, texts, settings and battles. Only the first call does anything.</summary>
     internal static void Prepare()
     {
         if (WindowManager.UIRoot is not null) return;
@@ -144,7 +144,7 @@ public static class WindowGallery
         foreach (var step in StartUp.Steps) step();
     }
 
-    /// <summary>A player who has a little of everything, and no window.</summary>
+    /// <summary>Starts with an empty scene, a player who has some gold and gems, the town as background, and no window.</summary>
     internal static void Begin()
     {
         Scenes.Load(null);
