@@ -1,9 +1,9 @@
-# What play, check and bench share: a machine that can build the game and show it.
+# Shared by play, check and bench: prepares the machine, and builds and runs the game.
 set -euo pipefail
-top=$(cd "$(dirname "${BASH_SOURCE[0]}")" && pwd -P) # npm does not find its way through a symbolic link
-packed=$top/artifacts/packed                         # how the content was when it was last known to be whole
+top=$(cd "$(dirname "${BASH_SOURCE[0]}")" && pwd -P) # npm does not work behind a symbolic link
+packed=$top/artifacts/packed                         # checksum of the content when it was last known to be complete
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
-trap 'exit 130' INT # whoever stops a build need not read that it failed
+trap 'exit 130' INT # no error message when the user stops a build
 
 # The libraries that a window needs on Debian, and a virtual display to open it on.
 debian_packages="libgl1 libgl1-mesa-dri libglx-mesa0 libx11-6 libxcursor1 libxi6 libxinerama1 libxrandr2 xauth xvfb"
@@ -13,12 +13,12 @@ fail() {
   exit 1
 }
 
-# After a tool has told its reasons.
+# Ends the script when a tool has failed and has already printed why.
 give_up() {
-  fail "$1: see above. Once that is mended, start again."
+  fail "$1: see the errors above. Correct them, then start again."
 }
 
-# Everything that building takes, fetched where that is possible.
+# Checks what building needs, and installs what can be installed here.
 prepare() {
   command -v dotnet >/dev/null && dotnet --list-sdks | grep '^10\.' >/dev/null ||
     fail "The game needs the .NET 10 SDK: https://dotnet.microsoft.com/download/dotnet/10.0"
@@ -43,12 +43,12 @@ install_libraries() {
     fail "These packages could not be installed:$missing"
 }
 
-# Says only what is wrong: "dotnet build" would add that it succeeded.
+# Prints errors only. "dotnet build" would also print that it succeeded.
 build() {
   dotnet msbuild "$top/$1" -restore -property:Configuration=Release -verbosity:quiet -clp:ErrorsOnly -nologo
 }
 
-# The same for a program that people wait for: compiled for this machine beforehand, it starts in two thirds of the time.
+# The same for a program that people wait for. It is compiled to machine code, and so starts in two thirds of the time.
 publish() {
   dotnet publish "$top/$1" --configuration Release --verbosity quiet -clp:ErrorsOnly
 }
@@ -57,18 +57,18 @@ has_display() {
   [ "$(uname)" != Linux ] || [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ]
 }
 
-# Runs a program that draws. Where there is no display, a virtual one takes its place.
+# Runs a program that draws. Where there is no display, it gets a virtual one.
 with_display() {
   if has_display; then
     "$@"
   elif command -v xvfb-run >/dev/null; then
     xvfb-run -a -s "-screen 0 1440x2560x24" "$@"
   else
-    fail "There is no display to show the game on, and no Xvfb that could stand in for one."
+    fail "There is no display to show the game on, and no Xvfb for a virtual one."
   fi
 }
 
-# A program of the game, with its arguments.
+# Runs one of the game's programs with these arguments.
 run() {
   local name=$1 kind=publish
   shift
@@ -76,7 +76,7 @@ run() {
   with_display dotnet "$top/artifacts/$kind/$name/release/$name.dll" "$@"
 }
 
-# Another one as soon as a file of the content is gone or cut off.
+# Prints a checksum of the names and sizes of all content files. It changes when a file is missing or was cut off.
 content_state() {
   { find "$top/content" -type f -exec wc -c {} + 2>/dev/null || true; } | LC_ALL=C sort | cksum
 }
@@ -85,14 +85,14 @@ keep_content() {
   content_state >"$packed"
 }
 
-# Builds and packs only when something is newer than the last time, or the content is not as it was packed.
+# Builds the game and packs its content, but only if a source file is newer than the last time or the content has changed since.
 make_game() {
   local ready=$top/artifacts/ready busy="Another start is building the game. Wait until it is done, then start again."
   if [ ! -e "$ready" ] || [ "$(content_state)" != "$(cat "$packed" 2>/dev/null)" ] ||
     [ -n "$(find "$top/content" -newer "$packed" | head -n 1)" ] ||
     [ -n "$(find "$top"/{src,package-lock.json,Directory.Build.props,Directory.Packages.props} -newer "$ready" | head -n 1)" ]; then
     mkdir -p "$top/artifacts"
-    # Two that build side by side would be in each other's way.
+    # Two builds at the same time would disturb each other.
     ! ps -o args= -p "$(cat "$ready.new" 2>/dev/null)" 2>/dev/null | grep -qE '(^|[ /])(play|bench)( |$)' ||
       fail "$busy"
     echo $$ >"$ready.new"
@@ -102,11 +102,11 @@ make_game() {
     echo "Building the game"
     {
       build src/Content &&
-        # Compiled beforehand for whoever plays for the first time; whoever changes the game waits for the build alone.
+        # The first start compiles to machine code, for players. Later ones follow changes of the source, where a plain build takes less time.
         if [ -e "$ready" ]; then rm -rf "$top/artifacts/publish/Desktop"; else publish src/Desktop; fi
     } || give_up "The game could not be built"
     echo "Packing its content"
-    # Faults of the content are told, and looked for anew at the next start; the game starts with what there is.
+    # If the content has faults, they are printed and the game starts with what there is. The next start then packs it again.
     if run Content >/dev/null; then
       keep_content
       mv "$ready.new" "$ready"
