@@ -24,7 +24,6 @@ public sealed class GameWindow : IDisposable
     private readonly float shape;
     private double due, held;
 
-    /// <param name="title">Text of the title bar.</param>
     /// <param name="size">In pixels; a low screen gets a smaller window of the same shape. Without it the window opens where it was last time.</param>
     /// <param name="isSilent">For screenshots: no sound, a window that cannot be resized, and its full size even on a low screen.</param>
     public GameWindow(string title, (int Width, int Height)? size = null, bool isSilent = false)

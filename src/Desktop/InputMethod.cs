@@ -7,6 +7,7 @@ namespace Desktop;
 /// <summary>The system's input method for Chinese, Japanese and Korean. It holds back typed letters until the player has chosen a word for them.</summary>
 internal static partial class InputMethod
 {
+    /// <summary>IACE_DEFAULT, NI_COMPOSITIONSTR and CPS_CANCEL of the Windows interface.</summary>
     private const uint Usual = 0x10, Word = 0x15, Drop = 4;
 
     /// <summary>Milliseconds after a key within which its letter arrives, unless the input method holds it back.</summary>

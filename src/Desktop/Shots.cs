@@ -150,7 +150,6 @@ public static class Shots
     }
 
     /// <summary>Waits for files and answers of the server while the game's time stands still: hardly any real time passes between two pictures.</summary>
-    /// <param name="window">The window that runs the game.</param>
     /// <param name="loading">Measures how long this picture has waited for them.</param>
     private static void Load(GameWindow window, Stopwatch loading)
     {

@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Desktop;
 
-/// <summary>Passes keys, mouse and touches on to the game. It is called several times in each frame, and reports what has happened since the last call.</summary>
+/// <summary>Passes keys, mouse and touches on to the game. Called several times in each frame, it reports what has happened since the last call.</summary>
 internal static class WindowInput
 {
     private static readonly (KeyboardKey From, Key To)[] Keys =
@@ -16,14 +16,13 @@ internal static class WindowInput
 
     private static readonly MouseButton[] OtherButtons = [.. Enum.GetValues<MouseButton>().Except([MouseButton.Left])];
 
-    /// <summary>Stored as the last gesture after each call. No mouse can make this one, so when it is gone a button was pressed or released in between.</summary>
+    /// <summary>Stored as the last gesture after each call. No mouse can make it, so when it is gone a button was pressed or released in between.</summary>
     private const Gesture Untouched = Gesture.PinchOut;
 
     private static readonly HashSet<KeyboardKey> Pressed = [];
 
     private static bool? wasDown;
 
-    /// <param name="area">Part of the window that the game fills.</param>
     public static void HandOver(PictureArea area)
     {
         // Checked in every call, because raylib forgets it when it reads the next events.

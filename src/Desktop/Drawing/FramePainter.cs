@@ -17,7 +17,6 @@ internal sealed class FramePainter : IDisposable
 
     public FramePainter() => ground = new GroundPainter(corners);
 
-    /// <param name="frame">The frame to draw.</param>
     /// <param name="windowArea">Part of the window in which it is drawn.</param>
     /// <param name="scale">Resolution of the 3D picture, see <see cref="Frame.RenderScale"/>.</param>
     /// <param name="withHidden">Whether to draw also what the background of a page hides.</param>

@@ -10,6 +10,7 @@ namespace Desktop;
 /// </summary>
 internal sealed class GroundPainter(CornerBuffer corners)
 {
+    /// <summary>GL_TEXTURE_BASE_LEVEL: the largest mipmap level that is used.</summary>
     private const int LargestCopy = 0x813C;
 
     /// <summary>Largest difference between the best mipmap levels of the far and the near edge. Beyond it each pixel has to choose and mix its own.</summary>
@@ -21,9 +22,7 @@ internal sealed class GroundPainter(CornerBuffer corners)
     private readonly ConditionalWeakTable<Picture, Floor> floors = [];
 
     /// <summary>Draws the ground. Its shader and its texture must already be in use.</summary>
-    /// <param name="view">View of the camera that sees it.</param>
     /// <param name="height">Height of the 3D picture, in pixels.</param>
-    /// <param name="item">The ground.</param>
     /// <param name="first">Index of the view's first vertex in the buffer.</param>
     public void Draw(FrameView view, int height, in FrameItem item, int first)
     {
@@ -46,10 +45,8 @@ internal sealed class GroundPainter(CornerBuffer corners)
     /// Returns the mipmap level whose texels are about as large as the pixels: 0 for the picture itself, 1 for half its size. Seen from above it is
     /// the same everywhere. Null if it differs so much that each pixel has to choose its own.
     /// </summary>
-    /// <param name="view">View of the camera.</param>
     /// <param name="height">Height of the 3D picture, in pixels.</param>
     /// <param name="corners">Vertices of the ground. The first three show how large the picture lies there.</param>
-    /// <param name="picture">The picture on the ground.</param>
     /// <param name="last">The level that was used before.</param>
     internal static int? FittingCopy(FrameView view, int height, ReadOnlySpan<Corner> corners, Picture picture, int? last)
     {

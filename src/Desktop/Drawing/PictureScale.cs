@@ -48,7 +48,6 @@ public sealed class PictureScale
 
     /// <summary>Returns the scale of the next 3D picture.</summary>
     /// <param name="chosen">The scale that the player has chosen.</param>
-    /// <param name="area">Part of the window that the game fills.</param>
     public float Of(float chosen, PictureArea area)
     {
         var coarsest = Coarsest * Math.Min(1, UsualPixels / (area.Width * area.Height));

@@ -35,7 +35,7 @@ internal sealed class WorldPicture : IDisposable
     /// <summary>Draws into the large picture from now on.</summary>
     public void Begin(int width, int height, float scale)
     {
-        // Four pixels for each of the window's, times the scale.
+        // 4 pixels for each pixel of the window, times the scale.
         var side = 2 * MathF.Sqrt(scale);
         Fit(ref large, (int)(width * side), (int)(height * side));
         Enter(large);
@@ -66,8 +66,7 @@ internal sealed class WorldPicture : IDisposable
     }
 
     /// <summary>Instead of <see cref="End"/>: draws only a line around what the large picture shows.</summary>
-    /// <param name="area">Part of the window that the game fills.</param>
-    /// <param name="share">Width of the line, as a share of the height of that part.</param>
+    /// <param name="share">Width of the line, as a share of the area's height.</param>
     public void EndAsLine(PictureArea area, float share)
     {
         Rlgl.DisableFramebuffer();

@@ -134,7 +134,6 @@ public static class EffectGallery
         Enumerable.Range(1, cells / moments).Select(times => times * moments).MinBy(columns =>
             MathF.Max(MathF.Ceiling((float)cells / columns), columns * Tall));
 
-    /// <param name="name">Name of the picture.</param>
     /// <param name="cell">Width and height of a cell, in metres.</param>
     /// <param name="moments">Seconds after the start of an effect.</param>
     /// <param name="effects">Addresses of the effects, without "fx/".</param>

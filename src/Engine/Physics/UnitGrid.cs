@@ -23,7 +23,6 @@ public sealed class UnitGrid<T> where T : class
     private int added;
     private float largest;
 
-    /// <param name="unit">The unit to be found.</param>
     /// <param name="transform">Its position, which is followed from now on.</param>
     /// <param name="size">Radius of its body on the ground.</param>
     public void Add(T unit, Transform transform, float size = 0)

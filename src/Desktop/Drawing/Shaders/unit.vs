@@ -6,9 +6,9 @@ layout(location = 3) in vec2 hangs;  // {bone, width of the ink line}; a fractio
 
 uniform sampler2D poses;
 uniform int first;   // texel of the first figure
-uniform int texels;  // of each figure
+uniform int texels;  // number of texels for each figure
 
-out vec4 facing; // normal as the viewer sees it; w is 1 on the ink hull
+out vec4 facing; // normal as the viewer sees it; w is 1 on the ink line
 out vec4 colour;
 flat out vec4 rim;
 

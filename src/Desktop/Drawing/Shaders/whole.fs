@@ -16,17 +16,17 @@ void main()
 {
     result = texture(picture, coord);
 #ifdef BLOOM
-    // Light that spills over from what is brightest.
+    // Bloom: light around the brightest parts.
     result.rgb += texture(spill, coord).rgb * 0.35;
 #endif
 #ifdef DUSK
-    // Evening sun: it warms what is neither dark nor white, and leaves the edges to the dusk.
+    // Dusk: an evening sun warms everything that is neither dark nor white, and the corners get darker.
     result.rgb += result.rgb * (1.0 - min(result.rgb, 1.0)) * vec3(0.30, 0.19, 0.10);
     float away = length((coord - vec2(0.5, 0.672)) * vec2(1.0, high)) / 1.472;
     result.rgb *= exp2(dusk * clamp((away - 0.45) / 0.55, 0.0, 1.0));
 #endif
 #ifdef FOG
-    // Beyond dusk there is fog: pale banks that drift in from the edges.
+    // Fog: pale banks that drift in from the edges.
     vec2 at = coord * vec2(1.0, high) * 4.0;
     float drift = sin(at.x + time * 0.5 + 2.0 * sin(at.y * 0.7 - time * 0.3)) * sin(at.y + sin(at.x * 1.7 + time * 0.4));
     float deep = length((coord - vec2(0.5, 0.54)) * vec2(1.2, 1.0)) + 0.06 * drift;
