@@ -2,7 +2,7 @@ using Jitter2;
 
 namespace Engine;
 
-/// <summary>Moves the bodies, and finds colliders for the game. The latter also works while the physics is paused.</summary>
+/// <summary>Moves the bodies, and finds colliders for the game. Colliders are also found while the bodies are paused.</summary>
 public static partial class Physics
 {
     public static readonly Vector3 UsualGravity = new(0, -30, 0);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Plays a clip, and any number of short sounds over it. Its position does not matter. While it is disabled, it is silent.</summary>
+/// <summary>Plays a clip, and any number of short sounds over it. It is equally loud wherever it is, and silent while it is disabled.</summary>
 public sealed class SoundSource : Component
 {
     private SoundClip? clip;
