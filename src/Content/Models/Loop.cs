@@ -1,14 +1,14 @@
 namespace Content;
 
 /// <summary>
-/// Cuts a movement that goes on for ever into a clip that begins again at its end: there where the pose comes nearest to its beginning.
-/// The last fifth of the clip leads over into the time before its first pose.
+/// Cuts an endless movement into a clip that can repeat: it ends where the pose comes nearest to the first one.
+/// Its last fifth blends into the movement just before that first pose, so that no jump is seen.
 /// </summary>
 public static class Loop
 {
     private const float Shortest = 0.4f, Longest = 8, Blend = 0.2f;
 
-    /// <summary>Where clips begin. There is enough time before it to lead over from.</summary>
+    /// <summary>Time in the endless movement at which clips begin, in seconds. The blend at their end uses the time before it.</summary>
     private const float Start = Longest * Blend + 0.4f;
 
     private const float Frame = 1 / 30f, Glance = 0.1f;
@@ -19,7 +19,7 @@ public static class Loop
         var (best, length) = (float.MaxValue, Shortest);
         for (var time = Shortest; time <= Longest; time += Frame)
         {
-            // The same pose on its way back is no match, so a second look is taken a moment later.
+            // A swing passes the same pose on its way back. Comparing the poses a moment later as well rules that out.
             var miss = first.DistanceTo(act(pose.Clear(), Start + time)) + soonAfter.DistanceTo(act(pose.Clear(), Start + time + Glance));
             if (miss > best - 0.5f) continue; // a longer clip must be clearly better
             (best, length) = (miss, time);
@@ -27,7 +27,7 @@ public static class Loop
         return length;
     }
 
-    /// <summary>The movement from 0 to the length of its clip, with both ends alike.</summary>
+    /// <summary>Returns the movement for times from 0 to the length of its clip, with its end blended into its start.</summary>
     public static Act Close(Act act, float length) => (pose, time) =>
     {
         act(pose, Start + time);

@@ -26,7 +26,7 @@ public sealed class ModelWriter
         }
     }
 
-    /// <summary>A place that does not move with any bone.</summary>
+    /// <summary>Adds an empty node at a fixed position. It moves with no bone.</summary>
     public void AddPlace(string name, Vector3 at) => top.CreateNode(name).LocalTransform = new AffineTransform(null, null, at);
 
     public void AddClip(State state)
@@ -100,7 +100,7 @@ public sealed class ModelWriter
         }
     }
 
-    /// <summary>The node of a bone, made with those above it when it is first needed.</summary>
+    /// <summary>Returns the node of a bone. It and its parents are created when they are first needed.</summary>
     private Node NodeOf(Bone bone)
     {
         if (nodes[(int)bone] is { } known) return known;
@@ -111,7 +111,7 @@ public sealed class ModelWriter
         return nodes[(int)bone] = node;
     }
 
-    /// <summary>Where each bone stands among those that the model has. Neighbours in the list stay neighbours.</summary>
+    /// <summary>Number of each bone in the skin, which has only bones that the model uses. Soft joints need two bones with successive numbers.</summary>
     private byte[] JointNumbers()
     {
         var numbers = new byte[Bones.Count];
@@ -130,7 +130,7 @@ public sealed class ModelWriter
         return paint;
     }
 
-    /// <summary>Files hold light, recipes hold colours.</summary>
+    /// <summary>Converts a colour channel from sRGB, in which recipes are written, to the linear values of glTF.</summary>
     private static ushort Light(float colour)
     {
         colour = Math.Clamp(colour, 0, 1);

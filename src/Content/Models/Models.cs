@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Packs everybody and everything that stands in the world.</summary>
+/// <summary>Builds the model files of all figures, buildings and things.</summary>
 public static class Models
 {
     private const float ShowDetail = 1.4f;
@@ -16,20 +16,20 @@ public static class Models
         });
     }
 
-    /// <summary>An artist's file takes the place of a recipe: "Files/model/hero/1000.glb", with the same names of nodes and clips.</summary>
+    /// <summary>Adds a model. An artist's file such as "Files/model/hero/1000.glb" replaces its recipe; it needs the same names of nodes and clips.</summary>
     private static void Add(PackOutput output, string address, Func<byte[]> build)
     {
         var file = Path.Combine(output.Source, "Files", $"{address}.glb");
         output.Add(address, "model", "glb", File.Exists(file) ? File.ReadAllBytes(file) : build());
     }
 
-    /// <summary>Heroes, skins and pets have finer twins for windows.</summary>
+    /// <summary>Address of the finer model that windows show, or null: only heroes, skins and pets have one.</summary>
     public static string? ShowAddress(Figure figure) =>
         figure.Address.Split('/') is [_, "hero" or "skin" or "pet", var id] ? $"model/show/{id}" : null;
 
-    /// <param name="figure">Who it is.</param>
-    /// <param name="detail">How finely it is built.</param>
-    /// <param name="isShown">For windows: without what belongs to battle.</param>
+    /// <param name="figure">The figure to build.</param>
+    /// <param name="detail">Factor for the number of triangles: 1 for close-ups, less for battle.</param>
+    /// <param name="isShown">Whether it is for windows: without the gear of battle, but with the poses for pictures.</param>
     public static byte[] Build(Figure figure, float detail, bool isShown = false)
     {
         var sculpt = figure.Recipe(detail);
@@ -45,7 +45,7 @@ public static class Models
         return writer.Finish();
     }
 
-    /// <summary>Where effects, shots and numbers come from, whatever the body does.</summary>
+    /// <summary>Adds the points at which the game shows effects, shots and damage numbers. They do not move with the body.</summary>
     private static void AddPlaces(ModelWriter writer, Sculpt sculpt)
     {
         var trunk = sculpt.Vertices.Where(vertex => (Bone)(int)vertex.Bone is Bone.Root or Bone.Body or Bone.Head)

@@ -1,19 +1,19 @@
 namespace Content;
 
-/// <summary>A clip of a model file: a state of the game and the movement that shows it.</summary>
-/// <param name="Length">In seconds; none for what goes on and on, which is as long as it takes to come back to its beginning.</param>
+/// <summary>A clip of a model file: the name of the state for which the game plays it, and its movement.</summary>
+/// <param name="Length">Seconds, or null for a movement that repeats: its clip is as long as it takes to come back to the first pose.</param>
 public sealed record State(string Name, Act Act, float? Length)
 {
-    /// <summary>How long its clip is, in seconds: actions last as long as their clips.</summary>
+    /// <summary>Length of the clip in seconds. An action in battle lasts as long as its clip.</summary>
     public float Seconds => Length ?? Loop.LengthOf(Act);
 }
 
-/// <summary>Which states a figure's model has, by the names by which the game plays them. The first is shown until it plays another.</summary>
+/// <summary>Lists the clips of each figure, by the state names that the game uses. The first clip is shown until the game plays another.</summary>
 public static class States
 {
     private const float Flinch = 0.4f, Tumble = 1;
 
-    /// <summary>What happens to everybody who fights: the way's own name, and how long the game lets it last.</summary>
+    /// <summary>States of all figures that fight, each with its movement (see <see cref="Way"/>) and its length in seconds, or null if it repeats.</summary>
     private static readonly (string State, string Movement, float? Length)[] Fighting =
     [
         ("Locomotion", "Idle", null),
@@ -41,7 +41,7 @@ public static class States
         ("Interact", "Cheer", null),
     ];
 
-    /// <summary>For the pictures of heroes and pets.</summary>
+    /// <summary>Poses in which heroes and pets appear in pictures and windows.</summary>
     public static IEnumerable<State> ForPictures(Figure figure) =>
         new[] { "Face", "Cheer", "Mourn", "Point" }.Where(figure.Way.Knows).Select(movement => Make(figure.Way, (movement, movement, null)));
 
@@ -65,7 +65,7 @@ public static class States
 
     private static bool Fights(Figure figure) => figure.Address.Split('/')[1] is "hero" or "skin" or "unit" or "pet";
 
-    /// <summary>Heroes strike fast; elites and bosses leave time to step aside.</summary>
+    /// <summary>Seconds of an attack. Heroes strike fast; elites and bosses (units 3... and 4...) leave the player time to step aside.</summary>
     private static float AttackLength(Figure figure) => figure.Address.Split('/') switch
     {
         [_, "hero" or "skin", _] => 0.6f,

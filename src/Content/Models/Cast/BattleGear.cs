@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>What heroes wear in battle only.</summary>
+/// <summary>Parts that heroes have only in battle, not in windows.</summary>
 public static class BattleGear
 {
     /// <summary>The ring at a hero's feet, in the colour of the element, with an arrow ahead.</summary>

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>What all two-legged friends share: a large head, a pear of a body, short limbs, mitten hands. Total height 1.6.</summary>
+/// <summary>Parts that heroes, skins and friends share: a large head, short limbs, hands like mittens. The figures are 1.6 units high.</summary>
 public static class Body
 {
     public static readonly Vector3 Head = new(0, 1.12f, 0), Skull = new(0.43f, 0.39f, 0.40f);
@@ -51,12 +51,12 @@ public static class Body
         return s.Use("#A03A48").Stud(Head, Skull, 0, -29, new(0.046f, 0.030f, 0.02f), lift: -0.004f).Line(1);
     }
 
-    /// <summary>How small closed eyes are while they wait in the head.</summary>
+    /// <summary>Scale of the closed eyes while they are hidden inside the head.</summary>
     public const float Hidden = 0.4f;
 
     /// <summary>
-    /// Eyes squeezed shut, for blows and dazes, on a bone (WingR) that nobody without wings needs; Limbs.Squeeze lets them grow.
-    /// Add them after the face. If the whole head was stamped at another size and place, give both.
+    /// Adds eyes squeezed shut, which Limbs.Squeeze shows when the figure is hit or dizzy. They are on the bone WingR, which is free without wings.
+    /// Call it after the face was added. If the head was stamped at another size and position, pass both.
     /// </summary>
     public static Sculpt Shut(this Sculpt s, string skin, float size = 1, Vector3 at = default)
     {
@@ -69,7 +69,7 @@ public static class Body
         return s.Pivot(Bone.WingR, neck.X, neck.Y, neck.Z).Stamp(eyes, neck + (at - neck) * Hidden, Matrix4x4.Identity, Bone.WingR, size * Hidden);
     }
 
-    /// <summary>An open, laughing mouth over the small one.</summary>
+    /// <summary>Adds an open, laughing mouth that covers the small one.</summary>
     public static Sculpt Laugh(this Sculpt s, float size = 1) => s.On(Bone.Head).Line(0)
         .Use("#7A2438")
         .Puff([new(-0.070f, 0.022f), new(-0.060f, -0.018f), new(-0.030f, -0.046f), new(0, -0.054f), new(0.030f, -0.046f), new(0.060f, -0.018f),
@@ -77,10 +77,10 @@ public static class Body
         .Use("#F2747A").Ball(Head + new Vector3(0, -0.185f - 0.030f * size, 0.368f), new Vector3(0.032f, 0.016f, 0.014f) * size, new(26, 0, 0),
             fine: 3).Line(1);
 
-    /// <summary>The mass of hair behind the strands; 4 or 5 is fine enough where strands or a hat hide it.</summary>
+    /// <summary>Adds the mass of hair behind the strands. A fineness of 4 or 5 is enough where strands or a hat cover it.</summary>
     public static Sculpt Hair(this Sculpt s, Paint paint, int fine = 7) => s.On(Bone.Head).Use(paint).Ball(Mop, MopSize, fine: fine);
 
-    /// <summary>Where hair grows: the outside of skull and mop, whichever is further out.</summary>
+    /// <summary>The point where hair grows in this direction: on the skull or on the mass of hair, whichever is further out.</summary>
     private static Vector3 Scalp(Vector3 way, float lift)
     {
         Vector3 skin = way * Skull * 1.06f, mop = Mop - Head + way * MopSize;

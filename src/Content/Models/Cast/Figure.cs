@@ -10,12 +10,12 @@ public enum Element
     Wind,
 }
 
-/// <summary>Somebody or something to be seen: who it is, how it fights or moves, and the recipe that builds it.</summary>
-/// <param name="Address">By which the game asks for its model.</param>
+/// <summary>A figure, building or thing that has a model: its name, how it moves and fights, and the recipe that builds it.</summary>
+/// <param name="Address">Address under which the game loads the model.</param>
 /// <param name="Recipe">Takes the detail: 1 for portraits, less for battle (<see cref="CastGroup.Detail"/>).</param>
 public sealed record Figure(string Address, string Name, Element Element, Way Way, Func<float, Sculpt> Recipe)
 {
-    /// <summary>The element's colour, or the night's for those without.</summary>
+    /// <summary>The colour of its element, or a pale violet if it has none.</summary>
     public string Colour => Element switch
     {
         Element.Fire => Palette.Fire,
@@ -27,6 +27,6 @@ public sealed record Figure(string Address, string Name, Element Element, Way Wa
     };
 }
 
-/// <summary>Figures that belong together.</summary>
-/// <param name="Detail">How finely they are built for battle.</param>
+/// <summary>A group of figures that are built with the same detail.</summary>
+/// <param name="Detail">Factor for the number of triangles in battle.</param>
 public sealed record CastGroup(string Name, float Detail, params Figure[] Figures);

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Everybody and everything, by group. A new figure is a recipe and a row here.</summary>
+/// <summary>All figures, buildings and things that have a model, by group. A new one needs a recipe and a row here.</summary>
 public static class Roster
 {
     public static readonly CastGroup[] Groups =
@@ -230,7 +230,7 @@ public static class Roster
 
     public static IEnumerable<Figure> Figures => Groups.SelectMany(group => group.Figures);
 
-    /// <summary>By address, the last word of it, or name, in any case.</summary>
+    /// <summary>Finds a figure by its address, the last part of it, or its name; upper and lower case do not matter.</summary>
     public static Figure Find(string name) =>
         Figures.FirstOrDefault(figure => Is(name, figure.Address) || Is(name, figure.Address.Split('/')[^1]) || Is(name, figure.Name))
         ?? throw new ArgumentException($"Nobody is called {name}. The roster is in Cast/Roster.cs.");

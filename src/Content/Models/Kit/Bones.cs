@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>One list of bones for every model. A model uses those it needs. Soft joints run from a bone to the next one in this list.</summary>
+/// <summary>The bones of all models; each model uses those that it needs. The order matters: a soft joint connects a bone with the next one.</summary>
 public enum Bone
 {
     Root,
@@ -24,7 +24,7 @@ public enum Bone
     WingR,
     Extra,
 
-    /// <summary>What is in the right hand only at times; the game shows and hides it.</summary>
+    /// <summary>A thing in the right hand that the game shows and hides.</summary>
     Slot,
 
     /// <summary>Lies on the ground and does not move with the body.</summary>
@@ -39,10 +39,10 @@ public static class Bones
         Bone.Root, Bone.LegL, Bone.Root, Bone.LegR, Bone.Body, Bone.Cape, Bone.Body, Bone.Tail, Bone.Body, Bone.Body, Bone.Root,
         Bone.Tool, Bone.Ground];
 
-    /// <summary>The bone it hangs on; Root and Ground hang on none, and name themselves.</summary>
+    /// <summary>The parent of a bone. Root and Ground have none and return themselves.</summary>
     public static Bone ParentOf(Bone bone) => Parent[(int)bone];
 
-    /// <summary>What its node is called in model files. The game looks for some of these names.</summary>
+    /// <summary>Name of the bone's node in model files. The game looks for some of these names.</summary>
     public static string NameOf(Bone bone) => bone switch
     {
         Bone.Slot => "EquipSlot_R_Weapon",
@@ -50,7 +50,7 @@ public static class Bones
         _ => bone.ToString(),
     };
 
-    /// <summary>How far a bone's parents have turned it already, as seen by the root.</summary>
+    /// <summary>The rotation that a bone inherits from its parents, relative to the root.</summary>
     public static Matrix4x4 Carried(Pose pose, Bone bone)
     {
         var turn = Matrix4x4.Identity;

@@ -2,16 +2,16 @@ using Engine;
 
 namespace Content;
 
-/// <summary>Leaves out what other parts of a model hide from every side: the root of a horn, the foot of one stone in the next.</summary>
+/// <summary>Removes triangles that lie inside other parts of a model and are never seen, such as the root of a horn.</summary>
 public static class Covered
 {
-    /// <summary>What lies less deep than this under its ink line may still be seen.</summary>
+    /// <summary>Safety margin in units: a vertex counts as covered only if points this far outside it and its ink line are covered, too.</summary>
     private const float Spare = 0.004f;
 
     public static void Drop(Sculpt sculpt)
     {
         var vertices = sculpt.Vertices;
-        // Only parts that move together cover each other for good.
+        // Parts on different bones can move apart, so only those on the same bone count as covering each other.
         var covers = sculpt.Corners.Chunk(3).Where(three => three.All(corner => IsStiff(vertices[corner])))
             .GroupBy(three => vertices[three[0]].Bone, three => (vertices[three[0]].At, vertices[three[1]].At, vertices[three[2]].At))
             .ToDictionary(faces => faces.Key, faces => new Inside([.. faces]));
@@ -34,15 +34,15 @@ public static class Covered
     private static Sculpt.Vertex Between(Sculpt.Vertex a, Sculpt.Vertex b) =>
         a with { At = (a.At + b.At) / 2, Normal = Vector3.Normalize(a.Normal + b.Normal + new Vector3(0, 1e-9f, 0)), Line = MathF.Max(a.Line, b.Line) };
 
-    /// <summary>The room that closed parts enclose. A part that is open at one end encloses nothing.</summary>
+    /// <summary>The volume that closed parts enclose. A part that is open at one end encloses nothing.</summary>
     private sealed class Inside
     {
         private const int Cells = 48;
 
-        /// <summary>Beside the corners and edges, which would count for both of their faces or for none.</summary>
+        /// <summary>Small offset of tested points. A ray through a vertex or an edge would otherwise hit two faces there, or none.</summary>
         private static readonly Vector3 Aside = new(0.00013f, 0.00017f, 0.00011f);
 
-        /// <summary>The faces, seen along each axis. A large one lies in hundreds of cells, which know only its number.</summary>
+        /// <summary>The faces as seen along each axis. The cells of the grids hold indices of them, because a large face lies in hundreds of cells.</summary>
         private readonly (Vector3 A, Vector3 B, Vector3 C)[][] views = new (Vector3, Vector3, Vector3)[3][];
         private readonly List<int>?[][] grids = new List<int>?[3][];
         private readonly Vector3 low = new(float.MaxValue), high = new(float.MinValue);
@@ -64,7 +64,7 @@ public static class Covered
             }
         }
 
-        /// <summary>Whoever looks from there along any axis, in both ways, looks out of a part.</summary>
+        /// <summary>Whether the point is enclosed: along each axis, in both directions, a ray from it leaves more parts than it enters.</summary>
         public bool Has(Vector3 place)
         {
             if (Vector3.Clamp(place, low, high) != place) return false;
@@ -88,7 +88,7 @@ public static class Covered
             return true;
         }
 
-        /// <summary>Seen along this axis, which becomes z.</summary>
+        /// <summary>Rotates the coordinates so that this axis becomes z.</summary>
         private static Vector3 Along(Vector3 place, int axis) => axis switch
         {
             0 => new(place.Y, place.Z, place.X),

@@ -1,18 +1,18 @@
 namespace Content;
 
-/// <summary>What a part is painted with: a colour at its top, one at its bottom, how shiny it is and how much it glows.</summary>
+/// <summary>The paint of a part: a colour at its top, one at its bottom, how shiny it is and how much it glows.</summary>
 public readonly record struct Paint(Vector3 Top, Vector3 Bottom, float Shine = 0, float Glow = 0, bool Along = false)
 {
     public static implicit operator Paint(string hex) => new(Rgb(hex), Rgb(hex));
 
     public static Paint Fade(string top, string bottom, float shine = 0, float glow = 0) => new(Rgb(top), Rgb(bottom), shine, glow);
 
-    /// <summary>For tubes: from root to tip instead of from bottom to top.</summary>
+    /// <summary>For tubes: the colour changes from root to tip instead of from bottom to top.</summary>
     public static Paint Grow(string root, string tip) => new(Rgb(tip), Rgb(root), Along: true);
 
     public static Paint Metal(string hex, float shine = 1) => new(Rgb(hex), Rgb(hex), Shine: shine);
 
-    /// <summary>Shines by itself: 1 knows no shadow at all.</summary>
+    /// <summary>Glows by itself. With a glow of 1 no shadow darkens it.</summary>
     public static Paint Light(string hex, float glow = 1) => new(Rgb(hex), Rgb(hex), Glow: glow);
 
     public static Vector3 Rgb(string hex)

@@ -1,14 +1,14 @@
 namespace Content;
 
-/// <summary>Parts that many figures share, made of the five basic solids: crystals, rings, gears, stars, coins.</summary>
+/// <summary>Shapes that many figures share, made of the basic solids: crystals, rings, gears, stars, coins.</summary>
 public static class Parts
 {
-    /// <summary>Faces that catch the light one by one. A smooth twin hides inside and draws the ink line, which facets would tear apart.</summary>
+    /// <summary>Adds a solid with flat facets. A smooth copy, slightly smaller, draws the ink line, which would break up at the edges of the facets.</summary>
     public static Sculpt Cut(this Sculpt s, Solid solid, Vector3 at, Vector3? size = null, Vector3 turn = default, float taper = 0,
         float line = 1) => s.Line(line).Add(solid, at, (size ?? Vector3.One) * 0.985f, turn, taper)
         .Line(0).Add(solid, at, size ?? Vector3.One, turn, taper, flatShade: true).Line(1);
 
-    /// <summary>A crystal: a prism and a paler point, both with facets.</summary>
+    /// <summary>Adds a crystal with facets: a prism, and a point with a paint of its own.</summary>
     public static Sculpt Shard(this Sculpt s, Paint body, Paint tip, Vector3 root, Vector3 way, float length, float width, int sides = 5)
     {
         Vector2 foot = new(width * 0.62f, 0), edge = new(width, length * 0.62f), end = new(0, length);
@@ -50,7 +50,7 @@ public static class Parts
         return [.. Enumerable.Range(0, points).Select(i => At(i * MathF.Tau / points) * size)];
     }
 
-    /// <summary>Moves every point a little: with facets, a boulder instead of a ball.</summary>
+    /// <summary>Moves every point a little, so that a ball with facets looks like a boulder.</summary>
     public static Solid Rough(this Solid solid, float amount, int seed = 0)
     {
         for (var i = 0; i < solid.Points.Count; i++)

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>How far a bone is turned (degrees: x nods, y looks round, z tilts), moved and stretched from its rest.</summary>
+/// <summary>How a bone differs from its rest pose: turned (in degrees: x nods, y looks to the left, z tilts), moved and scaled.</summary>
 public struct Joint
 {
     public Vector3 Turn, Shift, Size;
@@ -8,7 +8,7 @@ public struct Joint
     public readonly Quaternion Rotation => Compass.Rotation(Turn);
 }
 
-/// <summary>Where every bone of a figure is at one moment. Movements write into it; one pose serves all figures of a frame.</summary>
+/// <summary>The pose of all bones at one moment. Movements write into it.</summary>
 public sealed class Pose
 {
     private readonly Joint[] joints = new Joint[Bones.Count];
@@ -23,14 +23,14 @@ public sealed class Pose
         return this;
     }
 
-    /// <summary>Moves a bone from wherever it is towards a turn; weight 0 leaves it, 1 puts it there.</summary>
+    /// <summary>Turns a bone towards these angles in degrees. Weight 0 leaves it as it is, 1 sets the angles.</summary>
     public Pose To(Bone bone, float x, float y, float z, float weight = 1)
     {
         this[bone].Turn = Vector3.Lerp(this[bone].Turn, new(x, y, z), weight);
         return this;
     }
 
-    /// <summary>Goes some of the way to another pose.</summary>
+    /// <summary>Blends into another pose: share 0 changes nothing, 1 gives the other pose.</summary>
     public Pose Mix(Pose other, float share)
     {
         for (var i = 0; i < joints.Length; i++)
@@ -44,7 +44,7 @@ public sealed class Pose
         return this;
     }
 
-    /// <summary>The largest difference of any bone, in degrees; a step of a hand's breadth counts like ten.</summary>
+    /// <summary>The largest difference of any bone, in degrees. A shift by 0.1 units, or a size that differs by 0.1, counts as 10 degrees.</summary>
     public float DistanceTo(Pose other)
     {
         var most = 0f;
@@ -58,7 +58,7 @@ public sealed class Pose
         return most;
     }
 
-    /// <summary>Turns a bone to face this way in the figure's own space, whatever its parents do: weapons that keep their aim.</summary>
+    /// <summary>Gives a bone this rotation in the figure's own space, whatever its parents do: for weapons that keep their aim.</summary>
     public Pose Aim(Bone bone, float x, float y, float z, float weight = 1) =>
         Aim(bone, Compass.Rotation(new(x, y, z)), weight);
 

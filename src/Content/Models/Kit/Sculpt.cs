@@ -1,10 +1,10 @@
 namespace Content;
 
 /// <summary>
-/// Builds one model out of soft parts. All places are in the model's own space, standing at rest:
-/// x to its left, y up, z the way it looks. A part belongs to a bone and turns about that bone's pivot.
+/// Builds one model out of parts. All positions are in the model's own space, in its rest pose: x to its left, y up, z ahead.
+/// Each part belongs to a bone and turns about that bone's pivot.
 /// </summary>
-/// <param name="detail">1 for close-ups, 0.6 for a crowd: the same recipe with fewer triangles.</param>
+/// <param name="detail">Factor for the number of triangles: 1 for close-ups, 0.6 for a crowd.</param>
 public sealed class Sculpt(float detail)
 {
     public record struct Vertex(Vector3 At, Vector3 Normal, Vector3 Colour, float Bone, float Shine, float Glow, float Line);
@@ -18,13 +18,13 @@ public sealed class Sculpt(float detail)
     private Paint paint = "#FFFFFF";
     private float line = 1;
 
-    /// <summary>As seen in battle: what is round there needs fewer steps.</summary>
+    /// <summary>Whether the model is seen small, as in battle: round shapes then need fewer steps.</summary>
     private bool IsSmall => detail < 0.8f;
 
     private int Less(int count, int least = 2) => Math.Max((int)MathF.Round(count * detail), Math.Min(count, least));
 
     /// <summary>
-    /// The following parts hang on this bone. With <paramref name="bend"/> (0 to 1) a part leans over to the next bone of the list: soft joints.
+    /// Attaches the following parts to this bone. For a soft joint, <paramref name="bend"/> says how much (0 to 1) a point follows the next bone instead.
     /// </summary>
     public Sculpt On(Bone bone, Func<Vector3, float>? bend = null)
     {
@@ -45,7 +45,7 @@ public sealed class Sculpt(float detail)
         return this;
     }
 
-    /// <summary>How thick the ink line around the following parts is; 0 for eyes, glints and other small things.</summary>
+    /// <summary>Sets the thickness of the ink line around the following parts: 1 is normal, 0 is for eyes, glints and other small things.</summary>
     public Sculpt Line(float line)
     {
         this.line = line;
@@ -58,7 +58,7 @@ public sealed class Sculpt(float detail)
     public Sculpt Tube(Vector3[] path, float[] radii, float flat = 1, Vector3 up = default, int sides = 8, int steps = 4) =>
         Add(Solid.Tube(path, radii, flat, up, Less(sides, 5), Less(steps, 1)), default, Vector3.One);
 
-    /// <summary>Smoothed for portraits; in battle the profile is taken as it is.</summary>
+    /// <summary>Adds a profile turned about the y axis. It is smoothed for portraits; for battle it is taken as it is.</summary>
     public Sculpt Turned(Vector2[] profile, Vector3 at = default, Vector3 turn = default, int sides = 16, int steps = 2, Vector3? size = null) =>
         Add(Solid.Turned(profile, Less(sides, 6), IsSmall ? 1 : steps), at, size ?? Vector3.One, turn);
 
@@ -71,14 +71,14 @@ public sealed class Sculpt(float detail)
     public Sculpt Cloth(Func<float, float, Vector3> shape, float thick = 0.025f, int across = 8, int down = 8) =>
         Add(Solid.Cloth(shape, thick, Less(across), Less(down)), default, Vector3.One);
 
-    /// <summary>A flat button pressed on the skin of a ball: eyes, cheeks, spots, scales. Yaw and pitch say where, in degrees.</summary>
+    /// <summary>Adds a small flat ball on the surface of a larger one, at yaw and pitch in degrees: eyes, cheeks, spots, scales.</summary>
     public Sculpt Stud(Vector3 centre, Vector3 radii, float yaw, float pitch, Vector3 size, float roll = 0, float lift = 0, int fine = 3)
     {
         var way = Compass.Way(yaw, pitch);
         return Ball(centre + way * radii + Vector3.Normalize(way / radii) * lift, size, new(-pitch, yaw, roll), fine: fine);
     }
 
-    /// <summary>Does the same on both sides; s is 1 on the model's left and -1 on its right.</summary>
+    /// <summary>Calls the action for both sides: with 1 for the model's left and -1 for its right.</summary>
     public Sculpt Both(Action<float> side)
     {
         side(1);
@@ -92,7 +92,7 @@ public sealed class Sculpt(float detail)
         var points = solid.Points.ConvertAll(p => Vector3.Transform(p with { X = p.X * (1 + taper * p.Y), Z = p.Z * (1 + taper * p.Y) }, frame));
         var corners = new List<int>(solid.Corners);
 
-        // Whatever was mirrored or wound the wrong way: a closed part must have a positive volume.
+        // A negative volume means that the part was mirrored, or that its triangles face inwards.
         var centre = points.Aggregate((a, b) => a + b) / points.Count;
         var volume = 0f;
         for (var i = 0; i < corners.Count; i += 3)
@@ -105,7 +105,7 @@ public sealed class Sculpt(float detail)
             corners = [.. Enumerable.Range(0, points.Count)];
         }
 
-        // Smooth normals: triangles that share a place share a normal.
+        // Smooth normals: triangles that meet in a point share its normal.
         static (int, int, int) Key(Vector3 p) => ((int)MathF.Round(p.X * 4000), (int)MathF.Round(p.Y * 4000), (int)MathF.Round(p.Z * 4000));
         var sums = new Dictionary<(int, int, int), Vector3>();
         var faces = new Vector3[points.Count];
@@ -135,7 +135,7 @@ public sealed class Sculpt(float detail)
         return this;
     }
 
-    /// <summary>Sets another finished sculpt in, moved, turned and sized: how walls and woods are merged into one mesh.</summary>
+    /// <summary>Copies another finished sculpt into this one, moved, turned and scaled.</summary>
     public Sculpt Stamp(Sculpt other, Vector3 at, Matrix4x4 turn, Bone bone = Bone.Root, float size = 1)
     {
         var start = Vertices.Count;
@@ -150,13 +150,13 @@ public sealed class Sculpt(float detail)
         return this;
     }
 
-    /// <summary>Takes over what hangs on some bones of another figure, as it is: a skin keeps its hero's weapon.</summary>
+    /// <summary>Copies the parts on some bones of another figure unchanged: a skin keeps its hero's weapon.</summary>
     public Sculpt Take(Sculpt other, params Bone[] bones)
     {
         var moved = new Dictionary<int, int>();
         foreach (var corner in other.Corners)
         {
-            if (!bones.Contains((Bone)(int)other.Vertices[corner].Bone)) continue; // all corners of a part hang on the same bone
+            if (!bones.Contains((Bone)(int)other.Vertices[corner].Bone)) continue; // all vertices of a part are on the same bone
             if (!moved.TryGetValue(corner, out var place))
             {
                 moved[corner] = place = Vertices.Count;
@@ -167,7 +167,7 @@ public sealed class Sculpt(float detail)
         return this;
     }
 
-    /// <summary>Corners that differ by less than anybody sees become one, since each costs time whenever the model is drawn.</summary>
+    /// <summary>Merges vertices that nearly equal each other, because each one costs time whenever the model is drawn.</summary>
     public Sculpt Weld()
     {
         var (kept, places) = (new Dictionary<Vertex, int>(), new int[Vertices.Count]);
@@ -183,7 +183,7 @@ public sealed class Sculpt(float detail)
         static Vector3 Rounded(Vector3 value, float steps) => new(MathF.Round(value.X * steps), MathF.Round(value.Y * steps), MathF.Round(value.Z * steps));
     }
 
-    /// <summary>Only these triangles, and the vertices they use, remain.</summary>
+    /// <summary>Removes all triangles but these, and the vertices that are no longer used.</summary>
     internal void Keep(IEnumerable<int[]> triangles)
     {
         var (places, vertices, corners) = (new Dictionary<int, int>(), new List<Vertex>(), new List<int>());

@@ -1,10 +1,10 @@
 namespace Content;
 
-/// <summary>Bakes soft contact shadows into the vertex colours: chins, armpits, the hollow under a fringe. Once, when a model is built.</summary>
+/// <summary>Bakes soft contact shadows into the vertex colours when a model is built: under chins, in armpits, below a fringe.</summary>
 public static class Shade
 {
     private const int Cells = 60;
-    private static readonly Vector3 Dark = new(0.64f, 0.46f, 0.60f); // shadows turn to wine, never to grey
+    private static readonly Vector3 Dark = new(0.64f, 0.46f, 0.60f); // shadows are tinted wine red instead of grey
 
     public static Sculpt Bake(Sculpt sculpt)
     {
@@ -36,7 +36,7 @@ public static class Shade
                     if (Index(a + (b - a) * u / steps + (c - a) * v / steps) is >= 0 and var k) full[k] = true;
         }
 
-        // 2. From every vertex, look around: the more cells in the way, the darker.
+        // 2. Send rays from every vertex: the more of them hit a marked cell, the darker it becomes.
         var rays = new Vector3[40];
         for (var i = 0; i < rays.Length; i++)
         {

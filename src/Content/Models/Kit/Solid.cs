@@ -11,7 +11,7 @@ public sealed class Solid
 
     private void Quad(int a, int b, int c, int d) => Corners.AddRange([a, b, c, a, c, d]);
 
-    /// <summary>Ball of radius 1. <paramref name="box"/> 0 is round, 1 is a box with soft corners. Six bent grids, so no poles.</summary>
+    /// <summary>Ball of radius 1. <paramref name="box"/> 0 is round, 1 is a box with soft corners. Made of six curved grids, so it has no poles.</summary>
     public static Solid Ball(float box = 0, int detail = 5)
     {
         var solid = new Solid();
@@ -100,7 +100,7 @@ public sealed class Solid
         return solid;
     }
 
-    /// <summary>A flat outline blown up like a pillow, or ground like a <paramref name="sharp"/> blade, towards the line from a to b.</summary>
+    /// <summary>A flat outline, thickened like a pillow or bevelled like a <paramref name="sharp"/> blade. It is thickest on the line from a to b.</summary>
     public static Solid Puff(Vector2[] outline, float thick, Vector2 a = default, Vector2 b = default, bool sharp = false, bool isFine = true)
     {
         var solid = new Solid();
@@ -128,7 +128,7 @@ public sealed class Solid
         return solid;
     }
 
-    /// <summary>A thin curved sheet: capes, scarves, wings, banners. <paramref name="shape"/> gives the place for u in -1..1 and v in 0..1.</summary>
+    /// <summary>A thin curved sheet: capes, scarves, wings, banners. <paramref name="shape"/> gives the position for u in -1..1 and v in 0..1.</summary>
     public static Solid Cloth(Func<float, float, Vector3> shape, float thick = 0.025f, int across = 8, int down = 8)
     {
         var solid = new Solid();
@@ -148,7 +148,7 @@ public sealed class Solid
             {
                 var p = j * row + i;
                 int a = p, b = p + 1, c = p + row + 1, d = p + row;
-                // In the corners the cut must run inwards, or front and back would touch.
+                // Front and back share the points of the edge. Here the diagonal runs inwards, so that no triangle has only such points.
                 if (i == 0 && j == down - 1 || i == across - 1 && j == 0) (a, b, c, d) = (b, c, d, a);
                 solid.Quad(a, b, c, d);
                 solid.Quad(back + a, back + d, back + c, back + b);
@@ -157,8 +157,8 @@ public sealed class Solid
     }
 
     /// <summary>
-    /// A shell that a function shapes: u runs around (0 to 1), v from the lower to the upper end. <paramref name="along"/> says for every place
-    /// how far the paint has gone from its root to its tip (Paint.Grow): pits, ridges, stripes.
+    /// A shell that a function shapes: u runs around (0 to 1), v from the lower to the upper end. <paramref name="along"/> returns the colour
+    /// of each point, from the root (0) to the tip (1) of <see cref="Paint.Grow"/>: for pits, ridges and stripes.
     /// </summary>
     public static Solid Shell(Func<float, float, Vector3> shape, Func<float, float, float> along, int around = 24, int high = 12)
     {
@@ -174,7 +174,7 @@ public sealed class Solid
         return solid;
     }
 
-    /// <summary>An outline with depth, its edges and corners a little soft: walls, doors, gems, signs.</summary>
+    /// <summary>A flat outline with depth, its edges and corners slightly rounded: walls, doors, gems, signs.</summary>
     public static Solid Prism(Vector2[] outline, float half, float soft)
     {
         var centre = outline.Aggregate((a, b) => a + b) / outline.Length;
@@ -185,7 +185,8 @@ public sealed class Solid
             return new[] { p + back, p + (back + on) * 0.28f, p + on };
         }).ToList();
 
-        // From the middle of the front over its edge to the middle of the back; insets above 0.3 are parts of the way to the centre.
+        // Rings from the middle of the front to its edge; the back mirrors them.
+        // An inset of 0.3 or more is a share of the way to the centre, a smaller one is a distance.
         (float Inset, float Z)[] rings = [(0.999f, half), (0.3f, half), (soft * 1.2f, half), (soft * 0.35f, half - soft * 0.35f),
             (0, half - soft * 1.2f)];
         var solid = new Solid();

@@ -11,7 +11,7 @@ public sealed class Alchemist : Fighter
 
     protected override void Display(Pose p, float t) => p.Reach(Bone.ArmR, -0.8f, 0, 0.5f).Aim(Bone.Tool, 0, 0, 14);
 
-    /// <summary>The flask leaves the hand at a, and the next one is there when the hand is back.</summary>
+    /// <summary>Hides the flask from <paramref name="gone"/> on, when it has been thrown, and lets the next one grow from <paramref name="next"/> on.</summary>
     private static void Let(Pose p, float a, float gone, float next, float size = 1) =>
         p[Bone.Tool].Size = new(a < gone ? size : MathF.Max(0.01f, Ease(a, next, 1)));
 
@@ -37,7 +37,7 @@ public sealed class Alchemist : Fighter
             .To(Bone.Hair, -8, 0, 0, wind).To(Bone.Hair, 10, 0, 0, hit);
     }
 
-    /// <summary>A flask that weighs the arm down, then flies with the whole body behind it, feet off the ground.</summary>
+    /// <summary>Throws a heavy flask with the whole body, feet off the ground.</summary>
     private static Pose Heave(Pose p, float a, float size, float from, float up, float gone)
     {
         float lift = Swell(a, from, up, gone, gone + 0.1f), hit = Swell(a, gone - 0.1f, gone + 0.02f, gone + 0.2f, 1),
@@ -51,7 +51,7 @@ public sealed class Alchemist : Fighter
         return p.Aim(Bone.Tool, -10, 0, 12, lift);
     }
 
-    /// <summary>Shakes it until it is three times its size.</summary>
+    /// <summary>Shakes the flask until it is more than twice as large, then throws it.</summary>
     protected override Pose Cast(Pose p, float a)
     {
         var shake = Swell(a, 0.08f, 0.16f, 0.40f, 0.48f);

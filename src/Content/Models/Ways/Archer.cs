@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>A wide bow held flat in the left hand: one arrow, one more from a turn on the heel, then three from a leap backwards.</summary>
+/// <summary>Holds a wide bow flat in the left hand. Shoots an arrow, another one after a turn on the heel, then three in a leap backwards.</summary>
 public sealed class Archer : Fighter
 {
     protected override bool Pair => true;

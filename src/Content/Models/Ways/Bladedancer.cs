@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>A blade in each hand: a lunge with the right, one with the left, then both at once out of a turn in the air.</summary>
+/// <summary>Fights with two blades: a lunge with the right one, one with the left one, then both at once after a turn in the air.</summary>
 public sealed class Bladedancer : Fighter
 {
     protected override bool Ahead => true;
@@ -17,7 +17,7 @@ public sealed class Bladedancer : Fighter
         p[Bone.Hair].Turn = new(wind * -10 + hit * 14, 0, 0);
         if (step == 2) return Cross(p, Ease(a, 0.14f, 0.50f), 0.45f * Arc(a, 0.14f, 0.50f), wind, hit);
 
-        // One blade ahead, one behind; the second lunge is the first in a mirror.
+        // One blade ahead, one behind; the second lunge mirrors the first.
         var side = step == 0 ? 1 : -1;
         var (front, frontHand, back, backHand) = step == 0 ? (Bone.ArmR, Bone.Tool, Bone.ArmL, Bone.HandL)
             : (Bone.ArmL, Bone.HandL, Bone.ArmR, Bone.Tool);
@@ -43,7 +43,7 @@ public sealed class Bladedancer : Fighter
             .To(Bone.LegR, 28, 0, -10, hit);
     }
 
-    /// <summary>Crouches, leaps, crosses both blades over his head until the sky answers, and brings the lightning down with them.</summary>
+    /// <summary>Crouches, leaps, crosses both blades over his head to call the lightning, and brings it down with them.</summary>
     protected override Pose Cast(Pose p, float a)
     {
         float crouch = Swell(a, 0, 0.12f, 0.16f, 0.26f), call = Swell(a, 0.16f, 0.28f, 0.50f, 0.60f), hit = Swell(a, 0.50f, 0.60f, 0.82f, 1),

@@ -1,11 +1,12 @@
 namespace Content;
 
 /// <summary>
-/// What floats on the brook and leaps over it. The bud's open eyes hang on its left arm, laughing ones on its right, the mouth on its tail.
+/// Movements of the bud that leaps over the brook, and of the lilies that float on it. The bud's face uses bones that it does not need otherwise:
+/// open eyes are on ArmL, laughing eyes on ArmR, and the open mouth on Tail.
 /// </summary>
 public static class BrookMoves
 {
-    /// <summary>Wide awake; now and then it blinks.</summary>
+    /// <summary>The bud looks ahead and blinks now and then.</summary>
     public static Pose Look(Pose p, float t)
     {
         p[Bone.ArmL].Size = new(1, 1 - 0.9f * Peak(t % 2.4f, 1.1f, 1.18f, 1.26f), 1);
@@ -21,7 +22,7 @@ public static class BrookMoves
         return p;
     }
 
-    /// <summary>Its mouth opens: there is nothing below.</summary>
+    /// <summary>The bud falls into the water: eyes and mouth open wide.</summary>
     public static Pose Gasp(Pose p, float a)
     {
         p[Bone.ArmL].Size = new(1 + 0.25f * Ease(a, 0, 0.1f));
@@ -30,7 +31,7 @@ public static class BrookMoves
         return p;
     }
 
-    /// <summary>Half closed, it breathes.</summary>
+    /// <summary>A lily at rest: half closed, its petals move slowly.</summary>
     public static Pose Doze(Pose p, float t)
     {
         var breath = 0.03f * Sin(t * 0.5f);
@@ -40,7 +41,7 @@ public static class BrookMoves
         return p;
     }
 
-    /// <summary>Touched, it gives way, springs open and stays so.</summary>
+    /// <summary>The bud lands on a lily, which sinks a little, springs open and stays open.</summary>
     public static Pose Bloom(Pose p, float a)
     {
         float push = Peak(a, 0, 0.05f, 0.16f), open = Ease(a, 0.02f, 0.16f), nod = MathF.Exp(-a * 7) * MathF.Sin(a * 34) * 0.22f;
@@ -51,6 +52,6 @@ public static class BrookMoves
         return p;
     }
 
-    /// <summary>Petals that stand up: 0 lies open, 1 is a bud.</summary>
+    /// <summary>Scale of a ring of petals: 0 is open and flat, 1 is closed and upright.</summary>
     private static Vector3 Closed(float share) => new(1 - 0.45f * share, 1 + 0.7f * share, 1 - 0.45f * share);
 }

@@ -58,7 +58,7 @@ public sealed class Cannoneer : Fighter
         return p;
     }
 
-    /// <summary>Turns the barrel to the sky, and something large comes down elsewhere.</summary>
+    /// <summary>Points the barrel at the sky and fires: the shot comes down on its target.</summary>
     protected override Pose Cast(Pose p, float a)
     {
         Shoot(p, a, 1.5f);

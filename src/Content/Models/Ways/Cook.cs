@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Cooks on the run: tosses the pan forehand, backhand, then spins about once and lets fly. The mill in the left hand seasons.</summary>
+/// <summary>Throws fire with a pan: a forehand toss, a backhand toss, then one while spinning. A pepper mill is in the left hand.</summary>
 public sealed class Cook : Fighter
 {
     protected override bool Ahead => true;
@@ -30,7 +30,7 @@ public sealed class Cook : Fighter
         p[Bone.ArmL].Turn = new(-30, 0, 20);
     }
 
-    /// <summary>Trips along with the pan held high, so that nothing spills.</summary>
+    /// <summary>Runs with light steps and holds the pan high, so that nothing spills.</summary>
     protected override Pose Run(Pose p, float t)
     {
         var step = Stride(p, t, 56, 0.11f);
@@ -61,7 +61,7 @@ public sealed class Cook : Fighter
             p[Bone.ArmL].Turn = new(-20, 0, 60 * MathF.Sin(turn * MathF.PI));
             return p;
         }
-        // Down low, then up and over: the fire leaves the pan at the top.
+        // The pan goes down low, then up and over: the fire leaves it at the top.
         p[Bone.Body].Turn = new(12 * wind - 4 * hit, side * (-42 * wind + 40 * hit), 0);
         p[Bone.Head].Turn = new(-24, side * (34 * wind - 32 * hit), 0);
         p[Bone.ArmR].Turn = new(-30 * wind - 62 * hit - 30, side * (-30 * wind + 12 * hit), -34 * hit);
@@ -70,7 +70,7 @@ public sealed class Cook : Fighter
         return p;
     }
 
-    /// <summary>Seasons with the mill, leans back from the pan, and the whole dish goes up.</summary>
+    /// <summary>Grinds pepper into the pan, then leans back from it while the whole dish bursts into flames.</summary>
     protected override Pose Cast(Pose p, float a)
     {
         float grind = Swell(a, 0.02f, 0.14f, 0.44f, 0.54f), burst = Swell(a, 0.54f, 0.62f, 0.88f, 1), turn = Sin(a * 8) * grind;

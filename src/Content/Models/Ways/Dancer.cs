@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Two fans: each blow is a step of a dance, the third a whole turn on the toes.</summary>
+/// <summary>Fights with two fans: each blow is a step of a dance, the third one a whole turn on the toes.</summary>
 public sealed class Dancer : Fighter
 {
     protected override bool Ahead => true;
@@ -38,7 +38,7 @@ public sealed class Dancer : Fighter
         }
     }
 
-    /// <summary>A whirl on one leg, both fans out: a storm starts like this.</summary>
+    /// <summary>Whirls on one leg, with both fans spread out.</summary>
     private Pose Spin(Pose p, float a, float from, float to, int turns)
     {
         float spin = Ease(a, from, to), open = Swell(a, 0, from, to, 1);

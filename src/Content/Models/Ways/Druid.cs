@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Casts while moving with a long staff that bites: slow, wide, like a branch in the wind.</summary>
+/// <summary>Casts while moving, with a long staff that ends in a biting plant. The blows are slow and wide.</summary>
 public sealed class Druid : Fighter
 {
     protected override void Hold(Pose p, float t, bool running)
@@ -28,7 +28,7 @@ public sealed class Druid : Fighter
                 p.Twist(0, 34, -5, wind).Twist(8, -30, 6, hit).Reach(Bone.ArmR, 0.6f, 0.15f, 0.8f, wind).Reach(Bone.ArmR, -0.9f, 0, 0.5f, hit)
                     .Reach(Bone.ArmL, 0.6f, 0.1f, 0.8f, wind).Reach(Bone.ArmL, 0.8f, 0.2f, 0.2f, hit);
                 return p.Aim(Bone.Tool, 50, 60, 0, wind).Aim(Bone.Tool, 78, -58, 0, hit);
-            default: // planted in the ground, so that thorns come up
+            default: // driven into the ground, so that thorns come up
                 p[Bone.Root].Shift.Y += 0.10f * wind;
                 p.Twist(-12, 0, 0, wind).Twist(20, 0, 0, hit).Reach(Bone.ArmR, -0.85f, 0.55f, 0.2f, wind).Reach(Bone.ArmR, -0.65f, -0.35f, 0.65f, hit)
                     .Reach(Bone.ArmL, 0.8f, 0.3f, 0.2f, wind).Reach(Bone.ArmL, 0.8f, 0.1f, 0.6f, hit);
@@ -37,7 +37,7 @@ public sealed class Druid : Fighter
         }
     }
 
-    /// <summary>Bows to the ground, then rises with both arms wide: everything grows.</summary>
+    /// <summary>Bows to the ground, then rises with both arms wide to make plants grow.</summary>
     protected override Pose Cast(Pose p, float a)
     {
         float bow = Swell(a, 0, 0.25f, 0.42f, 0.60f), rise = Swell(a, 0.42f, 0.62f, 0.80f, 1), sway = Sin(a * 3) * rise;

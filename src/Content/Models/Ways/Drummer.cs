@@ -1,8 +1,9 @@
 namespace Content;
 
-/// <summary>Sits on a cloud and beats the drums behind his back: right, left, both. Each beat turns the ring by a drum.</summary>
+/// <summary>Sits on a cloud and beats the ring of drums behind his back: right, left, both. Each beat turns the ring by one drum.</summary>
 public sealed class Drummer : Fighter
 {
+    /// <summary>Degrees from one drum of the ring to the next.</summary>
     private const float Next = 360f / 7;
 
     protected override bool Ahead => true;
@@ -28,7 +29,7 @@ public sealed class Drummer : Fighter
         p[Bone.Tail].Turn = default;
     }
 
-    /// <summary>No legs needed: the cloud leans into the wind, he stays as he is.</summary>
+    /// <summary>He keeps sitting, while the cloud leans forward and carries him.</summary>
     protected override Pose Run(Pose p, float t)
     {
         Idle(p, t);
@@ -51,7 +52,7 @@ public sealed class Drummer : Fighter
         p[Bone.Extra].Size = new(1 + 0.12f * jolt, 1 - 0.20f * jolt, 1 + 0.12f * jolt);
         p[Bone.Body].Turn = new(-6 * wind + 4 * hit, side * (12 * hit - 10 * wind), side * -9 * hit);
         p[Bone.Head].Turn = new(-20, side * (8 * wind - 16 * hit), 0);
-        // The arm swings in front of the body, then out and back to the skin beside the shoulder.
+        // The arm swings in front of the body, then out and back to the drum beside the shoulder.
         p[Bone.ArmR].Turn += right * new Vector3(-50 * wind - 4 * hit, 50 * wind, -96 * hit);
         p[Bone.HandR].Turn += right * new Vector3(0, -70 * hit, 0);
         p[Bone.ArmL].Turn += left * new Vector3(-50 * wind - 4 * hit, -50 * wind, 96 * hit);
@@ -61,7 +62,7 @@ public sealed class Drummer : Fighter
         return p;
     }
 
-    /// <summary>Rises, the ring grows and whirls; both sticks come down and so does the sky.</summary>
+    /// <summary>Rises while the ring of drums grows and whirls, then brings both sticks down.</summary>
     protected override Pose Cast(Pose p, float a)
     {
         float rise = Swell(a, 0, 0.40f, 0.60f, 0.70f), hit = Swell(a, 0.60f, 0.68f, 0.86f, 1), jolt = Peak(a, 0.66f, 0.72f, 0.90f);
@@ -76,7 +77,7 @@ public sealed class Drummer : Fighter
         return p;
     }
 
-    /// <summary>Cloud and drums are gone, and he sits down hard before he tips over.</summary>
+    /// <summary>Cloud and drums shrink to nothing, and he falls like the others.</summary>
     protected override Pose Death(Pose p, float a)
     {
         base.Death(p, a);

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>A duelist: low and sideways, the free hand behind. Cuts chain: across, back across, then a whirl in the air.</summary>
+/// <summary>Stands low and sideways, the free hand behind. Cuts across, back again, then in a whirl in the air.</summary>
 public sealed class Duelist : Fighter
 {
     protected override bool Ahead => true;
@@ -21,7 +21,7 @@ public sealed class Duelist : Fighter
         return p;
     }
 
-    /// <summary>The scarf never hangs: one tail follows the other.</summary>
+    /// <summary>Lets both ends of the scarf flutter, one a little later than the other, and the hair with them.</summary>
     private static void Fly(Pose p, float t, float speed, float wave)
     {
         p[Bone.Cape].Turn = new(wave * Sin(t * speed), wave * Sin(t * speed + 0.3f), 0);
@@ -37,7 +37,7 @@ public sealed class Duelist : Fighter
         (p[Bone.ArmR].Turn, p[Bone.HandR].Turn, p[Bone.Tool].Turn) = (new(-20, 0, -10), new(-70, 0, 0), new(0, 0, 24));
     }
 
-    /// <summary>Leans far forward, arms behind, hardly touches the floor.</summary>
+    /// <summary>Leans far forward, arms behind, and runs with long, light steps.</summary>
     protected override Pose Run(Pose p, float t)
     {
         var step = Stride(p, t, 62, 0.12f);
@@ -102,7 +102,7 @@ public sealed class Duelist : Fighter
         p[Bone.Tail].Turn = new(-20 * open, 50 * open, 0);
     }
 
-    /// <summary>Becomes a gale: three times around, arms wide, a little above the floor.</summary>
+    /// <summary>Spins three times, arms wide, a little above the ground.</summary>
     protected override Pose Cast(Pose p, float a)
     {
         Whirl(p, Ease(a, 0.12f, 0.88f), 1080, 0.35f * Swell(a, 0.1f, 0.3f, 0.75f, 0.9f));

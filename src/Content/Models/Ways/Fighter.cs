@@ -1,8 +1,8 @@
 namespace Content;
 
 /// <summary>
-/// Everybody on the heroes' bones. Standing, running and what happens to all (a blow, a daze, the end) are written once, here.
-/// Each way of fighting adds how its weapon rests (Hold), strikes (Strike) and casts (Cast); these are laid over what the body does already.
+/// Base of all figures with the heroes' bones. It has what they share: standing, running, being hit, being dizzy and dying.
+/// Each way of fighting adds how the weapon is held (Hold), the blows (Strike) and the main skill (Cast), on top of what the body does.
 /// </summary>
 public abstract class Fighter : Way
 {
@@ -25,23 +25,23 @@ public abstract class Fighter : Way
         this["Point"] = Point;
     }
 
-    /// <summary>Whether the weapon lies along the hand, pointing ahead, or stands up in it; and whether the left hand has one too.</summary>
+    /// <summary>Whether the weapon points ahead (otherwise it stands upright in the hand), and whether the left hand has one too.</summary>
     protected virtual bool Ahead => false;
     protected virtual bool Pair => false;
 
-    /// <summary>The bone that carries it.</summary>
+    /// <summary>The bone that carries the weapon.</summary>
     protected virtual Bone Weapon => Bone.Tool;
 
-    /// <summary>How the weapon rests in the hands: always well outside the body's outline.</summary>
+    /// <summary>Poses arms and weapon while the figure stands or runs: always well outside the body's outline.</summary>
     protected virtual void Hold(Pose p, float t, bool running) { }
 
-    /// <summary>What differs in a portrait, seen from the front.</summary>
+    /// <summary>Changes the pose for portraits, which show the figure from the front.</summary>
     protected virtual void Display(Pose p, float t) { }
 
-    /// <summary>Three blows that chain; each falls at about a = 0.45.</summary>
+    /// <summary>Poses a blow of the chain of three (step 0 to 2). Each lands at about a = 0.45.</summary>
     protected abstract Pose Strike(Pose p, float a, int step);
 
-    /// <summary>The main skill breaks loose at about a = 0.6.</summary>
+    /// <summary>Poses the main skill, which takes effect at about a = 0.6.</summary>
     protected abstract Pose Cast(Pose p, float a);
 
     protected virtual Pose Idle(Pose p, float t)
@@ -72,14 +72,14 @@ public abstract class Fighter : Way
         p[Bone.ArmR].Turn = new(step * -36, 0, 20);
         p[Bone.HandL].Turn = new(-35, 0, 0);
         p[Bone.Hair].Turn = new(6 + lift * 5, 0, step * 4);
-        p[Bone.Tail].Turn = new(lift * 5 - 2, 0, step * 3); // packs bounce
+        p[Bone.Tail].Turn = new(lift * 5 - 2, 0, step * 3); // backpacks bounce
         p[Bone.TailEnd].Turn = new(10 + lift * 8, Sin(t * 1.9f - 0.25f) * 10, 0);
         p[Bone.Extra].Shift = new(0, Sin(t * 1.9f - 0.1f) * 0.04f, -0.10f);
         Hold(p, t, running: true);
         return p;
     }
 
-    /// <summary>The legs, the bounce and what flies behind, for every run; the rest is up to the figure.</summary>
+    /// <summary>Poses legs, cape and hair for a run, and lets the body bounce. Returns the swing of the legs, from -1 to 1.</summary>
     protected static float Stride(Pose p, float t, float wide = 52, float high = 0.09f)
     {
         float step = Sin(t * 1.9f), lift = MathF.Abs(Sin(t * 1.9f + 0.25f));
@@ -94,7 +94,7 @@ public abstract class Fighter : Way
         return step;
     }
 
-    /// <summary>Weapons that nobody aims fall outwards, so that they hide neither face nor body.</summary>
+    /// <summary>Lets the weapons hang outwards while they are not used, so that they hide neither face nor body.</summary>
     private void Loose(Pose p, float weight, float drop = 0)
     {
         if (Ahead) p.Aim(Weapon, 10 + drop, -60, 0, weight);
@@ -102,7 +102,7 @@ public abstract class Fighter : Way
         if (Pair) p.Aim(Bone.HandL, 10 + drop, 60, 0, weight);
     }
 
-    /// <summary>Out of danger: a low lunge, arms and weapon trail behind.</summary>
+    /// <summary>The dash: a low lunge, with arms and weapon trailing behind.</summary>
     protected virtual Pose Rush(Pose p, float a)
     {
         Idle(p, 0);
@@ -116,7 +116,7 @@ public abstract class Fighter : Way
         return p.To(Bone.Cape, 52, 0, 0, low).To(Bone.CapeEnd, 8, 0, 0, low).To(Bone.Hair, 26, 0, 0, low);
     }
 
-    /// <summary>A blow lands: thrown back and squashed, then a shake of the head.</summary>
+    /// <summary>Hit by a blow: thrown back and squashed, then a shake of the head.</summary>
     protected virtual Pose Hurt(Pose p, float a)
     {
         Idle(p, 0);
@@ -135,7 +135,7 @@ public abstract class Fighter : Way
         return p.Squeeze(a < 0.5f);
     }
 
-    /// <summary>Stars before the eyes: the body circles one way, the head the other, the arms hang.</summary>
+    /// <summary>Dizzy: the body circles one way, the head the other, and the arms hang.</summary>
     protected virtual Pose Dizzy(Pose p, float t)
     {
         Idle(p, t);
@@ -152,7 +152,7 @@ public abstract class Fighter : Way
         return p.Squeeze();
     }
 
-    /// <summary>The end: hops up stiff, falls on its back, bounces once and lies there, arms wide.</summary>
+    /// <summary>Dies: hops up stiffly, falls on the back, bounces once and lies there, arms wide.</summary>
     protected virtual Pose Death(Pose p, float a)
     {
         Idle(p, 0);
@@ -172,7 +172,7 @@ public abstract class Fighter : Way
         return p.Squeeze(a > 0.3f);
     }
 
-    /// <summary>Another end, for those with something on their backs: sits down with a bump, leans on it and lets the head sink.</summary>
+    /// <summary>Another death, for figures with a load on the back: sits down with a bump, leans on it and lets the head sink.</summary>
     protected Pose SitDown(Pose p, float a)
     {
         float gasp = Swell(a, 0, 0.16f, 0.22f, 0.4f), fall = Ease(a, 0.2f, 0.48f), bounce = Arc(a, 0.48f, 0.68f), nod = Ease(a, 0.62f, 0.9f);
@@ -209,7 +209,7 @@ public abstract class Fighter : Way
         return p;
     }
 
-    /// <summary>Won: jumps, both arms in the air.</summary>
+    /// <summary>After a victory: jumps, both arms in the air.</summary>
     private Pose Cheer(Pose p, float t)
     {
         var up = MathF.Abs(Sin(t * 0.8f));
@@ -223,7 +223,7 @@ public abstract class Fighter : Way
         return p.To(Bone.LegL, -34, 0, 14, up).To(Bone.FootL, 40, 0, 0, up).To(Bone.LegR, 16, 0, -10, up);
     }
 
-    /// <summary>Lost: sits on the ground and looks at it.</summary>
+    /// <summary>After a defeat: sits on the ground and looks down.</summary>
     private Pose Mourn(Pose p, float t)
     {
         Idle(p, t);
@@ -234,7 +234,7 @@ public abstract class Fighter : Way
         return p;
     }
 
-    /// <summary>Shows the way with the free arm.</summary>
+    /// <summary>Points to the side with the free arm.</summary>
     private Pose Point(Pose p, float t)
     {
         Portrait(p, t);

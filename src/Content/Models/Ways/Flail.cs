@@ -1,10 +1,11 @@
 namespace Content;
 
-/// <summary>A guardian with a flail: HandR carries the stick, Tool the chain, which always comes a little late.</summary>
+/// <summary>A guardian with a flail: HandR carries the stick, Tool the chain, which follows a little later.</summary>
 public sealed class Flail : Guardian
 {
     protected override Bone Weapon => Bone.HandR;
 
+    /// <summary>Gives the stick the rotation that the guardian's weapon has, and the chain its own.</summary>
     private static Pose Hang(Pose p, Vector3 chain)
     {
         p[Bone.HandR].Turn = p[Bone.Tool].Turn;
@@ -15,7 +16,7 @@ public sealed class Flail : Guardian
     protected override Pose Idle(Pose p, float t)
     {
         base.Idle(p, t);
-        p[Bone.Body].Turn = new(6, 8, 0); // age
+        p[Bone.Body].Turn = new(6, 8, 0); // bent with age
         p[Bone.Head].Turn.X -= 6;
         p[Bone.ArmR].Turn = new(-40, 0, -10);
         p[Bone.Tool].Turn = new(0, -66, 0);

@@ -1,9 +1,9 @@
 namespace Content;
 
-/// <summary>The foes' movements, shared by way of moving and of fighting. Bones that a model lacks are simply ignored.</summary>
+/// <summary>Movements of ordinary foes, shared by all that move or fight alike. Bones that a model lacks are ignored.</summary>
 public static class FoeMoves
 {
-    // What happens to all of them.
+    // For all of them.
 
     /// <summary>Hurt: thrown back, flat for a moment. Add it on top of any other pose.</summary>
     public static Pose Flinch(Pose p, float a)
@@ -58,7 +58,7 @@ public static class FoeMoves
 
     // Moving.
 
-    /// <summary>Mushrooms hop: long in the air, flat on landing. The cap follows late.</summary>
+    /// <summary>Mushrooms hop: long in the air, flat on landing. The cap follows a little later.</summary>
     public static Pose Hop(Pose p, float t)
     {
         float up = MathF.Max(Sin(t * 1.3f), 0), flat = MathF.Max(-Sin(t * 1.3f), 0);
@@ -84,7 +84,7 @@ public static class FoeMoves
         return p;
     }
 
-    /// <summary>Wings that never rest; the body hangs below and swings.</summary>
+    /// <summary>Fliers beat their wings all the time; the body hangs below and swings.</summary>
     public static Pose Flap(Pose p, float t)
     {
         var beat = Sin(t * 2.6f);
@@ -127,7 +127,7 @@ public static class FoeMoves
         return p;
     }
 
-    /// <summary>Floating: up and down, the hem and everything loose trails behind.</summary>
+    /// <summary>Floating: up and down, while everything loose trails behind.</summary>
     public static Pose Drift(Pose p, float t)
     {
         var wave = Sin(t * 0.6f);
@@ -142,7 +142,7 @@ public static class FoeMoves
         return p;
     }
 
-    /// <summary>Sideways on many legs, in a hurry; the house on the back sways late.</summary>
+    /// <summary>Crabs hurry along on many legs; the shell on their back sways a little later.</summary>
     public static Pose Scuttle(Pose p, float t)
     {
         var step = Sin(t * 3.2f);
@@ -158,7 +158,7 @@ public static class FoeMoves
 
     // Fighting.
 
-    /// <summary>Archers: the left hand holds the bow ahead, the right one draws (the string follows it), then all of it kicks back.</summary>
+    /// <summary>Archers: the left hand holds the bow ahead, the right one draws (the string follows it), then the bow kicks back.</summary>
     public static Pose Shoot(Pose p, float a)
     {
         var (wind, hit) = Blow(a);
@@ -187,7 +187,7 @@ public static class FoeMoves
         return p;
     }
 
-    /// <summary>Summoners: shrink together, then throw both arms up; the flame (Hair) flares, what circles them (Extra) spreads.</summary>
+    /// <summary>Summoners: crouch, then throw both arms up; the flame (Hair) flares, and the small flames around them (Extra) spread.</summary>
     public static Pose Conjure(Pose p, float a)
     {
         var (wind, hit) = Blow(a);
@@ -203,7 +203,7 @@ public static class FoeMoves
         return p;
     }
 
-    /// <summary>Bombers: stand on tiptoe while the bomb (Tool) swells faster and faster, then throw themselves at the foe.</summary>
+    /// <summary>Bombers: stand on tiptoe while the bomb (Tool) swells faster and faster, then throw themselves at the hero.</summary>
     public static Pose Burst(Pose p, float a)
     {
         var (wind, hit) = Blow(a);
@@ -218,7 +218,7 @@ public static class FoeMoves
         return p;
     }
 
-    /// <summary>Thieves: a look over the shoulder, a grab, and away.</summary>
+    /// <summary>Thieves: a look over the shoulder, then a quick grab.</summary>
     public static Pose Snatch(Pose p, float a)
     {
         var (wind, hit) = Blow(a);
@@ -231,7 +231,7 @@ public static class FoeMoves
         return p;
     }
 
-    /// <summary>Blowpipes: a breath so deep that the whole body swells, then out with it.</summary>
+    /// <summary>Blowpipes: a breath so deep that the whole body swells, then the shot.</summary>
     public static Pose Blowpipe(Pose p, float a)
     {
         var (wind, hit) = Blow(a);
@@ -244,7 +244,7 @@ public static class FoeMoves
         return p;
     }
 
-    /// <summary>Drummers: both sticks up, both sticks down, and the ground jumps.</summary>
+    /// <summary>Drummers: both sticks up, then both down.</summary>
     public static Pose Drum(Pose p, float a)
     {
         var (wind, hit) = Blow(a);
@@ -257,7 +257,7 @@ public static class FoeMoves
         return p;
     }
 
-    /// <summary>Those that are their own bomb: the body itself swells and trembles.</summary>
+    /// <summary>Living bombs: the body itself swells and trembles.</summary>
     public static Pose Swell(Pose p, float a)
     {
         var (wind, hit) = Blow(a);
@@ -271,7 +271,7 @@ public static class FoeMoves
         return p;
     }
 
-    /// <summary>Tops: the brim (Cape) spins, the whole toy circles over its tip.</summary>
+    /// <summary>Spinning tops: the brim (Cape) spins, and the whole toy wobbles on its tip.</summary>
     public static Pose Whirl(Pose p, float t)
     {
         p[Bone.Body].Turn = new(Sin(t * 0.9f) * 9, 0, Sin(t * 0.9f + 0.25f) * 9);
@@ -280,7 +280,7 @@ public static class FoeMoves
         return p;
     }
 
-    /// <summary>Tops: lean back and gather speed, then shoot ahead, saw first.</summary>
+    /// <summary>Spinning tops: lean back and spin faster, then shoot ahead, saw first.</summary>
     public static Pose Drill(Pose p, float a)
     {
         var (wind, hit) = Blow(a);
@@ -291,7 +291,7 @@ public static class FoeMoves
         return p;
     }
 
-    /// <summary>Hops in its box; the head on its spring arrives late.</summary>
+    /// <summary>Jack-in-the-box: hops in its box; the head on its spring follows a little later.</summary>
     public static Pose Bounce(Pose p, float t)
     {
         float up = MathF.Max(Sin(t * 1.4f), 0), flat = MathF.Max(-Sin(t * 1.4f), 0), late = Sin(t * 1.4f - 0.18f);
@@ -317,7 +317,7 @@ public static class FoeMoves
         return p;
     }
 
-    /// <summary>For toys: the same movement, and the key (Cape) turns.</summary>
+    /// <summary>Adds the turning key (Cape) of a wind-up toy to a movement.</summary>
     public static Act Wound(Act act) => (p, t) =>
     {
         act(p, t);
@@ -325,7 +325,7 @@ public static class FoeMoves
         return p;
     };
 
-    /// <summary>Fliers: up and back with wings high, then down at the foe.</summary>
+    /// <summary>Fliers: up and back with wings high, then down at the hero.</summary>
     public static Pose Swoop(Pose p, float a)
     {
         var (wind, hit) = Blow(a);

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>The boy in the armour: no shield, but two fists and a hammer that is nearly too heavy.</summary>
+/// <summary>A boy in a suit of armour that is much too large: he has no shield, but fists and a heavy hammer.</summary>
 public sealed class Giant : Guardian
 {
     protected override Pose Idle(Pose p, float t)
@@ -8,7 +8,7 @@ public sealed class Giant : Guardian
         base.Idle(p, t);
         var hum = Sin(t * 0.45f);
         p[Bone.Body].Turn = new(0, 8, 2 * hum);
-        p[Bone.Head].Turn = new(-27 + hum * 2, -6 + Sin(t * 0.22f) * 16, 0); // he looks about, the armour does not
+        p[Bone.Head].Turn = new(-27 + hum * 2, -6 + Sin(t * 0.22f) * 16, 0); // only the boy looks about, not the armour
         p[Bone.ArmL].Turn = new(-14, 0, -6 + hum * 4);
         p[Bone.HandL].Turn = new(-24, 0, 0);
         p[Bone.Hair].Turn = new(6 * Sin(t * 1.3f), 0, 6 * Sin(t * 1.1f));
@@ -30,7 +30,7 @@ public sealed class Giant : Guardian
         return p;
     }
 
-    /// <summary>The third blow is the first with a leap: everything he has comes down at once.</summary>
+    /// <summary>The third blow is the first one with a leap, and with both fists.</summary>
     protected override Pose Strike(Pose p, float a, int step)
     {
         base.Strike(p, a, step == 2 ? 0 : step);

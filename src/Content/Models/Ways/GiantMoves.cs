@@ -1,12 +1,12 @@
 namespace Content;
 
 /// <summary>
-/// Elites and bosses: three blows that a player must read from above. Slam: all of it goes up. Sweep: all of it turns away.
-/// Charge: all of it goes down. One beat for all (see Motion.Blow).
+/// Movements of elites and bosses. The player must recognise each blow from above before it lands: for a slam the whole body goes up,
+/// for a sweep it turns away, for a charge it ducks. All have the same timing (see Motion.Blow).
 /// </summary>
 public static class GiantMoves
 {
-    /// <summary>At rest, heavy: breathes from the belly, arms away from the body.</summary>
+    /// <summary>At rest: breathes heavily, arms away from the body.</summary>
     public static Pose Loom(Pose p, float t)
     {
         var breath = Sin(t * 0.4f);
@@ -19,7 +19,7 @@ public static class GiantMoves
         return p;
     }
 
-    /// <summary>Walks: every step lands.</summary>
+    /// <summary>Walks: every step squashes the heavy body a little.</summary>
     public static Pose Stomp(Pose p, float t)
     {
         float step = Sin(t * 0.9f), land = MathF.Pow(MathF.Abs(Sin(t * 0.9f + 0.25f)), 6);
@@ -35,7 +35,7 @@ public static class GiantMoves
         return p;
     }
 
-    /// <summary>What stands loose on a head (an alarm's hammer, a tassel) swings while the blow is being prepared.</summary>
+    /// <summary>Turn of a loose thing on the head (an alarm's hammer, a tassel), which shakes while the blow is being prepared.</summary>
     private static Vector3 Ring(float a, float wind) => new(0, 0, wind * Sin(a * 16) * 30);
 
     /// <summary>Both fists over the head, then down on the ground ahead.</summary>
@@ -92,8 +92,8 @@ public static class GiantMoves
     }
 
     /// <summary>
-    /// For those who carry something heavy in the right hand: it points ahead at rest, lengthens the arm in a sweep,
-    /// meets the ground in a slam and trails in a charge.
+    /// Adds a heavy weapon in the right hand to a movement: it points ahead at rest, lengthens the arm in a sweep,
+    /// hits the ground in a slam and trails in a charge.
     /// </summary>
     public static Act Armed(Act act) => (p, a) =>
     {
@@ -111,7 +111,7 @@ public static class GiantMoves
         return p;
     };
 
-    /// <summary>The drake roars: head up, wings wide, claws out.</summary>
+    /// <summary>The drake at rest: head up, wings wide, claws out.</summary>
     public static Pose Roar(Pose p, float t)
     {
         var breath = Sin(t * 0.4f);

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Guardians: slow and heavy, the shield always between them and the foe. Blows: down, across, and a leap behind the shield.</summary>
+/// <summary>Slow and heavy, the shield always between the hero and the foe. Strikes down, across, then with a leap behind the shield.</summary>
 public class Guardian : Fighter
 {
     protected override bool Ahead => true;
@@ -87,7 +87,7 @@ public class Guardian : Fighter
         return p;
     }
 
-    /// <summary>Plants the shield, swells up and roars behind it: whatever is near comes for this one.</summary>
+    /// <summary>Plants the shield and roars behind it, to draw all foes nearby.</summary>
     protected override Pose Cast(Pose p, float a)
     {
         float wind = Peak(a, 0, 0.26f, 0.40f), hold = Swell(a, 0.30f, 0.42f, 0.82f, 1), shake = Sin(a * 9) * hold;

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Shoots while moving: right, left, both; the barrels kick up.</summary>
+/// <summary>Shoots while moving, with two pistols that kick up: right, left, both.</summary>
 public sealed class Gunslinger : Fighter
 {
     protected override bool Ahead => true;
@@ -31,7 +31,7 @@ public sealed class Gunslinger : Fighter
         return p.To(Bone.Hair, -16, 0, 0, kick);
     }
 
-    /// <summary>Leaps, turns once in the air and fires all round.</summary>
+    /// <summary>Leaps, turns twice in the air and fires in all directions.</summary>
     protected override Pose Cast(Pose p, float a)
     {
         float crouch = Swell(a, 0, 0.14f, 0.18f, 0.3f), open = Swell(a, 0.14f, 0.28f, 0.78f, 1), air = Arc(a, 0.18f, 0.78f),

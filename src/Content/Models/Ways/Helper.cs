@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Friends without weapons: they wave, throw what helps, or run for it.</summary>
+/// <summary>Friends without weapons: they wave, throw things that help the heroes, or run away.</summary>
 public sealed class Helper : Fighter
 {
     public Helper() => this["Panic"] = Panic;
@@ -9,7 +9,7 @@ public sealed class Helper : Fighter
     {
         var step = Sin(t * 1.9f);
         p[Bone.Tail].Turn = running ? new(-14, step * 18, 0) : new(Sin(t * 0.5f) * 5, Sin(t * 0.4f) * 16, 0);
-        if (running) p[Bone.Cape].Turn = new(16 + MathF.Abs(step) * 12, step * 6, 0); // packs sway, they do not fly
+        if (running) p[Bone.Cape].Turn = new(16 + MathF.Abs(step) * 12, step * 6, 0); // backpacks sway instead of fluttering like capes
         else p[Bone.Tool].Turn = new(10 + Sin(t * 0.6f) * 5, -18, 0);
     }
 
@@ -38,7 +38,7 @@ public sealed class Helper : Fighter
         return p;
     }
 
-    /// <summary>Runs for it, arms in the air.</summary>
+    /// <summary>Runs away, arms in the air.</summary>
     private Pose Panic(Pose p, float t)
     {
         Run(p, t * 1.25f);

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Artillery: feet apart, the rod levelled with both hands; it gathers, fires, and pushes its bearer back.</summary>
+/// <summary>Artillery: stands with feet apart and levels a rod with both hands. It charges, fires and pushes the hero back.</summary>
 public sealed class Inventor : Fighter
 {
     protected override bool Ahead => true;
@@ -23,7 +23,7 @@ public sealed class Inventor : Fighter
         return p.To(Bone.Tail, 3 * Sin(a * 22), 0, 3 * Sin(a * 17), gather).To(Bone.Tail, -12, 0, 0, kick).To(Bone.Hair, -10, 0, 0, kick);
     }
 
-    /// <summary>The rod goes up and calls the lightning, then comes down and shows it where.</summary>
+    /// <summary>Raises the rod to call the lightning, then points it at the target.</summary>
     protected override Pose Cast(Pose p, float a)
     {
         float call = Swell(a, 0, 0.18f, 0.50f, 0.60f), hit = Swell(a, 0.48f, 0.60f, 0.80f, 1);

@@ -1,11 +1,11 @@
 namespace Content;
 
-/// <summary>Words for poses of everybody on the heroes' bones.</summary>
+/// <summary>Helpers for the poses of all figures with the heroes' bones.</summary>
 public static class Limbs
 {
     private static readonly Vector3 RestL = Vector3.Normalize(Body.GripL - new Vector3(0.21f, 0.73f, 0)), RestR = RestL with { X = -RestL.X };
 
-    /// <summary>Stretches an arm this way in the figure's own space (x to its left, y up, z ahead), whatever the body does.</summary>
+    /// <summary>Stretches an arm in this direction in the figure's own space (x to its left, y up, z ahead), whatever the body does.</summary>
     public static Pose Reach(this Pose p, Bone arm, float x, float y, float z, float weight = 1)
     {
         if (weight <= 0) return p;
@@ -14,7 +14,7 @@ public static class Limbs
         return p.Aim(arm, turn, weight).To(arm == Bone.ArmL ? Bone.HandL : Bone.HandR, 0, 0, 0, weight);
     }
 
-    /// <summary>Turns the body on top of what it does already; the face keeps looking ahead.</summary>
+    /// <summary>Turns the body further by these degrees, and the head back, so that the face keeps looking ahead.</summary>
     public static Pose Twist(this Pose p, float x, float y, float z, float weight = 1)
     {
         p[Bone.Body].Turn += new Vector3(x, y, z) * weight;
@@ -22,7 +22,7 @@ public static class Limbs
         return p;
     }
 
-    /// <summary>Squeezes the eyes shut, or lets them wait in the head; see Body.Shut.</summary>
+    /// <summary>Shows the closed eyes, or hides them inside the head. See Body.Shut.</summary>
     public static Pose Squeeze(this Pose p, bool shut = true)
     {
         p[Bone.WingR] = p[Bone.Head];

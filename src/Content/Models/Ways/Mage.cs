@@ -1,13 +1,13 @@
 namespace Content;
 
-/// <summary>A long staff: swung from high above, thrust ahead, whirled once about; it never leaves her hand.</summary>
+/// <summary>Fights with a long staff: swings it from above, thrusts it ahead, then whirls around with it.</summary>
 public sealed class Mage : Fighter
 {
     protected override void Hold(Pose p, float t, bool running)
     {
         p[Bone.HandR].Turn = new(-25, 0, 0);
         p[Bone.Tool].Turn = new(38, 0, 18);
-        if (running) p[Bone.Hair].Turn.X += 14; // long tails stream behind
+        if (running) p[Bone.Hair].Turn.X += 14; // long hair streams behind
     }
 
     protected override void Display(Pose p, float t) => p[Bone.Tool].Turn = new(48, 0, 14);
@@ -37,7 +37,7 @@ public sealed class Mage : Fighter
         }
     }
 
-    /// <summary>Once about on the toes, the staff held far out.</summary>
+    /// <summary>Turns around once on the toes, the staff held far out.</summary>
     private static Pose Whirl(Pose p, float turn, float high)
     {
         var open = MathF.Sin(turn * MathF.PI);

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>The storm owl fights from the air.</summary>
+/// <summary>Movements of the storm owl, which fights from the air.</summary>
 public static class OwlMoves
 {
     public static Pose Hover(Pose p, float t)

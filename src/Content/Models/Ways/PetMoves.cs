@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Pets and companions: curious at rest, quick on their feet, brave for a moment.</summary>
+/// <summary>Movements of pets.</summary>
 public static class PetMoves
 {
     /// <summary>At rest: the head tilts, the tail wags, now and then a little hop.</summary>
@@ -17,7 +17,7 @@ public static class PetMoves
         return p;
     }
 
-    /// <summary>Pets on four feet trot, on two feet patter; the same sines serve both.</summary>
+    /// <summary>Runs on four feet, or on two: the same swing fits both.</summary>
     public static Pose Trot(Pose p, float t)
     {
         var step = Sin(t * 2.2f);
@@ -32,7 +32,7 @@ public static class PetMoves
         return p;
     }
 
-    /// <summary>Hoppers: both feet at once; the ears arrive late.</summary>
+    /// <summary>Hares and squirrels hop with both feet at once; the ears follow a little later.</summary>
     public static Pose Bound(Pose p, float t)
     {
         float up = MathF.Max(Sin(t * 1.6f), 0), flat = MathF.Max(-Sin(t * 1.6f), 0), late = Sin(t * 1.6f - 0.15f);
@@ -47,7 +47,7 @@ public static class PetMoves
         return p;
     }
 
-    /// <summary>Coils: the neck sways, the tail answers.</summary>
+    /// <summary>Snakes: the neck sways, and the tail follows to the other side.</summary>
     public static Pose Slither(Pose p, float t)
     {
         float wave = Sin(t * 0.9f), late = Sin(t * 0.9f - 0.2f);
@@ -60,7 +60,7 @@ public static class PetMoves
         return p;
     }
 
-    /// <summary>Attack: small behind its paws, then a leap, head first.</summary>
+    /// <summary>Attack: crouches, then leaps, head first.</summary>
     public static Pose Pounce(Pose p, float a)
     {
         var (wind, hit) = Blow(a);
@@ -77,7 +77,7 @@ public static class PetMoves
         return p;
     }
 
-    /// <summary>Joy, for victories and for the window where pets are fed: jumps and turns round.</summary>
+    /// <summary>Joy, for victories and for the window in which pets are fed: jumps and turns round.</summary>
     public static Pose Cheer(Pose p, float t)
     {
         float up = MathF.Abs(Sin(t * 0.9f));

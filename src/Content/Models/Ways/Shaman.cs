@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Stands and casts rain: two beats and a leap. The drum lies in the left hand, open to the sky.</summary>
+/// <summary>Stands and calls rain with a drum that lies in the left hand: two beats, then one with a leap.</summary>
 public sealed class Shaman : Fighter
 {
     protected override bool Ahead => true;
@@ -10,7 +10,7 @@ public sealed class Shaman : Fighter
     {
         p.Reach(Bone.ArmL, 0.75f, -0.35f, 0.55f).Reach(Bone.ArmR, -0.8f, -0.4f, 0.45f);
         p.Aim(Bone.HandL, 14, 0, -6).Aim(Bone.Tool, -30, -30, 0);
-        p[Bone.Root].Size = new(0.9f); // the smallest of all
+        p[Bone.Root].Size = new(0.9f); // the smallest hero
     }
 
     protected override void Display(Pose p, float t)
@@ -19,7 +19,7 @@ public sealed class Shaman : Fighter
         p.Aim(Bone.HandL, 64, 0, -10).Aim(Bone.Tool, -70, 0, 10);
     }
 
-    /// <summary>One beat: the arm goes up, falls on the skin and springs back.</summary>
+    /// <summary>A beat of the drum: the right arm goes up, then down on the drum.</summary>
     private static void Beat(Pose p, float up, float down)
     {
         p.Reach(Bone.ArmL, 0.35f, 0, 0.95f, MathF.Max(up, down)).Aim(Bone.HandL, 18 + 8 * down, 0, 0, MathF.Max(up, down));

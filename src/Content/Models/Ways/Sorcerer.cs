@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Casts while moving with bare hands: the right one throws the fire, the left one leads the book. Glides rather than runs.</summary>
+/// <summary>Casts while moving, with bare hands: the right one throws fire, the left one leads the floating book. Glides instead of running.</summary>
 public sealed class Sorcerer : Fighter
 {
     protected override void Hold(Pose p, float t, bool running)
@@ -45,7 +45,7 @@ public sealed class Sorcerer : Fighter
         return p.To(Bone.Extra, -14, 0, 0, wind).To(Bone.Extra, 18, 0, 0, hit);
     }
 
-    /// <summary>Rises with the book before him, arms spread, and brings all of it down.</summary>
+    /// <summary>Rises with the book above him, arms spread, then brings arms and book down.</summary>
     protected override Pose Cast(Pose p, float a)
     {
         float rise = Swell(a, 0, 0.32f, 0.50f, 0.60f), hit = Swell(a, 0.48f, 0.60f, 0.80f, 1);
@@ -58,7 +58,7 @@ public sealed class Sorcerer : Fighter
         return p.To(Bone.LegL, 24, 0, 4, rise).To(Bone.LegR, 30, 0, -4, rise);
     }
 
-    /// <summary>Burns out: the robe sinks into a heap, the book drops beside it.</summary>
+    /// <summary>Dies: the robe sinks into a heap, the book drops beside it.</summary>
     protected override Pose Death(Pose p, float a)
     {
         SitDown(p, a);

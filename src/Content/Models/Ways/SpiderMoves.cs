@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>The spider queen: arms are her front legs, wings the second pair, feet the last.</summary>
+/// <summary>Movements of the spider queen. Her four pairs of legs are the bones Arm, Wing, Leg and Foot, from front to back.</summary>
 public static class SpiderMoves
 {
     public static Pose Weave(Pose p, float t)
@@ -47,7 +47,7 @@ public static class SpiderMoves
         return p;
     }
 
-    /// <summary>Turns away and lifts the right front leg like a scythe; mows from right to left.</summary>
+    /// <summary>Turns away and lifts the right front leg like a scythe, then sweeps from right to left.</summary>
     public static Pose Sweep(Pose p, float a)
     {
         var (wind, hit) = Blow(a);
@@ -61,7 +61,7 @@ public static class SpiderMoves
         return p;
     }
 
-    /// <summary>Flat on the ground like a spring; leaps with all front legs ahead.</summary>
+    /// <summary>Ducks flat on the ground, then leaps with all front legs ahead.</summary>
     public static Pose Charge(Pose p, float a)
     {
         var (wind, hit) = Blow(a);

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>A broad sword in one hand: a wide swing, the same way back, then a leap that comes down with all of it.</summary>
+/// <summary>Fights with a broad sword in one hand: a wide swing, one back again, then a leap that brings the sword down.</summary>
 public sealed class Swordfighter : Fighter
 {
     protected override bool Ahead => true;
@@ -8,7 +8,7 @@ public sealed class Swordfighter : Fighter
     protected override void Hold(Pose p, float t, bool running)
     {
         p[Bone.HandR].Turn = new(-20, 0, 0);
-        p[Bone.Tool].Turn = running ? new(20, -150, 0) : new(-8, -38, 0); // dragged behind, or beside the feet
+        p[Bone.Tool].Turn = running ? new(20, -150, 0) : new(-8, -38, 0); // running: dragged behind; standing: beside the feet
     }
 
     protected override void Display(Pose p, float t) => (p[Bone.HandR].Turn, p[Bone.Tool].Turn) = (new(-80, 0, 0), new(0, 0, 22));

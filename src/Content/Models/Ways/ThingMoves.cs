@@ -1,9 +1,9 @@
 namespace Content;
 
-/// <summary>Things that only seem to be alive.</summary>
+/// <summary>Movements of things: the crystal heart, chests, artifacts and pick-ups.</summary>
 public static class ThingMoves
 {
-    /// <summary>The crystal heart beats twice, then rests; the ring never does.</summary>
+    /// <summary>The crystal heart beats twice, then rests; the ring around it turns all the time.</summary>
     public static Pose Beat(Pose p, float t)
     {
         float beat = t * 0.9f % 1, pulse = MathF.Exp(-beat * 14) + 0.7f * MathF.Exp(-MathF.Abs(beat - 0.24f) * 18);
@@ -15,7 +15,7 @@ public static class ThingMoves
         return p;
     }
 
-    /// <summary>Something hits the heart: it swings away, the ring stumbles.</summary>
+    /// <summary>The heart is hit: it swings away, and the ring wobbles.</summary>
     public static Pose Struck(Pose p, float a)
     {
         Beat(p, 0.4f);
@@ -26,7 +26,7 @@ public static class ThingMoves
         return p;
     }
 
-    /// <summary>The heart goes out: it sinks into its shrine and the ring falls around it.</summary>
+    /// <summary>The heart is destroyed: it sinks into its shrine, and the ring falls around it.</summary>
     public static Pose Fade(Pose p, float a)
     {
         var fall = Ease(a, 0.1f, 0.7f);
@@ -38,7 +38,7 @@ public static class ThingMoves
         return p;
     }
 
-    /// <summary>A closed chest cannot keep still for long.</summary>
+    /// <summary>A closed chest shakes now and then.</summary>
     public static Pose Rattle(Pose p, float t)
     {
         var shake = MathF.Max(0, Sin(t * 0.5f) - 0.6f) * 2.5f;
@@ -51,7 +51,7 @@ public static class ThingMoves
         return p;
     }
 
-    /// <summary>Opening: down, up, the lid flies back and nods, the treasure swells. Stays open at 1.</summary>
+    /// <summary>A chest opens: it ducks, jumps, the lid flies back and nods, and the treasure grows. It stays open at the end.</summary>
     public static Pose Open(Pose p, float a)
     {
         float squat = Ease(a, 0, 0.22f) - Ease(a, 0.24f, 0.36f), jump = Arc(a, 0.26f, 0.56f), lid = Ease(a, 0.28f, 0.46f),
@@ -65,7 +65,7 @@ public static class ThingMoves
         return p;
     }
 
-    /// <summary>Artifacts hover; every part that can turn does so at its own pace.</summary>
+    /// <summary>Artifacts hover, and each of their moving parts turns at its own speed.</summary>
     public static Pose Tick(Pose p, float t)
     {
         p[Bone.Root].Shift = new(0, 0.14f + Sin(t * 0.4f) * 0.05f, 0);
@@ -93,7 +93,7 @@ public static class ThingMoves
         return p;
     }
 
-    /// <summary>Pick-ups lean back and rock, but never show their thin side.</summary>
+    /// <summary>Pick-ups lean back and rock to and fro. They never turn so far that only their thin side shows.</summary>
     public static Pose Bob(Pose p, float t)
     {
         p[Bone.Root].Shift = new(0, 0.10f + MathF.Abs(Sin(t * 0.6f)) * 0.12f, 0);

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>The ways of everybody and everything that is no hero: which movement belongs to which state.</summary>
+/// <summary>The ways of moving and fighting of all foes, pets and things. Heroes have a class each, such as <see cref="Swordfighter"/>.</summary>
 public static class Ways
 {
     public static readonly Way
@@ -30,7 +30,7 @@ public static class Ways
         Spider = Foe(SpiderMoves.Weave, SpiderMoves.Crawl, SpiderMoves.Slam, SpiderMoves.Sweep, SpiderMoves.Charge),
         Owl = Foe(OwlMoves.Hover, OwlMoves.Hover, OwlMoves.Slam, OwlMoves.Sweep, OwlMoves.Charge);
 
-    /// <summary>Pets: all leap at the foe; they differ in how they get there.</summary>
+    /// <summary>Pets: all of them leap at the foe, but they run in different ways.</summary>
     public static readonly Way
         Trotter = Pet(PetMoves.Trot), Bounder = Pet(PetMoves.Bound), Floater = Pet(FoeMoves.Drift), Slitherer = Pet(PetMoves.Slither);
 
@@ -60,7 +60,7 @@ public static class Ways
         return way;
     }
 
-    /// <summary>Whoever stands, runs, is hurt and falls.</summary>
+    /// <summary>The movements that all foes and pets have: standing, running, being hurt, being dizzy and dying.</summary>
     private static Way Mortal(Act idle, Act run) => new()
     {
         ["Idle"] = idle,

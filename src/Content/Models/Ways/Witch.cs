@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Casts while moving with a short wand: a flick out, a flick back, a lob from over the head. Quick and cheeky.</summary>
+/// <summary>Casts while moving, with a short wand: a flick to the side, one back again, then a throw from over the head.</summary>
 public sealed class Witch : Fighter
 {
     protected override void Hold(Pose p, float t, bool running)
@@ -35,7 +35,7 @@ public sealed class Witch : Fighter
         }
     }
 
-    /// <summary>Stirs the air over her hat, faster and faster, then knocks the brew on the floor.</summary>
+    /// <summary>Stirs the air over her hat, faster and faster, then throws the brew on the ground.</summary>
     protected override Pose Cast(Pose p, float a)
     {
         float stir = Swell(a, 0, 0.12f, 0.52f, 0.62f), hit = Swell(a, 0.50f, 0.60f, 0.78f, 1), turn = a * a * 9;
@@ -47,7 +47,7 @@ public sealed class Witch : Fighter
             .To(Bone.Hair, 8 * Sin(turn), 0, 8 * Sin(turn + 0.25f), stir).To(Bone.Hair, 14, 0, 0, hit);
     }
 
-    /// <summary>Sits down with a bump, and the hat slips over all of her.</summary>
+    /// <summary>Sits down with a bump, and the hat slips over her face.</summary>
     protected override Pose Death(Pose p, float a)
     {
         SitDown(p, a);

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>The bosses: three metres high, with wings or arms that cross the arena and a back worth looking at from above.</summary>
+/// <summary>The bosses: about 3 units high, with wide wings or arms, and with details on the back, which the player sees from above.</summary>
 public static partial class BossRecipes
 {
     /// <summary>A crowned dragon: a head as big as its belly, wide wings, a row of plates down the back.</summary>
@@ -40,7 +40,7 @@ public static partial class BossRecipes
             .Line(0).Use("#FFFFFF").Tube([head + new Vector3(side * 0.27f, -0.20f, 0.66f), head + new Vector3(side * 0.28f, -0.36f, 0.70f)],
                 [0.055f, 0.006f], steps: 2).Line(1));
 
-        // The crown, a little too small.
+        // The crown.
         var crown = head + new Vector3(0, 0.46f, -0.02f);
         s.Use(gold).Turned([new(0.20f, 0), new(0.26f, 0), new(0.29f, 0.15f), new(0.25f, 0.15f), new(0.20f, 0.03f)], crown, new(-8, 0, 0), sides: 20,
             steps: 1);

@@ -2,7 +2,7 @@ namespace Content;
 
 public static partial class BossRecipes
 {
-    /// <summary>The golem of the ice cave: boulders that hang together by will, a forest of crystals on its back, fists like doors.</summary>
+    /// <summary>The golem of the ice cave: made of boulders, with a forest of crystals on its back and huge fists.</summary>
     public static Sculpt Geode(float detail)
     {
         var s = new Sculpt(detail).Pivot(Bone.Body, 0, 0.65f, 0).Pivot(Bone.Head, 0, 1.75f, 0.30f).Pivot(Bone.ArmL, 0.88f, 1.72f, 0.05f)
@@ -22,7 +22,7 @@ public static partial class BossRecipes
         s.Shard(core, core, new(0, 1.26f, 0.52f), new(0.05f, 0.45f, 1), 0.30f, 0.19f, 6)
             .Both(side => Crystal(new(side * 0.26f, 1.18f, 0.50f), new(side * 0.5f, 0.3f, 1), 0.22f, 0.10f));
 
-        // The forest on its back, for the view from above.
+        // The forest of crystals on its back, for the view from above.
         foreach (var (x, y, z, wx, wy, wz, length, width) in new[]
         {
             (0f, 1.85f, -0.30f, 0f, 1f, -0.55f, 1.15f, 0.25f),
@@ -36,7 +36,7 @@ public static partial class BossRecipes
         })
             Crystal(new(x, y, z), new(wx, wy, wz), length, width, 6);
 
-        // Head: small, low, ahead of the shoulders; three stones for a crown.
+        // Head: small, low, ahead of the shoulders; three crystals for a crown.
         Vector3 head = new(0, 1.86f, 0.60f), skull = new(0.52f, 0.40f, 0.40f);
         s.On(Bone.Head);
         Rock(pale, head, skull, box: 0.3f, taper: 0.08f, fine: 4, rough: 0.02f).Glare(head, skull, 26, 6, 0.145f, dark);

@@ -4,7 +4,7 @@ namespace Content;
 
 public static partial class BossRecipes
 {
-    /// <summary>The spider queen: a velvet gown of an abdomen, a collar of lace, eight stockinged legs, and manners.</summary>
+    /// <summary>The spider queen: an abdomen like a velvet gown, a collar of lace, and eight legs in stockings.</summary>
     public static Sculpt Silka(float detail)
     {
         Paint velvet = Paint.Fade("#D83A86", "#641450"), night = Paint.Fade("#6A2C74", "#341242"), skin = Paint.Fade("#FFC0C8", "#E07AA0"),
@@ -15,7 +15,7 @@ public static partial class BossRecipes
             .Use(velvet).Tube([new(0, 1.02f, 0.26f), new(0, 1.44f, 0.40f)], [0.38f, 0.24f], steps: 2);
         s.Use(gold).Ring(new(0, 1.12f, 0.33f), 0.33f, 0.05f, new(0, 1, 0.35f), 18);
 
-        // The abdomen, seen most from above: stripes of gold and a heart on top.
+        // The abdomen, which shows most from above: stripes of gold and a heart on top.
         Vector3 gown = new(0, 1.28f, -1.06f), round = new(0.90f, 0.80f, 0.98f);
         s.On(Bone.Tail).Use(velvet).Ball(gown, round, fine: 9);
         s.Use(gold);
@@ -45,7 +45,7 @@ public static partial class BossRecipes
                 .Use("#FFFFFF").Ball(At(1.32f, -0.44f), new(0.062f), fine: 3);
         }
 
-        // Head, hair like a tower, crown around it.
+        // The head, with hair piled up like a tower and a crown around it.
         Vector3 head = new(0, 1.80f, 0.50f), skull = new(0.64f, 0.54f, 0.52f);
         s.Use(skin).Ball(head, skull, taper: 0.06f, fine: 8).Glare(head, skull, 25, -4, 0.165f, night, 18);
         s.Line(0).Both(side => s.Use(Dark).Stud(head, skull, side * 13, 31, new(0.072f, 0.076f, 0.03f))

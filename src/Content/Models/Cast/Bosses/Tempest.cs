@@ -4,7 +4,7 @@ namespace Content;
 
 public static partial class BossRecipes
 {
-    /// <summary>The storm owl: brows like lightning, a thundercloud for a collar, wings that cross the arena.</summary>
+    /// <summary>The storm owl: brows like lightning, a thundercloud for a collar, and very wide wings.</summary>
     public static Sculpt Tempest(float detail)
     {
         Paint plume = Paint.Fade("#7E5AE0", "#3A2488"), cream = Paint.Fade("#FFF6E4", "#E2BFE6"), cloud = Paint.Fade("#F4ECFF", "#8E78CC"),
@@ -22,7 +22,7 @@ public static partial class BossRecipes
             .Puff([new(0.06f, 0.30f), new(-0.17f, -0.03f), new(-0.02f, -0.02f), new(-0.08f, -0.30f), new(0.17f, 0.05f), new(0.02f, 0.04f),
                 new(0.16f, 0.30f)], 0.05f, belly + new Vector3(0, 0.10f, 0.54f), new(-10, 0, 0));
 
-        // The cloud.
+        // The collar: a ring of clouds.
         foreach (var spoke in Compass.Spokes(11))
         {
             var big = 0.27f + 0.06f * MathF.Sin(spoke.Index * 2.4f);
@@ -31,7 +31,7 @@ public static partial class BossRecipes
             s.Use(cloud).Ball(at, new(big, big * 0.82f, big), fine: 4);
         }
 
-        // The head: two discs around the eyes, brows that strike outwards.
+        // The head: a pale disc around each eye, and brows like bolts of lightning.
         Vector3 head = new(0, 2.22f, 0.16f), skull = new(0.78f, 0.56f, 0.58f);
         s.On(Bone.Head).Use(plume).Ball(head, skull, box: 0.08f, fine: 8);
         s.Both(side =>

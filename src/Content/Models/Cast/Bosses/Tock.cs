@@ -4,7 +4,7 @@ namespace Content;
 
 public static partial class BossRecipes
 {
-    /// <summary>The giant of the clockwork ruin: an alarm clock that overslept. The dial is its face, the hands are its moustache.</summary>
+    /// <summary>The giant of the clockwork ruin: an alarm clock. The dial is its face, the hands are its moustache.</summary>
     public static Sculpt Tock(float detail)
     {
         Paint lacquer = Paint.Fade("#F0455C", "#8A1C4C", shine: 0.5f), brass = Paint.Metal("#FFC04A"), iron = Paint.Metal("#5E3E66", 0.8f),
@@ -14,7 +14,7 @@ public static partial class BossRecipes
             .Pivot(Bone.HandR, -1.34f, 1.10f, 0.08f).Pivot(Bone.LegL, 0.42f, 0.62f, 0).Pivot(Bone.LegR, -0.42f, 0.62f, 0)
             .Pivot(Bone.Cape, 0, 1.50f, -0.52f);
 
-        // The case: a drum that lies on its back a little, so that the dial looks up.
+        // The case: a drum tilted back a little, so that the dial faces the camera above.
         Vector3 clock = new(0, 1.55f, 0), way = Vector3.Normalize(new(0, 0.30f, 1));
         var tilt = Compass.Toward(way);
         s.On(Bone.Body)
@@ -23,7 +23,7 @@ public static partial class BossRecipes
         s.Use(brass).Ring(clock + way * 0.27f, 0.92f, 0.115f, way, 28).Ring(clock - way * 0.12f, 0.985f, 0.05f, way, 28, 1.6f);
         s.Use(dial).Turned([new(0, 0.34f), new(0.5f, 0.325f), new(0.88f, 0.28f), new(0.88f, 0.20f)], clock, tilt, sides: 28);
 
-        // Everything on the dial is placed in its own plane: x to the side, y towards twelve.
+        // Finds positions on the tilted dial: x to the side, y towards twelve o'clock.
         var up = Vector3.Normalize(Vector3.Cross(way, Vector3.UnitX));
         Vector3 On(float x, float y, float lift = 0) => clock + Vector3.UnitX * x + up * y + way * (0.335f - 0.05f * (x * x + y * y) + lift);
         var face = new Vector3(-17, 0, 0);
@@ -37,7 +37,7 @@ public static partial class BossRecipes
             .Use(Stare).Ball(On(side * 0.29f, 0.19f, 0.03f), new(0.165f, 0.172f, 0.045f), face, fine: 5)
             .Use(Dark).Ball(On(side * 0.265f, 0.18f, 0.06f), new(0.05f, 0.105f, 0.03f), face, fine: 4));
         s.Line(1).Both(side => s.Use(iron).Ball(On(side * 0.30f, 0.39f, 0.05f), new(0.25f, 0.065f, 0.09f), new(-17, 0, side * 20), fine: 5));
-        // The two hands meet under the nose and curl like a moustache (Head: they tick).
+        // The nose, and the two hands, which meet under it and curl like a moustache.
         s.On(Bone.Body).Use(copper).Ball(On(0, -0.08f, 0.09f), new(0.135f, 0.12f, 0.14f), face, fine: 5);
         s.Both(side => s.Use(iron)
             .Tube([On(side * 0.03f, -0.21f, 0.08f), On(side * 0.24f, -0.25f, 0.10f), On(side * 0.44f, -0.20f, 0.09f),
@@ -57,7 +57,7 @@ public static partial class BossRecipes
         s.On(Bone.Hair).Use(iron).Tube([new(0, 2.38f, -0.10f), new(0, 2.92f, -0.12f)], [0.05f, 0.045f], steps: 1)
             .Use(copper).Ball(new(0, 2.98f, -0.12f), new(0.20f, 0.115f, 0.115f), box: 0.4f, fine: 5);
 
-        // The key on its back (Cape): gears around it for the view from above.
+        // The key on its back (Cape), with a gear around it.
         Vector3 key = new(0, 1.50f, -0.52f);
         s.On(Bone.Cape).Use(brass).Tube([key, key - Vector3.UnitZ * 0.46f], [0.09f, 0.08f], steps: 1);
         s.Both(side => s.Ring(key + new Vector3(side * 0.30f, 0, -0.52f), 0.24f, 0.085f, Vector3.UnitZ, 14));

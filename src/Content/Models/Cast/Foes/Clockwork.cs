@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Third chapter, the clockwork ruin: toys gone wild, in copper, brass and red lacquer.</summary>
+/// <summary>Foes of the third chapter, the clockwork ruin: wild toys in copper, brass and red lacquer.</summary>
 public static partial class FoeRecipes
 {
     private static readonly Paint Copper = Paint.Fade("#FF9A62", "#A83A3E", shine: 0.7f), Brass = Paint.Metal("#FFC04A"),
@@ -25,7 +25,7 @@ public static partial class FoeRecipes
                 size: new(1, 1, 0.9f), sides: 16, steps: 1);
         s.Both(side =>
         {
-            // Lenses that look up a little.
+            // Lenses that face up a little.
             Vector3 eye = head + new Vector3(side * 0.125f, 0.015f, 0.245f);
             s.Use(Brass).Turned([new(0.03f, -0.04f), new(0.105f, -0.04f), new(0.115f, 0.04f), new(0.08f, 0.045f)], eye, new(66, side * 8, 0),
                 sides: 12, steps: 1);
@@ -79,7 +79,7 @@ public static partial class FoeRecipes
             .Use(Lacquer).Ball(head + new Vector3(0, 0.47f, -0.08f), new(0.11f, 0.10f, 0.11f), fine: 4);
     }
 
-    /// <summary>Summoner: a jester on a spring; the lid (Cape) closes before it jumps out with company.</summary>
+    /// <summary>Summoner: a jack-in-the-box; its lid (Cape) closes before it jumps out and summons others.</summary>
     public static Sculpt Poppet(float detail)
     {
         Paint face = Paint.Fade("#FFF6E4", "#F2BFA4"), left = Paint.Grow("#C92F55", "#FF7A8C"), right = Paint.Grow("#F2902A", "#FFDF7A");
@@ -93,7 +93,7 @@ public static partial class FoeRecipes
         s.Use(Paint.Metal("#FFD86A")).Puff(Parts.Star(5, 0.13f, 0.06f), 0.03f, new(0, 0.25f, 0.285f)).Line(1);
         s.On(Bone.Cape).Use(Lacquer).Ball(new(0, 0.72f, -0.36f), new(0.30f, 0.27f, 0.035f), new(-14, 0, 0), box: 0.7f, fine: 4)
             .Use(Brass).Ball(new(0, 0.97f, -0.425f), new(0.31f, 0.035f, 0.05f), new(-14, 0, 0), box: 0.6f, fine: 4);
-        // The spring stands in the box below and holds the head above.
+        // The lower end of the spring follows the box, the upper end the head.
         s.On(Bone.Body, p => (p.Y - 0.42f) / 0.30f)
             .Use(Paint.Metal("#E8D0E0"))
             .Tube([.. Enumerable.Range(0, 17)
@@ -117,7 +117,7 @@ public static partial class FoeRecipes
         return s;
     }
 
-    /// <summary>Bomber: a kettle close to boiling over; its lid (Head) dances.</summary>
+    /// <summary>Bomber: a kettle that is about to boil over; its lid (Head) rattles.</summary>
     public static Sculpt Steamer(float detail)
     {
         Paint glow = Paint.Light("#FF7A2A");

@@ -1,11 +1,11 @@
 namespace Content;
 
-/// <summary>The foes: all warm (crimson, orange, plum) on a cool floor, all with burning yellow eyes, so that a crowd reads as one party.</summary>
+/// <summary>The foes. All have warm colours (the floor is cool) and glowing yellow eyes, so that players recognise them as one side.</summary>
 public static partial class FoeRecipes
 {
     public static readonly Paint Stare = Paint.Light("#FFE45C"), Horn = Paint.Fade("#FFF3DC", "#D8B48C"), Dark = "#3A1530";
 
-    /// <summary>Angry eyes: a dark socket, a glowing almond, a heavy brow that cuts it.</summary>
+    /// <summary>Adds angry eyes: dark sockets, glowing eyes, and heavy brows that cover a part of them.</summary>
     public static Sculpt Glare(this Sculpt s, Vector3 head, Vector3 size, float yaw, float pitch, float big, Paint brow, float scowl = 24) =>
         s.Line(0).Both(side => s.Use(Dark).Stud(head, size, side * yaw, pitch, new(big * 1.25f, big * 1.15f, big * 0.4f), fine: 4)
             .Use(Stare).Stud(head, size, side * yaw, pitch - 1, new(big, big * 0.85f, big * 0.35f), lift: big * 0.25f, fine: 4)
@@ -72,7 +72,7 @@ public static partial class FoeRecipes
             .Use("#8E2F2A").Ball(new(0, 0.42f, -0.64f), new(0.09f, 0.09f, 0.04f), new(20, 0, 45), box: 0.6f, fine: 3);
     }
 
-    /// <summary>A bat, mostly wings and ears. Flies; the crowd's lightest outline.</summary>
+    /// <summary>A flying bat, mostly wings and ears.</summary>
     public static Sculpt Flit(float detail)
     {
         Paint fur = Paint.Fade("#B45AE0", "#6A2C9C"), skin = Paint.Fade("#F07AC0", "#B0408E");

@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>One elite for each chapter, with something heavy in its right hand: a maul, an anchor, a clapper.</summary>
 public static partial class FoeRecipes
 {
-    /// <summary>Sunken garden: a horned brute in gilded plates with a stone maul; twice an imp, and all shoulders.</summary>
+    /// <summary>Sunken garden: a horned brute in gilded plates with a stone maul, broad-shouldered and twice as large as an imp.</summary>
     public static Sculpt Brute(float detail)
     {
         Paint hide = Paint.Fade("#C2457E", "#7A2458"), plate = Paint.Metal("#4A3A66", 0.8f), gold = Paint.Metal("#FFC64B"),
@@ -47,7 +47,7 @@ public static partial class FoeRecipes
             [0.11f, 0.008f], steps: 2));
     }
 
-    /// <summary>Ice cave: a walrus in an admiral's coat, who took the anchor along.</summary>
+    /// <summary>Ice cave: a walrus in an admiral's coat, who fights with an anchor.</summary>
     public static Sculpt Blubbard(float detail)
     {
         Paint hide = Paint.Fade("#D88AA0", "#8A4270"), pale = Paint.Fade("#FFE6DC", "#E8A8AE"), coat = Paint.Fade("#D8305A", "#6E1648"),
@@ -58,7 +58,7 @@ public static partial class FoeRecipes
             .Pivot(Bone.Tool, -0.84f, 0.46f, 0.14f).Pivot(Bone.LegL, 0.26f, 0.30f, 0).Pivot(Bone.LegR, -0.26f, 0.30f, 0)
             .Pivot(Bone.Cape, 0, 0.50f, -0.42f);
 
-        // A pear of a body, an open coat that cannot close any more, and its tails.
+        // A pear-shaped body, an open coat that is too tight to close, and the coat's tails.
         s.On(Bone.Body).Use(hide).Ball(new(0, 0.72f, 0.04f), new(0.58f, 0.56f, 0.50f), taper: -0.14f, fine: 7)
             .Use(pale).Ball(new(0, 0.66f, 0.17f), new(0.46f, 0.46f, 0.42f), taper: -0.1f, fine: 6);
         Vector3 Coat(float u, float v, float more = 0)
@@ -90,7 +90,7 @@ public static partial class FoeRecipes
                 cheek + new Vector3(side * 0.46f, 0.06f, 0.04f)], [0.05f, 0.045f, 0.008f], steps: 3);
         });
         s.Use("#4A1A40").Ball(head + new Vector3(0, -0.03f, 0.46f), new(0.095f, 0.07f, 0.06f), fine: 4);
-        // The hat lies across, so that its whole arc shows from above.
+        // The hat lies across the head, so that its whole arc shows from above.
         Vector2[] brim = [new(-0.72f, -0.10f), new(-0.60f, 0.10f), new(-0.34f, 0.30f), new(0, 0.40f), new(0.34f, 0.30f), new(0.60f, 0.10f),
             new(0.72f, -0.10f), new(0.40f, 0.0f), new(0, 0.03f), new(-0.40f, 0.0f)];
         s.Use(felt).Ball(head + new Vector3(0, 0.30f, -0.06f), new(0.34f, 0.20f, 0.30f), fine: 5);
@@ -148,7 +148,7 @@ public static partial class FoeRecipes
         s.Use(lacquer).Ring(new(0, 0.60f, 0), 0.595f, 0.045f, default, 24, 1.7f)
             .Use(brass).Ring(new(0, 0.29f, 0), 0.81f, 0.055f, default, 24).Ring(new(0, 1.38f, 0), 0.435f, 0.045f, default, 20);
         foreach (var spoke in Compass.Spokes(10, 18)) s.Use(brass).Ball(spoke.At(0.70f, 0.43f), new(0.05f), fine: 3);
-        // A visor, and what burns behind it.
+        // A visor with glowing eyes behind it.
         Vector3 head = new(0, 1.06f, 0), skull = new(0.495f, 0.52f, 0.495f);
         s.Use(iron).Stud(head, skull, 0, 4, new(0.42f, 0.19f, 0.15f), lift: -0.055f, fine: 6)
             .Glare(head + new Vector3(0, 0.01f, 0.075f), skull, 21, 4, 0.125f, brass);
@@ -157,7 +157,7 @@ public static partial class FoeRecipes
         for (var i = -2; i < 3; i++) s.Stud(head, skull, i * 8, -24, new(0.018f, 0.07f, 0.03f), lift: 0.012f);
         s.Line(1);
 
-        // On top the loop it hangs from, and a rope with a tassel.
+        // On top a loop to hang the bell from, and a rope with a tassel.
         s.On(Bone.Head)
             .Use(brass).Tube([new(-0.18f, 1.54f, 0), new(-0.19f, 1.76f, 0), new(0, 1.90f, 0), new(0.19f, 1.76f, 0), new(0.18f, 1.54f, 0)],
                 [0.075f, 0.07f, 0.075f, 0.07f, 0.075f]);
@@ -179,7 +179,7 @@ public static partial class FoeRecipes
                 .Use(lacquer).Ball(new(side * 0.29f, 0.11f, 0.10f), new(0.20f, 0.12f, 0.28f), new(0, side * 8, 0), box: 0.3f, fine: 5);
         });
 
-        // Left the gong, right the clapper.
+        // The gong in the left hand, the clapper in the right.
         Vector3 gong = new(1.16f, 0.62f, 0.24f), way = Vector3.Normalize(new(0.75f, 0.45f, 0.5f));
         s.On(Bone.HandL).Use(bronze).Disc(gong, 0.50f, 0.05f, way, 22).Use(lacquer).Ring(gong, 0.48f, 0.05f, way, 22)
             .Use(brass).Disc(gong + way * 0.05f, 0.27f, 0.035f, way, 16).Use(lacquer).Disc(gong + way * 0.09f, 0.12f, 0.05f, way, 12);

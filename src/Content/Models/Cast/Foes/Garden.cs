@@ -1,15 +1,15 @@
 namespace Content;
 
-/// <summary>First chapter, the sunken garden: one outline for each way of fighting, and two thieves.</summary>
+/// <summary>Foes of the first chapter, the sunken garden: a different outline for each way of fighting, and two thieves.</summary>
 public static partial class FoeRecipes
 {
-    /// <summary>Two short boots, the same for all who walk upright.</summary>
+    /// <summary>Adds two short boots, which all upright foes share.</summary>
     private static Sculpt Boots(this Sculpt s, Paint paint, float wide = 0.12f, float big = 1) =>
         s.Both(side => s.On(side > 0 ? Bone.LegL : Bone.LegR)
             .Use(paint).Ball(new(side * wide, 0.075f * big, 0.035f), new(0.095f * big, 0.08f * big, 0.135f * big), new(0, side * 10, 0), box: 0.15f,
                 fine: 4)).Pivot(Bone.LegL, wide, 0.18f * big, 0).Pivot(Bone.LegR, -wide, 0.18f * big, 0);
 
-    /// <summary>Archer: a scout lost in a long hood, ears like oars, a wide bone bow held flat.</summary>
+    /// <summary>Archer: a scout with a hood that is too long, wide ears, and a bow of bone that is held flat.</summary>
     public static Sculpt Twang(float detail)
     {
         Paint skin = Paint.Fade("#FFCF9A", "#F79A66"), cloth = Paint.Fade("#C43A78", "#6E1F58"), trim = "#FFC64B";
@@ -30,7 +30,7 @@ public static partial class FoeRecipes
             .Tube([new(0, 0.80f, -0.12f), new(0, 1.00f, -0.30f), new(0.05f, 0.98f, -0.56f), new(0.12f, 0.78f, -0.74f)], [0.23f, 0.16f, 0.10f, 0.05f])
             .Use(trim).Ball(new(0.13f, 0.73f, -0.77f), new(0.075f), fine: 4);
 
-        // Bow and left hand ahead; the string leans over to the right arm, which holds the arrow.
+        // Bow and left hand ahead. The middle of the string follows the right arm, which holds the arrow.
         s.On(Bone.HandL).Use(Horn)
             .Both(side => s.Tube([new(0, 0.34f, 0.47f), new(side * 0.20f, 0.34f, 0.51f), new(side * 0.40f, 0.34f, 0.40f),
                 new(side * 0.60f, 0.36f, 0.30f)], [0.05f, 0.05f, 0.042f, 0.010f]));
@@ -47,7 +47,7 @@ public static partial class FoeRecipes
                 Vector3.One, new(90, 0, 0), flatShade: true);
     }
 
-    /// <summary>Charger: a boar, all shoulders and tusks, a burning mane from brow to tail.</summary>
+    /// <summary>Charger: a boar with broad shoulders, large tusks and a burning mane from brow to tail.</summary>
     public static Sculpt Tusker(float detail)
     {
         Paint hide = Paint.Fade("#E0604A", "#8A2844"), snout = Paint.Fade("#FFB08A", "#E06A5A"), hoof = "#3F1830";
@@ -137,7 +137,7 @@ public static partial class FoeRecipes
         return s;
     }
 
-    /// <summary>The summoner's brood: a stub of candle on two feet.</summary>
+    /// <summary>Summoned by Waxwell: the stub of a candle on two feet.</summary>
     public static Sculpt Wick(float detail)
     {
         Paint wax = Paint.Fade("#FFF3D6", "#F2A98A");
@@ -154,7 +154,7 @@ public static partial class FoeRecipes
                 steps: 2).Line(1);
     }
 
-    /// <summary>Bomber: a small mole who has second thoughts about the bomb it carries.</summary>
+    /// <summary>Bomber: a small mole that looks up in fear at the large bomb it carries.</summary>
     public static Sculpt Fizzle(float detail)
     {
         Paint fur = Paint.Fade("#FF8A6A", "#B5404E"), iron = Paint.Metal("#5A3566", 0.9f), band = "#FFC64B";
@@ -173,7 +173,7 @@ public static partial class FoeRecipes
         s.On(Bone.Tool).Use(iron).Ball(bomb, round, fine: 7);
         s.Use(band).Turned([new(0.36f, -0.05f), new(0.385f, -0.03f), new(0.385f, 0.03f), new(0.36f, 0.05f)], bomb, new(18, 0, 16), sides: 18,
             steps: 1);
-        // A warning that shows from above: a pale skull.
+        // A pale skull on the bomb, which shows from above.
         s.Line(0).Use("#FFF3DC").Stud(bomb, round, -4, 40, new(0.135f, 0.115f, 0.03f), fine: 4)
             .Stud(bomb, round, -4, 21, new(0.08f, 0.07f, 0.03f), fine: 4)
             .Use(Dark).Both(side => s.Stud(bomb, round, side * 9 - 4, 38, new(0.038f, 0.045f, 0.02f), lift: 0.025f)).Line(1);
@@ -208,7 +208,7 @@ public static partial class FoeRecipes
             .Line(0).Use(mask).Ball(head + new Vector3(side * 0.23f, 0.20f, 0.02f), new(0.062f, 0.075f, 0.03f), new(-14, 0, side * -24), fine: 3)
             .Line(1));
 
-        // The sack hangs on the cape bone and sways late; coins look out at the top.
+        // The sack is on the bone Cape, so that it sways a little later than the body. Coins stick out at the top.
         s.On(Bone.Cape).Use(sack).Ball(new(0, 0.52f, -0.46f), new(0.37f, 0.35f, 0.32f), taper: -0.12f, fine: 6)
             .Turned([new(0.15f, -0.04f), new(0.13f, 0.06f), new(0.22f, 0.17f), new(0.17f, 0.17f), new(0.08f, 0.08f)], new(0, 0.86f, -0.44f),
                 new(-8, 0, 0), sides: 12);

@@ -1,9 +1,9 @@
 namespace Content;
 
-/// <summary>Second chapter, the ice cave: berry red, plum and cream wool, because everything blue there is floor.</summary>
+/// <summary>Foes of the second chapter, the ice cave: berry red, plum and cream, to stand out from the blue floor there.</summary>
 public static partial class FoeRecipes
 {
-    /// <summary>Archer: nearly all parka, a halo of fur around two eyes, a long horn of a blowpipe.</summary>
+    /// <summary>Archer: a thick parka, fur around two eyes, and a long blowpipe like a horn.</summary>
     public static Sculpt Huffle(float detail)
     {
         Paint coat = Paint.Fade("#FFA544", "#C9482F"), fur = Paint.Fade("#FFF3DE", "#EDB89C"), wood = Paint.Fade("#B5623F", "#6E2F3A"),
@@ -20,7 +20,7 @@ public static partial class FoeRecipes
             .Select(rim => head + new Vector3(rim.X * 0.30f, rim.Y * 0.27f + 0.01f, 0.15f - rim.Y * 0.07f))];
         s.Use(fur).Tube(ring, [0.075f, 0.085f, 0.095f, 0.10f, 0.105f, 0.10f, 0.095f, 0.085f, 0.075f], sides: 7, steps: 2);
         s.On(Bone.Hair).Use(fur).Ball(new(0, 1.00f, -0.20f), new(0.115f), fine: 4);
-        // The pipe hangs on the head, and both mittens on the pipe.
+        // The blowpipe is on the bone Head, and so are the mittens that hold it.
         s.On(Bone.Head).Use(wood).Tube([new(0, 0.53f, 0.27f), new(0, 0.52f, 0.70f), new(0, 0.56f, 1.08f)], [0.042f, 0.052f, 0.10f], steps: 2);
         s.Use(gold).Tube([new(0, 0.52f, 0.50f), new(0, 0.52f, 0.56f)], [0.065f, 0.065f], steps: 1)
             .Tube([new(0, 0.555f, 1.05f), new(0, 0.57f, 1.14f)], [0.12f, 0.16f], steps: 1)
@@ -30,7 +30,7 @@ public static partial class FoeRecipes
                 [0.085f, 0.08f, 0.08f], steps: 3).Use(fur).Ball(new(side * 0.06f, 0.50f, 0.44f + side * 0.10f), new(0.085f, 0.08f, 0.08f), fine: 4));
     }
 
-    /// <summary>Charger: a ram, a cloud of wool behind two great coils of horn.</summary>
+    /// <summary>Charger: a woolly ram with two great coiled horns.</summary>
     public static Sculpt Ramble(float detail)
     {
         Paint wool = Paint.Fade("#FFF4EC", "#E79AB4"), hide = Paint.Fade("#8E3A6E", "#4A1A48"), horn = Paint.Grow("#F0703A", "#FFE08A");
@@ -125,7 +125,7 @@ public static partial class FoeRecipes
             s.Use("#7A3B32").Tube([new(side * 0.38f, 0.55f, 0.30f), new(side * 0.25f, 0.62f, 0.56f)], [0.022f, 0.022f], sides: 5, steps: 1)
                 .Use("#FFC64B").Ball(new(side * 0.24f, 0.63f, 0.59f), new(0.07f), fine: 3);
         });
-        // The drum leans forward and shows its skin.
+        // The drum leans forward, so that its skin shows.
         Vector3 drum = new(0, 0.36f, 0.36f), tilt = new(24, 0, 0);
         s.On(Bone.Body).Use(Paint.Fade("#E2384E", "#8E1F44"))
             .Turned([new(0.16f, -0.15f), new(0.235f, -0.14f), new(0.25f, 0), new(0.235f, 0.12f), new(0.16f, 0.12f)], drum, tilt, sides: 14, steps: 1);
@@ -133,7 +133,7 @@ public static partial class FoeRecipes
         return s.Line(0).Use("#FFF3DC").Turned([new(0, 0.15f), new(0.215f, 0.148f), new(0.215f, 0.10f)], drum, tilt, sides: 14, steps: 1).Line(1);
     }
 
-    /// <summary>Bomber: a puffed-up fish of the air, spikes on all sides.</summary>
+    /// <summary>Bomber: a floating puffer fish with spikes on all sides.</summary>
     public static Sculpt Prickle(float detail)
     {
         Paint skin = Paint.Fade("#A84AD0", "#FFB0A0"), spike = Paint.Grow("#FF7A9C", "#FFF6E6"), fin = Paint.Grow("#D0449A", "#FFC06A");

@@ -1,9 +1,9 @@
 namespace Content;
 
-/// <summary>Who stands on the players' side: villagers and companions, on the heroes' bones, so that heroes' poses fit them.</summary>
+/// <summary>Friends of the players: villagers and companions. They have the heroes' bones, so that the heroes' movements fit them.</summary>
 public static partial class FriendRecipes
 {
-    /// <summary>Villager: a gardener under a straw hat, with a basket that is never empty.</summary>
+    /// <summary>Villager: a gardener with a straw hat and a basket of fruit.</summary>
     public static Sculpt Barley(float detail)
     {
         Paint denim = Paint.Fade("#5E7FD0", "#3A4F96"), linen = Paint.Fade("#FFF4DC", "#E8CFA8"), leather = "#8A4F36",

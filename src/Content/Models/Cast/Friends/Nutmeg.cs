@@ -9,7 +9,7 @@ public static partial class FriendRecipes
                 sides: 5, steps: 1);
     }).Line(1);
 
-    /// <summary>The cat: a travelling merchant; her shop is on her back.</summary>
+    /// <summary>The cat: a travelling merchant who carries her shop on her back.</summary>
     public static Sculpt Nutmeg(float detail)
     {
         Paint fur = Paint.Fade("#FFFBF0", "#E8D2C8"), ginger = Paint.Fade("#FFB45E", "#E8843A"), dark = "#4A3350",
@@ -25,7 +25,7 @@ public static partial class FriendRecipes
 
         Vector3 head = new(0, 1.13f, 0.02f), skull = new(0.435f, 0.36f, 0.37f);
         s.On(Bone.Head).Use(fur).Ball(head, skull, taper: -0.05f, fine: 7);
-        // Three colours, as luck demands.
+        // Ginger and dark patches on the white fur.
         s.Line(0).Use(ginger).Stud(head, skull, 52, 42, new(0.23f, 0.21f, 0.035f), roll: 20, lift: -0.014f, fine: 6)
             .Use(dark).Stud(head, skull, -58, 36, new(0.20f, 0.22f, 0.035f), roll: -24, lift: -0.014f, fine: 6)
             .Use(ginger).Stud(head, skull, 178, 30, new(0.22f, 0.20f, 0.035f), lift: -0.014f, fine: 6).Line(1);
@@ -38,7 +38,7 @@ public static partial class FriendRecipes
             .Line(0).Use("#FFB8B0").Puff([new(-0.08f, 0.02f), new(-0.06f, 0.13f), new(0.02f, 0.23f), new(0.08f, 0.12f), new(0.08f, 0.02f)], 0.04f,
                 head + new Vector3(side * 0.27f, 0.26f, 0.045f), new(-12, 0, side * -24)).Line(1));
 
-        // The shop: pack, bedroll, pan, potion, a pennant with a star. On the cape bone it sways with every step.
+        // The shop: pack, bedroll, pan, potion, a pennant with a star. It is on the bone Cape, so that it sways with every step.
         Vector3 pack = new(0, 0.74f, -0.44f);
         s.On(Bone.Cape).Use(leather).Ball(pack, new(0.36f, 0.36f, 0.24f), box: 0.35f, fine: 6)
             .Use(Paint.Fade("#D9A05A", "#9A5E36")).Ball(pack + new Vector3(0, 0.20f, -0.02f), new(0.375f, 0.20f, 0.26f), box: 0.35f, fine: 6);

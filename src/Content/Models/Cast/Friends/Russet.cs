@@ -2,6 +2,7 @@ namespace Content;
 
 public static partial class FriendRecipes
 {
+    /// <summary>Adds large eyes with slit pupils, for fox and cat.</summary>
     private static Sculpt Gaze(this Sculpt s, Vector3 head, Vector3 skull, string iris, float yaw = 25, float slit = 0.034f) => s.Line(0)
         .Both(side => s.Use("#2A1636").Stud(head, skull, side * yaw, -4, new(0.092f, 0.124f, 0.03f), fine: 5)
             .Use(Paint.Fade(iris, "#FFF3C0")).Stud(head, skull, side * yaw, -5, new(0.074f, 0.100f, 0.02f), lift: 0.016f, fine: 4)
@@ -49,7 +50,7 @@ public static partial class FriendRecipes
             .Use(Paint.Light("#BFF4FF", 0.4f)).Ball(head + new Vector3(side * 0.13f, 0.285f, 0.285f), new(0.085f, 0.085f, 0.04f),
                 new(-37, side * 10, 0), fine: 4));
 
-        // Scarf with two long ends (Cape), and the tail that makes him a fox.
+        // A scarf with two long ends (Cape), and the bushy tail.
         s.On(Bone.Body).Use(teal).Turned([new(0.15f, 0.72f), new(0.275f, 0.74f), new(0.285f, 0.81f), new(0.19f, 0.86f)], sides: 16);
         s.On(Bone.Cape, p => (-p.Z - 0.30f) / 0.35f)
             .Both(side => s.Cloth((u, v) => new(side * (0.08f + 0.26f * v) + u * (0.085f + 0.05f * v), 0.80f - 0.30f * v + 0.05f * MathF.Sin(v * 6),

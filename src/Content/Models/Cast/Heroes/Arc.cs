@@ -28,7 +28,7 @@ public static partial class HeroRecipes
 
         // A bare head: a bolt on the brow, long ears with rings.
         s.Face(skin, "#F5B93A", "#5B3444", tilt: -8).Shut("#D79B6B");
-        // Shaved this morning.
+        // Stubble on the shaved head.
         s.Use(Paint.Fade("#B98478", "#9A6C70")).Ball(Body.Head + new Vector3(0, 0.085f, -0.04f), new(0.447f, 0.380f, 0.405f), fine: 7);
         s.Both(side => s.Use(skin).Ball(new(side * 0.455f, 0.98f, -0.01f), new(0.05f, 0.12f, 0.06f), fine: 3)
             .Use(gold).Ball(new(side * 0.465f, 0.85f, 0), new(0.055f), fine: 3));

@@ -20,7 +20,7 @@ public static partial class HeroRecipes
             .Use(green).Ball(new(side * 0.335f, 0.75f, 0), new(0.165f, 0.105f, 0.165f), new(0, 0, side * -30), fine: 4));
         s.Cape(violet, 0.50f, 0.42f, cut: 0.07f);
 
-        // The helmet is a frog: its mouth frames the face, its eyes look elsewhere.
+        // The helmet is a frog: its mouth frames the face, its eyes stand on top.
         Vector3 top = Body.Head + new Vector3(0, 0.11f, -0.13f), dome = new(0.55f, 0.47f, 0.46f);
         s.Face("#F3C398", "#6FA52E", "#A9502A", tilt: -10).Shut("#F3C398");
         s.Use(beard)
@@ -39,7 +39,7 @@ public static partial class HeroRecipes
             s.Use("#FFFFFF").Stud(eye, size, side * 12, 6, new(0.13f, 0.115f, 0.05f), fine: 4)
                 .Use("#2A1636").Stud(eye, size, side * 14, 4, new(0.085f, 0.05f, 0.03f), lift: 0.036f).Line(1);
         });
-        // Spots for the view from behind, and a plume: a sprig of what he is named after.
+        // Spots for the view from behind, and a sprig of basil for a plume.
         s.Line(0).Use(lip);
         foreach (var (yaw, pitch, big) in new[]
         {
@@ -68,7 +68,7 @@ public static partial class HeroRecipes
             s.Ball(hold + Compass.Dial(i * 60) * 0.10f + new Vector3(0, 0, 0.13f), new(0.05f, 0.09f, 0.035f), new(-20, 0, i * -60), fine: 2);
         s.Use(gold).Ball(hold + new Vector3(0, 0, 0.14f), new(0.06f, 0.06f, 0.05f), fine: 3);
 
-        // The mace: a ladle, never empty.
+        // The mace: a ladle full of glowing brew.
         Vector3 grip = Body.GripR, ahead = Vector3.UnitZ, bowl = grip + ahead * 0.86f;
         s.On(Bone.Tool).Use(leather).Tube([grip - ahead * 0.18f, grip + ahead * 0.14f], [0.042f, 0.042f], steps: 1);
         s.Use(copper).Tube([grip + ahead * 0.12f, grip + ahead * 0.66f], [0.032f, 0.040f], steps: 1)

@@ -28,7 +28,7 @@ public static partial class HeroRecipes
         s.Both(side => s.Strand(side * 64, 58, side * 108, -34, 0.17f, 0.14f).Strand(side * 120, 48, side * 136, -38, 0.17f, 0.14f)
             .Strand(side * 164, 40, side * 163, -36, 0.15f, 0.12f).Strand(side * 30, 66, side * 158, 66, 0.15f, 0));
 
-        // Goggles, pushed up: from above they look straight at you.
+        // Goggles, pushed up on the forehead, where they face the camera above.
         s.Use(leather).Turned([new(0.42f, -0.045f), new(0.49f, -0.035f), new(0.49f, 0.035f), new(0.42f, 0.045f)],
             Body.Mop + new Vector3(0, 0.10f, 0.01f), new(-24, 0, 0), sides: 20, steps: 1, size: new(1, 1, 0.95f));
         s.Both(side =>

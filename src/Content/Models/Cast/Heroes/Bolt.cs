@@ -2,7 +2,7 @@ namespace Content;
 
 public static partial class HeroRecipes
 {
-    /// <summary>Lightning: a small boy in a brass armour three sizes too large, humming coils on its back, a hammer like an anvil.</summary>
+    /// <summary>Lightning: a small boy in a brass armour that is much too large, with electric coils on its back and a hammer like an anvil.</summary>
     public static Sculpt Bolt(float detail)
     {
         Paint brass = Paint.Fade("#F6BE52", "#B8702E", shine: 0.9f), copper = Paint.Metal("#C8643C"), dark = "#3B2F5E", cloth = "#5A4BB8",
@@ -13,7 +13,7 @@ public static partial class HeroRecipes
             .Pivot(Bone.ArmR, -0.46f, 0.84f, 0).Pivot(Bone.HandR, -0.64f, 0.60f, 0).Pivot(Bone.LegL, 0.18f, 0.40f, 0)
             .Pivot(Bone.LegR, -0.18f, 0.40f, 0).Pivot(Bone.FootL, 0.19f, 0.2f, 0).Pivot(Bone.FootR, -0.19f, 0.2f, 0);
 
-        // The armour: a boiler with a window, a collar like a bathtub.
+        // The armour: a boiler with a window and a wide collar.
         s.On(Bone.Body)
             .Use(brass).Turned([new(0.20f, 0.27f), new(0.36f, 0.34f), new(0.47f, 0.58f), new(0.44f, 0.82f), new(0.34f, 0.93f), new(0.28f, 0.90f)],
                 size: new(1, 1, 0.86f), sides: 18);
@@ -39,7 +39,7 @@ public static partial class HeroRecipes
                 .Use(copper).Turned([new(0.10f, 0.15f), new(0.18f, 0.15f), new(0.19f, 0.23f), new(0.10f, 0.24f)], new(side * 0.19f, 0, 0), sides: 12,
                     steps: 1);
 
-            // Coils on the back: what they hum, the hammer strikes.
+            // An electric coil on each side of the back.
             Vector3 root = new(side * 0.27f, 0.86f, -0.36f), tip = new(side * 0.40f, 1.42f, -0.50f);
             s.On(Bone.Body).Use(dark).Tube([root, tip], [0.06f, 0.035f], steps: 1).Use(copper);
             for (var i = 0; i < 3; i++)

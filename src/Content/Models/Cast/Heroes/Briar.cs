@@ -69,7 +69,7 @@ public static partial class HeroRecipes
             var jaw = new Sculpt(detail)
                 .Use(moss).Turned([new(0.02f, 0), new(0.13f, 0.03f), new(0.20f, 0.12f), new(0.20f, 0.17f), new(0.10f, 0.16f), new(0, 0.15f)],
                     sides: 12, steps: 1).Use(violet).Ball(new(0, 0.155f, 0), new(0.165f, 0.04f, 0.165f), fine: 4).Use(cream);
-            // Where it opens.
+            // Teeth only on the side where the jaws open.
             foreach (var tooth in Compass.Spokes(10).Where(t => t.Way.Z * turn > 10))
                 jaw.Tube([tooth.At(0.19f, 0.15f), tooth.At(0.17f, 0.25f)], [0.03f, 0.006f], sides: 5, steps: 1);
             s.Stamp(jaw, grip + new Vector3(0, 0.66f, 0), Compass.Turn(new(turn, 0, 0)), Bone.Tool);

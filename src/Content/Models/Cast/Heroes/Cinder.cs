@@ -11,7 +11,7 @@ public static partial class HeroRecipes
         var s = new Sculpt(detail).Joints().Pivot(Bone.Hair, 0, 1.45f, -0.18f).Pivot(Bone.Extra, 0.62f, 0.95f, 0.20f).Legs(dark, dark, dark)
             .Arms(robe, skin, hot);
 
-        // A robe that burns away from its hem like paper: rags of char over a glow.
+        // A robe that burns away from its hem like paper: charred rags over a glowing ring.
         s.On(Bone.Body)
             .Use(robe).Turned([new(0.12f, 0.82f), new(0.22f, 0.68f), new(0.21f, 0.52f), new(0.27f, 0.40f), new(0.30f, 0.35f), new(0.25f, 0.35f)]);
         s.Use(Paint.Fade("#FFE25A", "#FF5A1E", glow: 0.95f)).Turned([new(0.24f, 0.42f), new(0.30f, 0.32f), new(0.37f, 0.16f), new(0.30f, 0.17f)]);

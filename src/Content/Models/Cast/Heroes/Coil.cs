@@ -46,7 +46,7 @@ public static partial class HeroRecipes
             new(0.06f, 1.70f, -0.46f), new(0.32f, 1.86f, -0.46f), new(0.42f, 1.67f, -0.46f), new(0.66f, 1.62f, -0.46f)],
             [0.03f, 0.055f, 0.045f, 0.065f, 0.05f, 0.055f, 0.045f, 0.03f], sides: 6, steps: 1);
 
-        // The rod points ahead, like the sword: rings that shrink towards a dish with a spark in it.
+        // The rod points ahead: rings that become smaller towards a dish with a spark in it.
         Vector3 grip = Body.GripR, ahead = Vector3.UnitZ;
         s.On(Bone.Tool).Use(rubber).Tube([grip - ahead * 0.25f, grip + ahead * 0.20f], [0.045f, 0.045f], steps: 1);
         s.Use(iron).Tube([grip + ahead * 0.16f, grip + ahead * 0.80f], [0.065f, 0.05f], steps: 1);

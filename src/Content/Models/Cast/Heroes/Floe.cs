@@ -2,7 +2,7 @@ namespace Content;
 
 public static partial class HeroRecipes
 {
-    /// <summary>Ice: a small sea shaman who wears a whale: its upper jaw is the hood, its lower jaw the collar, its tail stands up behind.</summary>
+    /// <summary>Ice: a small shaman dressed as a whale: its upper jaw is the hood, its lower jaw the collar, its tail stands up behind.</summary>
     public static Sculpt Floe(float detail)
     {
         const string skin = "#E3A67C";
@@ -35,7 +35,7 @@ public static partial class HeroRecipes
             .Both(side => s.Tube([new(0, 1.78f, -0.10f), new(side * 0.04f, 1.95f, -0.10f), new(side * 0.18f, 2.03f, -0.10f),
                 new(side * 0.25f, 1.91f, -0.10f)], [0.045f, 0.055f, 0.055f, 0.01f]));
 
-        // Its back runs down and up again into the flukes.
+        // The whale's back runs down and up again into the tail fin.
         s.On(Bone.Tail, p => (-p.Z - 0.65f) / 0.3f)
             .Use(whale).Tube([new(0, 1.06f, -0.40f), new(0, 0.90f, -0.60f), new(0, 0.92f, -0.88f), new(0, 1.14f, -1.08f)],
                 [0.32f, 0.30f, 0.20f, 0.10f], sides: 10);

@@ -24,7 +24,7 @@ public static partial class HeroRecipes
         s.Strand(10, 66, 16, 14, 0.13f, 0.06f).Strand(-10, 66, -22, 12, 0.13f, 0.06f).Strand(30, 62, 48, 4, 0.12f, 0.06f)
             .Strand(-30, 62, -54, 2, 0.12f, 0.06f);
         s.Strand(55, 55, 76, -42, 0.10f, 0.08f).Strand(-55, 55, -76, -42, 0.10f, 0.08f);
-        // Combed from the parting to the two ties.
+        // Strands combed from the parting to the two hair ties.
         s.Line(0.6f).Use(Paint.Grow("#D6F0FF", "#62B6F6"))
             .Both(side => s.Strand(side * 50, 84, side * 96, 22, 0.15f, 0.04f).Strand(side * 150, 84, side * 112, 0, 0.17f, 0.04f)
                 .Strand(side * 168, 60, side * 130, -22, 0.17f, 0.04f).Strand(side * 170, 26, side * 154, -40, 0.15f, 0.04f)).Line(1);

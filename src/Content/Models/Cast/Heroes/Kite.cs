@@ -35,7 +35,7 @@ public static partial class HeroRecipes
         s.Strand(-34, 66, 34, 12, 0.14f, 0.14f).Strand(-40, 60, 4, 14, 0.12f, 0.12f).Strand(-46, 56, -34, 10, 0.11f, 0.14f)
             .Strand(40, 58, 62, 0, 0.12f, 0.10f).Strand(-62, 50, -70, -6, 0.11f, 0.08f).Strand(70, 45, 84, -44, 0.085f, 0.1f)
             .Strand(-74, 45, -84, -44, 0.085f, 0.1f);
-        // Combed up to the knot.
+        // Strands combed up to the topknot.
         s.Both(side => s.Strand(side * 95, -14, side * 130, 70, 0.15f, 0.03f).Strand(side * 128, -30, side * 150, 64, 0.15f, 0.03f)
             .Strand(side * 162, -36, side * 172, 62, 0.15f, 0.03f));
         s.On(Bone.Hair).Use(coral).Ball(new(0, 1.63f, -0.20f), new(0.13f, 0.07f, 0.13f), new(-24, 0, 0), fine: 4);
@@ -46,7 +46,7 @@ public static partial class HeroRecipes
             .Tube([new(-0.03f, 1.64f, -0.20f), new(-0.15f, 1.84f, -0.32f), new(-0.22f, 1.80f, -0.54f), new(-0.22f, 1.60f, -0.72f)],
                 [0.07f, 0.11f, 0.10f, 0.006f]);
 
-        // The blade: broad and bent like a gust, flat for the view from above.
+        // The blade: broad and curved, and flat, so that it shows from above.
         Vector3 grip = Body.GripR, ahead = Vector3.UnitZ;
         s.On(Bone.Tool).Use(ink).Tube([grip - ahead * 0.20f, grip + ahead * 0.12f], [0.036f, 0.036f], steps: 1);
         s.Use(gold).Ball(grip + ahead * 0.14f, new(0.11f, 0.05f, 0.045f), fine: 4);

@@ -2,7 +2,7 @@ namespace Content;
 
 public static partial class HeroRecipes
 {
-    /// <summary>Poison: an old knight under a tall morel: white beard, a slab of bark for a shield, a puffball on a chain (Tool).</summary>
+    /// <summary>Poison: an old knight with a tall morel for a hat, a white beard, a slab of bark for a shield, and a puffball on a chain (Tool).</summary>
     public static Sculpt Morel(float detail)
     {
         Paint stalk = Paint.Fade("#FFF0D2", "#DDB98E"), bark = Paint.Fade("#A06E48", "#5E3B34"), moss = Paint.Fade("#A9C94A", "#4F7F34"),

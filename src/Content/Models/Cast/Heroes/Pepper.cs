@@ -2,7 +2,7 @@ namespace Content;
 
 public static partial class HeroRecipes
 {
-    /// <summary>Fire: a cook with a hat like a risen cake, two puffs of hair, a pan that never goes out and a pepper mill.</summary>
+    /// <summary>Fire: a cook with a puffy hat, two puffs of hair, a burning pan and a pepper mill.</summary>
     public static Sculpt Pepper(float detail)
     {
         Paint white = Paint.Fade("#FFFDF6", "#F3D9C9"), red = Paint.Fade("#F0452F", "#B3242E"), gold = Paint.Metal("#FFC64B"),
@@ -52,7 +52,7 @@ public static partial class HeroRecipes
         s.Use(red).Tube([new(0.30f, 1.62f, 0.20f), new(0.42f, 1.74f, 0.22f), new(0.46f, 1.92f, 0.16f)], [0.065f, 0.06f, 0.006f], steps: 3)
             .Use("#6FA52E").Ball(new(0.27f, 1.59f, 0.21f), new(0.05f), fine: 3);
 
-        // The pan, full of fire.
+        // The pan in the right hand, full of fire.
         Vector3 grip = Body.GripR, ahead = Vector3.UnitZ, pan = grip + ahead * 0.70f;
         s.On(Bone.Tool).Use(wood).Tube([grip - ahead * 0.16f, grip + ahead * 0.16f], [0.042f, 0.036f], steps: 1);
         s.Use(iron).Tube([grip + ahead * 0.14f, grip + ahead * 0.44f], [0.030f, 0.036f], steps: 1);
@@ -74,7 +74,7 @@ public static partial class HeroRecipes
             .Tube([pan + new Vector3(0, 0.10f, 0.14f), pan + new Vector3(0.03f, 0.24f, 0.17f), pan + new Vector3(-0.03f, 0.44f, 0.11f)],
                 [0.09f, 0.085f, 0.005f], steps: 2).Line(1);
 
-        // The mill.
+        // The pepper mill in the left hand.
         grip = Body.GripL;
         return s.On(Bone.HandL)
             .Use(wood).Turned([new(0, -0.17f), new(0.085f, -0.16f), new(0.055f, -0.02f), new(0.08f, 0.12f), new(0, 0.13f)],

@@ -29,7 +29,7 @@ public static partial class HeroRecipes
             .Both(side => s.Tube([new(side * 0.01f, 0.895f, 0.385f), new(side * 0.12f, 0.85f, 0.405f), new(side * 0.24f, 0.84f, 0.36f),
                 new(side * 0.34f, 0.90f, 0.33f)], [0.045f, 0.062f, 0.048f, 0.01f]));
 
-        // The hat: leather, a fur brim turned up, two flaps that fly, a loupe for small print.
+        // The hat: leather, a fur brim turned up, two loose flaps, and a magnifying glass.
         s.Use(leather).Ball(Body.Head + new Vector3(0, 0.17f, -0.08f), new(0.475f, 0.42f, 0.45f), fine: 6);
         s.Use(fur).Tube([new(-0.44f, 1.24f, 0.08f), new(-0.30f, 1.40f, 0.30f), new(0, 1.46f, 0.39f), new(0.30f, 1.40f, 0.30f),
             new(0.44f, 1.24f, 0.08f)], [0.09f, 0.12f, 0.14f, 0.12f, 0.09f], 0.8f, steps: 3);
@@ -39,7 +39,7 @@ public static partial class HeroRecipes
             .Both(side => s.Use(fur).Ball(new(side * 0.56f, 1.20f, -0.06f), new(0.10f, 0.27f, 0.18f), new(0, 0, side * 38), box: 0.1f, fine: 4)
                 .Use(leather).Ball(new(side * 0.585f, 1.235f, -0.07f), new(0.085f, 0.22f, 0.14f), new(0, 0, side * 38), box: 0.1f, fine: 4));
 
-        // The crate rides high: planks, and bottles in all colours of cold.
+        // The crate of bottles, high on the back.
         s.On(Bone.Tail).Use(wood).Ball(new(0, 0.80f, -0.60f), new(0.52f, 0.27f, 0.22f), box: 1, fine: 4);
         s.Use(strap).Ball(new(0, 0.66f, -0.60f), new(0.535f, 0.04f, 0.235f), box: 1, fine: 3)
             .Ball(new(0, 0.95f, -0.60f), new(0.535f, 0.04f, 0.235f), box: 1, fine: 3);

@@ -9,7 +9,7 @@ public static partial class HeroRecipes
             bark = "#7A4A3A", brew = Paint.Light("#A6F02A", 0.75f);
         var s = new Sculpt(detail).Joints().Pivot(Bone.Hair, 0, 1.38f, -0.06f).Legs("#4C2A78", "#4A2B52", violet).Arms(plum, "#FBDCC4", lime);
 
-        // A bell of a dress with a ragged hem, and a large bow behind.
+        // A bell-shaped dress with a ragged hem, and a large bow behind.
         s.On(Bone.Body)
             .Use(plum).Turned([new(0.12f, 0.82f), new(0.22f, 0.68f), new(0.19f, 0.54f), new(0.30f, 0.38f), new(0.35f, 0.31f), new(0.28f, 0.33f)]);
         Vector2[] rag = [new(-0.12f, 0.10f), new(-0.10f, -0.02f), new(0, -0.11f), new(0.10f, -0.02f), new(0.12f, 0.10f)];

@@ -2,7 +2,7 @@ namespace Content;
 
 public static partial class HeroRecipes
 {
-    /// <summary>Lightning: a quick fighter, dark swept-back spikes, a streaming yellow scarf, two blades like bolts.</summary>
+    /// <summary>Lightning: a quick fighter with dark spiky hair, a streaming yellow scarf and two blades like bolts of lightning.</summary>
     public static Sculpt Volt(float detail)
     {
         Paint yellow = Paint.Fade("#FFE04A", "#F9A825"), white = Paint.Fade("#F7F2FF", "#B9AEE0"), navy = "#34306E", gold = Paint.Metal("#FFD84A"),
@@ -21,7 +21,7 @@ public static partial class HeroRecipes
         s.Hair(Paint.Fade("#4C3FAE", "#2E2870")).Use(Paint.Grow("#4A3DAA", "#8577F2"));
         s.Strand(30, 62, -28, 16, 0.14f, 0.16f).Strand(50, 58, 12, 12, 0.12f, 0.10f).Strand(56, 52, 52, 2, 0.11f, 0.12f)
             .Strand(-20, 62, -64, 2, 0.13f, 0.14f).Strand(70, 45, 86, -26, 0.09f).Strand(-70, 45, -86, -26, 0.09f);
-        // Swept back in rows, every other tip lit.
+        // Spikes of hair, swept back in rows; some have bright tips.
         Paint dark = Paint.Grow("#43379E", "#8A7BF5"), lit = Paint.Grow("#F2A52A", "#FFF27A");
         foreach (var (yaw, i) in new[] { -108, -145, 180, 145, 108 }.Select((yaw, i) => (yaw, i)))
             s.Use(i % 2 == 1 ? lit : dark).Lock(yaw, -4, 0.40f, 0.17f, new(Compass.Way(yaw).X * 0.75f, -0.2f, -0.8f));

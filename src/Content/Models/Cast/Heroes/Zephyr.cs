@@ -21,7 +21,7 @@ public static partial class HeroRecipes
         s.Hair(Paint.Fade("#1F5A6C", "#123848"), fine: 5).Use(Paint.Grow("#17475A", "#3A97A0"));
         s.Strand(0, 64, 40, 22, 0.13f).Strand(0, 64, -40, 22, 0.13f).Strand(20, 62, 66, 0, 0.12f).Strand(-20, 62, -66, 0, 0.12f)
             .Strand(60, 40, 82, -34, 0.09f).Strand(-60, 40, -82, -34, 0.09f);
-        // Behind, all is combed up to the loops.
+        // At the back, all hair is combed up to the loops.
         s.Line(0.6f).Strand(180, -36, 180, 60, 0.15f, 0)
             .Both(side => s.Strand(side * 152, -36, side * 166, 60, 0.15f, 0).Strand(side * 124, -30, side * 150, 62, 0.15f, 0)
                 .Strand(side * 98, -20, side * 126, 62, 0.14f, 0)).Line(1);
@@ -32,7 +32,7 @@ public static partial class HeroRecipes
                     [0.08f, 0.085f, 0.08f, 0.075f, 0.07f, 0.06f], steps: 4));
         s.Use(gold).Ball(new(0, 1.52f, -0.06f), new(0.16f, 0.06f, 0.10f)).Use(Paint.Light("#7CF0CF", 0.7f)).Ball(new(0, 1.56f, 0.02f), new(0.06f));
 
-        // The ribbon: an arch, then two ends that stream.
+        // The ribbon: an arch, then two loose ends.
         s.On(Bone.Tail)
             .Use(mint).Tube([new(0.42f, 0.52f, -0.14f), new(0.80f, 0.90f, -0.44f), new(0.62f, 1.46f, -0.70f), new(0, 1.74f, -0.80f),
                 new(-0.62f, 1.46f, -0.70f), new(-0.80f, 0.90f, -0.44f), new(-0.42f, 0.52f, -0.14f)],

@@ -66,7 +66,7 @@ public static partial class PetRecipes
         return s;
     }
 
-    /// <summary>Lightning: a cockatoo whose crest never lies down.</summary>
+    /// <summary>Lightning: a cockatoo with a raised crest.</summary>
     public static Sculpt Jolt(float detail)
     {
         Paint yellow = Paint.Fade("#FFE45A", "#F7A92A"), violet = Paint.Grow("#43379E", "#8A7BF5");
@@ -91,7 +91,7 @@ public static partial class PetRecipes
                 0.035f, new(0, 0.24f, -0.20f), new(-62, 0, 0));
     }
 
-    /// <summary>Wind: an owlet, all eyes, with a leaf on its head and seeds for wings.</summary>
+    /// <summary>Wind: an owlet with huge eyes and a leaf on its head.</summary>
     public static Sculpt Hoo(float detail)
     {
         Paint mint = Paint.Fade("#7CF0CF", "#2BA88F"), white = "#FFFDF4";

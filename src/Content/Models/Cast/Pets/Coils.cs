@@ -16,7 +16,7 @@ public static partial class PetRecipes
                 [0.095f, 0.075f, 0.055f, 0.02f]);
     }
 
-    /// <summary>Poison: a cobra who spreads its hood to be hugged.</summary>
+    /// <summary>Poison: a cobra with its hood spread.</summary>
     public static Sculpt Hiss(float detail)
     {
         Paint skin = Paint.Fade("#B6F04E", "#5FA030"), violet = "#8E4FD0";
@@ -24,7 +24,7 @@ public static partial class PetRecipes
         s.On(Bone.Head)
             .Use(skin).Cloth((u, v) => new(u * (0.10f + 0.40f * MathF.Sin(v * 2.75f + 0.18f)), 0.86f - 0.62f * v,
                 -0.02f - 0.05f * v + 0.10f * u * u), 0.05f, 8, 7);
-        // Two eyes on its back, for whoever comes from behind.
+        // Two painted eyes on the back of the hood.
         s.Line(0).Both(side => s.Use(violet).Ball(new(side * 0.22f, 0.62f, -0.055f), new(0.115f, 0.13f, 0.03f), new(0, side * -22, 0), fine: 4)
             .Use("#F4FBC9").Ball(new(side * 0.22f, 0.62f, -0.075f), new(0.07f, 0.08f, 0.03f), new(0, side * -22, 0), fine: 4)
             .Use(violet).Ball(new(side * 0.22f, 0.62f, -0.092f), new(0.035f, 0.042f, 0.025f), new(0, side * -22, 0), fine: 3)
@@ -40,7 +40,7 @@ public static partial class PetRecipes
         return s.On(Bone.Tail).Use(violet).Ball(new(0.33f, 0.33f, -0.47f), new(0.07f, 0.09f, 0.07f), fine: 4);
     }
 
-    /// <summary>Wind: a cloud dragon, still small enough for a coat pocket.</summary>
+    /// <summary>Wind: a tiny cloud dragon.</summary>
     public static Sculpt Wisp(float detail)
     {
         Paint skin = Paint.Fade("#7CF0CF", "#2BA88F"), white = Paint.Fade("#FFFFFF", "#CDEEE4"), gold = Paint.Grow("#E89A4A", "#FFE9A0"),

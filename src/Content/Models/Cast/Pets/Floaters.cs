@@ -26,7 +26,7 @@ public static partial class PetRecipes
             [0.05f, 0.095f, 0.010f], 0.4f, Vector3.UnitY));
     }
 
-    /// <summary>Lightning: a jellyfish that is its own lantern.</summary>
+    /// <summary>Lightning: a glowing jellyfish.</summary>
     public static Sculpt Glimmer(float detail)
     {
         Paint dome = Paint.Fade("#FFF29A", "#F9A825", shine: 0.8f), violet = Paint.Fade("#8A7BF5", "#4A3DAA");

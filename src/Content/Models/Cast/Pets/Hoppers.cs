@@ -20,7 +20,7 @@ public static partial class PetRecipes
         return s.On(Bone.Head).Use(fur).Ball(HopHead, HopSkull, fine: 6);
     }
 
-    /// <summary>Ice: a snow hare; its ears end in frost, and it wears a muffler.</summary>
+    /// <summary>Ice: a snow hare with frosty ears and a scarf.</summary>
     public static Sculpt Flurry(float detail)
     {
         Paint fur = Paint.Fade("#FFFFFF", "#BFE0FA"), blue = Paint.Fade("#7FC4FF", "#3D7BD8");
@@ -41,7 +41,7 @@ public static partial class PetRecipes
         return s.On(Bone.Tail).Use("#FFFFFF").Ball(new(0, 0.20f, -0.24f), new(0.10f), fine: 4);
     }
 
-    /// <summary>Wind: a squirrel with a tail like a gust, rolled up at its end.</summary>
+    /// <summary>Wind: a squirrel with a huge tail that is rolled up at its end.</summary>
     public static Sculpt Swirl(float detail)
     {
         Paint fur = Paint.Fade("#6AE4C0", "#259A86"), cream = "#FFFBEA";
@@ -53,13 +53,13 @@ public static partial class PetRecipes
         s.Both(side => s.Use(fur)
             .Tube([HopHead + new Vector3(side * 0.15f, 0.15f, -0.02f), HopHead + new Vector3(side * 0.21f, 0.27f, -0.04f),
                 HopHead + new Vector3(side * 0.25f, 0.42f, -0.08f)], [0.075f, 0.065f, 0.008f], 0.7f));
-        // The tail rises behind the head and rolls up sideways, so that the spiral faces whoever looks.
+        // The tail rises behind the head and rolls up sideways, so that its spiral shows from the front.
         var roll = Enumerable.Range(0, 9)
             .Select(i => Compass.Dial(i * 54.4f - 126) * (0.33f - i * 0.033f) + new Vector3(0.06f, 0.72f, -0.44f - i * 0.004f));
         s.On(Bone.Tail).Use(Paint.Grow("#2FA693", "#F2FFF8"))
             .Tube([new(0, 0.14f, -0.16f), new(-0.14f, 0.24f, -0.36f), .. roll], [0.06f, 0.10f, 0.135f, 0.145f, 0.145f, 0.14f, 0.125f, 0.11f, 0.095f,
                 0.08f, 0.03f], steps: 2);
-        // An acorn, for later.
+        // An acorn before its chest.
         return s.On(Bone.Body).Use("#F5A552").Ball(new(0, 0.29f, 0.245f), new(0.065f, 0.075f, 0.065f), fine: 4)
             .Use("#8A4A36").Ball(new(0, 0.345f, 0.245f), new(0.08f, 0.04f, 0.08f), fine: 4);
     }

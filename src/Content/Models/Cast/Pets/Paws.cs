@@ -12,7 +12,7 @@ public static partial class PetRecipes
         return s.Both(side => Feet(s, side, 0.11f, 0.13f, feet, -0.20f));
     }
 
-    /// <summary>Fire: a fox kit, its tail a flame.</summary>
+    /// <summary>Fire: a fox kit, its tail ending in a flame.</summary>
     public static Sculpt Fox(float detail)
     {
         Paint fur = Paint.Fade("#FF9A48", "#E8622C"), cream = "#FFF1DC", dark = "#6B2C30";
@@ -34,7 +34,7 @@ public static partial class PetRecipes
             .Tube([new(0, 0.58f, -0.60f), new(0.02f, 0.76f, -0.66f), new(-0.02f, 0.96f, -0.62f)], [0.145f, 0.12f, 0.01f]);
     }
 
-    /// <summary>Fire: a lion cub, its mane still a campfire.</summary>
+    /// <summary>Fire: a lion cub with a mane of fire.</summary>
     public static Sculpt Scorch(float detail)
     {
         Paint fur = Paint.Fade("#FFC766", "#F08A35"), cream = "#FFF1DC";
@@ -56,7 +56,7 @@ public static partial class PetRecipes
         return s.Use(Flame).Tube([new(0, 0.62f, -0.50f), new(0.03f, 0.74f, -0.51f), new(-0.03f, 0.92f, -0.54f)], [0.07f, 0.10f, 0.008f], steps: 3);
     }
 
-    /// <summary>Ice: a fawn that grows crystals instead of antlers.</summary>
+    /// <summary>Ice: a fawn with crystals instead of antlers.</summary>
     public static Sculpt Sleet(float detail)
     {
         Paint fur = Paint.Fade("#9AD6FF", "#4F93E8"), cream = "#F6FCFF", ice = Paint.Metal("#7FDCFF", 0.8f), tip = Paint.Metal("#EAFBFF");
@@ -81,7 +81,7 @@ public static partial class PetRecipes
         return s.On(Bone.Tail).Use(cream).Ball(new(0, 0.38f, -0.33f), new(0.06f, 0.10f, 0.06f), new(-30, 0, 0), fine: 4);
     }
 
-    /// <summary>Lightning: a lamb in a thundercloud.</summary>
+    /// <summary>Lightning: a lamb with wool like a thundercloud.</summary>
     public static Sculpt Grumble(float detail)
     {
         Paint wool = Paint.Fade("#F6F0FF", "#8F86D8"), gold = Paint.Fade("#FFE66A", "#F5A92A"), bolt = Paint.Light("#FFF07A", 0.85f);
@@ -111,7 +111,7 @@ public static partial class PetRecipes
                 new(0.06f, 0)], 0.035f, new(0, 0.36f, -0.36f), new(-34, 0, 0));
     }
 
-    /// <summary>Poison: a skunk, mostly tail, with a stripe that warns.</summary>
+    /// <summary>Poison: a skunk with a huge tail and a bright stripe.</summary>
     public static Sculpt Whiff(float detail)
     {
         Paint fur = Paint.Fade("#8A5AD0", "#46247E"), lime = Paint.Fade("#D8FF7A", "#8DCB2E"), pale = "#F4FBC9";
@@ -128,7 +128,7 @@ public static partial class PetRecipes
         Vector3[] tail = [new(0, 0.30f, -0.26f), new(0.04f, 0.42f, -0.52f), new(0.10f, 0.70f, -0.60f), new(0.16f, 0.92f, -0.46f),
             new(0.24f, 0.94f, -0.22f)];
         s.On(Bone.Tail).Use(fur).Tube(tail, [0.07f, 0.18f, 0.25f, 0.22f, 0.03f], sides: 9);
-        // The stripe is a second tail, narrow from the side and a little longer: it shows in front and behind.
+        // The stripe is a second tail, narrower but a little thicker, so that it comes out of the first one in front and behind.
         return s.Use(lime).Tube(tail, [0.08f, 0.195f, 0.268f, 0.238f, 0.04f], 0.36f, Vector3.UnitX, sides: 10);
     }
 }

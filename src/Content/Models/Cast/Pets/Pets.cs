@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Small friends: a large head, two dots for eyes, one loud feature each. Six bodies; head, tail and colours make the animal.</summary>
+/// <summary>Pets: a large head, two dots for eyes, one striking feature each. Most share a body, such as Paws, and differ in head, tail and colours.</summary>
 public static partial class PetRecipes
 {
     private static readonly Paint Flame = Paint.Grow("#E0341E", "#FFD94A"), Blush = "#F79389", Night = "#2A1636";
@@ -18,6 +18,7 @@ public static partial class PetRecipes
         return (mouth < 0 ? s.Use(Night).Stud(head, size, 0, mouth, new(0.030f, 0.018f, 0.012f)) : s).Line(1);
     }
 
+    /// <summary>Sets the pivots of a pet with four feet; birds and frogs use them, too.</summary>
     private static Sculpt Four(Sculpt s, float hip, float wide) => s.Pivot(Bone.Body, 0, hip, 0).Pivot(Bone.Head, 0, hip + 0.10f, 0.08f)
         .Pivot(Bone.Tail, 0, hip + 0.08f, -0.26f).Pivot(Bone.TailEnd, 0, hip + 0.25f, -0.5f).Pivot(Bone.LegL, wide, hip, -0.12f)
         .Pivot(Bone.LegR, -wide, hip, -0.12f).Pivot(Bone.ArmL, wide, hip, 0.12f).Pivot(Bone.ArmR, -wide, hip, 0.12f);

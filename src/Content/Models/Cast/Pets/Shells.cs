@@ -16,7 +16,7 @@ public static partial class PetRecipes
         });
     }
 
-    /// <summary>Fire: a tortoise with a volcano to carry.</summary>
+    /// <summary>Fire: a tortoise with a volcano for a shell.</summary>
     public static Sculpt Magma(float detail)
     {
         Paint skin = Paint.Fade("#FFB45A", "#E8702E"), rock = Paint.Fade("#A8505A", "#5A2440"), lava = Paint.Light("#FF8A2A"),
@@ -42,7 +42,7 @@ public static partial class PetRecipes
         return s.On(Bone.Tail).Use(skin).Tube([new(0, 0.16f, -0.30f), new(0, 0.18f, -0.42f), new(0, 0.26f, -0.50f)], [0.06f, 0.045f, 0.008f]);
     }
 
-    /// <summary>Poison: a snail that moved into a toadstool.</summary>
+    /// <summary>Poison: a snail with a toadstool for a shell.</summary>
     public static Sculpt Truffle(float detail)
     {
         Paint skin = Paint.Fade("#C8F56A", "#6FB030"), cap = Paint.Fade("#B26AF0", "#5E2CA8"), stalk = Paint.Fade("#FFF8E0", "#E8C9A0");
@@ -79,7 +79,7 @@ public static partial class PetRecipes
         return s.Line(1);
     }
 
-    /// <summary>Lightning: a hedgehog that should not be stroked.</summary>
+    /// <summary>Lightning: a hedgehog with spines like bolts of lightning.</summary>
     public static Sculpt Static(float detail)
     {
         Paint fur = Paint.Fade("#FFF0C0", "#F0B860"), violet = Paint.Fade("#6A5AD8", "#3A2E8A");
@@ -89,7 +89,7 @@ public static partial class PetRecipes
         foreach (var (pitch, count, length, turn) in new[] { (8f, 9, 0.24f, 0f), (36f, 7, 0.30f, 0.5f), (64f, 4, 0.32f, 0.2f) })
             for (var i = 0; i < count; i++)
             {
-                // All around but not over the face.
+                // Spines all around, except over the face.
                 var yaw = 60 + (i + turn * 0.5f) * 240f / (count - 1 + turn);
                 Vector3 way = Compass.Way(yaw, pitch), root = back + way * round * 0.9f, fall = new(0, 0.02f, -0.10f);
                 s.Use((i + (int)pitch) % 2 == 0 ? Paint.Grow("#F7A92A", "#FFF27A") : Paint.Grow("#43379E", "#9A8BFF"))

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Other clothes for known heroes: same bones, same face, same way of fighting; a new outline.</summary>
+/// <summary>Skins: other clothes for the heroes, who keep their bones, face and way of fighting but get a new outline.</summary>
 public static partial class SkinRecipes
 {
     /// <summary>Ember at sea: a two-cornered hat with a burning plume, a long coat with golden shoulders.</summary>
@@ -43,7 +43,7 @@ public static partial class SkinRecipes
         s.Use(flame).Tongue(180, -6, 0.66f, 0.20f, new(0.1f, -0.55f, -0.9f), 0.15f).Tongue(150, 0, 0.52f, 0.17f, new(0.3f, -0.5f, -0.8f), -0.15f)
             .Tongue(-150, 0, 0.52f, 0.17f, new(-0.3f, -0.5f, -0.8f), 0.15f);
 
-        // The hat is a crescent, set straight across.
+        // The hat is a crescent that lies across the head.
         var hat = new Sculpt(detail).Use(coat);
         Vector2[] moon = [new(-0.72f, -0.10f), new(-0.60f, 0.16f), new(-0.34f, 0.36f), new(0, 0.45f), new(0.34f, 0.36f), new(0.60f, 0.16f),
             new(0.72f, -0.10f), new(0.44f, -0.05f), new(0, -0.02f), new(-0.44f, -0.05f)];

@@ -30,7 +30,7 @@ public static partial class SkinRecipes
         s.Use(Paint.Grow("#8A4A36", "#B86E48")).Strand(-20, 44, 22, 14, 0.12f).Strand(15, 44, -20, 12, 0.12f, 0.12f).Strand(35, 42, 56, -8, 0.11f)
             .Strand(-35, 42, -56, -8, 0.11f);
 
-        // The lion: a broad brow, a fringe of wool, eyes like drums, a horn, a mirror.
+        // The lion's head: a broad brow, a fringe of wool, large round eyes, a horn, a mirror.
         s.Use(jade).Ball(new(0, 1.24f, -0.10f), new(0.56f, 0.48f, 0.46f), fine: 7);
         s.Use(red).Tube([new(-0.43f, 0.90f, 0.10f), new(-0.53f, 1.14f, 0.13f), new(-0.40f, 1.42f, 0.22f), new(0, 1.51f, 0.30f),
             new(0.40f, 1.42f, 0.22f), new(0.53f, 1.14f, 0.13f), new(0.43f, 0.90f, 0.10f)], [0.06f, 0.065f, 0.075f, 0.08f, 0.075f, 0.065f, 0.06f],

@@ -2,7 +2,7 @@ namespace Content;
 
 public static partial class SkinRecipes
 {
-    /// <summary>Volt on pumpkin night: he looks out of the mouth of a pumpkin that grins on the other side, too.</summary>
+    /// <summary>Volt on pumpkin night: he looks out of the mouth of a pumpkin, which has a second face at the back.</summary>
     public static Sculpt VoltPumpkin(float detail)
     {
         Paint black = Paint.Fade("#4A3A78", "#2A1F4C"), orange = Paint.Fade("#FF9F2E", "#D9541E"), green = Paint.Fade("#9BD04A", "#4F8F34"),

@@ -27,7 +27,7 @@ public static partial class SkinRecipes
             .Tube([new(side * 0.26f, 0.79f, 0.08f), new(side * 0.32f, 0.92f, 0.13f)], [0.045f, 0.006f], sides: 6, steps: 1)
             .Tube([new(side * 0.26f, 0.79f, -0.08f), new(side * 0.32f, 0.92f, -0.13f)], [0.045f, 0.006f], sides: 6, steps: 1));
 
-        // The loudspeaker: two cones, so that she is heard from behind as well.
+        // The loudspeaker on her back, with two cones.
         Vector3 box = new(0, 0.66f, -0.38f);
         s.On(Bone.Tail).Use(violet).Ball(box, new(0.30f, 0.34f, 0.15f), box: 0.7f, fine: 6);
         foreach (var (y, size) in new[] { (-0.11f, 1f), (0.16f, 0.62f) })

@@ -12,7 +12,7 @@ public static partial class SkinRecipes
             .Take(HeroRecipes.Zephyr(detail), Bone.Tool, Bone.HandL);
 
         s.On(Bone.Body).Use(night).Turned([new(0.12f, 0.80f), new(0.22f, 0.66f), new(0.19f, 0.52f), new(0.24f, 0.44f)]);
-        // A skirt in rags.
+        // A ragged skirt.
         s.Use(dark).Cloth((u, v) =>
         {
             var (sin, cos) = MathF.SinCos(u * MathF.PI);

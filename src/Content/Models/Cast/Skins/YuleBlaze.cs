@@ -28,7 +28,7 @@ public static partial class SkinRecipes
             .Both(side => s.Strand(side * 105, 20, side * 112, -44, 0.16f, 0.16f).Strand(side * 138, 24, side * 142, -46, 0.16f, 0.18f))
             .Strand(180, 24, 180, -48, 0.18f, 0.20f);
 
-        // The wreath: fir, berries, seven candles that never go out.
+        // The wreath: fir, berries, seven burning candles.
         Vector3 Ring(float turn, float wide, float high) => new(MathF.Sin(turn) * wide, 1.47f + high - 0.10f * MathF.Cos(turn) + 0.10f,
             -0.09f + MathF.Cos(turn) * wide * 0.94f);
         for (var i = 0; i < 14; i++)

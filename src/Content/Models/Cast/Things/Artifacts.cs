@@ -2,7 +2,7 @@ namespace Content;
 
 public static partial class ThingRecipes
 {
-    /// <summary>Artifact of the past: an hourglass in a frame of four snakes of gold; turned over, it runs backwards.</summary>
+    /// <summary>Artifact of the past: an hourglass in a frame with four twisted golden posts.</summary>
     public static Sculpt Hourglass(float detail)
     {
         Paint glass = Paint.Fade("#E4FBFF", "#A8DDF0", shine: 1), sand = Paint.Fade("#FFE27A", "#F0982E"),
@@ -19,7 +19,7 @@ public static partial class ThingRecipes
                 .Use(up > 0 ? sand : glass).Turned([new(0.265f, 0.22f), new(0.19f, 0.10f), new(0.045f, 0)], At(0), size: new(1, up, 1), sides: 16);
         }
         s.Use(Gold).Ring(new(0, 0.62f, 0), 0.055f, 0.03f, default, 10);
-        // Four posts, twisted as if by hand.
+        // Four twisted posts.
         foreach (var post in Compass.Spokes(4, 45))
             s.Tube([.. Enumerable.Range(0, 7)
                 .Select(k => Compass.Way(post.Yaw + k * 15) * (0.32f - 0.03f * MathF.Sin(k * MathF.PI / 6)) + Vector3.UnitY * (0.20f + k * 0.14f))],
@@ -27,7 +27,7 @@ public static partial class ThingRecipes
         return s;
     }
 
-    /// <summary>Artifact of the present: an astrolabe; net (Cape) and rule (Tail) turn at their own pace.</summary>
+    /// <summary>Artifact of the present: an astrolabe, whose net (Cape) and rule (Tail) turn at different speeds.</summary>
     public static Sculpt Astrolabe(float detail)
     {
         Paint enamel = Paint.Fade("#4A7AE0", "#26348A", shine: 0.5f), copper = Paint.Metal("#FF9A62");
@@ -65,7 +65,7 @@ public static partial class ThingRecipes
         return s.Use(Pale).Ball(middle + new Vector3(0, 0, 0.17f), new(0.07f, 0.07f, 0.05f), fine: 4);
     }
 
-    /// <summary>Artifact of the future: a music box that plays what has not happened yet; the swan (Cape) turns, the crank (Tool) too.</summary>
+    /// <summary>Artifact of the future: a music box with a swan (Cape) and a crank (Tool) that turn.</summary>
     public static Sculpt MusicBox(float detail)
     {
         Paint lacquer = Paint.Fade("#FF8AA8", "#B03A78", shine: 0.6f), velvet = Paint.Fade("#8A4AC0", "#4A2480"),

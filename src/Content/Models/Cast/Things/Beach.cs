@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>For the summer event.</summary>
+/// <summary>Things for the summer event.</summary>
 public static partial class ThingRecipes
 {
     public static Sculpt Parasol(float detail)

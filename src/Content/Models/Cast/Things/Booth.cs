@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Where the blade thrower's wheel hangs.</summary>
+/// <summary>The booth in which the blade thrower's wheel hangs.</summary>
 public static partial class ThingRecipes
 {
     private const int Lamps = 16;
@@ -27,7 +27,7 @@ public static partial class ThingRecipes
         return s.Line(1);
     }
 
-    /// <summary>For whoever has burst a great wheel: a golden cup with a star.</summary>
+    /// <summary>The prize for bursting a great wheel: a golden cup with a star.</summary>
     public static Sculpt Cup(float detail)
     {
         var s = new Sculpt(detail).Use(Scarlet)
@@ -39,7 +39,7 @@ public static partial class ThingRecipes
             .Use(Scarlet).Puff(Parts.Star(5, 0.36f, 0.17f), 0.1f, new(0, 0.36f, 0.7f), new(8, 0, 0));
     }
 
-    /// <summary>As wide as any window: a top of wood, and a cloth with a valance.</summary>
+    /// <summary>The counter in front, wide enough for every screen: a wooden top, and a cloth with a valance.</summary>
     public static Sculpt Counter(float detail)
     {
         const float half = 6, scallop = 0.2f;

@@ -1,13 +1,13 @@
 namespace Content;
 
-/// <summary>For the birthday tower: its layers, three wide and half as high, and the crane that brings them.</summary>
+/// <summary>The birthday tower: its layers of cake, 3 units wide and half as high, and the crane that brings them.</summary>
 public static partial class ThingRecipes
 {
     private const float CakeRadius = 1.45f, CakeHeight = 1.5f;
 
     private static readonly Paint Cream = Paint.Fade("#FFFDF6", "#F4DCD6"), Berry = Paint.Fade("#FF6A7E", "#D2294E", shine: 0.8f);
 
-    /// <summary>Where the side of a layer is decorated, and how far that is from its middle.</summary>
+    /// <summary>Middle of a layer at the height of its decorations, and its radius there.</summary>
     private static readonly Vector3 Side = new(0, 0.42f, 0), Round = new(1.46f);
 
     public static Sculpt StrawberryCake(float detail) => Cake(detail, Paint.Fade("#FFB3C7", "#F07E9E"), Cream, "#FFF3E4", 12,
@@ -33,7 +33,7 @@ public static partial class ThingRecipes
     public static Sculpt MintCake(float detail) => Cake(detail, Paint.Fade("#B4F2D2", "#6CCFA6"), Paint.Fade("#8A5540", "#6A3B30"), "#FFF8EA", 14,
         (s, spoke) => s.Use("#FFF8EA").Stud(Side with { Y = spoke.Index % 2 == 0 ? 0.52f : 0.32f }, Round, spoke.Yaw, 0, new(0.09f, 0.09f, 0.05f)));
 
-    /// <summary>For round numbers: gold and gems.</summary>
+    /// <summary>The layer for round numbers, with gold and gems.</summary>
     public static Sculpt RoyalCake(float detail)
     {
         string[] gems = ["#FF5DB8", "#59C8FF", "#8DE05A"];
@@ -42,7 +42,7 @@ public static partial class ThingRecipes
             .Use(Paint.Light(gems[spoke.Index % 3], 0.3f)).Stud(Side, Round + new Vector3(0.06f), spoke.Yaw, 0, new(0.12f, 0.12f, 0.07f)));
     }
 
-    /// <summary>Holds a layer by its rim; the middle of the layer's upper side is its place.</summary>
+    /// <summary>The claw that holds a layer by its rim. Its origin is the middle of the layer's upper side.</summary>
     public static Sculpt CakeClaw(float detail)
     {
         var s = new Sculpt(detail).Line(1.5f).Use(Gold).Ring(new(0, 1.5f, 0), 0.26f, 0.09f, Vector3.UnitZ, 16)
@@ -55,7 +55,7 @@ public static partial class ThingRecipes
         return s.Line(1);
     }
 
-    /// <summary>Striped like a candy cane; hangs down from its place.</summary>
+    /// <summary>A rope striped like a candy cane, which hangs down from its origin.</summary>
     public static Sculpt CandyRope(float detail)
     {
         const float length = 24, stripe = 0.5f, thick = 0.11f;
@@ -66,17 +66,17 @@ public static partial class ThingRecipes
         return s.Line(1);
     }
 
-    /// <summary>Sponge with a filling, icing that drips over its edge, and a ring of piped cream that hides the seam below.</summary>
-    /// <param name="detail">How finely it is built.</param>
-    /// <param name="sponge">Its side.</param>
-    /// <param name="icing">Its upper side.</param>
-    /// <param name="filling">The thin line halfway up.</param>
-    /// <param name="count">How many decorations stand round it.</param>
-    /// <param name="decorate">Adds one of them.</param>
+    /// <summary>A layer of sponge with a filling, icing that drips over its edge, and a ring of piped cream that hides the seam below.</summary>
+    /// <param name="detail">Factor for the number of triangles.</param>
+    /// <param name="sponge">Paint of the side.</param>
+    /// <param name="icing">Paint of the upper side.</param>
+    /// <param name="filling">Paint of the thin line halfway up.</param>
+    /// <param name="count">Number of decorations around the side.</param>
+    /// <param name="decorate">Adds one decoration.</param>
     private static Sculpt Cake(float detail, Paint sponge, Paint icing, Paint filling, int count, Action<Sculpt, Spoke> decorate)
     {
         const float wide = CakeRadius, high = CakeHeight;
-        // Many rings, so that the shadow of the icing stays below it.
+        // Many rings of vertices: the shadow of the icing is baked into their colours, and would otherwise spread over the whole side.
         var s = new Sculpt(detail).Line(1.5f).Use(sponge).Turned([new(0.1f, 0), new(wide - 0.07f, 0), new(wide, 0.07f), new(wide, 0.3f), new(wide, 0.6f),
             new(wide, 0.85f), new(wide, 1.05f), new(wide, high - 0.1f), new(0.1f, high - 0.08f)], sides: 36, steps: 1);
         s.Line(0).Use(filling)
@@ -90,7 +90,7 @@ public static partial class ThingRecipes
         return s.Line(1);
     }
 
-    /// <summary>All round the edge, with eleven drops of different length.</summary>
+    /// <summary>A point of the icing, which hangs over the whole edge in eleven drops of different length.</summary>
     private static Vector3 Icing(float around, float down)
     {
         const float edge = 0.2f;

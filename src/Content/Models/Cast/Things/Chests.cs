@@ -14,7 +14,7 @@ public static partial class ThingRecipes
 
     public static Sculpt BattleChest(float detail) => Chest(detail, Paint.Fade("#F0654A", "#A82A3E"), Gold, "#4A1428");
 
-    /// <summary>Planks, bands, a lock. The lid hangs on Head and shines from within; what lies in the chest (Tail) rises when it opens.</summary>
+    /// <summary>A chest of planks with metal bands and a lock. The lid is on the bone Head; the treasure (Tail) rises when it opens.</summary>
     private static Sculpt Chest(float detail, Paint wood, Paint metal, Paint dark)
     {
         const float rim = 0.42f;
@@ -79,7 +79,7 @@ public static partial class ThingRecipes
         return s.Line(1);
     }
 
-    /// <summary>A coin that lies about; two dark discs, a little wider, draw the line around it.</summary>
+    /// <summary>A single coin of a heap. A slightly wider dark disc draws the line around it.</summary>
     private static Sculpt LooseCoin(this Sculpt s, Vector3 at, float size, Vector3 turn, bool bright)
     {
         void Disc(Paint paint, float radius, float low, float high, int sides = 14) =>

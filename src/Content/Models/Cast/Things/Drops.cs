@@ -2,7 +2,7 @@ namespace Content;
 
 public static partial class ThingRecipes
 {
-    /// <summary>Pick-ups: half a metre, flat towards the player, one colour each.</summary>
+    /// <summary>Starts a pick-up: half a unit large, its flat side towards the player, and with a colour of its own.</summary>
     private static Sculpt Small(float detail) => new Sculpt(detail).Pivot(Bone.Body, 0, 0.30f, 0).On(Bone.Body);
 
     private static readonly Vector3 Mid = new(0, 0.30f, 0);
@@ -59,7 +59,7 @@ public static partial class ThingRecipes
             [0.022f, 0.022f, 0.022f], sides: 6, steps: 3)
         .Use(Paint.Light("#FF8A3A")).Puff(Parts.Star(6, 0.095f, 0.05f), 0.04f, Mid + new Vector3(0.27f, 0.36f, 0));
 
-    /// <summary>Fury: a round flask whose content cannot wait.</summary>
+    /// <summary>Fury: a round flask with a glowing brew.</summary>
     public static Sculpt Flask(float detail) => Small(detail)
         .Use(Paint.Fade("#FFB03A", "#F0402E", glow: 0.45f)).Ball(Mid - new Vector3(0, 0.06f, 0), new(0.225f, 0.21f, 0.20f), fine: 6)
         .Use(Paint.Fade("#FFF6E4", "#FFD0B0", shine: 1))

@@ -1,9 +1,9 @@
 namespace Content;
 
-/// <summary>The blade thrower's booth at the fair: wheels of eight slices that burst apart, blades, apples and what hangs about.</summary>
+/// <summary>The blade thrower's game at the fair: wheels of eight slices that burst apart, blades and apples.</summary>
 public static partial class ThingRecipes
 {
-    /// <summary>Of a wheel and of its thickness, and half the angle of a slice in degrees.</summary>
+    /// <summary>Radius of a wheel, half its thickness, and half the angle of a slice in degrees.</summary>
     private const float WheelRadius = 1.45f, WheelDepth = 0.2f, SliceHalf = 22.5f;
 
     private static readonly Paint Steel = Paint.Fade("#F6FAFF", "#9FB4DA", shine: 1), Ivory = Paint.Fade("#FFF6E0", "#F2DDB8"),
@@ -17,7 +17,7 @@ public static partial class ThingRecipes
 
     public static Sculpt NavySlice(float detail) => WoodSlice(detail, "#5F8CF5", "#3A5CD0", "#2A3F9E", "#FFC64B");
 
-    /// <summary>Boards with the rings of their tree, a painted band and a nailed rim.</summary>
+    /// <summary>A slice of wood with growth rings, a painted band and a nailed rim.</summary>
     private static Sculpt WoodSlice(float detail, string light, string dark, string grain, string band)
     {
         var s = new Sculpt(detail).Line(0.7f)
@@ -70,17 +70,17 @@ public static partial class ThingRecipes
         return s.Line(1);
     }
 
-    /// <summary>What holds the slices together: a golden boss with a star.</summary>
+    /// <summary>The hub that holds the slices together: a golden ring with a star.</summary>
     public static Sculpt Hub(float detail) => new Sculpt(detail)
         .Use(Scarlet).Disc(new(0, 0, 0.16f), 0.30f, 0.07f, Vector3.UnitZ, 24).Use(Gold).Ring(new(0, 0, 0.2f), 0.285f, 0.05f, Vector3.UnitZ, 24)
         .Use(Pale).Puff(Parts.Star(5, 0.2f, 0.1f), 0.06f, new(0, 0, 0.23f));
 
     public static Sculpt Blade(float detail) => Blade(detail, Paint.Fade("#5F8CF5", "#2F49B8"), "#FFF3DA");
 
-    /// <summary>One that somebody else has left in the wheel.</summary>
+    /// <summary>A blade that is stuck in the wheel from the beginning, as an obstacle.</summary>
     public static Sculpt OldBlade(float detail) => Blade(detail, Paint.Fade("#E8413F", "#94203E"), "#FFC64B");
 
-    /// <summary>Points up; what is above its origin goes into the wood.</summary>
+    /// <summary>A blade that points up. The part above its origin goes into the wood.</summary>
     private static Sculpt Blade(float detail, Paint grip, string cord)
     {
         Vector2[] edge = [new(0, 0.44f), new(0.1f, 0.2f), new(0.125f, -0.06f), new(0.085f, -0.3f), new(-0.085f, -0.3f), new(-0.125f, -0.06f),
@@ -101,7 +101,7 @@ public static partial class ThingRecipes
         .Use(Paint.Grow("#4E9A4A", "#B8F07A")).Tube([new(0.03f, 0.2f, 0.01f), new(0.13f, 0.27f, 0.03f), new(0.22f, 0.24f, 0.03f)],
             [0.02f, 0.06f, 0.01f], 0.4f, Vector3.UnitZ);
 
-    /// <summary>Its cut looks to the left.</summary>
+    /// <summary>Half an apple, its cut side facing left (x).</summary>
     public static Sculpt AppleHalf(float detail)
     {
         var s = new Sculpt(detail)
@@ -111,7 +111,7 @@ public static partial class ThingRecipes
         return s.Both(side => s.Ball(new(0.04f, 0.02f, side * 0.045f), new(0.01f, 0.035f, 0.018f), fine: 3)).Line(1);
     }
 
-    /// <summary>Where a wheel has something: degrees to the left of its top, far from its middle.</summary>
+    /// <summary>A point on a wheel: <paramref name="turn"/> degrees to the left of its top, <paramref name="radius"/> from its middle.</summary>
     private static Vector3 Rim(float turn, float radius, float z) => Compass.Dial(turn) * radius + Vector3.UnitZ * z;
 
     /// <summary>A piece of a flat ring between two radii, its edges a little soft.</summary>
@@ -124,7 +124,7 @@ public static partial class ThingRecipes
         var middle = new Vector2(inner + outer, back + front) / 2;
         return s.Add(Solid.Shell(At, (_, _) => 0, corners, steps + 4), default, Vector3.One);
 
-        // Both ends close over the cut; a short way from them it has its full size.
+        // The first and last rows close both ends; the rows next to them round off the edges there.
         Vector3 At(float around, float along)
         {
             var row = (int)MathF.Round(along * (steps + 4));

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>For the birthday in the garden, and for the sky above it.</summary>
+/// <summary>The birthday party in the garden, and the sky above it.</summary>
 public static partial class ThingRecipes
 {
     /// <summary>A round table under a festive cloth, with a golden plate for the cake.</summary>
@@ -31,7 +31,7 @@ public static partial class ThingRecipes
         .Use(Gold).Ball(new(0, 0.45f, 0), new(0.1f, 0.46f, 0.5f), box: 1).Ball(new(0, 0.45f, 0), new(0.5f, 0.46f, 0.1f), box: 1)
         .Ball(new(0.2f, 1, 0), new(0.22f, 0.12f, 0.12f), new(0, 0, 24)).Ball(new(-0.2f, 1, 0), new(0.22f, 0.12f, 0.12f), new(0, 0, -24)).Line(1);
 
-    /// <summary>Three of them, tied to the same place.</summary>
+    /// <summary>Three balloons, tied together at the origin.</summary>
     public static Sculpt Balloons(float detail)
     {
         var s = new Sculpt(detail).Line(1.3f);
@@ -47,7 +47,7 @@ public static partial class ThingRecipes
         return s.Line(1);
     }
 
-    /// <summary>Flags on a slack string between two poles, nine apart.</summary>
+    /// <summary>Flags on a slack string between two poles that are 9 units apart.</summary>
     public static Sculpt Garland(float detail)
     {
         const float wide = 4.5f;
@@ -62,13 +62,13 @@ public static partial class ThingRecipes
             .Use(Gold).Ball(new(side * wide, 4.35f, 0), new(0.2f))).Line(1);
     }
 
-    /// <summary>The top of a green hill, with a round place of pale stones.</summary>
+    /// <summary>The top of a green hill, with a round patch of pale stones.</summary>
     public static Sculpt FeastHill(float detail) => new Sculpt(detail).Line(0)
         .Use(Paint.Fade("#7DBE5C", "#3F9468"))
         .Turned([new(0, 0), new(8, -0.05f), new(14, -0.7f), new(19, -2.4f), new(24, -6), new(27, -14)], sides: 40)
         .Use(Paint.Fade("#E9CFA2", "#D9B888")).Turned([new(0, 0.06f), new(4.4f, 0.05f), new(4.6f, 0), new(4.6f, -0.1f)], sides: 32, steps: 1).Line(1);
 
-    /// <summary>Far away, seen from the top of the other one.</summary>
+    /// <summary>Hills in the distance, as seen from the top of the first one.</summary>
     public static Sculpt FarHills(float detail) => new Sculpt(detail).Line(0)
         .Use(Paint.Fade("#B8E0A8", "#7FB8A8")).Ball(new(-16, 0, 4), new(22, 13, 6), fine: 9).Ball(new(26, 0, 6), new(24, 11, 6), fine: 9)
         .Use(Paint.Fade("#A2D69A", "#6CA89C")).Ball(new(9, -2, 0), new(16, 12, 5), fine: 9).Ball(new(-34, -2, 0), new(18, 11, 5), fine: 9).Line(1);
@@ -88,12 +88,12 @@ public static partial class ThingRecipes
         return s.Line(1);
     }
 
-    /// <summary>Of paper, with a flame inside; it flies.</summary>
+    /// <summary>A flying paper lantern with a flame inside.</summary>
     public static Sculpt SkyLantern(float detail) => new Sculpt(detail).Line(1.2f).Use(Paint.Fade("#FF9A4A", "#FFE08A", glow: 0.75f))
         .Turned([new(0, 1.25f), new(0.4f, 1.2f), new(0.56f, 0.9f), new(0.5f, 0.4f), new(0.36f, 0), new(0.3f, 0)], sides: 12)
         .Use("#C25A3A").Ring(default, 0.35f, 0.04f).Line(0).Use(Paint.Light("#FFF6C8")).Ball(new(0, -0.04f, 0), new(0.16f, 0.2f, 0.16f)).Line(1);
 
-    /// <summary>A sickle, two wide.</summary>
+    /// <summary>A crescent moon, 2 units wide.</summary>
     public static Sculpt Moon(float detail) => new Sculpt(detail).Line(0).Use(Paint.Fade("#FFFBE6", "#FFE3A6", glow: 0.9f)).Tube(
         [.. Enumerable.Range(-4, 9).Select(i => Compass.Dial(250 + i * 33))], [0.01f, 0.14f, 0.25f, 0.32f, 0.35f, 0.32f, 0.25f, 0.14f, 0.01f], sides: 14);
 }

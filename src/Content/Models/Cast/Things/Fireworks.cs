@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>For New Year's Eve. Each colour has an outline and a sign of its own; all fill a place of one unit.</summary>
+/// <summary>Fireworks for New Year's Eve. Each colour has its own outline and sign, and all are one unit large, like the fields of the board.</summary>
 public static partial class ThingRecipes
 {
     private static readonly Paint Candlelight = Paint.Light("#FFF8DC");

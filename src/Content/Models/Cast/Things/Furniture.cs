@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>What stands about in the town, and what windows need.</summary>
+/// <summary>Things that stand in the town, and things that windows show.</summary>
 public static partial class ThingRecipes
 {
     private static readonly Paint Wood = Paint.Fade("#F0C48A", "#B87A48"), Iron = Paint.Fade("#5A5490", "#3C3768");

@@ -1,11 +1,11 @@
 namespace Content;
 
-/// <summary>Everything without a will of its own: the crystal heart, chests, artifacts, what foes drop, the furniture of town and windows.</summary>
+/// <summary>Recipes of all things: the crystal heart, chests, artifacts, what foes drop, the furniture of town and windows.</summary>
 public static partial class ThingRecipes
 {
     private static readonly Paint Gold = Paint.Metal("#FFC64B"), Pale = Paint.Metal("#FFE9A0"), Night = "#2A1636";
 
-    /// <summary>What the players defend: a cut heart (Body) that floats over its shrine, a ring around it (Extra).</summary>
+    /// <summary>The crystal heart that players defend: a cut gem (Body) that floats over its shrine, with a ring around it (Extra).</summary>
     public static Sculpt Heart(float detail)
     {
         Paint stone = Paint.Fade("#A88CA8", "#6A5480"), cap = Paint.Fade("#D0B4C4", "#8E7298"), leaf = Paint.Grow("#4E9A6A", "#B8E88A"),
@@ -31,7 +31,7 @@ public static partial class ThingRecipes
             .Line(0).Add(Bevel(outline, 1, 0.72f, 0, 0.24f), middle, Vector3.One, lean, flatShade: true)
             .Use(pink).Add(Bevel(outline, 0.72f, 0.42f, 0.24f, 0.34f), middle, Vector3.One, lean, flatShade: true)
             .Use(light).Add(Bevel(outline, 0.42f, 0, 0.34f, 0.37f), middle, Vector3.One, lean, flatShade: true).Line(1);
-        // A ring below its widest place, with three lights that circle it.
+        // A ring below its widest part, with three lights that circle it.
         s.On(Bone.Extra).Use(Gold).Ring(new(0, 0.98f, 0), 0.64f, 0.042f, default, 28);
         foreach (var spoke in Compass.Spokes(3)) s.Use(Pale).Ball(spoke.At(0.64f, 0.98f), new(0.10f), fine: 4);
         return s;

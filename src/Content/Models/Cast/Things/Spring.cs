@@ -1,11 +1,11 @@
 namespace Content;
 
-/// <summary>For the spring event: who leaps over the brook, and what floats on it.</summary>
+/// <summary>The spring event: the bud that leaps over the brook, and the lilies that float on it.</summary>
 public static partial class ThingRecipes
 {
     private static readonly Paint PadGreen = Paint.Fade("#8EDB72", "#3F9E66");
 
-    /// <summary>A round bud with a face, its middle at the origin. Leaves swing on its head; two pairs of eyes and a mouth take turns.</summary>
+    /// <summary>A round bud with a face, its middle at the origin. BrookMoves chooses between its two pairs of eyes and shows the open mouth.</summary>
     public static Sculpt Bud(float detail)
     {
         Vector3 size = new(0.44f, 0.42f, 0.43f);
@@ -36,7 +36,7 @@ public static partial class ThingRecipes
 
     public static Sculpt VioletLily(float detail) => Lily(detail, "#DCC0FF", "#8A5BE6", "#F2E6FF", "#B68CFA");
 
-    /// <summary>It drifts from side to side: a boat of a leaf, pointed at both ends.</summary>
+    /// <summary>A leaf like a boat, pointed at both ends, which drifts from side to side.</summary>
     public static Sculpt LeafBoat(float detail)
     {
         var s = new Sculpt(detail).Use(Paint.Fade("#C4EE6A", "#5BAE4E"));
@@ -48,13 +48,13 @@ public static partial class ThingRecipes
         return Petals(s, 0.92f, "#FFE58A", "#FF8A34", "#FFF3C4", "#FFB54E");
     }
 
-    /// <summary>Worth a detour: it turns above its blossom.</summary>
+    /// <summary>A star to be collected, which turns above a blossom.</summary>
     public static Sculpt SpringStar(float detail) => new Sculpt(detail)
         .Use(Paint.Fade("#FFF08A", "#FFB21E", shine: 0.6f, glow: 0.35f)).Puff(Parts.Star(5, 0.62f, 0.33f), 0.2f, default)
         .Line(0).Use(Paint.Light("#FFFBE0", 0.9f)).Puff(Parts.Star(5, 0.32f, 0.17f), 0.1f, new(0, 0, 0.14f))
         .Puff(Parts.Star(5, 0.32f, 0.17f), 0.1f, new(0, 0, -0.14f)).Line(1);
 
-    /// <summary>A blossom on its leaf. The wreaths of petals and the heart open one after the other.</summary>
+    /// <summary>A water lily on its leaf. Two rings of petals and the heart are on bones of their own, so that they can open one after the other.</summary>
     private static Sculpt Lily(float detail, string tip, string root, string innerTip, string innerRoot)
     {
         var s = new Sculpt(detail).Use(PadGreen)
@@ -76,7 +76,7 @@ public static partial class ThingRecipes
         return s.Line(1);
     }
 
-    /// <summary>Petals all around, their edges and tips raised like a bowl.</summary>
+    /// <summary>Adds a ring of petals, their edges and tips raised like a bowl.</summary>
     private static void Wreath(Sculpt s, int count, float first, float length, float wide, float rise)
     {
         foreach (var spoke in Compass.Spokes(count, first))

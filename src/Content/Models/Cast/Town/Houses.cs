@@ -2,7 +2,7 @@ using static Content.Masonry;
 
 namespace Content;
 
-/// <summary>The buildings of the town. Each has one outline of its own and one loud thing that says what it is for.</summary>
+/// <summary>The buildings of the town. Each has its own outline, and one large feature that shows what it is for.</summary>
 public static partial class TownRecipes
 {
     /// <summary>The town hall: a keep between towers, the tallest roof in town.</summary>
@@ -38,7 +38,7 @@ public static partial class TownRecipes
         return s.Flag(0, 4.05f, -0.35f, 0.75f, "#FF5D5D", 0.6f);
     }
 
-    /// <summary>Where heroes meet: a wide timbered house with a shield on its gable.</summary>
+    /// <summary>The inn, where heroes meet: a wide timbered house with a shield on its gable.</summary>
     public static Sculpt Inn(float detail)
     {
         var s = new Sculpt(detail).Line(Ink);
@@ -57,7 +57,7 @@ public static partial class TownRecipes
         return s.Barrel(-1.45f, 1.0f, 0.24f).Barrel(-1.05f, 1.25f, 0.2f).Shrub(1.45f, 0.95f, 0.26f);
     }
 
-    /// <summary>Iron: a stone forge, its fire seen from afar, an anvil before it.</summary>
+    /// <summary>The smithy, which makes iron: a stone forge with a large fire, and an anvil before it.</summary>
     public static Sculpt Smithy(float detail)
     {
         var s = new Sculpt(detail).Line(Ink);
@@ -86,7 +86,7 @@ public static partial class TownRecipes
         return s;
     }
 
-    /// <summary>Cloth: a windmill whose sails are striped cloth, bolts of it below.</summary>
+    /// <summary>The mill, which makes cloth: a windmill with striped sails, and rolls of cloth before it.</summary>
     public static Sculpt Mill(float detail)
     {
         var s = new Sculpt(detail).Line(Ink);
@@ -95,7 +95,7 @@ public static partial class TownRecipes
         s.Use(Timber).Turned([new(0.6f, 2.16f), new(0.73f, 2.18f), new(0.73f, 2.30f), new(0.6f, 2.32f)], sides: 18, steps: 1);
         s.Cone(0, 2.25f, 0, 0.92f, 1.0f, "#E858A6");
         s.Door(0, 0.02f, 0.92f, 0.48f, 0.88f).Window(0.42f, 1.35f, 0.60f, 0.25f, 34, true);
-        // The cross of sails, a little turned.
+        // The four sails.
         Vector3 hub = new(0, 2.02f, 0.98f);
         s.Use(Timber).Tube([new(0, 2.02f, 0.5f), hub + new Vector3(0, 0, 0.08f)], [0.08f, 0.08f], steps: 1);
         for (var i = 0; i < 4; i++)
@@ -114,7 +114,7 @@ public static partial class TownRecipes
         return s;
     }
 
-    /// <summary>Leather: a great tent of hides on poles, one hide stretched on a frame.</summary>
+    /// <summary>The tannery, which makes leather: a great tent of hides on poles, and a hide stretched on a frame.</summary>
     public static Sculpt Tannery(float detail)
     {
         var s = new Sculpt(detail).Line(Ink);
@@ -143,7 +143,7 @@ public static partial class TownRecipes
         return s.Barrel(-1.35f, 0.85f, 0.26f).Barrel(-1.0f, 1.2f, 0.2f);
     }
 
-    /// <summary>Craft: a house with a great wheel, tools and crates at the door.</summary>
+    /// <summary>The workshop: a house with large gears, tools and crates at the door.</summary>
     public static Sculpt Workshop(float detail)
     {
         var s = new Sculpt(detail).Line(Ink);
@@ -171,7 +171,7 @@ public static partial class TownRecipes
             .Line(0).Use(Timber).Ball(at + new Vector3(0, 0, 0.07f), new(r * 0.36f, r * 0.36f, 0.05f), fine: 4).Line(Ink);
     }
 
-    /// <summary>Trade: two stalls under striped awnings, heaped with fruit.</summary>
+    /// <summary>The market: two stalls under striped awnings, heaped with fruit.</summary>
     public static Sculpt Market(float detail)
     {
         var s = new Sculpt(detail).Line(Ink);

@@ -83,7 +83,7 @@ public static partial class TownRecipes
             .Shrub(1.2f, 0.75f, 0.22f).Shrub(-1.25f, 0.65f, 0.2f);
     }
 
-    /// <summary>The tower of trials: storey on storey, each turned a little, a light at the top.</summary>
+    /// <summary>The tower of trials: four storeys, each a little smaller and out of line, and a light at the top.</summary>
     public static Sculpt Tower(float detail)
     {
         var s = new Sculpt(detail).Line(Ink);
@@ -117,7 +117,7 @@ public static partial class TownRecipes
         foreach (var (i, yaw) in Compass.Spokes(16, 11.25f))
         {
             var way = Compass.Way(yaw);
-            float x = way.X * 1.62f, z = way.Z * 1.5f, high = way.Z > 0.55f ? 0.92f : 1.25f; // lower in front, so that one sees the sand
+            float x = way.X * 1.62f, z = way.Z * 1.5f, high = way.Z > 0.55f ? 0.92f : 1.25f; // lower in front, so that the sand shows
             s.Use(Plaster).Box(x, 0, z, 0.70f, high, 0.42f, yaw, round: 1)
                 .Use(Paint.Fade("#F08A5A", "#C25540")).Box(x, high - 0.03f, z, 0.76f, 0.15f, 0.52f, yaw, round: 1);
             s.Line(0).Use(Dark).Add(Solid.Prism([new(-0.17f, 0), new(0.17f, 0), new(0.17f, 0.34f), new(0, 0.52f), new(-0.17f, 0.34f)], 0.03f, 0.02f),
@@ -166,13 +166,13 @@ public static partial class TownRecipes
         return s;
     }
 
-    /// <summary>Ground that is not built on yet: a fence, a heap of stones, a board.</summary>
+    /// <summary>A site without a building: a fence, a heap of stones, a board.</summary>
     public static Sculpt Site(float detail)
     {
         var s = new Sculpt(detail).Line(Ink);
         s.Use(Timber);
         Vector3 Post(float yaw, float up) => Compass.Way(yaw) * new Vector3(1.5f, 0, 1.25f) + Vector3.UnitY * up;
-        // Open in front.
+        // The fence is open in front.
         for (var yaw = 45; yaw <= 315; yaw += 30)
         {
             s.Tube([Post(yaw, 0), Post(yaw, 0.52f)], [0.07f, 0.06f], steps: 1);
@@ -186,7 +186,7 @@ public static partial class TownRecipes
             .Tube([new(-0.85f, 0.08f, 0.75f), new(-0.05f, 0.08f, 0.92f)], [0.08f, 0.08f], steps: 1).Shrub(1.05f, -0.45f, 0.24f);
     }
 
-    /// <summary>Stands before a building while it is being raised.</summary>
+    /// <summary>The scaffold before a building under construction.</summary>
     public static Sculpt Scaffold(float detail)
     {
         var s = new Sculpt(detail).Line(Ink).Use(Paint.Fade("#F2C07A", "#B87A48"));

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>What houses are made of. Everything is a little swollen, bent and rimmed, as toys are.</summary>
+/// <summary>Parts of houses: boxes, roofs, windows, doors. All are a little rounded and bent, like toys.</summary>
 public static class Masonry
 {
     public static readonly Paint Plaster = Paint.Fade("#FFF4DC", "#EBC79E"), Timber = Paint.Fade("#A86E48", "#7A4A38"),
@@ -8,16 +8,16 @@ public static class Masonry
         Gold = Paint.Metal("#FFC64B"), Dark = "#3B2348", Cream = Paint.Fade("#FFFBF2", "#DCCDE6");
     public const float Ink = 1.7f;
 
-    /// <summary>A box with soft corners; its foot at y.</summary>
+    /// <summary>A box with soft corners. Its lower side is at y.</summary>
     public static Sculpt Box(this Sculpt s, float x, float y, float z, float w, float h, float d, float yaw = 0, float taper = 0,
         float round = 0.9f) => s.Ball(new(x, y + h / 2, z), new(w / 2, h / 2, d / 2), new(0, yaw, 0), box: round, taper: taper, fine: 6);
 
-    /// <summary>A house: walls and gables in one, the ridge running along z.</summary>
+    /// <summary>Walls and gables of a house in one part. The ridge runs along z.</summary>
     public static Sculpt House(this Sculpt s, float x, float y, float z, float w, float h, float d, float gable) =>
         s.Add(Solid.Prism([new(-w / 2 + 0.04f, 0), new(w / 2 - 0.04f, 0), new(w / 2, h), new(0, h + gable), new(-w / 2, h)], d / 2, 0.05f),
             new(x, y, z), Vector3.One);
 
-    /// <summary>Rows of shingles over a house; w and d are the house's, the roof hangs over.</summary>
+    /// <summary>A roof of shingles. Pass the width and depth of the house: the roof projects over its walls.</summary>
     public static Sculpt Gable(this Sculpt s, float x, float y, float z, float w, float h, float d, string colour)
     {
         const int rows = 4;
@@ -68,7 +68,7 @@ public static class Masonry
         return ball ? s.Use(Gold).Ball(new(x, y + h + 0.04f, z), new(0.07f), fine: 4) : s;
     }
 
-    /// <summary>A window with a frame and warm light; the yaw says where it looks.</summary>
+    /// <summary>A window with a frame and warm light, which faces in the direction of the yaw.</summary>
     public static Sculpt Window(this Sculpt s, float x, float y, float z, float size, float yaw = 0, bool round = false, Paint? frame = null)
     {
         var turn = new Vector3(0, yaw, 0);

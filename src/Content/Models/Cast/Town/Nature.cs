@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>What grows and lies about, in the arena and on the maps.</summary>
+/// <summary>Trees, plants, rocks and crystals for arenas and maps.</summary>
 public static class NatureRecipes
 {
     private static readonly Paint Wood = Paint.Fade("#A86E48", "#7A4A38"), Stone = Paint.Fade("#B79F90", "#7C6A7C"),
@@ -12,7 +12,7 @@ public static class NatureRecipes
 
     public static Sculpt Autumn(float detail) => Crown(detail, "#FFC65A", "#D9703A", "#FFE69A");
 
-    /// <summary>A tree is a heap of leaf balls with a few smaller, lighter ones on the sunny side.</summary>
+    /// <summary>A tree: a heap of leafy balls, with a few smaller and lighter ones on the sunny side.</summary>
     private static Sculpt Crown(float detail, string light, string dark, string sunny) => new Sculpt(detail)
         .Use(Wood).Tube([new(0, 0, 0), new(0.03f, 0.5f, 0), new(0, 1.0f, 0)], [0.19f, 0.13f, 0.12f], steps: 2)
         .Use(Paint.Fade(light, dark)).Ball(new(0, 1.38f, 0), new(0.66f, 0.56f, 0.6f), fine: 7).Ball(new(0.05f, 1.78f, 0), new(0.40f, 0.34f, 0.36f))
@@ -36,7 +36,7 @@ public static class NatureRecipes
         return s;
     }
 
-    /// <summary>A bent stem, eight leaves that hang over, two nuts.</summary>
+    /// <summary>A palm with a bent stem, eight hanging leaves and two coconuts.</summary>
     public static Sculpt Palm(float detail)
     {
         Vector3[] stem = [new(0, 0, 0), new(0.12f, 0.7f, 0), new(0.36f, 1.5f, 0), new(0.72f, 2.3f, 0.05f)];

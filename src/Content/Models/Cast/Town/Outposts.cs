@@ -4,7 +4,7 @@ namespace Content;
 
 public static partial class TownRecipes
 {
-    /// <summary>The camp fire: where companions wait for the heroes to come back, a tent behind them.</summary>
+    /// <summary>The camp, where companions wait for the heroes to come back: a fire with a tent behind it.</summary>
     public static Sculpt Camp(float detail)
     {
         var s = new Sculpt(detail).Line(Ink);
@@ -36,7 +36,7 @@ public static partial class TownRecipes
         return s.Barrel(1.45f, -0.1f, 0.24f).Crate(-1.35f, 0.05f, 0.42f).Shrub(-1.45f, -0.75f, 0.26f);
     }
 
-    /// <summary>The vault: as round and thick as a strongbox, and nearly all door.</summary>
+    /// <summary>The vault: a thick round building with a huge door.</summary>
     public static Sculpt Vault(float detail)
     {
         var s = new Sculpt(detail).Line(Ink);

@@ -2,7 +2,7 @@ using static Content.Masonry;
 
 namespace Content;
 
-// The temple of elements, seen from near: a hall for each element, and the statue between them.
+// The temple of elements in detail: a hall for each element, and the statue between them.
 public static partial class TownRecipes
 {
     private static readonly Vector2[]
@@ -22,7 +22,7 @@ public static partial class TownRecipes
 
     public static Sculpt WindHall(float detail) => Hall(detail, "#A8F7DA", "#1E8A80", Palette.Wind, Parts.Star(4, 0.50f, 0.17f));
 
-    /// <summary>A great star of gold on a column, a gem of each element at its points.</summary>
+    /// <summary>The statue: a great golden star on a column, with a gem of an element at each point.</summary>
     public static Sculpt Statue(float detail)
     {
         var s = new Sculpt(detail).Line(Ink);
@@ -41,7 +41,7 @@ public static partial class TownRecipes
         return s;
     }
 
-    /// <summary>Columns under a round roof, and over it the sign of its element.</summary>
+    /// <summary>The hall of an element: columns under a round roof, and above it the sign of the element.</summary>
     private static Sculpt Hall(float detail, string light, string shade, string element, Vector2[] sign)
     {
         var s = new Sculpt(detail).Line(Ink);
