@@ -1,10 +1,8 @@
 namespace Content;
 
-/// <summary>Friends without weapons: they wave, throw things that help the heroes, or run away.</summary>
+/// <summary>Friends without weapons: they wave, and throw things that help the heroes.</summary>
 public sealed class Helper : Fighter
 {
-    public Helper() => this["Panic"] = Panic;
-
     protected override void Hold(Pose p, float t, bool running)
     {
         var step = Sin(t * 1.9f);
@@ -35,16 +33,6 @@ public sealed class Helper : Fighter
         p[Bone.ArmR].Turn = new(-24, 0, -84 + Sin(a * 3) * 14);
         p[Bone.HandR].Turn = new(0, 0, Sin(a * 3 - 0.1f) * 24);
         p[Bone.Head].Turn.Z += 7;
-        return p;
-    }
-
-    /// <summary>Runs away, arms in the air.</summary>
-    private Pose Panic(Pose p, float t)
-    {
-        Run(p, t * 1.25f);
-        p[Bone.ArmL].Turn = new(-24, 0, 88 + Sin(t * 3.1f) * 14);
-        p[Bone.ArmR].Turn = new(-24, 0, -88 + Sin(t * 3.1f) * 14);
-        p[Bone.HandL].Turn = p[Bone.HandR].Turn = default;
         return p;
     }
 }
