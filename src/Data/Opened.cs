@@ -1,11 +1,11 @@
 namespace Data;
 
-/// <summary>What is open out of its time and without its conditions, because whoever started the program wished so.</summary>
+/// <summary>Events and modes that the option --open has opened, whatever their dates and conditions say.</summary>
 public static class Opened
 {
     public const string IdleBattle = "idle-battle";
 
-    /// <summary>All that can be opened that way.</summary>
+    /// <summary>All names that can be opened this way.</summary>
     public static readonly string[] Choices = [.. GameEvents.All.Select(one => one.Name), IdleBattle];
 
     public static string[] Names { get; set; } = [];

@@ -3,7 +3,7 @@ using ProtoBuf.Meta;
 
 namespace Data;
 
-/// <summary>Records as Protocol Buffers bytes and back: every request, reply, table and battle definition.</summary>
+/// <summary>Converts records to Protocol Buffers bytes and back: requests, replies, tables and battle definitions.</summary>
 public static class SerializeHelper
 {
     private static readonly RuntimeTypeModel Model = CreateModel();
@@ -17,10 +17,10 @@ public static class SerializeHelper
         return stream.ToArray();
     }
 
-    /// <summary>A record, written as what it really is.</summary>
+    /// <summary>Writes a record by its type at runtime, which may be derived from the type of the variable.</summary>
     public static byte[] SerializeRecord(object record)
     {
-        if (record is RequestMessage) Meet(record.GetType());
+        if (record is RequestMessage) RegisterRequest(record.GetType());
         using var stream = new MemoryStream();
         Model.Serialize(stream, record);
         return stream.ToArray();
@@ -28,28 +28,28 @@ public static class SerializeHelper
 
     public static byte[] Serialize(RequestMessage request) => SerializeRecord(request);
 
-    /// <summary>Broken bytes end in exceptions of several unrelated types: who reads foreign bytes catches them all.</summary>
+    /// <summary>Broken bytes throw exceptions of several unrelated types: callers that read bytes from outside catch all of them.</summary>
     public static T Deserialize<T>(ReadOnlySpan<byte> bytes)
     {
         Known<T>.Prepare();
         return Model.Deserialize<T>(bytes);
     }
 
-    /// <summary>The same for a kind of record that is known only by then.</summary>
+    /// <summary>Reads a record whose type is known only at runtime.</summary>
     public static object Deserialize(Type record, byte[] bytes)
     {
-        if (record.IsSubclassOf(typeof(RequestMessage))) Meet(record);
+        if (record.IsSubclassOf(typeof(RequestMessage))) RegisterRequest(record);
         return Model.Deserialize(new MemoryStream(bytes), null, record);
     }
 
-    /// <summary>The record that came with a message, or none. A record of defaults has no bytes but is there.</summary>
+    /// <summary>Reads the record of a message, or returns null if it has none. A record with only default values has zero bytes, but is not null.</summary>
     public static T? Deserialize<T>(IReadOnlyDictionary<byte, object> parameters) =>
         parameters.GetValueOrDefault((byte)EOpCodeKey.Data) is { } bytes ? Deserialize<T>((byte[])bytes) : default;
 
-    /// <summary>A private copy of a shared record, free to be changed.</summary>
+    /// <summary>Returns a copy that can be changed without changing the original, which may be shared.</summary>
     public static T DeepCopy<T>(T value) => Deserialize<T>(Serialize(value));
 
-    /// <summary>For records that are read by the thousand: the first use takes longer, each later one a third.</summary>
+    /// <summary>Compiles the serializer of a record that is read by the thousand: its first use takes longer, each later one a third of the time.</summary>
     public static void Compile<T>()
     {
         Known<T>.Prepare();
@@ -60,7 +60,7 @@ public static class SerializeHelper
     {
         var model = RuntimeTypeModel.Create(nameof(SerializeHelper));
         model.AutoCompile = false;
-        // Threads take turns at getting to know a record; on a busy machine that may take long, but never fails.
+        // The first use of a record type locks the model. On a busy machine other threads may wait long for it, but must not fail.
         model.MetadataTimeoutMilliseconds = int.MaxValue;
         model.AfterApplyDefaultBehaviour += (_, added) =>
         {
@@ -72,7 +72,10 @@ public static class SerializeHelper
         return model;
     }
 
-    /// <summary>Attributes have their own numbers in every row; what an abstract base numbers belongs to each of its members.</summary>
+    /// <summary>
+    /// Returns the fields that protobuf-net does not find by itself: attributes, which each table numbers
+    /// differently, and properties of an abstract base class.
+    /// </summary>
     private static IEnumerable<(int Number, string Name)> InheritedFields(Type record)
     {
         if (record.GetCustomAttribute<AttributesFromAttribute>() is { } attributes) return attributes.Columns;
@@ -89,8 +92,8 @@ public static class SerializeHelper
         if (field.MemberType.IsValueType || field.MemberType == typeof(string)) field.DefaultValue = Empty(field.MemberType);
     }
 
-    /// <summary>Requests say nothing about their fields; they are taken from the constructor on first use.</summary>
-    private static void Meet(Type request)
+    /// <summary>Registers the fields of a request on its first use: the parameters of its constructor, numbered from 1.</summary>
+    private static void RegisterRequest(Type request)
     {
         if (!Requests.Add(request)) return;
         var added = Model.Add(request, applyDefaultBehaviour: false);
@@ -107,11 +110,12 @@ public static class SerializeHelper
 
     private static object? Empty(Type type) => type == typeof(string) ? "" : Activator.CreateInstance(type);
 
+    /// <summary>Registers a request type in its static constructor, which runs only once. <see cref="Prepare"/> makes sure that it has run.</summary>
     private static class Known<T>
     {
         static Known()
         {
-            if (typeof(T).IsSubclassOf(typeof(RequestMessage))) Meet(typeof(T));
+            if (typeof(T).IsSubclassOf(typeof(RequestMessage))) RegisterRequest(typeof(T));
         }
 
         public static void Prepare() { }

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>The game's calendar: the clock of UTC+8, wherever the device stands.</summary>
+/// <summary>The game's clock and calendar. They run in UTC+8, whatever the time zone of the device is.</summary>
 public static class TimeHelper
 {
     private const int Minute = 60, Hour = 60 * Minute, Day = 24 * Hour;
@@ -9,22 +9,22 @@ public static class TimeHelper
 
     public static readonly DateTime Origion = DateTime.UnixEpoch;
 
-    /// <summary>Where the time comes from; tests replace it.</summary>
+    /// <summary>Clock from which all times are taken. Tests replace it.</summary>
     public static TimeProvider Source { get; set; } = TimeProvider.System;
 
-    /// <summary>Milliseconds.</summary>
+    /// <summary>Milliseconds since 1970, in UTC+8.</summary>
     public static long ServerTime => (long)(Source.GetUtcNow().UtcDateTime + Offset - Origion).TotalMilliseconds;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds since 1970, in UTC+8.</summary>
     public static long LocalSecond => ServerTime / 1000;
 
-    /// <summary>The wall clock, in whole seconds.</summary>
+    /// <summary>The current date and time, without fractions of a second.</summary>
     public static DateTime ServerDateTime => UnixTimeStamp(LocalSecond);
 
-    /// <summary>Until the next day begins, with its gifts.</summary>
+    /// <summary>Time left until midnight, when new daily gifts are available.</summary>
     public static TimeSpan UntilTomorrow => ServerDateTime.Date.AddDays(1) - ServerDateTime;
 
-    /// <summary>When the next month begins.</summary>
+    /// <summary>The first moment of the next month.</summary>
     public static DateTime NextMonth
     {
         get
@@ -34,10 +34,10 @@ public static class TimeHelper
         }
     }
 
-    /// <summary>A time in seconds, as records carry it, to be compared with <see cref="ServerDateTime"/>.</summary>
+    /// <summary>Converts seconds, as records store them, to a date that can be compared with <see cref="ServerDateTime"/>.</summary>
     public static DateTime UnixTimeStamp(long seconds) => Origion.AddSeconds(seconds);
 
-    /// <summary>The coming 23:00 of that weekday: rankings and leagues close then.</summary>
+    /// <summary>Returns the next time that it is 23:00 on this weekday. Rankings and leagues close at that hour.</summary>
     public static DateTime GetNextWeekday(DateTime today, DayOfWeek day)
     {
         var days = (day - today.DayOfWeek + 7) % 7;
@@ -45,13 +45,16 @@ public static class TimeHelper
         return today.Date.AddDays(days).AddHours(23);
     }
 
-    /// <summary>Weeks begin on Monday, and anew with each year: it is agreed that the days before its first Monday belong to the week after them.</summary>
+    /// <summary>
+    /// Returns the number of a week within its year. Weeks begin on Monday. By design, the days before the first Monday
+    /// of a year belong to the week after them, except in years that begin on a Tuesday.
+    /// </summary>
     public static int GetWeekOffset(DateTime date) => (date.DayOfYear - ((int)date.DayOfWeek + 6) % 7) / 7;
 
     public static bool IsInSameWeek(DateTime date1, DateTime date2) =>
         GetWeekOffset(date1) == GetWeekOffset(date2) && Math.Abs((date1.Date - date2.Date).TotalDays) < 7;
 
-    /// <summary>The first day that no longer belongs to the same week.</summary>
+    /// <summary>Returns the first day that does not belong to the same week any more.</summary>
     public static DateTime GetNextWeek(DateTime now)
     {
         var day = now.Date.AddDays(1);
@@ -59,13 +62,13 @@ public static class TimeHelper
         return day;
     }
 
-    /// <summary>In the words that fit its largest unit.</summary>
+    /// <summary>Writes a duration in its two largest units, such as "2 hours 5 minutes".</summary>
     public static string ConvertSecondsToDHMS(int seconds) => Localised("time.long.", seconds, LargestUnit(seconds));
 
-    /// <summary>The same, abbreviated.</summary>
+    /// <summary>Writes a duration in its two largest units, such as "2 h 5 min".</summary>
     public static string ConvertToShortDHMS(int seconds) => Localised("time.short.", seconds, LargestUnit(seconds));
 
-    /// <summary>From the largest unit down to the last one that is not zero.</summary>
+    /// <summary>Writes a duration from its largest unit down to the last one that is not zero, such as "1 d" or "1 h 0 min 5 s".</summary>
     public static string ConvertSecondsToShortDHMS(int seconds)
     {
         const string units = "dhms";
@@ -75,7 +78,7 @@ public static class TimeHelper
         return Localised("time.trim.", s, units[first..(Math.Max(first, last) + 1)]);
     }
 
-    /// <summary>As a clock shows it; hours and minutes may hide while they are zero.</summary>
+    /// <summary>Writes a duration as 00:00:00. Hours and minutes can be left out while they are zero.</summary>
     public static string ConvertSecondsToHMS(int seconds, bool isAutoHiddenHour, bool isAutoHiddenMinute)
     {
         var s = Math.Max(seconds, 0);
@@ -83,7 +86,7 @@ public static class TimeHelper
         return s < Minute && isAutoHiddenMinute ? $"{s:00}" : $"{s / Minute:00}:{s % 60:00}";
     }
 
-    /// <summary>As the clock of a battle shows it: the minutes of the hour, and the seconds.</summary>
+    /// <summary>Writes a duration as 00:00, for the clock of a battle. Full hours are left out.</summary>
     public static string ConvertSecondsToMS(int seconds) => $"{seconds / Minute % 60:00}:{seconds % 60:00}";
 
     private static string LargestUnit(int seconds) => seconds >= Day ? "d" : seconds >= Hour ? "h" : seconds >= Minute ? "m" : "s";
