@@ -3,7 +3,7 @@ using Core;
 
 namespace Data;
 
-/// <summary>A table of the game's data. It is read from its file when it is first asked for; its rows are shared and never changed.</summary>
+/// <summary>A table of the game's data. It is read from its file on first use. All callers share its rows, so nobody may change them.</summary>
 public abstract class ConfigTable<TRow, TTable>(Func<TRow, long> keyOf) : Singleton<TTable>
     where TRow : class
     where TTable : class, new()
@@ -12,14 +12,14 @@ public abstract class ConfigTable<TRow, TTable>(Func<TRow, long> keyOf) : Single
     private readonly Dictionary<int, (int Start, int Count)> groups = [];
     private List<TRow> rows = [];
 
-    /// <summary>False until the file could be read; until then every look-up tries again.</summary>
+    /// <summary>Whether the file has been read. If that fails, every further access tries again.</summary>
     public bool Loaded { get; private set; }
 
     public string FileName => typeof(TRow).Name;
 
     public long KeyOf(TRow row) => keyOf(row);
 
-    /// <summary>The table's own list, in the order of the file.</summary>
+    /// <summary>Returns the table's own list, in the order of the file.</summary>
     public List<TRow> GetAll()
     {
         if (!Loaded) Load();
@@ -28,7 +28,7 @@ public abstract class ConfigTable<TRow, TTable>(Func<TRow, long> keyOf) : Single
 
     public TRow? Get(long key) => GetAll() is var all && index.TryGetValue(key, out var position) ? all[position] : null;
 
-    /// <summary>The rows whose key begins with this number; they stand together in the file.</summary>
+    /// <summary>Returns the rows whose key begins with this number. In the file they follow each other.</summary>
     public ReadOnlySpan<TRow> GetGroup(int group)
     {
         var all = CollectionsMarshal.AsSpan(GetAll());
@@ -37,7 +37,7 @@ public abstract class ConfigTable<TRow, TTable>(Func<TRow, long> keyOf) : Single
         return all.Slice(place.Start, place.Count);
     }
 
-    /// <summary>Shows the rows of a group to the visitor until it answers false.</summary>
+    /// <summary>Calls the visitor for each row of a group until it returns false.</summary>
     public void ForEachInGroup(int group, RowVisitor visitor)
     {
         foreach (var row in GetGroup(group))

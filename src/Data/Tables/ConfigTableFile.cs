@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>What a table file holds.</summary>
+/// <summary>The content of a table file after it was unpacked.</summary>
 [ProtoContract]
 public sealed class ConfigTableFile<TRow>
 {

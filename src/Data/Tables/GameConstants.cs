@@ -2,7 +2,7 @@ using Core;
 
 namespace Data;
 
-/// <summary>The game-wide numbers, read once per start. What they mean stands in <see cref="GlobalConfig"/>.</summary>
+/// <summary>Game-wide settings, read once at the start. <see cref="GlobalConfig"/> says what they mean.</summary>
 public static class GameConstants
 {
     private static GlobalConfig row = new();

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>A table whose rows are found by two numbers, such as an item and its level. The first one makes the group.</summary>
+/// <summary>A table whose keys consist of two numbers, such as an item and its level. Rows with the same first number are a group.</summary>
 public abstract class PairConfigTable<TRow, TTable>(Func<TRow, (int First, int Second)> keyOf)
     : ConfigTable<TRow, TTable>(row => keyOf(row) is var key ? PairKey(key.First, key.Second) : 0)
     where TRow : class

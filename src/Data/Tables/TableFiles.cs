@@ -3,13 +3,13 @@ using Engine;
 
 namespace Data;
 
-/// <summary>Table files: packed with zlib, then scrambled with their last byte.</summary>
+/// <summary>Packs and unpacks table files: they are compressed with zlib, then each byte is XORed with the last byte of the file.</summary>
 public static class TableFiles
 {
-    /// <summary>The bytes of a table by its name, or null. Unless told otherwise, from the game's content.</summary>
+    /// <summary>Returns the file of a table by its name, or null. It is read from the game's content, unless a test sets another source.</summary>
     public static Func<string, byte[]?> Read { get; set; } = FromContent;
 
-    /// <summary>All tables of the game.</summary>
+    /// <summary>Names of all tables of the game.</summary>
     public static IEnumerable<string> Names =>
         typeof(TableFiles).Assembly.GetTypes().Where(type => !type.IsAbstract).Select(RowOf).OfType<Type>().Select(row => row.Name);
 
@@ -29,10 +29,10 @@ public static class TableFiles
         return Zlib.DeCompress(plain);
     }
 
-    /// <summary>The first table of the game whose file is missing or broken; null when all are whole.</summary>
+    /// <summary>Returns the first table whose file is missing or broken, or null.</summary>
     public static string? FindDamaged() => Names.FirstOrDefault(table => !IsWhole(table));
 
-    /// <summary>The type of its rows, if the type is a table or based on one.</summary>
+    /// <summary>Returns the type of the rows if the type is a table, or else null.</summary>
     private static Type? RowOf(Type? type) => type switch
     {
         null => null,

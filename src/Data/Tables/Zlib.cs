@@ -6,14 +6,14 @@ public static class Zlib
 {
     public static byte[] Compress(ReadOnlySpan<byte> bytes)
     {
-        // The library writes nothing at all for no bytes; a stream has a head and an end even then.
+        // For empty input ZLibStream writes nothing at all, but a valid stream has a header and a checksum even then.
         if (bytes.IsEmpty) return [0x78, 0xDA, 3, 0, 0, 0, 0, 1];
         using var packed = new MemoryStream();
         using (var zlib = new ZLibStream(packed, CompressionLevel.SmallestSize)) zlib.Write(bytes);
         return packed.ToArray();
     }
 
-    /// <summary>Reads one stream; what follows its end is not looked at.</summary>
+    /// <summary>Decompresses one zlib stream. Bytes after its end are ignored.</summary>
     public static byte[] DeCompress(byte[] bytes)
     {
         using var zlib = new ZLibStream(new WholeStream(bytes), CompressionMode.Decompress);
@@ -23,7 +23,7 @@ public static class Zlib
         return plain.ToArray();
     }
 
-    /// <summary>The inflater takes the end of cut-off bytes for the end of the data. Here it may not ask beyond the end.</summary>
+    /// <summary>Throws when the decompressor reads beyond the last byte: it would take truncated data for complete.</summary>
     private sealed class WholeStream(byte[] bytes) : MemoryStream(bytes)
     {
         public override int Read(byte[] buffer, int offset, int count) =>

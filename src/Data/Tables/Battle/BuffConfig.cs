@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>A buff at a level.</summary>
+/// <summary>One level of a buff.</summary>
 [ProtoContract]
 public sealed class BuffConfig
 {
@@ -13,31 +13,35 @@ public sealed class BuffConfig
     [ProtoMember(5)] public string Icon { get; init; } = "";
     /// <summary><see cref="EBuffType"/>.</summary>
     [ProtoMember(6)] public int BuffType { get; init; }
-    /// <summary>Milliseconds; 0: no ticks.</summary>
+    /// <summary>Milliseconds between two ticks; 0: the buff does not tick.</summary>
     [ProtoMember(7)] public int Interval { get; init; }
-    /// <summary>Milliseconds.</summary>
+    /// <summary>Milliseconds; 0: the buff lasts until it is removed.</summary>
     [ProtoMember(8)] public int Duration { get; init; }
     /// <summary>Not used by the game.</summary>
     [ProtoMember(9)] public int BuffValue { get; init; }
     /// <summary><see cref="EBuffEffectType"/>.</summary>
     [ProtoMember(10)] public int EffectType { get; init; }
+    /// <summary>
+    /// Bonus on the damage that the unit deals, per mille and flat: [1, bullet, ratio, extra] for one kind of bullet,
+    /// [2, ratio, extra] for normal attacks, [3, ratio, extra] for skills.
+    /// </summary>
     [ProtoMember(11)] public List<int> DamageBonusRule { get; init; } = [];
-    /// <summary>Names of <see cref="EPA"/>.</summary>
+    /// <summary>Names of the <see cref="EPA"/> that the buff changes.</summary>
     [ProtoMember(12)] public List<string> AttributeNames { get; init; } = [];
-    /// <summary>Per mille, one for each name.</summary>
+    /// <summary>Change of each attribute, per mille.</summary>
     [ProtoMember(13)] public List<int> AttributeRatios { get; init; } = [];
-    /// <summary>Flat, one for each name; or the parameters of a built-in rule.</summary>
+    /// <summary>Change of each attribute as a fixed number. Buffs with a built-in rule take its parameters from here.</summary>
     [ProtoMember(14)] public List<int> AttributeValues { get; init; } = [];
-    /// <summary>0: a running one starts again at the sum of both levels; 1: always a new one.</summary>
+    /// <summary>When the unit has the buff already: 0 restarts it at the sum of both levels, 1 adds a second one.</summary>
     [ProtoMember(15)] public int StackMode { get; init; }
     /// <summary><see cref="ECombatResult"/>.</summary>
     [ProtoMember(16)] public int ResultType { get; init; }
 
-    /// <summary>What the names mean; <see cref="EPA.MAX"/> for a name that means nothing.</summary>
+    /// <summary><see cref="AttributeNames"/> as enum values; <see cref="EPA.MAX"/> for a name that does not exist.</summary>
     public ReadOnlySpan<EPA> Attributes =>
         attributes ??= [.. AttributeNames.Select(name => Enum.TryParse<EPA>(name, out var attribute) ? attribute : EPA.MAX)];
 
-    /// <summary>What it does to the attribute at that place: per mille, and flat.</summary>
+    /// <summary>Returns by how much the attribute at this index changes: per mille, and as a fixed number.</summary>
     public (int Ratio, int Value) ChangeAt(int place) =>
         (place < AttributeRatios.Count ? AttributeRatios[place] : 0, place < AttributeValues.Count ? AttributeValues[place] : 0);
 }

@@ -1,10 +1,10 @@
 namespace Data;
 
-/// <summary>A battle card at a level.</summary>
+/// <summary>One level of a battle card.</summary>
 [ProtoContract]
 public sealed class MagicConfig
 {
-    /// <summary>Kinds: to choose in battle, given by growth, given by the idle battle.</summary>
+    /// <summary>Values of <see cref="Kind"/>: offered in battles, given by the player's development, given by the idle battle.</summary>
     public const int Offered = 1, Passive = 2, OfIdleBattle = 6;
 
     [ProtoMember(1)] public int Id { get; init; }
@@ -14,11 +14,11 @@ public sealed class MagicConfig
     [ProtoMember(5)] public string Desc { get; init; } = "";
     [ProtoMember(6)] public string Icon { get; init; } = "";
     [ProtoMember(7)] public int Weight { get; init; }
-    /// <summary>Offered to these heroes alone; empty: to all.</summary>
+    /// <summary>Heroes to whom the card is offered; empty: to all.</summary>
     [ProtoMember(8)] public List<int> HeroIds { get; init; } = [];
     /// <summary>Stage that must be cleared; 0: none.</summary>
     [ProtoMember(9)] public int UnlockStage { get; init; }
-    /// <summary>Cards of the element needed first. Above 0 the rules window lists the card.</summary>
+    /// <summary>Number of cards of this element that the hero needs first. Cards with a number above 0 are listed in the rules window.</summary>
     [ProtoMember(10)] public int RequiredElementCount { get; init; }
     [ProtoMember(11)] public int Quality { get; init; }
     /// <summary><see cref="EElementType"/>.</summary>

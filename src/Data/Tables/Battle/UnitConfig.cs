@@ -1,13 +1,13 @@
 namespace Data;
 
-/// <summary>A figure on the battlefield.</summary>
+/// <summary>A kind of unit in battles: a hero, a pet or a monster.</summary>
 [ProtoContract]
 public sealed class UnitConfig
 {
-    /// <summary>Grades. Guarded is what the players defend.</summary>
+    /// <summary>Values of <see cref="Grade"/>. Guarded is the unit that the players defend.</summary>
     public const int Normal = 0, Elite = 1, Boss = 2, Guarded = 3;
 
-    /// <summary>Heroes and pets: their item id.</summary>
+    /// <summary>For heroes and pets the same as their item id.</summary>
     [ProtoMember(1)] public int Id { get; init; }
     [ProtoMember(2)] public string Name { get; init; } = "";
     [ProtoMember(3)] public string Desc { get; init; } = "";
@@ -19,9 +19,9 @@ public sealed class UnitConfig
     /// <summary>Not used by the game.</summary>
     [ProtoMember(9)] public float UnitFloat { get; init; }
     [ProtoMember(10)] public float ModelScale { get; init; }
-    /// <summary>Also the owner that skills name.</summary>
+    /// <summary>The unit's actions. <see cref="SkillConfig.OwnerId"/> refers to it as well.</summary>
     [ProtoMember(11)] public int ActionSetId { get; init; }
-    /// <summary>Outside team levels.</summary>
+    /// <summary>Group of the action set that is used outside team levels.</summary>
     [ProtoMember(12)] public int ActionGroup { get; init; }
     [ProtoMember(13)] public int TeamActionGroup { get; init; }
     /// <summary><see cref="EElementType"/>.</summary>
@@ -29,21 +29,21 @@ public sealed class UnitConfig
     /// <summary><see cref="EUnitType"/>.</summary>
     [ProtoMember(15)] public int UnitType { get; init; }
     [ProtoMember(16)] public int Grade { get; init; }
-    /// <summary>-1: takes no buff; -2: only those of the whitelist.</summary>
+    /// <summary>-1: immune to all buffs; -2: immune to all but those in <see cref="BuffWhitelist"/>.</summary>
     [ProtoMember(17)] public int BuffImmunity { get; init; }
     [ProtoMember(18)] public List<int> BuffWhitelist { get; init; } = [];
-    /// <summary>Seconds after a hit; 0 never, below 0 always.</summary>
+    /// <summary>Seconds for which the name box is shown after a hit; 0: never shown, below 0: always.</summary>
     [ProtoMember(19)] public int NameBoxTime { get; init; }
     [ProtoMember(20)] public float NameBoxHeight { get; init; }
-    /// <summary>What decides for the unit.</summary>
+    /// <summary>Behaviour tree that controls the unit.</summary>
     [ProtoMember(21)] public string TreePath { get; init; } = "";
-    /// <summary>Of a hero whom the player steers: <see cref="EAttackHabit"/>.</summary>
+    /// <summary>How a hero attacks while the player steers him, see <see cref="EAttackHabit"/>.</summary>
     [ProtoMember(22)] public int AttackHabit { get; init; }
-    /// <summary>The legs go their own way while the arms attack.</summary>
+    /// <summary>Whether the legs can run on while the upper body attacks.</summary>
     [ProtoMember(23)] public bool IsLayered { get; init; }
-    /// <summary>Only comes along in stories: nobody owns or raises it.</summary>
+    /// <summary>Whether the unit only accompanies the player, who can neither own nor upgrade it.</summary>
     [ProtoMember(24)] public bool IsCompanion { get; init; }
-    /// <summary>The place among the heroes, from 1 on; 0 for everybody else, and for their skins.</summary>
+    /// <summary>Position in the list of heroes, from 1; 0 for all other units and for skins.</summary>
     [ProtoMember(25)] public int HeroNumber { get; init; }
 }
 

@@ -1,11 +1,11 @@
 namespace Data;
 
-/// <summary>A chest for a number of event draws. Its id is also the bit that marks it as claimed.</summary>
+/// <summary>A chest that the player can open after a number of draws in an event. Its id is also the bit that marks it as claimed.</summary>
 [ProtoContract(IgnoreUnknownSubTypes = true)]
 public abstract class DrawChestConfig
 {
     [ProtoMember(1)] public int Id { get; init; }
-    /// <summary>Draws made so far.</summary>
+    /// <summary>Number of draws that it takes.</summary>
     [ProtoMember(2)] public int Draws { get; init; }
     [ProtoMember(3)] public List<GoodsEntry> Rewards { get; init; } = [];
 }

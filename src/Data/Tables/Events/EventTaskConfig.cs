@@ -1,11 +1,11 @@
 namespace Data;
 
-/// <summary>A task of an event, or a chest for the scores of its mini-game.</summary>
+/// <summary>A task of an event, or a chest for points in its mini-game.</summary>
 public abstract class EventTaskConfig
 {
     public abstract int Id { get; init; }
 
-    /// <summary>The part of the event that the task belongs to; 0 where the event has one alone.</summary>
+    /// <summary>Part of the event that the task belongs to; 0 if the event has only one part.</summary>
     public virtual int Group { get; init; }
 
     public abstract string Text { get; init; }

@@ -1,16 +1,16 @@
 namespace Data;
 
-/// <summary>The next card to flip, by the cards already flipped.</summary>
+/// <summary>Price and possible rewards of the next lucky card.</summary>
 [ProtoContract]
 public sealed class SpringFestivalLuckySpinConfig
 {
-    /// <summary>Cards already flipped.</summary>
+    /// <summary>Number of cards that were flipped before.</summary>
     [ProtoMember(1)] public int Id { get; init; }
     [ProtoMember(2)] public GoodsEntry? Cost { get; init; }
     [ProtoMember(3)] public List<SpringFestivalCardEntry> Candidates { get; init; } = [];
 }
 
-/// <summary>What may lie under a card.</summary>
+/// <summary>A reward that can be under a card.</summary>
 [ProtoContract]
 public sealed class SpringFestivalCardEntry
 {

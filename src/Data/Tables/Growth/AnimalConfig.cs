@@ -1,22 +1,22 @@
 namespace Data;
 
-/// <summary>A level of a companion at the idle fire. The next level is the next row.</summary>
+/// <summary>One level of a companion at the campfire, the fox or the cat. The row after it is the next level.</summary>
 [ProtoContract(IgnoreUnknownSubTypes = true)]
 public abstract class AnimalConfig
 {
     [ProtoMember(1)] public int Id { get; init; }
-    /// <summary>As shown.</summary>
+    /// <summary>Level that the player sees.</summary>
     [ProtoMember(2)] public int Level { get; init; }
     [ProtoMember(3)] public string Name { get; init; } = "";
     [ProtoMember(4)] public string Icon { get; init; } = "";
     [ProtoMember(5)] public int NeedExp { get; init; }
-    /// <summary>To break through to the next level.</summary>
+    /// <summary>Price of the break-through to the next level.</summary>
     [ProtoMember(6)] public List<GoodsEntry> UpgradeCost { get; init; } = [];
-    /// <summary>Of a quick idle reward.</summary>
+    /// <summary>Chest in quick idle rewards. Only the fox's row is used for it.</summary>
     [ProtoMember(7)] public GoodsEntry? IdleReward { get; init; }
-    /// <summary>Only shown, never given from here.</summary>
+    /// <summary>Rewards that the companion's window shows. The player does not get them from here.</summary>
     [ProtoMember(8)] public List<GoodsEntry> ShownRewards { get; init; } = [];
-    /// <summary>Shown before a break-through.</summary>
+    /// <summary>One of these comes by mail after the break-through. The window shows all of them.</summary>
     [ProtoMember(9)] public List<GoodsEntry> BreakRewards { get; init; } = [];
     [ProtoMember(10)] public int Health { get; init; }
     [ProtoMember(11)] public int Damage { get; init; }

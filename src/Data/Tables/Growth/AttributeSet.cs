@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>The attributes of a hero at a level, or a sum of attributes made in a calculation.</summary>
+/// <summary>The attributes of a hero at a level, or a sum that a calculation adds up.</summary>
 [ProtoContract, AttributesFrom(4)]
 public sealed class AttributeSet : AttributeBlock
 {

@@ -1,12 +1,12 @@
 namespace Data;
 
-/// <summary>A picture that a player can show.</summary>
+/// <summary>A portrait or a frame that players can choose for their profile.</summary>
 [ProtoContract(IgnoreUnknownSubTypes = true)]
 public abstract class AvatarPictureConfig
 {
     [ProtoMember(1)] public int Id { get; init; }
     [ProtoMember(2)] public string Icon { get; init; } = "";
-    /// <summary>0: free for all.</summary>
+    /// <summary>Item that the player must own; 0: none.</summary>
     [ProtoMember(3)] public int UnlockItemId { get; init; }
 }
 

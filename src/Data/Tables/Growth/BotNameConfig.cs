@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>A name for players that the game plays itself.</summary>
+/// <summary>A name for a bot.</summary>
 [ProtoContract]
 public sealed class BotNameConfig
 {

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>What heroes of one element give when they fight together.</summary>
+/// <summary>The bonus of a team in which several heroes have the same element.</summary>
 [ProtoContract, AttributesFrom(4)]
 public sealed class KindBonusConfig : AttributeBlock
 {

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>A bonus that a hero gives from a level on.</summary>
+/// <summary>A bonus for all of the player's heroes, once one hero has reached a level.</summary>
 [ProtoContract, AttributesFrom(5)]
 public sealed class PlayerBreakConfig : AttributeBlock
 {

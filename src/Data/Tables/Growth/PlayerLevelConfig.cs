@@ -5,9 +5,9 @@ namespace Data;
 public sealed class PlayerLevelConfig
 {
     [ProtoMember(1)] public int Level { get; init; }
-    /// <summary>To leave this level.</summary>
+    /// <summary>Experience that leads to the next level.</summary>
     [ProtoMember(2)] public int Exp { get; init; }
-    /// <summary>For reaching this level.</summary>
+    /// <summary>Rewards for reaching this level.</summary>
     [ProtoMember(3)] public List<GoodsEntry> Rewards { get; init; } = [];
 }
 

@@ -1,12 +1,12 @@
 namespace Data;
 
-/// <summary>A talent of the tree of life or a time artifact, at a level.</summary>
+/// <summary>One level of a talent in the tree of life, or of a time artifact.</summary>
 [ProtoContract, AttributesFrom(10)]
 public sealed class TalentTreeLifeConfig : AttributeBlock
 {
     [ProtoMember(1)] public int Id { get; init; }
     [ProtoMember(2)] public int Level { get; init; }
-    /// <summary>1: attributes are added; 2: they are a bonus per mille; else the talent gives cards alone.</summary>
+    /// <summary>1: the attributes are added; 2: they are a bonus per mille; other values: the talent gives only cards.</summary>
     [ProtoMember(3)] public int Kind { get; init; }
     [ProtoMember(4)] public int RequiredPlayerLevel { get; init; }
     [ProtoMember(5)] public List<GoodsEntry> UpgradeCost { get; init; } = [];

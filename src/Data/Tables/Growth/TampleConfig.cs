@@ -1,14 +1,14 @@
 namespace Data;
 
-/// <summary>A statue, a building or a skill of the temple, at a level.</summary>
+/// <summary>One level of a statue, a building or a skill in the temple.</summary>
 [ProtoContract, AttributesFrom(11)]
 public sealed class TampleConfig : AttributeBlock
 {
     [ProtoMember(1)] public int Id { get; init; }
     [ProtoMember(2)] public int Level { get; init; }
-    /// <summary>0 for the statue and the buildings, else the group of skills whose points count together.</summary>
+    /// <summary>Group of the skill, whose points are counted together; 0 for the statue and the buildings.</summary>
     [ProtoMember(3)] public int Group { get; init; }
-    /// <summary>[building, its level, points in the group].</summary>
+    /// <summary>[building, level that it must have, points that must be spent in the group].</summary>
     [ProtoMember(4)] public List<int> Prerequisite { get; init; } = [];
     [ProtoMember(5)] public List<GoodsEntry> UpgradeCost { get; init; } = [];
     [ProtoMember(6)] public int PointCost { get; init; }
@@ -20,7 +20,7 @@ public sealed class TampleConfig : AttributeBlock
 
 public sealed class TampleConfigTable() : PairConfigTable<TampleConfig, TampleConfigTable>(row => (row.Id, row.Level))
 {
-    /// <summary>The skills that a hall opens with one of its levels.</summary>
+    /// <summary>Returns the skills that a building unlocks with one of its levels.</summary>
     public IEnumerable<TampleConfig> GetSkills(int hall, int level) =>
         GetAll().Where(row => row is { Level: 0, Group: > 0 } && row.Prerequisite[0] == hall && row.Prerequisite[1] == level);
 }

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>The refinement that a piece of equipment is made with.</summary>
+/// <summary>A refinement: extra attributes that a piece of equipment gets when it is created.</summary>
 [ProtoContract, AttributesFrom(5)]
 public sealed class EquipRefinementConfig : AttributeBlock
 {

@@ -1,10 +1,10 @@
 namespace Data;
 
-/// <summary>An item of which the player chooses what it becomes.</summary>
+/// <summary>An item that the player exchanges for another one. He chooses which one.</summary>
 [ProtoContract]
 public sealed class FreeItemConfig
 {
-    /// <summary>Id of the item itself.</summary>
+    /// <summary>Id of the item that is exchanged.</summary>
     [ProtoMember(1)] public int Id { get; init; }
     [ProtoMember(2)] public string Name { get; init; } = "";
     [ProtoMember(3)] public string Desc { get; init; } = "";

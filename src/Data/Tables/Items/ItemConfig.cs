@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>Whatever can lie in the bag or drop in a fight: equipment, materials, heroes, pets, skins, runes, chests.</summary>
+/// <summary>Anything that can be in the bag or drop in a battle: equipment, materials, heroes, pets, skins, runes, chests.</summary>
 [ProtoContract]
 public sealed class ItemConfig
 {
@@ -16,21 +16,21 @@ public sealed class ItemConfig
     [ProtoMember(7)] public int SubType { get; init; }
     /// <summary><see cref="EItemQuality"/>.</summary>
     [ProtoMember(8)] public int Quality { get; init; }
-    /// <summary>0 to 2, within the highest quality.</summary>
+    /// <summary>Rank among the items of the highest quality, 0 to 2.</summary>
     [ProtoMember(9)] public int SpecialQuality { get; init; }
-    /// <summary>Player level.</summary>
+    /// <summary>Player level that is needed to use the item.</summary>
     [ProtoMember(10)] public int UseLevel { get; init; }
-    /// <summary>For runes.</summary>
+    /// <summary>Number of runes that fit into the item.</summary>
     [ProtoMember(11)] public int SocketCount { get; init; }
-    /// <summary>0: no limit. 1: single pieces, shown with their level.</summary>
+    /// <summary>Largest number in one stack; 0: no limit. Items with a limit of 1 show their level.</summary>
     [ProtoMember(12)] public int StackLimit { get; init; }
     /// <summary>Not used by the game.</summary>
     [ProtoMember(13)] public string ItemText { get; init; } = "";
-    /// <summary>[buff, its level].</summary>
+    /// <summary>[buff, level] that a hero gets when he picks the item up in a battle, or empty.</summary>
     [ProtoMember(14)] public List<int> PickupBuff { get; init; } = [];
-    /// <summary>Where to get it.</summary>
+    /// <summary>Where the player can get the item, see <see cref="Data.AccessTypes"/>.</summary>
     [ProtoMember(15)] public List<int> AccessTypes { get; init; } = [];
-    /// <summary>Above 0 a drop flies and bounces.</summary>
+    /// <summary>Above 0 the item flies and bounces when it drops.</summary>
     [ProtoMember(16)] public int DropScatter { get; init; }
     [ProtoMember(17)] public float DropSpeedMin { get; init; }
     [ProtoMember(18)] public float DropSpeedMax { get; init; }
@@ -43,7 +43,10 @@ public sealed class ItemConfig
     [ProtoMember(25)] public List<GoodsEntry> DecomposeReturns { get; init; } = [];
 }
 
-/// <summary>Materials: what so many become. Equipment: what an attempt to break through costs. Heroes and pets: the price that unlocks them.</summary>
+/// <summary>
+/// For materials: what this number of them becomes. For equipment: the price of an attempt to break through.
+/// For heroes and pets: the price that unlocks them.
+/// </summary>
 [ProtoContract]
 public sealed class ItemMergeEntry
 {
@@ -55,16 +58,16 @@ public sealed class ItemMergeEntry
     public override string ToString() => $"{Count}, {ItemId}";
 }
 
-/// <summary>What equipment and runes may break through to.</summary>
+/// <summary>The better item that a piece of equipment or a rune can become, and the chance that it does.</summary>
 [ProtoContract]
 public sealed class ItemBreakEntry
 {
     /// <summary>Not used by the game.</summary>
     [ProtoMember(1)] public int Count { get; init; }
     [ProtoMember(2)] public int ResultItemId { get; init; }
-    /// <summary>Per mille.</summary>
+    /// <summary>Chance of success, per mille.</summary>
     [ProtoMember(3)] public int SuccessRate { get; init; }
-    /// <summary>Per mille, gained by every failed attempt.</summary>
+    /// <summary>What every failed attempt adds to the chance, per mille.</summary>
     [ProtoMember(4)] public int LuckGain { get; init; }
 
     public override string ToString() => $"{Count}, {ResultItemId}, {SuccessRate}, {LuckGain}";

@@ -1,16 +1,16 @@
 namespace Data;
 
-/// <summary>What a chest draw is rolled from, by the last digit of the draws made.</summary>
+/// <summary>What a draw from a chest can give. After ten draws the rows of the chest begin again.</summary>
 [ProtoContract]
 public sealed class RandomDropConfig
 {
     [ProtoMember(1)] public int Id { get; init; }
-    /// <summary>0 to 9.</summary>
+    /// <summary>Last digit of the number of draws made before, 0 to 9.</summary>
     [ProtoMember(2)] public int Count { get; init; }
     /// <summary>Text that announces the next draw.</summary>
     [ProtoMember(3)] public string Tip { get; init; } = "";
     [ProtoMember(4)] public List<int> DropGroupIds { get; init; } = [];
-    /// <summary>One number for each group.</summary>
+    /// <summary>How often each group is rolled.</summary>
     [ProtoMember(5)] public List<int> RollCounts { get; init; } = [];
     /// <summary>Not used by the game.</summary>
     [ProtoMember(6)] public string DropText { get; init; } = "";
@@ -18,6 +18,6 @@ public sealed class RandomDropConfig
 
 public sealed class RandomDropConfigTable() : PairConfigTable<RandomDropConfig, RandomDropConfigTable>(row => (row.Id, row.Count))
 {
-    /// <summary>What the next draw of a chest is rolled from, after so many.</summary>
+    /// <summary>Returns the row for the next draw, after a number of draws from the same chest.</summary>
     public RandomDropConfig? GetNext(int chest, int drawn) => Get(chest, drawn % 10);
 }

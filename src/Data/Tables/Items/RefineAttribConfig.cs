@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>A star of a hero.</summary>
+/// <summary>One star level of a hero.</summary>
 [ProtoContract, AttributesFrom(6)]
 public sealed class RefineAttribConfig : AttributeBlock
 {

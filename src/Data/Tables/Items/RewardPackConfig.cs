@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>What a reward of the kind "pack" is rolled from.</summary>
+/// <summary>A reward pack: the drop groups that decide what is in it.</summary>
 [ProtoContract]
 public sealed class RewardPackConfig
 {
@@ -10,7 +10,7 @@ public sealed class RewardPackConfig
     [ProtoMember(4)] public string Icon { get; init; } = "";
     [ProtoMember(5)] public int Quality { get; init; }
     [ProtoMember(6)] public List<int> DropGroupIds { get; init; } = [];
-    /// <summary>One number for each group.</summary>
+    /// <summary>How often each group is rolled.</summary>
     [ProtoMember(7)] public List<int> RollCounts { get; init; } = [];
 }
 

@@ -1,16 +1,16 @@
 namespace Data;
 
-/// <summary>A star of a stage.</summary>
+/// <summary>One of the three stars of a stage: its condition and its rewards.</summary>
 [ProtoContract]
 public sealed class ChapterChestConfig
 {
     [ProtoMember(1)] public int StageId { get; init; }
-    /// <summary>0 normal, 1 difficulty map.</summary>
+    /// <summary>Map of the stage: 0 normal, 1 difficult.</summary>
     [ProtoMember(2)] public int Kind { get; init; }
-    /// <summary>Star 1 to 3.</summary>
+    /// <summary>Number of the star, 1 to 3.</summary>
     [ProtoMember(3)] public int ChestIndex { get; init; }
     [ProtoMember(4)] public string Name { get; init; } = "";
-    /// <summary><see cref="TaskConditionType"/>, 1 or 2.</summary>
+    /// <summary>What the player has to do, see <see cref="TaskConditionType"/>: only 1 and 2 work here.</summary>
     [ProtoMember(5)] public int TaskType { get; init; }
     [ProtoMember(6)] public int Target { get; init; }
     [ProtoMember(7)] public int TaskParam { get; init; }

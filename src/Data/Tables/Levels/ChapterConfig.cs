@@ -1,13 +1,13 @@
 namespace Data;
 
-/// <summary>A map of stages.</summary>
+/// <summary>A chapter: a group of stages on the map.</summary>
 [ProtoContract]
 public sealed class ChapterConfig
 {
     [ProtoMember(1)] public int Id { get; init; }
-    /// <summary>As shown.</summary>
+    /// <summary>Number that the player sees.</summary>
     [ProtoMember(2)] public int Index { get; init; }
-    /// <summary>1 normal, 2 difficulty map.</summary>
+    /// <summary>Map of the chapter: 1 normal, 2 difficult.</summary>
     [ProtoMember(3)] public int Kind { get; init; }
     [ProtoMember(4)] public string Name { get; init; } = "";
     [ProtoMember(5)] public string Icon { get; init; } = "";

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>A step of the chapter investment.</summary>
+/// <summary>A step of the chapter investment, which pays rewards for cleared stages.</summary>
 [ProtoContract]
 public sealed class ChapterInvestConfig
 {

@@ -1,13 +1,13 @@
 namespace Data;
 
-/// <summary>What a day of the idle battle may bring.</summary>
+/// <summary>Something that can happen on a day of the idle battle.</summary>
 [ProtoContract]
 public sealed class IdleBattleTargetConfig
 {
     [ProtoMember(1)] public int GroupId { get; init; }
     [ProtoMember(2)] public int TargetIndex { get; init; }
     [ProtoMember(3)] public int Weight { get; init; }
-    /// <summary>The four values are not used by the game.</summary>
+    /// <summary>Not used by the game, like the other three values.</summary>
     [ProtoMember(4)] public int TargetValue1 { get; init; }
     /// <summary>1 battle, 2 reward, 5 choice of cards.</summary>
     [ProtoMember(5)] public int Kind { get; init; }
@@ -17,7 +17,7 @@ public sealed class IdleBattleTargetConfig
     [ProtoMember(9)] public int TargetValue3 { get; init; }
     [ProtoMember(10)] public int TargetValue4 { get; init; }
     [ProtoMember(11)] public List<GoodsEntry> Rewards { get; init; } = [];
-    /// <summary>Fought that day.</summary>
+    /// <summary>Stage that is fought that day; 0: none.</summary>
     [ProtoMember(12)] public int StageId { get; init; }
 }
 

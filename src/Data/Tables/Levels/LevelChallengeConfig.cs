@@ -1,11 +1,11 @@
 namespace Data;
 
-/// <summary>A condition that a floor of the tower may set.</summary>
+/// <summary>A condition that can be drawn for a floor of the tower: one side gets a buff.</summary>
 [ProtoContract]
 public sealed class LevelChallengeConfig
 {
     [ProtoMember(1)] public int Id { get; init; }
-    /// <summary>1 or 2.</summary>
+    /// <summary>Pool from which the condition is drawn, 1 or 2.</summary>
     [ProtoMember(2)] public int Pool { get; init; }
     /// <summary>Who gets the buff: 0 friends, 1 enemies.</summary>
     [ProtoMember(3)] public int Side { get; init; }

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>Which monsters come in a stage, and when.</summary>
+/// <summary>Which monsters appear in a stage, and when.</summary>
 [ProtoContract]
 public sealed class LevelGenConfig
 {
@@ -9,29 +9,29 @@ public sealed class LevelGenConfig
     /// <summary>Floor of the tower.</summary>
     [ProtoMember(2)] public int Layer { get; init; }
     [ProtoMember(3)] public int MonsterLevel { get; init; }
-    /// <summary>Of the monsters' level, per minute.</summary>
+    /// <summary>How fast the monsters' level and their number rise during the battle.</summary>
     [ProtoMember(4)] public float Growth { get; init; }
-    /// <summary>Monsters earned per second.</summary>
+    /// <summary>Base of the number of monsters that may appear per second. It rises with <see cref="Growth"/>.</summary>
     [ProtoMember(5)] public float SpawnRate { get; init; }
     /// <summary>Factor on the reward of a kill.</summary>
     [ProtoMember(6)] public float LevelScale { get; init; }
-    /// <summary>When each wave ends. Challenge, endless and guard levels take the first as the length of every wave.</summary>
+    /// <summary>Seconds at which the waves end. In challenge, endless and guard levels the first value is the length of every wave.</summary>
     [ProtoMember(7)] public List<int> WaveSeconds { get; init; } = [];
-    /// <summary>Seconds of the random events.</summary>
+    /// <summary>Seconds at which random events happen.</summary>
     [ProtoMember(8)] public List<int> EventDelays { get; init; } = [];
-    /// <summary>Of the event that brings a group.</summary>
+    /// <summary>Groups of monsters. One of the random events brings one of them.</summary>
     [ProtoMember(9)] public List<LevelGenLoop> MonsterGroups { get; init; } = [];
-    /// <summary>[usual unit, rare unit].</summary>
+    /// <summary>[usual unit, rare unit]: the final wave consists of one of them.</summary>
     [ProtoMember(10)] public List<int> FinalWaveMonsters { get; init; } = [];
     [ProtoMember(11)] public List<LevelGenQuota> QuotaList { get; init; } = [];
     [ProtoMember(12)] public List<LevelGenWeighted> MonsterList { get; init; } = [];
     [ProtoMember(13)] public List<LevelGenSpawn> EliteList { get; init; } = [];
     [ProtoMember(14)] public List<LevelGenSpawn> BossList { get; init; } = [];
-    /// <summary>Level set-ups, one of which is drawn.</summary>
+    /// <summary>Ids of <see cref="LevelSetupConfig"/>. One of them is chosen at random.</summary>
     [ProtoMember(15)] public List<int> RoomLevelIds { get; init; } = [];
 }
 
-/// <summary>So many monsters of a kind.</summary>
+/// <summary>A number of monsters of the same kind.</summary>
 [ProtoContract]
 public sealed class LevelGenLoop
 {
@@ -41,7 +41,10 @@ public sealed class LevelGenLoop
     public override string ToString() => $"{Count}, {UnitId}";
 }
 
-/// <summary>An elite or a boss and the second in which it comes.</summary>
+/// <summary>
+/// An elite or a boss, and the second at which it appears. In levels with endless waves the first entry's time is
+/// an interval: after each one, any unit of the list appears.
+/// </summary>
 [ProtoContract]
 public sealed class LevelGenSpawn
 {
@@ -51,7 +54,7 @@ public sealed class LevelGenSpawn
     public override string ToString() => $"{Time}, {UnitId}";
 }
 
-/// <summary>How many monsters may be alive from a second on.</summary>
+/// <summary>How many monsters may be alive at the same time, from a certain second on.</summary>
 [ProtoContract]
 public sealed class LevelGenQuota
 {
@@ -61,7 +64,7 @@ public sealed class LevelGenQuota
     public override string ToString() => $"{Time}, {Value}";
 }
 
-/// <summary>A kind of monster in the mix of a wave.</summary>
+/// <summary>A kind of monster that can appear in a wave.</summary>
 [ProtoContract]
 public sealed class LevelGenWeighted
 {

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>A step of a level investment.</summary>
+/// <summary>A step of a level investment, which pays rewards for player levels.</summary>
 [ProtoContract]
 public sealed class LevelInvestConfig
 {

@@ -1,21 +1,21 @@
 namespace Data;
 
-/// <summary>A stage: what it asks for and what it gives.</summary>
+/// <summary>A stage: its conditions, its rules and its rewards.</summary>
 [ProtoContract]
 public sealed class LevelStageConfig
 {
     [ProtoMember(1)] public int Id { get; init; }
-    /// <summary>0: on no map.</summary>
+    /// <summary>0: the stage is not on a map.</summary>
     [ProtoMember(2)] public int ChapterId { get; init; }
     [ProtoMember(3)] public int HookRewardId { get; init; }
-    /// <summary>0 or 1.</summary>
+    /// <summary>Colours of the picture: 0 by day, 1 at dusk.</summary>
     [ProtoMember(4)] public int PostProcessVariant { get; init; }
     [ProtoMember(5)] public string Name { get; init; } = "";
     /// <summary>Stage to clear first; 0: none.</summary>
     [ProtoMember(6)] public int PreStageId { get; init; }
-    /// <summary>The hero's power must exceed it.</summary>
+    /// <summary>The hero's power must be higher than this.</summary>
     [ProtoMember(7)] public int RequiredPower { get; init; }
-    /// <summary>None: free.</summary>
+    /// <summary>Null: playing the stage is free.</summary>
     [ProtoMember(8)] public GoodsEntry? Cost { get; init; }
     /// <summary>Seconds.</summary>
     [ProtoMember(9)] public int TimeLimit { get; init; }
@@ -23,20 +23,20 @@ public sealed class LevelStageConfig
     [ProtoMember(10)] public int PartySize { get; init; }
     [ProtoMember(11)] public List<int> FriendBuffs { get; init; } = [];
     [ProtoMember(12)] public List<int> EnemyBuffs { get; init; } = [];
-    /// <summary>Tower conditions drawn from each pool.</summary>
+    /// <summary>Numbers of conditions that a floor of the tower draws from the first and the second pool.</summary>
     [ProtoMember(13)] public int Pool1Count { get; init; }
     [ProtoMember(14)] public int Pool2Count { get; init; }
-    /// <summary>Drop groups of the monsters, by their grade.</summary>
+    /// <summary>Drop groups of killed monsters: of normal ones, elites and bosses.</summary>
     [ProtoMember(15)] public List<int> NormalDrops { get; init; } = [];
     [ProtoMember(16)] public List<int> EliteDrops { get; init; } = [];
     [ProtoMember(17)] public List<int> BossDrops { get; init; } = [];
-    /// <summary>Drop groups of the first win, on top of the next.</summary>
+    /// <summary>Drop groups of the first win, in addition to <see cref="WinDrops"/>.</summary>
     [ProtoMember(18)] public List<int> DropIds { get; init; } = [];
     /// <summary>Drop groups of every win.</summary>
     [ProtoMember(19)] public List<int> WinDrops { get; init; } = [];
     /// <summary>Drop groups of a loss.</summary>
     [ProtoMember(20)] public List<int> LoseDrops { get; init; } = [];
-    /// <summary>From here on: carried by the file, not used by the game.</summary>
+    /// <summary>Not used by the game, like all fields after it. They are only part of the file.</summary>
     [ProtoMember(21)] public List<StageEntry> StageEntries { get; init; } = [];
     [ProtoMember(22)] public StageEntry? StageEntry1 { get; init; }
     [ProtoMember(23)] public StageEntry? StageEntry2 { get; init; }
@@ -48,7 +48,7 @@ public sealed class LevelStageConfig
     [ProtoMember(29)] public StageEntry? StageEntry8 { get; init; }
 }
 
-/// <summary>Carried by the file, not used by the game.</summary>
+/// <summary>Not used by the game, only part of the file.</summary>
 [ProtoContract]
 public sealed class StageEntry
 {

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Data;
 
-/// <summary>A daily offer, a card or an event.</summary>
+/// <summary>An activity: a daily offer, a card that gives something every day, an event and so on.</summary>
 [ProtoContract]
 public sealed class ActivityConfig
 {
@@ -11,19 +11,19 @@ public sealed class ActivityConfig
     [ProtoMember(2)] public string Name { get; init; } = "";
     [ProtoMember(3)] public int ShopId { get; init; }
     [ProtoMember(4)] public int RechargeId { get; init; }
-    /// <summary>A day's full count. Companions: the count from which an interaction is free.</summary>
+    /// <summary>How often it can be used in a day. Only the first play with a companion is free, later ones cost an advertisement.</summary>
     [ProtoMember(5)] public int MaxCount { get; init; }
-    /// <summary>Events only, as yyyy-MM-dd HH:mm:ss. The calendar moves both on.</summary>
+    /// <summary>Events only, as yyyy-MM-dd HH:mm:ss. <see cref="EventCalendar"/> sets both times.</summary>
     [ProtoMember(6)] public string StartTime { get; set; } = "";
     [ProtoMember(7)] public string EndTime { get; set; } = "";
 
-    /// <summary>None where it cannot be read.</summary>
+    /// <summary>Null if <see cref="StartTime"/> is no valid time.</summary>
     public DateTime? Start => DateTime.TryParse(StartTime, CultureInfo.InvariantCulture, out var start) ? start : null;
 
-    /// <summary>None where it cannot be read.</summary>
+    /// <summary>Null if <see cref="EndTime"/> is no valid time.</summary>
     public DateTime? End => DateTime.TryParse(EndTime, CultureInfo.InvariantCulture, out var end) ? end : null;
 
-    /// <summary>Both ends belong to it. Without readable times it is closed.</summary>
+    /// <summary>Whether the time lies between start and end, both included. Without valid times the activity is closed.</summary>
     public bool IsOpenAt(DateTime now) => Start <= now && now <= End;
 }
 

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>What opens a feature. A feature without a row is open.</summary>
+/// <summary>The conditions that unlock a feature. A feature without a row is always open.</summary>
 [ProtoContract]
 public sealed class FunctionOpenConfig
 {
@@ -11,12 +11,12 @@ public sealed class FunctionOpenConfig
     [ProtoMember(4)] public int RequiredLevel { get; init; }
     /// <summary>Stage that must be cleared.</summary>
     [ProtoMember(5)] public int UnlockStage { get; init; }
-    /// <summary>Money spent so far.</summary>
+    /// <summary>Real money that the player must have spent so far.</summary>
     [ProtoMember(6)] public double UnlockValue { get; init; }
-    /// <summary>Place in the strategy guide and bit of its claim; 0: not in the guide.</summary>
+    /// <summary>Position in the strategy guide, and the bit that marks its reward as claimed; 0: not in the guide.</summary>
     [ProtoMember(7)] public int GuideIndex { get; init; }
     [ProtoMember(8)] public GoodsEntry? Reward { get; init; }
-    /// <summary>Where the guide leads.</summary>
+    /// <summary>Where the button in the strategy guide leads, see <see cref="AccessTypes"/>.</summary>
     [ProtoMember(9)] public int AccessType { get; init; }
 }
 

@@ -1,23 +1,25 @@
 namespace Data;
 
-/// <summary>The one row of game-wide numbers. The game reads them from <see cref="GameConstants"/>.</summary>
+/// <summary>Game-wide settings: a table with one row. The game reads them through <see cref="GameConstants"/>.</summary>
 [ProtoContract]
 public sealed class GlobalConfig
 {
     [ProtoMember(1)] public int Id { get; init; }
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds between two searches for objects in pools that are no longer needed.</summary>
     [ProtoMember(2)] public int PoolCheckInterval { get; init; }
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds without use after which an object is removed from its pool.</summary>
     [ProtoMember(3)] public int PoolIdleTime { get; init; }
+    /// <summary>Sums of the levels of one element's cards that give a hero one, two and three stars.</summary>
     [ProtoMember(4)] public List<int> MagicElementThresholds { get; init; } = [];
+    /// <summary>Numbers of heroes of one element that give a team one, two and three stars.</summary>
     [ProtoMember(5)] public List<int> HeroElementThresholds { get; init; } = [];
     [ProtoMember(6)] public int AdNobilityExp { get; init; }
-    /// <summary>Milliseconds.</summary>
+    /// <summary>Milliseconds between two dashes.</summary>
     [ProtoMember(7)] public int SprintInterval { get; init; }
     /// <summary>Milliseconds.</summary>
     [ProtoMember(8)] public int HeroSwitchCooldown { get; init; }
     [ProtoMember(9)] public int BaseMaxEnergy { get; init; }
-    /// <summary>Milliseconds.</summary>
+    /// <summary>Milliseconds in which one energy recovers.</summary>
     [ProtoMember(10)] public int EnergyRecoverInterval { get; init; }
     [ProtoMember(11)] public int BaseMakeSlots { get; init; }
     [ProtoMember(12)] public List<GoodsEntry> FirstPayRewards { get; init; } = [];
@@ -26,9 +28,9 @@ public sealed class GlobalConfig
     [ProtoMember(15)] public GoodsEntry? QuickIdleRewardCost { get; init; }
     [ProtoMember(16)] public GoodsEntry? LuckySpinCost { get; init; }
     [ProtoMember(17)] public GoodsEntry? ValentinesSpinCost { get; init; }
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds after which a fallen hero revives in team battles.</summary>
     [ProtoMember(18)] public int ReviveTime { get; init; }
-    /// <summary>From here to 23, and 28, 29: carried by the file, not used by the game.</summary>
+    /// <summary>Fields 19 to 23, 28 and 29 are not used by the game. They are only part of the file.</summary>
     [ProtoMember(19)] public List<GlobalTriple> GlobalTriple1 { get; init; } = [];
     [ProtoMember(20)] public List<GlobalTriple> GlobalTriple2 { get; init; } = [];
     [ProtoMember(21)] public string GlobalText1 { get; init; } = "";
@@ -40,11 +42,11 @@ public sealed class GlobalConfig
     [ProtoMember(27)] public string CommunityUrl { get; init; } = "";
     [ProtoMember(28)] public List<string> GlobalTexts { get; init; } = [];
     [ProtoMember(29)] public int Reserved29 { get; init; }
-    /// <summary>From 1 on the windows show the other picture of the guide.</summary>
+    /// <summary>Above 0 another character presents guides, and the window of the first purchase shows another picture.</summary>
     [ProtoMember(30)] public int AltCharacterArt { get; init; }
 }
 
-/// <summary>Three numbers that the file carries and the game does not use.</summary>
+/// <summary>Not used by the game, only part of the file.</summary>
 [ProtoContract]
 public sealed class GlobalTriple
 {

@@ -6,9 +6,9 @@ public sealed class LanguageConfig
 {
     [ProtoMember(1)] public int Id { get; init; }
     [ProtoMember(2)] public string Key { get; init; } = "";
-    /// <summary>Chinese.</summary>
+    /// <summary>Simplified Chinese.</summary>
     [ProtoMember(3)] public string Text { get; init; } = "";
-    /// <summary>Chinese, traditional.</summary>
+    /// <summary>Traditional Chinese.</summary>
     [ProtoMember(4)] public string Text2 { get; init; } = "";
     /// <summary>English.</summary>
     [ProtoMember(5)] public string Text3 { get; init; } = "";

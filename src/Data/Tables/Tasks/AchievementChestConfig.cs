@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>A chest for achievement points.</summary>
+/// <summary>A chest that the player can open with enough achievement points.</summary>
 [ProtoContract]
 public sealed class AchievementChestConfig
 {

@@ -1,13 +1,12 @@
 namespace Data;
 
-/// <summary>An achievement.</summary>
 [ProtoContract]
 public sealed class AchievementConfig
 {
     [ProtoMember(1)] public int Id { get; init; }
     /// <summary>Achievement to claim first; below 1: none.</summary>
     [ProtoMember(2)] public int PreId { get; init; }
-    /// <summary>1 to 5.</summary>
+    /// <summary>Group in the achievement window, 1 to 5.</summary>
     [ProtoMember(3)] public int Kind { get; init; }
     [ProtoMember(4)] public string Name { get; init; } = "";
     /// <summary><see cref="TaskConditionType"/>.</summary>

@@ -4,17 +4,17 @@ namespace Data;
 [ProtoContract]
 public sealed class PassConfig
 {
-    /// <summary>Kinds.</summary>
+    /// <summary>Values of <see cref="Kind"/>.</summary>
     public const int Free = 1, Premium = 2;
 
-    /// <summary>For free rewards the level of the pass, which also reads its experience here.</summary>
+    /// <summary>For free rewards this is the level of the pass: their rows also say how much experience the level needs.</summary>
     [ProtoMember(1)] public int Id { get; init; }
     [ProtoMember(2)] public int Season { get; init; }
     [ProtoMember(3)] public int Kind { get; init; }
-    /// <summary>Level of the pass.</summary>
+    /// <summary>Level that the pass must have.</summary>
     [ProtoMember(4)] public int RequiredLevel { get; init; }
     [ProtoMember(5)] public GoodsEntry? Reward { get; init; }
-    /// <summary>To leave this level.</summary>
+    /// <summary>Experience that leads to the next level.</summary>
     [ProtoMember(6)] public int NeedExp { get; init; }
 }
 

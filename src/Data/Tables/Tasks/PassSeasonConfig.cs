@@ -5,10 +5,10 @@ namespace Data;
 public sealed class PassSeasonConfig
 {
     [ProtoMember(1)] public int Season { get; init; }
-    /// <summary>Of the store.</summary>
+    /// <summary>Id of the product in the store.</summary>
     [ProtoMember(2)] public string ProductId { get; init; } = "";
 
-    /// <summary>Sells its better gifts.</summary>
+    /// <summary>The offer that unlocks the premium rewards.</summary>
     public RechargeConfig? Offer => RechargeConfigTable.Instance.GetAll().Find(offer => offer.ProductId == ProductId);
 }
 

@@ -7,7 +7,7 @@ public sealed class RankSeasonConfig
     [ProtoMember(1)] public int Id { get; init; }
     [ProtoMember(2)] public string Desc { get; init; } = "";
     [ProtoMember(3)] public int Group { get; init; }
-    /// <summary>Two numbers shown with the group.</summary>
+    /// <summary>[lowest, highest] player level, shown next to the group.</summary>
     [ProtoMember(4)] public List<int> Require { get; init; } = [];
     [ProtoMember(5)] public string StartTime { get; init; } = "";
     [ProtoMember(6)] public string EndTime { get; init; } = "";

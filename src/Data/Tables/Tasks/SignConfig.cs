@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>What a day of signing in gives. The day is also the bit that marks it as claimed.</summary>
+/// <summary>The rewards for signing in on a day. The day is also the bit that marks them as claimed.</summary>
 [ProtoContract(IgnoreUnknownSubTypes = true)]
 public abstract class SignConfig
 {

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>A chest for task points.</summary>
+/// <summary>A chest that the player can open with enough task points.</summary>
 [ProtoContract(IgnoreUnknownSubTypes = true)]
 public abstract class TaskChestConfig
 {

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>A task of the day or the week.</summary>
+/// <summary>A daily or weekly task.</summary>
 [ProtoContract(IgnoreUnknownSubTypes = true)]
 public abstract class TaskConfig
 {

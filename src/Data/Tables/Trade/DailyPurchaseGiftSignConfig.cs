@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>The gift for a number of days with a purchase.</summary>
+/// <summary>Gift for a player who has bought something on this number of days.</summary>
 [ProtoContract]
 public sealed class DailyPurchaseGiftSignConfig
 {

@@ -5,9 +5,9 @@ namespace Data;
 public sealed class NobilityConfig
 {
     [ProtoMember(1)] public int Level { get; init; }
-    /// <summary>To leave this level.</summary>
+    /// <summary>Experience that leads to the next level.</summary>
     [ProtoMember(2)] public int NeedExp { get; init; }
-    /// <summary>From here on, but for the rewards and the purchase: not used by the game.</summary>
+    /// <summary>Not used by the game, like the numbered values below.</summary>
     [ProtoMember(3)] public string Name { get; init; } = "";
     [ProtoMember(4)] public List<GoodsEntry> LevelRewards { get; init; } = [];
     [ProtoMember(5)] public int RechargeId { get; init; }

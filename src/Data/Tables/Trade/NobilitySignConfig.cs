@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>What a day of signing in adds to nobility.</summary>
+/// <summary>Nobility experience that a player gets for signing in on a day.</summary>
 [ProtoContract]
 public sealed class NobilitySignConfig
 {

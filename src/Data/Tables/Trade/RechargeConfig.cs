@@ -1,14 +1,14 @@
 namespace Data;
 
-/// <summary>Something sold for real money, or given for an advertisement.</summary>
+/// <summary>An offer that is paid with real money or by watching an advertisement.</summary>
 [ProtoContract]
 public sealed class RechargeConfig
 {
-    /// <summary>Periods in which an offer can be bought once.</summary>
+    /// <summary>Values of <see cref="LimitPeriod"/>: the offer can be bought once a day, a week or a month.</summary>
     public const int Daily = 2, Weekly = 3, Monthly = 4;
 
     [ProtoMember(1)] public int Id { get; init; }
-    /// <summary>Of the store.</summary>
+    /// <summary>Id of the product in the store.</summary>
     [ProtoMember(2)] public string ProductId { get; init; } = "";
     [ProtoMember(3)] public string ProductName { get; init; } = "";
     [ProtoMember(4)] public int LimitPeriod { get; init; }
@@ -18,12 +18,13 @@ public sealed class RechargeConfig
     [ProtoMember(6)] public double Price2 { get; init; }
     /// <summary>1: the first purchase gives the rewards twice.</summary>
     [ProtoMember(7)] public int DoubleFirst { get; init; }
-    /// <summary>1: sold once.</summary>
+    /// <summary>1: each player can buy the offer only once.</summary>
     [ProtoMember(8)] public int OnceOnly { get; init; }
-    /// <summary>Cards: for the purchase itself.</summary>
+    /// <summary>Monthly and VIP cards: given at once.</summary>
     [ProtoMember(9)] public List<GoodsEntry> FirstRewards { get; init; } = [];
-    /// <summary>Cards: for every day.</summary>
+    /// <summary>Monthly and VIP cards: given every day.</summary>
     [ProtoMember(10)] public List<GoodsEntry> DailyRewards { get; init; } = [];
+    /// <summary>Mystic packs: given on the day of the purchase and the two days after it.</summary>
     [ProtoMember(11)] public List<GoodsEntry> Day1Rewards { get; init; } = [];
     [ProtoMember(12)] public List<GoodsEntry> Day2Rewards { get; init; } = [];
     [ProtoMember(13)] public List<GoodsEntry> Day3Rewards { get; init; } = [];

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>A building of the town at a level.</summary>
+/// <summary>One level of a building in the town.</summary>
 [ProtoContract]
 public sealed class ShopBuildConfig
 {
@@ -9,17 +9,17 @@ public sealed class ShopBuildConfig
     [ProtoMember(3)] public string Name { get; init; } = "";
     [ProtoMember(4)] public string Desc { get; init; } = "";
     [ProtoMember(5)] public List<GoodsEntry> UpgradeCost { get; init; } = [];
-    /// <summary>Milliseconds of the upgrade that starts at this level.</summary>
+    /// <summary>Milliseconds that the upgrade from this level to the next one takes.</summary>
     [ProtoMember(6)] public int UpgradeTime { get; init; }
-    /// <summary>Milliseconds for one unit.</summary>
+    /// <summary>Milliseconds in which the building makes one piece.</summary>
     [ProtoMember(7)] public int ProduceInterval { get; init; }
     [ProtoMember(8)] public int ProduceItemId { get; init; }
     [ProtoMember(9)] public int StoreLimit { get; init; }
-    /// <summary>Per mille for all heroes; read from the main building.</summary>
+    /// <summary>Bonus for all heroes, per mille. Only the main building gives it.</summary>
     [ProtoMember(10)] public int DamageBonus { get; init; }
-    /// <summary>Per mille for all heroes; read from the main building.</summary>
+    /// <summary>Bonus for all heroes, per mille. Only the main building gives it.</summary>
     [ProtoMember(11)] public int HealthBonus { get; init; }
-    /// <summary>Level of the main building.</summary>
+    /// <summary>Level that the main building must have for the upgrade.</summary>
     [ProtoMember(12)] public int NeedMainLevel { get; init; }
     [ProtoMember(13)] public int UnlockStage { get; init; }
 }

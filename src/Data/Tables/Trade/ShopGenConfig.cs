@@ -6,14 +6,14 @@ public sealed class ShopGenConfig
 {
     [ProtoMember(1)] public int Id { get; init; }
     [ProtoMember(2)] public string Name { get; init; } = "";
-    /// <summary>For one piece.</summary>
+    /// <summary>Materials for one piece.</summary>
     [ProtoMember(3)] public List<GoodsEntry> Materials { get; init; } = [];
-    /// <summary>[recipe, pieces of it collected first], or nothing.</summary>
+    /// <summary>[other recipe, number of its pieces that the player must have collected], or empty.</summary>
     [ProtoMember(4)] public List<int> Prerequisite { get; init; } = [];
     [ProtoMember(5)] public int ResultItemId { get; init; }
     /// <summary>Milliseconds for one piece.</summary>
     [ProtoMember(6)] public int MakeTime { get; init; }
-    /// <summary>Level of the main building.</summary>
+    /// <summary>Level that the main building must have.</summary>
     [ProtoMember(7)] public int NeedMainLevel { get; init; }
 }
 

@@ -4,9 +4,9 @@ namespace Data;
 [ProtoContract]
 public sealed class TimeCostConfig
 {
-    /// <summary>Purchases already made.</summary>
+    /// <summary>Number of purchases made before.</summary>
     [ProtoMember(1)] public int Times { get; init; }
-    /// <summary>One more attempt; none: no more for sale.</summary>
+    /// <summary>Price of one more attempt. If it is null, the first one costs an advertisement, and any further one is not for sale.</summary>
     [ProtoMember(2)] public GoodsEntry? EndlessModeCost { get; init; }
     [ProtoMember(3)] public GoodsEntry? GoldModeCost { get; init; }
     [ProtoMember(4)] public GoodsEntry? TeamModeCost { get; init; }

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>An offer of the market.</summary>
+/// <summary>A possible offer of the town's market.</summary>
 [ProtoContract]
 public sealed class TownNpcConfig
 {
@@ -8,7 +8,7 @@ public sealed class TownNpcConfig
     [ProtoMember(2)] public int Weight { get; init; }
     [ProtoMember(3)] public GoodsEntry? Price { get; init; }
     [ProtoMember(4)] public GoodsEntry? Goods { get; init; }
-    /// <summary>Text of the badge.</summary>
+    /// <summary>Text of the badge on the offer.</summary>
     [ProtoMember(5)] public string Discount { get; init; } = "";
 }
 
