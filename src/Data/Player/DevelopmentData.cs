@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>What makes the player's heroes strong.</summary>
+/// <summary>Everything that makes the player's heroes stronger: the bag, the talents and the temple.</summary>
 [ProtoContract]
 public sealed class DevelopmentData
 {

@@ -1,9 +1,9 @@
 namespace Data;
 
-/// <summary>The lessons that the player has had.</summary>
+/// <summary>The guides that the player has completed.</summary>
 [ProtoContract]
 public sealed class GuideProgress
 {
-    /// <summary>Bit = guide id.</summary>
+    /// <summary>One bit for each guide, by its id.</summary>
     [ProtoMember(1)] public int Flags { get; set; }
 }

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>Everything that lasts about a player. Server and client each hold a copy and change it by the same rules.</summary>
+/// <summary>All data of a player that is saved. Server and client each hold a copy and change it by the same rules.</summary>
 [ProtoContract]
 public sealed class PlayerData
 {
@@ -14,13 +14,16 @@ public sealed class PlayerData
     [ProtoMember(7)] public GuideProgress GuideProgress { get; set; } = new();
     [ProtoMember(8)] public RechargeRecords RechargeRecords { get; set; } = new();
 
-    /// <summary>Money came or went. Only the client's own player has a listener, which refreshes the windows.</summary>
+    /// <summary>Called when the player's money has changed. Only the client's own player has a listener, which refreshes the windows.</summary>
     public Action? Changed { get; set; }
 
-    /// <summary>A level was reached, or several at once; told the last one.</summary>
+    /// <summary>Called with the new level when the player has reached one. Several levels at once cause only one call.</summary>
     public Action<int>? LevelRaised { get; set; }
 
-    /// <summary>Finds the table rows of everything: by itself when a player is read, and needed again when his things turn into others.</summary>
+    /// <summary>
+    /// Finds the table rows of the player's items, talents and buildings. Runs by itself when a player is read,
+    /// and has to be called when the id of something changes.
+    /// </summary>
     [ProtoAfterDeserialization]
     public void ResolveRows()
     {
@@ -28,7 +31,7 @@ public sealed class PlayerData
         TownData.BindRows();
     }
 
-    /// <summary>The skin that a hero wears, or none.</summary>
+    /// <summary>Returns the item of the skin that a hero wears, or null.</summary>
     public ItemConfig? GetWornSkin(ItemConfig hero) =>
         DevelopmentData.PackageData.GetWornSkin(hero.Id) is { } skin ? ItemConfigTable.Instance.Get(skin.SkinItemId) : null;
 
@@ -36,13 +39,13 @@ public sealed class PlayerData
 
     public int GetFreeMakeSlots() => GetMakeSlots() - TownData.MakeTable.Items.Count;
 
-    /// <summary>A recipe waits for the main building, and for so many pieces of another recipe.</summary>
+    /// <summary>Whether the recipe still needs a higher main building, or more collected pieces of another recipe.</summary>
     public bool IsRecipeLocked(ShopGenConfig recipe) =>
         TownData.GetMainBuildingLevel() < recipe.NeedMainLevel
         || (recipe.Prerequisite is [var other, var count, ..]
             && (!TownData.MakeTable.CollectedCounts.TryGetValue(other, out var collected) || collected < count));
 
-    /// <summary>A recipe shows itself once the one before it is open.</summary>
+    /// <summary>Whether the workshop lists the recipe: only if the one before it is unlocked.</summary>
     public bool IsRecipeVisible(ShopGenConfig recipe) =>
         recipe.Prerequisite is not [var other, ..] || (ShopGenConfigTable.Instance.Get(other) is { } before && !IsRecipeLocked(before));
 }

@@ -2,23 +2,23 @@ using Core;
 
 namespace Data;
 
-/// <summary>The player who is logged in. Before the login, everything about him is empty.</summary>
+/// <summary>Holds the player who is logged in. Before the login his data is empty.</summary>
 public sealed class PlayerManager : Singleton<PlayerManager>
 {
-    /// <summary>Seconds that an answer of the server may take. Around midnight it may still belong to the day before.</summary>
-    private const int LongestWay = 10;
+    /// <summary>Seconds that an answer of the server may take. Shortly after midnight it may still contain the data of the day before.</summary>
+    private const int LongestAnswerTime = 10;
 
     public PlayerData PlayerData { get; private set; } = new();
 
     public bool HasPlayer { get; private set; }
 
-    /// <summary>On which the server has told all this. The next day changes more than it says by itself.</summary>
+    /// <summary>Date of the player's data. When the next day begins, the client requests the data again: more changes than the server reports.</summary>
     public DateTime Day { get; private set; }
 
-    /// <summary>What the client does when his money changes, see <see cref="PlayerData.Changed"/>.</summary>
+    /// <summary>Called when the player's money has changed, see <see cref="PlayerData.Changed"/>.</summary>
     public Action? Changed { get; set; }
 
-    /// <summary>What the client does when he reaches a level.</summary>
+    /// <summary>Called when the player has reached a level, see <see cref="PlayerData.LevelRaised"/>.</summary>
     public Action<int>? LevelRaised { get; set; }
 
     public UserAttributes GetUserAttributes() => PlayerData.UserAttributes;
@@ -40,7 +40,7 @@ public sealed class PlayerManager : Singleton<PlayerManager>
         if (player.UserId == PlayerData.UserId) player.DevelopmentData.PackageData.Keep(GetPackage());
         player.Changed = () => Changed?.Invoke();
         player.LevelRaised = level => LevelRaised?.Invoke(level);
-        (PlayerData, HasPlayer, Day) = (player, true, TimeHelper.ServerDateTime.AddSeconds(-LongestWay).Date);
+        (PlayerData, HasPlayer, Day) = (player, true, TimeHelper.ServerDateTime.AddSeconds(-LongestAnswerTime).Date);
     }
 
     public void Clear() => (PlayerData, HasPlayer) = (new PlayerData(), false);

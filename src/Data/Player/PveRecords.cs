@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>The stages that the player has cleared, and the chests of their chapters.</summary>
+/// <summary>The stages that the player has cleared, and his progress with their stars.</summary>
 [ProtoContract]
 public sealed class PveRecords
 {
@@ -23,7 +23,7 @@ public sealed class StageRecord
 public sealed class ChapterChestData
 {
     [ProtoMember(1)] public int StageId { get; set; }
-    /// <summary>Its star, from 1.</summary>
+    /// <summary>Number of the star, from 1.</summary>
     [ProtoMember(2)] public int ChestIndex { get; set; }
     [ProtoMember(3)] public AchievementState State { get; set; }
     [ProtoMember(4)] public int Progress { get; set; }

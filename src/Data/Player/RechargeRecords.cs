@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>What the player has bought for real money, and what that allows.</summary>
+/// <summary>What the player has bought with real money, and which advantages he has from it.</summary>
 [ProtoContract]
 public sealed class RechargeRecords
 {
@@ -14,7 +14,7 @@ public sealed class RechargeRecords
 
     public bool IsHighMonthCardActive => HighMonthCardLeft > TimeSpan.Zero;
 
-    /// <summary>It works for 30 days from its purchase.</summary>
+    /// <summary>Time until the card expires, 30 days after its purchase.</summary>
     public TimeSpan HighMonthCardLeft =>
         GiftRules.OfferOf(ActivityType.HighMonthCard) is { } card && Records.Find(record => record.ProductId == card.ProductId) is { } bought
             ? TimeHelper.UnixTimeStamp(bought.PurchaseTime).AddDays(30) - TimeHelper.ServerDateTime
@@ -42,16 +42,16 @@ public sealed class RechargeRecords
 
     public bool HasBoughtPass(int season) => PassSeasonConfigTable.Instance.Get(season) is { } pass && HasBought(pass.ProductId);
 
-    /// <summary>Up to here energy comes by itself.</summary>
+    /// <summary>Returns the amount up to which energy recovers by itself.</summary>
     public int GetMaxEnergy() =>
         GameConstants.BaseMaxEnergy + (HasMonthOrVipCard ? 20 : 0) + (IsHighMonthCardActive ? 80 : 0) + (HasPermanentMonthCard ? 100 : 0);
 
-    /// <summary>1 on the day on which an offer was bought, 2 on the next; 0 without a purchase.</summary>
+    /// <summary>Returns 1 on the day on which the offer was bought, 2 on the next day and so on; 0 if it was not bought.</summary>
     public int DayOf(RechargeConfig offer) => Records.Find(record => record.ProductId == offer.ProductId) is { } record
         ? (TimeHelper.ServerDateTime.Date - TimeHelper.UnixTimeStamp(record.PurchaseTime).Date).Days + 1
         : 0;
 
-    /// <summary>Whether a gift was taken in its present day, week or month. One without a period counts for a day.</summary>
+    /// <summary>Whether the player has already taken the gift in this day, week or month. Gifts without a period are daily.</summary>
     public bool IsTaken(RechargeConfig gift)
     {
         if (Records.Find(record => record.ProductId == gift.ProductId) is not { } record) return false;

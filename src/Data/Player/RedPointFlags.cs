@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>Where something waits for the player ("Notify"), and which offers there are ("Open").</summary>
+/// <summary>Where the hub shows a red point because something waits for the player ("Notify"), and which offers are available ("Open").</summary>
 [ProtoContract]
 public sealed class RedPointFlags
 {
@@ -31,9 +31,9 @@ public sealed class RedPointFlags
     [ProtoMember(25)] public bool MysticPackOpen { get; set; }
     [ProtoMember(26)] public bool MysticPackINotify { get; set; }
     [ProtoMember(27)] public bool MysticPackIINotify { get; set; }
-    /// <summary>Of whichever season event is open: Summer Jubilee, Halloween, Christmas, Anniversary or Spring Festival.</summary>
+    /// <summary>For the season event that is open: Summer Jubilee, Halloween, Christmas, Anniversary or Spring Festival.</summary>
     [ProtoMember(28)] public bool SeasonEventNotify { get; set; }
-    /// <summary>Of whichever festival is open: Moon Festival, New Year, Valentine's Day or Spring Day.</summary>
+    /// <summary>For the festival that is open: Moon Festival, New Year, Valentine's Day or Spring Day.</summary>
     [ProtoMember(29)] public bool FestivalEventNotify { get; set; }
     [ProtoMember(30)] public bool ChapterInvestNotify { get; set; }
     [ProtoMember(31)] public bool ChapterInvestOpen { get; set; }

@@ -1,11 +1,11 @@
 namespace Data;
 
-/// <summary>The bag: every item of the player, by a number of its own. It keeps the order in which things came.</summary>
+/// <summary>The bag: all items of the player by their id in the bag, in the order in which he got them.</summary>
 [ProtoContract]
 public sealed class PackageData
 {
     [ProtoMember(1)] public OrderedDictionary<int, PackageItemData> Items { get; set; } = [];
-    /// <summary>The last number given to an item.</summary>
+    /// <summary>The id that was given to the newest item.</summary>
     [ProtoMember(2)] public int NextId { get; set; }
 
     public void BindRows()
@@ -13,7 +13,7 @@ public sealed class PackageData
         foreach (var item in Items.Values) item.BindRow();
     }
 
-    /// <summary>What was in an earlier bag stays the same object, as it is now: open windows hold it.</summary>
+    /// <summary>Keeps the objects of items that were in the earlier bag, with their new values: open windows hold references to them.</summary>
     public void Keep(PackageData earlier)
     {
         for (var i = 0; i < Items.Count; i++)
@@ -49,11 +49,11 @@ public sealed class PackageData
     public PackageItemData? GetEquippedInSlot(EItemEquipSub slot) =>
         Find(EItemMain.EQUIP).Find(item => item.EquipExt.IsEquipped && item.Config!.SubType == (int)slot);
 
-    /// <summary>What is worn, in the order of the slots.</summary>
+    /// <summary>Returns the equipment that is worn, in the order of the slots.</summary>
     public List<PackageItemData> GetEquippedEquipment() =>
         [.. Find(EItemMain.EQUIP).Where(item => item.EquipExt.IsEquipped).OrderBy(item => item.Config!.SubType)];
 
-    /// <summary>Of the best piece that is worn.</summary>
+    /// <summary>Returns the quality of the best piece that is worn.</summary>
     public EItemQuality GetWornQuality() => (EItemQuality)GetEquippedEquipment().Select(piece => piece.Config!.Quality).DefaultIfEmpty().Max();
 
     public List<PackageItemData> GetEquipment() => Find(EItemMain.EQUIP);
@@ -64,10 +64,10 @@ public sealed class PackageData
 
     public List<PackageItemData> GetEquippedPets() => Find(EItemMain.PET).FindAll(item => item.EquipExt.IsEquipped);
 
-    /// <summary>Whose figure and pictures a hero has: his own, or those of the skin that he wears.</summary>
+    /// <summary>Returns the id whose model and pictures a hero has: his own, or that of the skin that he wears.</summary>
     public int GetLook(int heroId) => GetWornSkin(heroId)?.SkinItemId ?? heroId;
 
-    /// <summary>What a hero wears in place of his own looks.</summary>
+    /// <summary>Returns the skin that a hero wears, or null.</summary>
     public PlayerSkinConfig? GetWornSkin(int heroId)
     {
         PlayerSkinConfig? worn = null;
@@ -78,7 +78,7 @@ public sealed class PackageData
         return worn;
     }
 
-    /// <summary>Runes that sit in no equipment, the best first.</summary>
+    /// <summary>Returns the runes that are not in any equipment, the best first.</summary>
     public List<PackageItemData> GetFreeRunes() =>
         [.. Find(EItemMain.RUNE).Where(item => !item.EquipExt.IsEquipped).OrderByDescending(item => item.SortKey)];
 

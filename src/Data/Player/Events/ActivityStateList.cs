@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>How the player stands with every daily offer, card and event.</summary>
+/// <summary>The player's progress in all activities: daily offers, cards, events and so on.</summary>
 [ProtoContract]
 public sealed class ActivityStateList
 {
@@ -13,14 +13,14 @@ public sealed class ActivityStateData
 {
     [ProtoMember(1)] public ActivityType Id { get; set; }
     [ProtoMember(2)] public ActivityState State { get; set; }
-    /// <summary>Days signed, uses left or progress: each activity counts its own.</summary>
+    /// <summary>Days signed in, attempts left or other progress, depending on the activity.</summary>
     [ProtoMember(3)] public int Value { get; set; }
-    /// <summary>Bit = number of the claimed reward.</summary>
+    /// <summary>One bit for each claimed reward, by its number. For chests of the shop it is the number of draws.</summary>
     [ProtoMember(4)] public int ClaimedMask { get; set; }
-    /// <summary>The same for a second row of rewards.</summary>
+    /// <summary>The same for the second reward, where an activity has two with the same number.</summary>
     [ProtoMember(5)] public int ExtraClaimedMask { get; set; }
     /// <summary>Not read by the game.</summary>
     [ProtoMember(6)] public long Time { get; set; }
-    /// <summary>Attempts, paid feeds or spins bought.</summary>
+    /// <summary>Number of attempts, meals or spins that were bought.</summary>
     [ProtoMember(7)] public int BuyCount { get; set; }
 }

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>The Anniversary with its two games: the common scores belong to the tumbling stack.</summary>
+/// <summary>The Anniversary has two games: the inherited scores are those of the cake tower.</summary>
 [ProtoContract]
 public sealed class AnniversaryActivityData : EventActivityData
 {

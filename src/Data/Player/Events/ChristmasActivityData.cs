@@ -1,6 +1,5 @@
 namespace Data;
 
-/// <summary>Christmas.</summary>
 [ProtoContract]
 public sealed class ChristmasActivityData : EventActivityData
 {

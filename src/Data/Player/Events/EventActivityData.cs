@@ -1,6 +1,9 @@
 namespace Data;
 
-/// <summary>How the player stands with an event. Each event has some of these fields, under numbers of its own from 3 on. Masks: bit = day or row.</summary>
+/// <summary>
+/// The player's progress in an event. Each event stores only the fields that it needs, under its own numbers from 3 on.
+/// Masks have one bit for each claimed reward, by its day or id.
+/// </summary>
 public abstract class EventActivityData
 {
     [ProtoMember(1)] public int UserId { get; set; }
@@ -9,12 +12,12 @@ public abstract class EventActivityData
 
     public virtual List<EventTaskData> Tasks { get; set; } = [];
 
-    /// <summary>Sign-in rows up to this day are open.</summary>
+    /// <summary>Current day of the event. The sign-in rewards up to this day can be claimed.</summary>
     public virtual int SignDay { get; set; }
     public virtual int SignMask { get; set; }
     public virtual int SignChestMask { get; set; }
 
-    /// <summary>Lucky draws for an advertisement.</summary>
+    /// <summary>Number of draws that the player can still pay with an advertisement.</summary>
     public virtual int AdDrawsLeft { get; set; }
     public virtual int DrawCount { get; set; }
     public virtual int DrawChestMask { get; set; }
@@ -24,6 +27,6 @@ public abstract class EventActivityData
     public virtual long TotalDamage { get; set; }
 
     public virtual int EndlessBest { get; set; }
-    /// <summary>Where the next endless run begins.</summary>
+    /// <summary>Highest wave of endless battles, at which the next one of the Summer Jubilee begins. Christmas stores the sum of its scores here.</summary>
     public virtual int EndlessWave { get; set; }
 }

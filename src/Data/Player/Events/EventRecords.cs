@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>How the player stands with the events of the year.</summary>
+/// <summary>The player's progress in all events of the year.</summary>
 [ProtoContract]
 public sealed class EventRecords
 {
@@ -20,28 +20,28 @@ public sealed class EventRecords
 
     [ProtoMember(8)] public SpringDayActivityData SpringDay { get; set; } = new();
 
-    /// <summary>What the records belong to: every time an event comes round, it begins anew.</summary>
+    /// <summary>The period to which the record of each event belongs. When the event takes place again, its record starts anew.</summary>
     [ProtoMember(9)] public OrderedDictionary<ActivityType, EventPeriod> Periods { get; set; } = [];
 
     public EventPeriod PeriodOf(ActivityType activity) => Periods.GetValueOrDefault(activity) ?? new EventPeriod();
 }
 
-/// <summary>One time that an event has come round, and what its records have no room for.</summary>
+/// <summary>A period in which an event takes place, and what the event counts besides its record.</summary>
 [ProtoContract]
 public sealed class EventPeriod
 {
-    /// <summary>As the activity's table has it.</summary>
+    /// <summary>In the format of <see cref="ActivityConfig.StartTime"/>, like the end.</summary>
     [ProtoMember(1)] public string StartTime { get; set; } = "";
 
     [ProtoMember(4)] public string EndTime { get; set; } = "";
 
-    /// <summary>In the event's own battles.</summary>
+    /// <summary>Monsters killed in the event's own battles.</summary>
     [ProtoMember(2)] public long Kills { get; set; }
 
-    /// <summary>Bought for money.</summary>
+    /// <summary>Number of the event's packs that were bought with real money.</summary>
     [ProtoMember(3)] public int Packs { get; set; }
 
-    /// <summary>Won in its small games today.</summary>
+    /// <summary>Tokens won today in the event's mini-games.</summary>
     [ProtoMember(5)] public int TokensOfDay { get; set; }
 
     public ActivityConfig Times => new() { StartTime = StartTime, EndTime = EndTime };

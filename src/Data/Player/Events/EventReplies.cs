@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>The rows that a lucky draw has won, in the order in which they are shown.</summary>
+/// <summary>The prizes of a draw: ids of their rows, in the order in which they are shown.</summary>
 public abstract class LuckySpinReply
 {
     [ProtoMember(1)] public List<int> IDs { get; set; } = [];
@@ -21,14 +21,14 @@ public sealed class ReturnAnniversaryLuckySpine : LuckySpinReply;
 [ProtoContract]
 public sealed class ReturnValentinesDayLuckySpine : LuckySpinReply;
 
-/// <summary>The reward under a turned card.</summary>
+/// <summary>The reward under a card that was flipped.</summary>
 [ProtoContract]
 public sealed class ReturnSpringFestivalLuckySpine
 {
     [ProtoMember(1)] public Reward Reward { get; set; } = new();
 }
 
-/// <summary>The wheel's sector, and its gems.</summary>
+/// <summary>Where the lucky wheel stops: the index of the sector, and the number of gems on it.</summary>
 [ProtoContract]
 public sealed class ReturnLuckySpine
 {
@@ -36,7 +36,7 @@ public sealed class ReturnLuckySpine
     [ProtoMember(2)] public int Number { get; set; }
 }
 
-/// <summary>The letters that each hero got from all players.</summary>
+/// <summary>The number of love letters that each hero has received from all players.</summary>
 [ProtoContract]
 public sealed class ReturnValentinesDayLoveLetterData
 {

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>How far the player has come with a task of an event.</summary>
+/// <summary>The player's progress in a task of an event.</summary>
 [ProtoContract]
 public sealed class EventTaskData
 {

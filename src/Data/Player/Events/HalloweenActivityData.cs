@@ -1,6 +1,5 @@
 namespace Data;
 
-/// <summary>Halloween.</summary>
 [ProtoContract]
 public sealed class HalloweenActivityData : EventActivityData
 {

@@ -1,6 +1,5 @@
 namespace Data;
 
-/// <summary>New Year.</summary>
 [ProtoContract]
 public sealed class NewYearActivityData : EventActivityData
 {

@@ -1,6 +1,5 @@
 namespace Data;
 
-/// <summary>Spring Day.</summary>
 [ProtoContract]
 public sealed class SpringDayActivityData : EventActivityData
 {

@@ -1,6 +1,5 @@
 namespace Data;
 
-/// <summary>The Summer Jubilee.</summary>
 [ProtoContract]
 public sealed class SummerJubileeActivityData : EventActivityData
 {

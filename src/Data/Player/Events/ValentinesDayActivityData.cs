@@ -1,11 +1,10 @@
 namespace Data;
 
-/// <summary>Valentine's Day.</summary>
 [ProtoContract]
 public sealed class ValentinesDayActivityData : EventActivityData
 {
     [ProtoMember(3)] public override List<EventTaskData> Tasks { get; set; } = [];
-    /// <summary>Letters that the player sent, by hero.</summary>
+    /// <summary>Number of love letters that the player has sent, by hero.</summary>
     [ProtoMember(4)] public OrderedDictionary<int, int> MyVotes { get; set; } = [];
     [ProtoMember(5)] public int VotesLeft { get; set; }
     [ProtoMember(6)] public override int AdDrawsLeft { get; set; }

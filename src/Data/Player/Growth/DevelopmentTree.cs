@@ -1,10 +1,10 @@
 namespace Data;
 
-/// <summary>Nodes that the player unlocks and raises, by a number of their own.</summary>
+/// <summary>Nodes that the player unlocks and upgrades, such as talents, by an id of their own.</summary>
 public abstract class DevelopmentTree<TNode> where TNode : DevelopmentNode, new()
 {
     [ProtoMember(1)] public OrderedDictionary<int, TNode> Items { get; set; } = [];
-    /// <summary>The last number given to a node.</summary>
+    /// <summary>The id that was given to the newest node.</summary>
     [ProtoMember(2)] public int NextId { get; set; }
 
     public void BindRows()
@@ -12,7 +12,7 @@ public abstract class DevelopmentTree<TNode> where TNode : DevelopmentNode, new(
         foreach (var node in Items.Values) node.BindRow();
     }
 
-    /// <summary>Unlocks a node at level 1.</summary>
+    /// <summary>Unlocks a node, at level 1.</summary>
     public TNode AddNode(int configId)
     {
         var node = new TNode { Id = ++NextId, ConfigId = configId, Level = 1 };
@@ -39,6 +39,6 @@ public abstract class DevelopmentNode
     [ProtoMember(2)] public int ConfigId { get; set; }
     [ProtoMember(3)] public int Level { get; set; }
 
-    /// <summary>Finds the row of its level; needed after every change of it.</summary>
+    /// <summary>Finds the table row of the node's level. Has to be called after every change of the level.</summary>
     public abstract void BindRow();
 }

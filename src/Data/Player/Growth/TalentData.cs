@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>The tree of life and the time artifacts.</summary>
+/// <summary>The player's talents: the tree of life and the time artifacts.</summary>
 [ProtoContract]
 public sealed class TalentData : DevelopmentTree<TalentNodeData>;
 

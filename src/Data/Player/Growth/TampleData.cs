@@ -1,10 +1,10 @@
 namespace Data;
 
-/// <summary>The temple: its statue, its buildings, and skills for which every player level gives a point.</summary>
+/// <summary>The temple: its statue, its buildings and its skills. Every player level gives a point for the skills.</summary>
 [ProtoContract]
 public sealed class TampleData : DevelopmentTree<TampleNodeData>
 {
-    /// <summary>What is left of so many points.</summary>
+    /// <summary>Returns how many points are not spent yet.</summary>
     public int GetFreePoints(int total)
     {
         foreach (var node in Items.Values)
@@ -14,7 +14,7 @@ public sealed class TampleData : DevelopmentTree<TampleNodeData>
         return total;
     }
 
-    /// <summary>What counts towards the skills that ask for points in their group: the next step of each skill included.</summary>
+    /// <summary>Returns the points with which a group meets the conditions of its skills. Each skill counts as if its next level were paid already.</summary>
     public int GetSpentPointsInGroup(int group)
     {
         var points = 0;
@@ -25,7 +25,7 @@ public sealed class TampleData : DevelopmentTree<TampleNodeData>
         return points;
     }
 
-    /// <summary>Gives back the points of all skills.</summary>
+    /// <summary>Sets all skills back to level 0, so that their points are free again.</summary>
     public void ResetSkills()
     {
         foreach (var node in Items.Values)

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>The player's climb up the tower.</summary>
+/// <summary>The player's progress in the tower.</summary>
 [ProtoContract]
 public sealed class ChallengeMagicData
 {
@@ -13,12 +13,12 @@ public sealed class ChallengeMagicData
     [ProtoMember(6)] public int ResetCount { get; set; }
     [ProtoMember(7)] public int SweepCount { get; set; }
     [ProtoMember(8)] public int MagicCount { get; set; }
-    /// <summary>In the order of the picks.</summary>
+    /// <summary>Cards in the order in which the player has chosen them.</summary>
     [ProtoMember(9)] public List<int> MagicIds { get; set; } = [];
-    /// <summary>With the stage's id they draw the stage's conditions.</summary>
+    /// <summary>Random seeds for the conditions of the floors, one for each pool. The id of the floor's stage is added to them.</summary>
     [ProtoMember(10)] public int Pool1Seed { get; set; }
     [ProtoMember(11)] public int Pool2Seed { get; set; }
-    /// <summary>Of the current run.</summary>
+    /// <summary>Stages cleared in the current climb.</summary>
     [ProtoMember(12)] public List<int> ClearedStages { get; set; } = [];
 
     public List<MagicConfig> GetMagicRows() => HeroAttributeCalc.RaiseCards(MagicIds);

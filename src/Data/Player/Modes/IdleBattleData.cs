@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>The march on which the heroes do not heal.</summary>
+/// <summary>The player's progress in the idle battle, where heroes do not heal between two fights.</summary>
 [ProtoContract]
 public sealed class IdleBattleData
 {
@@ -8,10 +8,10 @@ public sealed class IdleBattleData
     /// <summary>Seconds.</summary>
     [ProtoMember(2)] public long StartTime { get; set; }
     [ProtoMember(3)] public List<int> HeroIds { get; set; } = [];
-    /// <summary>Per mille of full health by unit; 0: fallen.</summary>
+    /// <summary>Health that each hero has left, per mille; 0: defeated.</summary>
     [ProtoMember(4)] public OrderedDictionary<int, int> Health { get; set; } = [];
     [ProtoMember(5)] public List<IdleBattleDayRecord> Days { get; set; } = [];
-    /// <summary>In the order of the picks.</summary>
+    /// <summary>Cards in the order in which the player has chosen them.</summary>
     [ProtoMember(6)] public List<int> MagicIds { get; set; } = [];
 
     public List<MagicConfig> GetMagicRows() => HeroAttributeCalc.RaiseCards(MagicIds);
@@ -21,9 +21,9 @@ public sealed class IdleBattleData
 public sealed class IdleBattleDayRecord
 {
     [ProtoMember(1)] public int Day { get; set; }
-    /// <summary>The opponent's row.</summary>
+    /// <summary>With <see cref="TargetIndex"/> the key of what happens on this day, see <see cref="IdleBattleTargetConfig"/>.</summary>
     [ProtoMember(2)] public int TargetGroup { get; set; }
     [ProtoMember(3)] public int TargetIndex { get; set; }
-    /// <summary>Finished: fought; received: the reward waits.</summary>
+    /// <summary>Init: there is still a fight or a choice. Received: a reward can be taken. Finished: the day is over.</summary>
     [ProtoMember(4)] public ActivityState State { get; set; }
 }

@@ -1,9 +1,10 @@
 namespace Data;
 
-/// <summary>The player's arena.</summary>
+/// <summary>The player's team and challenges in the peak arena.</summary>
 [ProtoContract]
 public sealed class PeakArenaData
 {
+    /// <summary>Number of free challenges a day, and of heroes in a team.</summary>
     public const int PerDay = 10, MostHeroes = 3;
 
     [ProtoMember(1)] public int UserId { get; set; }
@@ -11,11 +12,11 @@ public sealed class PeakArenaData
     [ProtoMember(2)] public long StartTime { get; set; }
     [ProtoMember(3)] public List<int> HeroIds { get; set; } = [];
     [ProtoMember(4)] public int ChallengesLeft { get; set; }
-    /// <summary>Challenges bought; the next one costs more.</summary>
+    /// <summary>Number of challenges bought today. Each one makes the next one more expensive.</summary>
     [ProtoMember(5)] public int BuyCount { get; set; }
 }
 
-/// <summary>Who fights, and with which opponent's heroes.</summary>
+/// <summary>The opponent in the arena, and those of his heroes who fight.</summary>
 [ProtoContract]
 public sealed class IntoTeamPeakArenaLevelReply
 {

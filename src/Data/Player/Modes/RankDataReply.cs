@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>A ranking. The player is in it from the first score on.</summary>
+/// <summary>A ranking. The player is part of it as soon as he has a score.</summary>
 [ProtoContract]
 public sealed class RankDataReply
 {
@@ -21,7 +21,7 @@ public sealed class RankEntry
     [ProtoMember(5)] public long Score { get; set; }
     [ProtoMember(6)] public RankType RankType { get; set; }
     [ProtoMember(7)] public RankLevelType RankLevelType { get; set; }
-    /// <summary>Second number of the tower and the world boss.</summary>
+    /// <summary>Seconds of the battle, for the rankings of the tower and the world boss.</summary>
     [ProtoMember(8)] public int Time { get; set; }
     /// <summary>Not read by the game.</summary>
     [ProtoMember(9)] public int Spare9 { get; set; }

@@ -1,12 +1,12 @@
 namespace Data;
 
-/// <summary>The end of a season: the player's league before and now, and the best three of six rankings.</summary>
+/// <summary>The results of a ranking season: the player's league before and now, and the best three of six rankings.</summary>
 [ProtoContract]
 public sealed class ReturnNPCSpeedUpItem
 {
     [ProtoMember(1)] public RankLevelType RankLevel { get; set; }
     [ProtoMember(2)] public RankLevelType LastRankLevel { get; set; }
-    /// <summary>The league is another one.</summary>
+    /// <summary>Whether the league has changed, and the player has not been told yet.</summary>
     [ProtoMember(3)] public bool ChangePoint { get; set; }
     [ProtoMember(4)] public RankEntry? PowerI { get; set; }
     [ProtoMember(5)] public RankEntry? PowerII { get; set; }

@@ -1,9 +1,9 @@
 namespace Data;
 
-/// <summary>What a kind of unit can cast. All units of the kind share it.</summary>
+/// <summary>The skills of a kind of unit. All units of that kind share the table.</summary>
 public sealed class SkillSlotTable
 {
-    /// <param name="skills">Of a skill with several rows the last one counts.</param>
+    /// <param name="skills">Rows of the skills. If a skill has several rows, the last one is used.</param>
     public SkillSlotTable(IEnumerable<SkillConfig> skills)
     {
         Slots = [.. skills.GroupBy(skill => skill.Id, (id, levels) => new SkillSlotData(id, levels.Last().Level, levels.Last().SlotGroup))];
@@ -12,7 +12,7 @@ public sealed class SkillSlotTable
 
     public SkillSlotData[] Slots { get; }
 
-    /// <summary>The first one of the group; usually there is one.</summary>
+    /// <summary>Returns the first skill of a group, which usually has only one.</summary>
     public SkillSlotData? FindByGroup(int group)
     {
         foreach (var slot in Slots)

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>What a battle has brought, and the player's score after it.</summary>
+/// <summary>The rewards of a battle, and the player's total score after it.</summary>
 public abstract class FinishReply
 {
     [ProtoMember(1)] public List<Reward> Rewards { get; set; } = [];
@@ -13,7 +13,7 @@ public sealed class ReturnFinishTeamLevel : FinishReply;
 [ProtoContract]
 public sealed class ReturnFinishTeamPeakArenaLevel : FinishReply
 {
-    /// <summary>How much of the score the battle made.</summary>
+    /// <summary>By how much the battle has changed the score.</summary>
     [ProtoMember(3)] public int Add { get; set; }
 }
 

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>Idle rewards. The seed comes first into the player's record, then the rewards are granted.</summary>
+/// <summary>Idle rewards. The client has to store the seed in the player's data before it grants the rewards: packs are rolled with it.</summary>
 [ProtoContract]
 public sealed class HookRewardReply
 {

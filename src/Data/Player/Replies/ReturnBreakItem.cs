@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>An attempt to merge a rune or to break equipment through.</summary>
+/// <summary>The result of merging runes, or of an attempt to break equipment through.</summary>
 [ProtoContract]
 public sealed class ReturnBreakItem
 {

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>The affixes that a piece of equipment has now.</summary>
+/// <summary>The new affixes of a piece of equipment.</summary>
 [ProtoContract]
 public sealed class ReturnRefinementItem
 {

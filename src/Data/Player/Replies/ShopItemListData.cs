@@ -21,9 +21,9 @@ public sealed class ShopItemListData
 [ProtoContract]
 public sealed class ShopItemCountData
 {
-    /// <summary>Row of the shop.</summary>
+    /// <summary>Row of the article in <see cref="ShopConfig"/>.</summary>
     [ProtoMember(1)] public int Id { get; set; }
     [ProtoMember(2)] public int BoughtCount { get; set; }
-    /// <summary>Raised with the other, and not read by the game.</summary>
+    /// <summary>Always equal to <see cref="BoughtCount"/>, and not read by the game.</summary>
     [ProtoMember(3)] public int BoughtCountAlt { get; set; }
 }

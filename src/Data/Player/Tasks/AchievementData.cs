@@ -1,12 +1,12 @@
 namespace Data;
 
-/// <summary>What the player has achieved.</summary>
+/// <summary>The player's achievements.</summary>
 [ProtoContract]
 public sealed class AchievementData
 {
     [ProtoMember(1)] public int UserId { get; set; }
     [ProtoMember(2)] public List<AchievementTaskState> Achievements { get; set; } = [];
-    /// <summary>They open the chests.</summary>
+    /// <summary>Achievement points. They open chests.</summary>
     [ProtoMember(3)] public int Points { get; set; }
     [ProtoMember(4)] public List<int> ClaimedChests { get; set; } = [];
 }

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>Letters to the player.</summary>
+/// <summary>The mails that the player has received.</summary>
 [ProtoContract]
 public sealed class MailBox
 {
@@ -16,11 +16,11 @@ public sealed class MailData
     [ProtoMember(2)] public string Spare2 { get; set; } = "";
     /// <summary>Seconds.</summary>
     [ProtoMember(3)] public long SendTime { get; set; }
-    /// <summary>Text key, like the content.</summary>
+    /// <summary>Text key of the title. <see cref="Content"/> is a text key, too.</summary>
     [ProtoMember(4)] public string Title { get; set; } = "";
     [ProtoMember(5)] public string Content { get; set; } = "";
     [ProtoMember(6)] public List<GoodsEntry> Attachments { get; set; } = [];
     [ProtoMember(7)] public MailState State { get; set; }
-    /// <summary>Fill the places in the content.</summary>
+    /// <summary>Values for the placeholders in the content.</summary>
     [ProtoMember(8)] public List<string> Params { get; set; } = [];
 }

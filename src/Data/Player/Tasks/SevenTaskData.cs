@@ -4,21 +4,21 @@ namespace Data;
 [ProtoContract]
 public sealed class SevenTaskData
 {
-    /// <summary>So many days later they end.</summary>
+    /// <summary>Days after which the tasks end.</summary>
     public const int Lifetime = 30;
 
     [ProtoMember(1)] public int UserId { get; set; }
     /// <summary>Seconds.</summary>
     [ProtoMember(2)] public long StartTime { get; set; }
     [ProtoMember(3)] public List<SevenTaskState> Tasks { get; set; } = [];
-    /// <summary>They open the chests.</summary>
+    /// <summary>Task points. They open chests.</summary>
     [ProtoMember(4)] public int Points { get; set; }
-    /// <summary>Bit = chest.</summary>
+    /// <summary>One bit for each claimed chest.</summary>
     [ProtoMember(5)] public int ChestFlags { get; set; }
     /// <summary>Not read by the game, like the next one.</summary>
     [ProtoMember(6)] public bool Spare6 { get; set; }
     [ProtoMember(7)] public long ServerStamp { get; set; }
-    /// <summary>Days that are open.</summary>
+    /// <summary>Number of days whose tasks are open.</summary>
     [ProtoMember(8)] public int DayCount { get; set; }
 }
 

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>The tasks of a day or a week.</summary>
+/// <summary>The player's tasks of a day or a week.</summary>
 [ProtoContract]
 public sealed class TaskListData
 {
@@ -8,9 +8,9 @@ public sealed class TaskListData
     /// <summary>Seconds.</summary>
     [ProtoMember(2)] public long StartTime { get; set; }
     [ProtoMember(3)] public List<TaskState> Tasks { get; set; } = [];
-    /// <summary>They open the chests.</summary>
+    /// <summary>Task points. They open chests.</summary>
     [ProtoMember(4)] public int Points { get; set; }
-    /// <summary>Bit = chest.</summary>
+    /// <summary>One bit for each claimed chest.</summary>
     [ProtoMember(5)] public int ChestFlags { get; set; }
 }
 

@@ -1,11 +1,11 @@
 namespace Data;
 
-/// <summary>The buildings that stand.</summary>
+/// <summary>The buildings of the town, without those that the player has not begun to build.</summary>
 [ProtoContract]
 public sealed class ShopBuildTable
 {
     [ProtoMember(1)] public OrderedDictionary<int, ShopBuildData> Items { get; set; } = [];
-    /// <summary>The last number given to a building.</summary>
+    /// <summary>The id that was given to the newest building.</summary>
     [ProtoMember(2)] public int NextId { get; set; }
 
     public void BindRows()
@@ -18,19 +18,19 @@ public sealed class ShopBuildTable
     public int GetLevel(int configId) => Find(configId)?.Level ?? 0;
 }
 
-/// <summary>Times are in milliseconds.</summary>
+/// <summary>A building. Times are in milliseconds.</summary>
 [ProtoContract]
 public sealed class ShopBuildData
 {
     [ProtoMember(1)] public int Id { get; set; }
     [ProtoMember(2)] public int ConfigId { get; set; }
-    /// <summary>Made, and not yet collected.</summary>
+    /// <summary>Pieces that the building has made and the player has not collected.</summary>
     [ProtoMember(3)] public int Stored { get; set; }
-    /// <summary>0 until it is built.</summary>
+    /// <summary>0 while it is being built.</summary>
     [ProtoMember(4)] public int Level { get; set; }
-    /// <summary>Since when it is raised; 0: it is not, 1: that was bought to be over.</summary>
+    /// <summary>When the current upgrade started; 0: there is none, 1: it was sped up and is complete.</summary>
     [ProtoMember(5)] public long StartTime { get; set; }
-    /// <summary>What it stores was made since then.</summary>
+    /// <summary>When the player last collected what the building had made.</summary>
     [ProtoMember(6)] public long CollectTime { get; set; }
 
     public ShopBuildConfig? ShopBuildConfig { get; private set; }

@@ -1,15 +1,15 @@
 namespace Data;
 
-/// <summary>The workshop: what is being made, and what has been.</summary>
+/// <summary>The workshop: its current orders, and how much it has made so far.</summary>
 [ProtoContract]
 public sealed class ShopMakeTable
 {
     [ProtoMember(1)] public OrderedDictionary<int, ShopMakeData> Items { get; set; } = [];
-    /// <summary>The last number given to an order.</summary>
+    /// <summary>The id that was given to the newest order.</summary>
     [ProtoMember(2)] public int NextId { get; set; }
-    /// <summary>Pieces by recipe that count for recipes behind it.</summary>
+    /// <summary>Collected pieces of each recipe, as far as they help to unlock the next recipe.</summary>
     [ProtoMember(3)] public OrderedDictionary<int, int> CollectedCounts { get; set; } = [];
-    /// <summary>Pieces by recipe that were ever ordered.</summary>
+    /// <summary>Pieces of each recipe that were ever ordered.</summary>
     [ProtoMember(4)] public OrderedDictionary<int, int> MadeCounts { get; set; } = [];
 
     public void BindRows()
@@ -29,13 +29,13 @@ public sealed class ShopMakeData
     [ProtoMember(1)] public int Id { get; set; }
     [ProtoMember(2)] public int RecipeId { get; set; }
     [ProtoMember(3)] public int ItemId { get; set; }
-    /// <summary>Milliseconds; 1: it was bought to be ready.</summary>
+    /// <summary>Milliseconds; 1: the order was sped up and is complete.</summary>
     [ProtoMember(4)] public long StartTime { get; set; }
     [ProtoMember(5)] public int Count { get; set; }
 
     public ShopGenConfig? ShopGenConfig { get; private set; }
 
-    /// <summary>What is being made.</summary>
+    /// <summary>The item that is being made.</summary>
     public ItemConfig? Config { get; private set; }
 
     /// <summary>Milliseconds for all pieces.</summary>

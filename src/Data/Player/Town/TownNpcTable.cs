@@ -1,12 +1,12 @@
 namespace Data;
 
-/// <summary>The market's offers of today.</summary>
+/// <summary>Today's offers of the market.</summary>
 [ProtoContract]
 public sealed class TownNpcTable
 {
     [ProtoMember(1)] public OrderedDictionary<int, TownNpcData> Npcs { get; set; } = [];
     [ProtoMember(2)] public int NextId { get; set; }
-    /// <summary>New offers for an advertisement.</summary>
+    /// <summary>How often the player can still exchange the offers today by watching an advertisement.</summary>
     [ProtoMember(3)] public int RefreshesLeft { get; set; }
     /// <summary>Not read by the game.</summary>
     [ProtoMember(4)] public long Spare4 { get; set; }
