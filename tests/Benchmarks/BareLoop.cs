@@ -5,7 +5,7 @@ using Mesh = Engine.Mesh;
 
 namespace Benchmarks;
 
-/// <summary>Draws one frame of the game over and over, with everything on the graphics card already: the least that such a picture costs.</summary>
+/// <summary>Draws the same frame of the game again and again, from data that stays on the graphics card: the least time that such a frame can take.</summary>
 internal sealed unsafe class BareLoop
 {
     private const int Width = 1024;
@@ -25,7 +25,7 @@ internal sealed unsafe class BareLoop
     private readonly List<(Mesh Mesh, int First, int Count)> kinds = [];
     private readonly uint poses;
 
-    /// <summary>Takes the first view of a frame.</summary>
+    /// <summary>Copies the first view of a frame to the graphics card.</summary>
     public BareLoop(Frame frame)
     {
         view = frame[0];
@@ -77,7 +77,7 @@ internal sealed unsafe class BareLoop
         Raylib.EndDrawing();
     }
 
-    /// <summary>A mesh is known to one window only.</summary>
+    /// <summary>Copies a mesh, because only one renderer can hold the original on the graphics card.</summary>
     private static Mesh Copy(Mesh mesh) => new()
     {
         Corners = mesh.Corners,

@@ -7,7 +7,7 @@ using Tests;
 
 namespace Benchmarks;
 
-/// <summary>A crowded battle leaves most of the time to the picture.</summary>
+/// <summary>Measures how long the steps of a crowded battle take. Most of the time has to remain for drawing.</summary>
 public static class BattlePromises
 {
     private const int Crowd = 150, LargeCrowd = 400, Bullets = 300;
@@ -36,7 +36,7 @@ public static class BattlePromises
         new("Surviving-90-seconds", "s", 6, Survive),
     ];
 
-    /// <summary>A step of a fight in which so many shots are always in the air.</summary>
+    /// <summary>Opens a fight in which this number of bullets is always in the air. The returned action runs a step of it.</summary>
     private static Action Fight(int bullets, int crowd = Crowd)
     {
         var foes = Enumerable.Range(0, crowd).Select(i => new Contender(Foes[i % Foes.Length]));
@@ -44,7 +44,7 @@ public static class BattlePromises
         var (crescent, spit) = (BattleDataLoader.Instance.GetBulletConfig(100 * HeroIds.Ember + 1)!, BattleDataLoader.Instance.GetBulletConfig(100 * UnitIds.Twang + 1)!);
         var next = 0;
 
-        // Two minutes, until hardly anything happens for the first time.
+        // Two minutes of warm-up: after that, hardly anything happens in the fight for the first time.
         for (var i = 0; i < 3000; i++) Step();
         return Step;
 
@@ -77,7 +77,7 @@ public static class BattlePromises
         return count;
     }
 
-    /// <summary>A shot at the place of every unit looks for victims: with the grid, and by trying everybody.</summary>
+    /// <summary>Compares two ways to find the victims of a shot at the position of every unit: with the grid, and by testing all units.</summary>
     private static double GridRatio()
     {
         const float radius = 0.3f;
@@ -113,12 +113,12 @@ public static class BattlePromises
             var (body, size) = (other.Transform, other.ActionControl!.BodySize);
             if (!FastTrig.SphereOverlapsBox(place.Transform.Position, radius, body.Position, body.Rotation, size / 2)) return;
 
-            // The order counts: it decides who is hit first.
+            // The sum depends on the order of the victims, because the order decides which unit is hit first.
             sum = (sum.Hits + 1, sum.Who * 31 + other.ServerIdent);
         }
     }
 
-    /// <summary>The first stage to its end, without a display.</summary>
+    /// <summary>Returns the seconds that it takes to simulate the first 90 seconds of the first stage, without a display.</summary>
     private static double Survive()
     {
         var watch = Stopwatch.StartNew();
@@ -128,7 +128,7 @@ public static class BattlePromises
         return watch.Elapsed.TotalSeconds;
     }
 
-    /// <summary>A fight in which nobody falls.</summary>
+    /// <summary>Opens a fight in which all units have so much health that none dies.</summary>
     internal static ArenaLevel OpenEndless(IEnumerable<Contender> friends, IEnumerable<Contender> foes, string? scene = null)
     {
         var level = Open(friends, foes, scene);
@@ -146,14 +146,14 @@ public static class BattlePromises
         return ArenaLevel.Open(StageIds.FirstStage, 1, friends, foes);
     }
 
-    /// <summary>Nothing is left of the last fight, and the scene of the next one stands. Without a scene there is nobody to show anything to.</summary>
+    /// <summary>Removes everything that the last fight has left and loads the scene of the next one. Without a scene the game runs without a display.</summary>
     internal static void Prepare(string? scene)
     {
         Host.Headless = scene is null;
         SceneUnitPoolManager.Instance.Clear();
         BehaviorTreePoolManager.Instance.Clear();
         Host.Reset();
-        // First, so that layouts are packed with all that they may contain.
+        // Has to come before the content is packed below: the packer must know all components that layouts can contain.
         TemplateReader.Know(typeof(SceneUnit).Assembly);
         ContentStore.Folder = Folder.Value;
         GameConstants.Load();

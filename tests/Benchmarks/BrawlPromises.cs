@@ -4,12 +4,12 @@ using Engine;
 
 namespace Benchmarks;
 
-/// <summary>Six heroes against each other and against as many monsters as a brawl lets in.</summary>
+/// <summary>Measures the steps of a brawl: six heroes against each other, and against as many monsters as there can be.</summary>
 public static class BrawlPromises
 {
     private const int Monsters = 100;
 
-    /// <summary>It goes on from one measure to the next.</summary>
+    /// <summary>All measurements use the same brawl, which goes on between them.</summary>
     private static readonly Lazy<Action> Brawl = new(Fight);
 
     public static Promise[] All =>
@@ -18,7 +18,7 @@ public static class BrawlPromises
         new("Brawl-of-six-allocation", "B", 0, () => Measure.Bytes(Brawl.Value)),
     ];
 
-    /// <summary>A step of a brawl that never ends, and in which nobody falls.</summary>
+    /// <summary>Opens a brawl that never ends, and in which no unit dies. The returned action runs a step of it.</summary>
     private static Action Fight()
     {
         BattlePromises.Prepare(null);

@@ -2,7 +2,7 @@ using Core;
 
 namespace Benchmarks;
 
-/// <summary>The pooled collections are no slower than the plain ones, and never need the collector.</summary>
+/// <summary>Compares the pooled collections with those of .NET. They must not be noticeably slower, and must not allocate memory.</summary>
 public static class CorePromises
 {
     private const int Count = 1000;

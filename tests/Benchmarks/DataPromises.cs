@@ -4,12 +4,12 @@ using Data;
 
 namespace Benchmarks;
 
-/// <summary>Tables cost hardly more than inflating and parsing their files.</summary>
+/// <summary>Compares the loading of tables with the work that it cannot do without: decompressing and parsing their files.</summary>
 public static class DataPromises
 {
     public static Promise[] All => [new("Loading-tables/inflating-and-parsing", "x", 1.3, TableRatio)];
 
-    /// <summary>The largest tables, with one and with two numbers for a key. The small ones are over before the clock moves.</summary>
+    /// <summary>Loads the largest tables, some with one number as their key and one with two. Small tables load too fast to be measured.</summary>
     private static double TableRatio()
     {
         var book = ServerPromises.UseGameTables();
@@ -29,7 +29,7 @@ public static class DataPromises
             });
     }
 
-    /// <summary>What cannot be saved: the packages' own work on the same rows.</summary>
+    /// <summary>Returns an action that does the work which cannot be avoided: that of the libraries, on the same rows.</summary>
     private static Action Parse<TRow>(TableBook book)
     {
         var packed = Zlib.Compress(SerializeHelper.Serialize(new ConfigTableFile<TRow> { Rows = [.. book.Rows<TRow>().Values] }));

@@ -4,12 +4,12 @@ using Engine;
 
 namespace Benchmarks;
 
-/// <summary>Between a step of the game and its picture hardly anything is lost.</summary>
+/// <summary>Compares the time that the game takes for a frame with the least that is possible, see <see cref="BareLoop"/>.</summary>
 public static class DrawingPromises
 {
     private static GameWindow? window;
 
-    /// <summary>One for all measures: a second one would not open.</summary>
+    /// <summary>The window of all measurements: a second one would not open.</summary>
     internal static GameWindow Window => window ??= new GameWindow("Benchmarks", isSilent: true);
 
     public static Promise[] All =>
@@ -32,7 +32,8 @@ public static class DrawingPromises
     private static void PlayFrame() => Window.Step(1 / 600f);
 
     /// <summary>
-    /// 200 running units, each with an effect on it, all in view. The picture is small, so that the pixels do not hide what the rest costs.
+    /// Shows 200 running units, each with an effect on it. The resolution is very low: otherwise most of the time would go into pixels,
+    /// and the result would say little about the rest.
     /// </summary>
     private static void OpenBattle()
     {

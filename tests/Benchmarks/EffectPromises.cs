@@ -2,7 +2,7 @@ using Engine;
 
 namespace Benchmarks;
 
-/// <summary>A battle full of sparks leaves the frame to others.</summary>
+/// <summary>Measures how long the effects of a full battle take in each frame.</summary>
 public static class EffectPromises
 {
     public static Promise[] All =>
@@ -10,7 +10,7 @@ public static class EffectPromises
         new("Moving-200-effects", "ms", 1, () => Measure.Milliseconds(Shots())),
     ];
 
-    /// <summary>200 shots with trail, glow and sparks, moved and gathered for drawing in every frame.</summary>
+    /// <summary>Shows 200 shots with trail, glow and sparks. The returned action runs a frame in which all of them move.</summary>
     private static Action Shots()
     {
         Host.Reset();
@@ -26,7 +26,7 @@ public static class EffectPromises
         };
     }
 
-    /// <summary>The action moves them on.</summary>
+    /// <summary>Adds 200 shots. The returned action moves them on.</summary>
     internal static Action AddShots()
     {
         var (template, _) = TemplateReader.Read("shot.xml", """

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Benchmarks;
 
-/// <summary>A battle full of figures leaves the frame to others.</summary>
+/// <summary>Measures how long the animation of many figures takes in each frame.</summary>
 public static class FigurePromises
 {
     public static Promise[] All =>
@@ -12,7 +12,7 @@ public static class FigurePromises
         new("Posing-200-figures-allocation", "B", 0, () => Measure.Bytes(RunningCrowd())),
     ];
 
-    /// <summary>200 heroes who run, each posed anew in every frame.</summary>
+    /// <summary>Shows 200 running heroes. The returned action runs a frame, in which each of them gets a new pose.</summary>
     private static Action RunningCrowd()
     {
         Host.Reset();

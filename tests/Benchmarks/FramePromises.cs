@@ -2,7 +2,7 @@ using Engine;
 
 namespace Benchmarks;
 
-/// <summary>A whole frame of the fullest battle, up to its drawing.</summary>
+/// <summary>Measures a whole frame of a very full battle, up to the point where it would be drawn.</summary>
 public static class FramePromises
 {
     public static Promise[] All =>

@@ -5,7 +5,7 @@ using Engine;
 
 namespace Benchmarks;
 
-/// <summary>Windows open at once, long lists cost what is seen of them, and the battle's display leaves no garbage.</summary>
+/// <summary>Measures windows that open, a long list that scrolls, and the display of a battle, which must not allocate memory.</summary>
 public static class InterfacePromises
 {
     private const float Frame = 1 / 60f;
@@ -18,7 +18,7 @@ public static class InterfacePromises
         new("Battle-display-allocation", "B", 0, () => Measure.Bytes(BattleDisplay())),
     ];
 
-    /// <summary>A dialog with rows of icon, name, value, bar and button: made anew, laid out, drawn and closed.</summary>
+    /// <summary>The returned action creates a dialog with 22 rows of icon, texts, bars and button, runs a frame with it and closes it.</summary>
     private static Action OpeningWindow()
     {
         var canvas = Canvas();
@@ -72,7 +72,7 @@ public static class InterfacePromises
         };
     }
 
-    /// <summary>Clock, bars, cooldowns and damage numbers; the action changes all of them.</summary>
+    /// <summary>Adds the clock, bars, cooldowns and damage numbers of a battle. The returned action changes all of them.</summary>
     internal static Action AddBattleDisplay(UIElement canvas)
     {
         var display = Templates.Copy(Read("""

@@ -2,36 +2,36 @@ using System.Diagnostics;
 
 namespace Benchmarks;
 
-/// <summary>Figures that mean the same on a fast and on a busy machine.</summary>
+/// <summary>Measures time and memory so that the results hardly depend on what else the machine is doing.</summary>
 public static class Measure
 {
     private const int Rounds = 41, ManyRounds = 1000;
 
-    /// <summary>How many times as long ours takes: the median of runs side by side.</summary>
+    /// <summary>Returns how many times as long our code takes as the other: the median of rounds in which both run.</summary>
     public static double Ratio(Action ours, Action theirs)
     {
         Warm(ours);
         Warm(theirs);
-        // Both are run until a round is long enough for the clock.
+        // Fast actions are repeated until a round takes about 2 ms, because shorter times cannot be measured exactly.
         var repeats = (int)Math.Clamp(0.002 / Math.Max(Seconds(theirs, 1), 1e-7), 1, 10_000);
         return Median(() => Seconds(ours, repeats) / Seconds(theirs, repeats));
     }
 
-    /// <summary>Milliseconds of one run.</summary>
+    /// <summary>Returns the median time of a run, in milliseconds.</summary>
     public static double Milliseconds(Action run)
     {
         Warm(run);
         return Median(() => Seconds(run, 1) * 1000);
     }
 
-    /// <summary>What 99 of 100 runs keep below.</summary>
+    /// <summary>Returns the milliseconds that 99 of 100 runs stay below.</summary>
     public static double SlowMilliseconds(Action run)
     {
         Warm(run);
         return Sorted(ManyRounds, () => Seconds(run, 1) * 1000)[ManyRounds * 99 / 100];
     }
 
-    /// <summary>The same as <see cref="Milliseconds(Action)"/> for something that must be prepared anew each time.</summary>
+    /// <summary>Returns the median time of a run, in milliseconds. Another action prepares each run, and is not measured.</summary>
     public static double Milliseconds(Action run, Action prepare)
     {
         Warm(() =>
@@ -46,7 +46,7 @@ public static class Measure
         });
     }
 
-    /// <summary>Bytes that a run allocates once everything is warm. Now and then a pool still grows, which the median leaves out.</summary>
+    /// <summary>Returns the bytes that a run allocates after the warm-up. The median leaves out the few runs in which a pool still grows.</summary>
     public static double Bytes(Action run)
     {
         Warm(run);
@@ -75,7 +75,7 @@ public static class Measure
         return Stopwatch.GetElapsedTime(start).TotalSeconds;
     }
 
-    // Methods are compiled anew, in the background, after 30 calls, and once more with what was learnt from them.
+    // .NET compiles a method again in the background after 30 calls, and once more with the profile that it has collected by then.
     private static void Warm(Action run)
     {
         for (var pass = 0; pass < 4; pass++)

@@ -6,12 +6,12 @@ using Engine;
 
 namespace Benchmarks;
 
-/// <summary>The events' small games, played by somebody who never fails.</summary>
+/// <summary>Measures the mini-games of the events. They are played by code that makes no mistakes.</summary>
 public static class MiniGamePromises
 {
     private const float Frame = 1 / 60f;
 
-    /// <summary>Frames until everything has been seen once, and those that count.</summary>
+    /// <summary>Number of frames until everything has appeared once, and of the frames after them that are measured.</summary>
     private const int Warming = 2400, Counted = 600;
 
     private static readonly Dictionary<int, Action> Players = new()
@@ -23,7 +23,7 @@ public static class MiniGamePromises
         [StageIds.Runner] = static () => Scenes.First<Runner>()!.Health = int.MaxValue,
     };
 
-    /// <summary>The worst medians of all of them.</summary>
+    /// <summary>The highest values among all mini-games.</summary>
     private static readonly Lazy<(double Triangles, double Bytes)> Worst = new(() =>
     {
         var looks = Players.Select(one => Watch(one.Key, one.Value)).ToArray();
@@ -38,7 +38,7 @@ public static class MiniGamePromises
 
     private static MiniGameLevel Level => (MiniGameLevel)GameLevel.Instance!;
 
-    /// <summary>What half of the frames keep below.</summary>
+    /// <summary>Plays a mini-game and returns the medians over its frames.</summary>
     private static (double Triangles, double Bytes) Watch(int stage, Action play)
     {
         Open(stage);
@@ -78,7 +78,7 @@ public static class MiniGamePromises
 
     private static void StackLayers() => Device.HandKey(Key.Space, Level.Game<CakeTower>().Aim is { } aim && MathF.Abs(aim) < 0.3f);
 
-    /// <summary>By the mouse, a part of the way in each frame.</summary>
+    /// <summary>Moves the mouse towards the next blossom, a part of the distance in each frame.</summary>
     private static void FollowBlossoms()
     {
         var (ball, camera) = (Scenes.First<BounceBall>()!, SceneCamera.Main!);

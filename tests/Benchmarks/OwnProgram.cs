@@ -2,12 +2,12 @@ using System.Diagnostics;
 
 namespace Benchmarks;
 
-/// <summary>This program once more, for what has to be measured in one that has just been started.</summary>
+/// <summary>Starts this program once more, for measurements that need a process that has just been started.</summary>
 internal static class OwnProgram
 {
-    /// <summary>Returns the two figures that it tells.</summary>
-    /// <param name="word">What it shall do.</param>
-    /// <param name="settings">Of its environment; null takes one away.</param>
+    /// <summary>Returns the two numbers that the process prints.</summary>
+    /// <param name="word">Argument that tells the process what to measure.</param>
+    /// <param name="settings">Environment variables of the process; null removes a variable.</param>
     public static double[] Run(string word, Dictionary<string, string?> settings)
     {
         var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true };
@@ -17,7 +17,7 @@ internal static class OwnProgram
         using var program = Process.Start(start)!;
         var told = program.StandardOutput.ReadToEnd();
         program.WaitForExit();
-        // Content that had to be packed first is told of in words.
+        // Other lines are text: the process reports content that it had to pack first.
         double[] figures = [.. told.Split('\n').Where(line => double.TryParse(line, out _)).Select(double.Parse)];
         return figures.Length == 2 ? figures : throw new InvalidOperationException($"{word} did not come to its end: {told}");
     }

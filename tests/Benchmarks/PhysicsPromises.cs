@@ -2,14 +2,14 @@ using Engine;
 
 namespace Benchmarks;
 
-/// <summary>The bodies of a full battle leave most of a step to the fight.</summary>
+/// <summary>Measures how long the physics of a full battle takes in each step.</summary>
 public static class PhysicsPromises
 {
     private const float Step = 0.04f;
 
     public static Promise[] All => [new("Crowd-of-200-and-400-parked", "ms", 4, () => Measure.Milliseconds(Crowd()))];
 
-    /// <summary>Everybody presses toward the middle.</summary>
+    /// <summary>Adds 200 units that push towards the middle, and 400 that are parked like unused ones. The returned action runs a step.</summary>
     private static Action Crowd()
     {
         Host.Reset();

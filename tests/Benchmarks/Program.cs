@@ -4,7 +4,7 @@ if (args is [WayInPromises.Play]) return WayInPromises.PlayWayIn();
 if (args is [SoftwarePromises.Draw]) return SoftwarePromises.DrawBattle();
 if (args is [SoftwarePromises.Surprise]) return SoftwarePromises.DrawSurprise();
 
-// Each room of the game adds its own promises here.
+// All measurements. A new class with promises has to be added here.
 Promise[] promises =
 [
     .. CorePromises.All, .. FramePromises.All, .. DataPromises.All, .. FigurePromises.All, .. DrawingPromises.All, .. EffectPromises.All,
@@ -22,7 +22,7 @@ var kept = true;
 foreach (var promise in chosen)
 {
     var figure = promise.Figure();
-    // A busy machine gets two more chances.
+    // Too high a figure may be due to a busy machine, so it is measured up to two more times.
     for (var again = 0; again < 2 && figure > promise.Most; again++) figure = Math.Min(figure, promise.Figure());
     kept &= figure <= promise.Most;
     Console.WriteLine($"{promise.Name} {figure:0.###} {promise.Unit} {(double.IsFinite(promise.Most) ? $"{promise.Most:0.###}" : "-")}{(figure <= promise.Most ? "" : "  BROKEN")}");

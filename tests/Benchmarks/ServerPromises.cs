@@ -5,7 +5,7 @@ using Server;
 
 namespace Benchmarks;
 
-/// <summary>The server keeps a player who taps fast from waiting, and a result window from stuttering.</summary>
+/// <summary>Measures how long the server takes for a request, and how long many rewards take.</summary>
 public static class ServerPromises
 {
     private const int Ore = 2100, Hat = 3000;
@@ -17,7 +17,10 @@ public static class ServerPromises
         new("Rewards/200-for-a-bag-of-1000", "us", 1000, RewardTime),
     ];
 
-    /// <summary>One after another over the network, with an advanced player, whose record is long, and a file on the disk.</summary>
+    /// <summary>
+    /// Returns the microseconds between a request and its answer, over the network. The player is an advanced one with much data,
+    /// which the server stores on the disk.
+    /// </summary>
     private static double RequestTime<TRequest>(EOpCode code, TRequest request) where TRequest : RequestMessage
     {
         UseGameTables();
@@ -81,7 +84,7 @@ public static class ServerPromises
         }
     }
 
-    /// <summary>Half of them stack up, the others are new pieces whose affixes are drawn.</summary>
+    /// <summary>Returns the microseconds in which a player gets 200 rewards. Half of them stack, the others are new pieces with random affixes.</summary>
     private static double RewardTime()
     {
         UseGameTables();

@@ -5,16 +5,16 @@ using Raylib_cs;
 
 namespace Benchmarks;
 
-/// <summary>A battle flows without a graphics card too. A program of its own draws it, so that the same software does it everywhere.</summary>
+/// <summary>Measures a battle without a graphics card. A separate process draws it with the same software renderer on every machine.</summary>
 public static class SoftwarePromises
 {
-    /// <summary>Makes this program draw the battle, and tell how long a picture took.</summary>
+    /// <summary>Argument with which this program draws a battle and prints how long a frame takes.</summary>
     public const string Draw = "--software";
 
-    /// <summary>Makes this program draw what a battle has not shown yet, and tell how long that picture took, and later ones.</summary>
+    /// <summary>Argument with which this program draws fog and marks for the first time, and prints how long this frame and later ones take.</summary>
     public const string Surprise = "--surprise";
 
-    /// <summary>As a game that has just been started shows it.</summary>
+    /// <summary>Resolution of the 3D picture at the lowest quality, with which a new game starts.</summary>
     private const float Scale = 0.45f;
 
     private const int Layers = 10;
@@ -22,7 +22,7 @@ public static class SoftwarePromises
     public static Promise[] All =>
     [
         new("Battle-without-card-to-plain-layers", "x", 2.2, () => Take()[0]),
-        // Depends on the machine, and is told only.
+        // Depends on the machine, so it is printed but has no limit.
         new("Battle-without-card", "ms", double.PositiveInfinity, () => Take()[1]),
         new("First-fog-and-marks-to-later-ones", "x", 3, () =>
         {
@@ -53,7 +53,7 @@ public static class SoftwarePromises
         return 0;
     }
 
-    /// <summary>What drivers remember of earlier starts would hide how long the first picture takes.</summary>
+    /// <summary>Measures in a process whose driver keeps no shaders from earlier starts: they would hide how long the first frame takes.</summary>
     private static double[] Take(string word = Draw) => OwnProgram.Run(word, new() { ["LIBGL_ALWAYS_SOFTWARE"] = "1", ["MESA_SHADER_CACHE_DISABLE"] = "true" });
 
     private static void OpenBattle()
@@ -67,7 +67,7 @@ public static class SoftwarePromises
 
     private static void DrawPicture() => DrawingPromises.Window.Step(0);
 
-    /// <summary>The window is filled with plain colour, ten times over.</summary>
+    /// <summary>Fills the window ten times with a plain colour, to compare the battle with how fast this machine fills pixels.</summary>
     private static void DrawLayers()
     {
         Raylib.BeginDrawing();

@@ -5,14 +5,14 @@ using Tests;
 
 namespace Benchmarks;
 
-/// <summary>A battle as the player sees it: four heroes, their effects, and 45 monsters two of them elites.</summary>
+/// <summary>Measures a battle as the player sees it: four heroes with their effects, and 45 monsters, two of which are elites.</summary>
 public static class ViewPromises
 {
     private static readonly int[]
         Heroes = [HeroIds.Ember, HeroIds.Frost, HeroIds.Volt, HeroIds.Gale], Crowd = [UnitIds.Sporeling, UnitIds.Imp, UnitIds.Flit],
         Giants = [UnitIds.Brute, UnitIds.Brute];
 
-    /// <summary>It goes on from one measure to the next.</summary>
+    /// <summary>All measurements use the same battle, which goes on between them.</summary>
     private static readonly Lazy<Action> Battle = new(Fight);
 
     public static Promise[] All =>
@@ -23,7 +23,7 @@ public static class ViewPromises
         new("Seen-battle-to-bare-loop", "x", 1.3, ToBareLoop),
     ];
 
-    /// <summary>Each frame has a fixed step, the most that can come together.</summary>
+    /// <summary>Opens the battle. The returned action runs a frame with a fixed step in it, which is more work than most frames have.</summary>
     internal static Action Fight()
     {
         Device.ScreenSize = new Vector2(720, 1280);
@@ -40,7 +40,7 @@ public static class ViewPromises
         static void Step() => Host.Step(Clock.FixedStep);
     }
 
-    /// <summary>The median of many moments, in thousands.</summary>
+    /// <summary>Returns the median number of triangles in a frame, in thousands.</summary>
     private static double CountTriangles()
     {
         var step = Battle.Value;
@@ -54,7 +54,7 @@ public static class ViewPromises
         return counts[counts.Count / 2] / 1000.0;
     }
 
-    /// <summary>In the picture that was made last.</summary>
+    /// <summary>Returns the number of triangles in the last frame.</summary>
     internal static long Triangles()
     {
         var sum = 0L;

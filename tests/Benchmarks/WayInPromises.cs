@@ -6,13 +6,13 @@ using Server;
 
 namespace Benchmarks;
 
-/// <summary>Nobody waits long to play. Taken from a game that has just been started: nothing in it is warm.</summary>
+/// <summary>Measures how long a player waits for the title and for the hub, in a process in which nothing is loaded or compiled yet.</summary>
 public static class WayInPromises
 {
-    /// <summary>Makes this program play the way in, and tell how long it took.</summary>
+    /// <summary>Argument with which this program starts the game, logs in and prints how long both took.</summary>
     public const string Play = "--way-in";
 
-    /// <summary>Seconds for which a loading window shows its full bar.</summary>
+    /// <summary>Seconds for which a loading window stays open with a full bar. They are not counted.</summary>
     private const double LastLook = 1;
 
     public static Promise[] All =>
@@ -47,10 +47,10 @@ public static class WayInPromises
         return 0;
     }
 
-    // Players start without this setting.
+    // ./bench sets this variable, but players start the game without it.
     private static double[] Take() => OwnProgram.Run(Play, new() { ["DOTNET_TC_CallCountingDelayMs"] = null });
 
-    /// <summary>Sixty frames a second, as on a display.</summary>
+    /// <summary>Runs the game at 60 frames a second until the condition is met.</summary>
     private static void RunUntil(Func<bool> condition)
     {
         var (start, last) = (Stopwatch.GetTimestamp(), Stopwatch.GetTimestamp());
