@@ -4,7 +4,7 @@ using Data;
 
 namespace Content;
 
-/// <summary>The definitions of the battle: what units can do, what flies about, and the rules of buffs.</summary>
+/// <summary>Packs the definitions of the battle: the actions of units, the bullets that they send out, and the rules of buffs.</summary>
 public static class BattleDefinitions
 {
     public static void Pack(PackOutput output)
@@ -22,10 +22,10 @@ public static class BattleDefinitions
         void Add<T>(string address, T record, string label) => output.Add(address, "data", "bytes", SerializeHelper.Serialize(record), label);
     }
 
-    /// <param name="source">The folder of this file.</param>
+    /// <param name="source">Path of the folder Content/Battle.</param>
     internal static BattleBook Write(string source)
     {
-        // What is wrong in the tables is told when they are packed.
+        // Faults in the tables are ignored here: they are reported when the tables themselves are packed.
         var tables = new TableBook(new Texts(Path.Combine(source, "../Texts"), (_, _) => { }), (_, _) => { });
         Tables.AddAll(tables);
         var book = new BattleBook(tables);

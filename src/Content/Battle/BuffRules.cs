@@ -4,14 +4,16 @@ using static Content.BuffPart;
 namespace Content;
 
 /// <summary>
-/// What buffs do besides their numbers, which stand in the table of buffs. A card's buff has the card's id, and its rules use the same value
-/// as its text.
+/// Writes the rules of buffs: what they do besides changing attributes, which the table of buffs lists. The buff of a card has the card's id, and its rules use
+/// the same value as the card's text.
 /// </summary>
 internal sealed class BuffRules(BattleBook book)
 {
     private static readonly Nature Magic = new(EAttackType.NONE, 10);
 
-    /// <summary>The rules of a buff, from the value of its card; those without a card get their level.</summary>
+    /// <summary>
+    /// By buff id, what makes its rules. It gets the value of the buff's card at that level, or the level itself when the buff belongs to no card.
+    /// </summary>
     private readonly Dictionary<int, Func<int, LogicGroup[]>> rules = [];
 
     public void Add()
@@ -26,13 +28,13 @@ internal sealed class BuffRules(BattleBook book)
             var groups = rules.GetValueOrDefault(row.Id)?.Invoke(value) ?? [];
             var logic = new LogicDefinition { BuffIdent = row.Id, Level = row.Level, Groups = [.. groups] };
 
-            // Half of them keep their heads.
+            // Only half of the attempts to make a unit dizzy succeed.
             if (row.Id == BuffIds.Dizzy) logic.TriggerConditions.Add(new ProbabilityTriggerCondition { Value = 500 });
             book.Rules[(row.Id, row.Level)] = logic;
         }
     }
 
-    /// <summary>States that one sees on the unit.</summary>
+    /// <summary>States that show an effect on the unit, such as burning.</summary>
     private void WriteStates()
     {
         rules[BuffIds.Burning] = _ => [On(new BuffCreateTrigger(), Wear("fx/burn"))];
@@ -42,7 +44,7 @@ internal sealed class BuffRules(BattleBook book)
         rules[BuffIds.Healing] = _ => [On(new BuffTriggerTrigger(), Show("fx/cast/wind"))];
     }
 
-    /// <summary>What comes of normal attacks, the likelier the more cards of an element the hero has.</summary>
+    /// <summary>What normal attacks can set off, one buff for each element. The chance grows with the number of cards of that element.</summary>
     private void WriteElements()
     {
         rules[(int)EElementType.FIRE] = cards => [Sometimes(7 + 2 * cards, Give(BuffIds.Burning, EBuffOwnerType.GIVE))];
@@ -58,7 +60,7 @@ internal sealed class BuffRules(BattleBook book)
             On(new BuffAfterGiveDamageTrigger(), [WithNormalAttack, Chance(chance), .. parts]);
     }
 
-    /// <summary>What lies on the battlefield, and what happens round a hero who rises again.</summary>
+    /// <summary>Items that heroes pick up on the battlefield, and the shock wave around a revived hero.</summary>
     private void WriteFinds()
     {
         var bomb = Number(BuffIds.Bomb, Strike.Blast("fire", 8).Hurts(5000));
@@ -67,7 +69,7 @@ internal sealed class BuffRules(BattleBook book)
         var ring = Number(BuffIds.ReviveRing, Strike.Ring("wind", 5).Hurts(500).Pushes(3));
         rules[BuffIds.ReviveRing] = _ => [On(new BuffCreateTrigger(), Send(ring))];
 
-        // Fury burns round the hero, and flares up with every further flask.
+        // Flames circle around the hero until the buff ends, and flare up with every further flask.
         var flames = Number(BuffIds.FlaskOfFury, Strike.Satellite("fire", 0).Hurts(500).Lasts(60).Sounds("fire"));
         rules[BuffIds.FlaskOfFury] = _ =>
         [
@@ -144,7 +146,7 @@ internal sealed class BuffRules(BattleBook book)
             On(new BuffBeforeTakeDamageTrigger(), Has(BuffIds.Healing), Chance(5), Give(BuffIds.ElementShield)),
         ];
 
-        // Passive ones.
+        // Passive cards.
         rules[CardIds.CardChests] = _ => [On(new BuffChangeLevelTrigger(), Every(5), Give(BuffIds.CardChest))];
         rules[CardIds.FinishingBlows] = chance =>
             [On(new BuffAfterGiveDamageTrigger(), Chance(chance), Give(BuffIds.FinishingBlow, EBuffOwnerType.GIVE))];

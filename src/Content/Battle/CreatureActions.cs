@@ -4,12 +4,14 @@ using static Data.UnitIds;
 
 namespace Content;
 
-/// <summary>What monsters and pets can do. Every blow of a foe can be seen coming: it winds up, and large ones show where they fall.</summary>
+/// <summary>
+/// Writes the attacks of monsters and pets. Players can see every blow of a monster coming: it winds up, and large ones mark where they will hit.
+/// </summary>
 internal sealed class CreatureActions(BattleBook book)
 {
     private const string Foe = "foe";
 
-    /// <summary>Seconds for which giants wind up.</summary>
+    /// <summary>Seconds that giants wind up before a blow.</summary>
     private const float UntilBlow = 0.9f;
 
     public void Add()
@@ -18,7 +20,7 @@ internal sealed class CreatureActions(BattleBook book)
         AddGiants();
         foreach (var (pet, _) in Pets.All)
         {
-            // It leaps at the foe and leaves something there.
+            // The pet jumps at the enemy and strikes in a way of its own.
             var actor = new Actor(book, pet) { AttacksWithElement = true };
             actor.Attack([Jump(8), Sound("snd/pet"), .. LeftBy(pet, actor.Look)]);
         }
@@ -30,36 +32,36 @@ internal sealed class CreatureActions(BattleBook book)
         foreach (var biter in new[] { Sporeling, GoldThief, GemThief, UnitIds.Double }) new Actor(book, biter).Attack(bite, Sound("snd/snap"));
         new Actor(book, Flit).Attack(Strike.Slash(Foe).Leaps(2.5f), Sound("snd/snap"));
 
-        // One shot in four hunts the hero.
+        // Every fourth time on average, a homing missile follows the shot.
         new Actor(book, Twang)
             .Attack(
                 Strike.Shot(Foe, speed: 8, seconds: 1.6f), Strike.Missile(Foe).Needs(new TriggerProbabilityCondition { Value = 250 }),
                 Sound("snd/arrow"));
 
-        // Whoever is hit cannot run away from the others.
+        // Slows the hero down, so that other monsters catch up with him.
         new Actor(book, Huffle).Attack(Strike.Shot(Foe, speed: 9, seconds: 1.3f).Gives(BuffIds.Slow), Sound("snd/arrow"));
 
-        // What it spits goes on burning.
+        // Its spit goes on burning on the ground.
         new Actor(book, Imp).Attack(Lob(1.5f, 1.1f, Strike.Pool(Foe, 1.5f, 4).Hurts(500)));
 
-        // Lowers its head and runs right ahead: one has to be somewhere else by then.
+        // Lowers its head and charges straight ahead. The hero has time to step aside.
         const float breadth = 1.4f;
         new Actor(book, Tusker).Attack(Firm(20), WarnLine(6, breadth), Strike.Ram(Foe, breadth, 0.35f).Pushes(1.5f).Sounds(Foe)).Charging("curve/ram");
 
-        // Calls wicks and drives them on. When it falls, something of it stays.
+        // Summons wicks and makes them stronger. When it dies, a smaller monster takes its place.
         new Actor(book, Waxwell)
             .Attack(Call(Wick, most: 3), Strike.Ring("steel", 6, seen: 2).Harmless().Gives(BuffIds.Strong).For(ERace.SUMMON), Lob(1.2f, 1))
             .Dying(Call(UnitIds.Double, most: 0, free: true));
 
-        // Everybody in reach of its drums is faster and strikes harder; and the ground jumps below the hero.
+        // Its drums make all monsters in reach faster and stronger, and the ground bursts under the hero.
         const float drums = 7;
         new Actor(book, Tomtom)
             .Attack(BuffFriends(BuffIds.Swift, drums), BuffFriends(BuffIds.Strong, drums), Strike.Reach("steel", drums), Lob(1.3f, 1));
 
-        // Its blast hurts everybody, the other foes too.
+        // It blows itself up, which hurts everybody, also other monsters.
         new Actor(book, Fizzle).Attack(Firm(20), WarnDisc(2.5f), Strike.Blast(Foe, 2.5f).For(ERace.BOTH), Die().At(0.65f));
 
-        // Wherever it falls, spikes fly.
+        // It blows itself up, and sends out spikes on all sides wherever it dies.
         new Actor(book, Prickle)
             .Attack(Firm(20), WarnDisc(2.5f), Strike.Blast(Foe, 2.5f).Hurts(500), Die().At(0.65f))
             .Dying(Spread(Strike.Shot(Foe, speed: 5, seconds: 0.6f).Hurts(250), 8, 45).Select(spike => spike.At(0.1f)));
@@ -72,11 +74,11 @@ internal sealed class CreatureActions(BattleBook book)
     {
         Giant(Brute, 2.5f);
 
-        // The admiral gets up once more.
+        // The admiral is revived once, and then uses his second group of actions.
         Giant(Blubbard, 2.5f).Remaining();
         Giant(Blubbard, 3);
 
-        // In their second phase bosses jump at the hero, and each blow sets something else free.
+        // In their second phase, these bosses jump at the hero, and every attack also sends out shots, missiles or the like.
         Giant(Drake, 3.5f);
         Giant(
             Drake, 3.5f, [.. Leap(10), .. Spread(Strike.Shot(Foe, speed: 7, seconds: 2), 12, 30)],
@@ -89,14 +91,14 @@ internal sealed class CreatureActions(BattleBook book)
         AddQueen();
         AddStorm();
 
-        // These only know how to slam.
+        // These have only one attack.
         new Actor(book, Mirrored).Attack(Slam(2));
 
-        // The last one stands among hits: first on the map, then where heroes fight each other and withstand far more.
+        // Weak hits do not interrupt this giant. Its first group of actions is for the map, the second for fights between heroes, who have far more health.
         foreach (var share in new[] { 600, 10_000 }) new Actor(book, FallenGiant, isGiant: true).Attack(Slam(2.5f, share));
     }
 
-    /// <summary>Leaves ever less room: her webs hold whoever steps into them, and she leaps at where the hero stands.</summary>
+    /// <summary>Silka takes away more and more room: her webs slow down everybody who steps into them, and she jumps to where the hero stands.</summary>
     private void AddQueen()
     {
         const float leg = 5;
@@ -108,7 +110,7 @@ internal sealed class CreatureActions(BattleBook book)
             .Attack([.. leap, .. Spread(Strike.Shot(Foe, speed: 6, seconds: 1.5f), 8, 45)]);
     }
 
-    /// <summary>Never lets the hero rest: lightning strikes where he has just stood, and gusts throw him across the arena.</summary>
+    /// <summary>Tempest keeps the hero moving: lightning strikes where he stood a moment ago, and gusts throw him across the arena.</summary>
     private void AddStorm()
     {
         const float wing = 6;
@@ -122,12 +124,15 @@ internal sealed class CreatureActions(BattleBook book)
         }
     }
 
-    /// <summary>Three blows, told apart by the body before them: it goes up, away or down. Called again, it adds the next phase.</summary>
-    /// <param name="id">Who it is.</param>
-    /// <param name="size">How far the slam reaches from its middle.</param>
-    /// <param name="slam">What it does instead.</param>
-    /// <param name="sweep">What comes with it.</param>
-    /// <param name="charge">See sweep.</param>
+    /// <summary>
+    /// Adds a giant with a slam, a sweep and a charge. The player can tell them apart by the body before the blow: it goes up, turns away or goes down. Called
+    /// again for the same giant, it adds the next phase.
+    /// </summary>
+    /// <param name="id">Id of the unit.</param>
+    /// <param name="size">Radius of the slam, in units.</param>
+    /// <param name="slam">Replaces the usual slam.</param>
+    /// <param name="sweep">Moments that are added to the sweep.</param>
+    /// <param name="charge">Moments that are added to the end of the charge.</param>
     private Actor Giant(int id, float size, IEnumerable<Moment>? slam = null, IEnumerable<Moment>? sweep = null, IEnumerable<Moment>? charge = null)
     {
         var (reach, width) = (size * 1.6f, size * 0.8f);
@@ -145,11 +150,11 @@ internal sealed class CreatureActions(BattleBook book)
     private static Moment[] Slam(float size, int share = 1500) =>
         [WarnDisc(size, size * 0.7f), Strike.Blast(Foe, size, size * 0.7f).Hurts(share).ThrowsUp()];
 
-    /// <summary>Comes down where the hero stands now. The mark shows the place from the moment when it leaves the ground.</summary>
+    /// <summary>Jumps to where the hero stands now. The place is marked from the moment of the jump.</summary>
     private static Moment[] Leap(float distance) =>
         [Jump(distance), new(Lob(2.5f, UntilBlow, Strike.Blast(Foe, 2.5f).Hurts(1500).ThrowsUp()), null, Time: 0), Sound("snd/roar")];
 
-    /// <summary>Something that is thrown at where the hero stands now.</summary>
+    /// <summary>Is thrown to where the hero stands now, and marks the place. Leaves an explosion there, or another strike.</summary>
     private static Strike Lob(float radius, float seconds, Strike? leaves = null) =>
         Strike.Lob(Foe, seconds).Warns(radius, seconds).Leaves(leaves ?? Strike.Blast(Foe, radius));
 

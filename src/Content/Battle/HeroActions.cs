@@ -4,31 +4,31 @@ using static Content.Moment;
 
 namespace Content;
 
-/// <summary>What heroes can do: six ways of fighting, and what breaks loose with each hero's main skill.</summary>
+/// <summary>Writes the attacks of heroes: six ways of fighting, and the main skills.</summary>
 internal sealed class HeroActions(BattleBook book)
 {
-    /// <summary>The battle's call to all that circles round a hero who has got a shield.</summary>
+    /// <summary>Id of the event for the bullets that circle around a hero, raised when he gets a shield.</summary>
     public const int ShieldCall = 1;
 
-    /// <summary>What a foe's mind hears when somebody draws it.</summary>
+    /// <summary>Name of the event that a guardian's totem sends to the behaviour trees of its victims. Bosses then attack at once.</summary>
     private const string Provocation = "totem";
 
-    /// <summary>Whom a main skill throws back flies when it is over: until then the others hardly move.</summary>
+    /// <summary>Seconds by which main skills delay their push. Until the skill ends everybody else is in slow motion, and would hardly move.</summary>
     private const float UntilSkillEnds = 0.4f;
 
     public void Add()
     {
-        // The checks tell who has no figure yet.
+        // Heroes without a model are left out here, and reported by the checks.
         var heroes = Heroes.All.Where(hero => Roster.Has(book.UnitOf(hero).ModelAsset)).ToArray();
 
-        // Once for fights against monsters, and once for those among heroes.
+        // The first group of actions is for fights against monsters, the second for fights against heroes.
         for (var group = 1; group <= Heroes.TeamGroup; group++) Array.ForEach(heroes, AddHero);
 
         book.Add(Strike.Sight("fx/level-up", "snd/upgrade"), BulletIds.LevelUp - 1, new Nature(EAttackType.NONE, 0));
         book.Add(Strike.Sight("fx/revive", "snd/revive"), BulletIds.Revive - 1, new Nature(EAttackType.NONE, 0));
     }
 
-    /// <summary>Everybody fights in the way that his row names.</summary>
+    /// <summary>Adds the attacks of a hero, which depend on his way of fighting.</summary>
     private void AddHero(int id)
     {
         var hero = new Actor(book, id)
@@ -48,7 +48,7 @@ internal sealed class HeroActions(BattleBook book)
         learn(hero);
     }
 
-    /// <summary>The main skill of gunners, casters and the artillery. Who has none of his own throws back all around.</summary>
+    /// <summary>The main skill of gunners, casters and the artillery. Heroes without one of their own hit everybody around them and push them back.</summary>
     private static IEnumerable<Moment> MainSkill(Actor hero) => hero.Id switch
     {
         HeroIds.Frost => [Strike.Row(hero.Look, 2, 6).Hurts(3000).Gives(BuffIds.Frozen, 500)],
@@ -63,7 +63,7 @@ internal sealed class HeroActions(BattleBook book)
         _ => Ring(hero),
     };
 
-    /// <summary>Fires on the run: a shot, now and then two, and one that comes back from walls and foes.</summary>
+    /// <summary>Shoots while walking. Sometimes a second shot follows, and the third attack bounces off walls and enemies.</summary>
     private void Gunner(Actor hero)
     {
         // Ember and Volt throw crescents off their blades, Gale arrows.
@@ -84,7 +84,7 @@ internal sealed class HeroActions(BattleBook book)
             .Skill(MainSkill(hero));
     }
 
-    /// <summary>Goes on walking while orbs find their way to the foe, and may leave something of their element there.</summary>
+    /// <summary>Attacks while walking, with orbs that home in on enemies and may leave them burning, frozen and so on.</summary>
     private static void Caster(Actor hero)
     {
         Moment[] looks = [Effect($"fx/muzzle/{hero.Look}", EEffectBindMode.FIRE), Sound("snd/orb")];
@@ -94,21 +94,21 @@ internal sealed class HeroActions(BattleBook book)
             .Skill(MainSkill(hero));
     }
 
-    /// <summary>Stands still and throws what bursts among the foes.</summary>
+    /// <summary>Stands still and throws flasks that burst among the enemies.</summary>
     private static void Thrower(Actor hero)
     {
-        // Floe whirls and throws all the time, so each flask does less.
+        // Floe throws without stopping to walk, so each flask does less damage.
         var (sound, share) = hero.Id == HeroIds.Floe ? ("hit-heavy", 600) : ("arrow", 900);
         var flask = Strike.Flask(hero.Look).Leaves(Afflicting(hero, Strike.Blast(hero.Look, 2).Hurts(share), 100));
         var large = Strike.Flask(hero.Look).Leaves(Strike.Blast(hero.Look, 3).Hurts(share).ThrowsUp());
-        // Where there is no crowd, all drops may find the same one.
+        // Heroes fight in small numbers, so that all drops may fall onto the same one.
         var drop = Strike.Hail(hero.Look, within: 0.8f)
             .Leaves(Afflicting(hero, Strike.Blast(hero.Look, 1.5f).Hurts(hero.IsAmongHeroes ? 500 : 900), 250));
         hero.Attack(flask, Sound($"snd/{sound}")).Attack(flask, Sound($"snd/{sound}")).Attack(large, Sound($"snd/{sound}"))
             .Skill(Burst(drop, 12, 0.6f, 0));
     }
 
-    /// <summary>Leaps at foes close by.</summary>
+    /// <summary>Leaps at nearby enemies and cuts them.</summary>
     private static void Fighter(Actor hero)
     {
         var slash = Strike.Slash(hero.Look).Leaps(2).Hurts(950);
@@ -118,7 +118,7 @@ internal sealed class HeroActions(BattleBook book)
             .Skill(Spread(Strike.Boomerang(hero.Look).Hurts(1200), 3, 25));
     }
 
-    /// <summary>Stands still and shoots through everybody in the way.</summary>
+    /// <summary>Stands still and fires beams that go through everybody in the way.</summary>
     private static void Artillery(Actor hero)
     {
         var sound = hero.Id == HeroIds.Boreal ? "mortar" : "beam";
@@ -127,7 +127,7 @@ internal sealed class HeroActions(BattleBook book)
         hero.Skill(MainSkill(hero));
     }
 
-    /// <summary>Strikes hard, and stands between foes and friends: his skill shields them all.</summary>
+    /// <summary>Strikes hard at close range. The main skill shields all friends nearby.</summary>
     private static void Guardian(Actor hero)
     {
         Func<string, float, Strike> satellite = hero.Id == HeroIds.Bolt ? Strike.Swarm : Strike.Satellite;
@@ -138,7 +138,7 @@ internal sealed class HeroActions(BattleBook book)
             _ => Provoke(hero),
         };
 
-        // Who stands firm makes others reel.
+        // While the hero cannot be pushed back, his cuts can make their victims dizzy.
         var slash = Strike.Slash(hero.Look).Leaps(2).Hurts(1000)
             .When(new BulletHitEvent(), CasterIs(EBuffEffectType.IgnoreKnockBack), Chance(300), Give(BuffIds.Dizzy));
         var blessing = Strike.Ring(hero.Look, 5).Harmless().For(ERace.FRIEND)
@@ -148,14 +148,16 @@ internal sealed class HeroActions(BattleBook book)
             [
                 .. new[] { 0, 120, 240 }.Select(yaw =>
                     (Moment)satellite(hero.Look, yaw).Hurts(700).TurnsInto(Strike.Swarm(hero.Look, yaw).Hurts(900), ShieldCall)),
-                // Where heroes have ten times the health, a part of it is more than others can strike off.
+                // Heroes do not heal each other when they fight heroes: they have ten times the health there, and would regain more than the attacks take.
                 .. hero.IsAmongHeroes ? Array.Empty<Moment>() : [blessing],
                 BuffFriends(BuffIds.Shield, 5), Moment.Buff(BuffIds.Steady), Sound("snd/shield"),
                 Forbid(EStatusName.CanHurt).At(0.2f), Permit(EStatusName.CanHurt).At(0.5f),
             ]);
     }
 
-    /// <summary>Strikes everybody around and throws them back. Who has learnt it to the end leaves the ground burning, frozen or foul.</summary>
+    /// <summary>
+    /// Hits everybody around and pushes them back. At the highest level of the skill it also leaves a pool of the hero's element on the ground.
+    /// </summary>
     private static IEnumerable<Moment> Ring(Actor hero) =>
     [
         Afflicting(hero, Strike.Ring(hero.Look), 500).Hurts(2500)
@@ -166,17 +168,17 @@ internal sealed class HeroActions(BattleBook book)
     /// <summary>A shot of a main skill that goes through everybody.</summary>
     private static Strike Flying(Actor hero) => Strike.Shot(hero.Look).With(bullet => bullet.HitCount = -1).Hurts(1200).Sounds(hero.Look);
 
-    /// <summary>Called down onto the target.</summary>
+    /// <summary>An explosion that a main skill calls down onto the target.</summary>
     private static Strike Falling(Actor hero, float radius, int share) =>
         Strike.Lob(hero.Look, 0.6f).Leaves(Afflicting(hero, Strike.Blast(hero.Look, radius), 500).Hurts(share));
 
-    /// <summary>Stands in the ground for five seconds, hurts foes and draws them, and a wick comes out of it.</summary>
+    /// <summary>A totem that stands for five seconds, hurts enemies around it, provokes bosses to attack at once, and summons a wick.</summary>
     private static Strike Provoke(Actor hero) => Strike.Pool(hero.Look, 3, 5).Hurts(300).Leaps(0.5f, 0.1f)
         .When(new BulletHitEvent(), new BulletSendEventParams { EventName = Provocation })
         .When(new BulletCreateEvent(), new BulletSummonEntityParams { UnitIdent = UnitIds.Wick, MaxCount = 2 })
         .Sends(new BulletTimerEvent { Interval = 1000, Loops = 4 }, Strike.Ring(hero.Look, 3).Hurts(500));
 
-    /// <summary>What an element leaves on those whom it hits.</summary>
+    /// <summary>Makes a strike give its victims the states of the hero's element, with this chance per mille.</summary>
     private static Strike Afflicting(Actor hero, Strike strike, int chance) => hero.Element switch
     {
         EElementType.FIRE => strike.Gives(BuffIds.Burning, chance),
@@ -186,7 +188,7 @@ internal sealed class HeroActions(BattleBook book)
         _ => strike.Pushes(1).Gives(BuffIds.Slow, chance),
     };
 
-    /// <summary>Shots of a hero in festive clothes leave a trail.</summary>
+    /// <summary>Adds a trail to a hero's strike, which is seen when he wears his festive skin.</summary>
     private static Strike Skinned(int hero, Strike strike) => Heroes.Skins.Contains(HeroIds.SkinOf(hero))
         ? strike.When(new BulletCreateEvent(), WearsSkin(HeroIds.SkinOf(hero)), Carry($"fx/trail/{Heroes.ElementOf(hero).ToString().ToLowerInvariant()}"))
         : strike;

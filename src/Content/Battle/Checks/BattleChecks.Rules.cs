@@ -4,10 +4,12 @@ using static Data.CardIds;
 
 namespace Content;
 
-// Bullets, buffs and minds.
+// Checks of bullets, buffs and behaviour trees.
 internal sealed partial class BattleChecks
 {
-    /// <summary>Attributes that act at once: in a buff that lasts without ticks they would do so only once, and again at its end.</summary>
+    /// <summary>
+    /// The first of the attributes that act at once. A buff that lasts without ticks would apply them only once, and take them back at its end.
+    /// </summary>
     private const EPA FirstMoment = EPA.SkillCoolDown;
 
     private void CheckBullet(string place, BulletConfig bullet)
@@ -67,7 +69,7 @@ internal sealed partial class BattleChecks
         }
     }
 
-    /// <summary>Whether a bullet brings itself forth by its mere coming and going.</summary>
+    /// <summary>Whether a bullet sends itself out again, directly or through others, without having to hit anything.</summary>
     private bool Repeats(BulletConfig bullet, HashSet<int> before)
     {
         if (!before.Add(bullet.Ident)) return true;
@@ -133,7 +135,7 @@ internal sealed partial class BattleChecks
         foreach (var attribute in buff.AttributeNames.Select(Enum.Parse<EPA>))
             Must(!isLasting || attribute < FirstMoment || attribute is EPA.Fog or EPA.Snow, place, $"lasts, but {attribute} works at a moment");
 
-        // What rules that are known to the code give.
+        // The code knows these buffs by id and reads their values as the buff that they give, and its level.
         if (buff.Id is SavedByTheWind or Tailwind or ColdBones or CausticSmoke or WarmHands) CheckBuffExists(place, buff.AttributeValues[0], buff.AttributeValues[1]);
         Must(buff.Id is not (SavedByTheWind or Tailwind or Brittle or ColdBones or CausticSmoke or WarmHands or Heat or Venom
                 or SaltInTheWound or KeenEye or QuickWit or GiantHunter or FirstBite or Thunderstroke)
@@ -154,7 +156,7 @@ internal sealed partial class BattleChecks
         }
     }
 
-    /// <summary>Only survival and hunts let foes come again when one of these has fallen.</summary>
+    /// <summary>Finds units whose behaviour tree stops new monsters, in stages where nothing lets them come again after the unit has died.</summary>
     private void CheckStopsSpawning(string file, string tree)
     {
         foreach (var level in tables.Rows<LevelGenConfig>().Values)

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Content;
 
-/// <summary>What must hold for the definitions of the battle. Each rule stands for something that would silently never happen.</summary>
+/// <summary>Checks the definitions of the battle. Each rule finds a mistake that would raise no error in the game: something would just never happen.</summary>
 internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
 {
     private readonly TableBook tables = book.Tables;
@@ -32,7 +32,7 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
 
     private void CheckSkill(SkillConfig skill)
     {
-        // A hero who is called in casts the main skill of his owner.
+        // A hero who is called for help plays the action that the main skill of his caller names, so every hero must have it.
         var sets = skill.SlotGroup == SkillConfig.MainSkill ? Heroes.All : [skill.OwnerId];
         foreach (var set in sets)
         {
@@ -44,7 +44,7 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
         if (skill.SlotGroup == SkillConfig.NormalAttack) CheckReach(skill);
     }
 
-    /// <summary>Whoever thinks for a unit attacks from the edge of its range: a blow that ends before the victim would never hit.</summary>
+    /// <summary>Units attack as soon as the target is within their attack range. Finds attacks that do not reach that far and would never hit.</summary>
     private void CheckReach(SkillConfig skill)
     {
         const float victim = 0.5f;
@@ -65,7 +65,7 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
 
     private static float ReachOf(BulletConfig bullet)
     {
-        // What is thrown, or finds its own way, arrives where it is aimed.
+        // Whatever is thrown or homes in on its target always arrives.
         if (bullet.AttackDefType is not EAttackDefType.Linear) return float.MaxValue;
         var size = bullet.HitShape switch
         {
@@ -94,7 +94,7 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
             Must(!(attacks || action.ActionStatus == EActionStatus.Roll) || action.Transitions.Exists(Ends), name, "never ends");
             foreach (var time in action.BulletEmissions.Select(emission => emission.Time).Concat(action.Events.Select(one => one.Time)))
                 Must(time is >= 0 and <= 1, name, $"has something at {time:0.##}, which is never: it ends at 1");
-            // What one hears when it begins is a cast or a cry: the blow comes later.
+            // Sounds at the very beginning do not count: they are a cry or the start of a spell, and the blow comes later.
             var hasSound = action.Events.Exists(one => one is { Time: > 0, Params: PlaySoundEventParams });
             foreach (var emission in action.BulletEmissions) CheckStrike(name, emission.BulletIdent, hasSound || !attacks);
             foreach (var one in action.Events) CheckEvent(name, one);
@@ -102,7 +102,7 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
         }
     }
 
-    /// <summary>A way out without any test is never taken.</summary>
+    /// <summary>Whether the transition ends the action with its time. One with MatchAll off and no tests is never taken.</summary>
     private static bool Ends(ActionTransition way) => way is { MatchAll: true, ConnectType: EConnectType.ECT_TIME, ConnectTime: <= 1 };
 
     private void CheckEvent(string place, ActionEventEntry one)
@@ -134,7 +134,7 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
     private void CheckBulletExists(string place, int bullet) =>
         Must(book.Bullets.ContainsKey(bullet), place, $"names bullet {bullet}, which does not exist");
 
-    /// <summary>Whoever strikes at nobody is heard, too. What is thrown strikes where it lands.</summary>
+    /// <summary>Checks that a bullet exists, and that a blow is heard even if it hits nobody. Bullets without damage of their own may be silent.</summary>
     private void CheckStrike(string place, int ident, bool hasSound = false)
     {
         CheckBulletExists(place, ident);

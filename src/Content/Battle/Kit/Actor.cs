@@ -3,18 +3,18 @@ using Data;
 namespace Content;
 
 /// <summary>
-/// Writes down all that a kind of unit can do: what everybody can, and then the attacks that make it what it is. A unit has up to three
-/// attacks, a hero also a main skill; how long they take is said by the clips of its model. Written once more, it gets another phase.
+/// Builds the action set of a unit: first what all units can do, then its own attacks. It can have up to three attacks, and a hero also a main skill; each
+/// lasts as long as the animation clip of the model. A second actor for the same set adds another group of actions, for example the second phase of a boss.
 /// </summary>
 internal sealed class Actor
 {
-    /// <summary>Where the numbers of a hero's bullets for fights with other heroes begin, after those for monsters.</summary>
+    /// <summary>Added to the ids of the bullets that a hero uses against other heroes, to keep them apart from those against monsters.</summary>
     public const int AmongHeroes = 50;
 
-    /// <summary>Layers of the body, from the legs up: the topmost busy one decides what the unit may do.</summary>
+    /// <summary>Animation layers, from the lowest up. The action of the topmost layer that plays one decides what the unit may do.</summary>
     private const int Legs = 0, Arms = 1, Struck = 2, Dazed = 3, Fallen = 4;
 
-    /// <summary>Nothing: what a layer shows when its action is over.</summary>
+    /// <summary>The state without an action, to which a layer returns when its action is over.</summary>
     private const string Empty = "Empty";
 
     private readonly BattleBook book;
@@ -24,9 +24,9 @@ internal sealed class Actor
     private ActionClipConfig group = null!;
     private int attacks;
 
-    /// <param name="book">Where all of it is written.</param>
-    /// <param name="actionSet">Of whom.</param>
-    /// <param name="isGiant">Common blows do not stop it, whatever its grade.</param>
+    /// <param name="book">Receives the actions and bullets.</param>
+    /// <param name="actionSet">Id of the action set, which is that of its first unit.</param>
+    /// <param name="isGiant">Whether weak hits do not interrupt the unit, even if it is neither an elite nor a boss.</param>
     public Actor(BattleBook book, int actionSet, bool isGiant = false)
     {
         this.book = book;
@@ -56,16 +56,18 @@ internal sealed class Actor
 
     public EElementType Element => (EElementType)unit.Element;
 
-    /// <summary>The last part of the addresses of its effects. All foes have one colour: that of danger.</summary>
+    /// <summary>
+    /// Last part of the addresses of its effects: its element, or "foe". The effects of all monsters have the same colour, which stands for danger.
+    /// </summary>
     public string Look => unit.UnitType == (int)EUnitType.MONSTER ? "foe" : Element.ToString().ToLowerInvariant();
 
-    /// <summary>Goes on walking while it attacks.</summary>
+    /// <summary>Whether the unit can walk while it attacks.</summary>
     public bool AttacksOnTheRun { get; init; }
 
-    /// <summary>Its attacks have its element; else only its main skill does.</summary>
+    /// <summary>Whether normal attacks have the unit's element, too. Otherwise only the main skill has it.</summary>
     public bool AttacksWithElement { get; init; }
 
-    /// <summary>This is how a hero fights other heroes.</summary>
+    /// <summary>Whether this group of actions is for fights against other heroes.</summary>
     public bool IsAmongHeroes => IsHero && group.Ident == Heroes.TeamGroup;
 
     private bool IsHero => unit.UnitType == (int)EUnitType.PLAYER;
@@ -74,30 +76,31 @@ internal sealed class Actor
 
     private bool IsGiant { get; }
 
-    /// <summary>When a blow falls. Heroes strike fast; the others keep one beat that players learn to read.</summary>
+    /// <summary>
+    /// When the blow falls, as a share of the action. Heroes strike fast; all others need the same time, so that players learn when to dodge.
+    /// </summary>
     private float Blow => IsHero ? 0.45f : 0.6f;
 
-    /// <summary>The next of its attacks.</summary>
+    /// <summary>Adds the next normal attack. The moments are added to those that every attack has.</summary>
     public Actor Attack(params IEnumerable<Moment> moments)
     {
         var isRooted = IsHero && !AttacksOnTheRun;
         var may = May.BeHurt | May.Dash | (AttacksOnTheRun ? May.Move : 0);
         var action = Add($"Attack{++attacks}", Arms, EActionStatus.Attack, may);
-        // Whoever wants to go does not wait until the arms are back.
+        // A hero who wants to walk does not have to wait for the end of the animation.
         if (isRooted) action.Transitions.Add(new ActionTransition { TargetState = Empty, Layer = Arms, CheckMove = true, Moving = true });
         Fill(action, Blow, new Nature(EAttackType.Attack, IsGiant ? 20 : 10, AttacksWithElement ? Element : EElementType.NONE),
             [
                 Moment.Face(), Moment.Permit(EStatusName.CanAttack), .. isRooted ? [Moment.Permit(EStatusName.CanMove)] : Array.Empty<Moment>(),
                 .. IsGiant ? [Moment.Firm(30), new WarningClearEventParams()] : Array.Empty<Moment>(),
-                // Else whoever shoots farthest would never let another hero strike.
+                // Normal attacks do not interrupt those of another hero: otherwise the hero with the longest range would always win.
                 .. IsAmongHeroes ? [Moment.Firm(15)] : Array.Empty<Moment>(), .. moments,
             ]);
         return this;
     }
 
     /// <summary>
-    /// A hero's main skill. The time of everybody else nearly stands still until it ends. It can be broken off when all of it has struck: it is
-    /// long until the next one.
+    /// Adds the main skill of a hero. Everybody else is in slow motion until it ends. After its last strike the player can cut it short with a dash.
     /// </summary>
     public Actor Skill(params IEnumerable<Moment> moments)
     {
@@ -112,7 +115,7 @@ internal sealed class Actor
         return this;
     }
 
-    /// <summary>Carries the unit along a curve while it attacks, until somebody stands in its way.</summary>
+    /// <summary>Moves the unit along a curve during the attack that was added last, until an enemy is in its way.</summary>
     public Actor Charging(string curve)
     {
         var action = group.Actions[^1];
@@ -120,14 +123,14 @@ internal sealed class Actor
         return this;
     }
 
-    /// <summary>What else happens when it falls.</summary>
+    /// <summary>Adds moments to the unit's death.</summary>
     public Actor Dying(params IEnumerable<Moment> moments)
     {
         Fill(group.Actions.Find(action => action.StateName == "Death")!, 0.9f, new Nature(EAttackType.NONE, 10), moments);
         return this;
     }
 
-    /// <summary>Its body stays where it fell: somebody will raise it.</summary>
+    /// <summary>Keeps the body where the unit has died, for units that are revived.</summary>
     public Actor Remaining()
     {
         group.Actions.Find(action => action.StateName == "Death")!.Events.RemoveAll(one => one.Kind == EEvent.EventRemoveEntity);
@@ -153,7 +156,7 @@ internal sealed class Actor
         AddEnd(Add("Death", Fallen, EActionStatus.Idle, May.Nothing));
     }
 
-    /// <summary>It falls with a sound of its own, and is gone with a pop. A hero stays: he may get up again.</summary>
+    /// <summary>Adds the sound of the death. Monsters and pets then disappear with a pop; a hero's body stays, since he may be revived.</summary>
     private void AddEnd(ActionDefinition death)
     {
         var sound = unit.Grade switch
@@ -187,12 +190,12 @@ internal sealed class Actor
         var dash = Add("Rush", Arms, EActionStatus.Roll, May.Nothing);
         dash.StopMotionsOnEnter = true;
 
-        // First the way, then the push along it.
+        // Turns the hero first: the push leads where he looks.
         Happen(dash, 0, new FaceTargetEventParams { FaceMode = EAIFace.EAIF_DASH });
         Happen(dash, 0, new StraightTimeEventParams { Displacement = new(0, 0, 12), DurationMs = 400 });
         Happen(dash, 0, new PlaySoundEventParams { SoundName = "snd/sprint" });
 
-        // The push ends sooner than the dash of a hero who is not yet fast: whoever runs goes on running.
+        // The animation takes longer than the push while the hero's attack speed is low. From here on he can run again, so that he does not stop in between.
         Happen(dash, 0.85f, new StatusOnEventParams { Status = EStatusName.CanMove });
     }
 
@@ -207,14 +210,16 @@ internal sealed class Actor
         if (clips.ContainsKey("Dizzy")) Add("Dizzy", Dazed, EActionStatus.Buff_Dizzy, May.BeHurt);
     }
 
-    /// <summary>A state that lasts as long as its clip. One that does not go on for ever leads back to nothing, or to standing.</summary>
+    /// <summary>
+    /// Adds an action that lasts as long as its animation clip. If the clip does not loop, its layer returns to the empty state, and the legs to standing.
+    /// </summary>
     private ActionDefinition Add(string state, int layer, EActionStatus status, May may)
     {
         if (IsPet) may &= ~May.BeHurt;
         var clip = clips[state];
         var action = new ActionDefinition
         {
-            // Nobody else has it: sets, groups and states are counted.
+            // Made of the numbers of the set, the group and the action, so that no two actions share it.
             StateId = (set.Ident * 10 + group.Ident) * 100 + group.Actions.Count + 1,
             StateName = state,
             Length = clip.Seconds,
@@ -234,7 +239,7 @@ internal sealed class Actor
                 ConnectType = EConnectType.ECT_TIME, ConnectTime = 1,
             });
         }
-        // Who is stopped does not strike any more: nothing warns of it.
+        // The interrupted attack will not strike any more, so its warning disappears from the ground.
         if (layer is Struck or Dazed) Happen(action, 0, new WarningClearEventParams());
         group.Actions.Add(action);
         return action;
@@ -260,7 +265,7 @@ internal sealed class Actor
         }
     }
 
-    /// <summary>Warnings grow, and leaps last, until the blow.</summary>
+    /// <summary>Makes warnings on the ground and jumps last until the blow.</summary>
     private static void SetDuration(ActionEventParams what, int untilBlow)
     {
         if (what is WarningSphereEventParams disc) disc.WarningDuration = untilBlow;
@@ -274,7 +279,7 @@ internal sealed class Actor
         FindTargetEventParams or FaceTargetEventParams or ActionLevelEventParams or JumpTargetEventParams => 0,
         WarningSphereEventParams or WarningPieEventParams or WarningLineEventParams => 0,
 
-        // The next attack, or the way on, may begin before this one has quite ended.
+        // The unit can attack or walk again a little before its animation has ended.
         StatusOnEventParams { Status: EStatusName.CanAttack or EStatusName.CanMove } => 0.6f,
         _ => blow,
     };

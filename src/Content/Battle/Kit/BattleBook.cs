@@ -2,7 +2,7 @@ using Data;
 
 namespace Content;
 
-/// <summary>All definitions of the battle while they are gathered.</summary>
+/// <summary>Collects all definitions of the battle, and numbers the bullets.</summary>
 internal sealed class BattleBook(TableBook tables)
 {
     public TableBook Tables => tables;
@@ -11,19 +11,19 @@ internal sealed class BattleBook(TableBook tables)
 
     public SortedDictionary<int, BulletConfig> Bullets { get; } = [];
 
-    /// <summary>By buff and level.</summary>
+    /// <summary>The rules of each buff at each level.</summary>
     public SortedDictionary<(int Buff, int Level), LogicDefinition> Rules { get; } = [];
 
-    /// <summary>Those of all strikes.</summary>
+    /// <summary>Effects that strikes show in another size, by the address of the resized effect. The size is in percent.</summary>
     public SortedDictionary<string, (string Effect, int Size)> Pictures { get; } = [];
 
-    /// <summary>The first unit with these actions stands for all that share them.</summary>
+    /// <summary>Returns the first unit that has this action set. Others that share the set differ only in looks and element.</summary>
     public UnitConfig UnitOf(int actionSet) => tables.Rows<UnitConfig>().Values.First(unit => unit.ActionSetId == actionSet);
 
-    /// <summary>Numbers a strike and everything that it leaves behind.</summary>
-    /// <param name="strike">Keeps its number when it has one.</param>
-    /// <param name="range">The hundred in which the numbers lie.</param>
-    /// <param name="nature">What its bullets have in common, where they do not say otherwise.</param>
+    /// <summary>Adds the bullets of a strike and of all strikes that it sends out, and gives each an id. Returns that of the strike.</summary>
+    /// <param name="strike">The strike. If it has an id already, it is not added again.</param>
+    /// <param name="range">The ids are counted up from here.</param>
+    /// <param name="nature">Values for all bullets that have none of their own.</param>
     public int Add(Strike strike, int range, Nature nature)
     {
         var bullet = strike.Bullet;
@@ -40,8 +40,9 @@ internal sealed class BattleBook(TableBook tables)
     }
 }
 
-/// <param name="Type">Of the attack, for buffs that ask for it.</param>
-/// <param name="BreakLevel">How firm an action may be and still be interrupted.</param>
-/// <param name="Element">None for plain blows.</param>
-/// <param name="Might">How hard it strikes, in percent of the usual.</param>
+/// <summary>What all bullets of an attack have in common.</summary>
+/// <param name="Type">Kind of attack, which the rules of buffs can check.</param>
+/// <param name="BreakLevel">The highest action level that a hit still interrupts.</param>
+/// <param name="Element">NONE for attacks that do only plain damage.</param>
+/// <param name="Might">Damage in percent of the usual.</param>
 internal sealed record Nature(EAttackType Type, int BreakLevel, EElementType Element = EElementType.NONE, int Might = 100);

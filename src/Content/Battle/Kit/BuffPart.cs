@@ -3,7 +3,7 @@ using Data;
 
 namespace Content;
 
-/// <summary>A piece of a buff's rule: a condition, or what is done when all of them hold.</summary>
+/// <summary>Part of a buff's rule: a condition, or an action that runs when all conditions of the rule hold.</summary>
 internal readonly record struct BuffPart(BuffCondition? Condition, BuffActionParams? Action)
 {
     public static implicit operator BuffPart(BuffCondition condition) => new(condition, null);
@@ -12,7 +12,7 @@ internal readonly record struct BuffPart(BuffCondition? Condition, BuffActionPar
 
     public static BuffPart Chance(int perCent) => new ProbabilityCondition { Value = perCent * 10 };
 
-    /// <summary>Only every so many times.</summary>
+    /// <summary>Holds only for every n-th event.</summary>
     public static BuffPart Every(int times) => new TriggerCountCondition { Count = times };
 
     public static BuffPart IsMoving => new MoveStateCondition { Moving = true };
@@ -28,7 +28,7 @@ internal readonly record struct BuffPart(BuffCondition? Condition, BuffActionPar
 
     public static BuffPart HealthBelow(int perCent) => new CheckHealthCondition { Value = perCent, CompareType = ECompareType.ECT_LESS };
 
-    /// <summary>Gives somebody a buff; it counts as given by whoever has this one.</summary>
+    /// <summary>Gives a unit a buff. The owner of the rule's buff counts as the one who gave it.</summary>
     public static BuffPart Give(int buff, EBuffOwnerType who = EBuffOwnerType.SELF) =>
         new AddBuffActionParams { BuffIdent = buff, OwnerType = who, SourceType = EBuffOwnerType.SELF };
 
@@ -37,10 +37,10 @@ internal readonly record struct BuffPart(BuffCondition? Condition, BuffActionPar
 
     public static BuffPart Take(int buff) => new RemoveBuffActionParams { BuffIdent = buff };
 
-    /// <summary>Calls to all bullets of the unit.</summary>
+    /// <summary>Raises a custom event on all bullets of the unit.</summary>
     public static BuffPart Shout(int call) => new SendBulletEventActionParams { EventId = call };
 
-    /// <summary>Sends out a bullet where somebody stands.</summary>
+    /// <summary>Sends out a bullet from the position of a unit.</summary>
     public static BuffPart Send(int bullet, EBuffOwnerType where = EBuffOwnerType.SELF) =>
         new SummonBulletActionParams { BulletIdent = bullet, OwnerType = where };
 
@@ -48,7 +48,7 @@ internal readonly record struct BuffPart(BuffCondition? Condition, BuffActionPar
 
     public static BuffPart Play(string sound) => new PlaySoundActionParams { SoundName = sound };
 
-    /// <summary>An effect that stays with the unit as long as the buff.</summary>
+    /// <summary>Shows an effect on the unit until the buff ends.</summary>
     public static BuffPart Wear(string effect) =>
         new PlayEffectActionParams { EffectName = effect, BindType = EEffectBindType.SUB, StopMode = EEffectStopMode.ACTION };
 

@@ -4,63 +4,64 @@ using static Content.BulletPart;
 
 namespace Content;
 
-// What flies. The look is the last part of the addresses of its effects: an element, "steel" or "foe".
+// Strikes that fly. The look is the last part of the addresses of their effects: an element, "steel" or "foe".
 internal sealed partial class Strike
 {
-    private const float Slim = 0.3f;
+    /// <summary>Radius of most shots, in units.</summary>
+    private const float ShotRadius = 0.3f;
 
-    /// <summary>Straight ahead, until it meets somebody or a wall.</summary>
+    /// <summary>Flies straight ahead until it hits a unit or a wall.</summary>
     public static Strike Shot(string look, float speed = 14, float seconds = 0.9f, string body = "shot") =>
         Fly(look, EAttackDefType.Linear, speed, seconds, body: body);
 
-    /// <summary>Finds its own way to the nearest foe.</summary>
+    /// <summary>Homes in on the nearest enemy.</summary>
     public static Strike Orb(string look) => Fly(look, EAttackDefType.Path, 8, 2.5f, turn: 4);
 
-    /// <summary>Rises before it begins to hunt, and turns slowly: one can run away from it.</summary>
+    /// <summary>Rises first, then homes in on the nearest enemy. It turns slowly, so that the enemy can escape.</summary>
     public static Strike Missile(string look) => Fly(look, EAttackDefType.Missile, 7, 3, turn: 2);
 
-    /// <summary>Winds its way ahead and passes through everybody.</summary>
+    /// <summary>Flies ahead in a wavy line and passes through all whom it hits.</summary>
     public static Strike Wisp(string look) => Fly(look, EAttackDefType.Snake, 8, 1.5f, turn: 1.5f).HitsAgain(0.5f);
 
-    /// <summary>Darts all over the screen.</summary>
+    /// <summary>Flies across the screen and bounces off its edges.</summary>
     public static Strike Spark(string look) => Fly(look, EAttackDefType.Follow, 9, 3).HitsAgain(0.5f);
 
-    /// <summary>Bends its way to any foe on the screen.</summary>
+    /// <summary>Flies in a curve to a random enemy on the screen.</summary>
     public static Strike Curve(string look) =>
         Fly(look, EAttackDefType.Cross, 0, 0.6f).Places((0, 0, 0), (40, 20, 0), (0, 0, 8)).Sounds(look);
 
-    /// <summary>Flies out, cuts through everybody and comes back.</summary>
+    /// <summary>Flies out, passes through all whom it hits, and returns to its caster.</summary>
     public static Strike Boomerang(string look) =>
         Fly(look, EAttackDefType.PingPong, 16, 3, turn: 20, body: "crescent", size: 0.8f).Places((0, 0, 0)).HitsAgain(0.3f).Sounds(look);
 
-    /// <summary>Circles round its caster.</summary>
-    /// <param name="look">Of its effects.</param>
-    /// <param name="yaw">Where it begins: several share the circle.</param>
+    /// <summary>Circles around its caster.</summary>
+    /// <param name="look">Last part of the addresses of its effects.</param>
+    /// <param name="yaw">Degrees on the circle at which it begins, so that several can share one.</param>
     public static Strike Satellite(string look, float yaw) =>
         Fly(look, EAttackDefType.RotateAround, 180, 5, size: 0.6f).Places((0, 0.7f, 2)).Yaw(yaw).HitsAgain(0.4f);
 
-    /// <summary>Circles round its caster, now near, now far.</summary>
+    /// <summary>Circles around its caster, by turns near and far.</summary>
     public static Strike Swarm(string look, float yaw) =>
         Fly(look, EAttackDefType.RotateAroundDistance, 180, 5, size: 0.6f).Places((1, 0.7f, 4)).Yaw(yaw).HitsAgain(0.4f);
 
-    /// <summary>Darts about near its caster.</summary>
+    /// <summary>Darts in random directions near its caster.</summary>
     public static Strike Spirit(string look) => Fly(look, EAttackDefType.FollowTarget, 12, 5, size: 0.6f).HitsAgain(0.4f);
 
-    /// <summary>Runs in wide curves after a foe, and back to its caster.</summary>
+    /// <summary>Chases an enemy in wide curves, and returns to its caster when that enemy is dead.</summary>
     public static Strike Hound(string look) => Fly(look, EAttackDefType.MoveTarget, 8, 5, turn: 6, size: 0.6f).HitsAgain(0.4f);
 
-    /// <summary>Thrown in a high arc; it lands somewhere near the target.</summary>
+    /// <summary>Is thrown in a high arc and lands at a random point near the target.</summary>
     public static Strike Flask(string look) => Throw(look, 45, 1.6f).Places((0, 0, 0), (-0.5f, 0, -0.5f), (0.5f, 0, 0.5f));
 
-    /// <summary>Comes down exactly there and then.</summary>
+    /// <summary>Is thrown so that it lands exactly on the target, after this time.</summary>
     public static Strike Lob(string look, float seconds) => Throw(look, 0, seconds);
 
-    /// <summary>Falls out of the sky onto anybody in reach.</summary>
-    /// <param name="look">Of its effects.</param>
-    /// <param name="within">Seconds in which a whole shower comes down.</param>
+    /// <summary>Falls from the sky onto a random enemy within 10 units.</summary>
+    /// <param name="look">Last part of the addresses of its effects.</param>
+    /// <param name="within">Each waits for a random time up to this, in seconds, so that several fall like a shower.</param>
     public static Strike Hail(string look, float within) => Throw(look, 14, 0.6f)
         .With(bullet => bullet.AttackDefType = EAttackDefType.Linear)
-        // Its way ahead leads down, so it begins eight units behind.
+        // It is turned to fly straight down. "Behind" is above then, so it begins eight units up.
         .Places((0, 0, -8)).With(bullet => bullet.Offsets[0].Rotation = new(90, 0, 0))
         .When(new BulletInitEvent(),
             new BulletRandomTargetParams { Range = 10 },
@@ -68,11 +69,11 @@ internal sealed partial class Strike
             new BulletRandomDelayParams { MinDelay = 0, MaxDelay = Ms(within) });
 
     private static Strike Throw(string look, float angle, float seconds) => Fly(look, EAttackDefType.Projectile, angle, seconds)
-        // It hurts nobody on its way, and ends on the ground.
+        // Hits nobody in flight and ends on the ground. What it leaves there does the damage.
         .With(bullet => (bullet.HitTimes, bullet.EndOnWall, bullet.WallMask) = (0, true, LayerMasks.GroundOrObstacle)).Harmless();
 
     private static Strike Fly(
-        string look, EAttackDefType path, float speed, float seconds, float turn = 0, string body = "shot", float size = Slim)
+        string look, EAttackDefType path, float speed, float seconds, float turn = 0, string body = "shot", float size = ShotRadius)
     {
         var bullet = new BulletConfig
         {
@@ -81,7 +82,7 @@ internal sealed partial class Strike
             TurnRate = turn,
             LifeTime = Ms(seconds),
 
-            // It looks for victims in every step.
+            // Looks for victims in every simulation step, which takes 40 ms.
             HitTimes = Ms(seconds) / 40,
             HitCount = 1,
             HitCountPerTarget = 1,
@@ -97,7 +98,7 @@ internal sealed partial class Strike
             .When(new BulletHitColliderEvent(), Show("fx/wall-hit", ELogicEffectBindMode.HIT_COLLIDER_POINT));
     }
 
-    /// <summary>Where it begins, and the measures of its flight.</summary>
+    /// <summary>Sets the offsets. The first is where it begins; what else they mean depends on how it flies.</summary>
     private Strike Places(params ReadOnlySpan<(float X, float Y, float Z)> places)
     {
         foreach (var (x, y, z) in places) Bullet.Offsets.Add(new BulletOffset { Position = new(x, y, z) });

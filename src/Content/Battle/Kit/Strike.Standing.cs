@@ -4,31 +4,32 @@ using static Content.BulletPart;
 
 namespace Content;
 
-// What strikes on the spot. "Ahead" is how far in front of its caster its middle lies.
+// Strikes that do not fly. "Ahead" is the distance from the caster to the middle of the strike.
 internal sealed partial class Strike
 {
-    private const float Moment = 0.2f;
+    /// <summary>Seconds that most of these strikes last.</summary>
+    private const float BlowTime = 0.2f;
 
-    /// <summary>How wide most are. Rings also hurt whoever stands half a body beside them, pools a whole one.</summary>
-    private const float Body = 1;
+    /// <summary>Width of most units. A ring also hurts those who stand half this width outside it, a pool those who stand the whole width outside.</summary>
+    private const float BodyWidth = 1;
 
-    /// <summary>How far the effects of strikes are seen. Whoever strikes further, or less far, has them in his size.</summary>
+    /// <summary>How far the effects reach in their original size, in units. For strikes that reach further, or less far, they are resized.</summary>
     private static readonly Dictionary<string, float> Reaches = new()
     {
         ["slash"] = 1.8f, ["blast"] = 3, ["ring"] = 4, ["breath"] = 4, ["sweep"] = 5.6f, ["sweep/wide"] = 5.6f, ["row"] = 6, ["pool"] = 1.5f,
         ["trail"] = 1.4f, ["reach"] = 4,
     };
 
-    /// <summary>A cut of a blade, which goes along with whoever holds it.</summary>
-    /// <param name="look">Of its effects.</param>
-    /// <param name="reach">How far in front of the middle of its caster.</param>
+    /// <summary>A cut with a blade. It moves and turns with its caster.</summary>
+    /// <param name="look">Last part of the addresses of its effects.</param>
+    /// <param name="reach">Distance from the middle of the caster to the end of the cut.</param>
     public static Strike Slash(string look, float reach = 2.5f) =>
         Stand(look, new CubeShapeParams { Width = 2, Height = 2, Length = reach }, reach / 2)
             .With(bullet => (bullet.FollowPosition, bullet.FollowRotation, bullet.HitStopTime) = (true, true, 40))
-            // Its arc ends where the cut does.
+            // Places the arc of the effect so that it ends where the cut ends.
             .When(new BulletCreateEvent(), Show($"fx/slash/{look}", place: new(0, 0, reach / 2 - Reaches["slash"])));
 
-    /// <summary>The body itself: whoever is in the way of a charge.</summary>
+    /// <summary>Hits everybody who is in the way of its caster's body during a charge.</summary>
     public static Strike Ram(string look, float width, float seconds)
     {
         var ram = Stand(look, new CubeShapeParams { Width = width, Height = 2, Length = width }, 0.5f)
@@ -36,10 +37,10 @@ internal sealed partial class Strike
         return ram.When(new BulletCreateEvent(), Carry(ram.Sized("trail", look, width)));
     }
 
-    /// <summary>Bursts, and grows while it does.</summary>
+    /// <summary>An explosion that grows to its full radius.</summary>
     public static Strike Blast(string look, float radius, float ahead = 0)
     {
-        var blast = Stand(look, new SphereShapeParams { Radius = radius }, ahead).Lasts(Moment).Shakes();
+        var blast = Stand(look, new SphereShapeParams { Radius = radius }, ahead).Lasts(BlowTime).Shakes();
         var start = blast.Bullet.Offsets[0];
         start.Scale = new(1, 1, 0.5f);
         foreach (var (time, size) in new[] { (0.5f, 0.8f), (1f, 1f) })
@@ -47,33 +48,33 @@ internal sealed partial class Strike
         return blast.Shows("blast", look, radius).When(new BulletCreateEvent(), Play(look == "foe" ? "snd/hit-heavy" : $"snd/{look}-hit"));
     }
 
-    /// <summary>Runs outwards over the ground, all round.</summary>
-    /// <param name="look">Of its effects.</param>
+    /// <summary>A shock wave over the ground, all around the caster.</summary>
+    /// <param name="look">Last part of the addresses of its effects.</param>
     /// <param name="radius">How far it reaches.</param>
-    /// <param name="seen">How far one sees it, when that is not as far.</param>
+    /// <param name="seen">How far its effect reaches, if that is less.</param>
     public static Strike Ring(string look, float radius = 4, float? seen = null) =>
-        Stand(look, Circle(radius), 0).Shakes().Shows("ring", look, seen ?? radius + Body / 2).Sounds(look);
+        Stand(look, Circle(radius), 0).Shakes().Shows("ring", look, seen ?? radius + BodyWidth / 2).Sounds(look);
 
-    /// <summary>Moves those whom a ring has struck: all that one sees of it is how they fly.</summary>
+    /// <summary>Pushes back those whom a ring has hit. It has no effect of its own.</summary>
     public static Strike Shove(float radius = 4) => new Strike(new BulletConfig
     {
-        LifeTime = Ms(Moment), HitTimes = 1, HitCountPerTarget = 1, HitFrame = EHitDefnitionFrame.Ring, HitShape = Circle(radius),
+        LifeTime = Ms(BlowTime), HitTimes = 1, HitCountPerTarget = 1, HitFrame = EHitDefnitionFrame.Ring, HitShape = Circle(radius),
     }).Harmless();
 
-    /// <summary>A breath of fire, a sweep of a wing: half a circle or less.</summary>
-    /// <param name="look">Of its effects.</param>
+    /// <summary>Hits everybody in a sector around the caster, like a breath of fire or a sweep of a wing.</summary>
+    /// <param name="look">Last part of the addresses of its effects.</param>
     /// <param name="radius">How far it reaches.</param>
     /// <param name="angle">Degrees from its middle to each side.</param>
-    /// <param name="effect">Its picture.</param>
+    /// <param name="effect">Name of its effect.</param>
     public static Strike Sweep(string look, float radius = 3, float angle = 45, string effect = "breath") =>
         Stand(look, new FanShapeParams { Radius = radius, Height = 2, StartAngle = -angle, EndAngle = angle }, 0).Shows(effect, look, radius);
 
-    /// <summary>A row of something that breaks out of the ground.</summary>
+    /// <summary>A row of ice, rock or the like that breaks out of the ground in front of the caster.</summary>
     public static Strike Row(string look, float width, float length) =>
         Stand(look, new CubeShapeParams { Width = width, Height = 2, Length = length }, length / 2)
             .Shakes().Shows("row", look, length, -length / 2).Sounds(look);
 
-    /// <summary>Goes through everybody up to the next wall, several times.</summary>
+    /// <summary>A beam that goes through everybody up to the next wall, and hits each of them four times.</summary>
     public static Strike Beam(string look, float length = 12) => Stand(look, new LaserShapeParams { Width = 0.5f, Height = 1, Length = length }, 0)
         .With(bullet => (bullet.WallMask, bullet.DummySlot) = (LayerMasks.Walls, EDummySlotType.Fire)).Lasts(0.4f).Ticks(4)
         .When(new BulletStartEvent(), new BulletPlayLaserEffectParams
@@ -81,27 +82,27 @@ internal sealed partial class Strike
             LineEffect = $"fx/beam/line/{look}", StartEffect = $"fx/beam/start/{look}", EndEffect = $"fx/beam/end/{look}",
         });
 
-    /// <summary>Stays on the ground and hurts whoever stands in it, twice a second.</summary>
+    /// <summary>Stays on the ground and hurts everybody who stands in it, twice a second.</summary>
     public static Strike Pool(string look, float radius, float seconds)
     {
-        // Foes have to be fair: a ball hurts nobody beside it.
+        // Pools of monsters are spheres: those hurt only heroes who stand where the player sees the pool.
         var isFair = look == "foe";
         HitShapeParams shape = isFair ? new SphereShapeParams { Radius = radius } : new CylinderShapeParams { Radius = radius, Height = 1 };
         var pool = Stand(look, shape, 0).With(bullet => bullet.SnapToGround = true).Lasts(seconds).Ticks((int)(seconds * 2));
-        return pool.When(new BulletCreateEvent(), Carry(pool.Sized("pool", look, isFair ? radius : radius + Body))).Sounds(look);
+        return pool.When(new BulletCreateEvent(), Carry(pool.Sized("pool", look, isFair ? radius : radius + BodyWidth))).Sounds(look);
     }
 
-    /// <summary>Seen by all, felt by nobody.</summary>
+    /// <summary>An effect with a sound that follows its caster and hits nobody.</summary>
     public static Strike Sight(string effect, string sound) => new Strike(new BulletConfig { LifeTime = 1500, FollowPosition = true })
         .When(new BulletCreateEvent(), Carry(effect), new BulletPlaySoundParams { SoundName = sound, FollowType = EAudioFollowType.Pos });
 
-    /// <summary>Shows how far something reaches that is no blow.</summary>
+    /// <summary>Shows how far something reaches that hits nobody, for example a buff for all units around.</summary>
     public static Strike Reach(string look, float radius) =>
-        new Strike(new BulletConfig { LifeTime = Ms(Moment) }).Shows("reach", look, radius).Sounds(look);
+        new Strike(new BulletConfig { LifeTime = Ms(BlowTime) }).Shows("reach", look, radius).Sounds(look);
 
     private static Strike Stand(string look, HitShapeParams shape, float ahead) => new Strike(new BulletConfig
     {
-        LifeTime = Ms(Moment),
+        LifeTime = Ms(BlowTime),
         HitTimes = 1,
         HitCountPerTarget = 1,
         HitFrame = FrameOf(shape),
@@ -121,11 +122,11 @@ internal sealed partial class Strike
         _ => EHitDefnitionFrame.Ring,
     };
 
-    /// <summary>An effect as large as the strike.</summary>
-    /// <param name="effect">Its shape.</param>
-    /// <param name="look">See above.</param>
+    /// <summary>Shows an effect in the size of the strike.</summary>
+    /// <param name="effect">Name of the effect.</param>
+    /// <param name="look">Last part of its address.</param>
     /// <param name="reach">How far the strike reaches.</param>
-    /// <param name="ahead">From the middle of the strike.</param>
+    /// <param name="ahead">Distance from the middle of the strike.</param>
     private Strike Shows(string effect, string look, float reach, float ahead = 0) =>
         When(new BulletCreateEvent(), Show(Sized(effect, look, reach), place: new(0, 0, ahead)));
 

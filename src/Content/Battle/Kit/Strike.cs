@@ -4,8 +4,8 @@ using static Content.BulletPart;
 namespace Content;
 
 /// <summary>
-/// Whatever an attack sends out, while it is written: a shot, a blow, a beam, a cloud. What there is to choose from stands in the other two
-/// files of this class; here are the words that change it. Distances are in units, times in seconds, shares per mille.
+/// Builds a bullet: whatever an attack sends out, be it a shot, a blow, a beam or a cloud. The other two files of this class have a method for each kind of
+/// strike; the methods here change its properties. Distances are in units, times in seconds, shares per mille.
 /// </summary>
 internal sealed partial class Strike
 {
@@ -13,16 +13,16 @@ internal sealed partial class Strike
 
     public BulletConfig Bullet { get; }
 
-    /// <summary>Strikes that this one names, and who wants to know their numbers.</summary>
+    /// <summary>Strikes that this one sends out or turns into, each with an action that receives its id.</summary>
     public List<(Strike Other, Action<int> Name)> Others { get; } = [];
 
-    /// <summary>Effects that it shows in another size than their own, by the addresses that these get: which one, in percent of its size.</summary>
+    /// <summary>Effects that it shows in another size, by the address of the resized effect. The size is in percent.</summary>
     public Dictionary<string, (string Effect, int Size)> Pictures { get; } = [];
 
-    /// <summary>The blow itself is heard, also when it meets nobody.</summary>
+    /// <summary>Plays the sound of the blow, which is heard even if it hits nobody.</summary>
     public Strike Sounds(string look) => When(new BulletCreateEvent(), Play($"snd/{look}-blow"));
 
-    /// <summary>A rule of its own: when the event comes and all conditions hold, everything else is done.</summary>
+    /// <summary>Adds a rule: when the event happens and all conditions among the parts hold, the actions among them run.</summary>
     public Strike When(BulletLogicEvent happens, params ReadOnlySpan<BulletPart> parts)
     {
         var rule = new BulletLogicItem { Events = [happens] };
@@ -35,24 +35,24 @@ internal sealed partial class Strike
         return this;
     }
 
-    /// <summary>How much of its caster's damage it deals.</summary>
+    /// <summary>Sets its damage, as a share of the caster's damage.</summary>
     public Strike Hurts(int share) => With(bullet => bullet.DamageRatio = share);
 
     public Strike Harmless() => With(bullet => (bullet.DamageRatio, bullet.ElementRatio) = (0, 0));
 
-    /// <summary>May give its victims a buff.</summary>
+    /// <summary>Gives its victims a buff, with this chance.</summary>
     public Strike Gives(int buff, int chance = 1000) => When(new BulletHitEvent(), Chance(chance), Give(buff));
 
     /// <summary>Throws its victims back.</summary>
-    /// <param name="distance">How far.</param>
-    /// <param name="seconds">How long they fly.</param>
+    /// <param name="distance">Distance by which they are pushed.</param>
+    /// <param name="seconds">Time in which they cover it.</param>
     public Strike Pushes(float distance, float seconds = 0.2f) => With(bullet =>
     {
         bullet.HitResult = EHitResult.Knock_Back;
         (bullet.KnockBackTime, bullet.KnockBackOffset) = (Ms(seconds), new(0, 0, -distance / seconds));
     });
 
-    /// <summary>Throws its victims up, and whoever is up already further.</summary>
+    /// <summary>Throws its victims up. Those who are in the air already are pushed further back.</summary>
     public Strike ThrowsUp() => With(bullet =>
     {
         bullet.HitResult = EHitResult.Knock_Up;
@@ -62,18 +62,18 @@ internal sealed partial class Strike
         bullet.HighAirReaction = Push(2);
     });
 
-    /// <summary>Passes through everybody, and may hit each again after a while.</summary>
+    /// <summary>Passes through all whom it hits, and can hit the same one again after this time.</summary>
     public Strike HitsAgain(float after) => With(bullet => (bullet.HitCount, bullet.HitCountPerTarget, bullet.HitInterval) = (-1, -1, Ms(after)));
 
-    /// <summary>How long it is there, looking for victims in every step.</summary>
+    /// <summary>Sets how long it lasts. It looks for victims in every simulation step.</summary>
     public Strike Lasts(float seconds) => With(bullet => (bullet.LifeTime, bullet.HitTimes) = (Ms(seconds), Ms(seconds) / 40));
 
-    /// <summary>Hurts everybody in reach so many times while it lasts.</summary>
+    /// <summary>Sets how often it hits everybody in reach while it lasts.</summary>
     public Strike Ticks(int hits) => With(bullet => (bullet.HitTimes, bullet.HitCountPerTarget) = (hits, hits));
 
     public Strike Waits(float seconds) => With(bullet => bullet.Delay = Ms(seconds));
 
-    /// <summary>Whom it hits, when that is not the caster's enemies. Friends do not look or sound as if somebody struck them.</summary>
+    /// <summary>Sets whom it hits instead of the caster's enemies. Friends and summoned units are not shown or heard to be struck.</summary>
     public Strike For(ERace race) => With(bullet =>
     {
         bullet.Race = race;
@@ -81,14 +81,14 @@ internal sealed partial class Strike
             bullet.LogicItems.RemoveAll(rule => rule.Events is [BulletHitEvent] && rule.Actions.TrueForAll(what => what is BulletPlayEffectParams or BulletPlaySoundParams));
     });
 
-    /// <summary>Is only fired when all of these hold.</summary>
+    /// <summary>Sets conditions that must all hold, or it is not fired.</summary>
     public Strike Needs(params BulletTriggerCondition[] conditions) => With(bullet => bullet.TriggerConditions.AddRange(conditions));
 
-    /// <summary>Takes its caster along.</summary>
+    /// <summary>Moves its caster forward while it strikes.</summary>
     public Strike Leaps(float distance, float seconds = 0.2f) =>
         With(bullet => (bullet.CasterMoveTime, bullet.CasterMoveOffset) = (Ms(seconds), new(0, 0, distance / seconds)));
 
-    /// <summary>Sends out another one. That lies flat on the ground, whichever way this one flies.</summary>
+    /// <summary>Sends out another strike when the event happens. That one is level with the ground, whichever way this one flies.</summary>
     public Strike Sends(BulletLogicEvent happens, Strike other, params ReadOnlySpan<BulletPart> parts)
     {
         var summon = new BulletSummonBulletParams();
@@ -96,10 +96,12 @@ internal sealed partial class Strike
         return When(happens, [.. parts, summon]);
     }
 
-    /// <summary>Leaves something behind on the ground where it ends: it comes down so fast that it is below by then.</summary>
+    /// <summary>
+    /// Leaves another strike on the ground where this one ends. It has to be put there: this one falls so fast that it ends below the ground.
+    /// </summary>
     public Strike Leaves(Strike other) => Sends(new BulletDestroyEvent(), other.With(bullet => bullet.SnapToGround = true));
 
-    /// <summary>Goes on as another one when the battle calls.</summary>
+    /// <summary>Turns into another strike when the custom event with this id is raised.</summary>
     public Strike TurnsInto(Strike other, int call)
     {
         var change = new BulletChangeBulletParams();
@@ -107,11 +109,11 @@ internal sealed partial class Strike
         return When(new BulletCustomEvent { EventId = call }, change);
     }
 
-    /// <summary>Shows where it will come down: the foe's way of being fair.</summary>
+    /// <summary>Marks on the ground where it will land. Strikes of monsters do this, so that players can step aside.</summary>
     public Strike Warns(float radius, float seconds) =>
         When(new BulletInitEvent(), new BulletWarningSphereParams { Radius = radius, Duration = Ms(seconds), PosType = EBulletPosType.Target });
 
-    /// <summary>Breaks out after a while, and shows where until then.</summary>
+    /// <summary>Delays it, and marks its area on the ground until it begins.</summary>
     public Strike Looms(float radius, float seconds) =>
         Waits(seconds).When(new BulletInitEvent(), new BulletWarningSphereParams { Radius = radius, Duration = Ms(seconds) });
 
