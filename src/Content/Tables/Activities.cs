@@ -7,7 +7,7 @@ internal static class Activities
 {
     public static void AddTo(TableBook book)
     {
-        // The game moves the events on to their present weeks when it starts.
+        // The date does not matter: the game moves the events to their current weeks when it starts.
         ActivityConfig[] activities = [.. Enum.GetValues<ActivityType>().Where(activity => activity != ActivityType.None).Select(Activity)];
         EventCalendar.Write(activities, new DateTime(2024, 1, 1));
         book.Add(ActivityConfigTable.Instance, activities);
@@ -50,7 +50,7 @@ internal static class Activities
             ActivityType.LuckySpin => 1,
             ActivityType.AnimalFox or ActivityType.AnimalCat or ActivityType.SpringFestival => 3,
 
-            // The shop gives the free one as long as two are left.
+            // One free gift a day: the shop gives it only while two are left.
             ActivityType.DailyGold or ActivityType.DailyGem or ActivityType.DailyChestA or ActivityType.DailyChestB => 2,
             _ => 0,
         },

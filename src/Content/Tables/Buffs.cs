@@ -4,7 +4,7 @@ using static Data.CardIds;
 
 namespace Content;
 
-/// <summary>What changes a unit for a while, or at once.</summary>
+/// <summary>The table of buffs, which change the attributes of a unit at once or for a while. Their further rules are in <see cref="BuffRules"/>.</summary>
 internal static class Buffs
 {
     public static void AddTo(TableBook book)
@@ -12,7 +12,7 @@ internal static class Buffs
         book.Add(BuffConfigTable.Instance, Simple());
         foreach (var level in Enumerable.Range(1, 20))
         {
-            // Cards of one element strengthen each other: buff 1 to 5, by the number of cards.
+            // Buffs 1 to 5 belong to the elements. Their level is the number of cards of that element that the hero holds.
             for (var element = 0; element < 5; element++)
                 book.Add(BuffConfigTable.Instance, Lasts(1 + element, 0, OfElement(element, level), level: level));
             book.Add(BuffConfigTable.Instance, Once(Breather, [Part(EPA.CurrentHealth, 100)], ECombatResult.RECOVERY, level));
@@ -23,8 +23,8 @@ internal static class Buffs
     }
 
     /// <summary>
-    /// What so many cards of an element change by themselves. Ice and wind keep foes away, so they make up for the lost hits; fire and poison go
-    /// on hurting without them.
+    /// Attributes that the number of cards of an element changes. Ice and wind keep enemies away, so they add more damage to make up for attacks that miss;
+    /// fire and poison go on hurting without hits.
     /// </summary>
     private static Change[] OfElement(int element, int cards)
     {
@@ -42,8 +42,8 @@ internal static class Buffs
 
     private static IEnumerable<BuffConfig> Simple() =>
     [
-        // What hits leave behind. The effect itself does no harm; the numbers do. Fire wears everybody down, and poison takes most from whoever
-        // has most.
+        // States that hits cause. Burning and poison do their damage by the attributes, not by the type of effect: fire hurts everybody alike, poison also
+        // takes a share of the victim's health.
         Lasts(Slow, 3000, [Part(EPA.MoveSpeed, -400)], EBuffEffectType.SlowDown),
         Lasts(Burning, 3000, [Part(EPA.BaseDamage, 300), Part(EPA.BaseFireDamage, 500)], EBuffEffectType.Burn, every: 1000, shows: ECombatResult.BURN),
         Lasts(Poisoned, 5000, [Part(EPA.CurrentHealth, -10), Part(EPA.BaseDamage, 200)], EBuffEffectType.Poison, every: 1000, shows: ECombatResult.POISON),
@@ -54,7 +54,7 @@ internal static class Buffs
         Lasts(Dizzy, 2000, [], EBuffEffectType.Dizzy),
         Lasts(Frozen, 2000, [], EBuffEffectType.Freeze),
 
-        // What cards, skills and trees give.
+        // Buffs that cards, skills and behaviour trees give.
         Once(Shield, [Part(EPA.CurrentShield, 60)], ECombatResult.SHIELD),
         Once(ThinShield, [Part(EPA.CurrentShield, 40)], ECombatResult.SHIELD),
         Once(ElementShield, [Part(EPA.CurrentElementShield, 500)]),
@@ -71,13 +71,13 @@ internal static class Buffs
         Once(HitBack, [Part(EPA.BaseDamage, 1000)], ECombatResult.DAMAGE),
         .. Enumerable.Range(0, 5).Select(element => Once(HitBack + 1 + element, [Part(EPA.BaseFireDamage + element, 1000)])),
 
-        // What lies on the battlefield. The bomb's blast belongs to its rules.
+        // Items on the battlefield. The explosion of the bomb is in its rules.
         Once(Bomb, []),
         Once(Magnet, [Flat(EPA.Magnet, 1)]),
         Once(HealingHeart, [Part(EPA.CurrentHealth, 500)], ECombatResult.RECOVERY),
         Lasts(FlaskOfFury, 10000, [Part(EPA.Damage, 500), Part(EPA.AttackSpeed, 300)]),
 
-        // What levels bring about.
+        // Buffs that levels give.
         Lasts(Fog, 15000, [Flat(EPA.Fog, 1)]),
         Lasts(Snow, 15000, [Flat(EPA.Snow, 1)]),
         Lasts(Blizzard, 15000, [Part(EPA.MoveSpeed, -200)], EBuffEffectType.SlowDown),
@@ -102,10 +102,10 @@ internal static class Buffs
         Lasts(Rusty, 0, [Part(EPA.Health, -500)]),
     ];
 
-    /// <summary>The buff of a card has the card's id. Its value is in per cent; cards without numbers here live by their rules alone.</summary>
+    /// <summary>The buff of a card has the card's id. The value is in per cent. Cards without attributes here act only by their rules.</summary>
     private static BuffConfig OfCard(int card, int level, int value) => card switch
     {
-        // Built-in rules take their parameters from the two lists; no attribute is named.
+        // The code knows these cards by id and reads their numbers from the two lists, so they name no attribute.
         Heat or Venom or SaltInTheWound or Brittle => Rule(card, level, ratio: 10 * value),
         GiantHunter or FirstBite => Rule(card, level, ratio: 200),
         KeenEye or QuickWit => Rule(card, level, values: 10 * value),
@@ -138,13 +138,13 @@ internal static class Buffs
     private static BuffConfig Once(int id, Change[] changes, ECombatResult shows = 0, int level = 1) =>
         Row(id, level, EBuffType.Once, 0, changes, 0, 0, shows);
 
-    /// <param name="id">Of the buff.</param>
-    /// <param name="duration">Milliseconds; 0: for ever.</param>
-    /// <param name="changes">Attributes while it lasts, or at every tick.</param>
-    /// <param name="effect">Beyond numbers.</param>
+    /// <param name="id">Id of the buff.</param>
+    /// <param name="duration">Milliseconds; 0 for ever.</param>
+    /// <param name="changes">Attributes that it changes while it lasts, or at every tick.</param>
+    /// <param name="effect">What it does besides changing attributes.</param>
     /// <param name="every">Milliseconds between ticks.</param>
-    /// <param name="shows">The kind of number that ticks show.</param>
-    /// <param name="level">Of the buff.</param>
+    /// <param name="shows">The kind of number that appears over the unit at every tick.</param>
+    /// <param name="level">Level of the buff.</param>
     private static BuffConfig Lasts(int id, int duration, Change[] changes, EBuffEffectType effect = 0, int every = 0, ECombatResult shows = 0,
         int level = 1) =>
         Row(id, level, EBuffType.Keep, duration, changes, effect, every, shows);

@@ -4,10 +4,10 @@ using static Data.MagicConfig;
 
 namespace Content;
 
-/// <summary>The cards that heroes collect in a fight, and those that skills, stars and talents bring along.</summary>
+/// <summary>The cards that players choose in battle, and those that skills, stars and talents add.</summary>
 internal static class Cards
 {
-    /// <summary>A card has one value a level, which its text shows and its rules use: per cent, unless the text says otherwise.</summary>
+    /// <summary>A card has one value for each level, which its text shows and its rules use. It is in per cent, unless the text says otherwise.</summary>
     public sealed record Card(int Id, EElementType Element, int Kind, params int[] Values)
     {
         public List<int> HeroIds { get; init; } = [];
@@ -53,7 +53,7 @@ internal static class Cards
         new(SecondWind, EElementType.WIND, Offered, 50, 60, 70),
 
         new(StrongerShots, EElementType.NONE, Passive, Steps(5)),
-        // Every extra of every piece a hero wears may be one.
+        // Has many levels: each extra on each piece of equipment can add one.
         new(StrongerSkills, EElementType.NONE, Passive, Steps(10, levels: 90)),
         new(SharperEdge, EElementType.NONE, Passive, Steps(20)),
         new(CardChests, EElementType.NONE, Passive, Steps(0)),
@@ -87,7 +87,7 @@ internal static class Cards
         RequiredElementCount = card.RequiredElementCount,
         Quality = Math.Min(level, (int)EItemQuality.PHANTOM),
         Element = (int)card.Element,
-        // What Ember throws at other heroes is not what she throws at monsters.
+        // Ember's bullets against heroes have other ids than those against monsters, and need a buff of their own.
         BuffIds = card.Id == SharperEdge ? [card.Id, Data.BuffIds.EdgeAmongHeroes] : [card.Id],
     };
 }

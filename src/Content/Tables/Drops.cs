@@ -5,6 +5,7 @@ namespace Content;
 /// <summary>What monsters, stages, chests and reward packs give.</summary>
 internal static class Drops
 {
+    /// <summary>The chance of a drop that always comes, in 10,000.</summary>
     public const int Always = 10_000;
 
     /// <summary>Reward packs.</summary>
@@ -18,17 +19,17 @@ internal static class Drops
     public const int Halloween = 5010, Christmas = 5020, SpringFestival = 5060, Hoard = 5061;
     public const int WorldBoss = 5080, Tower = 5090, TowerKey = 5091, NewFloor = 5092, Team = 5100, Arena = 5110;
 
-    /// <summary>Codes of money among the candidates of a group.</summary>
+    /// <summary>Ids that stand for money among the candidates of a drop group.</summary>
     private const int Gold = 1, Gems = 2, Experience = ItemIds.Experience;
 
-    /// <summary>Drop groups of the map. Only item 3 raises the player's level, and only battles give it.</summary>
+    /// <summary>Drop groups of the map. Experience is what raises the player's level, and only battles give it.</summary>
     public const int FirstWinGems = 4000, FirstWinStones = 4001, FirstWinManyGems = 4002, Loss = 4200;
 
     public static int WinExperience(int stage) => 4100 + stage;
 
     public static int WinGold(int stage) => 4150 + stage;
 
-    /// <summary>The difficulty map gives fragments of its heroes, every second time.</summary>
+    /// <summary>Drop group with fragments of a hero, which every second victory in a stage of the difficulty map gives.</summary>
     public static int Fragments(int stage) => 4300 + stage;
 
     public static int GoldMode(int cell) => 4140 + cell;
@@ -37,7 +38,7 @@ internal static class Drops
 
     public static int Giant(int cell) => 5081 + cell;
 
-    /// <summary>Of both maps, one after the other.</summary>
+    /// <summary>Number of stages on both maps together.</summary>
     private static readonly int Stages = StageIds.Map.Length + StageIds.DifficultMap.Length;
 
     private static readonly int[] IdleMaterials =
@@ -60,7 +61,7 @@ internal static class Drops
     /// <summary>Groups with one entry, whose weight is a chance in 10,000.</summary>
     private static IEnumerable<RandomDropGroupConfig> Single() =>
     [
-        // Each hit on a boss of the boss modes: nobody else is there from whom the hero could learn.
+        // In the boss modes every hit on the boss can drop experience: there are no other monsters to get it from.
         Entry(BattleMode.AnyBoss, 3000, 1, Experience),
         Entry(BattleMode.SoleBoss, 3000, 1, ItemIds.SpringFestivalToken),
 
@@ -91,13 +92,14 @@ internal static class Drops
         Entry(Christmas, Always, 10, ItemIds.ChristmasToken),
         Entry(SpringFestival, Always, 10, ItemIds.SpringFestivalToken),
 
-        // Whoever needs the whole time shakes as much loose with his hits.
+        // Dropped when the boss dies. A player who needs the whole time for him gets as much from the single hits.
         Entry(Hoard, Always, 40, ItemIds.SpringFestivalToken),
         .. Enumerable.Range(0, 5).Select(cell => Entry(Endless(cell), Always, 10 + 2 * cell, ItemIds.EndlessToken)),
         Entry(WorldBoss, Always, 10, ItemIds.BossToken),
         .. Enumerable.Range(0, 5).Select(cell => Entry(Giant(cell), Always, 10 + 10 * cell, Gems)),
 
-        // A week of chests on all floors holds what the tower's shop has for a week. The first way up pays for what is sold there once.
+        // The tokens of one week, with a victory on every floor, buy all that the tower's shop sells in a week. Those for floors that are cleared for the first
+        // time pay for the goods that it sells only once.
         Entry(Tower, Always, 5, ItemIds.TowerToken),
         Entry(NewFloor, Always, 15, ItemIds.TowerToken),
         Entry(TowerKey, Always, 1, ItemIds.RuneKey),
@@ -105,7 +107,7 @@ internal static class Drops
         Entry(Arena, Always, 10, ItemIds.ArenaToken),
     ];
 
-    /// <summary>Six chests: equipment in three grades, heroes, pets, runes. The tenth draw is always a good one.</summary>
+    /// <summary>Adds six chests: three with equipment of rising quality, and one each for heroes, pets and runes. Every tenth draw is a good one.</summary>
     private static void AddChests(TableBook book)
     {
         var heroes = Heroes.All.Where(CanBeWon).ToArray();
@@ -128,7 +130,7 @@ internal static class Drops
             AddDraws(book, chest);
         }
 
-        // Mostly fragments, now and then the real thing.
+        // Mostly gives fragments, and with a chance of 5 per cent a whole hero or pet.
         void AddLuckyChest(int chest, int[] figures)
         {
             var fragments = Entry(2000 + 10 * chest, 95, 5, [.. figures.Select(ItemIds.Fragment)]);
@@ -161,7 +163,9 @@ internal static class Drops
         RollCounts = [.. groups.Select(_ => 1)],
     };
 
-    /// <summary>From common to rare: 60, 30, 8 and 2 in a hundred. Packs of materials hold a few of each.</summary>
+    /// <summary>
+    /// Makes a drop group from common to rare entries: 60, 30, 8 and 2 per cent. Those of reward packs have three entries and give several pieces.
+    /// </summary>
     private static IEnumerable<RandomDropGroupConfig> Weighed(int group, params int[][] entries)
     {
         var isPack = group < 2000;

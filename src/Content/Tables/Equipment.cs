@@ -8,10 +8,12 @@ internal static class Equipment
 {
     private const int TopLevel = 60, TopLevelOfReds = 70, TopLevelOfPhantoms = 100, TopLevelOfPhantomWeapons = 150;
 
-    /// <summary>From there on prices rise a tenth as fast: otherwise it would take ten or twenty years to the last extras of phantoms.</summary>
+    /// <summary>
+    /// Level from which prices rise only a tenth as fast: otherwise players would need ten or twenty years to reach the last extras of phantoms.
+    /// </summary>
     private const int SteepLevels = 30;
 
-    /// <summary>Per mille, for each quality that can still become a better one.</summary>
+    /// <summary>Chance that a piece of each quality becomes one of the next, per mille.</summary>
     private static readonly int[] BreakChance = [800, 500, 300, 150, 60, 20, 0];
 
     public static readonly EItemQuality[] Qualities = [.. Enum.GetValues<EItemQuality>().Where(quality => quality != EItemQuality.MAX)];
@@ -64,7 +66,7 @@ internal static class Equipment
 
     private static bool IsWeapon(EItemEquipSub slot) => slot is EItemEquipSub.MainWeapon or EItemEquipSub.SubWeapon;
 
-    /// <summary>Better ones have more extras, and each waits for ten levels more.</summary>
+    /// <summary>Returns the highest level. Better equipment has more extras, and each of them needs ten more levels.</summary>
     private static int TopLevelOf(EItemEquipSub slot, EItemQuality quality) => quality switch
     {
         EItemQuality.PHANTOM => IsWeapon(slot) ? TopLevelOfPhantomWeapons : TopLevelOfPhantoms,
@@ -105,7 +107,7 @@ internal static class Equipment
         }
     }
 
-    /// <summary>Three for each quality. From orange on the third one is a card.</summary>
+    /// <summary>Makes three extras for each quality. From orange on, the third one gives a card.</summary>
     private static IEnumerable<EquipAffixConfig> Affixes(TableBook book, int quality)
     {
         var factor = 1 + quality;
@@ -142,7 +144,7 @@ internal static class Equipment
         };
     }
 
-    /// <summary>Runes give per mille of what the hero has.</summary>
+    /// <summary>Adds a rune. Runes raise an attribute by a share of its value, per mille.</summary>
     private static void AddRune(TableBook book, int kind, int tier)
     {
         var (id, size) = (ItemIds.Rune(kind, tier), tier + 1);
@@ -158,7 +160,7 @@ internal static class Equipment
             Break = tier < 2 ? new() { Count = 1, ResultItemId = id + 1, SuccessRate = 600 } : null,
         });
 
-        // A merge that fails gives the returns.
+        // The player gets these returns when a merge fails.
         var row = new EquipAttribConfig { Id = id, Level = 1, DecomposeReturns = [Gold(200 * size)] };
         switch (kind)
         {

@@ -34,7 +34,7 @@ internal static class Events
         book.Add(NewYearTaskConfigTable.Instance, Plain<NewYearTaskConfig>(GameEvents.NewYear, TCT_Total_Fraction, 500, 2000, 5000));
         book.Add(SpringDayTaskConfigTable.Instance, Plain<SpringDayTaskConfig>(GameEvents.SpringDay, TCT_Total_Fraction, 300, 1500, 5000));
 
-        // The window of this event knows texts for kills and waves alone.
+        // The window of this event only has texts for kills and waves.
         book.Add(SummerJubileeTaskConfigTable.Instance,
             Task<SummerJubileeTaskConfig>(1, 0, "task.8", TCT_Total_KillerMonster, 200, 1),
             Task<SummerJubileeTaskConfig>(2, 0, "task.waves", TCT_Total_StageLayer, 5, 2),
@@ -45,12 +45,12 @@ internal static class Events
         AddDraw(book, SummerJubileeLuckySpinConfigTable.Instance, SummerJubileeLuckySpinChestConfigTable.Instance, ItemIds.SummerToken);
         AddDraw(book, AnniversaryLuckySpinConfigTable.Instance, AnniversaryLuckySpinChestConfigTable.Instance, ItemIds.AnniversaryToken);
 
-        // Its draws cost letters: whoever drew letters could draw for ever.
+        // Its draws are paid with love letters. With letters among the prizes, players could go on drawing for ever.
         AddDraw(book, ValentinesDayLuckySpinConfigTable.Instance, ValentinesDayLuckySpinChestConfigTable.Instance, ItemIds.HeroStone);
         book.Add(SpringFestivalLuckySpinConfigTable.Instance, Enumerable.Range(0, 9).Select(Card));
     }
 
-    /// <summary>Comes with the tokens: a ticket for the event's draw, or a chest key where the event has none.</summary>
+    /// <summary>The item that is given along with the tokens: a ticket for the event's draw, or a chest key if the event has no draw.</summary>
     public static int TicketOf(GameEvent one) => one.DrawCode == 0 ? ItemIds.KeyA : ItemIds.EventTicket;
 
     private static IEnumerable<T> Days<T>(GameEvent one) where T : SignConfig, new() =>
@@ -59,7 +59,7 @@ internal static class Events
     private static IEnumerable<T> Chests<T>(GameEvent one) where T : SignConfig, new() =>
         Tasks.ChestDays<T>(day => [Gems(10 * day), Item(TicketOf(one))]);
 
-    /// <summary>Two parts with three tasks each: 11 to 13 and 21 to 23.</summary>
+    /// <summary>Makes two groups of three tasks each, with the ids 11 to 13 and 21 to 23.</summary>
     private static IEnumerable<T> Grouped<T>(int ticket, params (string Text, TaskConditionType Condition, long[] Targets)[] groups)
         where T : EventTaskConfig, new() =>
         groups.SelectMany((part, group) => part.Targets.Select((target, i) =>
@@ -81,8 +81,8 @@ internal static class Events
         };
 
     /// <summary>
-    /// Twelve prizes in the order in which wheels and reels show them, and three chests: whoever takes part in most of an event draws so often
-    /// without money.
+    /// Adds twelve prizes, in the order in which wheels and reels show them, and three chests for a number of draws. Players who take part in most of an event
+    /// reach all three without paying.
     /// </summary>
     private static void AddDraw<TPrize, TPrizes, TChest, TChests>(
         TableBook book, ConfigTable<TPrize, TPrizes> prizes, ConfigTable<TChest, TChests> chests, int token)
@@ -102,7 +102,7 @@ internal static class Events
             new TChest { Id = id, Draws = draws, Rewards = [Gems(50 * (id + 1)), Item(ItemIds.KeyB, id + 1)] }));
     }
 
-    /// <summary>Every card that is flipped makes the next one dearer, and better.</summary>
+    /// <summary>Makes the row for the next card. With every flipped card the next one costs more and has better prizes.</summary>
     private static SpringFestivalLuckySpinConfig Card(int flipped) => new()
     {
         Id = flipped,

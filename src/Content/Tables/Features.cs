@@ -4,7 +4,7 @@ using static Data.StageIds;
 
 namespace Content;
 
-/// <summary>What opens the features of the game, and what the guide to them gives.</summary>
+/// <summary>When each feature of the game is unlocked, and the gift for it in the strategy guide.</summary>
 internal static class Features
 {
     public static void AddTo(TableBook book)
@@ -19,10 +19,10 @@ internal static class Features
             FromLevel(FeatureIds.WorldBoss, 14, guide: 6, Gems(100), AccessTypes.BossModes),
             FromLevel(FeatureIds.TimeArtifacts, 11),
             AfterStage(FeatureIds.DifficultMap, OnMap(1, 10), guide: 7, Gems(100), AccessTypes.DifficultyMap),
-            // Its hint comes in the second stage.
+            // A hint in the second stage explains it.
             AfterStage(FeatureIds.SpeedUp, OnMap(1, 1)),
 
-            // The doors of the town, with the gifts behind them: a newcomer meets them a few at a time.
+            // Buttons of the town, most of them with gifts. They appear a few at a time, so that new players are not overwhelmed.
             AfterStage(FeatureIds.SevenTasks, OnMap(1, 1)),
             AfterStage(FeatureIds.Hook, OnMap(1, 2)),
             AfterStage(FeatureIds.Activities, OnMap(1, 2)),
@@ -43,12 +43,12 @@ internal static class Features
             AfterStage(FeatureIds.EquipBanner, OnMap(1, 7)),
             AfterStage(FeatureIds.LegendBanner, OnMap(1, 7)),
 
-            // Offers that meet the player on his way home: one more for every few stages.
+            // Offers that open by themselves when the player comes back to the town. Another one is added every few stages.
             AfterStage(FeatureIds.FirstPayPrompt, OnMap(1, 4)),
             AfterStage(FeatureIds.LegendPrompt, OnMap(1, 7)),
             AfterStage(FeatureIds.EquipPrompt, OnMap(1, 10)),
 
-            // The request for a review: there is no store to send players to.
+            // The request for a review is never unlocked: there is no store to send players to.
             FromLevel(FeatureIds.ReviewPrompt, 999));
     }
 

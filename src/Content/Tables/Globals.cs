@@ -3,7 +3,7 @@ using static Content.Goods;
 
 namespace Content;
 
-/// <summary>Numbers of the whole game.</summary>
+/// <summary>Settings of the whole game.</summary>
 internal static class Globals
 {
     public static void AddTo(TableBook book)

@@ -2,7 +2,7 @@ using Data;
 
 namespace Content;
 
-/// <summary>Prices and rewards.</summary>
+/// <summary>Makes the entries of prices and rewards.</summary>
 internal static class Goods
 {
     public static GoodsEntry Gold(int number) => Money(EMoneySubType.Gold, number);

@@ -3,7 +3,7 @@ using static Content.Goods;
 
 namespace Content;
 
-/// <summary>The guides that lead through the first hours, and the hints inside the first battles.</summary>
+/// <summary>The guides that lead new players through the first hours, and the hints in their first battles.</summary>
 internal static class Guides
 {
     private const string Above = "above", Level = "level", Below = "below", Foot = "foot";
@@ -27,7 +27,7 @@ internal static class Guides
                 after: GuideIds.Equipment, stage: StageIds.OnMap(1, 2), place: Below, items: Gold(1000)),
             Point(GuideIds.TownHall, 2, "ShopBuildInfoWnd", "Root/ButtonUnLock", isLast: true),
 
-            // What the shop is for.
+            // Explains the shop.
             Tell(GuideIds.Shop, 1, Above, click: 1, after: GuideIds.TownHall),
             Tell(GuideIds.Shop, 2, Level, click: 2, delay: 500),
             Tell(GuideIds.Shop, 3, Below, click: 1, isLast: true),
@@ -35,10 +35,10 @@ internal static class Guides
             Point(GuideIds.Workshop, 1, "ShopMakeWnd", "Root/ButtonMake", townLevel: 1, place: Below, items: book.Rows<ShopGenConfig>()[FirstRecipe].Materials),
             Point(GuideIds.Workshop, 2, "ShopGenWnd", $"Root/ScrollRect/Viewport/Grid/{FirstRecipe}", isLast: true),
 
-            // To the chests, for somebody who still has his first keys. The shop explains itself.
+            // Leads to the chests, if the player still has one of his first keys. The shop itself needs no explanation.
             Point(GuideIds.Chests, 1, "MenuWnd", "Tabs/Tab0/Toggle", after: GuideIds.TownHall, stage: StageIds.OnMap(1, 4), isLast: true, items: Item(ItemIds.KeyA)));
 
-        // In the first five stages: how they begin, their bosses and their swarms.
+        // Hints of the first five stages: at the beginning, about the boss, and about the final swarm.
         book.Add(GuideConfigTable.Instance,
             Hint(HintIds.Walk, Above, Controls + "InputMove/Joystick"), Hint(HintIds.Heroes, Above, Controls + "GridCharacter"), Hint(HintIds.Boss, Foot, BossBar),
             Hint(HintIds.Dash, Above, Controls + "InputDash/Joystick"), Hint(HintIds.LastSwarm, Below, "RootUI1/FightPveSurvivalWnd/TextTime"),
@@ -50,7 +50,7 @@ internal static class Guides
             Hint(HintIds.Bombers), Hint(HintIds.Shields));
     }
 
-    /// <summary>The hand points at a control, and the player has to press it.</summary>
+    /// <summary>A step in which a hand points at a control that the player has to press.</summary>
     private static GuideConfig Point(
         int guide, int step, string window, string control, int after = 0, int stage = 0, int townLevel = 0, bool isLast = false,
         string place = Above, params List<GoodsEntry> items) => new()
@@ -86,7 +86,9 @@ internal static class Guides
         VoiceName = "snd/tip",
     };
 
-    /// <summary>Levels show hints by themselves. No window has this name, else the hints would start on their own.</summary>
+    /// <summary>
+    /// A hint that a level shows. No window is called "InBattle": with the name of a real one, the hint would start whenever that window opens.
+    /// </summary>
     private static GuideConfig Hint(int guide, string place = Level, string control = "") => new()
     {
         GuideId = guide,

@@ -7,22 +7,22 @@ namespace Content;
 /// <summary>The heroes, their skins and how they grow.</summary>
 internal static class Heroes
 {
-    /// <param name="Way">Decides the shape of the attacks.</param>
-    /// <param name="Habit">When he attacks by himself.</param>
+    /// <param name="Way">Way of fighting, which decides what his attacks are like.</param>
+    /// <param name="Habit">When he attacks on his own, without an order of the player.</param>
     /// <param name="Might">
-    /// How hard he strikes among heroes, in percent: they have ten times the health there, and what is made for crowds finds only one of them.
+    /// Damage against other heroes, in percent. They have ten times the health there, and attacks that are made for crowds hit only one of them.
     /// </param>
-    /// <param name="Gifts">What he is better at than the others.</param>
+    /// <param name="Gifts">Attributes in which he is better than the others.</param>
     private sealed record Hero(HeroWay Way, EAttackHabit Habit, int Might, params (EPA Attribute, int More)[] Gifts)
     {
-        /// <summary>His legs go their own way while the arms attack.</summary>
+        /// <summary>Whether his legs go on walking while his arms attack.</summary>
         public bool IsLayered { get; init; }
 
-        /// <summary>Only comes along in stories: no page offers him.</summary>
+        /// <summary>Whether he only appears in stories: players cannot win him.</summary>
         public bool IsCompanion { get; init; }
     }
 
-    /// <summary>In the order in which they came to the town: lists begin with the last.</summary>
+    /// <summary>In the order in which they came to the town. Lists begin with the newest.</summary>
     private static readonly OrderedDictionary<int, Hero> Rows = new()
     {
         [HeroIds.Ember] = new(HeroWay.Gunner, Running, 230, (EPA.CriticalDamage, 300)) { IsLayered = true },
@@ -50,7 +50,10 @@ internal static class Heroes
 
     public static readonly int[] Winnable = [.. All.Where(hero => !Rows[hero].IsCompanion)];
 
-    /// <summary>Whose faces players show, and what brings them: the first two are everybody's, two are found, and each of the others comes with his hero.</summary>
+    /// <summary>
+    /// Heroes whose faces players can choose as their portrait, and the item that unlocks each. The first two are free, the next two have an item of their own,
+    /// and the others come with the hero.
+    /// </summary>
     public static readonly (int Hero, int Item)[] Portraits =
     [
         (HeroIds.Frost, 0), (HeroIds.Ember, 0), (HeroIds.Gale, ItemIds.Portraits), (HeroIds.Kite, ItemIds.Portraits + 1),
@@ -64,7 +67,7 @@ internal static class Heroes
 
     private const int TopLevel = 60, TopStar = 6;
 
-    /// <summary>Of their actions: what they do among themselves.</summary>
+    /// <summary>The group of actions for fights against other heroes.</summary>
     public const int TeamGroup = 2;
 
     public static EElementType ElementOf(int hero) => EElementType.FIRE + (hero - 1000) / 10 % 5;
@@ -73,7 +76,7 @@ internal static class Heroes
 
     public static int MightOf(int hero) => Rows[hero].Might;
 
-    /// <summary>Skins are their heroes; pets have none.</summary>
+    /// <summary>Returns the row of a hero, also for the id of his skin. Null for pets.</summary>
     private static Hero? RowOf(int unit) => Rows.GetValueOrDefault(unit - unit % 10);
 
     private static bool FightsAtArmsLength(int hero) => WayOf(hero) is HeroWay.Fighter or HeroWay.Guardian;
@@ -136,7 +139,7 @@ internal static class Heroes
             UpgradeCost = star < TopStar ? [Item(ItemIds.Fragment(hero), 10 * (star + 1)), Item(ItemIds.StarStone, 18 * (star + 1))] : [],
         }));
 
-        // A bonus for all heroes, per mille: even those who stay at home are worth their levels.
+        // Levels at which a hero gives all heroes a bonus, per mille. So it also pays to raise heroes who do not fight.
         book.Add(PlayerBreakConfigTable.Instance, new[] { 10, 25, 40 }.Select((level, step) =>
             new PlayerBreakConfig { HeroId = hero, RequiredLevel = level, Desc = "break.all", Health = 10 + 5 * step, Damage = 10 + 5 * step }));
     }
@@ -200,14 +203,18 @@ internal static class Heroes
         HeroNumber = id == hero ? 1 + Rows.IndexOf(hero) : 0,
     };
 
-    /// <summary>A level reached in a fight gives a card, not attributes: all levels are alike but for the way to the next.</summary>
+    /// <summary>
+    /// Makes the levels of a hero during a battle. A new level gives a card instead of attributes, so they differ only in the experience up to the next.
+    /// </summary>
     private static IEnumerable<AttributeSet> InBattle(int id, EElementType element) =>
         Enumerable.Range(1, 40).Select(level => Fighter(id, level, element, ExperienceFrom(level)));
 
-    /// <summary>The first cards come evenly, so that a battle can begin before there is anything to choose.</summary>
+    /// <summary>
+    /// Experience from a level to the next. The first five need the same, so that the battle is well under way before the player has to choose a card.
+    /// </summary>
     private static int ExperienceFrom(int level) => level <= 5 ? 9000 : 4000 + 3000 * (level - 1);
 
-    /// <summary>What heroes and pets bring along before anything makes them stronger.</summary>
+    /// <summary>Makes the attributes that heroes and pets have before levels, equipment and the like are added.</summary>
     public static AttributeSet Fighter(int id, int level, EElementType element, int expToNextLevel = 0)
     {
         var set = new AttributeSet
@@ -228,7 +235,7 @@ internal static class Heroes
             AttackRange = FightsAtArmsLength(id) ? 200 : 800,
             PickupRange = 250,
 
-            // Plain hits wear element shields down with it, so everybody needs some.
+            // Every hit wears element shields down by this attribute, so every hero needs some.
             FireDamage = 30,
         };
         var own = element - EElementType.FIRE;

@@ -3,10 +3,10 @@ using static Content.Goods;
 
 namespace Content;
 
-/// <summary>What gathers while nobody plays, the two companions at the fire, and the idle battle.</summary>
+/// <summary>The rewards that collect while nobody plays, the two companions at the camp fire, and the idle battle.</summary>
 internal static class IdleRewards
 {
-    /// <summary>Of the companions.</summary>
+    /// <summary>Highest level of the companions.</summary>
     private const int TopLevel = 10;
 
     public static void AddTo(TableBook book)
@@ -27,7 +27,7 @@ internal static class IdleRewards
         {
             book.Add(AnimalFoxConfigTable.Instance, Companion<AnimalFoxConfig>("fox", level, 100 * level, 5 * level, level));
 
-            // The cat's gifts are per mille.
+            // The cat raises attributes per mille, the fox by fixed numbers.
             book.Add(AnimalCatConfigTable.Instance, Companion<AnimalCatConfig>("cat", level, 5 * level, 5 * level, 5 * level));
         }
 

@@ -4,19 +4,19 @@ using static Data.UnitIds;
 namespace Content;
 
 /// <summary>A battle of the map: three waves, and then a swarm until the time is up.</summary>
-/// <param name="Level">How far the foes have grown: further where the battle itself is easy, so that the maps climb evenly.</param>
-/// <param name="Waves">Who comes in each of the three, and in what proportion.</param>
+/// <param name="Level">Level of the monsters. It is higher where the battle itself is easy, so that the difficulty of the map rises evenly.</param>
+/// <param name="Waves">Monsters of each of the three waves, and how often each kind comes compared to the others.</param>
 internal sealed record MapBattle(int Level, params (int Unit, int Weight)[][] Waves)
 {
-    /// <summary>The usual length, and how long the end of a battle belongs to the swarm.</summary>
+    /// <summary>Usual length of a battle, and length of the swarm at its end, in seconds.</summary>
     public const int UsualSeconds = 110, SwarmSeconds = 20;
 
-    /// <summary>Usually the boss comes so long before the swarm.</summary>
+    /// <summary>Seconds before the swarm at which the boss usually comes.</summary>
     private const int BossBeforeSwarm = 6;
 
     public int Seconds { get; init; } = UsualSeconds;
 
-    /// <summary>Foes at a time: at first, from the second wave on, from the third on.</summary>
+    /// <summary>Highest number of monsters at the same time, for each of the three waves.</summary>
     public int[] Crowd { get; init; } = [24, 32, 38];
 
     public float Rate { get; init; } = 2.3f;
@@ -25,29 +25,29 @@ internal sealed record MapBattle(int Level, params (int Unit, int Weight)[][] Wa
 
     public int[] Bosses { get; init; } = [];
 
-    /// <summary>In some battles an elite stands in his place: it leaves what elites leave.</summary>
+    /// <summary>Whether one of the bosses is a real one. In some battles an elite takes his place, and drops what elites drop.</summary>
     public bool HasBoss => Bosses.Any(boss => Monsters.GradeOf(boss) == UnitConfig.Boss);
 
-    /// <summary>When each boss comes, if that is not when the waves are over.</summary>
+    /// <summary>Second at which each boss comes. Bosses without an entry come at the end of the last wave.</summary>
     public int[] BossSeconds { get; init; } = [];
 
-    /// <summary>Who floods the end, usually and once in a while.</summary>
+    /// <summary>Monsters of the swarm at the end: a common and a rare one.</summary>
     public int[] Flood { get; init; } = [Sporeling, Flit];
 
-    /// <summary>When something unforeseen happens.</summary>
+    /// <summary>Seconds at which a random event happens.</summary>
     public int[] Surprises { get; init; } = [50];
 
     public (int Count, int Unit)[] Groups { get; init; } = [(6, Sporeling)];
 
-    /// <summary>What the hero, and what his foes have from beginning to end.</summary>
+    /// <summary>Buffs that the hero has during the whole battle, and those that his enemies have.</summary>
     public int[] FriendBuffs { get; init; } = [];
 
     public int[] EnemyBuffs { get; init; } = [];
 
-    /// <summary>Fought in blue light.</summary>
+    /// <summary>Whether the battle is shown in blue light.</summary>
     public bool IsAtDusk { get; init; }
 
-    /// <summary>When the waves end: the swarm follows the last one.</summary>
+    /// <summary>Seconds at which the three waves end. The swarm follows the last one.</summary>
     public int[] WaveEnds => [(Seconds - SwarmSeconds) / 3, (Seconds - SwarmSeconds) * 2 / 3, Seconds - SwarmSeconds];
 
     public LevelGenConfig Write(int stage, float scale, int place)

@@ -3,11 +3,13 @@ using static Content.Goods;
 
 namespace Content;
 
-/// <summary>Money, what lies on the battlefield, materials, keys and tokens.</summary>
+/// <summary>The items that are neither equipment, heroes nor pets: money, pickups on the battlefield, materials, keys and tokens.</summary>
 internal static class Materials
 {
-    /// <summary>No place to go to: the description says where it comes from.</summary>
-    private const int Told = 0;
+    /// <summary>
+    /// Instead of an access type: no button in the item's window leads to a place that gives it, but its description says where it comes from.
+    /// </summary>
+    private const int NoPlace = 0;
 
     private static readonly int[] Keys = [ItemIds.KeyA, ItemIds.KeyB, ItemIds.KeyC, ItemIds.HeroKey, ItemIds.PetKey, ItemIds.RuneKey];
 
@@ -37,17 +39,17 @@ internal static class Materials
             Material(ItemIds.PetFood, 2, WhereMostLies),
             Material(ItemIds.LeafOfLife, 3, AccessTypes.Stages),
             Material(ItemIds.TempleShard, 3, WhereMostLies),
-            Material(ItemIds.CompanionTreat, 2, Told),
+            Material(ItemIds.CompanionTreat, 2, NoPlace),
 
             Named(book, ItemIds.EndlessToken, "market-token.d", AccessTypes.Modes),
             Named(book, ItemIds.BossToken, "market-token.d", AccessTypes.BossModes),
             Token(book, ItemIds.TowerToken, AccessTypes.Modes),
             Token(book, ItemIds.TeamToken, AccessTypes.TeamModes),
             Token(book, ItemIds.ArenaToken, AccessTypes.Modes),
-            Material(ItemIds.EventTicket, 3, Told),
-            Material(ItemIds.LoveLetter, 3, Told),
-            Named(book, ItemIds.VaultToken, "vault-token.d", Told),
-            Material(ItemIds.PhoenixFeather, 3, Told),
+            Material(ItemIds.EventTicket, 3, NoPlace),
+            Material(ItemIds.LoveLetter, 3, NoPlace),
+            Named(book, ItemIds.VaultToken, "vault-token.d", NoPlace),
+            Material(ItemIds.PhoenixFeather, 3, NoPlace),
             Crystal(),
             SupplyChest(),
             new ItemConfig
@@ -59,9 +61,9 @@ internal static class Materials
                 MainType = (int)EItemMain.FREE,
                 Quality = (int)EItemQuality.ORANGE,
             });
-        book.Add(ItemConfigTable.Instance, Keys.Select(key => Named(book, key, "key.d", key is ItemIds.KeyA or ItemIds.KeyB ? AccessTypes.Stages : Told)));
-        book.Add(ItemConfigTable.Instance, EventTokens.Select(token => Named(book, token, "event-token.d", Told)));
-        book.Add(ItemConfigTable.Instance, Enumerable.Range(ItemIds.Portraits, 4).Select(id => Named(book, id, "portrait.d", Told, EItemMain.AVATAR_FRAME)));
+        book.Add(ItemConfigTable.Instance, Keys.Select(key => Named(book, key, "key.d", key is ItemIds.KeyA or ItemIds.KeyB ? AccessTypes.Stages : NoPlace)));
+        book.Add(ItemConfigTable.Instance, EventTokens.Select(token => Named(book, token, "event-token.d", NoPlace)));
+        book.Add(ItemConfigTable.Instance, Enumerable.Range(ItemIds.Portraits, 4).Select(id => Named(book, id, "portrait.d", NoPlace, EItemMain.AVATAR_FRAME)));
         book.Add(ItemConfigTable.Instance, Equipment.Qualities.Select(quality => Shard(book, quality)));
         book.Add(ItemConfigTable.Instance, Heroes.All.Select(hero => Fragment(book, hero, ItemIds.HeroStone, AccessTypes.HeroShop, AccessTypes.DifficultyMap)));
         book.Add(ItemConfigTable.Instance, Pets.All.Select(pet => Fragment(book, pet.Id, ItemIds.PetFood, AccessTypes.PetShop)));
@@ -83,7 +85,7 @@ internal static class Materials
         PickupSound = sound,
     };
 
-    /// <summary>Works on whoever picks it up; the buff has the same id.</summary>
+    /// <summary>An item that gives a buff to the hero who picks it up. The buff has the same id.</summary>
     private static ItemConfig Pickup(int id) => new()
     {
         Id = id,
@@ -116,7 +118,7 @@ internal static class Materials
 
     private static ItemConfig Token(TableBook book, int id, int accessType) => Named(book, id, "token.d", accessType);
 
-    /// <summary>Has a name of its own and shares its description.</summary>
+    /// <summary>An item with a name of its own, and a description that it shares with others.</summary>
     private static ItemConfig Named(TableBook book, int id, string description, int accessType, EItemMain kind = EItemMain.MATERIAL) => new()
     {
         Id = id,
@@ -128,12 +130,14 @@ internal static class Materials
         AccessTypes = PlacesOf(accessType),
     };
 
-    /// <summary>What companions find lies at the fire; the rest is won in battles.</summary>
+    /// <summary>Access types of most materials: companions find them at the camp fire, and battle modes give them.</summary>
     private static List<int> WhereMostLies => [AccessTypes.CampFire, AccessTypes.Modes];
 
-    private static List<int> PlacesOf(int accessType) => accessType == Told ? [] : [accessType];
+    private static List<int> PlacesOf(int accessType) => accessType == NoPlace ? [] : [accessType];
 
-    /// <summary>Bursts out of the ground, and out of whoever falls: so far that everybody near has his chance.</summary>
+    /// <summary>
+    /// The crystal that team battles are about. It bursts out of the ground and out of dying heroes, and flies so far that everybody nearby has a chance.
+    /// </summary>
     private static ItemConfig Crystal() => new()
     {
         Id = ItemIds.Crystal,
@@ -161,7 +165,7 @@ internal static class Materials
         Contents = [Gold(5000), Item(ItemIds.HeroStone, 5), Pack(Drops.Surprise)],
     };
 
-    /// <summary>Three of a quality become one of the next.</summary>
+    /// <summary>A shard. Three of one quality can be merged into one of the next.</summary>
     private static ItemConfig Shard(TableBook book, EItemQuality quality)
     {
         var id = ItemIds.Shard(quality);

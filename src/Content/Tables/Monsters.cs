@@ -3,13 +3,13 @@ using static Data.UnitIds;
 
 namespace Content;
 
-/// <summary>Everybody on the battlefield who is neither hero nor pet.</summary>
+/// <summary>The monsters, and the few other units that are neither heroes nor pets.</summary>
 internal static class Monsters
 {
-    /// <summary>A role has its actions, its mind and its strength; the figures that share it differ in looks and element.</summary>
+    /// <summary>What several monsters have in common: actions, behaviour tree and strength. They differ in looks and element.</summary>
     private sealed record Role(int ActionSet, string Tree, Strength Strength, params (int Id, EElementType Element)[] Figures);
 
-    /// <summary>At the first spawn, and what every further level adds.</summary>
+    /// <summary>Health and damage at level 1, and what each further level adds.</summary>
     private sealed record Strength(int Health, int HealthGrowth, int Damage, int DamageGrowth)
     {
         public int AttackRange { get; init; } = 150;
@@ -106,7 +106,7 @@ internal static class Monsters
             ModelAsset = model,
             PreviewModelAsset = model,
             Height = isHuge ? 3 : 2,
-            // Who is huge and no boss has to get through the crowd.
+            // Monsters that only look like a boss are narrower, so that they can get through the crowd.
             Radius = grade switch { UnitConfig.Elite => 0.8f, UnitConfig.Boss => 1.5f, _ when isHuge => 1, _ => 0.5f },
             ModelScale = 1,
             ActionSetId = role.ActionSet,
@@ -116,7 +116,7 @@ internal static class Monsters
             UnitType = (int)EUnitType.MONSTER,
             Grade = grade,
 
-            // The heart takes nothing but what makes it invulnerable.
+            // The crystal heart takes no buff except the one that makes it invulnerable.
             BuffImmunity = id == CrystalHeart ? -2 : 0,
             BuffWhitelist = id == CrystalHeart ? [BuffIds.Untouchable] : [],
             NameBoxTime = grade > 0 ? -1 : 3,
@@ -133,7 +133,10 @@ internal static class Monsters
         _ => id,
     };
 
-    /// <summary>Without fire damage no hit would wear the hero's element shield down, and every hit would hurt a tenth of what it should.</summary>
+    /// <summary>
+    /// Makes the attributes of a monster. All have fire damage, since every hit wears the hero's element shield down by it, and does only a tenth of its damage
+    /// as long as that shield holds.
+    /// </summary>
     private static UnitLevelConfig Level(int id, EElementType element, Strength strength)
     {
         var grade = id == CrystalHeart ? UnitConfig.Normal : GradeOf(id);

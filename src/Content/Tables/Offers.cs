@@ -10,7 +10,7 @@ internal static class Offers
     {
         var offers = RechargeConfigTable.Instance;
 
-        // What the first purchase gives stands with the game's constants.
+        // The rewards of the first purchase are in Globals.
         book.Add(offers, Offer(OfferIds.FirstPay, "recharge.first", 0.99));
         foreach (var (id, name, price, gems, dailyGems) in new[]
         {
@@ -52,10 +52,10 @@ internal static class Offers
         book.Add(offers, OfferIds.MysticBoxes.Select((id, i) =>
             Once(id, "recharge.mystic-box", 0.99 + i, Gems(100 * (i + 1)), Item(ItemIds.KeyB, i + 1))));
 
-        // For each of the three periods a free gift, one for a video and one for money.
+        // For each of the three periods there is a free gift, one for a video and one for money.
         foreach (var (i, period) in new[] { RechargeConfig.Daily, RechargeConfig.Weekly, RechargeConfig.Monthly }.Index())
         {
-            // Who pays more at once gets more for his money.
+            // Larger purchases give more for the same money.
             var (size, bought) = (i + 1, 1 + 3 * i);
             book.Add(offers,
                 Gift(OfferIds.Gifts[i][0], period, "recharge.gift.free", 0, Gold(1000 * size), Gems(10 * size), Item(ItemIds.Iron, 10 * size)),
@@ -66,7 +66,7 @@ internal static class Offers
         foreach (var one in GameEvents.Seasons.Prepend(GameEvents.ValentinesDay)) AddEvent(book, one);
     }
 
-    /// <summary>A featured pack, three gift packs, and the season's skins.</summary>
+    /// <summary>Adds the offers of an event: a featured pack, three gift packs and its skins.</summary>
     private static void AddEvent(TableBook book, GameEvent season)
     {
         var first = season.FirstOffer;
@@ -75,9 +75,9 @@ internal static class Offers
         for (var i = 0; i < 4; i++)
         {
             var isFree = isDaily && i == 1;
-            // Beside the featured pack, the dearer ones are the better bargain.
+            // The featured pack is a bargain. Of the others, the more expensive ones give more for the same money.
             var size = Math.Max(1, 2 * i);
-            // A letter is a draw of its own, and no money. What costs nothing gives less than anything that does.
+            // A love letter pays for a draw, so there are fewer of them than of other tokens. The free gift gives less than those for money.
             List<GoodsEntry> rewards = isFree ? [Gems(20), Item(season.Token, 2), Gold(1000)]
                 : isDaily ? [Gems(100 * size), Item(season.Token, 5 * size), Item(ItemIds.KeyA, size)]
                 : [Gems(100 * size), Item(season.Token, 50 * size), Item(Events.TicketOf(season), size)];
@@ -101,7 +101,7 @@ internal static class Offers
             Item(ItemIds.Gear(EItemEquipSub.Hat, quality)), Item(ItemIds.Gear(EItemEquipSub.Gloves, quality)),
             Item(ItemIds.Gear(EItemEquipSub.Shoes, quality)), Item(ItemIds.Gear(EItemEquipSub.MainWeapon, quality)));
 
-    /// <summary>Gives on three days.</summary>
+    /// <summary>A pack that gives rewards on three days.</summary>
     private static RechargeConfig MysticPack(int id, double price, int size) => new()
     {
         Id = id,

@@ -7,10 +7,10 @@ namespace Content;
 /// <summary>The pets that follow the hero.</summary>
 internal static class Pets
 {
-    /// <summary>The third star comes with the last level. What a level adds is a quarter as much after the first thirty.</summary>
+    /// <summary>Highest level, at which a pet gets its third star. Above the easy levels, each adds only a quarter as much as before.</summary>
     private const int TopLevel = 150, EasyLevels = 30, SlowGrowth = 4;
 
-    /// <summary>Only comes along in stories: no chest holds it.</summary>
+    /// <summary>The pet that only appears in stories: players cannot win it.</summary>
     private const int Companion = Glimmer;
 
     public static readonly (int Id, EElementType Element)[] All =
@@ -73,7 +73,7 @@ internal static class Pets
                 Health = Grown(40, level),
                 Damage = Grown(2, level),
 
-                // Fragments first: the bar of the pet's cell shows them.
+                // The fragments must come first: the bar of the pet's cell shows the first price.
                 UpgradeCost = level < TopLevel ? [Item(ItemIds.Fragment(pet), level <= EasyLevels ? 1 : 2), Item(ItemIds.PetFood, 4 * level)] : [],
             }));
         }

@@ -2,40 +2,40 @@ using Data;
 
 namespace Content;
 
-/// <summary>Where levels are played and what is heard there.</summary>
+/// <summary>The places where levels are played: their scene, weather and music.</summary>
 internal static class Places
 {
     private const string Grass = "scene/arena_a", Snow = "scene/arena_b", Team = "scene/team", SnowyTeam = "scene/team_snow";
     private const string Battle = "music/battle", Boss = "music/boss", Mini = "music/mini";
 
-    /// <summary>Camera settings.</summary>
+    /// <summary>Ids of camera settings, which also choose the weather.</summary>
     private const int NoWeather = -1, Snowfall = 1, Petals = 2, Leaves = 3, Spores = 4, Fireflies = 5;
 
     /// <summary>The arenas of both maps.</summary>
     private const int Meadow = 7000, StillBlossom = 7002, Blossom = 7003, Autumn = 7004, Hollow = 7005, Night = 7006;
     private const int Peaks = 7001, Dawn = 7007, Storm = 7008, Crystals = 7009, Aurora = 7010, ClearPeaks = 13000;
 
-    /// <summary>The way through the garden and over the mountains, a place for each stage of the map.</summary>
+    /// <summary>The place of each stage of the map: first through the garden, then over the mountains.</summary>
     public static readonly int[] OfMap =
     [
         Meadow, Meadow, StillBlossom, Blossom, Autumn, Autumn, Hollow, Hollow, Night, Night,
         Peaks, Peaks, Dawn, Dawn, Storm, Storm, Crystals, Crystals, Aurora, Aurora,
     ];
 
-    /// <summary>The clockwork has taken the garden, from the falling leaves to the first snow.</summary>
+    /// <summary>The place of each stage of the difficulty map.</summary>
     public static readonly int[] OfDifficultMap =
     [
         Autumn, Autumn, Hollow, Hollow, Night, Night, Crystals, Crystals, Autumn, Autumn,
         Blossom, Blossom, Hollow, Hollow, Dawn, Dawn, Night, Night, ClearPeaks, ClearPeaks,
     ];
 
-    /// <summary>The endless mode begins as a hunt.</summary>
+    /// <summary>Places of the endless mode, whose first stages are hunts, and of the gold mode.</summary>
     public const int OfHunt = 9000, OfEndless = 9001, OfGoldMode = 10000;
 
-    /// <summary>Where the world's giants wait.</summary>
+    /// <summary>Places of the two world bosses.</summary>
     public const int OfDrake = 19000, OfTempest = 19001;
 
-    /// <summary>The tower is as high as the mountains: its lowest floors stand in the garden, the highest under the northern lights.</summary>
+    /// <summary>Places of the tower from the bottom up: from the garden to the northern lights. Each is for several floors.</summary>
     public static readonly int[] OfTower = [8000, 8001, 8002, 8003, 8004, 8005];
 
     public static void AddTo(TableBook book) => book.Add(LevelSetupConfigTable.Instance,
@@ -45,7 +45,7 @@ internal static class Places
         Place(Meadow, ELevelType.PveSurvival, Grass, Battle),
         Place(Peaks, ELevelType.PveSurvival, Snow, Snowfall, Battle),
 
-        // Without music, so that the wind can be heard.
+        // Without music, so that players hear the wind.
         Place(StillBlossom, ELevelType.PveSurvival, "scene/arena_blossom", Petals),
 
         Place(Blossom, ELevelType.PveSurvival, "scene/arena_blossom", Petals, Battle),
@@ -80,7 +80,7 @@ internal static class Places
         Place(StageIds.SoloBoss, ELevelType.PveSoloBoss, "scene/arena_blossom", Petals, Boss),
 
         Place(StageIds.Runner, ELevelType.MiniGameValentinesDay, "scene/mini_runner", Mini),
-        // Its song begins with the first leap.
+        // Without music here: the game itself starts the song with the first jump.
         Place(StageIds.BlossomBounce, ELevelType.MiniGameSpringDay, "scene/mini_bounce"),
         Place(StageIds.CakeTower, ELevelType.MiniGameStackTumble, "scene/mini_tower", Mini),
         Place(StageIds.BladeToss, ELevelType.MiniGameBladeToss, "scene/mini_knife", Mini),

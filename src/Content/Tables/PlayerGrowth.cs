@@ -3,7 +3,7 @@ using static Content.Goods;
 
 namespace Content;
 
-/// <summary>The player's own levels, portraits and nobility, and the names of players that the game plays itself.</summary>
+/// <summary>The player's levels, portraits and nobility, and the names of computer-controlled players.</summary>
 internal static class PlayerGrowth
 {
     private static readonly string[] BotNames =
@@ -12,12 +12,12 @@ internal static class PlayerGrowth
         "Kira", "Levin", "Mira", "Nilo", "Orla", "Pavel", "Runa", "Silvan", "Tilda", "Yaro",
     ];
 
-    /// <summary>What brings each frame of portraits: two are everybody's.</summary>
+    /// <summary>The item that unlocks each frame for portraits, or 0 for the two that are free.</summary>
     private static readonly int[] Frames = [0, 0, ItemIds.Frames, ItemIds.Frames + 1];
 
     public static void AddTo(TableBook book)
     {
-        // Never experience: a level-up would start the next one.
+        // The rewards must not contain experience: one level-up would cause the next.
         book.Add(PlayerLevelConfigTable.Instance, Enumerable.Range(1, 60).Select(level => new PlayerLevelConfig
         {
             Level = level,
@@ -38,7 +38,7 @@ internal static class PlayerGrowth
         book.Add(NobilitySignConfigTable.Instance, Enumerable.Range(1, 7).Select(day => new NobilitySignConfig { Day = day, Exp = 10 }));
     }
 
-    /// <summary>Who has risen far is a patron, and may show it.</summary>
+    /// <summary>The portrait or frame that the two highest ranks also give.</summary>
     private static GoodsEntry[] SignOf(int rank) => rank switch
     {
         2 => [Item(ItemIds.Portraits + 1)],
@@ -46,9 +46,9 @@ internal static class PlayerGrowth
         _ => [],
     };
 
-    /// <param name="id">Its number in the profile.</param>
-    /// <param name="kind">Of picture.</param>
-    /// <param name="item">What brings it; 0 where it is everybody's.</param>
+    /// <param name="id">Its id, which the player's profile stores.</param>
+    /// <param name="kind">Name of the folder of its icon.</param>
+    /// <param name="item">The item that unlocks it, or 0 if it is free.</param>
     private static T Picture<T>(int id, string kind, int item) where T : AvatarPictureConfig, new() =>
         new() { Id = id, Icon = $"icon/{kind}/{id}", UnlockItemId = item };
 }

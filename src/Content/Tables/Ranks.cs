@@ -3,10 +3,10 @@ using static Content.Goods;
 
 namespace Content;
 
-/// <summary>What the places of the rankings give.</summary>
+/// <summary>The rewards for places in the rankings.</summary>
 internal static class Ranks
 {
-    /// <summary>Played all year, in six leagues.</summary>
+    /// <summary>Rankings that run all year, in six leagues.</summary>
     private static readonly RankType[] Leagues =
         [RankType.KillerCount, RankType.Fraction, RankType.Power, RankType.WorldBossTotalDamage, RankType.Tower, RankType.PeakArena];
 

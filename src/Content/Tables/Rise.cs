@@ -3,6 +3,6 @@ namespace Content;
 /// <summary>Curves that several tables share.</summary>
 internal static class Rise
 {
-    /// <summary>1 for the first so many levels, 2 for the next, and so on.</summary>
+    /// <summary>Divides the level and rounds up: 1 for the first levels, 2 for as many that follow, and so on.</summary>
     public static int Every(int levels, int level) => (level + levels - 1) / levels;
 }

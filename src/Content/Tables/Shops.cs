@@ -3,7 +3,7 @@ using static Content.Goods;
 
 namespace Content;
 
-/// <summary>What gold, gems, keys and tokens buy, and the rising prices of further attempts.</summary>
+/// <summary>The goods that players buy with gold, gems, keys and tokens, and the rising prices of extra attempts.</summary>
 internal static class Shops
 {
     public static void AddTo(TableBook book)
@@ -19,7 +19,7 @@ internal static class Shops
             Sold(ShopIds.EnergyForGems, ShopTypes.Energy, Gems(50), Energy(50), count: 5),
             Sold(ShopIds.EnergyForVideo, ShopTypes.Energy, null, Energy(50), count: 2));
 
-        // The last pieces are sold once: they count as sold as long as the bag holds them.
+        // The goods at the end of each line are sold only once. The shop takes them as sold while they are in the bag.
         AddMode(ShopTypes.Team, ItemIds.TeamToken, 500, HeroIds.SkinOf(HeroIds.Ember));
         AddMode(ShopTypes.PeakArena, ItemIds.ArenaToken, 500, HeroIds.SkinOf(HeroIds.Coil));
         AddMode(ShopTypes.Tower, ItemIds.TowerToken, 250, ItemIds.Portraits, ItemIds.Frames);
@@ -49,14 +49,14 @@ internal static class Shops
             Offer(10, Item(ItemIds.EndlessToken, 30), Item(ItemIds.Fragment(PetIds.Grumble), 5)),
             Offer(11, Item(ItemIds.EndlessToken, 60), Item(ItemIds.PetKey)), Offer(12, Item(ItemIds.BossToken, 20), Item(ItemIds.HeroKey)),
 
-            // What has been merged from many shards.
+            // Paid with shards of higher quality, which players merge from many others.
             Offer(14, Item(ItemIds.Shard(EItemQuality.BLUE)), Item(ItemIds.PhoenixFeather)),
             Offer(15, Item(ItemIds.Shard(EItemQuality.PURPLE)), Item(ItemIds.RuneKey)),
             Offer(16, Item(ItemIds.Shard(EItemQuality.ORANGE)), Item(ItemIds.PetEgg)),
             Offer(17, Item(ItemIds.Shard(EItemQuality.RED)), Item(ItemIds.HeroKey, 5)),
             Offer(18, Item(ItemIds.Shard(EItemQuality.PHANTOM)), Item(ItemIds.Gear(EItemEquipSub.MainWeapon, EItemQuality.PHANTOM))),
 
-            // Whoever has little time has energy to spare.
+            // For players with little time, who have energy to spare.
             Offer(13, Energy(60), Item(ItemIds.SupplyChest)));
 
         void AddMode(int type, int token, int price, params int[] treasures)
@@ -81,7 +81,7 @@ internal static class Shops
         }
     }
 
-    /// <summary>Of ten at once the tenth is a gift; for gold chests are sold one by one. A key always opens one.</summary>
+    /// <summary>A chest. Ten at once cost as much as nine; those for gold are only sold one by one. A key always opens one.</summary>
     private static ShopConfig Chest(int id, GoodsEntry price, GoodsEntry? tenPrice, int key) =>
         new() { Id = id, Name = $"shop.{id}", ShopType = ShopTypes.Chests, Price = price, TenPrice = tenPrice, PropCost = Item(key), Goods = Pack(id) };
 
@@ -99,11 +99,14 @@ internal static class Shops
         SortValue = sort,
     };
 
-    /// <summary>Money has items too, for its name and picture.</summary>
+    /// <summary>Returns the name of the goods. Each kind of money has an item, too, for its name and icon.</summary>
     private static string NameOf(GoodsEntry goods) =>
         goods.MainType == (int)ERewardMainType.Money && goods.SubType == (int)EMoneySubType.Energe ? $"item.{ItemIds.Energy}" : $"item.{goods.SubType}";
 
-    /// <summary>The first extra attempt of a day costs a video, three more cost gems. Food and refining only get dearer.</summary>
+    /// <summary>
+    /// Makes the prices for doing something once more, after this number of times. The first extra attempt of a day costs a video, the next three cost gems.
+    /// Feeding and refining only get more expensive.
+    /// </summary>
     private static TimeCostConfig Attempt(int times)
     {
         var attempt = times is >= 1 and <= 3 ? Gems(20 * times) : null;

@@ -2,12 +2,12 @@ using Data;
 
 namespace Content;
 
-/// <summary>The skills of heroes, pets and monsters. Their ids are ten times the action set and a number.</summary>
+/// <summary>The skills of heroes, pets and monsters. An id is ten times that of the action set, plus the number of the skill.</summary>
 internal static class Skills
 {
     private const int SecondAttack = 3, ThirdAttack = 4;
 
-    /// <summary>Hero levels from which the three levels of a skill count.</summary>
+    /// <summary>Hero levels that unlock the three levels of a skill.</summary>
     private static readonly int[] HeroLevels = [1, 20, 40];
 
     public static int MainOf(int hero) => hero * 10 + 3;
@@ -27,12 +27,12 @@ internal static class Skills
         }
     }
 
-    /// <summary>Three attacks that follow each other, and the main skill.</summary>
+    /// <summary>Makes three attacks that follow each other, and the main skill.</summary>
     private static IEnumerable<SkillConfig> OfHero(TableBook book, int hero)
     {
         var (attack, main, way) = (hero * 10, MainOf(hero), Heroes.WayOf(hero));
 
-        // Of the throwers she alone need not stand still.
+        // Floe is the only thrower who can walk while attacking, which the text says.
         var text = hero == HeroIds.Floe ? "skill.attack.3.run" : $"skill.attack.{(int)way}";
         for (var level = 1; level <= HeroLevels.Length; level++)
         {
@@ -49,7 +49,7 @@ internal static class Skills
                 Cooldown = 400,
                 NextSkillId = attack + 1,
 
-                // Gunners only go on once they have learnt to set foes on fire.
+                // Gunners go on to their second attack only while they have the card that sets enemies on fire.
                 ChainCondition = way == HeroWay.Gunner ? [CardIds.Sparks, 1] : [],
                 MagicId = level > 1 ? CardIds.StrongerShots : 0,
                 ActionName = "Attack1",
@@ -66,7 +66,7 @@ internal static class Skills
                 Icon = $"icon/skill/{main}",
                 SlotGroup = SkillConfig.MainSkill,
 
-                // Short, since a hero who is switched in casts at once; the switch itself has its pause.
+                // Short, since a hero who is called casts it at once. It is calling a hero that has a long cooldown.
                 Cooldown = 100,
                 MagicId = level > 1 ? CardIds.StrongerSkills : 0,
                 ActionName = "Skill1",
@@ -76,7 +76,7 @@ internal static class Skills
         yield return Step(1, 400, attack + 2);
         yield return Step(2, 800, 0);
 
-        // Windows show the last step of a chain, so all of them say the same.
+        // Windows show the last step of a chain, so all steps have the same text.
         SkillConfig Step(int number, int cooldown, int next) => new()
         {
             Id = attack + number,

@@ -9,10 +9,10 @@ internal static class Stages
 {
     private const int BattleTime = 90, TeamTime = 180, SidesTime = 120;
 
-    /// <summary>In the first stages cards come slowly: there is enough to learn.</summary>
+    /// <summary>Number of stages in which monsters give little experience, so that new players get their cards slowly.</summary>
     private const int StagesOfBeginners = 6;
 
-    /// <summary>Power that the five cells of a mode ask for. A new hero has about 700.</summary>
+    /// <summary>Power that the five stages of a mode require. A new hero has about 700.</summary>
     private static readonly int[] CellPower = [0, 2500, 4500, 8000, 15000];
 
     private static readonly List<int>
@@ -47,7 +47,7 @@ internal static class Stages
             NoMonsters("stage.arena", StageIds.PeakArena, TeamTime, Drops.Arena),
             Plain("stage.guard", StageIds.Guard, 1200, [], party: 2),
             BossOnly("stage.bosses", StageIds.BossRush, 45, [Drops.Halloween], hasLoss: true),
-            // The best run counts, so none has more time than others.
+            // The best of all runs counts, so all have the same time.
             Plain("stage.haunted", StageIds.HauntedEndless, 300, []),
             NoMonsters("stage.bounty", StageIds.Bounty, SidesTime, Drops.Christmas),
             NoMonsters("stage.crystals", StageIds.CrystalRush, SidesTime, Drops.Christmas),
@@ -63,7 +63,7 @@ internal static class Stages
         book.Add(LevelChallengeConfigTable.Instance, Conditions());
     }
 
-    /// <summary>The difficulty map goes on where the normal one ends.</summary>
+    /// <summary>Makes a stage of either map. Those of the difficulty map are counted on after the last one of the normal map.</summary>
     private static LevelStageConfig OfMap(TableBook book, int id, int i)
     {
         var (battle, isDifficult) = (BattleOf(id), id >= StageIds.FirstDifficult);
@@ -130,7 +130,7 @@ internal static class Stages
     private static LevelStageConfig NoMonsters(string name, int id, int seconds, int drops) =>
         new() { Id = id, Name = name, TimeLimit = seconds, PartySize = 1, WinDrops = [drops], LoseDrops = [drops] };
 
-    /// <param name="place">The chapter in whose place it is played, if that is another one.</param>
+    /// <param name="place">The chapter whose name and picture it shows, if not its own.</param>
     private static ChapterConfig Chapter(int id, int number, int kind, int place = 0) => new()
     {
         Id = id, Index = number, Kind = kind, Name = $"chapter.{(place > 0 ? place : id)}", Icon = $"bg/chapter/{(place > 0 ? place : id)}"
@@ -140,7 +140,9 @@ internal static class Stages
         ? DifficultWaves.All[Array.IndexOf(StageIds.DifficultMap, stage)]
         : MapWaves.All[Array.IndexOf(StageIds.Map, stage)];
 
-    /// <summary>Survive a wave, survive the second, win. Only these two conditions ever count.</summary>
+    /// <summary>
+    /// Makes the three stars of a stage: survive the first wave, survive the second, win. The game counts no other conditions than surviving and winning.
+    /// </summary>
     private static IEnumerable<ChapterChestConfig> Stars(int stage)
     {
         var kind = stage >= StageIds.FirstDifficult ? 1 : 0;
@@ -161,7 +163,7 @@ internal static class Stages
         };
     }
 
-    /// <summary>The tower draws one condition from each pool: some help the hero, others his foes.</summary>
+    /// <summary>Makes the conditions for the tower, which draws one from each pool. Some help the hero, others his enemies.</summary>
     private static IEnumerable<LevelChallengeConfig> Conditions()
     {
         (int Buff, int Pool, int Side)[] all =

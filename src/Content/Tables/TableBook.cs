@@ -3,7 +3,7 @@ using Data;
 
 namespace Content;
 
-/// <summary>The rows of all tables while they are gathered, in the order of their keys.</summary>
+/// <summary>Collects the rows of all tables, sorted by their keys.</summary>
 internal sealed class TableBook(Texts texts, Action<string, string> fault)
 {
     private readonly Dictionary<Type, IDictionary> tables = [];
@@ -11,10 +11,10 @@ internal sealed class TableBook(Texts texts, Action<string, string> fault)
 
     public Texts Texts => texts;
 
-    /// <summary>What every table is written to.</summary>
+    /// <summary>The files of all tables with their content.</summary>
     public IEnumerable<(string Name, byte[] Bytes)> Files => files.Select(file => (file.Key, file.Value()));
 
-    /// <summary>Tables of the game to which nobody has added anything.</summary>
+    /// <summary>Tables of the game that have no rows yet.</summary>
     public IEnumerable<string> Missing => TableFiles.Names.Except(files.Keys);
 
     /// <summary>Every table with its rows, by key.</summary>
@@ -33,7 +33,7 @@ internal sealed class TableBook(Texts texts, Action<string, string> fault)
             if (!all.TryAdd(table.KeyOf(row), row)) fault($"{table.FileName} {KeyText(table.KeyOf(row))}", "stands twice");
     }
 
-    /// <summary>Rows that are needed by themselves, outside their table.</summary>
+    /// <summary>Adds a file with these rows: a whole table, or rows that the game needs apart from their table.</summary>
     public void AddFile<TRow>(string name, IEnumerable<TRow> rows) where TRow : class =>
         files.TryAdd(name, () => TableFiles.Pack(SerializeHelper.Serialize(new ConfigTableFile<TRow> { Rows = [.. rows] }), 0x5A));
 

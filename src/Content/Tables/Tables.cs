@@ -2,7 +2,7 @@ using Data;
 
 namespace Content;
 
-/// <summary>The tables of the game. Every file of this folder adds the rows of one subject.</summary>
+/// <summary>Packs the tables of the game. Every file in this folder adds the rows of one subject.</summary>
 public static class Tables
 {
     public static void Pack(PackOutput output)
@@ -15,7 +15,7 @@ public static class Tables
         foreach (var (name, bytes) in book.Files) output.Add(TableFiles.AddressOf(name), "data", "bytes", bytes);
     }
 
-    /// <summary>Later subjects may look at the rows of earlier ones.</summary>
+    /// <summary>The order matters: later subjects read the rows of earlier ones.</summary>
     internal static void AddAll(TableBook book)
     {
         Heroes.AddTo(book);

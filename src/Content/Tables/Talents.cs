@@ -9,7 +9,7 @@ internal static class Talents
 {
     private const int TopTreeLevel = 12, TopArtifactLevel = 15, TopTempleLevel = 6, TopSkillLevel = 3;
 
-    /// <summary>In this order their skills are grouped.</summary>
+    /// <summary>The halls of the temple, in the order of their groups of skills.</summary>
     private static readonly (int Id, EElementType Element)[] Temples =
     [
         (NodeIds.FireHall, EElementType.FIRE), (NodeIds.LightningHall, EElementType.LIGHTNING), (NodeIds.IceHall, EElementType.ICE),
@@ -33,7 +33,7 @@ internal static class Talents
         }
     }
 
-    /// <summary>Even level 0 gives something, else its page would be empty.</summary>
+    /// <summary>Makes a level of the tree of life. Even level 0 gives something, since its page would be empty otherwise.</summary>
     private static TalentTreeLifeConfig OfTree(int i, int level)
     {
         var id = NodeIds.TreeOfLife[i];
@@ -68,14 +68,16 @@ internal static class Talents
             Name = $"talent.{id}",
             Desc = book.Texts.Make($"talent.{id}.{level}", pattern, Percent(5 * level)),
 
-            // The cards of all levels reached count together.
+            // The player gets the cards of all levels that he has reached, so only one level names the card.
             MagicIds = bringsChests ? [CardIds.CardChests] : [],
         };
         row[isDamage ? EPA.Damage : EPA.Health] = 5 * level;
         return row;
     }
 
-    /// <summary>The statue strengthens all elements; a building strengthens its own and lets heroes withstand it.</summary>
+    /// <summary>
+    /// Makes a level of the statue, which adds damage of all elements, or of a hall, which adds damage of its own element and resistance to it.
+    /// </summary>
     private static TampleConfig Building(int id, int level, EElementType element)
     {
         var row = new TampleConfig
@@ -93,7 +95,7 @@ internal static class Talents
         return row;
     }
 
-    /// <summary>Its place asks for a level of the building, and each level of the skill for a higher one.</summary>
+    /// <summary>Makes a level of a skill. Each skill requires a level of its hall, and each further level of the skill a higher one.</summary>
     private static TampleConfig Skill(TableBook book, int building, EElementType element, int group, int skill, int level)
     {
         var (id, isTop) = (building + skill, level == TopSkillLevel);

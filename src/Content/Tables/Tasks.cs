@@ -61,11 +61,11 @@ internal static class Tasks
         }));
     }
 
-    /// <summary>Seven days of signing in. The day is the bit that marks it as claimed, so there are never more than 31.</summary>
+    /// <summary>Makes seven days of signing in. Which days are claimed is kept as the bits of one int, so there can be no more than 31.</summary>
     public static IEnumerable<T> Calendar<T>(Func<int, List<GoodsEntry>> rewards) where T : SignConfig, new() =>
         Enumerable.Range(1, 7).Select(day => new T { Day = day, Rewards = rewards(day) });
 
-    /// <summary>Chests on the way through the calendar.</summary>
+    /// <summary>Makes the chests for signing in on 2, 4 and 7 days.</summary>
     public static IEnumerable<T> ChestDays<T>(Func<int, List<GoodsEntry>> rewards) where T : SignConfig, new() =>
         new[] { 2, 4, 7 }.Select(day => new T { Day = day, Rewards = rewards(day) });
 
@@ -74,7 +74,7 @@ internal static class Tasks
 
     public static string TextOf(TaskConditionType condition) => $"task.{(int)condition}";
 
-    /// <summary>Every day something to count and something to reach.</summary>
+    /// <summary>Makes two tasks for each of the seven days: to do something a number of times, and to reach something.</summary>
     private static IEnumerable<SevenTaskConfig> SevenDays()
     {
         (TaskConditionType Type, int Target)[] counted =
@@ -109,7 +109,7 @@ internal static class Tasks
         };
     }
 
-    /// <summary>Five kinds: the next one of a kind appears when the one before is claimed.</summary>
+    /// <summary>Adds achievements of five kinds. The next one of a kind appears when the player has claimed the one before.</summary>
     private static void AddAchievements(TableBook book)
     {
         (TaskConditionType Type, int Param, int[] Targets)[] kinds =
@@ -146,7 +146,7 @@ internal static class Tasks
         }));
     }
 
-    /// <summary>Two seasons take turns. The free row of a level also says how much experience the level takes.</summary>
+    /// <summary>Adds the two seasons of the battle pass, which take turns. The free row of a level also holds the experience that the level takes.</summary>
     private static void AddPass(TableBook book)
     {
         for (var season = 0; season < OfferIds.Passes.Length; season++)
@@ -154,7 +154,7 @@ internal static class Tasks
             book.Add(PassSeasonConfigTable.Instance, new PassSeasonConfig { Season = season, ProductId = OfferIds.ProductOf(OfferIds.Passes[season]) });
             for (var level = 1; level <= 20; level++)
             {
-                // Whoever does most of his tasks is at the top before the month is over.
+                // Players who do most of their tasks reach the highest level before the month is over.
                 var exp = 30 + 10 * level;
                 var isGreat = level % 5 == 0;
                 book.Add(PassConfigTable.Instance,

@@ -5,17 +5,17 @@ namespace Content;
 /// <summary>All texts of the game in its five languages: those written in files, and those put together from patterns.</summary>
 internal sealed class Texts
 {
-    /// <summary>In the order in which the files have them.</summary>
+    /// <summary>Codes of the languages, in their order in the files.</summary>
     private static readonly string[] Languages = ["EN", "ZH", "HK", "KR", "JP"];
 
-    /// <summary>Texts that begin so only serve to make others.</summary>
+    /// <summary>Beginning of the keys of patterns, which only serve to make other texts.</summary>
     private const string Pattern = "pattern.";
 
     private readonly SortedDictionary<string, string[]> texts = new(StringComparer.Ordinal);
     private readonly Action<string, string> fault;
 
-    /// <param name="folder">With one file for each area of the game.</param>
-    /// <param name="fault">Takes a place and what is wrong there.</param>
+    /// <param name="folder">Folder with one text file for each area of the game.</param>
+    /// <param name="fault">Reports a fault: the place, and what is wrong there.</param>
     public Texts(string folder, Action<string, string> fault)
     {
         this.fault = fault;
@@ -24,7 +24,7 @@ internal sealed class Texts
 
     public bool Has(string key) => texts.ContainsKey(key);
 
-    /// <summary>Makes a text from a pattern and returns its key. Parts that are keys themselves are put into their language.</summary>
+    /// <summary>Makes a text from a pattern and returns its key. Parts that are keys of texts are replaced by those texts, in each language.</summary>
     public string Make(string key, string pattern, params object[] parts)
     {
         if (!texts.TryGetValue(Pattern + pattern, out var patterns)) fault(key, $"There is no text '{Pattern}{pattern}'");

@@ -13,10 +13,10 @@ internal static class Town
 
     private const int Minute = 60_000, Hour = 60 * Minute;
 
-    /// <summary>Milliseconds to leave a level: the first ones are done at once, the last ones take a night.</summary>
+    /// <summary>Milliseconds of the upgrade from each level to the next. The first take a moment, the last ones a night.</summary>
     private static readonly int[] UpgradeTimes = [10_000, Minute, 5 * Minute, 15 * Minute, Hour, 2 * Hour, 3 * Hour, 5 * Hour, 8 * Hour, 12 * Hour, 0];
 
-    /// <summary>Iron to leave a level: whoever comes once a day can raise about one building a day, for a month.</summary>
+    /// <summary>Iron for the upgrade from each level to the next. For a month, players who come once a day can raise about one building a day.</summary>
     private static readonly int[] IronCosts = [0, 20, 40, 60, 240, 300, 360, 700, 800, 900, 0];
 
     public static void AddTo(TableBook book)
@@ -47,7 +47,7 @@ internal static class Town
                 ProduceInterval = level == 0 ? 0 : 60_000 / level,
                 ProduceItemId = product,
 
-                // The workshop takes as much iron as fabric and leather, and every building asks for iron too.
+                // The mine stores more: the workshop needs as much iron as fabric and leather, and every upgrade needs iron, too.
                 StoreLimit = (id == Mine ? 100 : 50) * (level + 1),
                 NeedMainLevel = Math.Max(1, level),
                 UnlockStage = id == Tannery ? StageIds.OnMap(1, 3) : 0,
@@ -55,7 +55,7 @@ internal static class Town
         }
         book.Add(ShopBuildConfigTable.Instance, Doors.Select(id => new ShopBuildConfig { Id = id, Name = $"build.{id}", Desc = $"build.{id}.d" }));
 
-        // Six slots in four qualities. A better piece asks for three of the simpler ones first.
+        // Recipes for six slots in four qualities. The player has to make three pieces of one quality to unlock the next.
         EItemEquipSub[] slots =
             [EItemEquipSub.Hat, EItemEquipSub.Gloves, EItemEquipSub.Shoes, EItemEquipSub.Bag, EItemEquipSub.Watch, EItemEquipSub.Necklace];
         book.Add(ShopGenConfigTable.Instance, Enumerable.Range(0, Qualities).SelectMany(quality => slots.Select(slot => Recipe(book, slot, quality))));

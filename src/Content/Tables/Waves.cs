@@ -8,13 +8,13 @@ internal static class Waves
 {
     private static readonly int[] OfGarden = [Tusker, Waxwell, Fizzle], Guardians = [Brute, Blubbard, Bellow];
 
-    /// <summary>Of the world's bosses, for heroes as strong as their stages ask for.</summary>
+    /// <summary>Levels of the world bosses, made for heroes with just the power that each stage requires.</summary>
     private static readonly int[] GiantLevel = [35, 72, 120, 200, 315];
 
-    /// <summary>Of the endless mode's foes: whoever is just strong enough to be let in has to look after himself.</summary>
+    /// <summary>Levels of the monsters in the endless mode. They are hard for heroes with just the power that each stage requires.</summary>
     private static readonly int[] StormLevel = [6, 20, 38, 55, 110];
 
-    /// <summary>So many floors of the tower lie in one land; a giant guards the last of them.</summary>
+    /// <summary>Number of floors of the tower that share a place. The last of them has a boss.</summary>
     private const int FloorsOfPlace = 5;
 
     public static void AddTo(TableBook book)
@@ -26,7 +26,7 @@ internal static class Waves
         book.Add(table, StageIds.Endless.Select((id, i) =>
             id < StageIds.FirstEndless ? Hunt(id, StormLevel[i], [Places.OfHunt]) : Endless(id, StormLevel[i], [Places.OfEndless])));
 
-        // Whoever has just begun comes here, too, and nobody is to hold out for ever.
+        // New players come here, too, so the monsters begin at level 1. They then grow fast, so that no battle goes on for ever.
         book.Add(table, Returning(StageIds.Guard, 1, [StageIds.Guard], 24, [Spawn(14, Brute)], [Spawn(35, Drake)], growth: 14, rate: 3));
         book.Add(table, Returning(StageIds.HauntedEndless, 1, [StageIds.HauntedEndless], 22, [Spawn(25, Brute)], [Spawn(50, Drake)], growth: 50));
         book.Add(table, StageIds.GoldMode.Select((id, i) => new LevelGenConfig
@@ -42,7 +42,7 @@ internal static class Waves
             RoomLevelIds = [Places.OfGoldMode],
         }));
 
-        // The last boss of a solo fight ends it, so there is one alone.
+        // These battles end with the first boss that dies, so there is only one.
         book.Add(table, StageIds.WorldBoss.Select((id, i) => i % 2 == 0
             ? Bosses(id, GiantLevel[i], Places.OfDrake, Spawn(1, Drake))
             : Bosses(id, GiantLevel[i], Places.OfTempest, Spawn(1, Tempest))));
@@ -92,12 +92,12 @@ internal static class Waves
         }));
     }
 
-    /// <summary>Each floor asks for an eighth more power than the one below.</summary>
+    /// <summary>Level of the monsters on a floor. Each floor requires about an eighth more power than the one below.</summary>
     private static int LevelOnFloor(int i) => (int)(60 * MathF.Pow(1.115f, i) / (HasGiant(i) ? 2 : 1));
 
     private static bool HasGiant(int floor) => floor % FloorsOfPlace == FloorsOfPlace - 1;
 
-    /// <summary>No more monsters come once the quota has appeared, so elite and boss come early.</summary>
+    /// <summary>Makes a floor of the tower. No more monsters come once the whole quota has appeared, so the elite and the boss come early.</summary>
     private static LevelGenConfig OfTower(int id, int i) => new()
     {
         LevelGenId = id,
@@ -113,7 +113,7 @@ internal static class Waves
         RoomLevelIds = [Places.OfTower[i / FloorsOfPlace]],
     };
 
-    /// <summary>Elites and bosses return again and again; each time one of the list is drawn.</summary>
+    /// <summary>A hunt. Elites and bosses come again and again, each time a random one of the list.</summary>
     private static LevelGenConfig Hunt(int id, int monsterLevel, List<int> rooms) =>
         Returning(id, monsterLevel, rooms, 25, [Spawn(15, Brute), Spawn(15, Blubbard)], [Spawn(40, Drake), Spawn(40, Geode)]);
 
@@ -148,7 +148,7 @@ internal static class Waves
         RoomLevelIds = [room],
     };
 
-    /// <summary>Nobody comes by this plan: heroes fight each other, or the level brings its own.</summary>
+    /// <summary>A stage without waves of monsters: heroes fight each other there, or the level brings its own monsters.</summary>
     private static LevelGenConfig Quiet(int id, int room, int monsterLevel, int eventAfter = 0) => new()
     {
         LevelGenId = id,

@@ -24,7 +24,7 @@ internal sealed partial class TableChecks
         Each<TalentTreeLifeConfig>("MagicIds", row => row.MagicIds.All(IsCardOrNone), "names no card");
         Each<TampleConfig>("MagicIds", row => row.MagicIds.All(IsCardOrNone), "names no card");
 
-        // Definitions of buffs and cards are found by id × 100 + level.
+        // The game finds definitions of buffs and cards by id × 100 + level.
         foreach (var buff in Groups<BuffConfig>(row => row.Id))
             Must<BuffConfig>(buff.Count() < 100 && IsInOrder(buff.Select(row => row.Level), 1),
                 $"The levels of buff {buff.Key} are not 1, 2, 3 ... 99");

@@ -4,12 +4,12 @@ namespace Content;
 
 internal sealed partial class TableChecks
 {
-    /// <summary>Skills stand in the column of the hall's level that opens them.</summary>
+    /// <summary>Columns on a hall's page in the temple. A skill stands in the column of the hall level that unlocks it.</summary>
     private const int TempleColumns = 3;
 
     private void CheckGrowth()
     {
-        // A level that can be left has a price, else windows disagree on what is ready to be raised.
+        // Every level but the last needs a price: otherwise windows disagree on what can be upgraded.
         CheckPrices<EquipAttribConfig>(row => row.Id, row => row.Level, row => row.UpgradeCost, first: 1);
         CheckPrices<RefineAttribConfig>(row => row.Id, row => row.Level, row => row.UpgradeCost, first: 0);
         CheckPrices<TalentTreeLifeConfig>(row => row.Id, row => row.Level, row => row.UpgradeCost, first: 0);

@@ -20,11 +20,11 @@ internal sealed partial class TableChecks
         Each<AvatarConfig>("UnlockItemId", row => row.UnlockItemId == 0 || IsItem(row.UnlockItemId), "is no item");
         Each<AvatarFrameConfig>("UnlockItemId", row => row.UnlockItemId == 0 || IsItem(row.UnlockItemId), "is no item");
 
-        // Where a hero is shown, he also has a title and says something.
+        // Windows show a title and a saying for every hero.
         foreach (var ending in new[] { ".t", ".says" })
             Each<UnitConfig>("Name", row => row.HeroNumber == 0 || book.Texts.Has(row.Name + ending), $"has no text with the ending '{ending}'");
 
-        // Drops: a fight reads the first entry of a group alone and takes its weight as a chance in 10,000.
+        // Battles read only the first entry of a drop group, and take its weight as a chance in 10,000.
         Each<RandomDropGroupConfig>("Candidates",
             row => row.Candidates.Count > 0 && row.Candidates.All(goods => ResourceRules.KindOf(goods).MainType != (int)ERewardMainType.Item || IsItem(goods)),
             "has no goods, or an item that does not exist");
@@ -45,7 +45,7 @@ internal sealed partial class TableChecks
                 $"Chest {chest.Key} has no row for each last digit");
     }
 
-    /// <summary>What its stages drop, and what that can be merged into.</summary>
+    /// <summary>Returns the items that stages of the map drop, and those that they can be merged into.</summary>
     private HashSet<int> FindOnMap()
     {
         var groups = book.Rows<RandomDropGroupConfig>().Values.ToLookup(row => row.Id);
@@ -56,7 +56,7 @@ internal sealed partial class TableChecks
         return found;
     }
 
-    /// <summary>What is in any price, reward or drop.</summary>
+    /// <summary>Returns the items that are part of any price, reward or drop.</summary>
     private HashSet<int> FindTraded() =>
     [
         .. from table in book.AllRows

@@ -6,7 +6,7 @@ namespace Content;
 
 internal sealed partial class TableChecks
 {
-    /// <summary>Where the places of the stages are.</summary>
+    /// <summary>The layout of the map. It has a fixed number of places for the stages of a chapter.</summary>
     public const string MapLayout = "src/Client/Windows/Progression/Stages/StageMapWnd.xml";
 
     private void CheckStages()
@@ -43,7 +43,7 @@ internal sealed partial class TableChecks
     private static IEnumerable<int> DropsOf(LevelStageConfig row) =>
         [.. row.NormalDrops, .. row.EliteDrops, .. row.BossDrops, .. row.DropIds, .. row.WinDrops, .. row.LoseDrops];
 
-    /// <summary>Each map starts with one stage and goes on without a gap.</summary>
+    /// <summary>Checks that each map starts with one stage and goes on without a gap, and that its stars and chests are complete.</summary>
     private void CheckMaps()
     {
         foreach (var map in All<LevelStageConfig>().Where(row => row.ChapterId > 0).GroupBy(row => book.Rows<ChapterConfig>().GetValueOrDefault(row.ChapterId)?.Kind))
@@ -92,7 +92,7 @@ internal sealed partial class TableChecks
                     "or the times of elites and bosses are missing");
                 break;
             case ELevelType.PveTower or ELevelType.PveIdleBattle when row.QuotaList.Count > 0:
-                // No more units come once the quota has appeared.
+                // No more units come once the number of monsters in the quota has appeared.
                 var spent = row.QuotaList[0].Value / (2.15f * row.SpawnRate);
                 Check("BossList", row.EliteList.Concat(row.BossList).All(spawn => spawn.Time < spent),
                     "or an elite comes after the last monster, which is never");

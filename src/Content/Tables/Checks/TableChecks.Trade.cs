@@ -27,7 +27,7 @@ internal sealed partial class TableChecks
             Must<RechargeConfig>(values.SequenceEqual(values.Order()), $"Some of the packs '{packs.Key}' give less than smaller ones for the same money");
         }
 
-        // Layouts have room for exactly so many.
+        // Layouts have room for exactly this number of rewards.
         Each<RechargeConfig>("Rewards", row => row.LimitPeriod == 0 || row.Rewards.Count >= 3, "needs three rewards in a gift");
         Each<RechargeConfig>("DailyRewards", row => row.DailyRewards.Count is 0 or 2, "needs two rewards a day");
         Each<RechargeConfig>("Day1Rewards", row => (row.Day1Rewards.Count, row.Day2Rewards.Count, row.Day3Rewards.Count) is (0, 0, 0) or (2, 2, 2),
@@ -56,11 +56,11 @@ internal sealed partial class TableChecks
         Each<GuideConfig>("WindowName", row => row.GuideId <= 31 || row.WindowName == "InBattle", "would start a hint of a battle outside");
     }
 
-    /// <summary>What was claimed is kept as a bit of one number.</summary>
+    /// <summary>Checks ids that are the positions of bits: which rewards a player has claimed is kept in one int.</summary>
     private void NeedMark<T>(string column, Func<T, int> bit) =>
         Each<T>(column, row => bit(row) <= 31, "is above 31: it would count as claimed with an earlier one");
 
-    /// <summary>Claims are bits of one number, so their ids stay below 32.</summary>
+    /// <summary>Checks the tables of events. Here, too, claimed rewards are kept as the bits of one int, so ids must stay below 32.</summary>
     private void CheckEvents()
     {
         foreach (var (table, rows) in book.AllRows)
@@ -82,7 +82,7 @@ internal sealed partial class TableChecks
         foreach (var one in typeof(GameEvents).GetFields().Select(field => field.GetValue(null)).OfType<GameEvent>()) CheckEvent(one);
     }
 
-    /// <summary>What the row of an event names has to be there.</summary>
+    /// <summary>Checks that everything exists that an event refers to.</summary>
     private void CheckEvent(GameEvent one)
     {
         foreach (var text in (string[])[one.Title, one.Words, one.ShortTitle]) Need(book.Texts.Has(text), $"text '{text}'");

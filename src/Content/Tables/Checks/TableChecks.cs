@@ -4,7 +4,7 @@ using Data;
 
 namespace Content;
 
-/// <summary>What must hold for the rows of all tables together. Each rule stands for something that would go wrong without a word.</summary>
+/// <summary>Checks the rows of all tables together. Each rule finds a mistake that would raise no error in the game.</summary>
 internal sealed partial class TableChecks(TableBook book, Action<string, string> fault)
 {
     /// <summary>Columns that hold the key of a text.</summary>
@@ -14,7 +14,7 @@ internal sealed partial class TableChecks(TableBook book, Action<string, string>
     private static readonly HashSet<string> AddressColumns =
         ["Icon", "Portrait", "ModelAsset", "PreviewModelAsset", "SceneAddress", "MusicList", "TreePath", "PickupSound", "VoiceName"];
 
-    /// <summary>Everything that tables name, each with the first row that does.</summary>
+    /// <summary>Returns all addresses that the tables refer to, each with the first row that does.</summary>
     public IEnumerable<(string Address, string Place)> Addresses() =>
         (from table in book.AllRows
          from column in table.Row.GetProperties()
@@ -41,7 +41,7 @@ internal sealed partial class TableChecks(TableBook book, Action<string, string>
 
     private static (string Address, string Place) PlaceOf(GameEvent one, EventPage page) => (page.PlaceOf(one), page.WindowOf(one));
 
-    /// <summary>Tells which rows break a rule.</summary>
+    /// <summary>Reports all rows that break a rule.</summary>
     private void Each<T>(string column, Func<T, bool> holds, string text)
     {
         foreach (var (key, row) in book.Rows<T>())
@@ -50,7 +50,7 @@ internal sealed partial class TableChecks(TableBook book, Action<string, string>
 
     private void Fault(Type table, long key, string column, string text) => fault($"{table.Name} {TableBook.KeyText(key)}", $"{column} {text}");
 
-    /// <summary>For rules on a table as a whole.</summary>
+    /// <summary>Reports a table that breaks a rule as a whole.</summary>
     private void Must<T>(bool holds, string text)
     {
         if (!holds) fault(typeof(T).Name, text);
@@ -58,10 +58,10 @@ internal sealed partial class TableChecks(TableBook book, Action<string, string>
 
     private IEnumerable<T> All<T>() => book.Rows<T>().Values;
 
-    /// <summary>Steps of one thing, such as the levels of a skill, in their order.</summary>
+    /// <summary>Groups rows that are steps of one thing, such as the levels of a skill. They keep their order.</summary>
     private IEnumerable<IGrouping<int, T>> Groups<T>(Func<T, int> group) => All<T>().GroupBy(group);
 
-    /// <summary>The columns of all rows, also inside their prices and rewards.</summary>
+    /// <summary>Checks that the texts, and the goods in prices and rewards, exist in all rows of all tables.</summary>
     private void CheckRewardsAndTexts()
     {
         foreach (var (table, rows) in book.AllRows)
