@@ -4,12 +4,14 @@ using Engine;
 
 namespace Content;
 
-/// <summary>Packs what the game is made of into the files that it reads: "--all" makes everything anew, names of folders only these.</summary>
+/// <summary>
+/// Packs the content: makes the files that the game reads. Folders are packed again when they have changed; "--all" or the names of folders do so in any case.
+/// </summary>
 public static class Program
 {
     /// <summary>
-    /// In this order, so that a later folder can read what an earlier one made. A folder is packed again when something in it changed,
-    /// or in the other sources named here, which are paths below src: all code outside the folder that decides what it makes.
+    /// The folders in their order: later ones can read what earlier ones have made. A folder is packed again when something changes in it, or in the other
+    /// sources that are named here. These are paths below src, for all code outside the folder that decides what it makes.
     /// </summary>
     public static readonly PackFolder[] Folders =
     [
@@ -38,7 +40,7 @@ public static class Program
         },
     ];
 
-    /// <summary>What the packer ends with when the content has faults. The game can be played all the same; after anything else it cannot.</summary>
+    /// <summary>Exit code when the content has faults. The game can be played all the same; after any other error it cannot.</summary>
     private const int Faulty = 2;
 
     public static int Main(string[] arguments)

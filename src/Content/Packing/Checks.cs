@@ -3,7 +3,7 @@ using Engine;
 
 namespace Content;
 
-/// <summary>What must hold in all of the content together, whatever was packed anew.</summary>
+/// <summary>Checks the content as a whole after every run, also the parts that were not packed again.</summary>
 internal sealed partial class Checks(string src, string content, PackedFolder[] packed)
 {
     private readonly HashSet<string> addresses = packed.SelectMany(one => one.Entries).Select(entry => entry.Address).ToHashSet();
@@ -18,7 +18,7 @@ internal sealed partial class Checks(string src, string content, PackedFolder[] 
     private IEnumerable<string> NothingIsPackedTwice() =>
         packed.SelectMany(one => one.Entries).CountBy(entry => entry.Address).Where(one => one.Value > 1).Select(one => $"{one.Key}: is packed twice");
 
-    /// <summary>Where a whole folder is missing, its first three addresses say enough.</summary>
+    /// <summary>Reports missing addresses that other content needs: at most three of each folder by name, the others as a number.</summary>
     private IEnumerable<string> NeedsExist()
     {
         const int shown = 3;
@@ -30,7 +30,7 @@ internal sealed partial class Checks(string src, string content, PackedFolder[] 
         }
     }
 
-    /// <summary>Addresses written out in code and layouts.</summary>
+    /// <summary>Reports addresses that are written in code and layouts but do not exist.</summary>
     private IEnumerable<string> NamedInSourcesExist()
     {
         var files = new[] { "Client", "Content" }.Select(folder => Path.Combine(src, folder)).Where(Directory.Exists)
@@ -63,7 +63,7 @@ internal sealed partial class Checks(string src, string content, PackedFolder[] 
             uses.TryGetValue(outer, out var cells) && cells.Any(cell => cell == wanted || (seen.Add(cell) && Holds(cell, wanted, seen)));
     }
 
-    /// <summary>Reads them as the game will: whatever it would leave out is a fault here.</summary>
+    /// <summary>Reads icons, templates and behaviour trees as the game does, and reports everything that the game would skip.</summary>
     private IEnumerable<string> EverythingIsUnderstood()
     {
         ContentStore.Folder = content;

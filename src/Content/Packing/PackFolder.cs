@@ -2,19 +2,21 @@ using System.Security.Cryptography;
 
 namespace Content;
 
-/// <summary>A folder of the sources, what packs it, and the other sources that its result depends on.</summary>
+/// <summary>A folder of src/Content, the method that packs it, and the other sources that the result depends on.</summary>
 public sealed record PackFolder(string Name, Action<PackOutput> Pack, params string[] OtherSources)
 {
-    /// <summary>Takes long and reads nothing that other folders made: it is packed beside them.</summary>
+    /// <summary>Whether the folder reads nothing that other folders have made. It takes long, so it is packed in parallel to them.</summary>
     public bool StandsAlone { get; init; }
 
-    /// <summary>Further sources that slow things are made with: once these change, nothing is kept from the last run.</summary>
+    /// <summary>
+    /// Further sources that decide what slow things look like. When one of them changes, <see cref="PackOutput.Keep"/> keeps nothing of the last run.
+    /// </summary>
     public string[] Tools { get; init; } = [];
 
-    /// <summary>The same as long as nothing changed in the folder itself and in its tools.</summary>
+    /// <summary>A hash of the folder itself and its tools.</summary>
     public string OwnState(string src) => StateOf(src, [$"Content/{Name}", .. Tools]);
 
-    /// <summary>The same as long as nothing changed that decides what comes out.</summary>
+    /// <summary>A hash of all sources that decide what is packed.</summary>
     public string WholeState(string src) => StateOf(src, [$"Content/{Name}", "Content/Packing/PackOutput.cs", .. Tools, .. OtherSources]);
 
     private static string StateOf(string src, string[] sources)
@@ -24,13 +26,13 @@ public sealed record PackFolder(string Name, Action<PackOutput> Pack, params str
         {
             hash.AppendData(System.Text.Encoding.UTF8.GetBytes(Path.GetRelativePath(src, file)));
             hash.AppendData(File.ReadAllBytes(file));
-            // What this program packs is not yet what the file says: once it is built anew, that counts as a change.
+            // The file was changed after the build, so this program still packs the old version. The mark makes the hash change once more with the next build.
             if (IsNewerThanProgram(src, file)) hash.AppendData([1]);
         }
         return Convert.ToHexStringLower(hash.GetHashAndReset());
     }
 
-    /// <summary>Code that was changed after its project was built: "Data" for all in src/Data.</summary>
+    /// <summary>Whether a code file was changed after its project was built. The project has the name of the first folder in src, such as Data.</summary>
     private static bool IsNewerThanProgram(string src, string file)
     {
         var program = Path.Combine(AppContext.BaseDirectory, $"{Path.GetRelativePath(src, file).Split(Path.DirectorySeparatorChar)[0]}.dll");

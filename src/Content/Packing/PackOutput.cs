@@ -6,7 +6,9 @@ using SkiaSharp;
 
 namespace Content;
 
-/// <summary>Takes what a folder of the sources makes. Each thing has an address, by which the game asks for it. Several threads may add at once.</summary>
+/// <summary>
+/// Receives what a folder makes, and writes it to the content folder. The game loads each entry by its address. Several threads can add at once.
+/// </summary>
 public sealed class PackOutput
 {
     /// <summary>The file with the shapes of all icons.</summary>
@@ -20,9 +22,9 @@ public sealed class PackOutput
     private readonly List<string> faults = [];
 
     /// <param name="source">The folder that is packed.</param>
-    /// <param name="content">Where files go.</param>
-    /// <param name="ownState">Of the folder's own files and its tools.</param>
-    /// <param name="made">Takes the result.</param>
+    /// <param name="content">The content folder, to which files are written.</param>
+    /// <param name="ownState">Hash of the folder's own files and its tools.</param>
+    /// <param name="made">Receives the result.</param>
     /// <param name="last">The result of the last run.</param>
     /// <param name="earlier">What the folders before this one made.</param>
     internal PackOutput(string source, string content, string ownState, PackedFolder made, PackedFolder? last, IEnumerable<ContentEntry> earlier)
@@ -43,7 +45,7 @@ public sealed class PackOutput
     /// <param name="address">Such as "model/hero/1000".</param>
     /// <param name="kind">One of the manifest's kinds: template, scene, model, sprite, texture, sound, data, tree, curve, material, font.</param>
     /// <param name="extension">Of the file: "glb", "png".</param>
-    /// <param name="bytes">What the game will read.</param>
+    /// <param name="bytes">Content of the file.</param>
     /// <param name="labels">Sets that the game loads as a whole.</param>
     public void Add(string address, string kind, string extension, byte[] bytes, params string[] labels) =>
         Write(Entry(address, kind, extension) with { Labels = labels is [] ? null : labels }, bytes);
@@ -58,10 +60,10 @@ public sealed class PackOutput
 
     /// <param name="address">Such as "snd/click".</param>
     /// <param name="extension">Of the file: "wav", "ogg".</param>
-    /// <param name="bytes">What the loudspeaker's side will read.</param>
-    /// <param name="seconds">How long it is: the game counts the playing time itself.</param>
-    /// <param name="channel">The level that turns it up and down.</param>
-    /// <param name="loops">Begins again at its end.</param>
+    /// <param name="bytes">Content of the file.</param>
+    /// <param name="seconds">Length of the sound, from which the game knows when it has ended.</param>
+    /// <param name="channel">The channel whose volume it has.</param>
+    /// <param name="loops">Whether it starts again at its end.</param>
     public void AddSound(string address, string extension, byte[] bytes, float seconds, SoundChannel channel, bool loops = false) =>
         Write(Entry(address, "sound", extension) with { Seconds = seconds, Channel = channel, Loops = loops }, bytes);
 
@@ -72,10 +74,10 @@ public sealed class PackOutput
         else Fault(address, $"needs '{Symbols}' first");
     }
 
-    /// <summary>Adds an XML file; what it names in its attributes is loaded with it.</summary>
+    /// <summary>Adds an XML file. The game loads everything that it uses along with it.</summary>
     public void AddTemplate(string address, string file) => AddTemplate(address, file, File.ReadAllBytes(file));
 
-    /// <summary>The same for one that was made of a file.</summary>
+    /// <summary>Adds XML that was made from a file.</summary>
     public void AddTemplate(string address, string file, byte[] bytes)
     {
         var root = TemplateSource.Read(file, bytes, Fault);
@@ -91,13 +93,13 @@ public sealed class PackOutput
         Add(address, "tree", "json", File.ReadAllBytes(file));
     }
 
-    /// <summary>Adds one that code has written.</summary>
+    /// <summary>Adds XML that code has made.</summary>
     public void AddTemplate(string address, XElement root) =>
         Write(Entry(address, TemplateSource.KindOf(root), "xml") with { Uses = TemplateSource.UsesOf(root) }, Encoding.UTF8.GetBytes(root.ToString()));
 
     /// <summary>
-    /// For things that are slow to make: takes over what the last run made from the same, such as the <see cref="HashOf"/> of a model.
-    /// False where it has to be added anew.
+    /// Keeps an entry of the last run that was made from the same sources, such as a model with the same <see cref="HashOf"/>. False when it has to be made and
+    /// added again. This saves time for things that are slow to make.
     /// </summary>
     public bool Keep(string address, string madeFrom)
     {
@@ -109,7 +111,7 @@ public sealed class PackOutput
         return true;
     }
 
-    /// <summary>After an exception: the game still has what this run did not come to, as the last one made it.</summary>
+    /// <summary>After an exception: keeps the entries of the last run that this one has not made yet, so that the game still has them.</summary>
     internal void KeepRest()
     {
         foreach (var entry in last?.Entries ?? [])
@@ -121,18 +123,18 @@ public sealed class PackOutput
         }
     }
 
-    /// <summary>Something that was packed before, by this folder or an earlier one.</summary>
+    /// <summary>Returns the content of an entry that this folder or an earlier one has packed.</summary>
     public byte[] Read(string address) => File.ReadAllBytes(PathOf(Known(address)));
 
     public string HashOf(string address) => Known(address).Sha256;
 
-    /// <summary>Says that an address must exist. The place is for the message: a table with row and column, or a file and its line.</summary>
+    /// <summary>Demands that an address exists. The place is for the error message: a table with row and column, or a file with its line.</summary>
     public void Need(string address, string place)
     {
         lock (gate) made.Needs.Add(new Need(address, place));
     }
 
-    /// <summary>Reports something wrong; the packer goes on to find more, and fails at its end.</summary>
+    /// <summary>Reports a fault. The packer goes on to find others, and fails at its end.</summary>
     public void Fault(string place, string text)
     {
         lock (gate) faults.Add($"{place}: {text}");

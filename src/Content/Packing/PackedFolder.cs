@@ -2,25 +2,25 @@ using Engine;
 
 namespace Content;
 
-/// <summary>What came out of a folder of the sources when it was last packed; kept beside the manifest.</summary>
+/// <summary>The result of packing a folder. It is stored beside the manifest for the next run.</summary>
 public sealed class PackedFolder
 {
     public required string Name { get; init; }
 
-    /// <summary>The state of its sources then; empty after a fault.</summary>
+    /// <summary>Hash of its sources when it was packed. Empty after a fault, so that it is packed again.</summary>
     public required string State { get; set; }
 
     public List<ContentEntry> Entries { get; init; } = [];
 
-    /// <summary>For things that are slow to make: what each was made from.</summary>
+    /// <summary>What entries that are slow to make were made from, by address.</summary>
     public Dictionary<string, string> MadeFrom { get; init; } = [];
 
-    /// <summary>For messages: the source file of a template.</summary>
+    /// <summary>Source files of templates and behaviour trees by address, for error messages.</summary>
     public Dictionary<string, string> Sources { get; init; } = [];
 
     public List<Need> Needs { get; init; } = [];
 
-    /// <summary>Its files are still as they were packed. A run that was interrupted leaves others, or half of one.</summary>
+    /// <summary>Whether all its files are still as they were packed. An interrupted run can leave newer or incomplete ones.</summary>
     public bool IsWhole(string content) => Entries.DistinctBy(entry => entry.File).AsParallel().All(entry => entry.IsWholeAt(Path.Combine(content, entry.File)));
 }
 

@@ -9,7 +9,9 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
 {
     private readonly string recordFile = Path.Combine(content, "packed.json"), manifestFile = Path.Combine(content, ContentManifest.FileName);
 
-    /// <summary>Returns what is wrong. Of several programs that pack into the same folder the first one does the work, the others find it done.</summary>
+    /// <summary>
+    /// Packs what has changed and returns all faults. Of several programs that pack into the same folder, one does the work while the others wait for it.
+    /// </summary>
     /// <param name="anew">Folders to pack although nothing changed; "--all" for all.</param>
     public List<string> Run(params string[] anew)
     {
@@ -20,7 +22,7 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
         }
         catch (AbandonedMutexException)
         {
-            // The one before was interrupted: what it left half done is packed anew.
+            // Another program was interrupted while packing. What it left incomplete is found and packed again.
         }
         try
         {
@@ -32,7 +34,7 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
         }
     }
 
-    /// <summary>One for all programs. Where they can share nothing, because this user may not write to /tmp, nobody waits for others.</summary>
+    /// <summary>Opens the lock that all programs share. Where this user may not write to /tmp there is none, and programs do not wait for each other.</summary>
     private Mutex OpenTurn()
     {
         try
@@ -95,12 +97,14 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
         }
         Console.WriteLine($"{folder.Name}: {made.Entries.Count} packed in {watch.Elapsed.TotalSeconds:0.0} s");
 
-        // What went wrong is tried again next time, and told again.
+        // Without a state the folder is packed again next time, and its faults are reported again.
         if (output.Faults.Count > 0) made.State = "";
         return (made, output.Faults);
     }
 
-    /// <summary>An address that moved to another folder stands in both until that one is packed too.</summary>
+    /// <summary>
+    /// Returns the entries of all folders. An address that has moved to another folder is in both until the old one is packed again, so only one is taken.
+    /// </summary>
     private static IEnumerable<ContentEntry> EntriesOf(IEnumerable<PackedFolder?> packed) =>
         packed.OfType<PackedFolder>().SelectMany(one => one.Entries).DistinctBy(entry => entry.Address);
 

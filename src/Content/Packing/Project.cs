@@ -2,15 +2,17 @@ using System.Diagnostics;
 
 namespace Content;
 
-/// <summary>Where the sources lie.</summary>
+/// <summary>Finds the files of the project and of its npm packages.</summary>
 public static class Project
 {
     private static readonly string Root = FindRoot();
 
-    /// <summary>A path below the top of the project.</summary>
+    /// <summary>Returns the full path of a file or folder of the project.</summary>
     public static string Folder(string path) => Path.Combine(Root, path);
 
-    /// <summary>A file of an npm package, such as "@iconify-json/game-icons/icons.json". The packages are fetched when they are first needed.</summary>
+    /// <summary>
+    /// Returns the path of a file in an npm package, such as "@iconify-json/game-icons/icons.json". Installs the packages when they are missing.
+    /// </summary>
     public static string PackageFile(string path)
     {
         var file = Path.Combine(Root, "node_modules", path);

@@ -3,7 +3,7 @@ using System.Xml.Linq;
 
 namespace Content;
 
-/// <summary>What the packer has to know of an XML file.</summary>
+/// <summary>Reads from an XML file what the packer has to know about it.</summary>
 internal static class TemplateSource
 {
     public static XElement? Read(string file, byte[] bytes, Action<string, string> fault)
@@ -26,7 +26,7 @@ internal static class TemplateSource
         _ => "template",
     };
 
-    /// <summary>The cells that it is built from, and the pictures of its ground and sky.</summary>
+    /// <summary>Returns the addresses of the cells that the file uses, and of the pictures for ground and sky.</summary>
     public static string[]? UsesOf(XElement root)
     {
         var cells = root.Descendants("Use").Select(use => (string?)use.Attribute("cell") ?? "");
