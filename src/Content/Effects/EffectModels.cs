@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>The solid half of the effects: small glowing models that emitters give out.</summary>
+/// <summary>The models of the effects: small glowing things that particle emitters send out.</summary>
 public static class EffectModels
 {
     public static readonly Dictionary<string, Func<Sculpt>> All = new()
@@ -29,7 +29,7 @@ public static class EffectModels
         .Line(0).Use(Paint.Fade("#FFB52E", "#FFF0A0", glow: 1))
         .Tube([new(0, 0.0f, 0.10f), new(0.02f, 0.28f, 0.17f), new(-0.03f, 0.66f, 0.08f)], [0.19f, 0.19f, 0.008f], steps: 3);
 
-    /// <summary>A cluster that grows out of the ground; its facets catch the light.</summary>
+    /// <summary>A cluster of ice crystals on the ground, with flat faces that reflect the light.</summary>
     private static Sculpt Shards()
     {
         var s = new Sculpt(1);
@@ -49,14 +49,14 @@ public static class EffectModels
         .Use(Paint.Fade("#9BE2FF", "#2F86E8", shine: 0.7f))
         .Add(Solid.Turned([new(0.09f, 0), new(0.155f, high * 0.55f), new(0, high)], 5, 1), at, Vector3.One, turn, flatShade: true);
 
-    /// <summary>Flies ahead with its tail behind.</summary>
+    /// <summary>A ball of fire with a tail behind it.</summary>
     private static Sculpt Fireball() => new Sculpt(1)
         .Use(Paint.Light("#FF5A1E", 0.9f)).Ball(default, new(0.24f)).Tube([new(0, 0, 0.05f), new(0.06f, 0, -0.36f), new(-0.04f, 0, -0.72f)],
             [0.225f, 0.13f, 0.006f], steps: 4)
         .Line(0).Use(Paint.Light("#FFC23E")).Ball(new(0, 0.08f, 0.02f), new(0.19f)).Tube([new(0, 0.09f, 0), new(0.02f, 0.09f, -0.42f)], [0.17f, 0.006f], steps: 3)
         .Use(Paint.Light("#FFF6C8")).Ball(new(0, 0.17f, 0.05f), new(0.12f));
 
-    /// <summary>A thorny star.</summary>
+    /// <summary>A star with sharp points.</summary>
     private static Sculpt Spark() => new Sculpt(1)
         .Use(Paint.Light("#FFCB2E", 0.95f)).Puff(Parts.Star(6, 0.27f, 0.11f), 0.10f, default, new(-90, 0, 0))
         .Line(0).Use(Paint.Light("#FFFBE0")).Puff(Parts.Star(6, 0.17f, 0.08f), 0.06f, new(0, 0.08f, 0), new(-90, 0, 0));
@@ -66,7 +66,7 @@ public static class EffectModels
         .Line(0).Use(Paint.Light("#C4F05A")).Ball(new(0, 0.07f, 0.03f), new(0.175f))
         .Use(Paint.Light("#F8FFDC")).Ball(new(-0.06f, 0.2f, 0.08f), new(0.055f, 0.04f, 0.07f));
 
-    /// <summary>What flies off a blade: thick in the middle, sharp at both ends, bent ahead.</summary>
+    /// <summary>The crescent that flies off a blade: thick in the middle, sharp at both ends, bent forward.</summary>
     private static Sculpt Crescent(string edge, string heart) => new Sculpt(1)
         .Use(Paint.Light(edge, 0.9f)).Tube(Bow(0), [0.006f, 0.12f, 0.17f, 0.2f, 0.17f, 0.12f, 0.006f])
         .Line(0).Use(Paint.Light(heart)).Tube(Bow(0.12f), [0.004f, 0.06f, 0.1f, 0.12f, 0.1f, 0.06f, 0.004f]);
@@ -74,12 +74,12 @@ public static class EffectModels
     private static Vector3[] Bow(float high) =>
         [.. Enumerable.Range(-3, 7).Select(i => new Vector3(MathF.Sin(i * 0.4f) * 0.6f, high, MathF.Cos(i * 0.4f) * 0.6f - 0.4f))];
 
-    /// <summary>What guns and cannons shoot.</summary>
+    /// <summary>The bullet of guns and cannons.</summary>
     private static Sculpt Bullet() => new Sculpt(1)
         .Use(Paint.Light("#FF9420", 0.9f)).Tube([new(0, 0, -0.2f), new(0, 0, 0.1f), new(0, 0, 0.26f)], [0.1f, 0.11f, 0.02f], steps: 3)
         .Line(0).Use(Paint.Light("#FFF0A0")).Tube([new(0, 0.05f, -0.16f), new(0, 0.06f, 0.1f), new(0, 0.03f, 0.22f)], [0.07f, 0.08f, 0.01f], steps: 3);
 
-    /// <summary>Off a tree, bent like a boat.</summary>
+    /// <summary>A petal from a tree, bent like a boat.</summary>
     private static Sculpt Petal() => new Sculpt(1).Line(0.5f).Use(Paint.Fade("#FFE3EC", "#FF9CBD", glow: 0.2f))
         .Cloth((u, v) =>
         {
@@ -94,17 +94,17 @@ public static class EffectModels
         .Puff([new(-0.12f, -0.05f), new(0, 0.10f), new(0.12f, -0.05f), new(0.10f, -0.18f), new(0, -0.06f), new(-0.10f, -0.18f)], 0.02f,
             new(0, 0, -0.36f), new(90, 0, 0));
 
-    /// <summary>What foes shoot: always hot pink with a pale heart, so that danger has one colour.</summary>
+    /// <summary>The shot of all monsters: pink with a pale centre, so that danger always has the same colour.</summary>
     private static Sculpt Spit() => new Sculpt(1)
         .Use(Paint.Light(Palette.Spite, 0.95f)).Ball(default, new(0.17f))
         .Line(0).Use(Paint.Light("#FFE3EE")).Ball(new(0, 0.055f, 0), new(0.145f));
 
-    /// <summary>Plump, with a glint.</summary>
+    /// <summary>A thick heart with a highlight.</summary>
     private static Sculpt Heart() => new Sculpt(1)
         .Use(Paint.Light("#FF4F86", 0.7f)).Puff(Parts.Heart(0.5f, 16), 0.24f, default)
         .Line(0).Use(Paint.Light("#FFE3EC")).Ball(new(-0.2f, 0.2f, 0.2f), new(0.1f, 0.07f, 0.06f), new(0, 0, 35), fine: 3);
 
-    /// <summary>Of a cherry blossom, bent like a bowl.</summary>
+    /// <summary>A petal of a cherry blossom, bent like a bowl.</summary>
     private static Sculpt CherryPetal() => new Sculpt(1).Line(0).Use(Paint.Fade("#FFF0F3", "#FF9DBB", glow: 0.5f))
         .Cloth((u, v) => new Vector3(u * 0.42f * MathF.Sin(MathF.PI * (0.1f + 0.8f * v)), v - 0.5f, 0.22f * (u * u + (2 * v - 1) * (2 * v - 1))), 0.01f, 3, 4);
 }

@@ -4,16 +4,16 @@ using Engine;
 namespace Content;
 
 /// <summary>
-/// Everything that flashes, burns and glows. A shape is written once, in a file of Bases; what is made of it differs by colours and by what
-/// flies, as the file names them: $light, $main, $deep, $body, $bit, $form, $spin, $name.
+/// Packs the effects. A file in Bases holds the shape of an effect. Its variants differ in colours and models, which take the place of $light, $main, $deep,
+/// $body, $bit, $form, $spin and $name in that file.
 /// </summary>
 public static class Effects
 {
-    /// <param name="Name">Last part of the address.</param>
+    /// <param name="Name">Last part of the address, if there is one.</param>
     /// <param name="Tone">Its colours.</param>
-    /// <param name="Bit">The mark of its sparks.</param>
-    /// <param name="Body">The model that flies.</param>
-    /// <param name="Form">How it spreads on the ground: 0 frost, 1 drops. Of a sweep half its angle, where 1024 is half a turn.</param>
+    /// <param name="Bit">The mark that its sparks are drawn with.</param>
+    /// <param name="Body">Name of the model that flies.</param>
+    /// <param name="Form">Shape of its stain on the ground: 0 frost, 1 drops. For a sweep, half of its angle, where 1024 stands for 180 degrees.</param>
     /// <param name="Spin">Degrees a second that the model turns.</param>
     private sealed record Kind(string Name, Tone Tone, string Bit = "star", string Body = "spark", int Form = 1, int Spin = 0)
     {
@@ -28,24 +28,24 @@ public static class Effects
 
     private static readonly Kind[] Elements = [Fire, Ice, Lightning, Poison, Wind], Everybody = [.. Elements, Steel, Foe];
 
-    /// <summary>Fireworks have a colour, and in the sky a shape of their own.</summary>
+    /// <summary>The colours of fireworks. Each also has a shape of its own in the sky.</summary>
     private static readonly Kind
         Red = new("red", Tone.Mythic), Yellow = new("yellow", Tone.Gold), Green = new("green", Tone.Fine), Blue = new("blue", Tone.Rare),
         Violet = new("violet", Tone.Epic);
 
     private static readonly Kind[] Colours = [Red, Yellow, Green, Blue, Violet];
 
-    /// <summary>What wheels are made of at the fair, and apples.</summary>
+    /// <summary>The materials of the wheels at the fair, and of the apples.</summary>
     private static readonly Kind[] FairGoods =
     [
         new("honey", new Tone("#FFE9C0", "#DB9A5C", "#8A4E38")), new("sky", Tone.Rare), new("melon", new Tone("#FFC2B0", "#F5405A", "#1F7A44")),
         new("cheese", Tone.Gold), new("cake", Tone.Divine), new("apple", new Tone("#FFF3D0", "#F2503E", "#A81C3A")),
     ];
 
-    /// <summary>Which kinds there are of each shape. One without a name is the only one.</summary>
+    /// <summary>All effects: the address, the file in Bases, and the variants. A variant without a name has just the address.</summary>
     private static readonly (string Address, string Base, Kind[] Kinds)[] All =
     [
-        // In a fight.
+        // In battles.
         ("shot", "shot", Everybody),
         ("muzzle", "muzzle", Everybody),
         ("hit", "hit", Everybody),

@@ -1,9 +1,11 @@
 namespace Content;
 
-/// <summary>A hue in three steps. Effects of one shape differ by it alone.</summary>
+/// <summary>Three shades of a colour, which the variants of an effect differ in.</summary>
 public sealed record Tone(string Light, string Main, string Deep)
 {
-    /// <summary>Lightning has a violet halo: without it the light drowns on a bright floor.</summary>
+    /// <summary>
+    /// Colours of the elements, of monsters and of things in the scene. Lightning has violet edges: without them its light could not be seen on a bright floor.
+    /// </summary>
     public static readonly Tone
         Fire = new("#FFC25A", "#FF7A22", "#F0361C"), Ice = new("#D8F6FF", "#59C8FF", "#2F86E8"), Lightning = new("#FFF6A0", "#FFDF1F", "#5A1FF0"),
         Poison = new("#E2F77A", "#9BE336", "#5E9A1E"), Wind = new("#C8FFE6", "#45D6A8", "#12796E"),
@@ -15,6 +17,6 @@ public sealed record Tone(string Light, string Main, string Deep)
         Legendary = new("#FFD774", "#FF9420", "#B84A0A"), Mythic = new("#FF8F75", "#EE2F3F", "#8E102C"),
         Divine = new("#FFC2EC", "#FF5DB8", "#B01C7C"), Gold = new("#FFF0A0", "#FFC64B", "#C85A0C"), Petal = new("#FFE8F0", "#FF9EC4", "#E8558F");
 
-    /// <summary>Writes its colours into a text that names them $light, $main and $deep.</summary>
+    /// <summary>Replaces $light, $main and $deep in a text by the shades.</summary>
     public string Colour(string text) => text.Replace("$light", Light).Replace("$main", Main).Replace("$deep", Deep);
 }
