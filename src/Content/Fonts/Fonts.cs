@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>The letters of the game. Behind the fonts of the styles stands one for each way to write: the same letter looks different in each.</summary>
+/// <summary>Packs the fonts: one each for titles and texts, and one for each Asian language, since the same character looks different in each.</summary>
 public static class Fonts
 {
     private const string Family = "@expo-google-fonts/";

@@ -3,7 +3,7 @@ using static Data.CardIds;
 
 namespace Content;
 
-/// <summary>Skills and cards, white on the medal of their element, and the nodes of the temple.</summary>
+/// <summary>Icons of the temple, and of skills and cards: these are white, since they stand on a medal in the colour of their element.</summary>
 internal static class BattleIcons
 {
     /// <summary>Each hero's attack and main skill.</summary>
@@ -77,7 +77,7 @@ internal static class BattleIcons
         (IdleStrength, "campfire:snow"),
     ];
 
-    /// <summary>For each element the sign of its hall, and its four skills.</summary>
+    /// <summary>For each element the symbol of its hall, and those of the four skills.</summary>
     private static readonly (int Hall, string Tone, string Sign, string[] Skills)[] Temple =
     [
         (NodeIds.FireHall, "fire", "flame", ["small-fire", "flame-spin", "fire-zone", "fire-dash"]),

@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 
 namespace Content;
 
-/// <summary>The shapes of all symbols, and the icons made of them.</summary>
+/// <summary>Packs the shapes of all symbols, and the icons that are made of them.</summary>
 public static partial class Icons
 {
     public static void Pack(PackOutput output)
@@ -13,7 +13,7 @@ public static partial class Icons
         foreach (var (address, icon) in ItemIcons.All.Concat(BattleIcons.All).Concat(Signs.All)) output.AddIcon(address, icon);
     }
 
-    /// <summary>A line for each symbol: its name and its path.</summary>
+    /// <summary>Makes a text with one line for each symbol: its name and its path.</summary>
     private static byte[] Shapes()
     {
         using var package = JsonDocument.Parse(File.ReadAllBytes(Project.PackageFile("@iconify-json/game-icons/icons.json")));

@@ -4,8 +4,8 @@ using Data;
 namespace Content;
 
 /// <summary>
-/// What items show: symbols in the colour of what they are made of; the cell shows the quality. Tokens are coins. Fragments and portraits are
-/// pictures of their figures.
+/// Icons of items: symbols in the colour of their material, since the cell behind them shows the quality. Tokens are coins. Fragments and portraits are not
+/// here: they show the picture of their hero or pet.
 /// </summary>
 internal static class ItemIcons
 {
@@ -62,7 +62,7 @@ internal static class ItemIcons
         (ItemIds.SpringFestivalToken, "envelope:red two-coins:gold@50,60,56"),
     ];
 
-    /// <summary>The symbol of each slot, and where its gem sits.</summary>
+    /// <summary>The symbol of each slot, and the position and size of its gem, in percent.</summary>
     private static readonly (EItemEquipSub Slot, string Symbol, string Gem)[] Gear =
     [
         (EItemEquipSub.Hat, "pointy-hat", "50,74,34"),
@@ -75,7 +75,7 @@ internal static class ItemIcons
         (EItemEquipSub.SubWeapon, "horseshoe", "50,52,46"),
     ];
 
-    /// <summary>What a piece of each quality is made of, its gem, and how it sparkles. Every one stands out from the colour of its cell.</summary>
+    /// <summary>Material, gem and sparkles of equipment, by quality. All stand out from the colour that the cell has for that quality.</summary>
     private static readonly (string Tone, string Gem, string Sparks)[] Makes =
     [
         ("leather", "", ""),

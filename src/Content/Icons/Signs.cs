@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Signs that many windows share.</summary>
+/// <summary>Icons that many windows share.</summary>
 internal static class Signs
 {
     public static readonly (string Address, string Icon)[] All =
@@ -32,7 +32,7 @@ internal static class Signs
         ("icon/attr/KnockBackCoefficient", "punch-blast:fire"),
         ("icon/attr/PickupRange", "magnet:red"),
 
-        // Five stars fill a row; the next five are of the next colour.
+        // A row has room for five stars. From the sixth on, stars have the next colour.
         ("icon/star/none", "round-star:steel"),
         ("icon/star/1", "round-star:gold"),
         ("icon/star/2", "round-star:epic"),
@@ -50,7 +50,7 @@ internal static class Signs
         ("icon/league/4", "winged-shield:ice cut-diamond:ice@50,48,44"),
         ("icon/league/5", "winged-shield:divine queen-crown:gold@50,46,48"),
 
-        // Heroes felled one after the other.
+        // For killing several heroes in a row.
         ("icon/streak/1", "plain-circle:steel plain-dagger:snow@50,50,66"),
         ("icon/streak/2", "plain-circle:blue crossed-swords:snow@50,50,74"),
         ("icon/streak/3", "plain-circle:green winged-sword:snow@50,50,74"),
@@ -58,7 +58,7 @@ internal static class Signs
         ("icon/streak/5", "plain-circle:gold burning-skull:snow@50,50,70"),
         ("icon/streak/6", "plain-circle:red crowned-skull:gold@50,46,76"),
 
-        // What heroes and their things are good at.
+        // Attributes of heroes and equipment.
         ("icon/attr/Health", "hearts:red"),
         ("icon/attr/Damage", "crossed-swords:steel"),
         ("icon/attr/Defense", "shield:blue"),
@@ -75,10 +75,10 @@ internal static class Signs
         ("icon/attr/MoveSpeed", "run:green"),
         ("icon/attr/AttackSpeed", "sword-brandish:lightning"),
 
-        // These point up, and are turned to where somebody stands.
         ("icon/team/1", "flying-flag:blue"),
         ("icon/team/2", "flying-flag:red"),
 
+        // Arrows must point up: the game turns them towards units outside the screen.
         ("icon/arrow/red", "up:red"),
         ("icon/arrow/blue", "up:blue"),
         ("icon/arrow/boss", "upgrade:red"),

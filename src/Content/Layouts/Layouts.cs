@@ -4,7 +4,7 @@ using Engine;
 
 namespace Content;
 
-/// <summary>Windows and cells: their layouts lie beside their classes.</summary>
+/// <summary>Packs and checks the layouts of windows and cells, which are in src/Client beside their classes.</summary>
 public static partial class Layouts
 {
     private static readonly Type[] Classes = Assembly.Load("Client").GetTypes();
@@ -21,8 +21,8 @@ public static partial class Layouts
     }
 
     /// <summary>
-    /// Reads every layout as the game will, and returns what is wrong: unknown names, texts in no language, and handlers that no class has.
-    /// Fields that find no element are only told: some stay empty on purpose.
+    /// Reads every layout as the game does and returns what is wrong: unknown names, missing texts, and handlers that the class does not have. Fields without
+    /// an element are only printed, since some stay empty on purpose.
     /// </summary>
     public static List<string> Check()
     {
@@ -39,7 +39,10 @@ public static partial class Layouts
         return wrong;
     }
 
-    /// <summary>The layout of a family is read for one of its members; none for a layout of its own.</summary>
+    /// <summary>
+    /// Returns the class for which a layout is checked. If several classes share the layout of an abstract one, this is one of them; null if the layout belongs
+    /// to a single class.
+    /// </summary>
     public static string? MemberOf(string name)
     {
         return Array.Find(Classes, one => one.Name == name) is { IsAbstract: true } family

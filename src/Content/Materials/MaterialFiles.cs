@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>The looks that windows give to their pictures.</summary>
+/// <summary>Packs the materials, which change the look of pictures in windows and of units.</summary>
 public static class MaterialFiles
 {
     public static void Pack(PackOutput output)
