@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Templates of what battles put into the scene; pools keep most of it.</summary>
+/// <summary>Packs the templates of things that battles place in the scene. Most of them are kept in object pools.</summary>
 public static class Pools
 {
     public static void Pack(PackOutput output)

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>The cameras of the world and of the preview models.</summary>
+/// <summary>Packs the cameras of the scene, of models in windows and of the interface.</summary>
 public static class Rigs
 {
     public static void Pack(PackOutput output)
