@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>The minds of all units that no player steers.</summary>
+/// <summary>Packs the behaviour trees of all units that no player controls.</summary>
 public static class Trees
 {
     public static void Pack(PackOutput output)
