@@ -5,22 +5,22 @@ using static Content.Shades;
 namespace Content;
 
 /// <summary>A picture painted in code.</summary>
-/// <param name="Address">By which windows ask for it.</param>
-/// <param name="Paint">Paints in canvas units.</param>
-/// <param name="Wide">In canvas units.</param>
-/// <param name="High">In canvas units.</param>
-/// <param name="Scale">Pixels to a canvas unit: the window shows half a pixel for each.</param>
+/// <param name="Address">Address in the content, by which windows load it.</param>
+/// <param name="Paint">Paints the picture, in canvas units.</param>
+/// <param name="Wide">Width in canvas units.</param>
+/// <param name="High">Height in canvas units.</param>
+/// <param name="Scale">Pixels per canvas unit. At its usual size, the game's window shows half a pixel for each unit.</param>
 internal sealed record Backdrop(string Address, Action<SKCanvas> Paint, float Wide = Width, float High = Height, float Scale = 0.5f);
 
 /// <summary>All painted pictures.</summary>
 internal static class Backdrops
 {
-    /// <summary>Width of the offers that take turns in the hub, and of the ways to play.</summary>
+    /// <summary>Width of the offers that alternate in the hub, and of the cards of game modes.</summary>
     private const float Offer = 592, Mode = 1376;
 
     private static readonly string[] Elements = ["fire", "ice", "lightning", "poison", "wind"];
 
-    /// <summary>The buildings of the town, from 1000 on.</summary>
+    /// <summary>The buildings of the town in the order of their ids: 1000, 2000 and so on.</summary>
     public static readonly string[] Buildings = ["hall", "smithy", "mill", "tannery", "camp", "gate", "market", "arena", "vault"];
 
     public static IEnumerable<Backdrop> All =>
@@ -50,7 +50,7 @@ internal static class Backdrops
         .. Buildings.Select((name, i) => new Backdrop($"bg/build/{1000 * (i + 1)}", c => Stage.Plot(c, name))),
         new("bg/tower", Stage.Tower),
 
-        // Behind previews: who stands in the window stands on the floor.
+        // Behind previews. The window shows its figure on the painted floor.
         new("bg/stage/package", c => Stage.Show(c, "steel", 1000, 400)),
         new("bg/stage/reward-hero", c => Stage.Show(c, "gold", 1480, 600)),
         new("bg/stage/hero", c => Stage.Show(c, "blue", 1282)),

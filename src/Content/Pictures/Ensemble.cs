@@ -2,7 +2,7 @@ using Engine;
 
 namespace Content;
 
-/// <summary>Groups of figures for the largest pictures, seen with perspective. Each takes a pose of its own for it.</summary>
+/// <summary>Takes the pictures of groups of figures that the largest backdrops show, with perspective. Each figure has a pose made for its group.</summary>
 internal sealed class Ensemble(Photographer photographer)
 {
     private const float Detail = 1.4f;
@@ -15,13 +15,13 @@ internal sealed class Ensemble(Photographer photographer)
         yield return ("chase", Take(Chase, 1500, 1500, 200, new Vector3(0, 2.6f, 8.7f), 1.16f, 34));
     }
 
-    /// <param name="gather">Places the figures.</param>
-    /// <param name="width">Of the picture.</param>
-    /// <param name="height">Of the picture.</param>
-    /// <param name="metre">Pixels to a metre where the first of them stand.</param>
-    /// <param name="eye">The place of the camera.</param>
-    /// <param name="look">The height at which it looks.</param>
-    /// <param name="field">What it sees from bottom to top, in degrees.</param>
+    /// <param name="gather">Places the figures in the scene.</param>
+    /// <param name="width">Width in pixels.</param>
+    /// <param name="height">Height in pixels.</param>
+    /// <param name="metre">Pixels per metre at the distance of the figures in front.</param>
+    /// <param name="eye">Position of the camera.</param>
+    /// <param name="look">Height of the point at which the camera looks, in metres.</param>
+    /// <param name="field">Vertical field of view of the camera, in degrees.</param>
     private FigurePicture Take(Action gather, int width, int height, float metre, Vector3 eye, float look, float field)
     {
         Scenes.Load(null);
@@ -35,7 +35,7 @@ internal sealed class Ensemble(Photographer photographer)
         return new FigurePicture(image, metre, new Vector2(feet.X * width, (1 - feet.Y) * height));
     }
 
-    /// <summary>Places are as recipes have them: x to the left of those who look at the camera.</summary>
+    /// <summary>Adds a figure in a pose. As in model recipes, x points to the figure's left, which is right in the picture when it faces the camera.</summary>
     private void Add(string name, Vector3 at, float yaw, float size, string movement, float time, Action<Pose>? change = null)
     {
         var figure = Roster.Find(name);
@@ -80,7 +80,7 @@ internal sealed class Ensemble(Photographer photographer)
         Add("Frog", new(1.72f, 0, 1.3f), -22, 0.85f, "Idle", 0);
     }
 
-    /// <summary>Volt and the fox run for their lives, everybody after them.</summary>
+    /// <summary>Volt and the fox run towards the viewer, followed by a horde of monsters.</summary>
     private void Chase()
     {
         Add("Volt", new(0.25f, 0.08f, 3.0f), -8, 1.12f, "Run", 0.14f, p => p.To(Bone.Head, -8, 6, 6).To(Bone.Body, 10, 0, 0)

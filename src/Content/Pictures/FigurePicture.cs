@@ -2,37 +2,37 @@ using SkiaSharp;
 
 namespace Content;
 
-/// <summary>How a figure sits for its picture.</summary>
-/// <param name="State">One of its clips.</param>
-/// <param name="Share">How far the clip has come, 0 to 1.</param>
-/// <param name="Yaw">Turned to the viewer's left below 0.</param>
-/// <param name="Pitch">How far from above it is seen.</param>
-/// <param name="Metre">Pixels to a metre: pictures taken with the same number fit together.</param>
-/// <param name="Frame">The middle {x, y} and the width of a square, in metres; without it the picture is cut to the outline.</param>
-/// <param name="HasInk">Things of backdrops have no ink lines: those mark what is alive or can be touched.</param>
+/// <summary>How a figure is posed and photographed.</summary>
+/// <param name="State">Name of the animation clip.</param>
+/// <param name="Share">Moment of the clip that is shown, from 0 (its start) to 1 (its end).</param>
+/// <param name="Yaw">Rotation in degrees; below 0 the figure looks to the viewer's left.</param>
+/// <param name="Pitch">Degrees by which the camera looks down on the figure.</param>
+/// <param name="Metre">Pixels per metre. Pictures taken with the same number fit together.</param>
+/// <param name="Frame">The square that is shown: its middle {x, y} and its width, in metres. Null cuts the picture to the outline of the figure.</param>
+/// <param name="HasInk">Whether the figure has dark outlines. They mark what is alive or can be touched, so the things of backdrops have none.</param>
 public sealed record Sitting(
     string State = "Portrait", float Share = 0, float Yaw = -6, float Pitch = 8, float Metre = 300, Vector3? Frame = null, bool HasInk = true);
 
-/// <summary>A figure on clear ground.</summary>
-/// <param name="Image">Its pixels.</param>
-/// <param name="Metre">Pixels to a metre.</param>
+/// <summary>A picture of a figure, with a transparent background.</summary>
+/// <param name="Image">The picture itself.</param>
+/// <param name="Metre">Pixels per metre.</param>
 /// <param name="Feet">The pixel on which it stands.</param>
 public sealed record FigurePicture(SKImage Image, float Metre, Vector2 Feet)
 {
-    /// <summary>From the feet to the further side.</summary>
+    /// <summary>Pixels from the feet to the left or right edge, whichever is further away.</summary>
     private int Reach => (int)MathF.Ceiling(MathF.Max(Feet.X, Image.Width - Feet.X));
 
-    /// <summary>The same on a square, in its middle.</summary>
+    /// <summary>Returns the picture in the middle of a square.</summary>
     public SKImage Squared()
     {
         var side = Math.Max(Image.Width, Image.Height);
         return On(side, side, (side - Image.Width) / 2, (side - Image.Height) / 2);
     }
 
-    /// <summary>The same with the feet half way between left and right, so that figures of a row stand in line.</summary>
+    /// <summary>Returns the picture with the feet halfway between left and right, so that figures in a row stand at equal distances.</summary>
     public SKImage Centred() => On(2 * Reach, Image.Height, Reach - (int)Feet.X, 0);
 
-    /// <summary>The same with the feet in the middle and so many pixels over the lower edge, for windows that set it on a spot.</summary>
+    /// <summary>Returns the picture with the feet in the middle and this many pixels above the lower edge, for windows that place the feet on a spot.</summary>
     public SKImage Planted(int below) => On(2 * Reach, (int)Feet.Y + below, Reach - (int)Feet.X, 0);
 
     private SKImage On(int width, int height, int left, int top)

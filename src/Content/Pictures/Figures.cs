@@ -5,8 +5,8 @@ using static Content.Shades;
 namespace Content;
 
 /// <summary>
-/// Figures inside painted pictures, by short names. Each stands on a point, and a metre is as long for one as for the other, so all of one
-/// picture fit together.
+/// Draws photographs of 3D figures into painted pictures. The caller says where a figure stands and how long a metre is there, so that the
+/// figures of a picture have the right size beside each other.
 /// </summary>
 internal static class Figures
 {
@@ -17,7 +17,7 @@ internal static class Figures
         Thing = new(Yaw: -24, Pitch: 34, Metre: 160),
         Scenery = new(Yaw: 0, Pitch: 34, Metre: 130, HasInk: false);
 
-    /// <summary>Everybody and everything that painted pictures show.</summary>
+    /// <summary>The names of all figures that painted pictures show, and how each group is photographed.</summary>
     private static readonly (string Names, Sitting Sitting)[] All =
     [
         ("hall inn mill tannery workshop market temple tower arena gate camp vault site smithy lifetree", Thing),
@@ -32,7 +32,7 @@ internal static class Figures
         ("hoard", new Sitting(Yaw: 0, Pitch: 22, Metre: 130)),
     ];
 
-    /// <summary>Takes all pictures now; afterwards many painters can work at once.</summary>
+    /// <summary>Photographs all figures. This comes before painting, which runs on many threads.</summary>
     public static void Prepare(Photographer photographer)
     {
         Taken.Clear();
@@ -43,7 +43,7 @@ internal static class Figures
         foreach (var (name, picture) in new Ensemble(photographer).TakeAll()) Taken[name] = picture;
     }
 
-    /// <summary>The picture's box round its standing point, for that size of a metre.</summary>
+    /// <summary>Returns the area that the figure covers, relative to the point on which it stands, when a metre is this many canvas units long.</summary>
     public static SKRect Box(string name, float metre)
     {
         var picture = Taken[name];
@@ -58,7 +58,7 @@ internal static class Figures
         c.DrawImage(Taken[name].Image, box, Smooth);
     }
 
-    /// <summary>The soft shadow on the ground, to the lower right, as the sun stands.</summary>
+    /// <summary>Paints a soft shadow on the ground, a little to the right, because the sun stands on the left.</summary>
     public static void Shadow(SKCanvas c, float x, float y, float width, float strength = 0.38f) =>
         c.Oval(x + width * 0.10f, y, width * 0.5f, width * 0.24f, Brush.Flat(Ink.Fade(strength)).Blurred(width * 0.035f));
 }

@@ -5,11 +5,11 @@ using SkiaSharp;
 
 namespace Content;
 
-/// <summary>Takes pictures of models. The studio opens when the first one is needed.</summary>
-/// <param name="read">Gives the model file of an address.</param>
+/// <summary>Takes pictures of 3D models. The hidden window in which they are rendered opens with the first picture.</summary>
+/// <param name="read">Returns the model file of an address.</param>
 internal sealed class Photographer(Func<string, byte[]> read) : IDisposable
 {
-    /// <summary>The picture from which the outline is taken: so many metres each way, so many pixels to a metre.</summary>
+    /// <summary>The coarse picture in which the outline of a figure is searched: metres from the middle to each edge, and pixels per metre.</summary>
     private const float Reach = 6, CoarseMetre = 20;
 
     private readonly Dictionary<string, Model> models = [];
@@ -32,7 +32,7 @@ internal sealed class Photographer(Func<string, byte[]> read) : IDisposable
         return Shoot(camera, (new Vector2(square.X - half, square.Y - half), new Vector2(square.X + half, square.Y + half)), sitting);
     }
 
-    /// <summary>Whatever stands in the open scene, on clear ground.</summary>
+    /// <summary>Takes a picture of everything in the current scene, with a transparent background.</summary>
     public SKImage Take(int width, int height, bool hasInk = true)
     {
         studio ??= new Studio();
@@ -54,9 +54,9 @@ internal sealed class Photographer(Func<string, byte[]> read) : IDisposable
         return models[figure.Address] = ModelReader.Read(read(Models.ShowAddress(figure) ?? figure.Address));
     }
 
-    /// <param name="camera">Looks at the origin from afar, without perspective.</param>
-    /// <param name="area">Lower left and upper right corner of what it sees, in metres from there.</param>
-    /// <param name="sitting">How fine and with which lines.</param>
+    /// <param name="camera">A camera without perspective that is already turned towards the figure. Its position is set here.</param>
+    /// <param name="area">Lower left and upper right corner of what the camera shall see, in metres from the origin.</param>
+    /// <param name="sitting">Gives the resolution, and whether there are outlines.</param>
     private FigurePicture Shoot(SceneCamera camera, (Vector2 Low, Vector2 High) area, Sitting sitting)
     {
         var (size, middle) = ((area.High - area.Low) * sitting.Metre, (area.Low + area.High) / 2);
@@ -67,7 +67,7 @@ internal sealed class Photographer(Func<string, byte[]> read) : IDisposable
         return new FigurePicture(Take(width, height, sitting.HasInk), sitting.Metre, feet);
     }
 
-    /// <summary>The room that the figure takes, found in a coarse picture.</summary>
+    /// <summary>Returns the lower left and upper right corner of the figure in metres, found in a coarse picture.</summary>
     private (Vector2 Low, Vector2 High) Outline(SceneCamera camera)
     {
         var coarse = Shoot(camera, (new Vector2(-Reach), new Vector2(Reach)), new Sitting(Metre: CoarseMetre));

@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Content;
 
-/// <summary>Packs the pictures of figures, taken of their models, and the painted ones in which they stand.</summary>
+/// <summary>Packs all pictures: photographs of 3D figures, and the painted backdrops that show such figures.</summary>
 public static class Pictures
 {
     private static readonly Sitting
@@ -17,10 +17,10 @@ public static class Pictures
         Temple = new(Yaw: 0, Pitch: 24, Metre: 160),
         Chest = new("Idle", Yaw: -24, Pitch: 20, Metre: 220);
 
-    /// <summary>Pictures that were taken are written while the next ones are.</summary>
+    /// <summary>Tasks that compress and pack pictures while the next ones are being taken.</summary>
     private static readonly List<Task> Writing = [];
 
-    /// <summary>Another number once a tone of the interface has changed: many pictures are painted in them. The other styles do not matter here.</summary>
+    /// <summary>Hash of the interface's colour tones. Many pictures use them and are made again when one changes. Other styles do not matter.</summary>
     private static int tones;
 
     public static void Pack(PackOutput output)
@@ -57,7 +57,7 @@ public static class Pictures
         output.Add("icon/window", "data", "ico", Emblem.IconFile());
     }
 
-    /// <summary>The buildings as icons, and as they stand on the map of the town.</summary>
+    /// <summary>Packs each building as an icon, and as it stands on the map of the town.</summary>
     private static void PackTown(PackOutput output, Photographer photographer)
     {
         const int below = 150;
@@ -70,7 +70,7 @@ public static class Pictures
         Add(output, photographer, "bg/plot/scaffold", Roster.Find("scaffold"), House, picture => picture.Planted(below));
     }
 
-    /// <summary>Each group has its own kinds of pictures.</summary>
+    /// <summary>Packs the pictures that a figure needs. Which ones depends on its group: heroes, pets, monsters and so on.</summary>
     private static void PackFigure(PackOutput output, Photographer photographer, Figure figure)
     {
         switch (figure.Address.Split('/'))
@@ -112,7 +112,7 @@ public static class Pictures
         }
     }
 
-    /// <summary>At the end of a battle.</summary>
+    /// <summary>Packs the cheering and the mourning hero, for the end of a battle.</summary>
     private static void AddMoods(PackOutput output, Photographer photographer, Figure figure, string id)
     {
         Add(output, photographer, $"icon/cheer/{id}", figure, Front with { State = "Cheer", Share = 0.3f, Metre = 220 }, picture => picture.Centred());
@@ -123,7 +123,7 @@ public static class Pictures
 
     private static string ToneOf(Figure figure) => figure.Element.ToString().ToLowerInvariant();
 
-    /// <summary>Taken anew only when the model has changed.</summary>
+    /// <summary>Packs a picture of a figure. It is only taken again when the model or a tone of the interface has changed.</summary>
     private static void Add(
         PackOutput output, Photographer photographer, string address, Figure figure, Sitting sitting, Func<FigurePicture, SKImage>? mount = null)
     {

@@ -4,15 +4,15 @@ using static Engine.Colours;
 
 namespace Content;
 
-/// <summary>What painters share: the canvas, the night colours of the interface and its tones.</summary>
+/// <summary>What all painted pictures share: the size of the canvas, the dark colours of the interface, its tones and the font of titles.</summary>
 internal static class Shades
 {
-    /// <summary>A full picture, in canvas units.</summary>
+    /// <summary>Size of a full-screen picture, in canvas units.</summary>
     public const float Width = 1440, Height = 2560;
 
     public static readonly Vector4 Ink = Of("#140E33"), Night0 = Of("#1B1A48"), Night1 = Of("#272A66"), Night2 = Of("#343B88");
 
-    /// <summary>The content store serves one thread only: once this has run, many painters can work at a time.</summary>
+    /// <summary>Loads tones, symbols and the title font now: the content store serves only one thread, and painting runs on many.</summary>
     public static void Load()
     {
         Toned("gold");
@@ -20,14 +20,15 @@ internal static class Shades
         TitleFace = SKTypeface.FromStream(new MemoryStream(ContentStore.LoadNow<byte[]>("font/title").Result!));
     }
 
-    /// <summary>The letters of titles.</summary>
+    /// <summary>The font of titles.</summary>
     public static SKTypeface TitleFace { get; private set; } = SKTypeface.Default;
 
     public static Engine.Tone Toned(string name) => Styles.ToneOf(name) ?? throw new ArgumentException($"There is no tone '{name}'");
 
-    /// <summary>The colour with another strength.</summary>
+    /// <summary>Returns the colour with this opacity, from 0 to 1.</summary>
     public static Vector4 Faint(this Vector4 colour, float strength) => colour with { W = strength };
 
+    /// <summary>Returns the colour with its opacity multiplied by a factor.</summary>
     public static Vector4 Fade(this Vector4 colour, float strength) => colour with { W = colour.W * strength };
 
     public static Vector4 Mix(this Vector4 colour, Vector4 other, float share) => Vector4.Lerp(colour, other, share);

@@ -13,7 +13,7 @@ internal static class Beach
     public static void Paint(SKCanvas c) => Paint(c,
         [.. Palms, ("parasol", 1120, 890, 170), ("sandcastle", 760, 900, 120), ("floe", 360, 940, 190), ("frost", 1000, 950, 190), ("beachball", 560, 960, 120)]);
 
-    /// <summary>Behind a figure that stands in the window.</summary>
+    /// <summary>The same with an empty middle, for windows that show a figure in front of it.</summary>
     public static void Stage(SKCanvas c) => Paint(c, [.. Palms, ("parasol", 1200, 890, 150)]);
 
     private static void Paint(SKCanvas c, (string, float, float, float)[] cast)

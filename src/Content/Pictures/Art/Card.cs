@@ -4,9 +4,9 @@ using static Content.Shades;
 
 namespace Content;
 
-/// <summary>A wide card in a tone, with light behind its figures: banners of offers and ways into other modes.</summary>
-/// <param name="Tone">By its name.</param>
-/// <param name="Cast">Who stands on it: name, place and size of a metre. The light comes from behind the first.</param>
+/// <summary>A wide card in one tone with light behind its figures, for banners of offers and for buttons that lead to game modes.</summary>
+/// <param name="Tone">Name of the tone.</param>
+/// <param name="Cast">The figures on it: name, position and length of a metre. The light comes from behind the first one.</param>
 internal sealed record Card(string Tone, params (string Name, float X, float Y, float Metre)[] Cast)
 {
     public const float High = 276;

@@ -5,10 +5,10 @@ using static Engine.Colours;
 
 namespace Content;
 
-/// <summary>Ground seen a little from above, for maps and backdrops.</summary>
+/// <summary>Paints ground that is seen a little from above, for maps and backdrops: grass, roads, water.</summary>
 internal static class Country
 {
-    /// <summary>Soft patches of light and dark, and grass.</summary>
+    /// <summary>A meadow: soft light and dark patches, and tufts of grass.</summary>
     public static void Ground(SKCanvas c, float w, float h, Soil soil, int seed, int tufts)
     {
         var random = new Random(seed);
@@ -37,7 +37,7 @@ internal static class Country
         }
     }
 
-    /// <summary>A trodden road along a path, with pebbles.</summary>
+    /// <summary>A dirt road along a path, with pebbles.</summary>
     public static void Road(SKCanvas c, SKPath path, float width, Soil soil)
     {
         Along(c, path, soil.Deep.Faint(0.75f), width + 34, 8);
@@ -65,7 +65,7 @@ internal static class Country
         Along(c, path, Bank(soil), width + 22);
         Along(c, path, Depth(soil), width + 6, 10);
         Along(c, path, soil.Water, width - 14, 18);
-        // Small waves, one left and one right of the middle: longer ones along it would mark the lanes of a road.
+        // Small waves, by turns left and right of the middle: a line of long ones would look like the lane markings of a road.
         using var wave = Easel.Read("M-26 0 q13 -13 26 0 q13 13 26 0");
         var light = Brush.Flat(White.Faint(0.55f)).Line(8);
         using var measure = new SKPathMeasure(path);
@@ -125,7 +125,7 @@ internal static class Country
         c.Restore();
     }
 
-    /// <summary>A round floor of stone slabs, seen flat.</summary>
+    /// <summary>A round floor of stone slabs. Seen at an angle, it is an ellipse: flat is its height divided by its width.</summary>
     public static void Plaza(SKCanvas c, float x, float y, float r, float flat)
     {
         var random = new Random(6);
@@ -146,7 +146,7 @@ internal static class Country
         c.Restore();
     }
 
-    /// <summary>Trees, rocks and the like, the further ones first, each with its shadow.</summary>
+    /// <summary>Figures such as trees and rocks, each with its shadow. Those further away come first, so that nearer ones cover them.</summary>
     public static void Things(SKCanvas c, IEnumerable<(string Name, float X, float Y, float Metre)> things)
     {
         foreach (var (name, x, y, metre) in things.OrderBy(t => t.Y))

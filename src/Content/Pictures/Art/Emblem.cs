@@ -5,15 +5,15 @@ using static Engine.Colours;
 
 namespace Content;
 
-/// <summary>The game's sign in title bars, task bars and folders: a flower with the five petals of the logo.</summary>
+/// <summary>The program's icon in title bars, task bars and folders: a flower with the five petals of the logo.</summary>
 internal static class Emblem
 {
-    /// <summary>Smaller ones show colours only, with dark lines between them.</summary>
+    /// <summary>Size in pixels from which the petals have symbols. Smaller icons only have colours, with thicker dark lines between them.</summary>
     private const int LeastWithSigns = 128;
 
     private static readonly int[] Sizes = [16, 24, 32, 48, 64, 128, 256];
 
-    /// <summary>All sizes in one file of the kind that Windows has for programs: a list of its pictures, then these.</summary>
+    /// <summary>Returns an .ico file, which holds all sizes: first a list of the pictures, then the pictures themselves.</summary>
     public static byte[] IconFile()
     {
         const short icon = 1, planes = 1, bits = 32;
@@ -26,7 +26,7 @@ internal static class Emblem
         var place = 6 + 16 * pictures.Length;
         foreach (var (size, picture) in Sizes.Zip(pictures))
         {
-            // One byte each: the largest is written as 0.
+            // Width and height are one byte each. The format writes 256 as 0, which is what the cast does.
             writer.Write((byte)size);
             writer.Write((byte)size);
             writer.Write((short)0);
@@ -78,10 +78,10 @@ internal static class Emblem
         }
     }
 
-    /// <summary>The middle petal of the logo's fan is on top here, too.</summary>
+    /// <summary>Rotation of a petal in degrees. The middle petal of the logo points up.</summary>
     private static float AngleOf(int petal) => (petal - 2) * 72;
 
-    /// <summary>Upright in its petal.</summary>
+    /// <summary>Paints the symbol of a petal. It is upright, although the petal is rotated.</summary>
     private static void Sign(SKCanvas c, string symbol, float angle)
     {
         const float size = 58;

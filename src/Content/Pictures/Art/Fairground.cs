@@ -5,14 +5,14 @@ using static Engine.Colours;
 
 namespace Content;
 
-/// <summary>The anniversary's fair in the evening, seen over the counter of a booth. Above and below it is calm.</summary>
+/// <summary>The backdrop of the blade thrower's game: the anniversary's fair in the evening, seen over the counter of a booth.</summary>
 internal static class Fairground
 {
     private const float Horizon = 1640;
 
     public static void Paint(SKCanvas c)
     {
-        // Whoever throws looks at the wheel: all this is a little out of focus.
+        // A little out of focus, because the player looks at the wheel in front of it.
         using var lens = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(3.5f, 3.5f) };
         c.SaveLayer(lens);
         c.Cover(Brush.Down(0, Horizon + 60, Of("#251C86"), Of("#4B2FB4"), Of("#9A4CCB"), Of("#F07CB4"), Of("#FFC79A"), Of("#FFE9B8")));
@@ -37,7 +37,7 @@ internal static class Fairground
         c.Restore();
     }
 
-    /// <summary>Far away in the haze, its cabins lit.</summary>
+    /// <summary>A Ferris wheel in the distance, with lit cabins.</summary>
     private static void BigWheel(SKCanvas c, float x, float y, float radius)
     {
         Vector4 haze = Of("#8A4CB8");

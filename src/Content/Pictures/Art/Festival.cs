@@ -5,7 +5,7 @@ using static Engine.Colours;
 
 namespace Content;
 
-/// <summary>What falls or floats over a painted country.</summary>
+/// <summary>What falls or floats through the air of a festival's backdrop.</summary>
 internal enum Weather
 {
     Clear,
@@ -17,18 +17,19 @@ internal enum Weather
     Stars,
 }
 
-/// <summary>The backdrop of a festival: its sky, two hills, what grows and stands on them, and what is in the air.</summary>
-/// <param name="Sky">From the top down.</param>
-/// <param name="Clouds">Their colour in the light and in the shade.</param>
-/// <param name="Far">The hill behind, at its top and its foot.</param>
-/// <param name="Near">The hill in front.</param>
-/// <param name="Trees">They stand on the far hill, by turns.</param>
-/// <param name="Weather">In the air.</param>
-/// <param name="Cast">Who celebrates: name, place and size of a metre.</param>
+/// <summary>The backdrop of a festival: the sky, two hills, the trees and figures on them, and what is in the air.</summary>
+/// <param name="Sky">Colours of the sky, from the top down.</param>
+/// <param name="Clouds">Colours of the clouds, in the light and in the shade.</param>
+/// <param name="Far">Colours of the hill behind, at its top and at its foot.</param>
+/// <param name="Near">Colours of the hill in front, at its top and at its foot.</param>
+/// <param name="Trees">Names of the trees on the far hill. They repeat in this order.</param>
+/// <param name="Weather">What is in the air.</param>
+/// <param name="Cast">The figures in front: name, position and length of a metre.</param>
 internal sealed record Festival(
     Vector4[] Sky, (Vector4 Light, Vector4 Shade) Clouds, (Vector4 Top, Vector4 Foot) Far, (Vector4 Top, Vector4 Foot) Near, string[] Trees,
     Weather Weather, params (string Name, float X, float Y, float Metre)[] Cast)
 {
+    /// <summary>Canvas units from the middle within which <see cref="Stage"/> has no figures.</summary>
     private const float Aside = 450;
 
     private static readonly Vector4 Snow = Of("#F4FAFF"), SnowShade = Of("#9CBCE8"), Meadow = Of("#B4E46A"), MeadowShade = Of("#4C9F55");
@@ -59,24 +60,24 @@ internal sealed record Festival(
             (Of("#5A78C8"), Of("#2A3A80")), (Of("#6E8AD8"), Of("#26347A")), ["pine", "blossom"], Weather.Lanterns,
             ("temple", 190, 900, 92), ("flurry", 610, 960, 220), ("thistle", 900, 950, 190), ("blossom", 1330, 930, 230));
 
-    /// <summary>Where companions wait for the heroes.</summary>
+    /// <summary>The camp in which companions wait for the heroes.</summary>
     public static readonly Festival Camp = new([Of("#1A1F5C"), Of("#3E3A9A"), Of("#9A5AA8"), Of("#FFB07A")], (Of("#B48AD8"), Of("#5A4AA0")),
         (Of("#4E8A78"), Of("#2A4A5E")), (Of("#6FA86A"), Of("#284A56")), ["pine", "oak", "pine"], Weather.Stars,
         ("camp", 700, 940, 230), ("fox", 330, 1010, 190), ("cat", 1120, 1010, 190), ("pine", 60, 920, 230), ("oak", 1390, 920, 220));
 
-    /// <summary>A clearing beside it, where one of them plays.</summary>
+    /// <summary>A clearing beside the camp, where the player feeds a companion and plays with it.</summary>
     public static readonly Festival Clearing = Camp with
     {
         Cast = [("pine", 60, 920, 230), ("bluecap", 270, 1000, 170), ("rock", 1180, 960, 150), ("toadstool", 1130, 1040, 150), ("oak", 1390, 920, 220)],
     };
 
-    /// <summary>Painted behind the hills.</summary>
+    /// <summary>Paints what is behind the hills.</summary>
     public Action<SKCanvas>? Beyond { get; init; }
 
-    /// <summary>Painted on the near hill, behind everybody.</summary>
+    /// <summary>Paints what stands on the near hill, behind the figures.</summary>
     public Action<SKCanvas>? Between { get; init; }
 
-    /// <summary>Behind a figure that stands in the window: nobody else is in the middle.</summary>
+    /// <summary>The same without figures in the middle, for windows that show one of their own there.</summary>
     public Festival Stage => this with { Cast = [.. Cast.Where(one => MathF.Abs(one.X - Width / 2) > Aside)] };
 
     public void Paint(SKCanvas c)
@@ -132,7 +133,7 @@ internal sealed record Festival(
         }
     }
 
-    /// <summary>Of paper, with a candle in it.</summary>
+    /// <summary>A paper lantern with a candle in it.</summary>
     public static void Lantern(SKCanvas c)
     {
         c.Disc(0, 0, 110, Brush.Glow(0, 0, 110, Of("#FFC45A").Faint(0.5f), Of("#FFC45A").Faint(0)));

@@ -5,7 +5,7 @@ using static Engine.Colours;
 
 namespace Content;
 
-/// <summary>The loading picture: a run through the hollow, the whole horde behind.</summary>
+/// <summary>The picture of the loading screen: a hero runs through the woods, followed by a horde of monsters.</summary>
 internal static class Flight
 {
     public static void Paint(SKCanvas c)
@@ -18,7 +18,7 @@ internal static class Flight
         c.Box(0, 0, Width, 420, 0, Brush.Down(0, 420, Of("#16296E").Faint(0.67f), Of("#16296E").Faint(0)));
     }
 
-    /// <summary>The road through the woods, without anybody on it.</summary>
+    /// <summary>The road through the woods, without figures.</summary>
     public static void PaintCountry(SKCanvas c)
     {
         c.Cover(Brush.Down(0, 1150, Of("#20509C"), Of("#3E9BD0"), Of("#9FE0CF"), Of("#FFF1B8")));
@@ -33,7 +33,7 @@ internal static class Flight
         Road(c);
     }
 
-    /// <summary>A row of trees and mushrooms between two heights, open in the middle.</summary>
+    /// <summary>Returns a row of trees and mushrooms between two heights, with a gap in the middle.</summary>
     private static IEnumerable<(string, float, float, float)> Wood(float top, float bottom, float metre, int count, int seed)
     {
         string[] trees = ["oak", "pine", "toadstool", "pine", "oak", "bluecap"];
@@ -52,7 +52,7 @@ internal static class Flight
         c.Path("M560 1262 L880 1262 L1620 2200 L-180 2200 Z", Brush.Flat(Of("#5A9A5E")));
         c.Path("M580 1262 L860 1262 L1500 2200 L-60 2200 Z", Brush.Down(1262, 1900, Of("#F4DDB0"), Of("#D9AE7E")));
         var random = new Random(3);
-        for (var i = 0; i < 60; i++) // pebbles, larger the nearer
+        for (var i = 0; i < 60; i++) // pebbles, larger when they are nearer
         {
             float near = MathF.Pow(random.NextSingle(), 0.7f), y = 1290 + near * 700, x = 720 + (random.NextSingle() - 0.5f) * (280 + near * 1000),
                 r = 8 + near * 30;
@@ -61,7 +61,7 @@ internal static class Flight
         }
     }
 
-    /// <summary>A cloud of dust as a toy maker would build it: a few balls, lit from above.</summary>
+    /// <summary>A cloud of dust, simplified to a few balls that are lit from above.</summary>
     private static void Dust(SKCanvas c, float x, float y, float size)
     {
         (float X, float Y, float R)[] balls = [(-78, 6, 44), (76, 8, 48), (0, 0, 62), (-36, -34, 46), (40, -30, 44), (118, 22, 28), (-122, 20, 26)];

@@ -4,12 +4,12 @@ using static Content.Shades;
 
 namespace Content;
 
-/// <summary>A piece of a puzzle that shows somebody: what their fragments look like.</summary>
+/// <summary>The icon of the fragments of a hero or pet: a piece of a jigsaw puzzle with a portrait.</summary>
 internal static class Fragment
 {
     private const int Size = 256;
 
-    /// <summary>A piece from the lower edge: knobs above and on the right, room for one on the left.</summary>
+    /// <summary>Outline of the piece: knobs at the top and on the right, a notch on the left, and a straight lower edge.</summary>
     private const string Piece = "M36 52 L88 52 A26 26 0 1 1 130 52 L178 52 A26 26 0 0 1 204 78 L204 127 A26 26 0 1 1 204 169 L204 216 " +
         "A26 26 0 0 1 178 242 L36 242 A26 26 0 0 1 10 216 L10 165 A20 20 0 1 0 10 131 L10 78 A26 26 0 0 1 36 52 Z";
 

@@ -5,16 +5,16 @@ using static Engine.Colours;
 
 namespace Content;
 
-/// <summary>Where talents grow: the tree of life, the hall of time and the sanctuary of the elements over the clouds.</summary>
+/// <summary>Backdrops of the talent pages: the tree of life, the hall of time, and the sanctuary of the elements above the clouds.</summary>
 internal static class Growth
 {
-    /// <summary>The ways into these places are as large.</summary>
+    /// <summary>Size of the cards that lead to these pages.</summary>
     public const float CardWide = 1376, CardHigh = 648;
 
-    /// <summary>Veins of the tree lie in this part of its picture, each in a picture of its own.</summary>
+    /// <summary>The part of the tree's picture in which its veins lie. Each vein is a picture of its own, which the window lays over the tree.</summary>
     public const float VeinsTop = 480, VeinsHigh = 960;
 
-    /// <summary>How the sap runs to each talent: roots, thorns, bark, blossoms, branches, sap.</summary>
+    /// <summary>Paths on which sap runs to the talents: roots, thorns, bark, blossoms, branches, sap.</summary>
     public static readonly string[] Veins =
     [
         "M720 1290 C640 1330 520 1340 400 1390 M720 1290 C800 1330 920 1340 1040 1390 M720 1290 L720 1420",
@@ -41,7 +41,7 @@ internal static class Growth
         c.Box(0, 1400, Width, Height - 1400, 0, Brush.Down(1400, 1800, Night0.Faint(0), Night0.Faint(0.9f)));
     }
 
-    /// <summary>A vein through which golden sap runs.</summary>
+    /// <summary>A vein filled with golden sap.</summary>
     public static void Vein(SKCanvas c, string vein)
     {
         c.Translate(0, -VeinsTop);
@@ -51,7 +51,7 @@ internal static class Growth
         c.Path(vein, Brush.Flat(Of("#FFF3A0")).Line(7));
     }
 
-    /// <summary>Night, and the dial of a clock without end; an artifact floats before it.</summary>
+    /// <summary>The hall of time: a large clock face at night. The window shows an artifact in front of it.</summary>
     public static void Time(SKCanvas c)
     {
         const float floor = 1180;
@@ -77,7 +77,7 @@ internal static class Growth
         c.Box(0, 2200, Width, 360, 0, Brush.Down(2200, 2560, Night0.Faint(0), Night0.Faint(0.6f)));
     }
 
-    /// <summary>One of these islands from near; what stands on it is the window's.</summary>
+    /// <summary>One of these islands from near. The window shows the building on it.</summary>
     public static void Sanctuary(SKCanvas c, string tone, float feet)
     {
         var t = Toned(tone);
@@ -124,7 +124,7 @@ internal static class Growth
     private static readonly (string Tone, float X, float Y)[] Halls =
         [("fire", 290, 1130), ("lightning", 1150, 1130), ("ice", 720, 800), ("poison", 290, 1880), ("wind", 1150, 1880)];
 
-    /// <summary>Its meadow is seen from as high as what stands on it.</summary>
+    /// <summary>An island. Its top is as flat an ellipse as the angle requires from which the buildings on it are seen.</summary>
     private static void Isle(SKCanvas c, string tone, float x, float y, float wide)
     {
         var t = Toned(tone);
@@ -136,7 +136,7 @@ internal static class Growth
         Figures.Shadow(c, x, y, wide, 0.25f);
     }
 
-    /// <summary>From the middle to the hall of an element.</summary>
+    /// <summary>A ray of light from the middle island to the one of an element.</summary>
     private static void Ray(SKCanvas c, string tone, float x, float y)
     {
         var t = Toned(tone);

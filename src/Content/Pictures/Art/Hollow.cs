@@ -5,10 +5,10 @@ using static Engine.Colours;
 
 namespace Content;
 
-/// <summary>The map of a chapter: a road that winds up through a hollow, over a brook, towards the mountains. Each lies in another country.</summary>
-/// <param name="Soil">Its ground.</param>
-/// <param name="Heights">The ground at the upper end of the road.</param>
-/// <param name="Grows">What stands there instead of the garden's trees and stones.</param>
+/// <summary>The map of a chapter: a road from a hollow over a brook up to the mountains. Each chapter has its own colours and plants.</summary>
+/// <param name="Soil">Colours of the ground.</param>
+/// <param name="Heights">Colours of the ground at the upper end of the road.</param>
+/// <param name="Grows">Names of the garden's trees and stones, and of the figures that stand there instead.</param>
 internal sealed record Hollow(Soil Soil, Soil Heights, Dictionary<string, string> Grows)
 {
     public static readonly Hollow
@@ -24,7 +24,7 @@ internal sealed record Hollow(Soil Soil, Soil Heights, Dictionary<string, string
             ["icecrystal"] = "crystal",
         });
 
-    /// <summary>The stages of the chapter along the road, the first one lowest.</summary>
+    /// <summary>Positions of the chapter's stages along the road. The first one is the lowest.</summary>
     public static readonly (float X, float Y)[] Places =
         [(330, 1868), (690, 1806), (1060, 1726), (1130, 1510), (800, 1416), (430, 1356), (300, 1136), (640, 1020), (1010, 950), (1130, 740),
             (720, 640)];
@@ -62,7 +62,7 @@ internal sealed record Hollow(Soil Soil, Soil Heights, Dictionary<string, string
         Clouds(c, 480);
     }
 
-    /// <summary>A soft curve through all stages, and on beyond both ends.</summary>
+    /// <summary>A smooth curve through all stages that goes on beyond both ends.</summary>
     private static SKPath Road()
     {
         List<(float X, float Y)> p = [(-80, 2020), (60, 1940), .. Places, (560, 520), (620, 400)];
@@ -77,7 +77,7 @@ internal sealed record Hollow(Soil Soil, Soil Heights, Dictionary<string, string
         return b.Detach();
     }
 
-    /// <summary>A bank of cloud hides the next chapter; its lower edge is at y. Above it the sky darkens, so that the page's head stands out.</summary>
+    /// <summary>Clouds that hide the next chapter; their lower edge is at y. The sky above them darkens, so that the page's header stands out.</summary>
     private static void Clouds(SKCanvas c, float y)
     {
         var random = new Random(3);

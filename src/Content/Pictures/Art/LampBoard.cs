@@ -4,12 +4,12 @@ using static Content.Shades;
 
 namespace Content;
 
-/// <summary>The board of a lucky draw: a frame with lamps in the colours of its event. Its lit lamps are a picture of their own.</summary>
+/// <summary>The board of a lucky draw: a frame with lamps, in the colours of its event. The lit lamps are a picture of their own.</summary>
 internal static class LampBoard
 {
     public const float Size = 1040;
 
-    /// <summary>An odd number on each side: a quarter turn lights the others.</summary>
+    /// <summary>Number of lamps on each side. It is odd, so that the picture of the lit lamps, turned by 90 degrees, lights those that were dark.</summary>
     private const int Side = 9;
 
     private const float Rim = 40;
@@ -42,7 +42,7 @@ internal static class LampBoard
         }
     }
 
-    /// <summary>Clockwise from the upper left corner, where the first one stands a little inwards.</summary>
+    /// <summary>Returns the position of a lamp. They are numbered clockwise from the upper left corner.</summary>
     private static (float X, float Y) Lamp(int index)
     {
         var (side, along) = (index / Side, Rim + index % Side * (Size - 2 * Rim) / Side);

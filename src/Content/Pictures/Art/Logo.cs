@@ -5,14 +5,14 @@ using static Engine.Colours;
 
 namespace Content;
 
-/// <summary>The name of the game: bent letters of gold before a fan of five petals, one for each element.</summary>
+/// <summary>The logo: the name of the game in golden letters on an arc, before a fan of five petals, one for each element.</summary>
 internal static class Logo
 {
     /// <summary>From left to right.</summary>
     public static readonly (string Tone, string Symbol)[] Petals =
         [("poison", "poison-gas"), ("fire", "flame"), ("ice", "snowflake-1"), ("lightning", "power-lightning"), ("wind", "whirlwind")];
 
-    /// <summary>Into a box of 1280 x 880.</summary>
+    /// <summary>Paints the logo into an area of 1280 x 880 canvas units.</summary>
     public static void Paint(SKCanvas c)
     {
         c.Translate(0, 30);
@@ -21,7 +21,7 @@ internal static class Logo
         Word(c, Letters("Fivefold", 344, 1100));
     }
 
-    /// <summary>One leaf of the fan; place 0 is the middle, -2 and 2 the ends.</summary>
+    /// <summary>A petal of the fan. Place 0 is in the middle, -2 and 2 are at the ends.</summary>
     private static void Petal(SKCanvas c, string tone, string symbol, int place)
     {
         var t = Toned(tone);
@@ -41,13 +41,13 @@ internal static class Logo
         c.Path("M0 -60 C60 -180 60 -330 0 -490 L-200 -490 L-200 -60 Z", Brush.Flat(White.Faint(0.18f)));
         c.Path(leaf, Brush.Flat(t.Deep.Faint(0.59f)).Line(10));
         c.Restore();
-        float sign = place == 0 ? 136 : 108; // the signs move out from under the next petal
+        float sign = place == 0 ? 136 : 108; // symbols move outwards, where the next petal does not cover them
         c.Translate(Math.Sign(place) * 46 - sign / 2, -352 - sign / 2);
         Symbols.Paint(c, symbol, sign, Toned("snow"));
         c.Restore();
     }
 
-    /// <summary>Thick letters: a dark body, a bright rim, gold with a gloss.</summary>
+    /// <summary>Paints the letters with a dark side, a bright rim and a glossy golden face.</summary>
     private static void Word(SKCanvas c, List<SKPath> letters)
     {
         Vector4 body = Of("#7A2413"), rim = Of("#FFF6C8");
@@ -75,7 +75,7 @@ internal static class Logo
         }
     }
 
-    /// <summary>The letters on an arc, the outer ones larger; baseline at 0, middle at 0.</summary>
+    /// <summary>Returns the outlines of the letters, placed on an arc and larger towards its ends. The middle of the baseline is at (0, 0).</summary>
     private static List<SKPath> Letters(string text, float size, float width)
     {
         using var font = new SKFont(TitleFace, size);

@@ -5,10 +5,10 @@ using static Engine.Colours;
 
 namespace Content;
 
-/// <summary>Places to which festivals lead, behind whoever goes there.</summary>
+/// <summary>Backdrops of places that players visit during festivals. Windows show a hero in front of them.</summary>
 internal static class Outing
 {
-    /// <summary>The haunted grounds: the moon rises behind whoever dares to stand there.</summary>
+    /// <summary>A haunted graveyard. The full moon rises behind the hero whom the window shows.</summary>
     public static readonly Festival Graveyard = Festival.Halloween with
     {
         Sky = [Of("#0C0B33"), Of("#1F1F66"), Of("#3F3A96"), Of("#7A7AD0")],
@@ -24,7 +24,7 @@ internal static class Outing
         ],
     };
 
-    /// <summary>The village in the holy night.</summary>
+    /// <summary>A village on Christmas Eve.</summary>
     public static readonly Festival Village = Festival.Christmas with
     {
         Sky = [Of("#0A1146"), Of("#1C2F8A"), Of("#4A5FCB"), Of("#FFB8A0")],
@@ -40,7 +40,7 @@ internal static class Outing
         ],
     };
 
-    /// <summary>The gate to the feast; a dragon has come, too.</summary>
+    /// <summary>The gate of the spring festival, with a dragon beside it.</summary>
     public static readonly Festival Gate = Festival.SpringFestival with
     {
         Sky = [Of("#3A0C3E"), Of("#8E1C4A"), Of("#E0503E"), Of("#FFC46A")],
@@ -49,7 +49,7 @@ internal static class Outing
         Cast = [("blossom", 40, 960, 190), ("blossom", 1420, 960, 190), ("drake", 1230, 1080, 86), ("hoard", 210, 1130, 84)],
     };
 
-    /// <summary>A garden of roses, for walks of two.</summary>
+    /// <summary>A rose garden for a couple's walk.</summary>
     public static readonly Festival Garden = Festival.Valentines with
     {
         Sky = [Of("#4A1C7A"), Of("#A83C9A"), Of("#F27AA0"), Of("#FFD0B0")],
@@ -102,7 +102,7 @@ internal static class Outing
         Pumpkin(c, 1130, 1090, 0.7f);
     }
 
-    /// <summary>With a face in which a candle burns.</summary>
+    /// <summary>A pumpkin with a carved face and a candle in it.</summary>
     public static void Pumpkin(SKCanvas c, float x, float foot, float size)
     {
         c.Save();
@@ -133,7 +133,7 @@ internal static class Outing
         }
     }
 
-    /// <summary>Houses in the snow, and the light that falls out of them.</summary>
+    /// <summary>Houses in the snow, with light that shines out of their windows.</summary>
     private static void LitWindows(SKCanvas c)
     {
         foreach (var (x, y, r) in new[] { (200, 900, 420), (1240, 900, 420), (420, 840, 240), (1010, 840, 240) })
@@ -183,7 +183,7 @@ internal static class Outing
         c.Path(arch, Brush.Flat(Of("#3E9A6E")).Line(62));
         using var measure = new SKPathMeasure(arch);
         var random = new Random(4);
-        for (float at = 0; at < measure.Length && measure.GetPosition(at, out var p); at += 9) // leaves, and a rose after every fifth
+        for (float at = 0; at < measure.Length && measure.GetPosition(at, out var p); at += 9) // leaves, and a rose at every fifth step
         {
             float x = p.X + random.Next(-44, 44), y = p.Y + random.Next(-40, 40), r = 15 + random.Next(13);
             if (at % 45 > 0)

@@ -5,10 +5,10 @@ using static Engine.Colours;
 
 namespace Content;
 
-/// <summary>Painted pieces that many screens share: light, floors, ribbons.</summary>
+/// <summary>What many pictures have in common: backgrounds, light, floors and confetti.</summary>
 internal static class Scenery
 {
-    /// <summary>The ground of plain pages: night with a faint diamond pattern.</summary>
+    /// <summary>The background of plain pages: dark blue with a faint diamond pattern.</summary>
     public static void Page(SKCanvas c)
     {
         c.Cover(Brush.Down(0, 2560, Of("#5566D6"), Of("#3A3F96"), Night1));
@@ -20,7 +20,7 @@ internal static class Scenery
             }
     }
 
-    /// <summary>The ground of scenes that celebrate or advertise: a deep tone, a pool of light, rays and sparks round one point.</summary>
+    /// <summary>The background of pictures that celebrate or advertise: a dark tone, with a glow, rays and sparks around one point.</summary>
     public static void Light(SKCanvas c, float w, float h, Engine.Tone t, float x, float y, float reach = 1)
     {
         Vector4 dark = t.Deep.Mix(Night0, 0.55f);
@@ -58,7 +58,7 @@ internal static class Scenery
         }
     }
 
-    /// <summary>A round floor seen flat, its middle at (x, y); a figure stands on it.</summary>
+    /// <summary>A round floor on which a figure stands, its middle at (x, y). It is an ellipse: flat is its height divided by its width.</summary>
     public static void Floor(SKCanvas c, float x, float y, float radius, Engine.Tone t, float flat = 0.26f)
     {
         Vector4 dark = t.Deep.Mix(Night0, 0.45f);

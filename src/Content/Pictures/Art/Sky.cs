@@ -5,7 +5,7 @@ using static Engine.Colours;
 
 namespace Content;
 
-/// <summary>Clouds, hills, far mountains and floating islands, all without dark outlines: those mark what is alive or can be touched.</summary>
+/// <summary>Clouds, hills, distant mountains and floating islands. None have dark outlines: those mark what is alive or can be touched.</summary>
 internal static class Sky
 {
     public static void Clouds(SKCanvas c, Vector4 top, Vector4 bottom, params (float X, float Y, float Size)[] clouds)
@@ -24,7 +24,7 @@ internal static class Sky
         }
     }
 
-    /// <summary>Everything below a soft wave at y, over the whole width of the canvas.</summary>
+    /// <summary>A hill over the whole width of the canvas: everything below a soft wave at height y.</summary>
     public static void Hill(SKCanvas c, float y, Vector4 top, Vector4 bottom, float phase, float wave = 60)
     {
         using var b = new SKPathBuilder();
@@ -49,7 +49,7 @@ internal static class Sky
         }
     }
 
-    /// <summary>A lump of earth in the air; its top is an oval of grass round (x, y), w wide. Far ones drown in haze.</summary>
+    /// <summary>A floating island. Its top is an ellipse of grass around (x, y), w wide. The closer far is to 1, the more haze lies over it.</summary>
     public static void Island(SKCanvas c, float x, float y, float w, Vector4 grass, Vector4 rock, Vector4 haze, float far)
     {
         Vector4 Far(Vector4 s) => s.Mix(haze, far);

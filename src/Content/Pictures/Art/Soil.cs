@@ -2,7 +2,7 @@ using static Engine.Colours;
 
 namespace Content;
 
-/// <summary>The colours of a country: its ground, its roads and its water.</summary>
+/// <summary>The colours of a landscape: its ground, its roads and its water.</summary>
 internal sealed record Soil(Vector4 Light, Vector4 Main, Vector4 Deep, Vector4 Road, Vector4 RoadEdge, Vector4 Water, Vector4 Tuft)
 {
     public static readonly Soil

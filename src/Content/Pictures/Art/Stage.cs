@@ -5,14 +5,14 @@ using static Engine.Colours;
 
 namespace Content;
 
-/// <summary>Grounds for windows that show somebody or something: light in a tone, and a floor to stand on.</summary>
+/// <summary>Backdrops for windows that show a figure or an object: light in one tone, and a floor to stand on.</summary>
 internal static class Stage
 {
-    /// <param name="c">Where to.</param>
-    /// <param name="tone">By its name.</param>
-    /// <param name="feet">The height at which somebody stands.</param>
-    /// <param name="floor">The floor's radius; 0 for none.</param>
-    /// <param name="light">The height of its middle; without it, behind who stands there.</param>
+    /// <param name="c">The canvas.</param>
+    /// <param name="tone">Name of the tone.</param>
+    /// <param name="feet">The y at which the figure stands.</param>
+    /// <param name="floor">Radius of the floor; 0 for no floor.</param>
+    /// <param name="light">The y of the light's middle. Null puts the light behind the figure.</param>
     public static void Show(SKCanvas c, string tone, float feet, float floor = 520, float? light = null)
     {
         var t = Toned(tone);
@@ -21,7 +21,7 @@ internal static class Stage
         c.Box(0, feet + 120, Width, Height - feet - 120, 0, Brush.Down(feet + 120, feet + 620, t.Dark.Faint(0), t.Dark.Faint(0.9f)));
     }
 
-    /// <summary>A quiet evening for pages with a list: whoever waits at its end stands on a hill.</summary>
+    /// <summary>A quiet evening, for pages with a list. The figures stand on a hill near the lower edge.</summary>
     public static void Evening(SKCanvas c, params ReadOnlySpan<(string Name, float X, float Metre)> figures)
     {
         const float ground = 2180;
@@ -37,7 +37,7 @@ internal static class Stage
         }
     }
 
-    /// <summary>A hill in the light of a great evening, for the best of all players.</summary>
+    /// <summary>A hill before a bright evening sky, for the ranking of the best players.</summary>
     public static void Summit(SKCanvas c)
     {
         var t = Toned("night");
@@ -45,18 +45,18 @@ internal static class Stage
         c.Oval(720, 1560, 1300, 640, Brush.Down(920, 1300, t.Light, t.Main));
     }
 
-    /// <summary>Somebody looks out over the upper edge of a list, on the right.</summary>
-    /// <param name="c">Where to.</param>
-    /// <param name="tone">By its name.</param>
-    /// <param name="figure">Who it is.</param>
-    /// <param name="edge">The height of that edge.</param>
+    /// <summary>A figure on the right that looks over the upper edge of a list.</summary>
+    /// <param name="c">The canvas.</param>
+    /// <param name="tone">Name of the tone.</param>
+    /// <param name="figure">Name of the figure.</param>
+    /// <param name="edge">The y of the list's upper edge.</param>
     public static void Bust(SKCanvas c, string tone, string figure, float edge)
     {
         Scenery.Light(c, Width, Height, Toned(tone), 1080, edge - 280, 0.9f);
         Figures.Paint(c, figure, 1130, edge + 170, 300);
     }
 
-    /// <summary>A building on trodden ground, woods behind it.</summary>
+    /// <summary>A building on bare ground, with woods behind it.</summary>
     public static void Plot(SKCanvas c, string building)
     {
         var soil = Soil.Meadow;
@@ -87,7 +87,7 @@ internal static class Stage
         c.Box(0, 1500, Width, 1060, 0, Brush.Down(1500, 2200, t.Dark.Faint(0), t.Dark.Faint(0.92f)));
     }
 
-    /// <summary>Blue against red, parted by a bolt.</summary>
+    /// <summary>Two opponents, one on a blue and one on a red half, with a bolt of lightning between them.</summary>
     public static void Versus(SKCanvas c, string blue, string red)
     {
         Versus(c);
@@ -96,7 +96,7 @@ internal static class Stage
         c.Box(0, 1900, Width, 660, 0, Brush.Down(1900, 2300, Night0.Faint(0), Night0.Faint(0.9f)));
     }
 
-    /// <summary>The same before anybody stands there.</summary>
+    /// <summary>The two halves and the lightning, without figures.</summary>
     public static void Versus(SKCanvas c)
     {
         Scenery.Light(c, Width, Height, Toned("blue"), 460, 1700, 1.1f);

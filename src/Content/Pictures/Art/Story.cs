@@ -5,10 +5,10 @@ using static Engine.Colours;
 
 namespace Content;
 
-/// <summary>The story in three pictures; text stands on their lower part.</summary>
+/// <summary>The three pictures of the opening story. Their lower part is dark, because the text stands there.</summary>
 internal static class Story
 {
-    /// <summary>The square at night, lit by the dragon's fire; those who dare stand small before it.</summary>
+    /// <summary>The town square at night, lit by the dragon's fire, with the five heroes small in front of it.</summary>
     public static void Awakening(SKCanvas c)
     {
         TownSquare.Paint(c);
@@ -23,7 +23,7 @@ internal static class Story
         Party(c, 1873, Of("#24103E"));
     }
 
-    /// <summary>The next morning: five who have made up their minds.</summary>
+    /// <summary>The next morning: the five heroes on the square, ready to set out.</summary>
     public static void Gathering(SKCanvas c)
     {
         TownSquare.Paint(c);
@@ -34,7 +34,7 @@ internal static class Story
         Figures.Paint(c, "title", 722, 1624, 240);
     }
 
-    /// <summary>Out through the gate, toward the mountain where the dragon sleeps again.</summary>
+    /// <summary>The heroes leave through the gate, towards the mountain where the dragon sleeps again.</summary>
     public static void Departure(SKCanvas c)
     {
         Flight.PaintCountry(c);
@@ -50,7 +50,7 @@ internal static class Story
 
     private static void CalmBelow(SKCanvas c) => c.Box(0, 1500, Width, 1060, 0, Brush.Down(1500, 1960, Ink.Faint(0), Ink.Faint(0.96f)));
 
-    /// <summary>Mixes light into everything painted so far.</summary>
+    /// <summary>Blends a brush with everything that is painted so far.</summary>
     private static void Blend(SKCanvas c, SKBlendMode mode, Brush light)
     {
         using var layer = new SKPaint { BlendMode = mode };
@@ -59,7 +59,7 @@ internal static class Story
         c.Restore();
     }
 
-    /// <summary>The five as flat shapes in one colour.</summary>
+    /// <summary>The five heroes as silhouettes in one colour.</summary>
     private static void Party(SKCanvas c, float y, Vector4 colour)
     {
         using var flat = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(colour.ToSkia(), SKBlendMode.SrcIn) };

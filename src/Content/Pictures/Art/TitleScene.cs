@@ -5,13 +5,13 @@ using static Engine.Colours;
 
 namespace Content;
 
-/// <summary>Behind the log-in: five heroes on a hill, the world behind them. It changes with the season.</summary>
-/// <param name="Sky">From the top down.</param>
-/// <param name="Haze">What far islands drown in.</param>
-/// <param name="Clouds">Their colour in the light and in the shade.</param>
-/// <param name="Grass">The hills at their top and their foot, and the tufts on them.</param>
-/// <param name="Trees">To the left and to the right.</param>
-/// <param name="Snows">Whether it does.</param>
+/// <summary>The backdrop of the title screen: five heroes on a hill, with floating islands behind them. There is one for each season.</summary>
+/// <param name="Sky">Colours of the sky, from the top down.</param>
+/// <param name="Haze">Colour of the haze over distant islands.</param>
+/// <param name="Clouds">Colours of the clouds, in the light and in the shade.</param>
+/// <param name="Grass">Colours of the hills at their top and at their foot, and of the tufts of grass on them.</param>
+/// <param name="Trees">Names of the trees on the left and on the right.</param>
+/// <param name="Snows">Whether it snows.</param>
 internal sealed record TitleScene(
     Vector4[] Sky, Vector4 Haze, (Vector4 Light, Vector4 Shade) Clouds, (Vector4 Top, Vector4 Foot, Vector4 Tuft) Grass,
         (string Left, string Right) Trees,

@@ -32,10 +32,10 @@ internal static class TownSquare
         c.Box(0, 1500, Width, 1060, 0, Brush.Down(1600, 2500, Ink.Faint(0), Ink.Faint(0.67f)));
         Country.Things(c, [("oak", 30, 2250, 190), ("toadstool", 210, 2290, 150), ("blossom", 1400, 2250, 190), ("bluecap", 1240, 2290, 150)]);
         c.Box(0, 2000, Width, 560, 0, Brush.Down(2000, 2400, Ink.Faint(0), Ink.Faint(0.47f)));
-        c.Box(0, 0, Width, 420, 0, Brush.Down(0, 420, Of("#16296E").Faint(0.75f), Of("#16296E").Faint(0))); // calm ground for the top bar
+        c.Box(0, 0, Width, 420, 0, Brush.Down(0, 420, Of("#16296E").Faint(0.75f), Of("#16296E").Faint(0))); // darker, so that the top bar stands out
     }
 
-    /// <summary>Trees along a hill, open in the middle.</summary>
+    /// <summary>Returns trees along a hill, with a gap in the middle.</summary>
     private static IEnumerable<(string, float, float, float)> Row(float top, float bottom, float metre, int count, float open)
     {
         string[] trees = ["oak", "pine", "oak", "blossom"];

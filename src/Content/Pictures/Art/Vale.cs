@@ -5,23 +5,23 @@ using static Engine.Colours;
 
 namespace Content;
 
-/// <summary>The ground of the town, twice as wide as the window: roads between the plots, a river, woods all round.</summary>
+/// <summary>The map of the town, about twice as wide as the window: roads between the buildings, a river, and woods all around.</summary>
 internal static class Vale
 {
     public const float Width = 3200, Height = 2560;
     private static readonly (float X, float Y) Square = (1600, 1500);
 
-    /// <summary>A metre of the town's buildings, in canvas units.</summary>
+    /// <summary>Canvas units per metre of the town's buildings.</summary>
     private const float Metre = 110;
 
-    /// <summary>Where the buildings stand that players raise, from the town hall (1000) to the vault (9000). The window sets them there.</summary>
+    /// <summary>Positions of the buildings that players upgrade, from the town hall (1000) to the vault (9000). The window adds the buildings.</summary>
     private static readonly (string Figure, float X, float Y)[] Plots =
     [
         ("hall", 1600, 1010), ("smithy", 1090, 1570), ("mill", 560, 1590), ("tannery", 2760, 1590), ("camp", 1090, 1030), ("gate", 2110, 1030),
         ("market", 2110, 1570), ("arena", 540, 1040), ("vault", 2760, 1040),
     ];
 
-    /// <summary>Others that belong to the picture.</summary>
+    /// <summary>Buildings that are part of the painted map.</summary>
     private static readonly (string Figure, float X, float Y)[] Others = [("lifetree", 190, 1330), ("inn", 3060, 1330)];
 
     public static void Paint(SKCanvas c)
@@ -67,7 +67,7 @@ internal static class Vale
         Figures.Shadow(c, x + 26, y + 8, w * 0.92f, 0.42f);
     }
 
-    /// <summary>Trees, rocks and flowers wherever nothing else is.</summary>
+    /// <summary>Returns trees, rocks and flowers for all places that are still free.</summary>
     private static List<(string, float X, float Y, float)> Woods(SKPath roads, SKPath river)
     {
         string[] trees = ["oak", "oak", "pine", "blossom", "autumn", "pine"];

@@ -5,12 +5,12 @@ using static Engine.Colours;
 
 namespace Content;
 
-/// <summary>Rooms in which the outfits of events are tried on.</summary>
+/// <summary>Backdrops of the pages that offer outfits during events: rooms in which heroes try them on.</summary>
 internal static class Wardrobe
 {
     private const float Floor = 1000;
 
-    /// <summary>Where presents are packed in the last night before Christmas.</summary>
+    /// <summary>A workshop in which Christmas presents are packed.</summary>
     public static void Workshop(SKCanvas c)
     {
         Boards(c);
@@ -30,7 +30,7 @@ internal static class Wardrobe
         Calm(c);
     }
 
-    /// <summary>Striped cloth, and pumpkins for lamps.</summary>
+    /// <summary>A striped tent, lit by pumpkins.</summary>
     public static void Tent(SKCanvas c)
     {
         Vector4 night = Of("#4A2496"), plum = Of("#8E3A9E");
@@ -103,7 +103,7 @@ internal static class Wardrobe
         }
     }
 
-    /// <summary>With a star and baubles.</summary>
+    /// <summary>A Christmas tree with a star and baubles.</summary>
     private static void Tree(SKCanvas c, float x, float foot)
     {
         Country.Things(c, [("pine", x, foot, 260)]);
@@ -120,7 +120,7 @@ internal static class Wardrobe
         c.Restore();
     }
 
-    /// <summary>As high as whoever tries something on.</summary>
+    /// <summary>A mirror as tall as a hero.</summary>
     private static void Mirror(SKCanvas c, float x, float foot, float turn)
     {
         var gold = Toned("gold");
