@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Packs the places of the game. Those written by hand lie beside this file.</summary>
+/// <summary>Packs all scenes of the game, with their models and pictures. The XML files beside this file are scenes written by hand.</summary>
 public static class AllScenes
 {
     public static void Pack(PackOutput output)
@@ -31,10 +31,10 @@ public static class AllScenes
         foreach (var (name, arena) in Arenas(meadow, snow, round)) output.AddTemplate($"scene/{name}", arena.File.Root);
     }
 
-    /// <summary>The scenes of all battles.</summary>
-    /// <param name="meadow">What stands round a terrace in the garden.</param>
-    /// <param name="snow">The same in the snow.</param>
-    /// <param name="round">What stands round the ground for duels.</param>
+    /// <summary>Returns the scenes of all battles.</summary>
+    /// <param name="meadow">Addresses of the models around a terrace in the garden.</param>
+    /// <param name="snow">Addresses of the models around a terrace in the snow.</param>
+    /// <param name="round">Addresses of the models around the arena for duels.</param>
     internal static IEnumerable<(string Name, Arena Arena)> Arenas(List<string> meadow, List<string> snow, List<string> round) =>
     [
         ("arena_a", Battle(Arena.OnTerrace(Land.Meadow, meadow, 1))),
@@ -66,10 +66,10 @@ public static class AllScenes
 
     private static Arena Team(Arena arena) => arena.Emblem().Free(0, 0, 5).Free(-4.5f, -14.5f, 4)
         .Tagged("BrawlSpawn", Ring(8, 14, 22.5f, outwards: false))
-        // Both sides have it equally far to the crystals.
+        // Both sides start at the same distance from the crystals.
         .Tagged("RedSpawn", (9, -11, 270), (9, -8, 270), (9, -5, 270)).Tagged("BlueSpawn", (-18, -11, 90), (-18, -8, 90), (-18, -5, 90)).Obstacles(26);
 
-    /// <summary>Places on a circle round the origin, the first one ahead.</summary>
+    /// <summary>Returns evenly spaced positions on a circle around the origin. First is the direction of the first one, in degrees.</summary>
     private static (float X, float Z, float Yaw)[] Ring(int count, float radius, float first, bool outwards) =>
         [.. Enumerable.Range(0, count).Select(i =>
         {
@@ -78,7 +78,7 @@ public static class AllScenes
             return (way.X, way.Z, (outwards ? yaw : yaw + 180) % 360);
         })];
 
-    /// <summary>The pictures and obstacles of a land.</summary>
+    /// <summary>Packs the pictures and the obstacles of a land.</summary>
     private static void PackLand(PackOutput output, Land land, Ruins ruins)
     {
         PackGround(output, land);

@@ -2,12 +2,12 @@ using System.Xml.Linq;
 
 namespace Content;
 
-/// <summary>A battle's scene: ground, walls, lights, obstacles. What a mode needs besides is added to its file.</summary>
+/// <summary>Builds the scene of a battle: ground, walls, lights, obstacles. What a game mode needs besides can be added to its <see cref="File"/>.</summary>
 internal sealed class Arena
 {
     private const float WallWidth = 4, WallHeight = 8;
 
-    /// <summary>Long soft strips of evening light.</summary>
+    /// <summary>Colour of the strips of light on the ground on a sunny evening.</summary>
     public const string UsualBeams = "#FFE2A033";
 
     private static readonly XElement Flames = XElement.Parse("""
@@ -30,12 +30,12 @@ internal sealed class Arena
 
     public SceneFile File { get; } = new();
 
-    /// <param name="land">What it is made of.</param>
-    /// <param name="squares">The addresses of what stands round it.</param>
-    /// <param name="seed">Others place the obstacles elsewhere.</param>
+    /// <param name="land">Gives the floor, the ruins and the sky.</param>
+    /// <param name="squares">Addresses of the models around the arena.</param>
+    /// <param name="seed">Seed of the random positions of obstacles.</param>
     public static Arena OnTerrace(Land land, IEnumerable<string> squares, int seed) => OnTerrace(new Arena(land, Terrace.Edge, squares, seed));
 
-    /// <summary>A terrace of its land at another time.</summary>
+    /// <summary>Builds a terrace in another season and at another time of day.</summary>
     public static Arena In(Mood mood, IEnumerable<string> squares, int seed)
     {
         var arena = OnTerrace(new Arena(mood.Ground, Terrace.Edge, squares, seed, mood.Beams));
@@ -78,7 +78,7 @@ internal sealed class Arena
         return this;
     }
 
-    /// <summary>Places that the game finds by their tag; nothing stands on them.</summary>
+    /// <summary>Adds positions that the game finds by their tag, and keeps them free of obstacles.</summary>
     public Arena Tagged(string tag, params ReadOnlySpan<(float X, float Z, float Yaw)> places)
     {
         foreach (var (x, z, _) in places) Free(x, z, 2);
@@ -92,7 +92,7 @@ internal sealed class Arena
         return this;
     }
 
-    /// <summary>A ring of ruins round the middle: what is left of an old hall. Landmarks that stand there take the place of some.</summary>
+    /// <summary>Adds a ring of ruins around the middle, the remains of an old hall. A ruin is left out where a landmark stands already.</summary>
     public Arena Hall()
     {
         for (var i = 0; i < 6; i++)
@@ -106,7 +106,7 @@ internal sealed class Arena
         return this;
     }
 
-    /// <summary>They stand all round the middle, so that some are always near.</summary>
+    /// <summary>Adds landmarks in two rings around the middle, so that a few are near wherever the hero is.</summary>
     public Arena Landmarks(IReadOnlyList<Landmark> kinds)
     {
         const int near = 4, far = 9;
@@ -130,7 +130,7 @@ internal sealed class Arena
         return this;
     }
 
-    /// <summary>Spreads ruins, which block ways and shots.</summary>
+    /// <summary>Adds this number of ruins at random positions. They block movement and shots.</summary>
     public Arena Obstacles(int count)
     {
         const float reach = Terrace.Half - 4.5f;
@@ -157,10 +157,10 @@ internal sealed class Arena
         if (ruin.Burns) Fire(at, 3);
     }
 
-    /// <summary>Leads round itself whoever walks against it. Half of it is below the ground: its ends are half balls.</summary>
+    /// <summary>Adds a capsule: units that walk against it slide around it. Half of it is below the ground, because its ends are hemispheres.</summary>
     private void Column(string name, Vector3 at, float wide) => File.Solid(name, "obstacle", at, new Vector3(wide, 4, wide), shape: "capsule");
 
-    /// <summary>The ground round something that has stood there for long, with its shade.</summary>
+    /// <summary>Adds the grass or snow around an object on the ground, and its shadow.</summary>
     private void Overgrow(Vector3 at, Vector2 shade, float yaw)
     {
         Ground("growth", at, FloorPainter.GrowthWide, FloorPainter.GrowthDeep, FloorPainter.GrowthWide, FloorPainter.GrowthDeep, -303, yaw);
@@ -169,10 +169,10 @@ internal sealed class Arena
 
     private void Side(int side)
     {
-        const float width = EdgePainter.StripWidth - 0.06f; // what repeats must not begin again at its other edge
+        const float width = EdgePainter.StripWidth - 0.06f; // a little narrower than its picture, which would otherwise start to repeat at the edge
         var (x, z, yaw) = Terrace.Along(side, 0, Terrace.Half - width / 2);
         Ground("strip", new Vector3(x, 0, z), Terrace.Half * 2, width, FloorPainter.Side, EdgePainter.StripWidth, -302, yaw);
-        // Not below the floor: what nobody sees costs as much as the rest.
+        // Only beside the floor: ground that is hidden below it would take as long to draw.
         const float wilds = Terrace.Edge - Terrace.Half;
         (x, z, _) = Terrace.Along(side, 0, Terrace.Half + wilds / 2);
         Ground("wilds", new Vector3(x, 0, z), Terrace.Edge * 2, wilds, 4, 4, -310, yaw);
@@ -188,12 +188,12 @@ internal sealed class Arena
     private void Wall(Vector3 at, float wide, float yaw) =>
         File.Solid("Wall", "wall", at with { Y = WallHeight / 2 - 1 }, new Vector3(wide, WallHeight, WallWidth), yaw);
 
-    /// <param name="at">Its bowl.</param>
-    /// <param name="light">How far it lights up the ground.</param>
+    /// <param name="at">Position of the bowl.</param>
+    /// <param name="light">Radius of its light on the ground.</param>
     private void Fire(Vector3 at, float light = 2.3f) =>
         File.Add("Fire", at with { Y = 1.15f }, components: [new XElement("Lamp", new XAttribute("radius", light)), new XElement(Flames)]);
 
-    /// <summary>Long soft strips of evening light, all in the same direction.</summary>
+    /// <summary>Adds long soft strips of light on the ground, all in the same direction.</summary>
     private void Sunbeams(int count, float reach)
     {
         for (var i = 0; i < count; i++)

@@ -1,11 +1,9 @@
 namespace Content;
 
-/// <summary>
-/// An avenue between hedges, in rows that stand behind each other and begin again after the last one. It runs along z, its middle at x 0.
-/// </summary>
+/// <summary>Packs an avenue between hedges. It runs along z with its middle at x 0, and consists of rows that repeat after the last one.</summary>
 internal sealed class Avenue(Land land)
 {
-    /// <summary>Four rows are as long as three squares of the floor: both begin again at the same place.</summary>
+    /// <summary>Number of different rows. Four are as long as three squares of the floor, so that both repeat at the same position.</summary>
     public const int Rows = 4;
 
     private const float Width = 7.6f, Length = FloorPainter.Side * 3 / Rows, Hedge = 4.15f, Wood = 7.6f;
@@ -25,14 +23,14 @@ internal sealed class Avenue(Land land)
         for (var row = 0; row < Rows; row++) output.Add(land.Model($"row{row}"), "model", "glb", new ModelWriter(Build(row)).Finish());
     }
 
-    /// <summary>What the trees of a row leave of the evening sun. It goes on without a seam.</summary>
+    /// <summary>Paints the shadows of a row's trees and the sunlight between them. The picture repeats along the avenue without a seam.</summary>
     private static void Shadows(GroundBrush brush)
     {
         for (var i = 0; i < 32; i++)
         {
             var (side, z, size) = (brush.Some(0, 1), brush.Some(0, Length), brush.Some(0.3f, 0.8f));
             var x = i % 2 == 0 ? side * side * 2.6f : Width - side * side * 2.6f;
-            // Two trees to a row: their crowns are densest in the middle of each half.
+            // A row has two trees on each side, so the shadows are densest in the middle of each half.
             z += 0.9f * MathF.Sin(z * MathF.Tau / Length * 2);
             for (var copy = -1; copy < 2; copy++) brush.Oval(x, z + copy * Length, size * 1.3f, size * 0.8f, "#5A3A86", 0.17f, 0.12f);
         }
@@ -52,7 +50,7 @@ internal sealed class Avenue(Land land)
             Squares.Stamp(whole, hedge, side * Hedge, 0, 1, side * 90 + 90);
             for (var z = -Length / 2 + 0.75f; z < Length / 2; z += 1.5f)
                 Plant(whole, chance.One(tufts), side * (Hedge - chance.Some(0.7f, 0.95f)), z + chance.Some(-0.6f, 0.6f), chance.Some(1.2f, 1.8f));
-            // Two trees to a row, in step with each other on both sides, and a wood behind them.
+            // Two trees on each side, opposite each other, and a wood behind them.
             for (var z = -Length / 4; z < Length / 2; z += Length / 2)
             {
                 Plant(whole, tree, side * (Wood + chance.Some(-0.3f, 0.3f)), z + chance.Some(-0.5f, 0.5f), chance.Some(0.95f, 1.12f));
@@ -64,7 +62,7 @@ internal sealed class Avenue(Land land)
 
     private void Plant(Sculpt whole, Sculpt what, float x, float z, float size) => Squares.Stamp(whole, what, x, z, size, chance.Some(0, 360));
 
-    /// <summary>As long as a row, clipped square, with balls on top and roses on its face, which looks to -x.</summary>
+    /// <summary>A hedge as long as a row, cut square, with balls on top. Its side with roses faces -x.</summary>
     private static Sculpt MakeHedge()
     {
         const float high = 1.06f;
@@ -117,7 +115,7 @@ internal sealed class Avenue(Land land)
         return Shade.Bake(s.Line(1));
     }
 
-    /// <summary>What stands farther off: a tree and the bushes round it.</summary>
+    /// <summary>A group for the distance: a tree and the bushes around it.</summary>
     private static Sculpt MakeWood()
     {
         var s = new Sculpt(1).Line(0).Use(Bark).Tube([new(0, 0, 0), new(0, 2.6f, 0)], [0.3f, 0.2f], sides: 5, steps: 1)
@@ -128,7 +126,7 @@ internal sealed class Avenue(Land land)
         return Shade.Bake(s.Line(1));
     }
 
-    /// <summary>A bow of leaves and roses over the way, with a heart at its top.</summary>
+    /// <summary>An arch of leaves and roses over the avenue, with a heart on top.</summary>
     private static Sculpt MakeGate()
     {
         const float foot = 4, high = 3.5f;

@@ -8,7 +8,7 @@ internal sealed class AvenueSky(Land land, GroundBrush brush)
 {
     private const float Wide = 720, High = 1280, Horizon = 300;
 
-    /// <summary>The woods, from the farthest to the nearest.</summary>
+    /// <summary>Colours of the woods, from the farthest to the nearest.</summary>
     private static readonly string[] Woods = ["#FFC9C8", "#F9ADBF", "#EF96B6"];
 
     public static byte[] Paint(Land land) => GroundBrush.Paint(Wide, High, 1, 8, brush => new AvenueSky(land, brush).Paint());

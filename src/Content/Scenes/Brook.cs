@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>What grows on the banks of the brook, in stretches that are laid one after the other.</summary>
+/// <summary>Packs the plants on the banks of the brook, in stretches that the game lays one after the other.</summary>
 internal static class Brook
 {
     private const int Stretches = 4;
@@ -16,7 +16,7 @@ internal static class Brook
         for (var i = 0; i < Stretches; i++) output.Add($"model/land/brook/banks{i}", "model", "glb", new ModelWriter(Build(i)).Finish());
     }
 
-    /// <summary>On both sides trees behind bushes behind reeds.</summary>
+    /// <summary>Builds one stretch. On both sides reeds stand at the water, then bushes, then trees.</summary>
     private static Sculpt Build(int number)
     {
         var chance = new Chance(40 + number);

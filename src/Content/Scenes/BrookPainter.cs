@@ -2,15 +2,13 @@ using SkiaSharp;
 
 namespace Content;
 
-/// <summary>
-/// A brook on a spring morning: its water, its banks, the haze in the distance and the sky. Lengths that repeat go on without a seam.
-/// </summary>
+/// <summary>Paints a brook on a spring morning: water, banks, haze and sky. Water and banks repeat without a seam.</summary>
 internal sealed class BrookPainter(GroundBrush brush)
 {
-    /// <summary>How much ground the pictures show, in units.</summary>
+    /// <summary>Size of the ground that the pictures of the water and of the banks cover, in units.</summary>
     public const float WaterSide = 12, BanksWide = 44, BanksLong = 16;
 
-    /// <summary>What everything far away fades into.</summary>
+    /// <summary>The colour into which everything fades in the distance.</summary>
     public const string Haze = "#EAF6E4";
 
     private const float Shore = 4.4f;
@@ -22,7 +20,7 @@ internal sealed class BrookPainter(GroundBrush brush)
 
     public static byte[] PaintBanks() => GroundBrush.Paint(BanksWide, BanksLong, 44, 8, brush => new BrookPainter(brush).Banks());
 
-    /// <summary>Clear on this side, dense on the far one.</summary>
+    /// <summary>Paints haze that is transparent near the viewer and dense in the distance.</summary>
     public static byte[] PaintHaze() => GroundBrush.Paint(1, 1, 128, 1, brush =>
     {
         var colour = SKColor.Parse(Haze);
@@ -42,7 +40,7 @@ internal sealed class BrookPainter(GroundBrush brush)
         for (var i = 0; i < 46; i++)
             Cloudy(brush.Some(0, WaterSide), brush.Some(0, WaterSide), i % 2 == 0 ? "#2FA5C2" : "#63D2D6");
 
-        // Light that the waves gather, drawn out along the current.
+        // Bright ripples.
         for (var i = 0; i < 150; i++)
         {
             float x = brush.Some(0, WaterSide), z = brush.Some(0, WaterSide), wide = brush.Some(0.25f, 0.85f), thick = brush.Some(0.03f, 0.075f);
@@ -123,7 +121,7 @@ internal sealed class BrookPainter(GroundBrush brush)
         brush.Canvas.DrawPath(path, paint);
     }
 
-    /// <summary>How far the water reaches; whole waves only.</summary>
+    /// <summary>Returns the distance from the middle to the shore. It is made of whole waves, so that the banks repeat without a seam.</summary>
     private static float EdgeAt(int side, float z)
     {
         var turn = z / BanksLong * MathF.Tau;
@@ -152,7 +150,7 @@ internal sealed class BrookPainter(GroundBrush brush)
         foreach (var (x, wide, high, colour) in new[] { (250f, 150f, 52f, "#C3E4E6"), (430f, 170f, 40f, "#CFEADF"), (330f, 120f, 26f, "#BFE5CB") })
             brush.Oval(x, 258, wide, high, colour, 0.9f, 1.5f);
 
-        // Broad windows see more of the air below: there is only haze.
+        // Wide windows show more of the lower part of the picture, which is only haze.
         var haze = SKColor.Parse(Haze);
         using var veil = new SKPaint
         {

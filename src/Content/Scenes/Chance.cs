@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Chance that falls the same way in every run.</summary>
+/// <summary>Random numbers that are the same in every run.</summary>
 internal class Chance(int seed)
 {
     private readonly Random random = new(seed);

@@ -2,20 +2,20 @@ using SkiaSharp;
 
 namespace Content;
 
-/// <summary>What grows at the edges of a floor and beyond them.</summary>
+/// <summary>Paints the plants at the edges of an arena's floor and beyond them.</summary>
 internal sealed class EdgePainter(Land land, GroundBrush brush)
 {
-    /// <summary>Along the walls, the shady side up; it repeats like the floor.</summary>
+    /// <summary>Width of the strip of plants along the walls, in units. The upper edge of its picture lies at the wall, in the shadow.</summary>
     public const float StripWidth = 2;
 
     private const float Side = FloorPainter.Side;
 
     public static byte[] PaintStrip(Land land) => GroundBrush.Paint(Side, StripWidth, 96, 9, brush => new EdgePainter(land, brush).Strip());
 
-    /// <summary>What lies outside the walls, below the trees.</summary>
+    /// <summary>Paints the ground outside the walls, below the trees.</summary>
     public static byte[] PaintWilds(Land land) => GroundBrush.Paint(4, 4, 64, 3, brush => new EdgePainter(land, brush).Wilds());
 
-    /// <summary>The whole ground of a round place, clear beyond its edge.</summary>
+    /// <summary>Paints the whole ground of the round arena, transparent beyond its edge.</summary>
     public static byte[] PaintRound(Land land) =>
         GroundBrush.Paint(Rotunda.Edge * 2, Rotunda.Edge * 2, 68, 6, brush => new EdgePainter(land, brush).Round());
 

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Content;
 
-/// <summary>The ring of the five elements in the middle of an arena, nearly tone on tone.</summary>
+/// <summary>Paints the emblem of the five elements in the middle of an arena. Its colours are close to those of the floor.</summary>
 internal static class EmblemPainter
 {
     private static readonly string[] Elements = ["#A9786B", "#7EAABF", "#ACA979", "#877CAF", "#76AE9A"];

@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Content;
 
-/// <summary>The air over the birthday garden, from the last light at the horizon up to the night: nothing but colours, so a narrow strip is enough.</summary>
+/// <summary>Paints the evening sky over the birthday garden. Its colours only change from bottom to top, so a narrow strip is enough.</summary>
 internal static class FeastSky
 {
     private const float Width = 8, Height = 1024;
 
-    /// <summary>With their heights, 0 to 1.</summary>
+    /// <summary>The colours and their heights, from 0 at the horizon to 1 at the top.</summary>
     private static readonly (string Colour, float Height)[] Colours =
     [
         ("#FFE2B0", 0), ("#FFC9A8", 0.1f), ("#FFA9B4", 0.2f), ("#E590D0", 0.32f), ("#A478DC", 0.45f),

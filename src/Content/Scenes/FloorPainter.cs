@@ -2,19 +2,16 @@ using SkiaSharp;
 
 namespace Content;
 
-/// <summary>
-/// The floor of an arena: a square that repeats without a seam. Quiet on purpose: cool, middle grey, little contrast, so that every figure
-/// and every effect stands out.
-/// </summary>
+/// <summary>Paints the floor of an arena: a square that repeats without a seam. Its low contrast makes figures and effects stand out.</summary>
 internal sealed class FloorPainter(Land land, GroundBrush brush)
 {
     public const float Side = 16;
 
-    /// <summary>Where grass or snow covers the stones of each square {x, z, radius}; loose tufts stand there too.</summary>
+    /// <summary>Where grass or snow covers the stones of each square: {x, z, radius}. The terrace also places loose tufts there.</summary>
     public static readonly (float X, float Z, float Radius)[] Patches =
         [(3.1f, 2.6f, 1.5f), (12.4f, 4.9f, 1.15f), (7.3f, 9.6f, 1.25f), (14.6f, 11.9f, 1.6f), (2.2f, 13.4f, 1.05f)];
 
-    /// <summary>What has grown round a ruin: a picture of its own, so wide and so deep.</summary>
+    /// <summary>Size of the picture with the grass or snow around a ruin, in units.</summary>
     public const float GrowthWide = 6, GrowthDeep = 4.6f;
 
     public static byte[] Paint(Land land) => GroundBrush.Paint(Side, Side, 128, 7, brush => new FloorPainter(land, brush).Floor());
@@ -22,7 +19,7 @@ internal sealed class FloorPainter(Land land, GroundBrush brush)
     public static byte[] PaintGrowth(Land land) =>
         GroundBrush.Paint(GrowthWide, GrowthDeep, 96, 5, brush => new FloorPainter(land, brush).Patch(GrowthWide / 2, GrowthDeep / 2, 1.85f));
 
-    /// <summary>Paints something as often as it takes to reach over the edges and come in again at the other side.</summary>
+    /// <summary>Paints something again at the opposite edge where it crosses an edge of the square, so that the square repeats without a seam.</summary>
     private static void Around(float x, float z, float reach, Action<float, float> paint)
     {
         for (var copy = 0; copy < 9; copy++)
@@ -32,7 +29,7 @@ internal sealed class FloorPainter(Land land, GroundBrush brush)
         }
     }
 
-    /// <summary>Paints one square, its corner at the origin of the canvas.</summary>
+    /// <summary>Paints one square. Its corner is at the origin of the canvas.</summary>
     public void Floor()
     {
         using (var mortar = GroundBrush.Fill(land.Mortar)) brush.Canvas.DrawRect(0, 0, Side, Side, mortar);
@@ -101,7 +98,7 @@ internal sealed class FloorPainter(Land land, GroundBrush brush)
         return line.Detach();
     }
 
-    /// <summary>What has grown over the stones: the darkest rim first, each layer a little smaller.</summary>
+    /// <summary>Paints grass or snow over the stones in layers, each a little smaller. The first is the darkest and forms the rim.</summary>
     private void Patch(float x, float z, float radius)
     {
         var dots = 30 * radius;
@@ -125,7 +122,7 @@ internal sealed class FloorPainter(Land land, GroundBrush brush)
         }
     }
 
-    /// <summary>In the joints of the stones.</summary>
+    /// <summary>Paints moss between the stones.</summary>
     private void Moss()
     {
         for (var i = 0; i < 60; i++)

@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Content;
 
-/// <summary>Paints pictures for the ground and the sky, with chance that gives the same picture every time.</summary>
+/// <summary>Paints pictures of ground and sky. Its random numbers, and with them the pictures, are the same in every run.</summary>
 internal sealed class GroundBrush(SKCanvas canvas, int seed) : Chance(seed)
 {
     public SKCanvas Canvas => canvas;
 
-    /// <summary>Paints a picture, so many dots for each unit, and packs it as PNG.</summary>
+    /// <summary>Paints a picture and returns it as a PNG file. Dots is the number of pixels per unit.</summary>
     public static byte[] Paint(float width, float height, float dots, int seed, Action<GroundBrush> paint)
     {
         using var bitmap = new SKBitmap(new SKImageInfo((int)(width * dots), (int)(height * dots), SKColorType.Rgba8888, SKAlphaType.Premul));
@@ -39,7 +39,7 @@ internal sealed class GroundBrush(SKCanvas canvas, int seed) : Chance(seed)
         canvas.DrawOval(x, y, wide, high, paint);
     }
 
-    /// <summary>A closed outline.</summary>
+    /// <summary>Returns a closed polygon.</summary>
     public static SKPath Outline(params ReadOnlySpan<SKPoint> points)
     {
         using var builder = new SKPathBuilder();

@@ -1,15 +1,15 @@
 namespace Content;
 
-/// <summary>What a place is made of: the same walls and floors look another way in another land.</summary>
+/// <summary>The look of a landscape: its colours, plants and rocks. Floors, walls and ruins are made once for each land.</summary>
 internal sealed record Land(string Name)
 {
-    /// <summary>Whose walls, trees and ruins stand there: lands that differ by their light and leaves share them.</summary>
+    /// <summary>Name of the land whose models stand there. Lands that differ only in light and leaves share their walls, trees and ruins.</summary>
     public string Family { get; init; } = Name;
 
-    /// <summary>How far what grows has covered the stones; 1 as usual.</summary>
+    /// <summary>Factor for the size of the patches of grass or snow on the floor.</summary>
     public float Spread { get; init; } = 1;
 
-    /// <summary>Flagstones and what shows between them; the edges that the sun meets, and the others.</summary>
+    /// <summary>Colours of the floor: its stones, the joints between them, and the lit and the dark edges of the stones.</summary>
     public required string[] Stones { get; init; }
 
     public required string Mortar { get; init; }
@@ -18,22 +18,23 @@ internal sealed record Land(string Name)
 
     public required string Dark { get; init; }
 
-    /// <summary>What grows or lies over the stones, from its shady rim to its middle.</summary>
+    /// <summary>Colours of the grass or snow over the stones, from its dark rim to its middle.</summary>
     public required string[] Growth { get; init; }
 
-    /// <summary>Blades on it, from dark to light.</summary>
+    /// <summary>Colours of the blades on it, from dark to light.</summary>
     public required string[] Blades { get; init; }
 
-    /// <summary>Petals or flakes on the stones.</summary>
+    /// <summary>Colours of the petals or snowflakes on the stones.</summary>
     public required string[] Fallen { get; init; }
 
+    /// <summary>Colours of walls, of the stones on top of them, and of the grass or snow that covers some.</summary>
     public required Paint Wall { get; init; }
 
     public required Paint Cap { get; init; }
 
     public required Paint Cushion { get; init; }
 
-    /// <summary>From the top of the sky down to what lies deep below the terrace.</summary>
+    /// <summary>Colours from the top of the sky down to the valley below the terrace.</summary>
     public required string[] Sky { get; init; }
 
     public required string[] Clouds { get; init; }
@@ -44,7 +45,7 @@ internal sealed record Land(string Name)
 
     public required Func<float, Sculpt> Rock { get; init; }
 
-    /// <summary>Root and tip of loose tufts, and the colours of flowers among them.</summary>
+    /// <summary>Colours of loose tufts of grass at their tip and root, and of the flowers among them.</summary>
     public required (string Tip, string Root) Tuft { get; init; }
 
     public required string[] Flowers { get; init; }
@@ -99,7 +100,7 @@ internal sealed record Land(string Name)
         Flowers = ["#7FE0FF", "#B9A8FF"],
     };
 
-    /// <summary>The way of those in love, under blossoming trees: its stones are rosy, and petals have drifted over them.</summary>
+    /// <summary>An avenue under blossoming trees, with pink stones and fallen petals.</summary>
     public static readonly Land Avenue = Meadow with
     {
         Name = "avenue",
@@ -117,6 +118,6 @@ internal sealed record Land(string Name)
         Flowers = ["#FFFFFF", "#FFD978", "#FF8FB4"],
     };
 
-    /// <summary>Beside the avenue, where petals lie in the grass.</summary>
+    /// <summary>The grass beside the avenue, with petals in it.</summary>
     public static readonly Land Lawn = Avenue with { Growth = ["#7CC59A"], Blades = ["#63B08C", "#8CD3A2", "#A5DFA8", "#63B08C", "#FFC4D2"] };
 }

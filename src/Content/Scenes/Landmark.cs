@@ -1,11 +1,11 @@
 namespace Content;
 
-/// <summary>Something that one remembers a place by. It blocks ways like a ruin.</summary>
-/// <param name="Name">Of its model.</param>
-/// <param name="Recipe">How it is made.</param>
-/// <param name="Size">1 as in the town. Who fights behind it must be seen: three units high at most, and two with a wide crown.</param>
-/// <param name="Wide">How much room it takes on each side.</param>
-/// <param name="Light">How far it lights up the ground.</param>
+/// <summary>A large object by which players recognise a part of an arena. It blocks movement like a ruin.</summary>
+/// <param name="Name">Name of its model.</param>
+/// <param name="Recipe">Builds the model at a level of detail.</param>
+/// <param name="Size">Scale; 1 is the size in the town. Units behind it must stay visible: it is at most 3 units high, or 2 with a wide crown.</param>
+/// <param name="Wide">Diameter of the area that it blocks.</param>
+/// <param name="Light">Radius of its light on the ground; 0 for no light.</param>
 internal sealed record Landmark(string Name, Func<float, Sculpt> Recipe, float Size, float Wide, float Light = 0)
 {
     public static readonly Landmark

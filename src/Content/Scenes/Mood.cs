@@ -3,32 +3,32 @@ using Engine;
 namespace Content;
 
 /// <summary>
-/// A station on the way through a land: another time of the year and of the day, other things to see. Walls and trees are those of the land;
-/// only its ground is painted anew.
+/// A variant of a land in another season and at another time of day, with its own landmarks. It shares the models of the land; only ground
+/// and sky are painted for it.
 /// </summary>
-/// <param name="Name">Of its scene, after "arena_".</param>
-/// <param name="Home">The land.</param>
+/// <param name="Name">Name of its scene, which follows "arena_".</param>
+/// <param name="Home">The land of which this is a variant.</param>
 internal sealed record Mood(string Name, Land Home)
 {
-    /// <summary>See <see cref="Season"/>.</summary>
+    /// <summary>How the season changes colours: see <see cref="Season.Leaves"/> and <see cref="Season.Light"/>.</summary>
     public Vector3 Leaves { get; init; }
 
     public Vector3 Light { get; init; } = Vector3.One;
 
-    /// <summary>The strips of light on the ground.</summary>
+    /// <summary>Colour of the strips of light on the ground.</summary>
     public string Beams { get; init; } = Arena.UsualBeams;
 
-    /// <summary>How far what grows has covered the stones; 1 as usual.</summary>
+    /// <summary>Factor for the size of the patches of grass or snow on the floor.</summary>
     public float Growth { get; init; } = 1;
 
-    /// <summary>How many ruins stand about, besides the hall in the middle.</summary>
+    /// <summary>Number of ruins besides those of the hall in the middle.</summary>
     public int Ruins { get; init; } = 20;
 
     public bool HasHall { get; init; } = true;
 
     public Landmark[] Landmarks { get; init; } = [];
 
-    /// <summary>The land's floor and sky as they look here.</summary>
+    /// <summary>The land with its floor and sky in the colours of this season and time of day.</summary>
     public Land Ground => Home with
     {
         Name = Name,
@@ -46,7 +46,7 @@ internal sealed record Mood(string Name, Land Home)
 
     public static readonly Mood[] All =
     [
-        // Through the sunken garden, from one evening to the next night.
+        // The stages in the sunken garden, from one evening to the next night.
         new("blossom", Land.Meadow)
         {
             Leaves = new(0.25f, 0.2f, -0.1f), Light = new(1.12f, 1.08f, 1.04f), Beams = "#FFF6D050", Growth = 1.55f, Ruins = 8, HasHall = false,
@@ -67,7 +67,7 @@ internal sealed record Mood(string Name, Land Home)
             Leaves = new(-0.3f, -0.2f, 0.3f), Light = new(0.46f, 0.54f, 0.86f), Beams = "#A0B8FF30", Ruins = 22, Landmarks = [Landmark.Lamp, Landmark.Statue],
         },
 
-        // Up into the mountains and through the ice.
+        // The stages in the mountains and in the ice.
         new("dawn", Land.Snow)
         {
             Light = new(1.16f, 0.96f, 0.98f), Beams = "#FFC8B050", Ruins = 8, HasHall = false, Landmarks = [Landmark.SnowPine, Landmark.Tower],

@@ -4,10 +4,10 @@ using static Engine.Colours;
 
 namespace Content;
 
-/// <summary>Paints New Year's Eve: the sky over the town, and the board on which the fireworks wait.</summary>
+/// <summary>Paints the pictures of the New Year's Eve game: the sky over the town, and the board on which the fireworks stand.</summary>
 internal static class NightPainter
 {
-    /// <summary>Units of the board's picture; its middle 8 by 8 are the places.</summary>
+    /// <summary>Side of the board's picture in units. The 8 x 8 places are in its middle.</summary>
     public const float BoardSide = 8.36f;
 
     public static byte[] Sky() => GroundBrush.Paint(720, 1280, 1, 12, brush =>
@@ -47,11 +47,11 @@ internal static class NightPainter
         }
     });
 
-    /// <summary>The snow between the houses and whoever looks: it sinks into the night.</summary>
+    /// <summary>The snow in front of the houses, which fades into the night towards the viewer.</summary>
     public static byte[] Snow() => GroundBrush.Paint(8, 512, 1, 1, brush => brush.Canvas.Cover(
         Brush.Down(0, 512, Of("#A9B6F800"), Of("#8492E4"), Of("#4E58B4"), Of("#2A2F80"), Of("#191B58"), Of("#11123F"), Of("#11123F"))));
 
-    /// <summary>Far woods against the last light.</summary>
+    /// <summary>Distant woods in front of the evening sky.</summary>
     private static void Ridge(GroundBrush brush, float y, Vector4 colour, float high)
     {
         var c = brush.Canvas;

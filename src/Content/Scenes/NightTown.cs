@@ -2,7 +2,7 @@ using static Content.Masonry;
 
 namespace Content;
 
-/// <summary>The town on New Year's Eve: snow on the roofs, light in the windows, and a clock that everybody looks at.</summary>
+/// <summary>Packs the models of the town on New Year's Eve, with snow on the roofs, light in the windows and a clock tower.</summary>
 internal static class NightTown
 {
     private const float Detail = 0.6f;
@@ -21,7 +21,7 @@ internal static class NightTown
             output.Add($"model/night/{name}", "model", "glb", new ModelWriter(AtNight(recipe(Detail))).Finish());
     }
 
-    /// <summary>What glows by day is all that shines now. Snow lies on everything that looks up.</summary>
+    /// <summary>Changes the colours of a model to those of the night. Only parts that glow stay bright, and surfaces that face upwards have snow.</summary>
     private static Sculpt AtNight(Sculpt s)
     {
         for (var i = 0; i < s.Vertices.Count; i++)
@@ -38,7 +38,7 @@ internal static class NightTown
         return s;
     }
 
-    /// <summary>Stout enough for a clock that can be read from afar. Its hands belong to the scene.</summary>
+    /// <summary>A clock tower, wide enough for a clock that is readable from a distance. The hands are objects of the scene.</summary>
     private static Sculpt Belfry(float detail)
     {
         var s = new Sculpt(detail).Line(Ink);
@@ -80,7 +80,7 @@ internal static class NightTown
         static Vector3 At(float part) => new(part * 2 - 1, 0.5f * (part * 2 - 1) * (part * 2 - 1) - 0.5f, 0);
     }
 
-    /// <summary>The ground on which the town stands, wider than any picture.</summary>
+    /// <summary>The hill on which the town stands, wider than any window shows.</summary>
     private static Sculpt Hill(float detail) => new Sculpt(detail).Line(0).Use("#FFFFFF")
         .Ball(new(0, -3, 0), new(22, 3, 6), fine: 16);
 }

@@ -1,16 +1,16 @@
 namespace Content;
 
-/// <summary>A ruin that stands in the way, with what grows round it.</summary>
-/// <param name="Name">Of its model.</param>
-/// <param name="Wide">How much room its stones take from left to right.</param>
-/// <param name="Deep">And from front to back.</param>
-/// <param name="Burns">A fire burns in its middle.</param>
-/// <param name="Stones">What it is made of.</param>
+/// <summary>A ruin that blocks movement and shots, with the plants around it.</summary>
+/// <param name="Name">Name of its model.</param>
+/// <param name="Wide">Width of its stones from left to right, in units.</param>
+/// <param name="Deep">Depth of its stones from front to back, in units.</param>
+/// <param name="Burns">Whether a fire burns in its middle.</param>
+/// <param name="Stones">Puts its stones together.</param>
 internal sealed record Obstacle(string Name, float Wide, float Deep, bool Burns, Action<Obstacle.Builder> Stones)
 {
     private const int Tufts = 8;
 
-    /// <summary>A column or a rock: nobody expects to get stuck at it.</summary>
+    /// <summary>Whether it is a column or a rock. Units slide around these, because players do not expect to get stuck there.</summary>
     public bool IsRound => Wide < Deep * 1.5f;
 
     public static readonly Obstacle[] Kinds =
@@ -37,7 +37,7 @@ internal sealed record Obstacle(string Name, float Wide, float Deep, bool Burns,
         return builder.Whole;
     }
 
-    /// <summary>Puts ready pieces together.</summary>
+    /// <summary>Combines finished pieces into one model.</summary>
     internal sealed class Builder(Ruins ruins)
     {
         public Ruins Of => ruins;

@@ -1,8 +1,9 @@
 namespace Content;
 
-/// <summary>A round ground for duels, twenty units wide: wall, fires and wood all around.</summary>
+/// <summary>The round arena for duels, 20 units wide, with a wall, fires and a wood around it.</summary>
 internal sealed class Rotunda(Ruins ruins)
 {
+    /// <summary>Radius of the floor, and of the whole ground with the wood.</summary>
     public const float Radius = 10, Edge = 15;
 
     /// <summary>Degrees from one fire to the next; pillars stand halfway.</summary>

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>What stands in an arena and never moves: walls, pillars, obstacles, grass. Small recipes that are stamped into large meshes.</summary>
+/// <summary>Small models of what stands in an arena and never moves: walls, pillars, obstacles, grass. Copies of them are merged into large meshes.</summary>
 internal sealed class Ruins
 {
     private readonly Land land;
@@ -35,7 +35,7 @@ internal sealed class Ruins
 
     public Sculpt Gate { get; }
 
-    /// <summary>A wall stone, with a cap or under a cushion of grass that hangs over its edge.</summary>
+    /// <summary>A stone of the wall. It has a flat top, or is covered by grass or snow that hangs over its edge.</summary>
     private Sculpt Block(float high, bool grown)
     {
         var top = high * 1.85f;
@@ -98,7 +98,7 @@ internal sealed class Ruins
         .Ball(new(-0.34f, 0.62f, 0.30f), new(0.16f, 0.12f, 0.12f))
         .Use(land.Wall).Ball(new(0.66f, 0.19f, 0.34f), new(0.24f, 0.20f, 0.22f), new(0, 30, 10), box: 0.6f));
 
-    /// <summary>Hangs over the edge of the terrace.</summary>
+    /// <summary>Grass or snow that hangs over the edge of the terrace.</summary>
     private Sculpt MakeCushion() => Shade.Bake(new Sculpt(0.6f).Use(land.Cushion)
         .Ball(new(0, -0.12f, 0), new(0.62f, 0.24f, 0.56f)).Ball(new(0.52f, -0.20f, 0.16f), new(0.42f, 0.20f, 0.44f), fine: 4));
 }

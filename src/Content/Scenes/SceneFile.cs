@@ -3,7 +3,7 @@ using System.Xml.Linq;
 
 namespace Content;
 
-/// <summary>Writes the objects of a scene. Places are {x, z} on the ground, yaw is in degrees from +z toward +x.</summary>
+/// <summary>Builds the XML of a scene. Positions on the ground are {x, z}; yaw is in degrees from +z towards +x.</summary>
 internal sealed class SceneFile
 {
     public XElement Root { get; } = new("Scene");
@@ -21,7 +21,7 @@ internal sealed class SceneFile
         return this;
     }
 
-    /// <summary>Adds places that the game finds by their tag, in this order.</summary>
+    /// <summary>Adds positions that the game finds by their tag, in this order.</summary>
     public SceneFile Tagged(string tag, params ReadOnlySpan<(float X, float Z, float Yaw)> places)
     {
         foreach (var (x, z, yaw) in places)
@@ -32,7 +32,7 @@ internal sealed class SceneFile
         return this;
     }
 
-    /// <summary>A mark that lies on the ground.</summary>
+    /// <summary>Adds a mark that lies flat on the ground.</summary>
     public SceneFile Mark(string name, Vector2 at, Vector2 size, float yaw, params XAttribute[] attributes)
     {
         Add(name, new Vector3(at.X, 0.01f, at.Y), yaw, 90, new XElement("DiscMark", attributes));
@@ -40,7 +40,7 @@ internal sealed class SceneFile
         return this;
     }
 
-    /// <summary>Adds a finished model. All stand together below one object, the scenery.</summary>
+    /// <summary>Adds a packed model. All models are children of one object, <see cref="Scenery"/>.</summary>
     public SceneFile Use(string cell, Vector3 at, float yaw = 0)
     {
         var use = new XElement("Use", new XAttribute("cell", cell), new XAttribute("at", Text(at.X, at.Y, at.Z)));
@@ -50,7 +50,7 @@ internal sealed class SceneFile
         return this;
     }
 
-    /// <summary>Something solid, its size along x, y and z.</summary>
+    /// <summary>Adds a collider. Its size is along x, y and z.</summary>
     public SceneFile Solid(string name, string layer, Vector3 at, Vector3 size, float yaw = 0, bool walkable = false, string shape = "box")
     {
         var collider = new XElement("Collider", new XAttribute("shape", shape), new XAttribute("size", Text(size.X, size.Y, size.Z)));

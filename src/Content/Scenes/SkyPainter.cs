@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Content;
 
-/// <summary>What lies behind a terrace: sunlit haze and small islands above, banks of cloud, the deep valley below.</summary>
+/// <summary>Paints what is visible behind a terrace: sunlit haze and small islands above, banks of cloud, and the deep valley below.</summary>
 internal sealed class SkyPainter(Land land, GroundBrush brush)
 {
     private const float Width = 720, Height = 1280;
@@ -57,7 +57,7 @@ internal sealed class SkyPainter(Land land, GroundBrush brush)
         canvas.Restore();
     }
 
-    /// <summary>Things far away take on the colour of the air.</summary>
+    /// <summary>Returns the colour halfway between two. Distant things look more like the sky.</summary>
     private static string Between(string one, string other)
     {
         SKColor a = SKColor.Parse(one), b = SKColor.Parse(other);

@@ -1,12 +1,12 @@
 namespace Content;
 
-/// <summary>Merges what stands in a place into one model for each square, so that only those in view are drawn.</summary>
-/// <param name="half">Half the side of the place; what lies beyond belongs to the outermost squares.</param>
+/// <summary>Merges the objects of an arena into one model for each square of the ground, so that only squares in view are drawn.</summary>
+/// <param name="half">Half the side of the arena. Objects beyond it belong to the outermost squares.</param>
 internal sealed class Squares(float half)
 {
     private const float Side = 4;
 
-    /// <summary>Outlines double the corners, and a mesh can number 65,535.</summary>
+    /// <summary>Most vertices of one model. Outlines double them, and a mesh can have no more than 65,535.</summary>
     private const int MostCorners = 30000;
 
     private readonly Dictionary<(int X, int Z), List<Sculpt>> squares = [];
@@ -19,11 +19,11 @@ internal sealed class Squares(float half)
         Stamp(meshes[^1], what, x, z, size, yaw);
     }
 
-    /// <summary>Adds a piece to a model at a place of its ground. Model files look the other way along x.</summary>
+    /// <summary>Adds a copy of a piece to a model, at a position on its ground. The x axis of model files points the other way, so it is negated.</summary>
     public static void Stamp(Sculpt whole, Sculpt what, float x, float z, float size, float yaw) =>
         whole.Stamp(what, new Vector3(-x, 0, z), Compass.Turn(new Vector3(0, -yaw, 0)), size: size);
 
-    /// <summary>Packs them as parts of a land and returns their addresses.</summary>
+    /// <summary>Packs the models as parts of a land and returns their addresses.</summary>
     public List<string> Pack(PackOutput output, Land land, string name)
     {
         var addresses = new List<string>();

@@ -1,20 +1,18 @@
 namespace Content;
 
-/// <summary>
-/// The square ground of an arena: a wall with pillars and fires on all sides, a wood behind it, grass and flowers in between.
-/// </summary>
+/// <summary>The square ground of an arena: a wall with pillars and fires on all sides, a wood behind it, grass and flowers in between.</summary>
 internal sealed class Terrace(Ruins ruins)
 {
-    /// <summary>Half the side of the floor, and of all of the terrace.</summary>
+    /// <summary>Half the side of the floor, and half the side of the whole terrace, in units.</summary>
     public const float Half = 24, Edge = 28;
 
-    /// <summary>Fires burn at these places along each wall.</summary>
+    /// <summary>Positions of the fires along each wall, in units from its middle.</summary>
     public static readonly float[] Fires = [-20, -12, -4, 4, 12, 20];
 
     private readonly Chance chance = new(11);
     private readonly Squares squares = new(Half);
 
-    /// <summary>A place along one of the four walls, so far from the middle, and the yaw that looks out there.</summary>
+    /// <summary>Returns a position along one of the four sides, this far from the middle of the terrace, and the yaw that faces outwards there.</summary>
     public static (float X, float Z, float Yaw) Along(int side, float place, float far)
     {
         var (sin, cos) = MathF.SinCos(side * MathF.PI / 2);
@@ -42,7 +40,7 @@ internal sealed class Terrace(Ruins ruins)
             Plant(ruins.Tufts, side, place + chance.Some(-0.2f, 0.2f), Half - chance.Some(0.6f, 1.5f), chance.Some(0.8f, 1.3f));
     }
 
-    /// <summary>Low things first: from the other side of the wall they must not hide who stands before it.</summary>
+    /// <summary>Plants bushes next to the wall and trees behind them: on the side of the camera, trees at the wall would hide units in front of it.</summary>
     private void Wood(int side)
     {
         for (var place = -Half - 1; place < Half + 1; place += 2.3f)
@@ -53,12 +51,12 @@ internal sealed class Terrace(Ruins ruins)
             Put(ruins.Cushion, side, place, Edge + chance.Some(-0.2f, 0.2f), chance.Some(0.8f, 1.3f), chance.Some(0, 360));
     }
 
-    /// <summary>Stands where the floor is painted with it.</summary>
+    /// <summary>Places tufts of grass where the floor's picture shows grass.</summary>
     private void Grass()
     {
         for (var tile = 0; tile < 9; tile++)
         {
-            // The picture lies with its top to the north.
+            // The top of the picture points to +z.
             float left = -Half + tile % 3 * FloorPainter.Side, top = -Half + (tile / 3 + 1) * FloorPainter.Side;
             foreach (var (x, z, radius) in FloorPainter.Patches)
             {
@@ -71,7 +69,7 @@ internal sealed class Terrace(Ruins ruins)
         }
     }
 
-    /// <summary>One of a kind, turned anyhow.</summary>
+    /// <summary>Places a random piece with a random rotation.</summary>
     private void Plant(Sculpt[] kinds, int side, float place, float far, float size) => Put(chance.One(kinds), side, place, far, size, chance.Some(0, 360));
 
     private void Put(Sculpt what, int side, float place, float far, float size = 1, float yaw = 0)
