@@ -3,7 +3,7 @@ using Engine;
 
 namespace Content.Sounds;
 
-/// <summary>Every song, jingle and effect of the game, played by our own band.</summary>
+/// <summary>Computes all music and sound effects of the game, and packs them as WAV files.</summary>
 public static class AllSounds
 {
     private static readonly (SoundChannel Channel, Dictionary<string, Func<Sketch>> Sketches)[] Effects =
@@ -26,7 +26,8 @@ public static class AllSounds
             from sketch in effect.Sketches
             select (Action)(() => Add(output, $"snd/{sketch.Key}", sketch.Value().Render(), effect.Channel, loops: false));
 
-        // One by one to whoever is free: a tune takes as long as fifty effects. More tunes at once than cores would only fill the memory.
+        // Without buffering each thread takes one sound at a time, because a tune takes as long as fifty effects. More threads than cores would
+        // only need more memory.
         var most = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount };
         Parallel.ForEach(Partitioner.Create(tunes.Concat(effects), EnumerablePartitionerOptions.NoBuffering), most, play => play());
     }

@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>A rich waveform, played by one or many and shaped by a filter: strings, brass, basses, leads.</summary>
+/// <summary>A rich waveform of one or more players, shaped by a low-pass filter that opens with each note: strings, brass, basses.</summary>
 public sealed record Bowed : Instrument
 {
     public Wave Wave { get; init; } = Wave.Saw;
@@ -8,23 +8,28 @@ public sealed record Bowed : Instrument
 
     /// <summary>Cents between the lowest and the highest player.</summary>
     public float Detune { get; init; } = 14;
+
+    /// <summary>Stereo width of the players, from 0 to 1.</summary>
     public float Width { get; init; } = 0.8f;
     public Course Course { get; init; } = new(0.01f);
 
-    /// <summary>Where the filter closes for middle c, how far it follows the pitch, and how many octaves it opens with each note.</summary>
+    /// <summary>The filter: its cutoff for middle c in hertz, how much the cutoff follows the pitch, and by how many octaves each note opens it.</summary>
     public float Bright { get; init; } = 2000;
     public float Follow { get; init; } = 0.5f;
     public float Open { get; init; }
+
+    /// <summary>The envelope of that opening.</summary>
     public Course Opening { get; init; } = new(0.01f, 0.2f, 0);
     public float Resonance { get; init; } = 0.7f;
 
+    /// <summary>Depth of the vibrato in cents, and seconds until it starts.</summary>
     public float Vibrato { get; init; }
     public float VibratoAfter { get; init; } = 0.25f;
 
     /// <summary>Cents below the pitch at which a note starts.</summary>
     public float Scoop { get; init; }
 
-    /// <summary>Level of a sine an octave below, of the air in the sound, and of the distortion.</summary>
+    /// <summary>Levels of a sine one octave lower, of noise like that of a bow, and of distortion.</summary>
     public float Sub { get; init; }
     public float Air { get; init; }
     public float Drive { get; init; }

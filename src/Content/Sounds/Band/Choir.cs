@@ -1,9 +1,9 @@
 namespace Content.Sounds;
 
-/// <summary>Voices on a vowel: a buzz that passes through the resonances of a mouth.</summary>
+/// <summary>Voices that sing a vowel: a sawtooth wave that passes through the resonances of a mouth (formants).</summary>
 public sealed record Choir : Instrument
 {
-    /// <summary>Pitch, level and width of each resonance, in hertz.</summary>
+    /// <summary>Frequency in hertz, level and width in hertz of each resonance.</summary>
     public (float Hertz, float Level, float Width)[] Vowel { get; init; } = Ah;
     public int Singers { get; init; } = 6;
     public Course Course { get; init; } = new(0.25f, Fade: 0.6f);
@@ -18,7 +18,7 @@ public sealed record Choir : Instrument
         var singers = new Ensemble(Wave.Saw, Singers, 22, 0.9f, note.Seed);
         var noise = new Noise(note.Seed);
 
-        // Singers tune their mouth to the note: each resonance sits on the nearest overtone, so no note sticks out.
+        // Each resonance moves to the nearest overtone of the note, as with real singers. Otherwise some notes would be much louder.
         var left = Array.ConvertAll(Vowel, v => new Filter(Math.Max(1, MathF.Round(v.Hertz / note.Hertz)) * note.Hertz, v.Hertz / v.Width));
         var right = Array.ConvertAll(left, mouth => mouth);
         var even = MathF.Pow(262 / note.Hertz, 0.97f);

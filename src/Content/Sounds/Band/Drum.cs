@@ -1,31 +1,31 @@
 namespace Content.Sounds;
 
-/// <summary>A falling tone, a burst of noise and a ring of metal: every drum is some of each.</summary>
+/// <summary>A percussion instrument, mixed from three sounds: a tone with falling pitch (the skin), noise, and a metallic ring.</summary>
 public sealed record Drum : Instrument
 {
-    /// <summary>The skin: from one pitch to another (hertz), how fast it falls, and how long it sounds.</summary>
+    /// <summary>The skin: its pitch at first and in the end in hertz, the speed of that fall in seconds, and seconds until the tone has faded.</summary>
     public float From { get; init; }
     public float To { get; init; }
     public float Drop { get; init; } = 0.03f;
     public float Ring { get; init; } = 0.2f;
 
-    /// <summary>The hiss: its level, its band from low to high (hertz), its length, and how often it is struck (claps).</summary>
+    /// <summary>The noise: its level, its lowest and highest frequency in hertz, seconds until it has faded, and how often it is struck (claps).</summary>
     public float Hiss { get; init; }
     public float Low { get; init; } = 500;
     public float High { get; init; } = 9000;
     public float Fade { get; init; } = 0.1f;
     public int Claps { get; init; } = 1;
 
-    /// <summary>Level of the metal.</summary>
+    /// <summary>Level of the metallic ring.</summary>
     public float Metal { get; init; }
 
-    /// <summary>Seconds to its loudest point; 0 means the whole length of the note, as when a cymbal leads to the next bar.</summary>
+    /// <summary>Seconds to the loudest point. 0 means the length of the note, as for a cymbal that swells until the next bar.</summary>
     public float Rise { get; init; } = 0.0005f;
     public float Width { get; init; } = 0.3f;
 
     private static readonly float[] Ratios = [1, 1.342f, 1.2312f, 1.6532f, 1.9523f, 2.1523f];
 
-    /// <summary>An x in a tune is the plain c and sounds as described; other notes tune the skin.</summary>
+    /// <summary>An x in a tune sounds as the properties say. Notes such as c or g change the pitch of the skin.</summary>
     public override int Play(Note note, Clip page)
     {
         var rise = Rise > 0 ? Rise : note.Seconds;

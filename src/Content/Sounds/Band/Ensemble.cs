@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>Several players of one part, each a little out of tune, with a vibrato and a place of their own.</summary>
+/// <summary>Several players of the same part. Each is slightly out of tune, and has a vibrato and a stereo position of its own.</summary>
 public sealed class Ensemble
 {
     private struct Player
@@ -24,7 +24,7 @@ public sealed class Ensemble
             var side = (i % 2 == 0 ? 1 : -1) * place * width;
             players[i] = new Player
             {
-                // They start nearly together and drift apart: a clear attack, then a broad sound.
+                // All phases start close together and then drift apart: first the attack is clear, then the sound is broad.
                 Phase = count == 1 ? 0 : Wave.Turn(0.3f * chance.Next()),
                 Tune = place * detune / 2 + (count == 1 ? 0 : chance.Next()),
                 Rate = 5.2f + 0.5f * chance.Next(),
@@ -45,7 +45,7 @@ public sealed class Ensemble
         }
     }
 
-    /// <summary>Writes the next few samples of all players together.</summary>
+    /// <summary>Fills both spans with the next samples of all players together.</summary>
     public void Play(Span<float> left, Span<float> right)
     {
         left.Clear();

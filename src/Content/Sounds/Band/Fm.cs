@@ -1,16 +1,17 @@
 namespace Content.Sounds;
 
-/// <summary>One sine bends another: electric pianos, glass, growls.</summary>
+/// <summary>Frequency modulation, where one sine shifts the phase of another: electric pianos, glass, growls.</summary>
 public sealed record Fm : Instrument
 {
+    /// <summary>Frequency of the modulating sine, relative to the note.</summary>
     public float Ratio { get; init; } = 1;
 
-    /// <summary>How strongly it bends at first and in the end, and how fast that changes.</summary>
+    /// <summary>Strength of the modulation at first and in the end, and the speed of that change in seconds.</summary>
     public float Bend { get; init; } = 1.5f;
     public float BendLeft { get; init; } = 0.2f;
     public float BendFall { get; init; } = 0.3f;
 
-    /// <summary>A short, high ting on top, as from a struck rod.</summary>
+    /// <summary>Level of a short, high tone at the start of the note, as from a struck rod.</summary>
     public float Ting { get; init; }
     public Course Course { get; init; } = new(0.002f, 0.8f, 0, 0.25f);
     public float Detune { get; init; } = 6;
@@ -21,7 +22,7 @@ public sealed record Fm : Instrument
         var sine = Wave.Sine.For(50);
         var (left, right, bender, ting, level, next) = (0u, 0u, 0u, 0u, 0f, 0f);
         var tuning = Note.Cents(Detune / 2);
-        // High notes are bent less, or they turn to glass.
+        // High notes are modulated less, otherwise they would sound like glass.
         var reach = MathF.Min(1, MathF.Pow(400 / note.Hertz, 0.5f)) * (0.4f + 0.86f * note.Loud);
         for (var i = 0; i < length; i++)
         {

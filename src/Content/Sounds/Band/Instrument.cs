@@ -1,33 +1,34 @@
 namespace Content.Sounds;
 
-/// <summary>Something that plays notes, and its place on the stage.</summary>
+/// <summary>An instrument, which computes the sound of notes. Its properties also say where it stands in the mix.</summary>
 public abstract record Instrument
 {
-    /// <summary>Octave of a plain c in tunes; 4 is the one of middle c.</summary>
+    /// <summary>Octave of the notes without ' or , in tunes. Middle c is in octave 4.</summary>
     public int Octave { get; init; } = 4;
 
-    /// <summary>Where its chords lie, in half-tones above that c.</summary>
+    /// <summary>Middle of its chords, in semitones above the c of that octave.</summary>
     public int Middle { get; init; } = 3;
 
-    /// <summary>Place from left (-1) to right (1).</summary>
+    /// <summary>Stereo position from left (-1) to right (1).</summary>
     public float Pan { get; init; }
 
-    /// <summary>How much of it goes to the hall, the echo and the chorus.</summary>
+    /// <summary>How much of its sound goes into the reverb, the echo and the chorus.</summary>
     public float Hall { get; init; } = 0.2f;
     public float Echo { get; init; }
     public float Chorus { get; init; }
 
-    /// <summary>Seconds between the notes of a chord, as on a guitar.</summary>
+    /// <summary>Seconds between the notes of a chord that is strummed, as on a guitar.</summary>
     public float Strum { get; init; }
 
+    /// <summary>Number of samples after which envelopes and filters are updated.</summary>
     protected const int Block = 16;
 
     private float gain;
 
-    /// <summary>Brings every instrument to the same loudness, so that tunes can rely on their marks.</summary>
+    /// <summary>Factor that gives all instruments the same loudness, so that marks such as p and f mean the same for each.</summary>
     public float Gain => gain > 0 ? gain : gain = Decibels.ToGain(-20 - Loudness.Peak(Play(new Note(12 * Octave + 19, 0.6f))));
 
-    /// <summary>Writes a note to the start of a page and says how many samples it took.</summary>
+    /// <summary>Writes the sound of a note to the start of a clip, and returns its number of samples.</summary>
     public abstract int Play(Note note, Clip page);
 
     public Clip Play(Note note)
@@ -36,7 +37,7 @@ public abstract record Instrument
         return page.First(Play(note, page));
     }
 
-    /// <summary>How loud a note is on the left and on the right, when low ones stand left and high ones right.</summary>
+    /// <summary>Returns the volumes of a note on the left and on the right, for instruments with low notes on the left and high ones on the right.</summary>
     protected (float Left, float Right) SidesOf(Note note, float spread)
     {
         var side = Math.Clamp((note.Pitch - 12 * Octave - 24) / 24 * spread, -0.8f, 0.8f);

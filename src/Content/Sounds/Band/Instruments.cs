@@ -1,11 +1,11 @@
 namespace Content.Sounds;
 
-/// <summary>The band. Every instrument is brought to the same loudness by itself, so a recipe only has to care for its colour.</summary>
+/// <summary>All instruments, by the names that tunes and effects use. Their loudness is adjusted later, so the values here only shape the sound.</summary>
 public static class Instruments
 {
     public static readonly Dictionary<string, Instrument> All = new()
     {
-        // Strings and voices: the cushion.
+        // Strings and voices, for long chords.
         ["strings"] = new Bowed
         {
             Players = 6, Detune = 18, Width = 0.9f, Bright = 2700, Vibrato = 7,
@@ -24,7 +24,7 @@ public static class Instruments
         ["choir"] = new Choir { Middle = 5, Hall = 0.45f },
         ["monks"] = new Choir { Vowel = Choir.Oh, Course = new(0.12f, Fade: 0.5f), Octave = 3, Middle = 8, Hall = 0.45f },
 
-        // Wind and brass: the songs.
+        // Wind and brass, for melodies.
         ["flute"] = new Tones
         {
             Parts = [(1, 1, 0), (2, 0.45f, 0), (3, 0.2f, 0), (4, 0.09f, 0), (5, 0.04f, 0), (6, 0.02f, 0)], Air = 0.12f,
@@ -59,7 +59,7 @@ public static class Instruments
             Hall = 0.3f
         },
 
-        // Strings that are plucked, bars that are struck.
+        // Plucked strings, struck bars and keys.
         ["harp"] = new Plucked { Ring = 3.2f, Bright = 0.72f, Place = 0.36f, Fade = 1.2f, Spread = 0.6f, Octave = 3, Hall = 0.35f },
         ["guitar"] = new Plucked
         {
@@ -85,7 +85,7 @@ public static class Instruments
         },
         ["keys"] = new Fm { Ting = 0.12f, Course = new(0.003f, 1.1f, 0, 0.3f), Hall = 0.2f, Chorus = 0.35f },
 
-        // The ground.
+        // Basses.
         ["bass"] = new Plucked { Ring = 1.8f, Bright = 0.3f, Place = 0.3f, Fade = 0.1f, Body = 0.2f, Octave = 2, Hall = 0.03f },
         ["pulse"] = new Bowed
         {
@@ -99,7 +99,7 @@ public static class Instruments
             Course = new(0.07f, 0.6f, 0.85f, 0.3f), Octave = 2, Hall = 0.25f
         },
 
-        // Percussion: written as x.
+        // Percussion. Tunes write each stroke as x.
         ["kick"] = new Drum { From = 190, To = 52, Drop = 0.022f, Ring = 0.32f, Hiss = 0.25f, Low = 900, High = 4500, Fade = 0.012f, Hall = 0.03f },
         ["snare"] = new Drum { From = 260, To = 185, Drop = 0.02f, Ring = 0.14f, Hiss = 0.9f, Low = 900, High = 7000, Fade = 0.19f, Hall = 0.14f },
         ["clap"] = new Drum { Hiss = 1, Low = 800, High = 3600, Fade = 0.16f, Claps = 4, Width = 0.8f, Hall = 0.2f },

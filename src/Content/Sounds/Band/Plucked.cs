@@ -1,24 +1,24 @@
 namespace Content.Sounds;
 
-/// <summary>A string: a bent shape runs round in a loop and grows rounder with every turn.</summary>
+/// <summary>A plucked string: a waveform runs round in a loop and loses some treble with every round (Karplus-Strong synthesis).</summary>
 public sealed record Plucked : Instrument
 {
-    /// <summary>Seconds middle c takes to fade away.</summary>
+    /// <summary>Seconds until middle c has faded.</summary>
     public float Ring { get; init; } = 3;
 
-    /// <summary>From dull (0) to bright (1).</summary>
+    /// <summary>Sound from dull (0) to bright (1).</summary>
     public float Bright { get; init; } = 0.5f;
 
-    /// <summary>Where it is plucked: 0.5 is the middle (hollow), 0.1 near the end (thin).</summary>
+    /// <summary>Where the string is plucked: 0.5 is the middle (hollow), 0.1 is near the end (thin).</summary>
     public float Place { get; init; } = 0.3f;
 
-    /// <summary>Seconds to fade once let go.</summary>
+    /// <summary>Seconds to fade after the note is released.</summary>
     public float Fade { get; init; } = 0.8f;
 
-    /// <summary>Level of the knock of the wood.</summary>
+    /// <summary>Level of the wooden body, which resonates and knocks.</summary>
     public float Body { get; init; } = 0.3f;
 
-    /// <summary>How far low notes stand left and high ones right.</summary>
+    /// <summary>How far low notes are on the left and high ones on the right, from 0 to 1.</summary>
     public float Spread { get; init; }
 
     public override int Play(Note note, Clip page)
@@ -27,7 +27,7 @@ public sealed record Plucked : Instrument
         var course = new Course(0.0005f, Fade: Fade);
         var length = Samples(Math.Min(ring, note.Seconds + Fade), page);
 
-        // The loop holds one turn of the wave: whole samples, then a fraction by an all-pass filter.
+        // The loop holds one period of the wave: a whole number of samples, and a fraction that an all-pass filter adds.
         var dull = 0.5f * MathF.Pow(1 - Bright, 1.5f) + 0.02f;
         var period = Clip.Rate / note.Hertz - dull;
         var whole = (int)(period - 0.3f);
@@ -64,7 +64,7 @@ public sealed record Plucked : Instrument
         return length;
     }
 
-    /// <summary>The string's shape as it is let go, softened for quiet notes.</summary>
+    /// <summary>Returns the shape of the string when it is released. Quiet notes have a softer one.</summary>
     private float[] Shape(int length, Note note)
     {
         var turn = new float[length];

@@ -1,27 +1,27 @@
 namespace Content.Sounds;
 
-/// <summary>Pure tones in given ratios: with a decay they are bars, bells and music boxes, without one flutes and whistles.</summary>
+/// <summary>Sine waves that are added up. With a decay they sound like bars, bells and music boxes, without one like flutes and whistles.</summary>
 public sealed record Tones : Instrument
 {
-    /// <summary>Ratio to the pitch, level, and seconds to fade away (0: it stays) of each tone.</summary>
+    /// <summary>The sine waves: frequency relative to the note, level, and seconds until it has faded (0 for no decay).</summary>
     public (float Ratio, float Level, float Decay)[] Parts { get; init; } = [(1, 1, 0)];
     public Course Course { get; init; } = new(0.002f, Fade: 0.5f);
 
-    /// <summary>Level of the air around the pitch, and how much more of it starts the note.</summary>
+    /// <summary>Level of the breath noise, and how much is added to it at the start of a note.</summary>
     public float Air { get; init; }
     public float Chiff { get; init; }
     public float Vibrato { get; init; }
     public float VibratoAfter { get; init; } = 0.2f;
 
-    /// <summary>Level of the mallet's knock.</summary>
+    /// <summary>Level of the mallet that strikes a bar.</summary>
     public float Knock { get; init; }
 
-    /// <summary>How far low notes stand left and high ones right.</summary>
+    /// <summary>How far low notes are on the left and high ones on the right, from 0 to 1.</summary>
     public float Spread { get; init; }
 
     public override int Play(Note note, Clip page)
     {
-        // Higher bars ring shorter; a note that rings ends when its longest tone has faded.
+        // Higher bars ring for a shorter time. Notes with a decay end when their longest sine wave has faded.
         var size = MathF.Pow(261.6f / note.Hertz, 0.4f);
         var ring = Parts.Max(p => p.Decay) * size;
         var length = Samples(ring > 0 ? Math.Min(ring, note.Seconds + Course.Fade) : note.Seconds + Course.Fade, page);

@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>The arena. Hits are short and dry, so that fifty a minute stay pleasant; only rare events ring.</summary>
+/// <summary>Sounds of battles. Hits are short and dry, because there may be fifty in a minute; only rare events have reverb.</summary>
 public static class BattleSounds
 {
     public static readonly Dictionary<string, Func<Sketch>> All = new()
@@ -20,7 +20,7 @@ public static class BattleSounds
         ["hit-light"] = () => new Sketch(-24).Noise(2200, 700, 0.05f, 0.9f).Tone(330, 130, 0.06f, 1.2f),
         ["hit-heavy"] = () => new Sketch(-20).Noise(1500, 300, 0.11f, 1.1f).Tone(220, 60, 0.16f, 1.8f).Noise(3800, 2000, 0.04f, 0.6f).Room(0.1f),
 
-        // The elements own the five notes of the motif: fire e, ice g, lightning a, poison d, wind c.
+        // Each element has one of the five notes of the game's motif: fire e, ice g, lightning a, poison d, wind c.
         ["fire-cast"] = () => new Sketch(-20).Noise(250, 2200, 0.4f, 1, rise: 0.18f).Noise(2500, 3500, 0.45f, 0.4f, 0.05f, 0.1f, 1, 3)
             .Notes("horn", "e4", length: 0.2f, level: 0.6f, at: 0.08f).Room(0.15f),
         ["fire-hit"] = () => new Sketch(-19).Tone(170, 45, 0.3f, 1.6f).Noise(1400, 250, 0.35f, 1.1f, rise: 0.01f)
@@ -41,7 +41,7 @@ public static class BattleSounds
         ["wind-hit"] = () => new Sketch(-21).Noise(2400, 450, 0.3f, 1.2f, rise: 0.02f, focus: 2, move: -0.6f)
             .Noise(900, 1800, 0.25f, 0.6f, 0.08f, 0.08f, 4, move: 0.6f).Tone(240, 100, 0.08f, 0.9f),
 
-        // What strikes is heard also when it meets nobody: shorter than a hit of its element, and softer.
+        // Attacks are heard even when they hit nobody. They are shorter and softer than the hits of their element.
         ["fire-blow"] = () => new Sketch(-28).Noise(320, 1500, 0.2f, 1, rise: 0.04f).Noise(2600, 1800, 0.22f, 0.4f, 0.04f, grain: 3).Tone(150, 60, 0.16f, 0.8f),
         ["ice-blow"] = () => InterfaceSounds.Clinks(new Sketch(-28), ["g6", "d7"], 0.03f).Noise(5500, 2800, 0.14f, 0.8f, rise: 0.01f, grain: 2),
         ["lightning-blow"] = () => new Sketch(-28).Noise(5200, 1300, 0.12f, 1, grain: 3).Tone(880, 110, 0.1f, 0.5f, wave: Wave.Saw, bend: 2),
@@ -89,12 +89,12 @@ public static class BattleSounds
         ["start"] = () => new Sketch(-15).Notes("brass", "c4+g4+c5+e5", length: 0.55f, level: 1.3f).Notes("timpani", "c2")
             .Notes("cymbal", "x", level: 0.6f).Notes("bells", "c7", level: 0.5f).Room(0.35f),
 
-        // On the run: what is nearly touched whistles past, what is touched ends it.
+        // The running game: the runner just misses an obstacle, or crashes into one.
         ["near-miss"] = () => new Sketch(-22).Noise(1300, 3600, 0.2f, 1, rise: 0.07f, focus: 9, move: 0.5f).Noise(500, 2400, 0.22f, 0.7f, rise: 0.06f, focus: 1.5f),
         ["crash"] = () => new Sketch(-16).Noise(1800, 250, 0.16f, 1.2f).Tone(240, 55, 0.22f, 1.7f).Noise(3200, 1800, 0.3f, 0.5f, 0.03f, grain: 3)
             .Notes("musicbox", "a5 e6 c6", 0.03f, 0.6f, 0.03f).Notes("clarinet", "e5 d5 a4", 0.17f, 0.9f, 0.28f, 0.2f).Room(0.25f),
 
-        // Finds.
+        // Things that the player collects.
         ["pick-up"] = () => new Sketch(-23).Notes("musicbox", "e6 a6", 0.045f, length: 0.08f).Tone(600, 1300, 0.06f, 0.35f),
         ["experience"] = () => new Sketch(-29).Notes("bells", "c7", length: 0.05f, loud: 0.5f).Tone(1000, 2000, 0.05f, 0.4f),
         ["card"] = () => new Sketch(-18).Noise(800, 5000, 0.18f, 0.8f, rise: 0.1f, move: 0.4f).Notes("musicbox", "d5 g5 c6", 0.05f, 1, 0.12f)

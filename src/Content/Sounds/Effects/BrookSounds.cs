@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>Leaps over the brook. They come with every beat, so they stay below the song.</summary>
+/// <summary>Sounds of the game at the brook. There is a leap on every beat, so leaps are quieter than the music.</summary>
 public static class BrookSounds
 {
     public static readonly Dictionary<string, Func<Sketch>> All = new()

@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>The birthday tower: soft things on soft things.</summary>
+/// <summary>Sounds of the game in which a birthday cake is stacked. Everything in it is soft.</summary>
 public static class CakeSounds
 {
     public static readonly Dictionary<string, Func<Sketch>> All = new()
@@ -12,7 +12,7 @@ public static class CakeSounds
         ["cake-bump"] = () => new Sketch(-24).Tone(150, 55, 0.14f, 1.6f).Noise(700, 200, 0.16f, 1.1f).Noise(3000, 1800, 0.12f, 0.3f, 0.02f, grain: 3),
         ["cake-miss"] = () => new Sketch(-19).Noise(1300, 260, 0.16f, 1.1f).Tone(210, 70, 0.16f, 1.4f)
             .Tone(900, 240, 0.6f, 0.5f, 0.08f, rise: 0.03f, wobble: 0.8f, rate: 7).Notes("clarinet", "e4 d4 a3", 0.13f, 0.8f, 0.1f, 0.13f).Room(0.2f),
-        // The last layer has its say first.
+        // The notes wait half a second, until the last layer has fallen.
         ["cake-over"] = () => new Sketch(-19).Notes("musicbox", "g5 e5 d5", 0.13f, at: 0.5f).Notes("musicbox", "c5 a4", 0.19f, at: 0.9f)
             .Notes("musicbox", "g4", at: 1.3f).Notes("harp", "g3+d4", at: 1.3f, level: 0.7f).Room(0.3f),
         ["cheer"] = () => new Sketch(-16).Noise(900, 1500, 1.2f, 0.7f, rise: 0.15f, focus: 1.2f, side: -0.5f)

@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>Heroes and their things grow: effort first, then light.</summary>
+/// <summary>Sounds of upgrades to heroes, equipment and buildings. Most begin with effort and end with bright notes.</summary>
 public static class DevelopmentSounds
 {
     public static readonly Dictionary<string, Func<Sketch>> All = new()
@@ -36,7 +36,7 @@ public static class DevelopmentSounds
             .Room(0.35f, 0.2f),
     };
 
-    /// <summary>Something is shaken until it gives.</summary>
+    /// <summary>Adds the sound of something that is shaken until it breaks.</summary>
     private static Sketch Strain(Sketch sketch) =>
         sketch.Tone(90, 260, 0.6f, 0.8f, wave: Wave.Triangle, rise: 0.5f, wobble: 1.2f, rate: 17)
             .Noise(400, 3000, 0.6f, 0.5f, rise: 0.5f, grain: 2).Notes("tom", "x x x x x", 0.12f, 0.5f);

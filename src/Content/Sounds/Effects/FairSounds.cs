@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>The blade thrower's booth: four throws a second, so all but the end of a wheel is dry and short.</summary>
+/// <summary>Sounds of the blade throwing game. There are up to four throws a second, so only the end of a wheel is long.</summary>
 public static class FairSounds
 {
     public static readonly Dictionary<string, Func<Sketch>> All = new()

@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>New Year's Eve. Many go off within a second: the small ones are short and dry, only the last of a line rolls over the roofs.</summary>
+/// <summary>Sounds of the New Year's Eve game. Many fireworks explode within a second, so only the last one of a row is long and has an echo.</summary>
 public static class FireworkSounds
 {
     public static readonly Dictionary<string, Func<Sketch>> All = new()

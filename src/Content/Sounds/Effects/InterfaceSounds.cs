@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>Fingers on wood and glass. All notes are c d e g a: they fit every tune.</summary>
+/// <summary>Sounds of buttons, windows and rewards, as if fingers touched wood and glass. They only use the notes c d e g a, which fit every tune.</summary>
 public static class InterfaceSounds
 {
     public static readonly Dictionary<string, Func<Sketch>> All = new()
@@ -16,7 +16,7 @@ public static class InterfaceSounds
         ["typing"] = () => new Sketch(-32).Tone(1300, 1100, 0.02f).Noise(3500, 2500, 0.015f, 0.7f),
         ["tip"] = () => new Sketch(-23).Notes("musicbox", "g5 c6", 0.09f).Room(0.3f, 0.2f),
 
-        // Who tells the opening story: the dragon wakes, five go against him, the gate is open.
+        // The opening story: the dragon wakes, five heroes set out, the gate opens.
         ["story-dragon"] = () => new Sketch(-22).Notes("musicbox", "a4 e5 d5 c5", 0.16f).Notes("harp", "a3 e4", 0.3f, 0.6f, 0.1f).Room(0.45f, 0.3f),
         ["story-heroes"] = () => new Sketch(-22).Notes("musicbox", "c5 d5 e5 g5 a5", 0.12f).Notes("harp", "c4 g4", 0.3f, 0.6f, 0.1f).Room(0.4f, 0.25f),
         ["story-gate"] = () => new Sketch(-22).Notes("musicbox", "g5 a5 c6 e6", 0.12f).Notes("harp", "c4 g4 c5", 0.12f, 0.7f, 0.2f).Room(0.4f, 0.25f),
@@ -27,7 +27,7 @@ public static class InterfaceSounds
         ["error"] = () => new Sketch(-23).Tone(196, 185, 0.1f, 0.8f, wave: Wave.Reed).Tone(147, 139, 0.2f, wave: Wave.Reed, at: 0.11f)
             .Notes("marimba", "g3 d3", 0.11f),
 
-        // Gains: the more they are worth, the higher and longer they ring.
+        // Gains. The more something is worth, the higher and longer its sound.
         ["claim"] = () => new Sketch(-20).Notes("harp", "c5 e5 g5", 0.04f).Notes("bells", "c6 e6 g6 c7", 0.05f, 0.8f, 0.05f)
             .Noise(3000, 9000, 0.3f, 0.3f, 0.05f, 0.1f).Room(0.3f, 0.2f),
         ["item"] = () => new Sketch(-22).Tone(300, 700, 0.07f, 0.8f).Notes("musicbox", "e5 a5", 0.06f, 1, 0.04f).Room(0.25f),
@@ -46,7 +46,7 @@ public static class InterfaceSounds
             .Notes("bells", "c7 g6 c7", 0.06f, 0.5f, 0.3f).Notes("cymbal", "x", at: 0.28f, level: 0.25f).Room(0.35f, 0.2f),
     };
 
-    /// <summary>Small pieces of metal, each a little further to one side.</summary>
+    /// <summary>Adds small pieces of metal that clink, one for each note. They alternate between left, middle and right.</summary>
     public static Sketch Clinks(Sketch sketch, string[] notes, float step, float at = 0)
     {
         for (var i = 0; i < notes.Length; i++)

@@ -1,6 +1,7 @@
 namespace Content.Sounds;
 
-/// <summary>A sound effect, built in layers: gliding tones, bands of noise, and notes of the band.</summary>
+/// <summary>Builds a sound effect from layers: gliding tones, noise, and notes of instruments.</summary>
+/// <param name="loudness">Loudness of the loudest 0.2 seconds, in LUFS.</param>
 public sealed class Sketch(double loudness)
 {
     private readonly Clip layers = Clip.Of(8);
@@ -8,7 +9,19 @@ public sealed class Sketch(double loudness)
     private uint count;
     private int end;
 
-    /// <summary>A tone that glides from one pitch to another (hertz). Bend makes it rougher, wobble shakes it by half-tones.</summary>
+    /// <summary>Adds a tone that glides from one pitch to another.</summary>
+    /// <param name="from">First pitch in hertz.</param>
+    /// <param name="to">Last pitch in hertz.</param>
+    /// <param name="length">Length in seconds.</param>
+    /// <param name="level">Loudness among the layers: 1 leads, 0.5 supports, 0.25 is a trace.</param>
+    /// <param name="at">Seconds from the start of the effect.</param>
+    /// <param name="wave">The waveform, a sine by default.</param>
+    /// <param name="rise">Seconds until the tone is loudest.</param>
+    /// <param name="bend">Strength of the frequency modulation, which makes the tone rough or metallic.</param>
+    /// <param name="ratio">Frequency of that modulation, relative to the tone.</param>
+    /// <param name="wobble">Depth of the vibrato in semitones.</param>
+    /// <param name="rate">Frequency of the vibrato in hertz.</param>
+    /// <param name="side">Stereo position from left (-1) to right (1).</param>
     public Sketch Tone(float from, float to, float length, float level = 1, float at = 0, Wave? wave = null, float rise = 0.002f,
         float bend = 0, float ratio = 1.41f, float wobble = 0, float rate = 8, float side = 0)
     {
@@ -26,7 +39,17 @@ public sealed class Sketch(double loudness)
         });
     }
 
-    /// <summary>Noise around a pitch that glides; focus runs from 0.5 (wind) to 15 (whistle), grain makes it crackle.</summary>
+    /// <summary>Adds noise around a frequency that glides.</summary>
+    /// <param name="from">First frequency in hertz.</param>
+    /// <param name="to">Last frequency in hertz.</param>
+    /// <param name="length">Length in seconds.</param>
+    /// <param name="level">Loudness among the layers: 1 leads, 0.5 supports, 0.25 is a trace.</param>
+    /// <param name="at">Seconds from the start of the effect.</param>
+    /// <param name="rise">Seconds until the noise is loudest.</param>
+    /// <param name="focus">How narrow the noise is: from 0.5 (like wind) to 15 (like a whistle).</param>
+    /// <param name="grain">How much it crackles: 0 for even noise, up to 4.</param>
+    /// <param name="side">Stereo position from left (-1) to right (1).</param>
+    /// <param name="move">How far it moves: it starts this much to the left of side and ends as much to the right. Below 0 it moves to the left.</param>
     public Sketch Noise(float from, float to, float length, float level = 1, float at = 0, float rise = 0.002f, float focus = 0.8f,
         float grain = 0, float side = 0, float move = 0)
     {
@@ -50,7 +73,15 @@ public sealed class Sketch(double loudness)
         });
     }
 
-    /// <summary>Notes of an instrument, such as "c5 e5 g5" or "c4+e4+g4"; x strikes a drum.</summary>
+    /// <summary>Adds notes of an instrument.</summary>
+    /// <param name="instrument">Name of the instrument in <see cref="Instruments"/>.</param>
+    /// <param name="notes">Notes such as "c5 e5 g5" or, at the same time, "c4+e4+g4". An x strikes a drum, a dot is a rest.</param>
+    /// <param name="step">Seconds from one note to the next.</param>
+    /// <param name="level">Loudness among the layers: 1 leads, 0.5 supports, 0.25 is a trace.</param>
+    /// <param name="at">Seconds from the start of the effect.</param>
+    /// <param name="length">Seconds until a note is released.</param>
+    /// <param name="loud">How strongly the instrument is played, from 0 to 1. This also changes its sound.</param>
+    /// <param name="side">Stereo position from left (-1) to right (1).</param>
     public Sketch Notes(string instrument, string notes, float step = 0.08f, float level = 1, float at = 0,
         float length = 0.25f, float loud = 0.75f, float side = 0)
     {
@@ -66,13 +97,14 @@ public sealed class Sketch(double loudness)
         return this;
     }
 
-    /// <summary>How much of the hall and of the echo is added.</summary>
+    /// <summary>Sets how much reverb and echo the whole effect has, from 0 to 1.</summary>
     public Sketch Room(float hall, float echo = 0)
     {
         (this.hall, this.echo) = (hall, echo);
         return this;
     }
 
+    /// <summary>Mixes the layers to the finished sound.</summary>
     public Clip Render()
     {
         var sound = layers.First(Math.Min(layers.Length, end + (hall + echo > 0.2f ? 2 : 1) * Clip.Rate));
@@ -97,7 +129,7 @@ public sealed class Sketch(double loudness)
             clip.Left[i] = left * now * Math.Min(1, 1 - place);
             clip.Right[i] = right * now * Math.Min(1, 1 + place);
         }
-        // Like the instruments, every layer is brought to the same loudness first: level 1 leads, 0.25 is a trace.
+        // Every layer first gets the same loudness, as instruments do, so that level means the same for each.
         Put(clip, at, level * Decibels.ToGain(-20 - Loudness.Peak(clip)), 0);
         return this;
     }

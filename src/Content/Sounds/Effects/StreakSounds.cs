@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>Streaks tell the motif: each victory adds a note, from the fifth on the whole band answers. Mini-games climb a marimba.</summary>
+/// <summary>Sounds of streaks. Each victory in a row adds a note of the motif, then more instruments. Small games go up a scale instead.</summary>
 public static class StreakSounds
 {
     private static readonly string[] Song = ["e5", "g5", "a5", "d6", "c6"];

@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>A chord by its usual name: C, Am7, G/B, Fmaj7.</summary>
+/// <summary>A chord, given by its usual name: C, Am7, G/B, Fmaj7.</summary>
 public sealed class Chord
 {
     private static readonly Dictionary<string, int[]> Kinds = new()
@@ -33,7 +33,7 @@ public sealed class Chord
 
     public bool Has(int pitch) => (pitch - Bass) % 12 == 0 || tones.Any(tone => (pitch - Root - tone) % 12 == 0);
 
-    /// <summary>Half-tones above the root of a counted step: 1, 3, 5 and 7 are the chord's, the others the key's; 8 is an octave.</summary>
+    /// <summary>Returns the semitones from the root to a step. 1, 3, 5 and 7 are notes of the chord, 2, 4 and 6 notes of the key; 8 is the octave.</summary>
     public int Step(int number)
     {
         var step = (number - 1) % 7;
@@ -50,7 +50,7 @@ public sealed class Chord
 
     private int? Find(int low, int high) => tones.Any(t => t >= low && t <= high) ? tones.First(t => t >= low && t <= high) : null;
 
-    /// <summary>The chord's notes around a pitch, laid so that each voice moves as little as possible from the last chord.</summary>
+    /// <summary>Returns the notes of the chord around a pitch, arranged so that they move as little as possible from those of the last chord.</summary>
     public int[] Near(int middle, int[]? last)
     {
         var best = Array.Empty<int>();

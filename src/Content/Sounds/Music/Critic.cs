@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>Reads a score with a teacher's eyes, and says what would hurt the ear.</summary>
+/// <summary>Checks a score for notes that sound wrong, and reports them with their bar.</summary>
 public sealed class Critic(Score score)
 {
     private static readonly string[] Names = ["c", "c#", "d", "eb", "e", "f", "f#", "g", "ab", "a", "bb", "b"];
@@ -12,13 +12,14 @@ public sealed class Critic(Score score)
     private IEnumerable<(string Part, Score.Sounding Note)> Notes => score.Parts.Where(part => Orchestra.Get(part.Key) is not Drum)
         .SelectMany(part => part.Value.Select(note => (part.Key, note))).OrderBy(pair => pair.note.At);
 
+    /// <summary>Finds long notes that belong neither to the key nor to the chord.</summary>
     private IEnumerable<string> Strangers() =>
         from pair in Notes
         let note = pair.Note
         where note.Beats > 0.5 && !tune.Key.Has(note.Pitch) && !score.ChordAt(note.At).Has(note.Pitch)
         select $"bar {note.Bar + 1}: {pair.Part} holds {Name(note.Pitch)}, in neither key nor chord";
 
-    /// <summary>Two notes a half-tone apart hurt when they last, unless the chord wants them.</summary>
+    /// <summary>Finds notes a semitone apart that sound together for long, unless both belong to the chord.</summary>
     private IEnumerable<string> Rubs()
     {
         var all = Notes.ToArray();
@@ -36,7 +37,7 @@ public sealed class Critic(Score score)
         }
     }
 
-    /// <summary>A song leaps no further than an octave, lets foreign notes resolve, and goes its own way from the bass.</summary>
+    /// <summary>Checks the melody of a section: it leaps no further than an octave, resolves dissonant notes, and does not run parallel to the bass.</summary>
     private IEnumerable<string> Song(Tune.Section section)
     {
         var start = tune.Sections.TakeWhile(other => other != section).Sum(other => other.Chords.Count);
@@ -60,11 +61,12 @@ public sealed class Critic(Score score)
         }
     }
 
+    /// <summary>Returns the semitones from the bass to a note, without whole octaves.</summary>
     private int Above(Score.Sounding note) => (note.Pitch - score.ChordAt(note.At).Bass) % 12;
 
     private static string Name(int pitch) => Names[pitch % 12] + (pitch / 12 - 1);
 
-    /// <summary>The first line of a section that plays is its song.</summary>
+    /// <summary>Returns the name of the melody's part, which is the first line of the section that plays.</summary>
     private static string Lead(Tune.Section section) =>
         section.Lines.First(line => line.Key != "chords" && line.Value.Bars.Any(bar => bar != ".")).Key;
 }

@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>A key such as C, Am or Bb: it raises and lowers the plain letters, as the signs at the start of a staff do.</summary>
+/// <summary>A key such as C, Am or Bb. It decides which letters are sharp or flat, like the signs at the start of a staff.</summary>
 public sealed class Key
 {
     private const string Letters = "cdefgab", Sharps = "fcgdaeb";
@@ -21,19 +21,19 @@ public sealed class Key
             scale[Letters.IndexOf(sharps > 0 ? Sharps[i] : Sharps[6 - i])] += Math.Sign(sharps);
     }
 
-    /// <summary>Half-tones above c of a letter in this key; a sign behind it (#, b, n for natural) overrides the key.</summary>
+    /// <summary>Returns the semitones from c to a letter in this key. A sign after the letter (#, b, or n for natural) overrides the key.</summary>
     public int Of(string note)
     {
         var letter = Letters.IndexOf(note[0]);
         return note.Length == 1 ? scale[letter] : Plain[letter] + note[1] switch { '#' => 1, 'b' => -1, _ => 0 };
     }
 
-    /// <summary>Half-tones above c of the letter so many steps above another.</summary>
+    /// <summary>Returns the semitones from c to the note of the key that is this number of steps above a letter.</summary>
     public int Above(char letter, int steps) => scale[(Letters.IndexOf(letter) + steps) % 7];
 
     public bool Has(int pitch) => scale.Any(tone => (pitch - tone) % 12 == 0);
 
-    /// <summary>Half-tones above c of a name such as C, F# or Bb.</summary>
+    /// <summary>Returns the semitones from c to a note such as C, F# or Bb, which does not depend on the key.</summary>
     public static int Place(string name) =>
         Plain[Letters.IndexOf(char.ToLowerInvariant(name[0]))] + name.Count(c => c == '#') - name.Skip(1).Count(c => c == 'b');
 }

@@ -1,12 +1,12 @@
 namespace Content.Sounds;
 
-/// <summary>Plays scores: every part on its instrument, all of them together in one hall.</summary>
+/// <summary>Turns scores into sound: plays each part on its instrument and mixes all parts.</summary>
 public static class Orchestra
 {
-    /// <summary>In LUFS: a song leaves room for the effects over it, what plays once stands before everything else.</summary>
+    /// <summary>Loudness in LUFS. Music that loops leaves room for the effects; jingles stand out.</summary>
     private const double SongLevel = -22, JingleLevel = -16;
 
-    /// <summary>The instrument of a part; strings2 plays on the strings, too.</summary>
+    /// <summary>Returns the instrument of a part. A digit at the end is for further parts of the same instrument: strings2 is played by the strings.</summary>
     public static Instrument Get(string part) => Instruments.All.TryGetValue(part.TrimEnd('2', '3', '4'), out var instrument)
         ? instrument
         : throw new FormatException($"There is no instrument {part}.");
@@ -24,7 +24,7 @@ public static class Orchestra
         return loop ? clip : clip.Trimmed();
     }
 
-    /// <summary>One part alone, without hall or echo.</summary>
+    /// <summary>Plays a single part, without reverb and echo.</summary>
     public static Clip Track(string name, List<Score.Sounding> notes, Tune tune, int length)
     {
         var instrument = Get(name);
@@ -38,7 +38,7 @@ public static class Orchestra
             strummed = note.At == last ? strummed + 1 : 0;
             last = note.At;
 
-            // People are never quite exact, and they lean on the first beat.
+            // Small random differences, and a stronger first beat, make it sound as if people played.
             var from = Swing(note.At, tune.Swing);
             var late = instrument.Strum * strummed + 0.003 * (1 + chance.Next());
             var loud = note.Loud * (note.At % tune.Meter == 0 ? 1.05f : note.At % 1 == 0 ? 1 : 0.95f) * (1 + 0.05f * chance.Next());
@@ -49,6 +49,7 @@ public static class Orchestra
         return track;
     }
 
+    /// <summary>Returns the time of a beat with swing. Percent is where the second half of each beat starts.</summary>
     private static double Swing(double beat, double percent)
     {
         var (whole, part, half) = (Math.Floor(beat), beat - Math.Floor(beat), percent / 100);

@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>A tune written out: every note of every part, in beats from the start.</summary>
+/// <summary>The notes of a tune, with all repetitions written out. Times are in beats from the start.</summary>
 public sealed class Score
 {
     public sealed record Sounding(double At, int Bar, int Pitch, float Loud)
@@ -14,7 +14,11 @@ public sealed class Score
     };
 
     private readonly SortedDictionary<string, List<Sounding>> parts = new(StringComparer.Ordinal);
+
+    /// <summary>The last chord of each part. The next one stays close to it.</summary>
     private readonly Dictionary<string, int[]> hands = [];
+
+    /// <summary>Notes that still sound in the part that is being written, and whether they are a whole chord (x).</summary>
     private readonly List<Sounding> held = [];
     private bool chordal;
 
@@ -46,7 +50,7 @@ public sealed class Score
 
     public Chord ChordAt(double beat) => Chords.Last(c => c.At <= beat + 0.001).Chord;
 
-    /// <summary>Repeats a line until the section is full.</summary>
+    /// <summary>Writes the notes of a line, which is repeated until the section is full.</summary>
     private void Write(string name, Tune.Line line, int bars, double start)
     {
         parts.TryAdd(name, []);
@@ -60,7 +64,7 @@ public sealed class Score
                 loud *= word.EndsWith('!') ? 1.25f : word.EndsWith('?') ? 0.65f : 1;
                 word = word.TrimEnd('!', '?');
 
-                // Where the harmony changes under a long note, chords take a new step.
+                // A long note is split where the chord changes, so that held chords can follow the harmony.
                 var end = at + beats;
                 foreach (var change in Chords.Select(c => c.At).Where(c => c > at + 0.001 && c < end - 0.001).Append(end))
                 {
@@ -70,7 +74,7 @@ public sealed class Score
             });
     }
 
-    /// <summary>The words of a bar share its time equally; words joined by _ share one place.</summary>
+    /// <summary>Calls act for each word of a bar, with its start and length in beats. Words are equally long; those joined by _ share one length.</summary>
     private void Share(string bar, double at, Action<string, double, double> act)
     {
         var words = bar.Split(' ', StringSplitOptions.RemoveEmptyEntries);
@@ -97,7 +101,7 @@ public sealed class Score
         }
         else if (chordal && Chords.Any(c => Math.Abs(c.At - at) < 0.001))
         {
-            // A held chord follows the harmony: shared notes are tied, the others move.
+            // A held chord follows the harmony: notes of both chords go on, the others change.
             var next = Pitches(name, "x", at);
             held.RemoveAll(note => !next.Contains(note.Pitch));
             Strike(name, next, at, loud);
@@ -107,7 +111,7 @@ public sealed class Score
 
     private void Strike(string name, int[] pitches, double at, float loud)
     {
-        // A whole chord is as loud as a single note.
+        // Makes a whole chord about as loud as a single note.
         loud *= MathF.Pow(pitches.Length, -0.25f);
         var bar = (int)(at / Tune.Meter + 0.001);
         Sounding[] notes = [.. pitches.Where(pitch => held.All(note => note.Pitch != pitch)).Select(pitch => new Sounding(at, bar, pitch, loud))];
@@ -130,7 +134,7 @@ public sealed class Score
         note = note.Trim('\'', ',');
         if (!char.IsDigit(note[0])) return plain + Tune.Key.Of(note);
 
-        // 1 is the chord's bass, between a and g#; the others count from the root below it.
+        // 1 is the bass of the chord, in the octave from a to g# around the instrument's c. Other steps count from the root at or below the bass.
         var chord = ChordAt(at);
         var bass = plain + (chord.Bass > 8 ? chord.Bass - 12 : chord.Bass);
         return note == "1" ? bass : bass - (chord.Bass - chord.Root + 12) % 12 + chord.Step(int.Parse(note));

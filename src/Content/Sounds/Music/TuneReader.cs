@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>Reads the text of a tune.</summary>
+/// <summary>Reads tunes from text. The README of the sounds explains the format.</summary>
 public static class TuneReader
 {
     public static Tune Read(string name, string text)
@@ -16,7 +16,7 @@ public static class TuneReader
             if (line.Length == 0) continue;
             if (line[0] == '[')
             {
-                // [B = A] starts as a copy of A: lines written below it replace A's or join them.
+                // [B = A] starts as a copy of A. Lines below it replace those with the same name, or are added.
                 var names = line.Trim('[', ']').Split('=', StringSplitOptions.TrimEntries);
                 section = sections[names[0]] = new(names[0], names.Length > 1 ? new(sections[names[1]].Lines) : []);
                 own = [];
@@ -51,7 +51,7 @@ public static class TuneReader
             return;
         }
 
-        // A name that comes again in the same section goes on with its line.
+        // A second line with the same name continues the first one.
         var line = own.Add(head[0]) ? section.Lines[head[0]] = new(head.Length > 1 ? head[1] : "mf", []) : section.Lines[head[0]];
         foreach (var bar in parts[1..].Where(bar => bar.Length > 0)) line.Bars.Add(bar == "%" ? line.Bars[^1] : bar);
     }

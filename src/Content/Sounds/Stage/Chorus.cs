@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>Adds two copies whose delay swings slowly: one player becomes a few.</summary>
+/// <summary>Makes one player sound like several: adds delayed copies of the sound whose delay changes slowly.</summary>
 public sealed class Chorus(float amount) : Process
 {
     private const int Size = 2048;

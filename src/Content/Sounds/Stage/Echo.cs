@@ -1,9 +1,9 @@
 namespace Content.Sounds;
 
-/// <summary>Repeats that jump from side to side and grow darker.</summary>
+/// <summary>An echo whose repeats alternate between left and right and lose treble each time.</summary>
 public sealed class Echo(double seconds) : Process
 {
-    /// <summary>How loud each repeat is beside the one before.</summary>
+    /// <summary>Volume of a repeat relative to the one before. Those on the right get a little more.</summary>
     private const float Back = 0.4f;
 
     private readonly float[] left = new float[(int)(seconds * Clip.Rate)], right = new float[(int)(seconds * Clip.Rate)];

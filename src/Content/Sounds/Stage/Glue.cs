@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>Lifts quiet passages and calms loud ones, slowly: a tune may grow, but never vanish behind the game.</summary>
+/// <summary>Slowly makes quiet passages louder and loud ones softer, so that the sounds of the game never cover the music completely.</summary>
 public sealed class Glue : Process
 {
     private const float Usual = 0.02f, Least = 0.0005f, Share = 0.4f;

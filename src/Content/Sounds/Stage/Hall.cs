@@ -1,9 +1,9 @@
 namespace Content.Sounds;
 
-/// <summary>A warm, small concert hall: eight delays that feed each other, after a few short ones that scatter the sound.</summary>
+/// <summary>The reverb of a small, warm concert hall: eight delay lines that feed each other, behind short all-pass filters that spread the sound.</summary>
 public sealed class Hall : Process
 {
-    /// <summary>How much of the treble its walls swallow.</summary>
+    /// <summary>Share of the treble that the walls absorb.</summary>
     private const float Soft = 0.35f;
 
     private static readonly int[] Lengths = [1187, 1327, 1559, 1733, 1999, 2237, 2459, 2711];
@@ -21,7 +21,7 @@ public sealed class Hall : Process
 
     public override void Next(ref float l, ref float r)
     {
-        // The first sound reaches the walls a little later.
+        // Reverb starts a little later than the direct sound.
         (early[earlyAt], l) = (l, early[earlyAt]);
         (early[earlyAt + 1], r) = (r, early[earlyAt + 1]);
         earlyAt = (earlyAt + 2) % early.Length;

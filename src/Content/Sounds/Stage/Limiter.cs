@@ -1,8 +1,9 @@
 namespace Content.Sounds;
 
-/// <summary>Turns the sound down smoothly around each peak, so that none passes the ceiling.</summary>
+/// <summary>Smoothly turns the volume down around each peak, so that no sample exceeds the ceiling.</summary>
 public static class Limiter
 {
+    /// <summary>Number of samples before and after a peak in which the volume is lower.</summary>
     private const int Reach = 110;
 
     public static void Run(Clip clip, float ceiling, bool loop)
@@ -10,7 +11,7 @@ public static class Limiter
         var count = clip.Length;
         int Place(int i) => loop ? (i + count) % count : Math.Clamp(i, 0, count - 1);
 
-        // Each peak holds the gain down on both sides; the average over the same reach then rounds the edges.
+        // Each peak lowers the gain on both sides of it. The average over the same width then makes these steps smooth.
         var gain = new float[count];
         Array.Fill(gain, 1);
         var quiet = true;

@@ -1,15 +1,14 @@
 namespace Content.Sounds;
 
-/// <summary>Something that changes a running sound.</summary>
+/// <summary>An effect that changes a sound sample by sample, such as an echo.</summary>
 public abstract class Process
 {
+    /// <summary>Samples before a loop's start at which the effect begins, and samples at the loop's end that are blended into its start.</summary>
     private const int Early = 4 * Clip.Rate, Seam = Clip.Rate / 10;
 
     public abstract void Next(ref float left, ref float right);
 
-    /// <summary>
-    /// Changes a whole clip. Loops are entered some seconds early, so that their start already carries what rings on from their end.
-    /// </summary>
+    /// <summary>Applies the effect to a whole clip. In loops it begins some seconds early, so that the echo of the end is heard at the start.</summary>
     public void Run(Clip clip, bool loop)
     {
         var (left, right) = (clip.Left, clip.Right);
@@ -23,7 +22,7 @@ public abstract class Process
         }
         for (var i = 0; i < clip.Length; i++) Next(ref left[i], ref right[i]);
 
-        // Slow swings do not return to their start with the loop: lead them back in the last tenth of a second.
+        // Slow effects such as a chorus do not end as they started. The last tenth of a second is blended into what comes before the start.
         for (var i = 0; i < before.Length; i++)
         {
             var (to, part) = (clip.Length - before.Length + i, (i + 1f) / before.Length);

@@ -1,8 +1,9 @@
 namespace Content.Sounds;
 
-/// <summary>What can be said of a clip without listening to it.</summary>
+/// <summary>Finds technical faults in a clip, such as clicks.</summary>
 public static class SoundCheck
 {
+    /// <summary>Highest allowed sample (-1 dB), and the level below which a sample counts as silent.</summary>
     private const float Loudest = 0.891f, Silence = 0.001f;
 
     public static IEnumerable<string> Faults(Clip clip, bool loops)

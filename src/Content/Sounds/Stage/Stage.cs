@@ -1,6 +1,10 @@
 namespace Content.Sounds;
 
-/// <summary>Where all sounds meet: it places them from left to right, gives them one hall and one echo, and sets the final level.</summary>
+/// <summary>Mixes the tracks of instruments: places them from left to right, adds reverb and echo, and sets the final loudness.</summary>
+/// <param name="length">Number of samples.</param>
+/// <param name="echo">Seconds between the repeats of the echo.</param>
+/// <param name="loop">Whether the sound is a loop.</param>
+/// <param name="hall">Seconds until the reverb has faded.</param>
 public sealed class Stage(int length, double echo, bool loop, float hall = 1.7f)
 {
     private const float Ceiling = 0.82f;
@@ -15,7 +19,7 @@ public sealed class Stage(int length, double echo, bool loop, float hall = 1.7f)
         if (instrument.Echo > 0) toEcho.Add(track, 0, instrument.Echo);
     }
 
-    /// <summary>Everything together, at a loudness in LUFS by the given measure.</summary>
+    /// <summary>Returns the finished mix. The loudness is in LUFS, as the given function measures it.</summary>
     public Clip Finish(double loudness, Func<Clip, double> measure)
     {
         new Echo(echo).Run(toEcho, loop);
@@ -26,7 +30,7 @@ public sealed class Stage(int length, double echo, bool loop, float hall = 1.7f)
         new Floor().Run(direct, loop);
         if (loop) new Glue().Run(direct, loop);
 
-        // Holding down the peaks costs a little loudness, so it is set twice.
+        // The limiter makes the mix a little quieter, so the loudness is set twice.
         for (var round = 0; round < 2; round++)
         {
             direct.Scale(Decibels.ToGain(loudness - measure(direct)));
@@ -35,7 +39,7 @@ public sealed class Stage(int length, double echo, bool loop, float hall = 1.7f)
         return direct;
     }
 
-    /// <summary>Takes away what only moves the loudspeaker.</summary>
+    /// <summary>Removes frequencies below 28 hertz, which move the loudspeaker but cannot be heard.</summary>
     private sealed class Floor : Process
     {
         private Filter left = new(28), right = new(28);

@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>A piece of stereo sound at 44,100 samples a second.</summary>
+/// <summary>A stereo sound with 44,100 samples per second.</summary>
 public sealed class Clip(int length)
 {
     public const int Rate = 44100;
@@ -13,7 +13,7 @@ public sealed class Clip(int length)
 
     public static Clip Of(double seconds) => new((int)Math.Ceiling(seconds * Rate));
 
-    /// <summary>Adds another clip. What reaches beyond the end comes in again at the start: that is how loops lose their seam.</summary>
+    /// <summary>Mixes another clip into this one. What reaches beyond the end continues at the start, so that loops have no audible seam.</summary>
     public void Add(Clip other, int at = 0, float gain = 1, float pan = 0, int? count = null)
     {
         var left = gain * Math.Min(1, 1 - pan);
@@ -36,7 +36,7 @@ public sealed class Clip(int length)
         }
     }
 
-    /// <summary>A copy of its first samples.</summary>
+    /// <summary>Returns a copy of the first samples.</summary>
     public Clip First(int count)
     {
         var clip = new Clip(count);
@@ -45,7 +45,7 @@ public sealed class Clip(int length)
         return clip;
     }
 
-    /// <summary>The same clip, faded out where nobody hears it any more.</summary>
+    /// <summary>Returns a copy without the silence at its end, and with a short fade-out.</summary>
     public Clip Trimmed()
     {
         var silence = Math.Max(Left.Max(Math.Abs), Right.Max(Math.Abs)) * 0.003f;
@@ -61,7 +61,7 @@ public sealed class Clip(int length)
         return clip;
     }
 
-    /// <summary>The bytes of a 16-bit WAV file.</summary>
+    /// <summary>Returns the clip as a 16-bit WAV file.</summary>
     public byte[] ToWav()
     {
         var bytes = new byte[44 + Length * 4];

@@ -1,8 +1,9 @@
 namespace Content.Sounds;
 
-/// <summary>How a note rises, falls to its steady level and fades when let go; all times in seconds.</summary>
+/// <summary>The volume envelope of a note: seconds of attack (Rise) and decay (Fall), the sustain level (Steady), and seconds of release (Fade).</summary>
 public readonly record struct Course(float Rise, float Fall = 1, float Steady = 1, float Fade = 0.1f)
 {
+    /// <summary>Returns the volume after this time, for a note that is released after the seconds held.</summary>
     public float At(float time, float held)
     {
         if (time <= held) return Held(time);

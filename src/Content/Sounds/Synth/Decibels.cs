@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>Loudness as people count it.</summary>
+/// <summary>Converts decibels to factors for samples.</summary>
 public static class Decibels
 {
     public static float ToGain(double decibels) => (float)Math.Pow(10, decibels / 20);

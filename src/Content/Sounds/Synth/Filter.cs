@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>Splits a sound into the part below, around and above a frequency.</summary>
+/// <summary>A state-variable filter. It splits a sound into the parts below, around and above a frequency.</summary>
 public struct Filter
 {
     private float damp, a1, a2, a3, first, second;

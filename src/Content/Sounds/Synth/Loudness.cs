@@ -1,11 +1,11 @@
 namespace Content.Sounds;
 
-/// <summary>Loudness as people hear it, in LUFS (ITU-R BS.1770).</summary>
+/// <summary>Measures loudness as people hear it, in LUFS (ITU-R BS.1770).</summary>
 public static class Loudness
 {
     private const double Step = 0.1;
 
-    /// <summary>The loudness of a whole tune; silence and very quiet passages do not count.</summary>
+    /// <summary>Returns the loudness of a whole tune. Silence and very quiet passages do not count.</summary>
     public static double Whole(Clip clip)
     {
         var blocks = Blocks(clip, 4).Where(power => Of(power) > -70).ToArray();
@@ -14,12 +14,12 @@ public static class Loudness
         return Of(blocks.Where(power => Of(power) > gate).Average());
     }
 
-    /// <summary>The loudness of the loudest 0.2 seconds: the measure for short sounds.</summary>
+    /// <summary>Returns the loudness of the loudest 0.2 seconds, which is the measure for short sounds.</summary>
     public static double Peak(Clip clip) => Of(Blocks(clip, 2).Max());
 
     private static double Of(double power) => -0.691 + 10 * Math.Log10(Math.Max(power, 1e-12));
 
-    /// <summary>The power of overlapping stretches, each so many steps long.</summary>
+    /// <summary>Returns the average power of overlapping blocks. Each is this many steps of 0.1 seconds long.</summary>
     private static double[] Blocks(Clip clip, int steps)
     {
         var size = (int)(Step * Clip.Rate);
@@ -36,7 +36,7 @@ public static class Loudness
         return [.. Enumerable.Range(0, sums.Length - steps + 1).Select(i => sums.AsSpan(i, steps).ToArray().Average())];
     }
 
-    /// <summary>The two filters of the standard: ears hear high sounds louder and very low ones hardly.</summary>
+    /// <summary>One of the two filters of the standard. They weight frequencies as ears do: high ones count more, very low ones hardly.</summary>
     private sealed class Biquad(double b0, double b1, double b2, double a1, double a2)
     {
         private double first, second;

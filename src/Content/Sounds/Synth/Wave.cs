@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>A waveform, given by the level of each harmonic. Higher notes use tables with fewer harmonics, so that nothing folds back.</summary>
+/// <summary>A waveform, defined by the level of each harmonic. Higher notes use tables with fewer harmonics, which prevents aliasing.</summary>
 public sealed class Wave
 {
     public static readonly Wave Sine = new(h => h == 1 ? 1 : 0);
@@ -9,7 +9,7 @@ public sealed class Wave
     public static readonly Wave Pulse = new(h => MathF.Sin(MathF.PI * h * 0.22f) / h);
     public static readonly Wave Saw = new(h => 1f / h);
 
-    /// <summary>Nearly even at first, as in a horn.</summary>
+    /// <summary>Its first harmonics are almost equally loud, as those of a horn.</summary>
     public static readonly Wave Horn = new(h => 1 / (1 + 0.045f * h * h));
     public static readonly Wave Reed = new(h => (h % 2 == 0 ? 0.25f : 1f) / (h + 0.06f * h * h));
 
@@ -42,11 +42,11 @@ public sealed class Wave
             for (var i = 0; i <= Size; i++) table[i] /= power;
     }
 
-    /// <summary>The table for notes of this pitch.</summary>
+    /// <summary>Returns the table for notes of this pitch. It holds one period of the wave.</summary>
     public float[] For(float hertz) =>
         tables[Math.Clamp((int)MathF.Ceiling(MathF.Log(hertz / Lowest) / MathF.Log(1.26f)), 0, tables.Count - 1)];
 
-    /// <summary>The value at a phase; a whole turn is 2^32, so phases wrap by themselves.</summary>
+    /// <summary>Returns the value at a phase. A period is 2^32, so phases wrap around by overflow.</summary>
     public static float At(float[] table, uint phase)
     {
         var i = phase >> (32 - Bits);
@@ -54,9 +54,9 @@ public sealed class Wave
         return table[i] + (table[i + 1] - table[i]) * rest;
     }
 
-    /// <summary>A part of a whole turn as a phase.</summary>
+    /// <summary>Converts a part of a period, such as 0.25, to a phase.</summary>
     public static uint Turn(float part) => (uint)(long)(part * 4294967296.0);
 
-    /// <summary>How far the phase moves with each sample.</summary>
+    /// <summary>Returns how much the phase grows with each sample.</summary>
     public static uint Step(float hertz) => Turn(hertz / Clip.Rate);
 }
