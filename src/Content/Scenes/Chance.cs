@@ -5,9 +5,12 @@ internal class Chance(int seed)
 {
     private readonly Random random = new(seed);
 
+    /// <summary>Returns a number between low and high.</summary>
     public float Some(float low, float high) => low + random.NextSingle() * (high - low);
 
+    /// <summary>Returns one of the elements.</summary>
     public T One<T>(IReadOnlyList<T> of) => of[random.Next(of.Count)];
 
+    /// <summary>Returns true with this probability.</summary>
     public bool Sometimes(float share) => random.NextSingle() < share;
 }

@@ -7,7 +7,7 @@ internal sealed class Squares(float half)
     private const float Side = 4;
 
     /// <summary>Most vertices of one model. Outlines double them, and a mesh can have no more than 65,535.</summary>
-    private const int MostCorners = 30000;
+    private const int MostVertices = 30000;
 
     private readonly Dictionary<(int X, int Z), List<Sculpt>> squares = [];
 
@@ -15,7 +15,7 @@ internal sealed class Squares(float half)
     {
         var square = (SquareOf(x), SquareOf(z));
         if (!squares.TryGetValue(square, out var meshes)) squares[square] = meshes = [new Sculpt(1)];
-        if (meshes[^1].Vertices.Count + what.Vertices.Count > MostCorners) meshes.Add(new Sculpt(1));
+        if (meshes[^1].Vertices.Count + what.Vertices.Count > MostVertices) meshes.Add(new Sculpt(1));
         Stamp(meshes[^1], what, x, z, size, yaw);
     }
 

@@ -10,7 +10,7 @@ internal static class LampBoard
     public const float Size = 1040;
 
     /// <summary>Number of lamps on each side. It is odd, so that the picture of the lit lamps, turned by 90 degrees, lights those that were dark.</summary>
-    private const int Side = 9;
+    private const int LampsPerSide = 9;
 
     private const float Rim = 40;
 
@@ -23,7 +23,7 @@ internal static class LampBoard
         c.Box(62, 62, Size - 124, Size - 124, 46, Brush.Down(0, Size, gold.Deep, gold.Main, gold.Light));
         c.Box(70, 70, Size - 140, Size - 140, 40, Brush.Flat(Ink));
         c.Box(76, 76, Size - 152, Size - 152, 36, Brush.Down(0, Size, Night0, colour.Deep.Mix(Night1, 0.6f)));
-        for (var i = 0; i < 4 * Side; i++)
+        for (var i = 0; i < 4 * LampsPerSide; i++)
         {
             var (x, y) = Lamp(i);
             c.Disc(x, y, 14, Brush.Flat(Ink));
@@ -34,7 +34,7 @@ internal static class LampBoard
     public static void Light(SKCanvas c)
     {
         var gold = Toned("gold");
-        for (var i = 0; i < 4 * Side; i += 2)
+        for (var i = 0; i < 4 * LampsPerSide; i += 2)
         {
             var (x, y) = Lamp(i);
             c.Disc(x, y, 36, Brush.Glow(x, y, 36, gold.Light.Faint(0.8f), gold.Light.Faint(0)));
@@ -45,7 +45,7 @@ internal static class LampBoard
     /// <summary>Returns the position of a lamp. They are numbered clockwise from the upper left corner.</summary>
     private static (float X, float Y) Lamp(int index)
     {
-        var (side, along) = (index / Side, Rim + index % Side * (Size - 2 * Rim) / Side);
+        var (side, along) = (index / LampsPerSide, Rim + index % LampsPerSide * (Size - 2 * Rim) / LampsPerSide);
         return side switch
         {
             0 => (along, Rim),

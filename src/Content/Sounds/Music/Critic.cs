@@ -7,20 +7,20 @@ public sealed class Critic(Score score)
 
     private readonly Tune tune = score.Tune;
 
-    public IEnumerable<string> Faults() => Strangers().Concat(Rubs()).Concat(tune.Sections.Distinct().SelectMany(Song)).Distinct();
+    public IEnumerable<string> Faults() => ForeignNotes().Concat(Clashes()).Concat(tune.Sections.Distinct().SelectMany(Song)).Distinct();
 
     private IEnumerable<(string Part, Score.Sounding Note)> Notes => score.Parts.Where(part => Orchestra.Get(part.Key) is not Drum)
         .SelectMany(part => part.Value.Select(note => (part.Key, note))).OrderBy(pair => pair.note.At);
 
     /// <summary>Finds long notes that belong neither to the key nor to the chord.</summary>
-    private IEnumerable<string> Strangers() =>
+    private IEnumerable<string> ForeignNotes() =>
         from pair in Notes
         let note = pair.Note
         where note.Beats > 0.5 && !tune.Key.Has(note.Pitch) && !score.ChordAt(note.At).Has(note.Pitch)
         select $"bar {note.Bar + 1}: {pair.Part} holds {Name(note.Pitch)}, in neither key nor chord";
 
     /// <summary>Finds notes a semitone apart that sound together for long, unless both belong to the chord.</summary>
-    private IEnumerable<string> Rubs()
+    private IEnumerable<string> Clashes()
     {
         var all = Notes.ToArray();
         for (var i = 0; i < all.Length; i++)

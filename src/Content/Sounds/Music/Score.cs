@@ -16,7 +16,7 @@ public sealed class Score
     private readonly SortedDictionary<string, List<Sounding>> parts = new(StringComparer.Ordinal);
 
     /// <summary>The last chord of each part. The next one stays close to it.</summary>
-    private readonly Dictionary<string, int[]> hands = [];
+    private readonly Dictionary<string, int[]> lastChords = [];
 
     /// <summary>Notes that still sound in the part that is being written, and whether they are a whole chord (x).</summary>
     private readonly List<Sounding> held = [];
@@ -125,7 +125,7 @@ public sealed class Score
         var plain = 12 * instrument.Octave + 12;
         if (word != "x") return Array.ConvertAll(word.Split('+'), note => Pitch(note, plain, at));
         if (instrument is Drum) return [plain];
-        return hands[name] = ChordAt(at).Near(plain + instrument.Middle, hands.GetValueOrDefault(name));
+        return lastChords[name] = ChordAt(at).Near(plain + instrument.Middle, lastChords.GetValueOrDefault(name));
     }
 
     private int Pitch(string note, int plain, double at)
