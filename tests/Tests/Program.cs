@@ -4,7 +4,7 @@ using Xunit.Runner.InProc.SystemConsole;
 
 namespace Tests;
 
-/// <summary>Runs the tests, or after "fights" the laboratory, after "month" the life of a player.</summary>
+/// <summary>Runs the tests. The first argument "fights" starts the experiments of Laboratory instead, "month" the simulated player of Month.</summary>
 internal static class Program
 {
     private static int Main(string[] words) =>
@@ -22,7 +22,7 @@ internal static class Program
         {
             if (!TestContent.IsLeftOut(text)) told(level, text);
         };
-        // "dotnet test" and the test windows of editors start the program with this word.
+        // "dotnet test" and the test windows of editors start the program with this argument.
         return (words.Contains("--server")
             ? TestPlatformTestFramework.RunAsync(words, SelfRegisteredExtensions.AddSelfRegisteredExtensions)
             : ConsoleRunner.Run(words)).GetAwaiter().GetResult();

@@ -3,21 +3,21 @@ using Engine;
 
 namespace Tests;
 
-/// <summary>What the game reads, without what takes long to make, packed into a folder of the tests' own.</summary>
+/// <summary>Packs the game's content for the tests into a folder of its own, without the models, pictures and sounds that take long to make.</summary>
 internal static class TestContent
 {
     private static readonly string[] Folders = ["Fonts", "Icons", "Effects", "Tables", "Battle", "Trees", "Materials", "Layouts", "Words", "Pools", "Rigs"];
 
     private static readonly Lazy<string> Folder = new(Pack);
 
-    /// <summary>Pictures and sounds are not packed for tests: they need not hear of each one that the game asks for.</summary>
+    /// <summary>Whether a message complains about content that is not packed for tests. Such messages are not shown.</summary>
     public static bool IsLeftOut(string complaint) =>
         complaint.EndsWith("in the content.") || complaint.StartsWith("Nothing at") || complaint.Contains("There is no cell 'snd/");
 
-    /// <summary>After Host.Reset: the content store begins anew there.</summary>
+    /// <summary>Makes the content store read the tests' folder. Call it after Host.Reset, which also resets the store.</summary>
     public static void Use() => ContentStore.Folder = Folder.Value;
 
-    /// <summary>A frame of the game. Files take no time of it, however busy the machine is: every run goes the same way.</summary>
+    /// <summary>Runs one frame of the game, then loads all files that it has asked for: so a test runs the same way however busy the machine is.</summary>
     public static void Step(float seconds)
     {
         Host.Step(seconds);
@@ -26,13 +26,13 @@ internal static class TestContent
 
     private static string Pack()
     {
-        // The packer reads what it has made, and what it has read stays.
+        // The packer reads back the templates that it has made, and keeps them: the client's components must be known before.
         TemplateReader.Know(typeof(Client.SceneUnit).Assembly);
         var folder = Project.Folder("artifacts/tests-content");
         var tree = Project.Folder("tests/Tests/Client/Battle/leave.json");
         var page = Project.Folder("tests/Tests/Client/Ui/TestPage.xml");
         var own = new PackFolder("OfTests", output => PackOwn(output, tree, page), tree, page, Project.Folder("tests/Tests/TestContent.cs"), "Content/Scenes", "Content/Models");
-        // What it says about the other folders, which are not packed here, does not matter.
+        // Its result lists faults in folders that are not packed here, so it is ignored.
         _ = new Packer(Project.Folder("src"), folder, [.. Content.Program.Folders.Where(one => Folders.Contains(one.Name)), own]).Run();
         return folder;
     }
@@ -43,11 +43,11 @@ internal static class TestContent
         output.AddTemplate("TestPage", page);
         foreach (var scene in new[] { "login", "hub", "mini_knife", "mini_tower", "mini_runner", "mini_bounce", "mini_connect" })
             output.AddTemplate($"scene/{scene}", Project.Folder($"src/Content/Scenes/{scene}.xml"));
-        // The grounds of battles, without what stands on them.
+        // The maps of battles, without the things that stand on them.
         foreach (var (name, arena) in AllScenes.Arenas([], [], [])) output.AddTemplate($"scene/{name}", arena.File.Root);
         output.Add("model/figure", "model", "glb", [.. AnimatorTests.ForeignFile()]);
 
-        // In fights without a display it only matters where shots leave.
+        // Every figure has the same simple model: in battles without a display only the point from which it shoots matters.
         var standIn = new ModelWriter(new Sculpt(1).Use(Paint.Light("#FFFFFF")).Ball(new(0, 0.5f, 0), new(0.5f)));
         standIn.AddPlace("DummySlot_Fire", new Vector3(0, 0.7f, 0.6f));
         var bytes = standIn.Finish();

@@ -1,5 +1,5 @@
 using Xunit.Sdk;
 using Xunit.v3;
 
-// Windows, singletons and the clock belong to the process.
+// Tests run one after another: windows, singletons and the clock are shared by the whole process.
 [assembly: Parallelization(Mode = ParallelMode.None)]

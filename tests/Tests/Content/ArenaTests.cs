@@ -35,7 +35,7 @@ public sealed class ArenaTests : IDisposable
         }
     }
 
-    /// <summary>Keys lead straight at it, and nobody aims for its very middle.</summary>
+    /// <summary>With the keyboard a hero walks straight at a column, and hardly ever at its exact middle: he must then slide past it.</summary>
     [Fact]
     public void Whoever_walks_against_a_column_beside_its_middle_gets_past()
     {

@@ -24,7 +24,7 @@ public sealed class ModelsTests
     }
 
     [Fact]
-    public void What_goes_on_ends_where_it_began()
+    public void Looped_animations_end_where_they_begin()
     {
         foreach (var figure in Roster.Figures)
         {
@@ -46,7 +46,8 @@ public sealed class ModelsTests
         Covered.Drop(withHorn);
         Assert.Equal(ball.Corners.Count, withHorn.Corners.Count);
 
-        // Another bone may pull it out, a hat is open below, and a line shows round what lies just under the skin.
+        // These stay: a part on another bone, which may move out, one inside a shape that is open below, and one so close under the surface that its outline
+        // shows.
         Sculpt[] seen =
         [
             new Sculpt(1).Ball(default, new(1)).On(Bone.Head).Ball(default, new(0.3f)),

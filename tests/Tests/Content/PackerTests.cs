@@ -24,7 +24,7 @@ public sealed class PackerTests : IDisposable
         Run();
         Assert.Empty(made);
 
-        // Another rule concerns the beasts, but they come out as they were: the portrait stays.
+        // A changed rule repacks the beasts. They come out the same, so the portrait made from them is kept.
         Write("src/Data/Rules.cs", "2");
         Run();
         Assert.Equal(["Beasts"], made);
@@ -34,13 +34,13 @@ public sealed class PackerTests : IDisposable
         Run();
         Assert.Equal(["Beasts", "Portraits", "portrait/owl"], made);
 
-        // With another brush, nothing that was painted can stay.
+        // A changed tool remakes everything that was made with it.
         made.Clear();
         Write("src/Brush.cs", "broad");
         Run();
         Assert.Equal(["Portraits", "portrait/fox", "portrait/owl"], made.Order());
 
-        // Code that was changed after the build is packed once more when it is built, too.
+        // A source that is newer than the program is packed once more after the next build, because only then its code is in use.
         made.Clear();
         Write("src/Data/Rules.cs", "3");
         File.SetLastWriteTimeUtc(Path.Combine(top, "src/Data/Rules.cs"), DateTime.UtcNow.AddDays(1));
@@ -57,7 +57,7 @@ public sealed class PackerTests : IDisposable
         Assert.False(File.Exists(Path.Combine(top, "content/beast/fox.txt")));
     }
 
-    /// <summary>An interrupted run leaves such files, although the sources are again as they were before it.</summary>
+    /// <summary>An interrupted run can leave such files, even if the sources are the same again as before it.</summary>
     [Theory]
     [InlineData("beast/fox.txt", "dog", "Beasts")]
     [InlineData("beast/fox.txt", null, "Beasts")]
@@ -81,7 +81,7 @@ public sealed class PackerTests : IDisposable
     }
 
     [Fact]
-    public void What_an_exception_leaves_out_stays_as_it_was()
+    public void Files_that_an_exception_leaves_out_stay_as_they_were()
     {
         Write("src/Content/Beasts/fox.txt", "fox");
         var isTorn = false;

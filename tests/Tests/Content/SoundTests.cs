@@ -11,7 +11,7 @@ public sealed class SoundTests
     [InlineData("flute mf | f#' - - -", "bar 1: flute holds f#6, in neither key nor chord")]
     [InlineData("flute mf | c' - g'' -", "bar 1 (A): the song leaps from c6 to g7")]
     [InlineData("chords | C | C |\nflute mf | c' - - - | f#' - - - | %", "bar 2: flute holds f#6, in neither key nor chord\nbar 3: flute holds f#6, in neither key nor chord")]
-    public void The_critic_hears_what_would_hurt(string parts, string fault)
+    public void The_critic_finds_notes_that_sound_wrong(string parts, string fault)
     {
         var tune = TuneReader.Read("test", $"key C\nform A\n[A]\nchords | C |\n{parts}");
         Assert.Equal(fault, string.Join('\n', new Critic(new Score(tune)).Faults()));

@@ -8,13 +8,13 @@ namespace Tests;
 
 public sealed class StrikeTests
 {
-    /// <summary>How much of their size marks fill.</summary>
+    /// <summary>Share of its size that each kind of mark visibly fills.</summary>
     private static readonly Dictionary<Mark, float> Edges = new() { [Mark.Disc] = 1, [Mark.Shock] = 0.95f, [Mark.Splash] = 0.74f };
 
-    /// <summary>Rings and sweeps also catch whoever stands so close beside them.</summary>
+    /// <summary>Distance outside their shape at which rings and fans still hit, in units.</summary>
     private const float Beside = 0.5f;
 
-    /// <summary>Only where it hurts on the spot: shots are seen themselves, and a cut is one.</summary>
+    /// <summary>Checks attacks that strike in place. Shots and slashes fly, and are visible themselves.</summary>
     [Fact]
     public void Whatever_a_foe_hurts_the_hero_with_is_seen_as_far_as_it_does()
     {
@@ -57,14 +57,14 @@ public sealed class StrikeTests
         Assert.Equal(0, burst!.Transform.Position.Y, 0.01f);
     }
 
-    /// <summary>Whose body lies over the edge of the picture may be hurt or not; bodies are a unit wide.</summary>
+    /// <summary>Units whose body overlaps the edge of the effect may be hit or not. Bodies are one unit wide.</summary>
     [Theory]
     [InlineData("ring", "fire", 4, 4)]
     [InlineData("ring", "foe", 3.5f, 4)]
     [InlineData("pool", "poison", 3, 1.5f)]
     [InlineData("pool", "foe", 1.8f, 1.5f)]
     [InlineData("blast", "ice", 4.5f, 3)]
-    public void One_sees_whom_a_strike_hurts(string shape, string look, float radius, float usual)
+    public void The_effect_of_a_strike_shows_whom_it_hurts(string shape, string look, float radius, float usual)
     {
         using var battle = new BattleFixture();
         var strike = shape switch

@@ -31,7 +31,7 @@ public sealed class TablesTests : IDisposable
         Assert.Equal(nameof(ChapterChestConfig), TableFiles.FindDamaged());
     }
 
-    /// <summary>Each row would make something fail without a word.</summary>
+    /// <summary>Each of these rows would make something in the game fail without a message.</summary>
     [Fact]
     public void What_is_wrong_in_a_table_is_told_with_its_row_and_column()
     {

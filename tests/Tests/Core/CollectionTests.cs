@@ -55,7 +55,7 @@ public sealed class CollectionTests
 
     [Theory]
     [MemberData(nameof(Changes), DisableDiscoveryEnumeration = true)]
-    public void A_change_ends_a_walk_or_leaves_it_alone(string name, Action<ZList<int>> change, bool ends)
+    public void Some_changes_end_an_enumeration(string name, Action<ZList<int>> change, bool ends)
     {
         var list = ZList<int>.Rent();
         list.AddRange([5, 3, 4]);
@@ -162,7 +162,7 @@ public sealed class CollectionTests
 
     [Theory]
     [MemberData(nameof(OtherChanges), DisableDiscoveryEnumeration = true)]
-    public void What_comes_or_leaves_ends_a_walk(string name, Func<IEnumerator> begin, bool ends) =>
+    public void Only_real_changes_end_an_enumeration(string name, Func<IEnumerator> begin, bool ends) =>
         Assert.True(ends == Record.Exception(() => begin().MoveNext()) is InvalidOperationException, name);
 
     [Fact]
@@ -182,7 +182,7 @@ public sealed class CollectionTests
             }
             if (name == "d")
             {
-                // The node it stands on moves on to another list: the walk must not follow.
+                // The current node moves to another list. The loop must not follow it there.
                 nodes[3].Remove();
                 other.PushBack(nodes[3]);
                 other.AddTail("x");
@@ -214,7 +214,7 @@ public sealed class CollectionTests
         return view;
     }
 
-    /// <summary>A walk that has taken its first step when its collection changes.</summary>
+    /// <summary>Returns an enumerator that has taken its first step before its collection changes.</summary>
     private static IEnumerator Walk<T>(T collection, Func<T, IEnumerator> begin, Action<T> change)
     {
         var walk = begin(collection);

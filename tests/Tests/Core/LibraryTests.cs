@@ -123,7 +123,7 @@ public sealed class LibraryTests : IDisposable
     }
 
     [Fact]
-    public void A_part_of_a_stream_keeps_to_its_part()
+    public void A_part_of_a_stream_cannot_be_read_beyond_its_ends()
     {
         var whole = new MemoryStream([.. Enumerable.Range(0, 250).Select(i => (byte)i)]);
         var part = new ZSubStream(whole, 50, 100);
@@ -189,7 +189,7 @@ public sealed class LibraryTests : IDisposable
     public void Hash_tables_grow_by_primes(int wish, int size) => Assert.Equal(size, HashHelpers.GetPrime(wish));
 
     [Fact]
-    public void The_first_of_its_kind_stays_and_comes_back_only_while_the_program_runs()
+    public void The_first_singleton_component_stays_and_comes_back_only_while_the_program_runs()
     {
         var first = Director.Instance!;
         Assert.Equal((typeof(Director).FullName, true), (first.Object.Name, first.IsInitialized));

@@ -16,7 +16,7 @@ public sealed class LogFileTests : IDisposable
     }
 
     [Fact]
-    public void The_last_words_are_in_a_file_that_stays_small()
+    public void The_last_messages_are_in_a_log_file_that_stays_small()
     {
         var heard = 0;
         Log.Sink = (_, _) => heard++;
@@ -26,7 +26,7 @@ public sealed class LogFileTests : IDisposable
         Assert.Contains("Warning: 39 ", File.ReadAllText(Path.Combine(folder, "log.txt")));
         Assert.InRange(new DirectoryInfo(folder).GetFiles().Sum(file => file.Length), 100_000, 1_200_000);
 
-        // Where nothing can be written the game goes on.
+        // The game goes on when the log cannot be written.
         Directory.Delete(folder, true);
         File.WriteAllText(folder, "");
         Log.Warning("no folder");

@@ -32,7 +32,7 @@ public sealed class PoolTests
         var pool = new ZObjectPool<Ball>(() => new Ball { Name = $"{++made}" });
         for (var i = 0; i < 10; i++) pool.Recycle(new Ball());
 
-        // Looks every 5 s; after 64 s the first one drops 5 of 10, the next 3 of 5.
+        // The pool checks every 5 s. After 64 s the first check drops 5 of 10 objects, the next one 3 of 5.
         ZTimer.GloabalTimer.Update(65_000);
         ZTimer.GloabalTimer.Update(5_000);
         for (var i = 0; i < 10; i++) pool.Rent();
@@ -68,7 +68,7 @@ public sealed class PoolTests
     }
 }
 
-/// <summary>Counts how often it was given back.</summary>
+/// <summary>A pooled object that counts how often it was returned.</summary>
 internal sealed class Ball : IObjPooled
 {
     public string Name = "";

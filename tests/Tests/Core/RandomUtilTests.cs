@@ -8,7 +8,7 @@ public sealed class RandomUtilTests
     [Fact]
     public void A_seed_always_gives_the_same_numbers()
     {
-        // Client and server each roll their own copy of a reward, also in different releases of the game.
+        // Client and server each draw the same rewards from a seed, also when they are different versions of the game.
         var random = RandomUtil.CreateRandom(0);
         Assert.Equal([72, 81, 76, 55, 20], Enumerable.Range(0, 5).Select(_ => RandomUtil.Next(random, 0, 100)));
         Assert.Equal(RandomUtil.Next(RandomUtil.CreateRandom(7), 0, 1000), RandomUtil.Next(RandomUtil.CreateRandom(-7), 0, 1000));

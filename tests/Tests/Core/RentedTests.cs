@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>What the library holds ready for whoever needs it.</summary>
+/// <summary>Rented collections, singletons and small helpers of the Core library.</summary>
 public sealed class RentedTests
 {
     [Fact]
@@ -29,7 +29,7 @@ public sealed class RentedTests
     }
 
     [Fact]
-    public void Walks_over_stacks_and_queues_begin_and_end_in_their_own_ways()
+    public void Enumerators_of_stacks_and_queues_begin_and_end_in_their_own_ways()
     {
         var (stack, queue) = (ZStack<int>.Rent(), ZQueue<int>.Rent());
         for (var i = 1; i <= 3; i++)
@@ -74,7 +74,7 @@ public sealed class RentedTests
     }
 
     [Fact]
-    public void Threads_that_ask_at_once_get_the_same_one()
+    public void Threads_that_ask_at_once_get_the_same_singleton()
     {
         var all = new Only[64];
         Parallel.For(0, all.Length, i => all[i] = ZSingleton<Only>.Instance);
@@ -82,7 +82,7 @@ public sealed class RentedTests
     }
 
     [Fact]
-    public void Things_are_placed_in_few_words()
+    public void Scene_objects_have_short_methods_to_place_them()
     {
         Host.Reset();
         var (parent, child) = (new SceneObject("parent"), new SceneObject("child"));

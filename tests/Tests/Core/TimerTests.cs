@@ -60,7 +60,7 @@ public sealed class TimerTests
             {
                 ran.Add($"{timer.Now}");
                 if (ran.Count == beats) timer.Cancel(ref token);
-                // The event that was just given up serves the next timer at once.
+                // The event object of the cancelled timer is used again at once by the next one.
                 if (ran.Count == beats) timer.Schedule(number => ran.Add($"other {number}"), 1, 1000, 0);
                 throw new InvalidOperationException("A failing callback runs on.");
             },

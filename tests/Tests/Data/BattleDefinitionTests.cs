@@ -38,11 +38,11 @@ public sealed class BattleDefinitionTests
     {
         var entry = new ActionEventEntry { Kind = EEvent.EventWarningPie, Params = new WarningPieEventParams { Radius = 3 } };
         var bytes = SerializeHelper.Serialize(entry);
-        // Kind 18 in field 6, then field 7 with the record under 12.
+        // Field 6 holds the kind, 18. Field 7 holds the record, which is in its field 12.
         Assert.Equal([0x30, 18, 0x3A, 9, 0x62, 7, 0x0D], bytes[..7]);
         Assert.Equal(EEvent.EventWarningPie, SerializeHelper.Deserialize<ActionEventEntry>(bytes).Params!.EventKind);
 
-        // Custom events are kind 5, under 4.
+        // Custom events are kind 5, but stand in field 4.
         Assert.Equal([0x22, 2, 0x08, 7], SerializeHelper.Serialize<BulletLogicEvent>(new BulletCustomEvent { EventId = 7 })[..4]);
     }
 }

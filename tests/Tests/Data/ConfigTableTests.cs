@@ -108,7 +108,7 @@ public sealed class ConfigTableTests : IDisposable
         return new StepTable();
     }
 
-    /// <summary>The rows as a later version writes them, with a column that this one does not know.</summary>
+    /// <summary>Packs the rows as a later version of the game would, with a column that this one does not know.</summary>
     private static byte[] File(params (int Group, int Number)[] keys) =>
         TableFiles.Pack(SerializeHelper.Serialize(new ConfigTableFile<LaterStep>
         {

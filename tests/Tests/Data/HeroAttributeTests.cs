@@ -64,11 +64,11 @@ public sealed class HeroAttributeTests : IDisposable
     {
         var hero = HeroAttributeCalc.ComputeHeroAttributes(player, Hero, 3, 2);
 
-        // (100 + 900 + 1000 × 1.15) × 1.5 from the one open affix × 2 from the temple.
+        // (100 + 900 + 1000 × 1.15) × 1.5 from the only affix that is unlocked × 2 from the temple.
         Assert.Equal(6450, hero.Health);
-        // The refinement is raised by 50 ‰ alone.
+        // The refinement is raised only by the 50 ‰ that the affix gives to everything.
         Assert.Equal(10 + 105, hero.Defense);
-        // Runes and skins are bonuses on what is there; the third grant of the card leaves its buff at the highest level.
+        // Runes and skins are percentages of what is there. The card is granted three times, but its buff has only two levels.
         Assert.Equal(1000 * 2 * 1500 / 1000 + 1, hero.Damage);
         Assert.Equal((-5 + 3, 7 + 1, 40), (hero.Hit, hero.Dodge, hero.Tenacity));
         Assert.Equal((150, 909, 9), (hero.ElementShield, hero.AttackSpeed, hero.ExpToNextLevel));

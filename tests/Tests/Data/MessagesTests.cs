@@ -21,7 +21,7 @@ public sealed class MessagesTests
         }
     }
 
-    /// <summary>All fields have their defaults then, and lists are there.</summary>
+    /// <summary>Reads a record from no bytes at all: its fields must have their defaults, and its lists must not be null.</summary>
     private static void ReadNothing<T>()
     {
         var empty = SerializeHelper.Serialize(SerializeHelper.Deserialize<T>(Array.Empty<byte>()));

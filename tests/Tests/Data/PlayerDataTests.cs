@@ -54,7 +54,7 @@ public sealed class PlayerDataTests : IDisposable
     }
 
     [Fact]
-    public void Sections_arrive_only_for_a_player_who_is_there()
+    public void Parts_of_the_player_are_ignored_before_he_has_logged_in()
     {
         var manager = PlayerManager.Instance;
         var changes = 0;

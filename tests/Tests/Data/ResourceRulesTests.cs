@@ -168,7 +168,7 @@ public sealed class ResourceRulesTests : IDisposable
     [Fact]
     public void Energy_comes_by_itself_up_to_the_cap()
     {
-        // Beyond the cap: it falls to the cap only because five points are spent.
+        // The player begins above the cap, where nothing regenerates. Spending five points brings him down to it.
         ResourceRules.ConsumeMoney(player, (int)EMoneySubType.Energe, 5);
         Assert.Equal((100, TimeHelper.ServerTime), (Own.Energy, Own.EnergyTime));
         ResourceRules.ConsumeMoney(player, (int)EMoneySubType.Energe, 10);
@@ -179,7 +179,7 @@ public sealed class ResourceRulesTests : IDisposable
             Assert.Equal(energy, Own.Energy);
         }
 
-        // Whoever had all of it for an hour has nothing more to come; whoever gets some keeps what came before.
+        // Time at the cap gives nothing for later. Adding energy does not cancel what has regenerated before.
         time.Now = time.Now.AddHours(1);
         ResourceRules.ConsumeMoney(player, (int)EMoneySubType.Energe, 40);
         Assert.Equal(60, Own.Energy);

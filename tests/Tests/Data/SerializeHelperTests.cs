@@ -12,7 +12,7 @@ public sealed class SerializeHelperTests
     {
         CheckAll();
 
-        // Compiled code does the same, only faster.
+        // Compiled serializers must write the same bytes.
         SerializeHelper.Compile<Ask>();
         SerializeHelper.Compile<Numbers>();
         SerializeHelper.Compile<EquipAffixConfig>();

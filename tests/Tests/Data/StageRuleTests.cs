@@ -30,7 +30,7 @@ public sealed class StageRuleTests : IDisposable
     public void Dispose() => tables.Dispose();
 
     [Fact]
-    public void What_falls_is_among_what_was_shown()
+    public void Drops_are_among_the_rewards_that_were_shown()
     {
         var shown = DropRoller.CollectLevelDrops(Stage)!;
         Assert.Equal([(1, 4), (Gem, 60), (3, 60), (Ore, 60), (7, 1)], shown.Select(drop => (drop.Key, drop.Value)));

@@ -6,7 +6,9 @@ using Data;
 
 namespace Tests;
 
-/// <summary>Gives a test tables of its own rows; all others are empty. Before and after it, all managers and tables are made anew.</summary>
+/// <summary>
+/// Replaces the game's tables by rows that the test provides; all other tables are empty. Resets all managers and tables before and after the test.
+/// </summary>
 internal sealed class TestTables : IDisposable
 {
     private static readonly Lazy<List<(string Name, byte[] Bytes)>> GameFiles = new(PackGame);
@@ -20,7 +22,7 @@ internal sealed class TestTables : IDisposable
         TableFiles.Read = name => files.GetValueOrDefault(name, TableFiles.Pack([], 7));
     }
 
-    /// <summary>The tables that players get.</summary>
+    /// <summary>All tables with the rows of the game.</summary>
     public static TestTables OfTheGame()
     {
         var tables = new TestTables();
@@ -49,7 +51,7 @@ internal sealed class TestTables : IDisposable
         return [.. book.Files];
     }
 
-    /// <summary>Battles are fought without windows: one that another test has connected would wait for its player.</summary>
+    /// <summary>Disconnects the windows of battles. One that an earlier test has connected would wait for its player.</summary>
     public static void ForgetScreens()
     {
         foreach (var screen in typeof(BattleScreens).GetProperties()) screen.SetValue(null, null);
@@ -67,7 +69,7 @@ internal sealed class TestTables : IDisposable
     }
 }
 
-/// <summary>A clock that stands until it is moved.</summary>
+/// <summary>A clock that moves only when the test sets it.</summary>
 internal sealed class TestTime : TimeProvider, IDisposable
 {
     public TestTime(DateTime serverTime)
@@ -76,7 +78,7 @@ internal sealed class TestTime : TimeProvider, IDisposable
         TimeHelper.Source = this;
     }
 
-    /// <summary>As the game's calendar shows it.</summary>
+    /// <summary>Time of the game's calendar, which is 8 hours ahead of UTC.</summary>
     public DateTime Now { get; set; }
 
     public override DateTimeOffset GetUtcNow() => new(DateTime.SpecifyKind(Now.AddHours(-8), DateTimeKind.Utc));

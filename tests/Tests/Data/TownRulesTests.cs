@@ -65,7 +65,7 @@ public sealed class TownRulesTests : IDisposable
         Assert.Equal((3, 3), (Town.MakeTable.MadeCounts[Hat], Town.MakeTable.CollectedCounts[Hat]));
         Assert.Equal(ResourceRules.NoItem, TownRules.Order(player, BetterHat, 1));
 
-        // With a card ten come at once, for ten times as much.
+        // With the monthly card ten pieces can be ordered at once, for ten times the materials.
         player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!.ProductId });
         int Count(int item) => player.DevelopmentData.PackageData.GetItemCount(item);
         foreach (var material in ShopGenConfigTable.Instance.Get(Hat)!.Materials) ResourceRules.AddItem(player, material.SubType, 10 * material.Number);

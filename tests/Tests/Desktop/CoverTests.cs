@@ -14,7 +14,7 @@ public sealed class CoverTests
         { "whole", true }, { "scrolled", true }, { "low", false }, { "aslant", false }, { "fading", false }, { "cut", false }, { "wiped", false }, { "holed", false },
     };
 
-    /// <summary>Two things lie below it, one above.</summary>
+    /// <summary>Below the ground lie the world and another layer, above it one more.</summary>
     [Theory, MemberData(nameof(Grounds))]
     public void Only_ground_that_fills_the_window_hides_what_lies_below(string ground, bool hides)
     {

@@ -11,7 +11,7 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
 {
     private const string Green = "#00FF00", Orange = "#FF8000";
 
-    /// <summary>What a shader makes of orange near the lower left and the upper right corner of a sheet.</summary>
+    /// <summary>Colours that a shader gives to an orange sheet near its lower left and upper right corners, for values of its property.</summary>
     private static readonly (Shader Shader, string Property, float Value, string Low, string High)[] Ends =
     [
         (Shader.Flat, "colour", 1f, Orange, Orange),
@@ -86,7 +86,7 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
         });
         Near(Orange, seen(360, 640));
 
-        // Nobody holds the sheet any more: the graphics card forgets it with the next picture.
+        // The texture of a released picture is freed with the next frame.
         Assert.NotEqual(0u, sheet.CardId);
         sheet.Release();
         window.Look(() => LookAhead());
@@ -94,13 +94,13 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
     }
 
     [Fact]
-    public void Ground_that_nobody_holds_any_more_takes_no_colour_from_anything_else()
+    public void A_released_ground_texture_does_not_change_what_is_drawn_next()
     {
         var stones = new Picture(64, 64) { HasMipmaps = true };
         Array.Fill(stones.Pixels, uint.MaxValue);
         LookAt(stones, 10);
         stones.Release();
-        // From farther away it would show a smaller copy.
+        // From farther away a smaller mipmap would be drawn.
         LookAt(stones, 100);
         Near(Orange, LookAt(null, 10));
 
@@ -183,7 +183,7 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
         Assert.True(way.Length() < 12, $"{what}: {seen} is not {wanted}");
     }
 
-    /// <summary>An orange sheet of 5 x 5 units whose places count up to a size of choice.</summary>
+    /// <summary>An orange sheet of 5 x 5 units. Shaders that depend on the position inside an element get 0 to PlaceSize.</summary>
     private sealed class Sheet : Renderer
     {
         public float PlaceSize;

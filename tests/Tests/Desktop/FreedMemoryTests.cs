@@ -8,12 +8,12 @@ public sealed unsafe class FreedMemoryTests
 {
     private const int Blocks = 200, Large = 1 << 20, Small = 1 << 10;
 
-    /// <summary>As the pictures of a battle, between which something always stays.</summary>
+    /// <summary>Like the pictures of a battle: small blocks between the freed ones stay in use.</summary>
     [Fact]
     public void Large_blocks_go_back_to_the_system_though_small_ones_lie_between()
     {
         FreedMemory.GiveBack();
-        // The first one that comes back would let the library keep the others.
+        // Without GiveBack, freeing a first large block would make the C library keep all further ones.
         NativeMemory.Free(NativeMemory.Alloc(Large));
         var before = Environment.WorkingSet;
         var blocks = new nint[Blocks * 2];

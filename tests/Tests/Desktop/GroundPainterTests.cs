@@ -44,7 +44,7 @@ public sealed class GroundPainterTests
         Assert.Equal(0, CopyFrom(4, 90, last: 2));
     }
 
-    /// <summary>A view 1000 pixels high that opens by 60 degrees.</summary>
+    /// <summary>Returns the mipmap that fits a view 1000 pixels high with an opening of 60 degrees, or null if each pixel has to choose.</summary>
     private static int? CopyFrom(float high, float pitch, int? last = null, Matrix4x4? projection = null)
     {
         var (down, ahead) = MathF.SinCos(pitch * MathF.PI / 180);

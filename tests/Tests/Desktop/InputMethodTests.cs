@@ -19,7 +19,7 @@ public sealed class InputMethodTests
     }
 
     [Fact]
-    public void Keys_belong_to_a_word_as_long_as_it_is_kept()
+    public void An_input_method_gets_the_keys_until_its_word_is_finished()
     {
         Press(KeyboardKey.N);
         Press(KeyboardKey.I);
@@ -31,9 +31,9 @@ public sealed class InputMethodTests
         Assert.False(InputMethod.Takes(Key.Enter));
     }
 
-    /// <summary>The text of a letter may come after the next key, and an accent waits for its letter.</summary>
+    /// <summary>Two cases in which no input method is at work: the text of a letter comes after the next key, and an accent waits for its letter.</summary>
     [Fact]
-    public void Nobody_else_loses_a_key()
+    public void No_key_is_lost_without_an_input_method()
     {
         InputMethod.Follow([KeyboardKey.N], isWritten: false);
         InputMethod.Follow([], isWritten: false);

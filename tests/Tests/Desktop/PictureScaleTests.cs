@@ -40,7 +40,7 @@ public sealed class PictureScaleTests
         Assert.Equal(Chosen, scale.Of(Chosen, Usual));
     }
 
-    /// <summary>A machine that needs so many seconds for a picture of scale 1, and a few thousandths for all else.</summary>
+    /// <summary>Simulates a machine that needs forPixels seconds to draw a frame at scale 1, and 5 ms for everything else.</summary>
     private (float Last, float LargestStep, int Changes) Run(float seconds, float forPixels)
     {
         var (last, largest, changes) = (scale.Of(Chosen, Usual), 0f, 0);

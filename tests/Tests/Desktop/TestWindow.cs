@@ -7,8 +7,8 @@ using Xunit;
 namespace Tests;
 
 /// <summary>
-/// The game's window for tests that look at pictures. It lives on a thread of its own, because a graphics card talks to one thread only.
-/// Without a display these tests are skipped; ./check brings one.
+/// The game's window, for tests that check what is drawn. It has a thread of its own, because the graphics card can be used from one thread only. Without a
+/// display these tests are skipped; ./check provides one.
 /// </summary>
 public sealed class TestWindow : IDisposable
 {
@@ -27,7 +27,7 @@ public sealed class TestWindow : IDisposable
 
     private GameWindow? Window { get; set; }
 
-    /// <summary>Prepares a scene, runs one frame and gives the colour of any place, counted in pixels from the bottom left.</summary>
+    /// <summary>Draws one frame of a scene. Returns a function that gives the colour of a pixel, counted from the bottom left.</summary>
     public Func<int, int, Color> Look(Action prepare)
     {
         Assert.SkipWhen(thread is null, "There is no display");

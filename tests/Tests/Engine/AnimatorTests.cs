@@ -29,7 +29,7 @@ public sealed class AnimatorTests
         var mesh = renderer.Model.Mesh;
         Assert.Equal(3 + 3, mesh.Corners.Length);
         Assert.Equal((3, 6), (mesh.PlainIndices, mesh.Indices.Length));
-        Assert.Equal(new Vector3(-1, 3, 0), mesh.Corners[1].At); // the node's place included, the file's left on our right
+        Assert.Equal(new Vector3(-1, 3, 0), mesh.Corners[1].At); // with the node's position, and mirrored: the file is right-handed
         Assert.Equal(Vector3.UnitY, mesh.Corners[2].Normal);
         Assert.Equal(0x0000FFu, mesh.Corners[0].Colour & 0xFFFFFF);
         Assert.Equal([0, 2, 1], mesh.Indices[3..].Select(index => index - 3));
@@ -92,7 +92,7 @@ public sealed class AnimatorTests
         animator.Play(Run);
         animator.Play(Strike, 1);
         Pass(0.5f);
-        Assert.Equal(0, foot.Position.Y, 3); // the blow has the legs of somebody who stands
+        Assert.Equal(0, foot.Position.Y, 3); // a figure that stands still shows the legs of the blow
 
         animator.SetFloat(NameHash.Of("MoveX"), 1);
         Pass(0.25f);
@@ -104,7 +104,7 @@ public sealed class AnimatorTests
         animator.SetFloat(NameHash.Of("MoveX"), 0);
         animator.SetFloat(NameHash.Of("MoveY"), -1);
         Pass(0.25f);
-        Assert.Equal(0.5f, foot.Position.Y, 3); // backwards
+        Assert.Equal(0.5f, foot.Position.Y, 3); // the clip runs backwards
     }
 
     [Fact]
@@ -186,7 +186,10 @@ public sealed class AnimatorTests
         for (var time = Frame / 2; time < seconds; time += Frame) Host.Step(Frame);
     }
 
-    /// <summary>As an artist's tool writes it: a plain red triangle on a hand, no skin, no looks of ours, three clips with one key a second.</summary>
+    /// <summary>
+    /// Returns a model as another tool writes it: a plain red triangle on a hand, without skinning or a material of this game, and three clips with one key a
+    /// second.
+    /// </summary>
     internal static ArraySegment<byte> ForeignFile()
     {
         var file = ModelRoot.CreateModel();

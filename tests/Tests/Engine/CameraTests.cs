@@ -41,7 +41,7 @@ public sealed class CameraTests : IDisposable
         Assert.InRange(seen.Y, 0.49f, 0.51f);
         Assert.True(Main.WorldToViewport(Main.Transform.Position - Main.Transform.Forward).Z < 0);
 
-        // What stands ahead of the hero, seen from the camera, is higher in the picture and leads back to the ground there.
+        // A point ahead of the hero is shown above him, and the ray through it leads back to the same place on the ground.
         var ahead = hero.Transform.Position + new Vector3(4, 0, 1);
         var shown = Main.WorldToScreen(ahead);
         var (from, way) = Main.ScreenRay(new Vector2(shown.X, shown.Y));
@@ -49,7 +49,7 @@ public sealed class CameraTests : IDisposable
         Assert.True(Vector3.Distance(ahead, from - way * (from.Y / way.Y)) < 0.01f);
     }
 
-    /// <summary>A boss at the edge comes into the picture; one far away does not push the hero below the portraits, or whoever looks out there.</summary>
+    /// <summary>The camera moves to show a boss at the edge of the screen. One that is far away must not push the hero under the portraits.</summary>
     [Theory]
     [InlineData(6, 90, true)]
     [InlineData(30, 0, false)]
@@ -64,7 +64,7 @@ public sealed class CameraTests : IDisposable
         Assert.Equal(isSeen, Main.WorldToViewport(boss.Position).X < 0.87f);
     }
 
-    /// <summary>It draws back from those who spread, and comes near again.</summary>
+    /// <summary>The camera moves away when the group spreads, and comes back when it gathers.</summary>
     [Fact]
     public void The_battle_view_shows_a_whole_group()
     {
@@ -85,7 +85,7 @@ public sealed class CameraTests : IDisposable
         Assert.Equal(near, Main.Transform.Position.Y, 0.01f);
     }
 
-    /// <summary>A boss comes from beside the screen, above or below, and the hero runs on, here away from him.</summary>
+    /// <summary>The boss appears beside, above or below the hero, who runs away from it meanwhile.</summary>
     [Theory]
     [InlineData(5, 0)]
     [InlineData(-10, 0)]
@@ -124,7 +124,7 @@ public sealed class CameraTests : IDisposable
         for (var i = 0; i < 14; i++) Host.Step(Frame);
         Assert.True(Vector3.Distance(Main.Transform.Position, end) < 0.001f);
 
-        // Whoever falls beside the last target.
+        // Follows a unit that has fallen beside the last target.
         boss.Follow = new SceneObject("Fallen") { Transform = { Position = Vector3.UnitX * 8 } }.Transform;
         Host.Step(Frame);
         Assert.True(Vector3.Distance(Main.Transform.Position, end) < 1);

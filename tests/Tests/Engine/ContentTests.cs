@@ -133,7 +133,7 @@ public sealed class ContentTests : IDisposable
         Assert.Equal(ContentStatus.Failed, Done(ContentStore.Download(keys)).Status);
         Assert.Equal("12345", Encoding.UTF8.GetString(ContentStore.LoadNow<byte[]>("table").Result!));
         Assert.Null(ContentStore.Find("more"));
-        // What did arrive need not come again.
+        // Files that have arrived are not downloaded again.
         Assert.Equal(3, Done(ContentStore.DownloadSize(keys)).Result);
         File.Delete(Path.Combine(top, "update", "more.txt"));
         File.WriteAllText(Path.Combine(top, "update", "table.txt"), "new");

@@ -16,7 +16,7 @@ public sealed class EffectTests : IDisposable
         camera.Transform.EulerAngles = new Vector3(45, 0, 0);
     }
 
-    /// <summary>Six corners for each particle that was drawn.</summary>
+    /// <summary>Number of particles that were drawn, with six vertices each.</summary>
     private static int Shown => Host.Frame[0].CornerCount / 6;
 
     private static ParticleEmitter Make(string attributes)

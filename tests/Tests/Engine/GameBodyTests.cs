@@ -3,7 +3,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>Bodies of the small games: they fall, stack, stick and break.</summary>
+/// <summary>Physics bodies of the small games: they fall, stack, stick together and break off.</summary>
 public sealed class GameBodyTests
 {
     public GameBodyTests()
@@ -54,7 +54,7 @@ public sealed class GameBodyTests
     }
 
     [Fact]
-    public void Two_that_stand_still_hold_any_weld_and_a_lost_partner_is_none()
+    public void A_weld_between_kinematic_bodies_never_breaks_and_forgets_a_destroyed_partner()
     {
         var lower = Block("Lower", default, Vector3.One);
         var upper = Block("Upper", new Vector3(0, 1, 0), Vector3.One);

@@ -72,7 +72,7 @@ public sealed class LocalStoreTests : IDisposable
         Start();
         Assert.Equal((2, 1), (LocalStore.Get("volume", 1), told));
 
-        // The end does not wait for the next try.
+        // Quitting saves at once and does not wait for the next try.
         using (HoldNewFile())
         {
             Save(3);

@@ -5,7 +5,7 @@ namespace Tests;
 
 public sealed class ModelBoxTests
 {
-    /// <summary>One part of the model is seen, the other is hidden far away.</summary>
+    /// <summary>One part of the model is visible. The other is hidden, which means that its bone is far away.</summary>
     [Fact]
     public void The_box_holds_what_is_seen_of_a_model()
     {

@@ -40,7 +40,7 @@ public sealed class NavigationTests
         {
             for (var i = 0; i < 300; i++)
             {
-                // As a hero is turned to his target in every frame.
+                // Rotates the walker in every frame, as a hero is turned to his target.
                 if (isShown) walker.Transform.EulerAngles = new Vector3(0, i * 7 % 360, 0);
                 Host.Step(1 / 75f);
             }
@@ -102,7 +102,7 @@ public sealed class NavigationTests
         NavigationMap.Build();
         for (var round = 0; round < rounds; round++)
         {
-            // Each of them goes to a place behind his own ruin.
+            // Each walker goes to a place behind his own ruin.
             var walkers = Array.ConvertAll(ruins, ruin => (Walker: Place(Near(ruin, 3, 2), 0.5f, 5), Goal: NavigationMap.Nearest(Near(ruin, 2, -1), 5)!.Value));
             foreach (var (walker, goal) in walkers) walker.Head(goal);
             for (var i = 0; i < 150; i++) Host.Step(0.04f);
@@ -166,9 +166,9 @@ public sealed class NavigationTests
         return (Walker)unit.Add(new Walker { Speed = speed });
     }
 
-    private static IEqualityComparer<Vector3> Near(float hair) => EqualityComparer<Vector3>.Create((a, b) => Vector3.Distance(a, b) < hair);
+    private static IEqualityComparer<Vector3> Near(float tolerance) => EqualityComparer<Vector3>.Create((a, b) => Vector3.Distance(a, b) < tolerance);
 
-    /// <summary>Walks as units do: toward the next position, at full speed when that is a whole unit away.</summary>
+    /// <summary>Walks as units do: towards the agent's next position, at full speed if that is at least one unit away.</summary>
     private sealed class Walker : Component
     {
         public float Speed;

@@ -94,7 +94,7 @@ public sealed class QueryTests
     }
 
     [Fact]
-    public void The_grid_finds_the_near_in_the_order_of_their_coming()
+    public void The_grid_finds_near_units_in_the_order_in_which_they_were_added()
     {
         var random = new Rand(5);
         var grid = new UnitGrid<SceneObject>();

@@ -106,7 +106,7 @@ public sealed class RealtimeClientTests
     [Theory]
     [InlineData("memory")]
     [InlineData("udp")]
-    public void One_connection_however_often_asked_and_one_word_when_it_ends(string way)
+    public void Repeated_calls_make_one_connection_and_its_end_is_reported_once(string way)
     {
         using var server = new TestServer(TestServer.Over(way));
         RealtimeClient.Connect();
@@ -130,7 +130,7 @@ public sealed class RealtimeClientTests
     }
 
     [Fact]
-    public void Whoever_leaves_on_the_way_there_does_not_arrive()
+    public void A_client_that_disconnects_while_connecting_is_never_connected()
     {
         using var server = new TestServer(TestServer.Over("memory"));
         RealtimeClient.PumpRunning = false;
@@ -167,7 +167,7 @@ public sealed class RealtimeClientTests
         RealtimeClient.OperationResponse = answers.Add;
         TestServer.Connect();
 
-        // Twice as long as an end may be silent.
+        // The loop takes twice as long as a connection may be silent.
         RealtimeClient.PumpRunning = false;
         for (var i = 0; i < messages; i++)
         {
@@ -193,7 +193,7 @@ public sealed class RealtimeClientTests
         using var server = new TestServer(TestServer.Over("udp"));
         server.Answer = (guest, message) => guest.Send(new NetMessage(message.Code));
         TestServer.Connect();
-        // Longer than an end may be silent.
+        // Longer than a connection may be silent.
         Thread.Sleep(1500);
         for (var i = 0; i < 3; i++) Host.Step(Frame);
         Assert.True(RealtimeClient.Send(7, []));
@@ -201,9 +201,9 @@ public sealed class RealtimeClientTests
         Assert.Equal(["connected", "answer 7"], told);
     }
 
-    /// <summary>The server needs a moment for each message, and one of its guests sends thousands.</summary>
+    /// <summary>The server needs 2 ms for each message, and one of two clients sends thousands.</summary>
     [Fact]
-    public void Whoever_says_much_keeps_nobody_else_waiting_and_has_to_go_when_it_is_too_much()
+    public void A_client_that_floods_the_server_delays_no_other_and_is_disconnected()
     {
         using var server = new TestServer(TestServer.Over("udp"));
         server.Answer = static (_, _) => Thread.Sleep(2);
@@ -221,7 +221,7 @@ public sealed class RealtimeClientTests
         Assert.InRange(server.Heard.Count - before, 1, 30);
         Await(() => hasGone, "the end of the loud one");
         Assert.False(ends[1].IsClosed);
-        // Nothing that he has said is heard any more.
+        // The other messages of the disconnected client have been dropped.
         before = server.Heard.Count;
         ends[1].Send(new NetMessage(3));
         Await(() => server.Heard[^1].Code == 3, "the quiet one again");
@@ -234,7 +234,7 @@ public sealed class RealtimeClientTests
         }, what);
     }
 
-    /// <summary>Anybody on the network may knock at a shared server.</summary>
+    /// <summary>Any program on the network can send packets to a shared server.</summary>
     [Fact]
     public void Whoever_greets_with_nonsense_does_not_end_the_server()
     {
@@ -310,7 +310,7 @@ public sealed class RealtimeClientTests
         Assert.Null(NetMessage.Read([.. bytes, 0]));
         for (var length = 0; length < bytes.Length; length++) Assert.Null(NetMessage.Read(bytes[..length]));
 
-        // No room is made for a length that reaches far beyond the end.
+        // No memory is allocated for a length that reaches far beyond the end of the message.
         bytes[6] = 0x7f;
         var before = GC.GetAllocatedBytesForCurrentThread();
         Assert.Null(NetMessage.Read(bytes));
@@ -323,7 +323,7 @@ public sealed class RealtimeClientTests
         using var server = new TestServer(TestServer.Over("udp"));
         TestServer.Connect();
         for (var i = 0; i < 100; i++) Host.Step(Frame);
-        // Now and then it asks whether the other side is still there. What a frame takes would be seen every time.
+        // The connection sends a ping now and then, which may allocate. An allocation in every frame would show in all five runs.
         Assert.Contains(0, Enumerable.Range(0, 5).Select(_ => TakenBy(1000)));
 
         static long TakenBy(int frames)

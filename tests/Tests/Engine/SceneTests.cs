@@ -71,7 +71,7 @@ public sealed class SceneTests
     }
 
     [Fact]
-    public void The_destroyed_are_gone_at_once_and_say_goodbye_at_the_end_of_the_frame()
+    public void Destroyed_objects_are_gone_at_once_and_get_their_callback_at_the_end_of_the_frame()
     {
         var list = new SceneObject("List");
         for (var i = 0; i < 5; i++) SceneObject.With<Teller>($"{i}", list.Transform);
@@ -89,7 +89,7 @@ public sealed class SceneTests
     }
 
     [Fact]
-    public void Who_leaves_when_he_wakes_up_hides_no_neighbour_and_stays_away()
+    public void A_component_that_destroys_itself_when_created_does_not_stop_its_neighbours()
     {
         var top = new SceneObject("Top") { Active = false };
         var shy = SceneObject.With<Shy>("Shy", top.Transform);

@@ -71,7 +71,7 @@ public sealed class SoundSourceTests
         source.PlayOnce(Hit);
         Run(0.3f);
         source.PlayOnce(Hit, 0.5f);
-        // A page takes its time to open: only music goes on.
+        // Makes up for a page that took long to open: music moves on, other sounds stay where they were.
         SoundMixer.Main.Advance(5, SoundChannel.Music);
         Assert.Equal([0.5f, 0.25f], SoundMixer.Main.Voices.Select(voice => voice.Volume));
         Run(0.3f);

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>A server for the length of one test, over the network or inside the program, and the frames that keep both ends going.</summary>
+/// <summary>A simple server for one test, over the network or inside the program, with methods that run the frames which both sides need.</summary>
 internal sealed class TestServer : IDisposable
 {
     private readonly Listener listener;
@@ -11,7 +11,7 @@ internal sealed class TestServer : IDisposable
     public readonly List<Connection> Guests = [];
     public readonly List<NetMessage> Heard = [];
 
-    /// <summary>What it says to a message.</summary>
+    /// <summary>Called for each message that arrives, to answer it.</summary>
     public Action<Connection, NetMessage> Answer = (_, _) => { };
 
     public TestServer(Transport transport)

@@ -156,7 +156,7 @@ public sealed class TreeTests
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 100);
     }
 
-    /// <summary>"s1" succeeds at once, "f2" fails at once, "r3" succeeds in its third tick.</summary>
+    /// <summary>Returns a task by its name: "s1" succeeds at once, "f2" fails at once, "r3" succeeds in its third tick.</summary>
     private static string Task(string word) =>
         $$"""{ "type": "TellTask", "Word": "{{word}}", "Rounds": {{(word[0] == 'r' ? 3 : 1)}}, "Fails": {{(word[0] == 'f' ? "true" : "false")}} }""";
 

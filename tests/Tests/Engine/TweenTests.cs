@@ -99,7 +99,7 @@ public sealed class TweenTests
 
         Assert.Equal(["arrived", "call"], told);
         Assert.Equal((new Vector3(1, 2, 3), new Vector3(3)), (icon.Position, icon.LocalScale));
-        // What is gone does not move either.
+        // A tween on a destroyed object does not run, and does not call back.
         Tweens.Scale(dead, 2, 1).OnDone(() => told.Add("dead"));
         for (var i = 0; i < 500; i++) Host.Step(Frame);
         Assert.Equal(["arrived", "call", "lives"], told);

@@ -124,7 +124,7 @@ public sealed class UnitBodyTests
         for (var i = 0; i < 400; i++) Unit(Parking.Place, Light);
         for (var i = 0; i < 800; i++) Press(crowd, default, 3);
 
-        // The world spreads its contacts over several tables by chance. Now and then one of them still grows, but not time after time.
+        // The physics library spreads contacts over several tables by chance. One of them may still grow now and then, but not in each run.
         Assert.Contains(0, Enumerable.Range(0, 3).Select(_ => Allocated()));
 
         long Allocated()
@@ -140,7 +140,7 @@ public sealed class UnitBodyTests
         for (var i = 0; i < steps; i++) Host.Step(Step);
     }
 
-    /// <summary>Everybody walks toward one place for a step.</summary>
+    /// <summary>Lets all units walk towards one place for one step.</summary>
     private static void Press(Body[] units, Vector3 place, float speed)
     {
         foreach (var unit in units)
@@ -176,5 +176,5 @@ public sealed class UnitBodyTests
         box.Add(new Collider { Size = size });
     }
 
-    private static IEqualityComparer<Vector3> Near(float hair) => EqualityComparer<Vector3>.Create((a, b) => Vector3.Distance(a, b) < hair);
+    private static IEqualityComparer<Vector3> Near(float tolerance) => EqualityComparer<Vector3>.Create((a, b) => Vector3.Distance(a, b) < tolerance);
 }

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Tests;
 
-/// <summary>A program with the tables and the battle of the game, ready for one fight.</summary>
+/// <summary>Loads the game's tables and battle definitions for one simulated fight, and cleans up after it.</summary>
 internal sealed class ArenaFixture : IDisposable
 {
     private readonly TestTables tables;

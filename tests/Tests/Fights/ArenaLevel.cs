@@ -6,40 +6,40 @@ using Engine;
 namespace Tests;
 
 /// <summary>
-/// A proving ground: two lists of units fight each other between four walls, without a display and without a player. All chance comes from one
-/// seed, so a fight can be repeated, and its report says who did what.
+/// An arena in which two lists of units fight each other, without a display or a player. All random numbers come from one seed, so a fight can be repeated. The
+/// report says what each side did.
 /// </summary>
 public sealed class ArenaLevel : GamePveLevel
 {
-    /// <summary>From the middle to each wall.</summary>
+    /// <summary>Distance from the centre to each wall.</summary>
     private const float Size = 20;
 
-    /// <summary>How far from the others enemies appear, at least, and how much further.</summary>
+    /// <summary>Least distance from the other side at which enemies appear, and how much further away they may be.</summary>
     private const float Distance = 7, Spread = 4;
 
     private readonly List<Contender> friends = [], enemies = [];
 
     public ArenaReport Report { get; } = new();
 
-    /// <summary>There is no camera: everybody acts as if the player saw him.</summary>
+    /// <summary>There is no camera, so all units count as seen. Many act only while they are.</summary>
     public override bool SeesEverything => true;
 
-    /// <summary>Further enemies wait until others have fallen.</summary>
+    /// <summary>Most enemies alive at a time. Further ones wait until others have fallen.</summary>
     public int MostEnemies { get; set; } = int.MaxValue;
 
     private bool IsBossAlone => AliveBosses > 0 && Course.BossesAlone is not null;
 
-    /// <summary>One side has nobody left.</summary>
+    /// <summary>Whether one side has nobody left.</summary>
     public bool IsDecided => (friends.Count == 0 && CountLiving(ETeam.Blue) == 0) || (enemies.Count == 0 && CountLiving(ETeam.Red) == 0);
 
-    /// <summary>In survival the others make room for a boss, and wait until it has fallen.</summary>
+    /// <summary>In survival stages a boss drives the other enemies out of the arena, and further ones wait until it has fallen.</summary>
     protected override BattleCourse Course { get; } = new() { BossesAlone = LevelContext.SetupConfig?.LevelType == (int)ELevelType.PveSurvival ? 1 : null };
 
-    /// <summary>Begins a fight.</summary>
-    /// <param name="stageId">Whose rules hold: how enemies grow, what they leave behind, how heroes think.</param>
-    /// <param name="seed">Of all chance.</param>
-    /// <param name="friends">Stand in the middle.</param>
-    /// <param name="enemies">Come from all sides.</param>
+    /// <summary>Starts a fight.</summary>
+    /// <param name="stageId">Stage whose rules apply: how strong enemies are, what they drop, how heroes decide.</param>
+    /// <param name="seed">Seed of all random numbers.</param>
+    /// <param name="friends">Units of the blue side, which appear in the middle.</param>
+    /// <param name="enemies">Units of the red side, which appear around them.</param>
     public static ArenaLevel Open(int stageId, int seed, IEnumerable<Contender> friends, IEnumerable<Contender> enemies)
     {
         Rand.Seed(seed);
@@ -51,12 +51,12 @@ public sealed class ArenaLevel : GamePveLevel
         level.enemies.AddRange(enemies.OrderBy(one => one.Second));
         level.StartGame();
 
-        // One frame is one step.
+        // Each frame then runs exactly one physics step.
         Clock.TimeScale = 1;
         return level;
     }
 
-    /// <summary>Lets time run until the fight is decided, or for so many seconds.</summary>
+    /// <summary>Runs the fight until it is decided, or for this number of seconds.</summary>
     public ArenaReport Run(float seconds)
     {
         for (var end = GetElapsedTime() + seconds; GetElapsedTime() < end && !IsDecided;) Host.Step(Clock.FixedStep);
@@ -97,10 +97,10 @@ public sealed class ArenaLevel : GamePveLevel
         base.OnUpdate(delta);
     }
 
-    /// <summary>Everybody who fights here was named.</summary>
+    /// <summary>Heroes are among the contenders, so the level adds none.</summary>
     protected override void SpawnHeroes() { }
 
-    /// <summary>Nobody watches: time goes on as fast as before.</summary>
+    /// <summary>Skips the slow motion in which players see a boss fall.</summary>
     protected override void OnBossFallen(BattleEntity boss) { }
 
     private void Spawn(Contender one, ETeam team, Vector3 place) =>

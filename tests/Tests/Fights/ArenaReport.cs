@@ -4,7 +4,7 @@ using Data;
 
 namespace Tests;
 
-/// <summary>Who did what in a fight of the arena: a line for each kind of unit on each side.</summary>
+/// <summary>What happened in a fight of the arena: one line for each kind of unit on each side.</summary>
 public sealed class ArenaReport
 {
     private readonly SortedDictionary<(ETeam Team, int Unit), Line> lines = [];
@@ -47,7 +47,7 @@ public sealed class ArenaReport
 
         public int Killed { get; internal set; }
 
-        /// <summary>Health that it has cost others.</summary>
+        /// <summary>Health that others have lost by this kind of unit.</summary>
         public long Dealt { get; internal set; }
 
         public long Taken { get; internal set; }

@@ -6,13 +6,13 @@ using Engine;
 namespace Tests;
 
 /// <summary>
-/// Plays as somebody does who has just begun: walks away from what comes too near, steps aside late when a giant winds up, fetches what lies
-/// about, takes any card, and now and then calls another hero.
+/// Steers the hero like a new player: he walks away from enemies that come too near, dodges the attacks of elites and bosses late, collects drops, takes any
+/// card, and sometimes calls another hero.
 /// </summary>
-/// <param name="isIdle">Takes his cards and does nothing else.</param>
+/// <param name="isIdle">Whether he only takes cards and does nothing else.</param>
 internal sealed class Beginner(bool isIdle = false)
 {
-    /// <summary>Seconds: how often he makes up his mind, and how long he thinks about anything but walking.</summary>
+    /// <summary>Seconds between two decisions, and between two heroes that he calls.</summary>
     private const float Look = 0.5f, Pause = 8;
 
     private const float TooNear = 1.5f, NearGiant = 3;

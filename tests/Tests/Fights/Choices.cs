@@ -8,17 +8,17 @@ using Server;
 namespace Tests;
 
 /// <summary>
-/// What a choice of the player changes for a hero who walks like a beginner in a crowd: damage that he deals and takes a second, the part of his
-/// health that he usually lacks, and foes that he fells.
+/// Measures what a card, hero, pet or attribute changes for a hero who is steered like a beginner's against a crowd: damage dealt and taken a second, the
+/// average percentage of health that he lacks, and enemies killed.
 /// </summary>
-/// <param name="isGrown">A player of some weeks.</param>
+/// <param name="isGrown">Whether the player has played for some weeks.</param>
 internal sealed class Choices(bool isGrown)
 {
     private const float Seconds = 40;
 
     private const int Usual = HeroIds.Ember, MostFoes = 16;
 
-    /// <summary>Stages that such a player can just win.</summary>
+    /// <summary>Stages that a new player, and one of some weeks, can only just win.</summary>
     private static readonly int StageOfNew = StageIds.OnMap(1, 6), StageOfGrown = StageIds.FirstDifficult;
 
     private static readonly int[] Foes = [UnitIds.Sporeling, UnitIds.Flit, UnitIds.Tusker, UnitIds.Twang, UnitIds.Imp, UnitIds.Brute];
@@ -39,7 +39,7 @@ internal sealed class Choices(bool isGrown)
 
     private static IEnumerable<Cards.Card> Offered => Cards.All.Where(card => card.Kind == 1);
 
-    /// <summary>The first cards of one element, each once.</summary>
+    /// <summary>Takes the first cards of one element, each once.</summary>
     private Trial Collect(EElementType element, int count) =>
         Take($"{element} x {count}", 1, [.. Offered.Where(card => card.Element == element).Take(count)]);
 
@@ -51,7 +51,7 @@ internal sealed class Choices(bool isGrown)
         }
     });
 
-    /// <summary>Parts of a thousand rise by 300, plain numbers by 300 per mille.</summary>
+    /// <summary>Raises an attribute by 30 %, or by 300 if it is itself a number of thousandths.</summary>
     private Trial Raise(EPA attribute) => Make($"{attribute}", begin: hero =>
     {
         var isPlain = attribute is <= (EPA)7 or (>= (EPA)24 and <= (EPA)33);
@@ -94,7 +94,7 @@ internal sealed class Choices(bool isGrown)
         return player;
     }
 
-    /// <summary>As far grown as his first one.</summary>
+    /// <summary>Gives the player a hero of the same level as his first one.</summary>
     internal static void Give(PlayerData player, int hero)
     {
         var bag = player.DevelopmentData.PackageData;
@@ -115,7 +115,7 @@ internal sealed class Choices(bool isGrown)
         for (; level.GetElapsedTime() < Seconds && !hero.IsDead; steps++)
         {
             Host.Step(Clock.FixedStep);
-            // What he is offered on the way would only be noise.
+            // Cards that the hero earns on the way are discarded, because they would blur the comparison.
             while (hero.BattleCards is { PendingPicks: > 0 } cards) cards.ConsumePick();
             steering.Play(level.GetElapsedTime());
             missing += 100 - 100f * hero.GetAttribute(EPA.CurrentHealth) / hero.GetAttribute(EPA.Health);

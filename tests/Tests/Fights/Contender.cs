@@ -3,21 +3,21 @@ using Data;
 
 namespace Tests;
 
-/// <summary>Somebody who takes part in a fight of the arena.</summary>
-/// <param name="Unit">Its row.</param>
-/// <param name="Second">When it comes.</param>
-/// <param name="Player">Whose hero it is.</param>
+/// <summary>A unit that takes part in a fight of the arena.</summary>
+/// <param name="Unit">Id of the unit's row.</param>
+/// <param name="Second">Second at which the unit appears.</param>
+/// <param name="Player">Player to whom a hero belongs.</param>
 public sealed record Contender(int Unit, float Second = 0, PlayerData? Player = null)
 {
-    /// <summary>What growth makes of the usual number of foes a second.</summary>
+    /// <summary>Average factor by which enemies come faster in the course of a stage.</summary>
     private const float Crowding = 2.2f;
 
-    /// <summary>In the last seconds they come as fast as there is room.</summary>
+    /// <summary>Enemies a second in the last wave, where they come as fast as there is room.</summary>
     private const float Flood = 10;
 
     public static IEnumerable<Contender> Many(int count, int unit) => Enumerable.Repeat(new Contender(unit), count);
 
-    /// <summary>The foes of a stage, wave by wave, with its elites and bosses.</summary>
+    /// <summary>Returns the enemies of a stage, wave by wave, with its elites and bosses.</summary>
     public static IEnumerable<Contender> OfStage(LevelGenConfig plan, float seconds)
     {
         for (var time = 0f; time < seconds;)

@@ -7,7 +7,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>Fights with the definitions of the game.</summary>
+/// <summary>Simulated fights with the game's own units, attacks and buffs.</summary>
 public sealed class FightTests : IDisposable
 {
     private readonly HashSet<object> used = [];
@@ -31,7 +31,7 @@ public sealed class FightTests : IDisposable
         Log.Sink = sink;
     }
 
-    /// <summary>What is never reached here would be dead in the game, too.</summary>
+    /// <summary>A feature that none of these fights uses would be dead code in the game.</summary>
     [Fact]
     public void Every_feature_of_the_battle_is_at_work_in_some_fight()
     {
@@ -40,19 +40,19 @@ public sealed class FightTests : IDisposable
             .Concat(KindsOf<BulletActionParams>()).Concat(KindsOf<BulletLogicCondition>()).Concat(KindsOf<BulletTriggerCondition>())
             .Concat(KindsOf<BuffCondition>()).Concat(KindsOf<BuffActionParams>()).Concat(KindsOf<TreeTask>())
 
-            // Nobody jumps, no shot tells its caster that it was thrown back, and buffs have no events of their own.
+            // Not used by the game: units do not jump, no bullet tells its caster that it was thrown back, and buffs have no custom events.
             .Except([EntityEvent.ActionOnJump, EntityEvent.ActionOnLand, EntityEvent.ActionOnRebound, ELogicBuffEventType.Custom]).ToArray();
         int[] foes = [UnitIds.Sporeling, UnitIds.Twang, UnitIds.Tusker, UnitIds.Waxwell, UnitIds.Fizzle, UnitIds.Brute, UnitIds.Blubbard];
 
-        // The last of a group gets all cards. What a shield does to the guardians' companions shows only one of them.
+        // The last hero of a group gets all cards. Guardians come last in the list, because one of the cards shows an effect only on their satellites.
         var groups = Heroes.All.OrderBy(hero => Heroes.WayOf(hero) == HeroWay.Guardian).Chunk(5).ToArray();
 
-        // Chance decides how many fights it takes.
+        // Some features depend on chance, so it may take several rounds.
         for (var seed = 1; seed <= 5 && !used.IsSupersetOf(features); seed++)
         {
             foreach (var heroes in groups) Fight(StageIds.FirstHunt, seed, 30, heroes, [.. foes, .. foes, UnitIds.Drake, UnitIds.Geode]);
             Fight(StageIds.FirstStage, seed, 10, [HeroIds.Ember], [.. Enumerable.Repeat(UnitIds.Fizzle, 5), .. foes], isSpoiled: false);
-            // There are so many rivals that the fight still goes on when he gets up.
+            // With fewer rivals the fight would be over before the fallen hero rises again.
             Fight(StageIds.Brawl, seed, 20, [HeroIds.Ember, HeroIds.Kite], [HeroIds.Frost, HeroIds.Zephyr, HeroIds.Coil, HeroIds.Cinder]);
             Fight(StageIds.PeakArena, seed, 5, [HeroIds.Ember], [HeroIds.Frost]);
             Fight(StageIds.IdleCamp, seed, 5, [HeroIds.Ember], [UnitIds.Sporeling]);
@@ -71,7 +71,7 @@ public sealed class FightTests : IDisposable
         Assert.NotEqual(fights[0], fights[2]);
     }
 
-    /// <summary>Also where the others have time for it: while the hero aims, they lie there for long.</summary>
+    /// <summary>While the player aims a dash, the others are in slow motion and the fallen lie there for long. Even then the brute must not get up.</summary>
     [Fact]
     public void Of_the_fallen_only_a_blubbard_gets_up()
     {
@@ -91,7 +91,7 @@ public sealed class FightTests : IDisposable
         BattleEntity Elite(int id) => units.First(unit => unit.UnitConfig!.Id == id);
     }
 
-    /// <summary>He is alone, and strikes as fast as heroes do at first: then the dash takes longest.</summary>
+    /// <summary>The hero has no target near him and attacks no faster than new heroes do: then a dash takes longest.</summary>
     [Fact]
     public void Whoever_runs_neither_begins_nor_ends_a_dash_with_a_halt()
     {
@@ -115,7 +115,7 @@ public sealed class FightTests : IDisposable
         BattleInputState.Instance.SetMove(default);
     }
 
-    /// <summary>It is long until the next one.</summary>
+    /// <summary>A main skill has a long cooldown, so the player must not lose a part of it.</summary>
     [Fact]
     public void No_dash_breaks_off_a_main_skill_before_all_of_it_has_struck()
     {
@@ -141,7 +141,7 @@ public sealed class FightTests : IDisposable
         }
     }
 
-    /// <summary>It lets each visit bring the next ones closer.</summary>
+    /// <summary>With this card each hero who comes shortens the time until the next one can be called.</summary>
     [Fact]
     public void A_fresh_battery_brings_more_heroes_but_not_one_after_the_other()
     {
@@ -159,7 +159,7 @@ public sealed class FightTests : IDisposable
         Assert.InRange(visits, 10, 20);
     }
 
-    /// <summary>Where he has no room at all, walking is enough.</summary>
+    /// <summary>If there is no room for a dash, he must get out by walking.</summary>
     [Theory]
     [InlineData(18, true)]
     [InlineData(18.5f, false)]
@@ -179,7 +179,10 @@ public sealed class FightTests : IDisposable
         Assert.True(Vector3.Distance(hero.Transform.Position, new Vector3(20, 0, 20)) > 4, $"He is at {hero.Transform.Position}.");
     }
 
-    /// <summary>Blow follows blow while somebody is near: none but the one that has begun may hold whoever has had enough, and none leaps back.</summary>
+    /// <summary>
+    /// Heroes attack again and again while an enemy is near. Only the attack that has already begun may hold up a hero who is steered away, and none may carry
+    /// him back.
+    /// </summary>
     [Fact]
     public void Every_hero_gets_away_from_a_foe_and_past_him()
     {
@@ -206,7 +209,7 @@ public sealed class FightTests : IDisposable
         Assert.True(held.Count == 0, string.Join(", ", held));
     }
 
-    /// <summary>The way back from a blow is only for the eye.</summary>
+    /// <summary>The end of an attack animation, after its last hit, must not hold up the hero.</summary>
     [Theory]
     [InlineData(HeroIds.Basil)]
     [InlineData(HeroIds.Kite)]
@@ -226,7 +229,7 @@ public sealed class FightTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_warns_of_a_blow_that_does_not_come()
+    public void A_warning_disappears_when_its_attack_is_interrupted()
     {
         using var arena = new ArenaFixture();
         var level = ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(HeroIds.Ember)], [new Contender(UnitIds.Drake)]);
@@ -240,13 +243,13 @@ public sealed class FightTests : IDisposable
         static bool IsWarned() => Scenes.Top.Any(one => one.GetAll<WarningItem>().Any(mark => mark.Ident != 0));
     }
 
-    /// <summary>A hand's breadth beside the mark or behind its end a player thinks himself safe.</summary>
+    /// <summary>Players count on being safe just beside the warning mark and just behind its end.</summary>
     [Theory]
     [InlineData(UnitIds.Tusker)]
     [InlineData(UnitIds.Drake)]
     public void A_charge_hurts_nobody_who_stands_clear_of_its_mark(int charger)
     {
-        const float clear = 0.6f; // half a hero, and the breadth of a hand
+        const float clear = 0.6f; // half the width of a hero, and a small gap
         foreach (var isBeside in new[] { true, false })
         {
             using var arena = new ArenaFixture();
@@ -270,7 +273,7 @@ public sealed class FightTests : IDisposable
         }
     }
 
-    /// <summary>It rests after each blow, and not for long, also when it has chased him.</summary>
+    /// <summary>The boss rests between two attacks for 1 to 2.5 seconds, also after it has chased the hero.</summary>
     [Fact]
     public void A_boss_beside_the_hero_strikes_again_and_again()
     {
@@ -290,7 +293,7 @@ public sealed class FightTests : IDisposable
         Assert.InRange(longest, 1, 2.5f);
     }
 
-    /// <summary>Time is slow from the blow on, and the next step far away.</summary>
+    /// <summary>The last hit starts a slow motion: a cry that waited for the next physics step would come much later.</summary>
     [Fact]
     public void A_boss_cries_out_with_the_blow_that_fells_it()
     {
@@ -303,7 +306,7 @@ public sealed class FightTests : IDisposable
         Assert.Contains(EEvent.EventPlaySound, used);
     }
 
-    /// <summary>With stars that nobody has: a fight or two has to show it.</summary>
+    /// <summary>Applies the bonus of the star ten times, more than any hero has, so that a single fight shows it.</summary>
     [Fact]
     public void Embers_third_star_counts_against_monsters_and_heroes()
     {
@@ -336,7 +339,7 @@ public sealed class FightTests : IDisposable
         used.Add(bullet.AttackDefType);
     }
 
-    /// <summary>Returns what happened, and where everybody stands at the end.</summary>
+    /// <summary>Simulates a fight in which as much as possible happens. Returns the report and the final positions.</summary>
     private static string Fight(int stage, int seed, float seconds, int[] heroes, int[] foes, bool isSpoiled = true)
     {
         using var arena = new ArenaFixture();
@@ -347,7 +350,7 @@ public sealed class FightTests : IDisposable
             foes.Select(id => new Contender(id, Second: 1, player)));
         level.Run(0.5f);
 
-        // Some foes find the way to it too long.
+        // Enemies whose target is very far away are placed anew, which is one of the features to be seen.
         EntityManager.Instance.Entities.First(unit => unit.UnitConfig!.Id == UnitIds.CrystalHeart)
             .Teleport(new Vector3(-18, 0, -18), Quaternion.Identity);
         level.Run(0.7f);
@@ -358,19 +361,19 @@ public sealed class FightTests : IDisposable
         level.SetPaused(true);
         level.SetPaused(false);
 
-        // He falls once, whatever might save him.
+        // The hero must fall once, so he loses the card that would save him.
         hero.Buffs!.EndBuff(CardIds.SavedByTheWind);
         CombatRules.ApplyDamage(hero.ServerIdent, hero.ServerIdent, int.MaxValue, ECombatResult.DAMAGE);
         var report = level.Run(seconds / 2);
         return $"{report}{string.Concat(EntityManager.Instance.Entities.Select(unit => $"{unit} {unit.Transform.Position}\n"))}";
     }
 
-    /// <summary>Gives a hero all that can be found, picked or worn.</summary>
+    /// <summary>Gives a hero everything that can be found, picked or worn.</summary>
     private static void Spoil(PlayerUnit hero)
     {
         foreach (var card in Cards.All) hero.BattleCards!.ApplyCard(card.Id, false);
 
-        // Twice, since the second one finds the first.
+        // Twice, because the second flask also finds the buff of the first one.
         foreach (var find in new[] { BuffIds.FlaskOfFury, BuffIds.FlaskOfFury }) CombatRules.AddBuff(hero.ServerIdent, find, 1, hero.ServerIdent, true);
         foreach (var gift in new[] { EPA.Dodge, EPA.AbsorbCoefficient }) Change(hero, gift, 200);
     }

@@ -7,15 +7,15 @@ using Engine;
 namespace Tests;
 
 /// <summary>
-/// Tells whoever changes a card, hero, pet, foe or stage what it does, by hundreds of fights: GROUP[/WORD] [FIGHTS] [grown]. A word picks lines,
-/// as in cards/FIRE; "grown" takes a player of some weeks.
+/// Measures by hundreds of simulated fights what a card, hero, pet, enemy or stage changes. Arguments: GROUP[/WORD] [FIGHTS] [grown]. WORD selects lines, as in
+/// cards/FIRE; "grown" takes a player of some weeks.
 /// </summary>
 internal static class Laboratory
 {
-    /// <summary>What everything else is compared with has to be known best.</summary>
+    /// <summary>The first line gets this many times as many fights, because all others are compared with it.</summary>
     private const int FightsOfTheFirst = 4;
 
-    /// <summary>How far players have got who try the other modes.</summary>
+    /// <summary>Levels at which the other modes are tried.</summary>
     private static readonly int[] Growths = [10, 20, 30, 40, 60];
 
     private static readonly string[]
@@ -25,7 +25,7 @@ internal static class Laboratory
         OfTeams = ["won %", "falls", "of blue", "time", "decided %", "place", "blue", "red"],
         OfDuels = ["won %", "lead", "time"];
 
-    /// <summary>The words: what is measured, fights for each line, the player, and for the helpers their number of so many.</summary>
+    /// <summary>Runs an experiment. Its helper processes get two more arguments: the number of helpers and their own number among them.</summary>
     public static int Run(string[] words)
     {
         CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
@@ -66,7 +66,7 @@ internal static class Laboratory
         _ => new Choices(isGrown).Of(group),
     };
 
-    /// <summary>A fight has its process to itself, so there are as many as cores.</summary>
+    /// <summary>Starts one helper process for each core, because only one fight can run in a process, and collects their results.</summary>
     private static void Gather(string[] words, Trial[] trials)
     {
         var count = Environment.ProcessorCount;
@@ -81,7 +81,7 @@ internal static class Laboratory
         });
     }
 
-    /// <summary>Needed where the game was started by dotnet, not by itself.</summary>
+    /// <summary>Path of this program, which has to be the first argument if "dotnet" runs it.</summary>
     private static string[] OwnProgram() =>
         Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet" ? [typeof(Laboratory).Assembly.Location] : [];
 
@@ -108,7 +108,7 @@ internal static class Laboratory
         }
     }
 
-    /// <summary>How much more or less it is, in percent.</summary>
+    /// <summary>Difference from the usual mean in percent, with its standard error.</summary>
     private static string Compare(Trial one, Trial usual, int figure) =>
         $"{100 * one.Mean(figure) / usual.Mean(figure) - 100,8:+0;-0;0} ±{100 * one.Error(figure) / usual.Mean(figure),-3:0}";
 }

@@ -6,7 +6,7 @@ using Engine;
 
 namespace Tests;
 
-/// <summary>One battle against the tower or a boss in its real place, played by a beginner who stays down when he falls.</summary>
+/// <summary>One battle of the tower or against a boss on its real map. The hero is steered like a beginner's and is not revived.</summary>
 internal sealed class ModeRun
 {
     private const float LongestBattle = 300;
@@ -34,16 +34,16 @@ internal sealed class ModeRun
 
     public int Level { get; }
 
-    /// <summary>Of the hero himself.</summary>
+    /// <summary>Damage that the hero himself has dealt.</summary>
     public long Damage { get; }
 
     public int Power { get; private init; }
 
     public float[] Figures => [IsWon ? 100 : 0, 100 * LeastHealth, Seconds, Level, Damage / 1000f, Power];
 
-    /// <param name="stage">Of a map or the tower, or with a boss.</param>
-    /// <param name="seed">Of all chance.</param>
-    /// <param name="level">How far the player has got.</param>
+    /// <param name="stage">Stage of a map or of the tower, or one with a boss.</param>
+    /// <param name="seed">Seed of all random numbers.</param>
+    /// <param name="level">Level of the player's heroes.</param>
     public static ModeRun Play(int stage, int seed, int level)
     {
         var player = StageRun.Prepare(seed, () => Traveller.Grow(level));
@@ -51,7 +51,7 @@ internal sealed class ModeRun
         return new ModeRun(stage) { Power = HeroPower.Of(player) };
     }
 
-    /// <summary>The power with which such a battle may go either way, found by winning and losing it.</summary>
+    /// <summary>Searches for the combat power with which the battle is won as often as lost.</summary>
     public static float FindNeed(int stage, int seed)
     {
         var (weak, strong, power) = (1, Traveller.MostLevels, 0);
@@ -66,7 +66,7 @@ internal sealed class ModeRun
         return power;
     }
 
-    /// <summary>Those that help on every floor of the tower, taken without much thought.</summary>
+    /// <summary>Picks random cards of the kind that players take into the tower.</summary>
     private static List<int> ChooseCards()
     {
         var cards = Cards.All.Where(card => card.Kind == 1).ToArray();

@@ -6,7 +6,7 @@ using Server;
 
 namespace Tests;
 
-/// <summary>One battle of the map in its real arena, without a display, played by a beginner who stays down when he falls.</summary>
+/// <summary>One battle of the map, without a display. The hero is steered like a beginner's and is not revived.</summary>
 internal sealed class StageRun
 {
     private const float LongestBattle = 400;
@@ -29,15 +29,15 @@ internal sealed class StageRun
 
     public List<EFightWarning> Warnings { get; } = [];
 
-    /// <summary>What the player was told.</summary>
+    /// <summary>Hints that the player was shown.</summary>
     public List<int> Hints { get; } = [];
 
     public bool IsWon { get; private set; }
 
-    /// <summary>With the fight against the boss, during which the clock of the stage stands still.</summary>
+    /// <summary>Length of the battle, including the fight against the boss, during which the stage's clock stands still.</summary>
     public float Seconds { get; private set; }
 
-    /// <summary>Share of the hero's health, at its lowest and on average.</summary>
+    /// <summary>Lowest and average share of the hero's health.</summary>
     public float LeastHealth { get; private set; } = 1;
 
     public float UsualHealth { get; private set; }
@@ -46,45 +46,45 @@ internal sealed class StageRun
 
     public float FirstCard => cards is [var first, ..] ? first : Seconds;
 
-    /// <summary>Seconds between two cards, once the gifts of the beginning are used up.</summary>
+    /// <summary>Average seconds between two cards. The first three come faster and are left out.</summary>
     public float CardPause => cards.Count > 3 ? (cards[^1] - cards[2]) / (cards.Count - 3) : 0;
 
     public float FirstFoe { get; private set; }
 
-    /// <summary>Most foes on the screen at a time.</summary>
+    /// <summary>Most enemies on the screen at a time.</summary>
     public int Crowd { get; private set; }
 
-    /// <summary>Foes on the screen, on average, and the share of all that are there.</summary>
+    /// <summary>Average number of enemies on the screen, and their share of all that are alive.</summary>
     public float UsualCrowd { get; private set; }
 
     public float SeenShare { get; private set; }
 
-    /// <summary>Longest time without anybody to fight on the screen.</summary>
+    /// <summary>Most seconds without an enemy on the screen.</summary>
     public float LongestLull { get; private set; }
 
     public float BossSeconds { get; private set; }
 
-    /// <summary>How far from the hero the first boss came down.</summary>
+    /// <summary>Distance from the hero at which the first boss appeared.</summary>
     public float BossDistance { get; private set; }
 
-    /// <summary>Foes on the field when he has been there for a moment.</summary>
+    /// <summary>Enemies alive shortly after the boss has come, including the boss.</summary>
     public int BossCompany { get; private set; }
 
-    /// <summary>How much of his health each kind of foe has cost the hero, all in all.</summary>
+    /// <summary>Share of his full health that the hero has lost to each kind of enemy, by unit id. Adds up over the battle.</summary>
     public Dictionary<int, float> Wounds { get; } = [];
 
     public float[] Figures => [IsWon ? 100 : 0, LeastHealth, Seconds, BossSeconds, Cards];
 
-    /// <param name="stage">Of the map.</param>
-    /// <param name="seed">Of all chance.</param>
-    /// <param name="growth">Level of the heroes and of what they wear.</param>
-    /// <param name="isIdle">Nobody steers.</param>
+    /// <param name="stage">Stage of the map.</param>
+    /// <param name="seed">Seed of all random numbers.</param>
+    /// <param name="growth">Level of the heroes and their equipment.</param>
+    /// <param name="isIdle">Whether nobody steers the hero.</param>
     public static StageRun Play(int stage, int seed, int growth = 1, bool isIdle = false) => Play(stage, seed, () => MakePlayer(growth), isIdle);
 
-    /// <param name="stage">Of the map.</param>
-    /// <param name="seed">Of all chance.</param>
-    /// <param name="make">The player, once the tables are there.</param>
-    /// <param name="isIdle">Nobody steers.</param>
+    /// <param name="stage">Stage of the map.</param>
+    /// <param name="seed">Seed of all random numbers.</param>
+    /// <param name="make">Makes the player, after the tables have been loaded.</param>
+    /// <param name="isIdle">Whether nobody steers the hero.</param>
     public static StageRun Play(int stage, int seed, Func<PlayerData> make, bool isIdle = false)
     {
         Prepare(seed, make);
@@ -93,7 +93,7 @@ internal sealed class StageRun
         return run;
     }
 
-    /// <summary>Nothing of it stays for the next one.</summary>
+    /// <summary>Removes everything that a battle has left in static fields.</summary>
     public static void Clear()
     {
         TestTables.ForgetScreens();
@@ -102,7 +102,7 @@ internal sealed class StageRun
         Host.Reset();
     }
 
-    /// <summary>Makes everything anew, so that only the seed decides what happens, and returns the player.</summary>
+    /// <summary>Resets the game, so that only the seed decides what happens, and returns the new player.</summary>
     public static PlayerData Prepare(int seed, Func<PlayerData> make)
     {
         Clear();
@@ -110,7 +110,7 @@ internal sealed class StageRun
         TemplateReader.Know(typeof(SceneUnit).Assembly);
         if (BattleDataLoader.Instance.GetActionSet(HeroIds.Ember) is null) BattleDataLoader.Instance.Init();
         CameraManager.Instance.Init();
-        // Whatever another test has chosen: what is only seen draws from the same chance.
+        // Effects use the same random numbers, so they must not depend on settings that an earlier test has made.
         GameSettings.SetCameraShake(false);
         GameSettings.SetEffects(false);
         GameSettings.SetDamagePopups(false);
@@ -120,8 +120,8 @@ internal sealed class StageRun
         return player;
     }
 
-    /// <summary>The stage's level in its real arena, from the first moment on.</summary>
-    /// <param name="stage">Of any mode.</param>
+    /// <summary>Starts a stage on its real map and returns its level.</summary>
+    /// <param name="stage">Stage of any mode.</param>
     public static GameLevel Open(int stage)
     {
         RealtimeClient.OfflineMode = true;
@@ -145,7 +145,7 @@ internal sealed class StageRun
         return player;
     }
 
-    /// <summary>The arena with its walls and obstacles, but without what is only seen.</summary>
+    /// <summary>Loads the map with its walls and obstacles, but without decoration.</summary>
     private static void Build(string scene)
     {
         var usual = TemplateReader.FindCell;

@@ -4,10 +4,10 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>Whole battles of the map, fought by somebody who plays like a beginner.</summary>
+/// <summary>Whole battles of the map, in which the hero is steered like a beginner's.</summary>
 public sealed class StageTests : IDisposable
 {
-    /// <summary>What the first battles pay for.</summary>
+    /// <summary>Level that players can pay for after the first battles.</summary>
     private const int FirstGrowth = 7;
 
     private readonly TestTables tables = TestTables.OfTheGame();
@@ -45,7 +45,7 @@ public sealed class StageTests : IDisposable
     {
         var (second, fourth, eighth) = (Play(2, seeds: 2), Play(4, seeds: 8), Play(8, seeds: 4));
         Assert.All(second, run => Assert.True(run.IsWon));
-        // He wins every second one.
+        // A beginner wins about half of these battles.
         Assert.InRange(fourth.Count(run => run.IsWon), 2, 7);
         Assert.True(second.Average(run => run.LeastHealth) > fourth.Average(run => run.LeastHealth) + 0.1f);
         Assert.InRange(eighth.Count(run => run.IsWon), 0, 1);
@@ -60,7 +60,10 @@ public sealed class StageTests : IDisposable
     public void From_the_third_stage_on_a_hero_who_only_stands_there_falls(int stage) =>
         Assert.InRange(Enumerable.Range(1, 4).Count(seed => StageRun.Play(StageIds.OnMap(1, stage), seed, FirstGrowth, isIdle: true).IsWon), 0, 1);
 
-    /// <summary>Measures stages for whoever works on them, the later ones with a grown player: STAGES=7000,7060:10 SEEDS=20.</summary>
+    /// <summary>
+    /// Prints figures for those who balance stages. The environment chooses what is played: STAGES=7000,7060:10 SEEDS=20 plays both stages 20 times, the second
+    /// one with heroes of level 10.
+    /// </summary>
     [Fact(Explicit = true)]
     public void Measure()
     {

@@ -6,7 +6,7 @@ using Server;
 
 namespace Tests;
 
-/// <summary>One battle of heroes against heroes in its real place: the player's own, steered like a beginner's, and five bots of his strength.</summary>
+/// <summary>One battle of heroes against heroes: the player's own, steered like a beginner's, and bots of the same strength.</summary>
 internal sealed class TeamRun
 {
     private const float LongestBattle = 300;
@@ -15,7 +15,7 @@ internal sealed class TeamRun
 
     private TeamRun(int stage)
     {
-        // There is no window that lets him wait.
+        // The window that counts down to the revival does not exist here, so a timer does it.
         BattleScreens.AwaitRevive = static () => Tweens.Call(GameConstants.ReviveTime, static () =>
         {
             if (LocalPlayerManager.Instance.LocalPlayer is { } hero) CombatRules.ReviveUnit(hero.ServerIdent);
@@ -36,23 +36,23 @@ internal sealed class TeamRun
 
     public GameTeamLevel Level { get; }
 
-    /// <summary>Heroes that fell.</summary>
+    /// <summary>Number of times that a hero fell.</summary>
     public int Falls { get; private set; }
 
     public int FallsOfBlue { get; private set; }
 
     public bool IsWon { get; }
 
-    /// <summary>By how much of a hero's health the player's side is ahead at the end, in percent.</summary>
+    /// <summary>Remaining health of the player's side minus that of the other side, in percent of one hero's health.</summary>
     public float Lead { get; }
 
-    /// <summary>Of the player in a brawl, 1 to 6.</summary>
+    /// <summary>Rank of the player in a brawl, 1 to 6.</summary>
     public int Place { get; }
 
-    /// <summary>At the end.</summary>
+    /// <summary>Scores of both sides at the end.</summary>
     public (int Blue, int Red) Scores { get; }
 
-    /// <summary>The clock had nothing to decide.</summary>
+    /// <summary>Whether the battle was decided before its time was up.</summary>
     public bool IsDecided => Level.GetRemainingSeconds() > 0;
 
     public float[] Figures =>
@@ -73,7 +73,7 @@ internal sealed class TeamRun
         return new TeamRun(stage);
     }
 
-    /// <summary>A hero alone against another one, who is as strong: nobody steers them.</summary>
+    /// <summary>Lets a hero fight against another one of the same strength, one against one. Nobody steers them.</summary>
     public static TeamRun Duel(int hero, int seed, bool isGrown)
     {
         var player = StageRun.Prepare(seed, () => StartingPlayer.Make(1, "", isGrown, new Rand(1)).Player);

@@ -35,7 +35,7 @@ public sealed class TeamTests : IDisposable
     [InlineData(StageIds.CrystalRush)]
     public void Nobody_begins_where_another_one_stands(int stage) => Assert.Equal(6, Open(stage).Select(hero => hero.Transform.Position).Distinct().Count());
 
-    /// <summary>It stands among the blows of three heroes, comes after them and gets its own in.</summary>
+    /// <summary>Three heroes attack the giant at once. It must still follow them and land its own attacks.</summary>
     [Fact]
     public void A_fallen_giant_strikes_the_other_side_again_and_again()
     {
@@ -52,7 +52,7 @@ public sealed class TeamTests : IDisposable
         Assert.InRange(struck.Count, 6, 40);
     }
 
-    /// <summary>Else they would strike where they stand until they fall, and leave all that lies about to the others.</summary>
+    /// <summary>Heroes that stand still while they attack would fall quickly, and leave all drops to the others.</summary>
     [Theory]
     [InlineData(StageIds.Brawl, HeroIds.Rime, HeroIds.Coil, HeroIds.Boreal)]
     [InlineData(StageIds.Bounty, HeroIds.Ember, HeroIds.Arc, HeroIds.Coil)]
@@ -66,7 +66,7 @@ public sealed class TeamTests : IDisposable
             {
                 var places = rivals.Select(rival => rival.Transform.Position).ToArray();
                 Host.Step(BattleFixture.Step);
-                // Who rises again does so elsewhere.
+                // A revived hero appears elsewhere, which must not count as a long walk.
                 way += rivals.Zip(places).Sum(one => MathF.Min(1, Vector3.Distance(one.First.Transform.Position, one.Second)));
             }
         }

@@ -5,16 +5,16 @@ using static Data.StageIds;
 
 namespace Tests;
 
-/// <summary>A player as strong as people usually are when they reach a stage of the map.</summary>
+/// <summary>Makes players who are as strong as they usually are when they reach a stage of the map.</summary>
 internal static class Traveller
 {
-    /// <summary>The first stages are won by whoever has done nothing for his heroes yet.</summary>
+    /// <summary>Number of stages at the beginning that players win before they have upgraded anything.</summary>
     private const int StagesOfBeginners = 2;
 
-    /// <summary>More than anybody reaches in the first months.</summary>
+    /// <summary>More than players reach in the first months.</summary>
     public const int MostLevels = 128;
 
-    /// <summary>Combat power on the day when the stage is reached; those in between lie in between.</summary>
+    /// <summary>Usual combat power on the day when a stage is reached. Values for the stages in between are interpolated.</summary>
     private static readonly (int Stage, int Power)[]
         PowerOnMap =
         [
@@ -46,7 +46,7 @@ internal static class Traveller
         return low + (high - low) * (stage - from) / (float)(to - from);
     }
 
-    /// <summary>Gear, stars and pets follow the heroes' level as they do in the first month.</summary>
+    /// <summary>Makes a player with heroes of this level. Equipment, stars and pet are as players have them at that level in the first month.</summary>
     public static PlayerData Grow(int level)
     {
         var player = Begin();

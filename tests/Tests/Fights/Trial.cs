@@ -1,13 +1,13 @@
 namespace Tests;
 
-/// <summary>Something that the laboratory measures, by as many fights as it takes. One without a name is what the next ones are compared with.</summary>
-/// <param name="Name">What is different in these fights.</param>
-/// <param name="Fight">Returns the figures of the fight with that seed.</param>
+/// <summary>One line of an experiment, measured by many fights. Trials after one without a name are compared with it.</summary>
+/// <param name="Name">What is different in these fights; empty for the usual case.</param>
+/// <param name="Fight">Runs the fight with the given seed and returns its figures.</param>
 internal sealed record Trial(string Name, Func<int, float[]> Fight)
 {
     private readonly List<float[]> fights = [];
 
-    /// <summary>Several processes measure at the same time.</summary>
+    /// <summary>Adds the figures of a fight. Thread-safe, because several helper processes report at once.</summary>
     public void Note(float[] figures)
     {
         lock (fights) fights.Add(figures);
@@ -15,7 +15,7 @@ internal sealed record Trial(string Name, Func<int, float[]> Fight)
 
     public float Mean(int figure) => fights.Average(one => one[figure]);
 
-    /// <summary>One standard error.</summary>
+    /// <summary>Standard error of the mean.</summary>
     public float Error(int figure)
     {
         var mean = Mean(figure);

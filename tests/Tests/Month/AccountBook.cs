@@ -2,10 +2,10 @@ using Data;
 
 namespace Tests;
 
-/// <summary>What somebody earns and spends of everything, and where.</summary>
+/// <summary>Records how much of each item a player earns and spends, and by which actions.</summary>
 internal sealed class AccountBook
 {
-    /// <summary>Money stands beside the items; runes, hero fragments and pet fragments are counted together.</summary>
+    /// <summary>Ids for what is no single item: gold, gems and energy, and all runes, hero fragments and pet fragments, each counted together.</summary>
     public const int Gold = -1, Gems = -2, Energy = -3, Runes = 11_000, HeroFragments = 20_000, PetFragments = 30_000;
 
     private const int Ways = 4;
@@ -28,10 +28,10 @@ internal sealed class AccountBook
         : item.ConfigId < PetFragments ? HeroFragments
         : PetFragments;
 
-    /// <param name="before">What he had.</param>
-    /// <param name="after">What he has now.</param>
-    /// <param name="way">What has changed it.</param>
-    /// <param name="isReturn">Gives back what was spent before.</param>
+    /// <param name="before">What the player had before.</param>
+    /// <param name="after">What he has afterwards.</param>
+    /// <param name="way">Name of the action that changed it.</param>
+    /// <param name="isReturn">Whether the action refunds what was spent earlier: that reduces the spending and counts as no earning.</param>
     public void Note(Dictionary<int, long> before, Dictionary<int, long> after, string way, bool isReturn = false)
     {
         foreach (var item in after.Keys.Union(before.Keys))
@@ -49,7 +49,7 @@ internal sealed class AccountBook
         return (all.Sum(one => one.Earned), all.Sum(one => one.Spent));
     }
 
-    /// <summary>One line for everything that he ever had.</summary>
+    /// <summary>Returns one line for each item that the player ever had.</summary>
     public IEnumerable<string> Sum() =>
         from entry in entries
         group entry by entry.Key.Item into item

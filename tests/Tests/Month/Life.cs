@@ -1,11 +1,11 @@
 namespace Tests;
 
-/// <summary>How much of somebody's day belongs to the game.</summary>
-/// <param name="Name">By which the command knows it.</param>
-/// <param name="Begin">The first day. Each life meets other events of the year.</param>
-/// <param name="Hours">At which he sits down.</param>
-/// <param name="Minutes">Each time.</param>
-/// <param name="HasCard">Battles that he has won are swept instead of fought.</param>
+/// <summary>When and for how long a simulated player plays.</summary>
+/// <param name="Name">Name in the command line.</param>
+/// <param name="Begin">First day. It differs, so that each player meets other events of the year.</param>
+/// <param name="Hours">Hours of the day at which he starts to play.</param>
+/// <param name="Minutes">Minutes that he plays each time.</param>
+/// <param name="HasCard">Whether he has the monthly card, and so sweeps battles that he has won instead of fighting them again.</param>
 internal sealed record Life(string Name, DateTime Begin, int[] Hours, int Minutes, bool HasCard = false)
 {
     public static readonly Life[] All =

@@ -2,7 +2,7 @@ using Data;
 
 namespace Tests;
 
-/// <summary>What a player has reached: each of it is new to him once.</summary>
+/// <summary>Lists what a player has reached. Each entry is news to him once.</summary>
 internal static class Milestones
 {
     public static IEnumerable<string> Of(PlayerData player)

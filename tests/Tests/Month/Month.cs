@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace Tests;
 
-/// <summary>Weeks in the life of a player: what every day brings, and where the game has nothing left for him. Words: [casual|keen|card] [DAYS] [SEED] [FIRST DAY].</summary>
+/// <summary>
+/// Simulates the first weeks of a player: what every day brings, and where the game has nothing left for him. Arguments: [casual|keen|card] [DAYS] [SEED]
+/// [FIRST DAY].
+/// </summary>
 internal static class Month
 {
     private const int Days = 30;
@@ -18,7 +21,7 @@ internal static class Month
         return faults.Count > 0 ? 1 : 0;
     }
 
-    /// <summary>What a player would complain about.</summary>
+    /// <summary>Plays this number of days. Returns what a player would complain about.</summary>
     public static List<string> Play(Life life, int days, int seed, Action<string> tell)
     {
         using var time = new TestTime(life.Begin);

@@ -5,14 +5,14 @@ namespace Tests;
 
 public sealed class MonthTests
 {
-    /// <summary>The weeks after that are told by ./bench month.</summary>
+    /// <summary>Only two days are played here; ./bench month simulates whole months.</summary>
     [Fact]
-    public void The_first_days_are_full()
+    public void The_first_days_offer_enough_to_do()
     {
         Assert.Empty(Month.Play(Life.All[0], days: 2, seed: 1, static _ => { }));
     }
 
-    /// <summary>Otherwise nobody could tell what a changed number does.</summary>
+    /// <summary>Otherwise nobody could see what a changed number in the tables does.</summary>
     [Fact]
     public void The_same_seed_gives_the_same_life()
     {
@@ -26,7 +26,7 @@ public sealed class MonthTests
         }
     }
 
-    /// <summary>The workshop takes as much iron as fabric. What the mine holds beyond that is left for the town.</summary>
+    /// <summary>The workshop uses as much iron as fabric. What the mine stores beyond that is left for buildings.</summary>
     [Fact]
     public void Whoever_crafts_all_that_he_can_still_raises_a_building_every_other_day()
     {

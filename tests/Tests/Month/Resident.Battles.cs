@@ -7,21 +7,21 @@ using Xunit;
 
 namespace Tests;
 
-// All ways to fight, and the small games.
+// Battles in all modes, and the small games.
 internal sealed partial class Resident
 {
-    /// <summary>Minutes from one battle to the next, and of one that is swept.</summary>
+    /// <summary>Minutes between two battles, and for a battle that is swept.</summary>
     private const float Between = 0.5f, Sweeping = 0.2f;
 
-    /// <summary>Seconds, of any battle.</summary>
+    /// <summary>Seconds after which he gives up a battle that nobody wins.</summary>
     private const float Longest = 1300;
 
     private const int Price = 5, Rolls = 8;
 
-    /// <summary>Days until he tries a stage again that has beaten him, and with how much more power he does so at once.</summary>
-    private const float Sulking = 1.5f, Stronger = 1.1f;
+    /// <summary>Days until he tries a lost stage again, and how many times stronger he must be to try it sooner.</summary>
+    private const float RetryDays = 1.5f, RetryPower = 1.1f;
 
-    /// <summary>What a small game brings to somebody who has learnt it: neither good nor bad.</summary>
+    /// <summary>Reports of the small games with the average result of a player who knows them.</summary>
     private static readonly Dictionary<int, Func<int, RequestMessage>> Learnt = new()
     {
         [StageIds.Runner] = stage => new FinishValentinesDayLevelRequest(stage, 300, Protocol.ClientStamp),
@@ -40,8 +40,8 @@ internal sealed partial class Resident
     private static bool IsWon(int stage) => Kept.PveRecords.Stages.ContainsKey(stage);
 
     /// <summary>
-    /// The next stage of a map, unless it has beaten him today or yesterday and he is hardly stronger since; of two the one that he has not lost, or
-    /// not for longer. One defeat is enough for a sitting.
+    /// Plays the next stage of a map, unless he has lost it lately and is hardly stronger since. Of two maps he takes the stage that he has not lost, or lost
+    /// longest ago. After one defeat he tries no further stage until his next visit.
     /// </summary>
     private bool TakeNextStage()
     {
@@ -51,7 +51,7 @@ internal sealed partial class Resident
         var next = LevelStageConfigTable.Instance.GetAll().Where(stage =>
             stage.ChapterId > 0 && !IsWon(stage.Id) && (stage.PreStageId == 0 || IsWon(stage.PreStageId))
             && (!StageIds.IsIn(stage.Id, StageIds.OfDifficultMap) || FeatureUnlock.IsOpen(FeatureIds.DifficultMap, Kept))
-            && (IsWorthATry(stage.Id) || time.Now > lost[stage.Id].Time.AddDays(Sulking))).MinBy(stage => lost.GetValueOrDefault(stage.Id).Time);
+            && (IsWorthATry(stage.Id) || time.Now > lost[stage.Id].Time.AddDays(RetryDays))).MinBy(stage => lost.GetValueOrDefault(stage.Id).Time);
         if (next is null) return false;
         Fight(next.Id, () =>
         {
@@ -64,9 +64,9 @@ internal sealed partial class Resident
         return true;
     }
 
-    private bool IsWorthATry(int stage) => HeroPower.Of(Kept) > Stronger * lost.GetValueOrDefault(stage).Power;
+    private bool IsWorthATry(int stage) => HeroPower.Of(Kept) > RetryPower * lost.GetValueOrDefault(stage).Power;
 
-    /// <summary>The best stage that he wins for sure; with stones for another star, one that gives fragments of his hero.</summary>
+    /// <summary>Repeats the best stage that he wins for sure. If he has the stones for another star, he takes one that drops fragments of his hero.</summary>
     private bool Farm()
     {
         var safe = won.Keys.Where(IsMap).OrderDescending().ToArray();
@@ -83,7 +83,7 @@ internal sealed partial class Resident
     private static bool Finds(int stage, int item) => LevelStageConfigTable.Instance.Get(stage)!.WinDrops.Exists(drop =>
         RandomDropGroupConfigTable.Instance.Get(drop, 1)?.Candidates.Contains(item) == true);
 
-    /// <summary>Once where he has never been; later gold comes first, and every day something else after that.</summary>
+    /// <summary>Plays the other modes: each new one once if onlyNew, else gold first and then the others in an order that changes every day.</summary>
     private void PlayModes(bool onlyNew)
     {
         var today = time.Now.DayOfYear;
@@ -107,7 +107,7 @@ internal sealed partial class Resident
         return true;
     }
 
-    /// <summary>The stage of a mode that he plays now; 0 for none.</summary>
+    /// <summary>Returns the stage that he plays next in a mode, or 0 for none.</summary>
     private int NextOf(BattleMode? mode)
     {
         if (mode == BattleMode.Tower) return TowerRules.NextFloor(Account.Tower) is { } floor && IsWorthATry(floor.Id) ? floor.Id : 0;
@@ -150,7 +150,7 @@ internal sealed partial class Resident
         }
     }
 
-    /// <summary>What the page of a small game has for its points.</summary>
+    /// <summary>Collects the rewards that the page of a small game has for its points.</summary>
     private void TakeGifts(EventGame game)
     {
         PlayerManager.Instance.SetPlayerData(SerializeHelper.DeepCopy(Kept));
@@ -170,10 +170,12 @@ internal sealed partial class Resident
         AssertAgreement();
     }
 
-    /// <summary>In the running game, with a beginner's hands, from the way in to the hub.</summary>
+    /// <summary>
+    /// Plays a battle in the running game, from the window that starts it until he is back in the hub. The hero is steered like a beginner's.
+    /// </summary>
     private void Fight(int stage, Action enter)
     {
-        // He sees what the server has given him since the last battle.
+        // The client does not yet know what the server has given him since the last battle.
         PlayerManager.Instance.SetPlayerData(SerializeHelper.DeepCopy(Kept));
         var (before, power) = (AccountBook.Count(Kept), HeroPower.Of(Kept));
         Calm();
@@ -188,7 +190,7 @@ internal sealed partial class Resident
             else player.Play(seconds);
             if (Window<ReviveOfferWnd>.Instance is { } offer && !AdManager.Instance.IsAwaited) Click(AnswerTo(offer, stage));
             if (seconds < Longest || LocalPlayerManager.Instance.LocalPlayer is not { IsDead: false } hero) continue;
-            // Nobody wins: he gives up, and the day tells it.
+            // A battle without an end: he gives up, and the day's report mentions it.
             known.Add($"no end of {stage}");
             CombatRules.KillUnit(hero.ServerIdent);
         }
@@ -204,14 +206,14 @@ internal sealed partial class Resident
         Pass(seconds / 60);
     }
 
-    /// <summary>For what has beaten him before he also watches a video.</summary>
+    /// <summary>Revives his hero with a phoenix feather. Without one he watches a video, but only on a stage that he has lost before.</summary>
     private string AnswerTo(ReviveOfferWnd offer, int stage) =>
         offer.ButtonItem.Object.Active && Bag.GetItemCount(ItemIds.PhoenixFeather) > LevelContext.ItemReviveCount ? "ButtonItem"
         : lost.ContainsKey(stage) ? "ButtonAd" : "ButtonCancle";
 
     private static ReportWnd? Result => WindowManager.OpenWindows.OfType<ReportWnd>().FirstOrDefault();
 
-    /// <summary>What the same victory would tell the server another time: each of them finds other things.</summary>
+    /// <summary>Returns several reports of this victory, each with other drops. They are sent when he repeats the battle.</summary>
     private RequestMessage[] ReadResult()
     {
         RunUntil(() =>
@@ -230,7 +232,7 @@ internal sealed partial class Resident
         return reports;
     }
 
-    /// <summary>The same victory once more.</summary>
+    /// <summary>Repeats a victory without fighting: by a sweep if he has the card, else by sending one of its reports again.</summary>
     private void Repeat(int stage, int sweep)
     {
         if (life.HasCard && sweep > 0 && Do(new SweepRequest(stage, sweep)))
@@ -243,7 +245,7 @@ internal sealed partial class Resident
         Pass(won[stage].Minutes);
     }
 
-    /// <summary>A battle is told over a connection of its own.</summary>
+    /// <summary>Drops the connection, because the server accepts only one battle report on each.</summary>
     private void Refresh()
     {
         BattleRun.Net.Drop();
@@ -257,7 +259,7 @@ internal sealed partial class Resident
         time.Now = time.Now.AddMinutes(minutes + Between);
     }
 
-    /// <summary>Closes whatever the hub wants to tell.</summary>
+    /// <summary>Closes the windows that the hub has opened by itself.</summary>
     private void Calm()
     {
         while (Seen<UIButton>().LastOrDefault(one => one.Object.Name == "ButtonClose") is { } close)

@@ -5,7 +5,7 @@ using static Data.ActivityType;
 
 namespace Tests;
 
-// What waits for him every day, without a fight.
+// Rewards that he can collect every day without a fight.
 internal sealed partial class Resident
 {
     private void Collect()
@@ -60,7 +60,7 @@ internal sealed partial class Resident
             if (!Claim(new RewardPassDataRequest(row.Season, [row.Id]))) break;
     }
 
-    /// <summary>Every event that is open, with all that it has.</summary>
+    /// <summary>Collects all rewards and draws of the events that are open.</summary>
     private void CollectEvents()
     {
         foreach (var one in GameEvents.All.Where(one => one is { IsOpen: true, RecordOf: not null }))

@@ -2,7 +2,7 @@ using Data;
 
 namespace Tests;
 
-// What makes him stronger, the cheapest first; the hero with whom he plays before all others.
+// Spends what he has on growing stronger: the cheapest upgrade first, and those of his chosen hero before those of others.
 internal sealed partial class Resident
 {
     private const int EquipmentShop = 1, Plenty = 100;
@@ -46,7 +46,7 @@ internal sealed partial class Resident
             Do(new MakeItemRequest(recipe.Id, 1));
     }
 
-    /// <summary>With all keys that he has, and with gems once he has saved some.</summary>
+    /// <summary>Opens chests with all his keys, and with gems once he has saved more than 2000.</summary>
     private void OpenChests()
     {
         foreach (var chest in ShopConfigTable.Instance.GetAll().Where(row => row is { ShopType: EquipmentShop, PropCost: not null }))
@@ -61,7 +61,10 @@ internal sealed partial class Resident
         if (Kept.UserAttributes.Gem > 2000) Do(new BuyItemRequest(new[] { 3, 4, 6, 3, 5 }[draws++ % 5], ShopRules.TenAtOnce, 10));
     }
 
-    /// <summary>What heroes with all stars or at home do not need becomes the stones that the chosen one lacks, and pets with many fragments feed the others.</summary>
+    /// <summary>
+    /// Dissolves fragments that are not needed: of heroes with all stars, of other heroes while his own lacks stones, and of pets with many while one lacks
+    /// food.
+    /// </summary>
     private void UseFragments()
     {
         foreach (var hero in Bag.GetHeroes().Where(hero => RefineAttribConfigTable.Instance.Get(hero.ConfigId, hero.EquipExt.Star)?.UpgradeCost is not { Count: > 0 }))
@@ -87,7 +90,7 @@ internal sealed partial class Resident
         foreach (var piece in Bag.GetEquippedEquipment())
         {
             while (Do(new BreakItemRequest(piece.Id))) { }
-            // From orange on an extra may be a card: that one he keeps.
+            // From orange quality on the first extra can be a card. He refines until he gets one, and keeps it.
             while (piece.Config!.Quality >= (int)EItemQuality.ORANGE && piece.EquipExt.RefineCount < 12
                 && EquipAffixConfigTable.Instance.Get(piece.EquipExt.Affixes[0])?.MagicId == 0 && Do(new RefinementItemRequest(piece.Id, [0]))) { }
             var runes = piece.EquipExt.Runes;
@@ -99,7 +102,7 @@ internal sealed partial class Resident
         foreach (var rune in Bag.GetFreeRunes().Where(rune => rune.Count >= 3).ToArray()) Do(new RuneMergeRequest(rune.Id, true));
     }
 
-    /// <summary>Whether a piece that has not grown yet makes up for the one in its place, once it is raised with all that he has.</summary>
+    /// <summary>Whether a new piece would make him stronger than the worn one, once that is dissolved and everything he has goes into the new one.</summary>
     private static bool Strengthens(int piece)
     {
         var copy = SerializeHelper.DeepCopy(Kept);
@@ -117,7 +120,7 @@ internal sealed partial class Resident
     {
         foreach (var item in Bag.GetHeroes().Concat(Bag.GetEquippedEquipment()).Concat(Bag.GetPets()))
         {
-            // Other heroes help with their breaks alone, and only with stones that he does not need himself.
+            // Other heroes help his own only by their breakthroughs, so they get only stones that he does not need himself.
             var isOther = item.Config!.MainType == (int)EItemMain.HERO && item != Hero;
             if (isOther && NeedOf(Hero, ItemIds.HeroStone) + NeedOf(item, ItemIds.HeroStone) > Bag.GetItemCount(ItemIds.HeroStone)) continue;
             if (DevelopmentRules.CanRaise(Kept, item))
@@ -148,13 +151,16 @@ internal sealed partial class Resident
         }
     }
 
-    /// <summary>Of a material, for the next level.</summary>
+    /// <summary>Amount of a material that the next level costs.</summary>
     private static int NeedOf(PackageItemData figure, int material) =>
         EquipAttribConfigTable.Instance.Get(figure.ConfigId, figure.EquipExt.Level)!.UpgradeCost.Where(part => part.SubType == material).Sum(part => part.Number);
 
     private static int GoldOf(List<GoodsEntry> price) => price.Where(part => part is { MainType: 1, SubType: 1 }).Sum(part => part.Number);
 
-    /// <summary>Tokens buy the dearest that they can; money only what nothing else wants. Whoever plays much saves for what is sold once.</summary>
+    /// <summary>
+    /// Buys the most expensive goods that his tokens pay for, and spends money only beyond what the next upgrades cost. A keen player saves his tokens for
+    /// treasures, which are sold once.
+    /// </summary>
     private void Shop()
     {
         var saving = PriceOfNextGearLevel();
@@ -170,7 +176,7 @@ internal sealed partial class Resident
         while (Do(new ShopSellDataRequest(true)));
     }
 
-    /// <summary>Gold that he needs soon: for a piece that he wears and has the stones for.</summary>
+    /// <summary>Gold for the cheapest next level of a worn piece for which he has the stones.</summary>
     private static int PriceOfNextGearLevel() => Bag.GetEquippedEquipment()
         .Where(piece => NeedOf(piece, ItemIds.StrengtheningStone) is > 0 and var stones && stones <= Bag.GetItemCount(ItemIds.StrengtheningStone))
         .Select(piece => GoldOf(EquipAttribConfigTable.Instance.Get(piece.ConfigId, piece.EquipExt.Level)!.UpgradeCost)).DefaultIfEmpty().Min();

@@ -7,18 +7,18 @@ using Xunit;
 namespace Tests;
 
 /// <summary>
-/// Somebody who lives in the game. Whatever is new to him is fought in the running game, from its window to the result; a battle that he has won
-/// before is only reported again. All else he asks of the server as the windows do.
+/// A simulated player. He plays battles that are new to him in the running game, from the window to the result, and only reports those again that he has won
+/// before. Everything else he requests from the server as the windows do.
 /// </summary>
 internal sealed partial class Resident : GameRun
 {
-    /// <summary>Minutes of every visit that go to gifts, heroes and shops.</summary>
+    /// <summary>Minutes of every visit that he spends on rewards, heroes and shops.</summary>
     private const float Chores = 4;
 
-    /// <summary>Of a day, so that nothing can be had for ever.</summary>
+    /// <summary>Most requests in one day. With more of them something can be had without end.</summary>
     private const int MostRequests = 20_000;
 
-    /// <summary>Doors beyond it are meant to stay closed.</summary>
+    /// <summary>Features that would open above this level are meant to stay closed.</summary>
     private const int TopLevel = 60;
 
     private readonly Life life;
@@ -31,7 +31,7 @@ internal sealed partial class Resident : GameRun
     public Resident(Life life, TestTime time, int seed)
     {
         (this.life, this.time) = (life, time);
-        // The server takes its own chance from it, and draws for a new player as soon as he comes.
+        // Before the login, because the server takes the seed of its own random numbers from these and draws some for each new player.
         Rand.Seed(seed);
         LogIn("Ann", isNew: true);
         MainScript.Instance!.OpenGuide = false;
@@ -45,7 +45,7 @@ internal sealed partial class Resident : GameRun
 
     private static PackageItemData Hero => Bag.GetItemByConfigId(Kept.UserAttributes.HeroId)!;
 
-    /// <summary>One day of his life, from 1.</summary>
+    /// <summary>Plays one day, counted from 1.</summary>
     public Day Live(int number)
     {
         (gifts, requests, fights, losses) = (0, 0, 0, 0);
@@ -72,7 +72,7 @@ internal sealed partial class Resident : GameRun
             Book.Of(AccountBook.Gold).Earned - gold.Earned, Book.Of(AccountBook.Gems).Earned - gems.Earned, [.. known.Except(before)]);
     }
 
-    /// <summary>Ways to play that were open to him all day and that he has never played.</summary>
+    /// <summary>Modes that were open to him all day and that he has never played.</summary>
     public IEnumerable<string> Unplayed() => openDoors.Where(door => door.Mode is { } mode && !played.Contains(mode)).Select(door => door.Window);
 
     public IEnumerable<string> NeverHad() =>
@@ -81,13 +81,13 @@ internal sealed partial class Resident : GameRun
         where Book.Of(row.Id) == default && Bag.GetItemByConfigId(row.Id) is null
         select AccountBook.NameOf(row.Id);
 
-    /// <summary>Parts of the game that stayed closed to him.</summary>
+    /// <summary>Features that are still closed to him.</summary>
     public static IEnumerable<int> ClosedDoors() =>
         FunctionOpenConfigTable.Instance.GetAll().Where(row => row is { UnlockValue: 0, RequiredLevel: <= TopLevel } && !FeatureUnlock.IsOpen(row.Id, Kept)).Select(row => row.Id);
 
     private static bool IsMap(int stage) => StageIds.IsIn(stage, StageIds.OfMap) || StageIds.IsIn(stage, StageIds.OfDifficultMap);
 
-    /// <summary>Something that is asked for once a day or more often.</summary>
+    /// <summary>Requests a reward, and counts it if the server grants it.</summary>
     private bool Claim(RequestMessage ask)
     {
         var isGiven = Do(ask);
@@ -98,7 +98,7 @@ internal sealed partial class Resident : GameRun
     private bool Do(RequestMessage ask) =>
         Do(Protocol.Operations.First(one => one.Value?.Request == ask.GetType()).Key, ask);
 
-    /// <summary>Asks the server and waits for its answer: whether it has done it.</summary>
+    /// <summary>Sends a request and waits for the answer. Returns whether it was granted.</summary>
     private bool Do(EOpCode code, RequestMessage ask)
     {
         var (before, answer) = (AccountBook.Count(Kept), (string?)null);

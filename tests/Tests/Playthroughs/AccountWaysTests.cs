@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>Players of one machine come and go.</summary>
+/// <summary>Switches between players of one machine, and logs a player in elsewhere.</summary>
 public sealed class AccountWaysTests : IDisposable
 {
     private readonly GameRun game = new();

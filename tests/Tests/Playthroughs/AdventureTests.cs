@@ -5,13 +5,15 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>Somebody who wins every battle, and presses what a player would press next, whatever opens on the way.</summary>
+/// <summary>
+/// Plays both maps from the first stage to the last: wins every battle and presses what a player would press next, whatever window opens on the way.
+/// </summary>
 public sealed class AdventureTests : IDisposable
 {
-    /// <summary>Presses from one victory to the next: guides and offers take some of them.</summary>
+    /// <summary>Most steps from one victory to the next battle. Guides and offers take some of them.</summary>
     private const int LongestWay = 60;
 
-    /// <summary>What is always there, at the edges or unseen.</summary>
+    /// <summary>Windows that are always open, at the edges of the screen or invisible.</summary>
     private static readonly string[] Bars =
         [nameof(MenuWnd), nameof(ResourcesWnd), nameof(MainWnd), nameof(ShopMakeWnd), nameof(RequestWnd), nameof(LoadWnd), nameof(GuideWnd), nameof(MessageTipWnd),
             nameof(BackgroundWnd)];
@@ -44,7 +46,7 @@ public sealed class AdventureTests : IDisposable
         Assert.True(FunctionOpenConfigTable.Instance.GetAll().TrueForAll(row => row.UnlockStage == 0 || FeatureUnlock.IsOpen(row.Id, PlayerManager.Instance.PlayerData)));
     }
 
-    /// <summary>Presses what lies on top of everything.</summary>
+    /// <summary>Answers the topmost window, or wins the battle that is running.</summary>
     private void GoOn(int wanted)
     {
         game.Run(0.7f);
@@ -66,7 +68,7 @@ public sealed class AdventureTests : IDisposable
         }
     }
 
-    /// <summary>The first press lets the speaker end.</summary>
+    /// <summary>Follows a guide. The first press completes its text, the second one goes where the hand points.</summary>
     private void Follow(GuideWnd guide)
     {
         game.Press(guide.GuideMask);

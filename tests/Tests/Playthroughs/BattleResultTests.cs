@@ -11,7 +11,7 @@ public sealed class BattleResultTests
 
     private static PlayerData Player => PlayerManager.Instance.PlayerData;
 
-    /// <summary>Battles are fought offline: the way back to the server, the report and the rewards must follow by themselves.</summary>
+    /// <summary>Battles are fought without a connection. At the end the game must reconnect, report the battle and show the rewards by itself.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -5,10 +5,10 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>A player with a few things of his own who goes from the map into battles and home again.</summary>
+/// <summary>The whole game with a player who has won the first stage, and the steps that lead him from the map into a battle and home again.</summary>
 internal sealed class BattleRun : GameRun
 {
-    /// <summary>The second one of the map: it costs something, and the first one is won.</summary>
+    /// <summary>The stage that the player has won, and the one that he plays: unlike the first, it has a price.</summary>
     public const int Won = StageIds.FirstStage, Stage = StageIds.SecondStage;
 
     public const int Feathers = 2;
@@ -34,12 +34,12 @@ internal sealed class BattleRun : GameRun
 
     public static int FeathersLeft => Player.DevelopmentData.PackageData.GetItemCount(ItemIds.PhoenixFeather);
 
-    /// <summary>What the open result says that the player has won.</summary>
+    /// <summary>Gold and gems that the open result window shows.</summary>
     public static int ShownGold => CountShown(ItemIds.Gold);
 
     public static int ShownGems => CountShown(ItemIds.Gem);
 
-    /// <summary>As a player goes: the map, the next stage, the challenge.</summary>
+    /// <summary>Starts a battle as a player does: from the map, through the window of the stage.</summary>
     public void Enter()
     {
         OpenStage();
@@ -65,7 +65,7 @@ internal sealed class BattleRun : GameRun
         RunUntil(() => Window<StageInfoWnd>.Exist, "the stage");
     }
 
-    /// <summary>By way of the modes.</summary>
+    /// <summary>Opens a mode from the window of all modes, and waits until its own window is ready.</summary>
     public void OpenDoor(ModeDoor door, Func<bool> isOpen)
     {
         RunUntil(() => IsHome && Window<MainWnd>.Exist, "the hub");
@@ -78,21 +78,21 @@ internal sealed class BattleRun : GameRun
         Run(0.5f);
     }
 
-    /// <summary>Each new level brings a choice.</summary>
+    /// <summary>Raises the hero's level. Each new level brings a choice of cards.</summary>
     public void EarnCards(int choices)
     {
         for (var i = 0; i < choices; i++) Hero.SetLevel(Hero.Level + 1);
         RunUntil(() => Window<MagicSelectWnd>.Instance!.IsShow, "the cards");
     }
 
-    /// <summary>The hero falls, and the game knows it two seconds later.</summary>
+    /// <summary>Kills the hero and waits until the battle reacts, two seconds later.</summary>
     public void Fall()
     {
         CombatRules.KillUnit(Hero.ServerIdent);
         Run(2.2f);
     }
 
-    /// <summary>Reads the result and goes on.</summary>
+    /// <summary>Waits for the result and returns to the hub.</summary>
     public void Finish(ELevelResult result)
     {
         AwaitResult(result == ELevelResult.Win);
@@ -103,7 +103,7 @@ internal sealed class BattleRun : GameRun
     private static int CountShown(int money) => Window<PveWinResultWnd>.Instance!.RewardItem!.Transform.Parent!.Children
         .Select(cell => cell.Get<RewardItem>()!.Reward).Where(reward => reward?.MainType == 1 && reward.SubType == money).Sum(reward => reward!.Number);
 
-    /// <summary>In the hub, free to go on, with what the server holds.</summary>
+    /// <summary>Asserts that the player is back in the hub, that nothing blocks his input, and that client and server agree.</summary>
     public void ExpectHome()
     {
         RunUntil(() => IsHome && Window<MainWnd>.Exist, "the hub", 40);

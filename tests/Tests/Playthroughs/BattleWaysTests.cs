@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>Every way through a battle leads home, with what the server holds.</summary>
+/// <summary>Ways to start, play and leave a battle. Each must lead back to the hub with client and server in agreement.</summary>
 public sealed class BattleWaysTests : IDisposable
 {
     private readonly BattleRun game = new();
@@ -14,24 +14,26 @@ public sealed class BattleWaysTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>What a battle has planned does not happen on the way out.</summary>
+    /// <summary>Timers of the battle must not go off while the hub is loading.</summary>
     [Fact]
-    public void Whoever_goes_home_early_meets_nobody_who_was_still_to_come()
+    public void No_further_enemy_comes_while_the_player_leaves_a_battle()
     {
         game.Enter();
         var there = EntityManager.Instance.Entities.Count;
         LoadingHelper.LoadLevel(ELevelID.MAIN);
         Assert.Equal(there, EntityManager.Instance.Entities.Count);
-        // Nor does the way home bear the name of the stage.
+        // The loading window must not show the stage's name either.
         Assert.Null(LevelContext.StageConfig);
-        // And nobody is offered help there whose hero falls even now.
+        // A hero who falls now must not open the offer to revive him.
         CombatRules.KillUnit(BattleRun.Hero.ServerIdent);
         game.RunUntil(() => BaseLevel.Instance is MainLevel && !LoadingHelper.IsLoading, "the hub");
         game.Run(1);
         Assert.False(Window<ReviveOfferWnd>.Exist);
     }
 
-    /// <summary>He can get up once, for a feather or for a video. The feather is paid at the end, with the way in.</summary>
+    /// <summary>
+    /// A hero can be revived once, with a phoenix feather or by a video. The feather is taken at the end, together with the price of the battle.
+    /// </summary>
     [Theory]
     [InlineData("ButtonItem", 1)]
     [InlineData("ButtonAd", 0)]
@@ -48,7 +50,7 @@ public sealed class BattleWaysTests : IDisposable
         game.RunUntil(() => !BattleRun.Hero.IsDead, "the hero");
         game.RunUntil(() => GameLevel.Instance is { IsPaused: false, IsGameOver: false }, "the battle");
         Assert.Equal((ECameraType.Normal, 1.1f), (CameraManager.Instance.CameraType, Clock.TimeScale));
-        // The potion is back, and says that only its first use was free.
+        // The potion can be used again, and shows that it now costs a video.
         var helps = Window<FightMainWnd>.Instance!;
         Assert.Equal((false, true), (helps.ImageItemFrees[0].Object.Active, helps.ImageItemAds[0].Object.Active));
         game.Fall();
@@ -59,12 +61,12 @@ public sealed class BattleWaysTests : IDisposable
     }
 
     [Fact]
-    public void A_video_that_is_skipped_helps_nobody_up()
+    public void A_skipped_video_does_not_revive_the_hero()
     {
         game.Enter();
         PromptFlags.MarkFreeHealthUsed();
         game.Click("ButtonItemHealth");
-        // He looks away meanwhile, and finds no pause behind the video.
+        // A game that is minimised during a video must not open the pause window behind it.
         (Device.IsFocused, Device.IsMinimised) = (false, true);
         game.Run(0.5f);
         (Device.IsFocused, Device.IsMinimised) = (true, false);
@@ -72,7 +74,7 @@ public sealed class BattleWaysTests : IDisposable
         Assert.Equal((false, 0), (Window<FightPauseWnd>.Exist, Clock.TimeScale));
         ChannelSdk.Dialog!.Dismiss();
         game.Run(1);
-        // Nothing is waited for any more: the battle can be paused as before.
+        // After the skipped video the battle can be paused as before.
         game.PressEscape();
         game.Click("ButtonContinue");
         game.Fall();
@@ -95,7 +97,7 @@ public sealed class BattleWaysTests : IDisposable
         Assert.True(GameLevel.Instance!.IsPaused);
         game.Click("ButtonExit");
         game.Click("ButtonConfirm");
-        // The slow motion of the fall ends with the battle.
+        // The slow motion of the hero's fall must end with the battle.
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub", 1.5f);
         game.ExpectHome();
         Assert.Equal(before, GameRun.StateOf(GameRun.Kept));
@@ -108,7 +110,7 @@ public sealed class BattleWaysTests : IDisposable
         var (gold, energy) = (BattleRun.Player.UserAttributes.Gold, BattleRun.Player.UserAttributes.Energy);
         BattleRun.Hero.KillRecord!.Stats[1] = 30;
         GameLevel.Instance!.Win();
-        // A second word on the same battle changes nothing.
+        // A battle is decided once: a later result changes nothing.
         GameLevel.Instance.Lose();
         game.AwaitResult(isWon: true);
         Assert.Equal(BattleRun.ShownGold, BattleRun.Player.UserAttributes.Gold - gold);
@@ -128,7 +130,7 @@ public sealed class BattleWaysTests : IDisposable
         Assert.True(GameLevel.Instance!.IsPaused);
         IEnumerable<int> Dealt() => Window<MagicSelectWnd>.Instance!.MagicItems.Select(item => item.Config!.Id);
         var (others, first) = (LevelContext.ReselectLeft, Dealt().ToArray());
-        // Whoever steers with the mouse still presses there for his stick.
+        // In its first moment the window ignores presses: players who steer with the mouse are still pressing there.
         game.Click("ButtonReselect");
         Assert.Equal(others, LevelContext.ReselectLeft);
         game.Run(0.5f);
@@ -137,7 +139,7 @@ public sealed class BattleWaysTests : IDisposable
         Assert.Equal(others - 1, LevelContext.ReselectLeft);
         Assert.Empty(Dealt().Intersect(first));
 
-        // What else asks the player something does not let the battle go on behind them.
+        // Another window that ends its pause must not let the battle go on behind the cards.
         BattlePause.Hold(Window<FightMainWnd>.Instance!);
         BattlePause.Release(Window<FightMainWnd>.Instance!);
         Assert.True(GameLevel.Instance.IsPaused);
@@ -152,7 +154,7 @@ public sealed class BattleWaysTests : IDisposable
         cards.AddChest();
         BattleRun.Hero.SetLevel(BattleRun.Hero.Level + 1);
         game.Run(2);
-        // What lies in the chest counts for the choice.
+        // The cards wait until the chest is open, because its content may change them.
         Assert.False(Window<MagicSelectWnd>.Instance!.IsShow);
         game.Click("ButtonOpen");
         game.Click("ButtonClose");
@@ -162,7 +164,7 @@ public sealed class BattleWaysTests : IDisposable
         game.RunUntil(() => !GameLevel.Instance.IsPaused, "the battle");
         Assert.Equal(4, cards.Cards.Cards.Values.Sum(card => card.Level));
 
-        // Once the battle is decided nobody has to choose any more.
+        // Once the battle is decided no further choice is offered.
         game.EarnCards(2);
         game.Run(0.5f);
         GameLevel.Instance.IsGameOver = true;
@@ -173,9 +175,9 @@ public sealed class BattleWaysTests : IDisposable
         game.Finish(ELevelResult.Win);
     }
 
-    /// <summary>However shortly before them the player takes his breath.</summary>
+    /// <summary>The player pauses in each of the frames around the moment in which they appear.</summary>
     [Fact]
-    public void Neither_cards_nor_help_come_over_a_pause()
+    public void Neither_cards_nor_a_revival_are_offered_during_a_pause()
     {
         game.Enter();
         for (var frame = 0; frame < 6; frame++)
@@ -206,9 +208,9 @@ public sealed class BattleWaysTests : IDisposable
         }
     }
 
-    /// <summary>Whoever leaves his cards to chance can still ask for more of them: chance waits for his video.</summary>
+    /// <summary>A player who lets cards be chosen at random can still watch a video to get all of them. The random choice must wait for it.</summary>
     [Fact]
-    public void Nothing_chooses_itself_behind_a_video()
+    public void No_card_is_chosen_at_random_during_a_video()
     {
         game.Enter();
         PromptFlags.SetAutoMagicSelect(true);
@@ -228,9 +230,9 @@ public sealed class BattleWaysTests : IDisposable
         Assert.Equal(6, cards.Cards.Cards.Values.Sum(card => card.Level));
     }
 
-    /// <summary>Poison, or a shot that is still on its way, takes nothing from whoever has held out.</summary>
+    /// <summary>Damage that arrives after the time is up, such as poison, must not turn the victory into a defeat.</summary>
     [Fact]
-    public void Whoever_has_held_out_has_won()
+    public void Whoever_survives_until_the_time_is_up_has_won()
     {
         game.Enter();
         LevelContext.ReviveCount = 1;
@@ -241,7 +243,7 @@ public sealed class BattleWaysTests : IDisposable
         game.AwaitResult(isWon: true);
     }
 
-    /// <summary>Nobody knows whether the report has arrived. It comes again, and counts once.</summary>
+    /// <summary>The client cannot know whether a lost report has arrived. It sends the report again, and the server counts it once.</summary>
     [Theory]
     [InlineData(false, 0)]
     [InlineData(true, 0)]
@@ -338,7 +340,7 @@ public sealed class BattleWaysTests : IDisposable
         game.ExpectHome();
     }
 
-    /// <summary>Nobody is sent into a battle that he has turned away from; what he was given he keeps.</summary>
+    /// <summary>A player who has closed the window must not be sent into a battle later. What the server has granted stays his.</summary>
     [Fact]
     public void A_window_that_closes_before_its_answer_starts_no_battle()
     {
@@ -351,7 +353,7 @@ public sealed class BattleWaysTests : IDisposable
         game.ExpectHome();
     }
 
-    /// <summary>Later stages are fought again without a way through the hub, and each battle is paid for.</summary>
+    /// <summary>Later stages can be restarted from the result without returning to the hub. Each battle is paid for.</summary>
     [Fact]
     public void A_stage_can_be_fought_again_at_once()
     {
@@ -375,7 +377,7 @@ public sealed class BattleWaysTests : IDisposable
     public void Whoever_has_lost_is_led_to_what_makes_him_stronger()
     {
         game.Enter();
-        // Nobody offers help to a hero who falls in the last moment.
+        // No revival is offered to a hero who falls as the battle ends.
         CombatRules.KillUnit(BattleRun.Hero.ServerIdent);
         GameLevel.Instance!.Lose();
         game.Run(2.2f);
@@ -385,12 +387,12 @@ public sealed class BattleWaysTests : IDisposable
         Assert.All(GrowthHint.Find(BattleRun.Player), hint => Assert.True(hint.Gain > 0 || hint.Name == "chest"));
         Assert.Equal(power, HeroPower.Of(BattleRun.Player));
         game.Run(1);
-        // The last one: everybody begins with keys.
+        // The last hint leads to the chests, for which every new player has keys.
         game.Click("ButtonGo");
         game.RunUntil(() => BattleRun.IsHome && Window<ShopWnd>.Exist, "the chests", 40);
     }
 
-    /// <summary>Whoever plays all evening has as much room as in the beginning.</summary>
+    /// <summary>Memory must not grow from battle to battle.</summary>
     [Fact]
     public void Nothing_of_a_battle_stays_behind()
     {
@@ -404,7 +406,7 @@ public sealed class BattleWaysTests : IDisposable
             game.Run(5);
             GameLevel.Instance!.Win();
             game.AwaitResult(isWon: true);
-            // Those are for the first victory.
+            // Only the first victory gives gems.
             Assert.Equal(battle == 0, BattleRun.ShownGems > 0);
             game.Finish(ELevelResult.Win);
             Assert.False(ContentStore.IsLoaded(land));
@@ -414,7 +416,7 @@ public sealed class BattleWaysTests : IDisposable
         Assert.True(memory[^1] < memory[1] * 1.05f, $"MB after each battle: {string.Join(", ", memory.Select(bytes => bytes / 1e6f))}");
     }
 
-    /// <summary>Through a whole battle: it waits, and afterwards everything is as it was.</summary>
+    /// <summary>Minimises the game or presses Escape at every step of a battle. It must wait, and go on as before afterwards.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -422,7 +424,7 @@ public sealed class BattleWaysTests : IDisposable
     {
         game.OpenStage();
         LookAway(isEscape);
-        // The key has closed the stage.
+        // Escape has closed the window of the stage.
         if (isEscape) game.OpenStage();
         game.Click("ButtonChallenge");
         game.RunUntil(() => Window<LoadingSingleWnd>.Exist, "the loading");
@@ -445,7 +447,7 @@ public sealed class BattleWaysTests : IDisposable
         game.Finish(ELevelResult.Lose);
     }
 
-    /// <summary>Somebody else on this machine has made battles faster, which a new player has not earned yet.</summary>
+    /// <summary>Another player of this machine has switched on fast battles, which a new player has not unlocked yet.</summary>
     [Fact]
     public void New_cards_are_shown_before_the_first_one_is_chosen_and_at_the_usual_speed()
     {
@@ -497,14 +499,14 @@ public sealed class BattleWaysTests : IDisposable
         game.RunUntil(static () => Window<FightPauseWnd>.Exist, "the pause, since another window is in front");
     }
 
-    /// <summary>For a moment, and then he is back.</summary>
+    /// <summary>Presses Escape, or minimises and restores the game.</summary>
     private void LookAway(bool isEscape)
     {
         if (isEscape) game.PressEscape();
         else
         {
             var size = Device.ScreenSize;
-            // Some systems take all size from a minimised window.
+            // Some systems report a size of zero for a minimised window.
             (Device.IsMinimised, Device.ScreenSize) = (true, default);
             game.Run(0.5f);
             (Device.IsMinimised, Device.ScreenSize) = (false, size);

@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>Battles that are all about a boss, from their doors to the result and back.</summary>
+/// <summary>Battles against bosses, from the window that starts them to the result and back.</summary>
 public sealed class BossWaysTests : IDisposable
 {
     private readonly BattleRun game = new();
@@ -27,7 +27,7 @@ public sealed class BossWaysTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>Its prize is only for those who bring it down; the damage counts in any case, and so does the attempt.</summary>
+    /// <summary>Only a victory gives the reward. The damage is counted and the attempt is used up in any case.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -40,13 +40,13 @@ public sealed class BossWaysTests : IDisposable
         AwaitBoss();
         game.RunUntil(() =>
         {
-            // Else his companions may keep the giant busy where he does not reach it.
+            // Keeps the hero beside the boss, which his companions might draw away.
             BattleRun.Hero.SetPosition(NavMeshUtil.SamplePosition(Boss.Transform.Position + new Vector3(2, 0, 0)));
             return Level.TotalDamage > 0;
         }, "the first hit", 30);
         if (isWon)
         {
-            // The last blow came from his companions.
+            // The hero has fallen, and his companions kill the boss.
             CombatRules.KillUnit(BattleRun.Hero.ServerIdent);
             CombatRules.KillUnit(Boss.ServerIdent);
         }
@@ -88,11 +88,11 @@ public sealed class BossWaysTests : IDisposable
         game.RunUntil(() => Window<WorldBossModeWnd>.Instance?.Root.Object.ActiveInTree == true, "the giants");
     }
 
-    /// <summary>Only the player's own hero counts, and only what no shield has taken.</summary>
+    /// <summary>Only damage by the player's own hero counts, and none that a shield absorbs.</summary>
     [Theory]
     [InlineData(StageIds.BossRush, false)]
     [InlineData(StageIds.SoloBoss, true)]
-    public void Damage_is_counted_and_shakes_something_loose(int stage, bool hurts)
+    public void Damage_to_a_boss_is_counted_and_makes_it_drop_things(int stage, bool hurts)
     {
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
         BattleEntry.Start(stage);
@@ -115,7 +115,7 @@ public sealed class BossWaysTests : IDisposable
         }
         else
         {
-            // His health never tells him when he has had enough.
+            // Other bosses get furious at half of their health. This one never loses any, so it must happen without that.
             game.RunUntil(() =>
             {
                 BattleRun.Hero.SetCurrentHealth(BattleRun.Hero.GetAttribute(EPA.Health));
@@ -126,7 +126,7 @@ public sealed class BossWaysTests : IDisposable
         }
         game.RunUntil(() => IsReported<FightHalloweenResultWnd>() || IsReported<FightSpringFestivalResultWnd>(), "the result", 30);
         Assert.Equal(ELevelResult.Win, LevelContext.Result);
-        // The hoard of the one that can be brought down.
+        // Only the boss that can be killed drops a hoard of tokens.
         Assert.Equal(hurts, BattleRun.Hero.KillRecord!.Stats.GetValueOrDefault(ItemIds.SpringFestivalToken) >= 40);
         game.Click("ButtonContinue");
         game.RunUntil(() => BattleRun.IsHome && !LoadingHelper.IsLoading, "the hub", 40);
@@ -134,7 +134,7 @@ public sealed class BossWaysTests : IDisposable
         GameRun.AssertAgreement();
     }
 
-    /// <summary>All units are taken away then, the bosses with them.</summary>
+    /// <summary>Leaving removes all units. The boss must not count as killed then.</summary>
     [Theory]
     [InlineData(StageIds.FirstGiant)]
     [InlineData(StageIds.BossRush)]

@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>The march of the idle battle, from its tile among the modes through its days and back.</summary>
+/// <summary>The idle battle, from its tile among the modes through several days and back.</summary>
 public sealed class CampWaysTests : IDisposable
 {
     private readonly BattleRun game = new();
@@ -16,7 +16,7 @@ public sealed class CampWaysTests : IDisposable
         game.OpenDoor(ModeDoor.Idle, () => Level is { State: ELevelState.Gameing } && Window<FightIdleBattleWnd>.Exist);
         game.RunUntil(() => March.Days.Count == 1, "the first day");
         game.Run(0.5f);
-        // Nobody has a team yet, so the choice is open.
+        // Without a team the window opens with the choice of heroes.
         PickHeroes(2);
     }
 
@@ -59,7 +59,7 @@ public sealed class CampWaysTests : IDisposable
         Assert.Equal((1000, 0), (March.Health[strong], Fighters.Count()));
         AssertAgreement();
 
-        // Whatever comes, there is always a next day. Nobody is hurt any more, and nobody heals.
+        // Every kind of day leads to a next one. From here on no hero is hurt, and the wound must neither grow nor heal.
         var wounds = March.Health[weak];
         for (var day = 1; day < 8; day++)
         {
@@ -101,7 +101,7 @@ public sealed class CampWaysTests : IDisposable
         Assert.Equal(2, EntityManager.Instance.Entities.OfType<PreviewEntity>().Count(one => one.Model!.GetModel() is not null));
         AssertAgreement();
 
-        // Who lies on the ground goes nowhere, not even after the player has left and come back.
+        // Fallen heroes cannot start another battle.
         game.Click("ButtonBattle");
         game.Run(0.5f);
         Assert.False(Level!.IsFighting);
@@ -135,7 +135,7 @@ public sealed class CampWaysTests : IDisposable
     private static IEnumerable<TeamHeroItem> Cells(TeamHeroItem template) =>
         template.Transform.Parent!.Children.Skip(1).Where(cell => cell.Object.Active).Select(cell => cell.Get<TeamHeroItem>()!);
 
-    /// <summary>The first of those who can still fight, in another order than the list has them.</summary>
+    /// <summary>Picks the first heroes who can still fight, in reverse order.</summary>
     private void PickHeroes(int count)
     {
         var heroes = Cells(Window<FightIdleBattleWnd>.Instance!.HeroItem)

@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>What the channel sells and shows, in the hub.</summary>
+/// <summary>Purchases and videos, which the channel provides, used in the hub.</summary>
 public sealed class ChannelTests : IDisposable
 {
     private readonly GameRun game = new();
@@ -19,7 +19,7 @@ public sealed class ChannelTests : IDisposable
 
     private static RechargeConfig Product => RechargeConfigTable.Instance.GetAll().First(row => row is { Price: > 0, LimitPeriod: 0, OnceOnly: 0, Rewards.Count: > 0 });
 
-    /// <summary>Also when the answer is lost on its way, and has to be asked for again.</summary>
+    /// <summary>Also when the answer is lost and the client has to ask again.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -41,7 +41,10 @@ public sealed class ChannelTests : IDisposable
         GameRun.AssertAgreement();
     }
 
-    /// <summary>The game has never asked for it: the connection was gone for too long. It may be gone once more when the hour is over.</summary>
+    /// <summary>
+    /// The client has not collected its order, because the connection was gone for too long. After an hour the order comes by mail, also if the connection is
+    /// gone again by then.
+    /// </summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -99,7 +102,7 @@ public sealed class ChannelTests : IDisposable
         game.Run(1);
         Assert.Equal((0, 1, false), (rewards, Clock.TimeScale, SoundMixer.Main.IsPaused));
 
-        // Whoever minimises the game meanwhile finds it as he left it.
+        // A video that ends while the game is minimised must leave it paused until the player is back.
         AdManager.Instance.ShowRewardedAd(() => rewards++);
         Device.IsMinimised = true;
         game.RunUntil(() => rewards > 0, "the reward");
@@ -109,7 +112,7 @@ public sealed class ChannelTests : IDisposable
         game.Run(1);
         Assert.Equal((1, 1, false), (rewards, Clock.TimeScale, AdManager.Instance.IsShowingAd));
 
-        // Who has paid for it sees none.
+        // Owners of this card get the reward without a video.
         var card = RechargeConfigTable.Instance.Get(ActivityConfigTable.Instance.Get((int)ActivityType.HighMonthCard)!.RechargeId)!;
         Player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = card.ProductId, PurchaseTime = TimeHelper.LocalSecond });
         AdManager.Instance.ShowRewardedAd(() => rewards++);

@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>The small games of the events, from their page to the result, once more, and back to the page.</summary>
+/// <summary>The small games and battles of the events, from their page to the result and back.</summary>
 public sealed class EventGameTests : IDisposable
 {
     private readonly BattleRun game = new();
@@ -40,7 +40,7 @@ public sealed class EventGameTests : IDisposable
         Assert.Equal(first + second > 0, BattleRun.Player.DevelopmentData.PackageData.GetItemCount(one.Event.Token) > 0);
         game.Click("ButtonStart");
         game.RunUntil(() => GameLevel.Instance is MiniGameLevel { State: ELevelState.Gameing }, "another round");
-        // The song of the brook begins with the first leap.
+        // In Blossom Bounce the music starts with the first jump.
         game.Run(1);
         Assert.Equal(stage == StageIds.BlossomBounce ? 0 : 1, SoundMixer.Main.Voices.Count(voice => voice is { Loops: true, Clip.Channel: SoundChannel.Music }));
     }
@@ -57,7 +57,7 @@ public sealed class EventGameTests : IDisposable
         Level.Win();
         game.RunUntil(() => Result is { Buttons.Object.Active: true }, "the result");
         Assert.Equal(600, one.BestScore);
-        // There is no further round.
+        // The event is over, so there is no further round.
         game.Click("ButtonRestart");
         game.Run(1);
         game.Click("ButtonBack");
@@ -67,7 +67,7 @@ public sealed class EventGameTests : IDisposable
         Assert.Equal(600, EventRules.GetBestScore(one.Event.RecordOf!(GameRun.Account.Events)!, one.Stage));
     }
 
-    /// <summary>Where bosses count damage, the battle ends with its time.</summary>
+    /// <summary>These battles have no winner: they end with their time, and the damage is the score.</summary>
     [Theory]
     [InlineData(StageIds.BossRush)]
     [InlineData(StageIds.SoloBoss)]
@@ -102,7 +102,7 @@ public sealed class EventGameTests : IDisposable
         Assert.Equal(kills, one.Record.EndlessBest);
     }
 
-    /// <summary>By way of the event's entrance.</summary>
+    /// <summary>Opens the event's page and starts its game.</summary>
     private EventGame Enter(int stage)
     {
         var one = EventGame.Of(stage)!;
@@ -110,7 +110,7 @@ public sealed class EventGameTests : IDisposable
         ActivityDataManager.Instance.RefreshOpenFlags();
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
         one.Open();
-        // One tap too many on the door starts nothing.
+        // In its first moment the page ignores presses: they may be a second tap on the event's entrance.
         game.Click("ButtonStart");
         game.Run(0.5f);
         Assert.True(NamedWindow.IsOpen(one.Page.WindowOf(one.Event)));
@@ -125,7 +125,7 @@ public sealed class EventGameTests : IDisposable
         GameRun.AssertAgreement();
     }
 
-    /// <summary>One round, as badly as possible; what has fallen gets up once.</summary>
+    /// <summary>Plays one round as badly as possible, with one revival for a video. Returns the score.</summary>
     private int Play()
     {
         game.RunUntil(() => GameLevel.Instance is MiniGameLevel { State: ELevelState.Gameing, IsPaused: false } && Result is null, "the game");
@@ -135,12 +135,12 @@ public sealed class EventGameTests : IDisposable
             if (Window<ReviveOfferWnd>.Exist)
             {
                 revives++;
-                // A tap that was meant for the game refuses nothing.
+                // In its first moment the offer ignores presses, which were meant for the game.
                 game.Click("ButtonCancle");
                 game.Run(0.5f);
                 game.Click("ButtonAd");
                 game.RunUntil(() => ChannelSdk.Dialog is null, "the end of the video");
-                // Nor does one that comes before the reward.
+                // It also ignores them between the end of the video and the reward.
                 game.Click("ButtonCancle");
                 game.RunUntil(() => !Window<ReviveOfferWnd>.Exist, "the reward");
                 Assert.Equal(ELevelState.Gameing, Level.State);

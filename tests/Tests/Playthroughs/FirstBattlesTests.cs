@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>Somebody new reads what he is told, takes what he is offered, and fights meanwhile.</summary>
+/// <summary>A new player fights his first battles, reads every hint and takes every card.</summary>
 public sealed class FirstBattlesTests : IDisposable
 {
     private readonly BattleRun game = new();
@@ -20,7 +20,7 @@ public sealed class FirstBattlesTests : IDisposable
     public void A_new_player_reads_one_thing_at_a_time_and_misses_nothing(int stage, int[] hints)
     {
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
-        // He is led through battles only.
+        // All guides outside battles are done, so only the hints in battles are left.
         BattleRun.Player.GuideProgress.Flags = ~0;
         MainScript.Instance!.OpenGuide = true;
         Rand.Seed(stage);
@@ -37,7 +37,7 @@ public sealed class FirstBattlesTests : IDisposable
                 var isHint = Window<GuideWnd>.Exist;
                 if (isHint || wasHint) pauses.Add(time - last);
                 (last, wasHint) = (time, isHint);
-                // A card is due as soon as he has read this one.
+                // Makes a choice of cards due as soon as this hint has been read.
                 if (GuideManager.Instance.CurrentGuide?.GuideId == hints[1]) BattleRun.Hero.SetLevel(BattleRun.Hero.Level + 1);
                 Answer();
             }

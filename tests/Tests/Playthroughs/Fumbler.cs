@@ -6,7 +6,7 @@ namespace Tests;
 /// <summary>Plays a small game as badly as possible, but to its end.</summary>
 internal static class Fumbler
 {
-    /// <summary>What he does in this frame.</summary>
+    /// <summary>Gives the input for one frame.</summary>
     public static void Play(GameRun game)
     {
         switch (GameLevel.Instance)
@@ -23,7 +23,7 @@ internal static class Fumbler
         }
     }
 
-    /// <summary>Through the first two neighbours of one kind.</summary>
+    /// <summary>Draws a line through two neighbours of the same kind.</summary>
     private static void DrawLine(GameRun game, ConnectGame fireworks)
     {
         var grid = Scenes.First<GameGrid>()!;

@@ -6,7 +6,9 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>The whole game without a display: it starts as for a player, with a server of its own, and is played by pressing what is seen.</summary>
+/// <summary>
+/// Runs the whole game without a display. It starts as for a player, with a server of its own, and tests play it by pressing what is visible.
+/// </summary>
 internal class GameRun : IDisposable
 {
     private const float Frame = 1 / 60f;
@@ -14,10 +16,10 @@ internal class GameRun : IDisposable
     private readonly TestTables tables = TestTables.OfTheGame();
     private readonly Action<LogLevel, string> sink = Log.Sink;
 
-    /// <param name="folder">Where the player's data lies; none for a game that nobody remembers.</param>
+    /// <param name="folder">Folder for the players' data; null if nothing is to be kept.</param>
     public GameRun(string? folder = null)
     {
-        // The frame goes on after a fault, and so would the test.
+        // The game logs exceptions and goes on. They are collected here, so that the test fails in the end.
         Log.Sink = (level, text) =>
         {
             if (level == LogLevel.Error && text.Contains("Exception")) Faults.Add(text);
@@ -31,27 +33,27 @@ internal class GameRun : IDisposable
         MainScript.Run();
     }
 
-    /// <summary>Exceptions that were logged. At the end there must be none but those that the test has taken out.</summary>
+    /// <summary>Exceptions that were logged. The test fails if any are left at its end, so it has to remove those that it expects.</summary>
     public List<string> Faults { get; } = [];
 
-    /// <summary>All that can be pressed now.</summary>
+    /// <summary>Controls that can be pressed now.</summary>
     public static List<UIControl> Controls => [.. Seen<UIControl>().Where(one => one.Interactable)];
 
-    /// <summary>What the server has of the player.</summary>
+    /// <summary>The player as the server has stored him.</summary>
     public static Account Account => LocalServer.Running!.Accounts.Find(SDKManager.Instance.GetUid())!;
 
     public static PlayerData Kept => Account.Player;
 
     public static bool IsHome => BaseLevel.Instance is MainLevel && !Window<LoadingSingleWnd>.Exist && NetworkFacade.IsConnectedAndReady();
 
-    /// <summary>As if it had happened long ago.</summary>
+    /// <summary>Changes the player on client and server alike, as if it had happened earlier.</summary>
     public static void GiveBoth(Action<PlayerData> give)
     {
         give(PlayerManager.Instance.PlayerData);
         give(Kept);
     }
 
-    /// <summary>Whatever happened, both sides know the same of it.</summary>
+    /// <summary>Asserts that client and server have the same player.</summary>
     public static void AssertAgreement() => Assert.Equal(StateOf(Kept), StateOf(PlayerManager.Instance.PlayerData));
 
     public void Dispose()
@@ -64,13 +66,13 @@ internal class GameRun : IDisposable
         Assert.Empty(Faults);
     }
 
-    /// <summary>Through the title page into the hub, as somebody new or as a player of this machine.</summary>
+    /// <summary>Goes through the title page into the hub, with a new player or with one of this machine.</summary>
     public void LogIn(string name, bool isNew)
     {
         if (isNew)
         {
             Begin(name);
-            // Without a result to lead out of it, the first battle is left out.
+            // The game skips the first battle if there is no window for its result.
             BattleScreens.ShowResult = null;
             Click("ButtonSkip");
         }
@@ -82,11 +84,11 @@ internal class GameRun : IDisposable
         RunUntil(() => BaseLevel.Instance is not LoginLevel && !Window<LoadingSingleWnd>.Exist, "the hub");
     }
 
-    /// <summary>As somebody new, up to the story.</summary>
+    /// <summary>Creates a new player and waits for the opening story.</summary>
     public void Begin(string name)
     {
         OpenProfiles();
-        // The cursor waits until there is a name.
+        // Enter without a name must leave the cursor in the field.
         Device.HandKey(Key.Enter, true);
         Run(0.1f);
         Device.HandKey(Key.Enter, false);
@@ -96,14 +98,14 @@ internal class GameRun : IDisposable
         RunUntil(() => Window<OpenSceneWnd>.Exist, "the story");
     }
 
-    /// <summary>Presses the uppermost button of that name, as a player does: whatever lies over it is in the way.</summary>
+    /// <summary>Waits for the topmost control with this name and presses it as a player does: anything that covers it takes the press.</summary>
     public void Click(string name)
     {
         RunUntil(() => Seen<UIControl>().Any(one => one.Object.Name == name), name);
         Press(Find<UIControl>(one => one.Object.Name == name, name));
     }
 
-    /// <summary>Presses the middle of something, whatever lies over it.</summary>
+    /// <summary>Presses the screen where the component has its centre, whatever covers it there.</summary>
     public void Press(Component target)
     {
         var place = (UIElement)target.Transform;
@@ -127,17 +129,17 @@ internal class GameRun : IDisposable
         for (var passed = 0f; passed < seconds - Frame / 2; passed += Frame) TestContent.Step(Frame);
     }
 
-    public void RunUntil(Func<bool> condition, string what, float patience = 20)
+    public void RunUntil(Func<bool> condition, string what, float timeout = 20)
     {
         for (var passed = 0f; !condition(); passed += Frame)
         {
-            Assert.True(passed < patience, $"Waited in vain for {what}. "
+            Assert.True(passed < timeout, $"Waited in vain for {what}. "
                 + $"Open: {string.Join(", ", WindowManager.OpenWindows.Select(one => one.Object.Name))}. {(ChannelSdk.Dialog as ProfileChooser)?.Error}");
             TestContent.Step(Frame);
         }
     }
 
-    /// <summary>Until everything that a battle has brought is told, new levels included.</summary>
+    /// <summary>Waits until the result window has shown everything, and closes windows about new levels on the way.</summary>
     public void AwaitResult(bool isWon)
     {
         while (true)
@@ -151,7 +153,10 @@ internal class GameRun : IDisposable
         bool IsTold() => (isWon ? Window<PveWinResultWnd>.Instance : (PveResultWnd?)Window<PveLoseResultWnd>.Instance)?.Buttons.Object.Active == true;
     }
 
-    /// <summary>All that lasts. Energy comes back on the clock of each side, and buildings work by it.</summary>
+    /// <summary>
+    /// Returns what is stored of a player, as text that can be compared. Energy and the production of buildings are left out, because client and server compute
+    /// them by their own clocks.
+    /// </summary>
     public static string StateOf(PlayerData player)
     {
         var copy = SerializeHelper.DeepCopy(player);

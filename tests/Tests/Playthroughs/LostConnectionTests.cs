@@ -24,7 +24,7 @@ public sealed class LostConnectionTests : IDisposable
 
     private static MemoryTransport Net => (MemoryTransport)Transport.Current;
 
-    /// <summary>Its server has ended meanwhile. Where another one runs by then, that knows nobody's login.</summary>
+    /// <summary>The server ends during the battle. If a new one is running afterwards, it does not know the player's login.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -39,7 +39,7 @@ public sealed class LostConnectionTests : IDisposable
         Assert.Equal(LanguageManager.Instance.GetValue("battle.unheard"), Window<ErrorWnd>.Instance!.TextContent.Text);
     }
 
-    /// <summary>The count of names shows whether one was lost or taken twice.</summary>
+    /// <summary>The number of renames shows whether the request was lost or carried out twice.</summary>
     [Theory]
     [InlineData(Moment.BeforeSending, 1)]
     [InlineData(Moment.OnTheWay, 0)]
@@ -60,7 +60,7 @@ public sealed class LostConnectionTests : IDisposable
         if (moment >= Moment.Stored)
         {
             game.RunUntil(() => GameRun.Kept.UserAttributes.RenameCount == 1, "the server");
-            // As if the lost answer had told of a purchase, too.
+            // As if the lost answer had also told the client about a purchase.
             GameRun.Kept.RechargeRecords.Records.Add(new RechargeRecord { ProductId = PassSeasonConfigTable.Instance.GetAll()[0].ProductId, PurchaseTime = 1 });
         }
         if (moment == Moment.AnswerOnTheWay) game.Run(0.2f);
@@ -85,7 +85,7 @@ public sealed class LostConnectionTests : IDisposable
         Net.Drop();
         LocalServer.Stop();
 
-        // The new server knows nobody's login, and refuses what he asks meanwhile in the same moment.
+        // The new server does not know the player's login. It refuses this request at the same moment as the reconnection.
         game.RunUntil(() => Window<ReconnectionWnd>.Exist, "the reconnection");
         UIHelper.Ask(EOpCode.RequestRedPointCmd, new RedPointRequest(), _ => { });
         game.RunUntil(() => !Window<ReconnectionWnd>.Exist && Window<ErrorWnd>.Exist, "the refusal");
@@ -98,7 +98,7 @@ public sealed class LostConnectionTests : IDisposable
         GameRun.AssertAgreement();
     }
 
-    /// <summary>The second name costs gems, which only the answer to the first one explains.</summary>
+    /// <summary>The second rename costs gems. The client takes them only if it has also handled the answer to the first one.</summary>
     [Fact]
     public void An_answer_to_a_request_that_was_replaced_is_not_taken_for_the_newer_one()
     {
@@ -112,7 +112,7 @@ public sealed class LostConnectionTests : IDisposable
         GameRun.AssertAgreement();
     }
 
-    /// <summary>The server sends the bag as it was before it hears that the player has looked.</summary>
+    /// <summary>The server sends the bag before it learns that the player has looked at the item.</summary>
     [Fact]
     public void What_was_looked_at_without_a_connection_is_not_new_any_more()
     {
@@ -130,7 +130,7 @@ public sealed class LostConnectionTests : IDisposable
         static PackageItemData FindHat() => PlayerManager.Instance.GetPackage().GetItemByConfigId(GreenHat)!;
     }
 
-    /// <summary>One page has claimed something, the others wait for their first answer.</summary>
+    /// <summary>The connection breaks while one page claims a reward and others wait for their first answer.</summary>
     [Fact]
     public void Open_pages_whose_answers_were_lost_show_what_the_server_has_kept()
     {
@@ -160,7 +160,9 @@ public sealed class LostConnectionTests : IDisposable
         GameRun.AssertAgreement();
     }
 
-    /// <summary>One request pays, the next one fetches: the payment is on its way, is there, or the goods are.</summary>
+    /// <summary>
+    /// One request pays and the next one collects. The connection breaks before the payment arrives, after it, or after the server has given the reward.
+    /// </summary>
     [Theory]
     [InlineData(Moment.OnTheWay)]
     [InlineData(Moment.Stored)]
@@ -186,7 +188,7 @@ public sealed class LostConnectionTests : IDisposable
         GameRun.AssertAgreement();
     }
 
-    /// <summary>Both ask for the same in the same words.</summary>
+    /// <summary>Both requests have the same content.</summary>
     [Fact]
     public void The_second_claim_at_the_camp_fire_is_not_taken_for_the_first_when_it_is_lost_on_its_way()
     {

@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>A new day begins while the hero is still fighting.</summary>
+/// <summary>A new day begins while the player fights or has windows open.</summary>
 public sealed class MidnightTests : IDisposable
 {
     private const int Floor = StageIds.FirstFloor, Giant = StageIds.FirstGiant;
@@ -34,7 +34,7 @@ public sealed class MidnightTests : IDisposable
         time.Dispose();
     }
 
-    /// <summary>What was won counts once, and the way leads back to where the battle began, with all that the new day brings.</summary>
+    /// <summary>The battle counts once. The player returns to the window from which he came, which shows the attempts of the new day.</summary>
     [Theory]
     [InlineData(Floor)]
     [InlineData(Giant)]
@@ -60,16 +60,16 @@ public sealed class MidnightTests : IDisposable
         Assert.Equal(stage == Floor ? [Floor] : [], Kept.Tower.ClearedStages);
         Assert.Equal(Kept.Tower.ClearedStages, ActivityDataManager.Instance.ChallengeMagic.ClearedStages);
 
-        // The giant was paid with an attempt of yesterday, the lion is paid at the end.
+        // The giant was paid for on the old day. The event's boss is paid for when the battle is reported, on the new day.
         Assert.Equal(3, Kept[ActivityType.WorldBossMode].Value);
         if (stage == Giant) Assert.StartsWith("3/3", Window<WorldBossModeWnd>.Instance!.TextCount.Text);
         Assert.Equal(GameEvents.SpringFestival.Row!.MaxCount - (stage == StageIds.SoloBoss ? 1 : 0), Kept.Events.SpringFestival.ChallengeTimesLeft);
         GameRun.AssertAgreement();
     }
 
-    /// <summary>The server has told all about the player anew.</summary>
+    /// <summary>At midnight the server sends the whole player again, while the open window still shows an item of the old copy.</summary>
     [Fact]
-    public void What_is_in_hand_at_midnight_can_still_be_made_better()
+    public void Equipment_in_an_open_window_can_still_be_upgraded_after_midnight()
     {
         const int greenHat = 3001;
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
@@ -87,7 +87,7 @@ public sealed class MidnightTests : IDisposable
         GameRun.AssertAgreement();
     }
 
-    /// <summary>It is also the end of a month, and of its season.</summary>
+    /// <summary>This midnight also ends a month, and with it a season.</summary>
     [Fact]
     public void A_page_that_is_open_at_midnight_tells_what_it_would_if_it_were_opened_then()
     {
@@ -111,7 +111,7 @@ public sealed class MidnightTests : IDisposable
             [.. WindowManager.FindWindow(page)!.Object.GetAll<UIText>().Where(static text => text.Object.ActiveInTree).Select(static text => text.Text)];
     }
 
-    /// <summary>His window has asked while nobody was there to answer.</summary>
+    /// <summary>The open windows have asked for the new day while there was no connection.</summary>
     [Fact]
     public void The_new_day_is_there_when_a_connection_that_was_lost_before_midnight_is_back()
     {
@@ -135,7 +135,7 @@ public sealed class MidnightTests : IDisposable
         GameRun.AssertAgreement();
     }
 
-    /// <summary>The server has told all about the player in the last moment of the old one.</summary>
+    /// <summary>The server has sent the player in the last moment of the old day.</summary>
     [Fact]
     public void The_new_day_is_there_when_it_begins_before_an_answer_has_come()
     {
@@ -166,7 +166,7 @@ public sealed class MidnightTests : IDisposable
         var earlier = TimeHelper.LocalSecond - 60 * 86_400;
         BattleRun.GiveBoth(player => player.RechargeRecords.Records.Add(
             new RechargeRecord { ProductId = PassSeasonConfigTable.Instance.Get(season)!.ProductId, PurchaseTime = earlier }));
-        // An event begins in the same moment. Nobody looks, and the game stands still.
+        // An event begins at the same moment, while the game is minimised and paused.
         Opened.Names = [GameEvents.Christmas.Name];
         Device.IsMinimised = true;
         time.Now = time.Now.AddMinutes(2);

@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>The ways to play besides the map, from their door to the result and back.</summary>
+/// <summary>The modes besides the map, from their window to the result and back.</summary>
 public sealed class ModeWaysTests : IDisposable
 {
     private const int Gold = StageIds.FirstGold, Hunt = StageIds.FirstHunt, Endless = StageIds.FirstEndless;
@@ -51,7 +51,7 @@ public sealed class ModeWaysTests : IDisposable
             return GameLevel.Instance!.IsGameOver;
         }, "the end of the time", 90);
 
-        // Whoever comes even now leaves his gems, and the battle waits for them.
+        // A thief who appears after the end still drops his gems, and the battle waits until the hero has them.
         game.Run(1);
         float Gems() => BattleRun.Hero.KillRecord!.Stats.GetValueOrDefault(ItemIds.Gem);
         var gems = Gems();
@@ -77,7 +77,7 @@ public sealed class ModeWaysTests : IDisposable
         Assert.StartsWith("2/3", Open(Gold).TextCount.Text);
     }
 
-    /// <summary>In the hunt a boss stands alone, and the clock waits for him.</summary>
+    /// <summary>In the hunt a boss drives away all other enemies, and the clock stops until it has fallen.</summary>
     [Theory]
     [InlineData(Hunt, true)]
     [InlineData(Endless, false)]
@@ -110,7 +110,7 @@ public sealed class ModeWaysTests : IDisposable
         game.AwaitBattle();
         Assert.InRange(BaseLevel.Instance!.ElapsedSeconds, 40, 42);
         Assert.Equal(2, BaseLevel.Instance.Wave);
-        // Its foes are stronger than those of the first second, though no minute has passed.
+        // The battle has just begun, but enemies are as strong as in a later wave.
         Assert.True(BaseLevel.Instance.GetGrowthFactor() > 1.15f);
         GameLevel.Instance!.Win();
         ReadResult();
@@ -153,7 +153,7 @@ public sealed class ModeWaysTests : IDisposable
         Assert.Contains(WindowManager.UIRoot.GetAll<UIText>(), text => text.Object.ActiveInTree && text.Text == LanguageManager.Instance.GetValue(Refusal.NotOpen));
     }
 
-    /// <summary>The heart stands in the middle; when it breaks, the watch is over, and when the player has had enough.</summary>
+    /// <summary>The heroes protect a crystal heart in the middle of the map. The battle ends when the heart breaks, or when the player ends it.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -180,13 +180,13 @@ public sealed class ModeWaysTests : IDisposable
         }
         game.RunUntil(() => Window<FightSummerJubileeResultWnd>.Instance?.Buttons.Object.Active == true, "the result", 30);
         Assert.Equal(isBroken ? ELevelResult.Lose : ELevelResult.Win, LevelContext.Result);
-        // Waves that were held before take no time.
+        // The waves that were skipped do not count as time.
         Assert.StartsWith("00:", Window<FightSummerJubileeResultWnd>.Instance!.TextTime.Text);
         game.Click("ButtonContinue");
         game.ExpectHome();
     }
 
-    /// <summary>Whoever is led to another level meanwhile sees only that one come, and nobody is left before an empty scene.</summary>
+    /// <summary>The second level must cancel the first one, and must not leave the player with an empty scene.</summary>
     [Fact]
     public void Another_level_takes_the_place_of_one_that_still_loads()
     {
@@ -201,7 +201,7 @@ public sealed class ModeWaysTests : IDisposable
         Assert.True(BattleRun.IsHome);
     }
 
-    /// <summary>From wherever he is in the hub to the stages of a mode.</summary>
+    /// <summary>Opens the stages of a mode from anywhere in the hub.</summary>
     private ModeStagesWnd Open(int stage)
     {
         ModeStagesWnd? Find() => stage == Gold ? Window<GoldModeWnd>.Instance : Window<EndlessModeWnd>.Instance;
@@ -227,7 +227,7 @@ public sealed class ModeWaysTests : IDisposable
         game.AwaitBattle();
     }
 
-    /// <summary>Up to the mode from which the player has come.</summary>
+    /// <summary>Waits for the result and returns to the window of the mode.</summary>
     private void ReadResult()
     {
         game.RunUntil(() =>

@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>Somebody presses whatever he sees, without a thought. Any fault that is logged meanwhile fails the test.</summary>
+/// <summary>Presses random controls. Any exception that is logged meanwhile fails the test.</summary>
 public sealed class RandomPressTests : IDisposable
 {
     private const int PressesInHub = 70, PressesInBattle = 30;
@@ -59,7 +59,7 @@ public sealed class RandomPressTests : IDisposable
         }
     }
 
-    /// <summary>Every run has the same player, and nothing but the seed decides what happens to him.</summary>
+    /// <summary>Makes the same player for every run, so that only the seed decides what happens.</summary>
     private void Begin(int wins, int seed)
     {
         choice = new Random(seed);
@@ -72,7 +72,7 @@ public sealed class RandomPressTests : IDisposable
         ClientNetworkManager.Instance.TakeAnew();
     }
 
-    /// <summary>What lies on top is pressed most.</summary>
+    /// <summary>Presses random controls, the topmost ones most often.</summary>
     private void Press(int times)
     {
         for (var i = 0; i < times; i++)

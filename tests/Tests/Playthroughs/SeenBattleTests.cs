@@ -5,7 +5,9 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>What other playthroughs leave out because nobody looks: boxes over heads, numbers, and the way between two steps.</summary>
+/// <summary>
+/// Battles with everything that the player sees: name boxes, damage numbers, and movement between two physics steps. Other playthroughs run without it.
+/// </summary>
 public sealed class SeenBattleTests : IDisposable
 {
     private readonly BattleRun game = new();
@@ -19,7 +21,7 @@ public sealed class SeenBattleTests : IDisposable
     }
 
     [Fact]
-    public void A_hero_runs_evenly_and_his_blows_are_told()
+    public void A_hero_runs_evenly_and_hits_are_shown()
     {
         game.Enter();
         BattleScreens.ChooseCards = null;
@@ -68,7 +70,7 @@ public sealed class SeenBattleTests : IDisposable
     }
 
     [Fact]
-    public void Nobody_looks_ready_while_the_hero_is_thrown_about()
+    public void Other_heroes_look_unavailable_while_the_hero_is_thrown_about()
     {
         game.Enter();
         game.Run(1);
@@ -90,7 +92,7 @@ public sealed class SeenBattleTests : IDisposable
         game.Enter();
         game.Run(1);
         Window<FightPauseWnd>.OpenAsync();
-        // It comes a moment too late.
+        // The warning comes just after the pause window has been opened.
         BattleScreens.Warn!(EFightWarning.Boss);
         game.Run(6);
         Assert.Equal(0, Window<FightWarningWnd>.Instance!.Get<UIGroup>()?.Alpha);
@@ -101,7 +103,7 @@ public sealed class SeenBattleTests : IDisposable
         Assert.False(Window<FightWarningWnd>.Exist);
     }
 
-    /// <summary>The slow motion of the fall ends in the middle of it.</summary>
+    /// <summary>The slow motion after a boss's fall ends during the video, and must not let the battle go on.</summary>
     [Fact]
     public void A_battle_waits_for_a_video_though_a_boss_has_just_fallen()
     {
@@ -118,7 +120,7 @@ public sealed class SeenBattleTests : IDisposable
         Assert.Equal((false, 1.1f), (AdManager.Instance.IsShowingAd, Clock.TimeScale));
     }
 
-    /// <summary>He is steered on meanwhile, and a boss may come from far.</summary>
+    /// <summary>The player steers on meanwhile, and the boss may appear far away.</summary>
     [Fact]
     public void The_hero_is_seen_while_a_boss_comes()
     {
@@ -150,7 +152,7 @@ public sealed class SeenBattleTests : IDisposable
         Assert.Equal((ECameraType.Normal, 1.1f), (CameraManager.Instance.CameraType, Clock.TimeScale));
     }
 
-    /// <summary>Some chests open and close by themselves, and the hand stays where it is.</summary>
+    /// <summary>Some chests open and close by themselves while the player keeps holding the key or the stick.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -166,7 +168,7 @@ public sealed class SeenBattleTests : IDisposable
         game.Click("ButtonOpen");
         game.Click("ButtonClose");
         game.RunUntil(() => !GameLevel.Instance!.IsPaused, "the battle");
-        // No hand is quite still.
+        // The finger has moved by a pixel, as no hand is quite still.
         Hold(99);
         game.Run(0.1f);
         Assert.Equal(Vector2.UnitX, BattleInputState.Instance.MoveVector);
@@ -203,7 +205,7 @@ public sealed class SeenBattleTests : IDisposable
         Assert.True(input.LastAimDirection.Y > 0.9f);
     }
 
-    /// <summary>He stood and looked at a foe behind him, and the player only tapped the stick.</summary>
+    /// <summary>The hero stands and faces an enemy behind him, and the player taps the stick without aiming.</summary>
     [Fact]
     public void The_arrow_shows_where_the_dash_will_go()
     {
@@ -230,7 +232,7 @@ public sealed class SeenBattleTests : IDisposable
         game.Run(1);
         var window = Window<FightControlWnd>.Instance!;
         UIElement[] things = [(UIElement)window.InputMove.Find("Joystick")!, (UIElement)window.InputDash.Find("Joystick")!, window.Dash];
-        // A stick that was held knows where it belongs.
+        // A stick that has been used must also move to the other side.
         game.Press(things[0]);
         float[] before = [.. things.Select(thing => thing.Position.X)];
         Assert.True(before[0] < 0 && before[1] > 0);

@@ -5,7 +5,9 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>What can go wrong on the way into a fight of heroes, in it and after it: the player reads why, loses nothing, and finds back.</summary>
+/// <summary>
+/// What can go wrong before, during and after a battle of heroes. The player must read the reason, lose nothing, and get back to where he came from.
+/// </summary>
 public sealed class TeamTroubleTests : IDisposable
 {
     private readonly BattleRun game = new();
@@ -40,7 +42,7 @@ public sealed class TeamTroubleTests : IDisposable
         game.Dispose();
     }
 
-    /// <summary>One attempt is one fight, whatever happens to the connection, and one fight counts once.</summary>
+    /// <summary>Whatever happens to the connection, a fight costs one attempt and counts once.</summary>
     [Theory]
     [InlineData(Trouble.LostWhileMatching)]
     [InlineData(Trouble.AnswerLostWhileMatching)]
@@ -82,7 +84,7 @@ public sealed class TeamTroubleTests : IDisposable
         GameRun.AssertAgreement();
     }
 
-    /// <summary>To list letters is a change, too: the server marks which ones were seen. The line may break again before any answer is there.</summary>
+    /// <summary>Listing mail is a change, too, because the server marks what was seen. The connection may break again before any answer has arrived.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(3)]
@@ -109,7 +111,7 @@ public sealed class TeamTroubleTests : IDisposable
         Assert.Equal((before - 1, false), (Kept[ActivityType.GoldMode].Value, Window<RequestWnd>.Instance!.IsShown));
     }
 
-    /// <summary>The day may have ended elsewhere: then the door knows at once how many attempts there are.</summary>
+    /// <summary>The attempts may have been used up on another machine. The window must then show the right number at once.</summary>
     [Fact]
     public void A_refused_arena_fight_leads_back_to_the_right_number()
     {
@@ -123,7 +125,7 @@ public sealed class TeamTroubleTests : IDisposable
         game.RunUntil(static () => Window<TeamPeakArenaWnd>.Instance is { } door && door.TextCount.Text.StartsWith("0/"), "the door");
     }
 
-    /// <summary>It is paid at the door, and the fight begins later.</summary>
+    /// <summary>A brawl is paid for when the search for rivals starts, and begins later.</summary>
     [Theory]
     [InlineData(Trouble.LostWhilePaying)]
     [InlineData(Trouble.AnswerLostWhilePaying)]
@@ -169,7 +171,7 @@ public sealed class TeamTroubleTests : IDisposable
         ActivityDataManager.Instance.RefreshOpenFlags();
         game.RunUntil(static () => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
         one.Open();
-        // Nobody can start what he has not seen yet.
+        // In its first moment the page ignores presses.
         game.Run(0.5f);
         game.Click("ButtonStart");
         AwaitFight(false);
@@ -186,7 +188,7 @@ public sealed class TeamTroubleTests : IDisposable
         GameRun.AssertAgreement();
     }
 
-    /// <summary>The connection breaks on the way to the server, or after it has done what was asked.</summary>
+    /// <summary>Drops the connection while a request is on its way, or after the server has carried it out.</summary>
     private void Break(Trouble trouble, Trouble before, Trouble? after = null, Func<bool>? isStored = null)
     {
         if (trouble != before && trouble != after) return;
@@ -199,7 +201,7 @@ public sealed class TeamTroubleTests : IDisposable
         Net.Delay = 0;
     }
 
-    /// <summary>The server finds somebody who has nobody to send.</summary>
+    /// <summary>Replaces the server's answer by a rival who has no heroes.</summary>
     private static void SendHerolessRivals()
     {
         var receive = RealtimeClient.OperationResponse!;
@@ -222,7 +224,7 @@ public sealed class TeamTroubleTests : IDisposable
         game.Run(0.5f);
     }
 
-    /// <summary>Both pages of it, where there are two.</summary>
+    /// <summary>Closes the result, which has one or two pages.</summary>
     private void ReadResult(bool escapes)
     {
         static TeamReportWnd? Find() => WindowManager.OpenWindows.OfType<TeamReportWnd>().SingleOrDefault();
@@ -235,7 +237,7 @@ public sealed class TeamTroubleTests : IDisposable
         game.RunUntil(static () => Find()!.ButtonClose.Object.ActiveInTree, "the total");
         GoOn("ButtonClose");
 
-        // The key does the same as the button.
+        // Escape does the same as the button.
         void GoOn(string button)
         {
             if (escapes) game.PressEscape();

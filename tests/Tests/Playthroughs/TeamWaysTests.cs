@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>Heroes against heroes, from the door over the fight and its result back to the door.</summary>
+/// <summary>Battles of heroes against heroes, from the window that starts them to the result and back.</summary>
 public sealed class TeamWaysTests : IDisposable
 {
     private readonly BattleRun game = new();
@@ -48,7 +48,7 @@ public sealed class TeamWaysTests : IDisposable
         game.Click("ButtonChallenge");
         game.RunUntil(() => Window<TeamModeMatchWnd>.Exist, "the search");
         game.Run(0.5f);
-        // The key does the same as the button.
+        // Escape does the same as the button.
         game.PressEscape();
         game.Click("ButtonConfirm");
         game.RunUntil(() => !Window<TeamModeMatchWnd>.Exist, "the door");
@@ -99,7 +99,7 @@ public sealed class TeamWaysTests : IDisposable
         var strength = Level.Heroes.Select((_, i) => UnitOf(i).GetAttribute(EPA.Health)).ToArray();
         Assert.InRange(strength.Min(), strength.Max() * 3 / 4, strength.Max());
 
-        // Who looks away misses nothing.
+        // Minimising the game pauses the fight.
         foreach (var isAway in new[] { true, false }) MainScript.Instance!.SetPaused(isAway);
         game.Click("ButtonContinue");
         foreach (var loser in Level.Heroes.Where(hero => hero.Team == (isWon ? ETeam.Red : ETeam.Blue))) CombatRules.KillUnit(loser.ServerIdent);
@@ -114,7 +114,7 @@ public sealed class TeamWaysTests : IDisposable
         }
     }
 
-    /// <summary>What a hero has won or carries counts for his side until the time is up.</summary>
+    /// <summary>Victories over heroes, or crystals that heroes carry, count for their side when the time is up.</summary>
     [Theory]
     [InlineData(StageIds.Bounty, 1)]
     [InlineData(StageIds.CrystalRush, 5)]
@@ -130,7 +130,7 @@ public sealed class TeamWaysTests : IDisposable
             rival.KillRecord!.AddStat(ItemIds.Crystal, 1);
             CombatRules.KillUnit(rival.ServerIdent);
             Assert.Equal(0, rival.KillRecord.Crystals);
-            // Somebody else may pick up what he has lost, so it takes more than that.
+            // Another hero may pick up the rival's crystal, so the player gets more than one.
             for (var i = 0; i < won; i++) own.KillRecord!.AddStat(ItemIds.Crystal, 1);
         }
         game.RunUntil(() => Level.SumOf(ETeam.Blue) > 0, "the score");
@@ -151,21 +151,21 @@ public sealed class TeamWaysTests : IDisposable
         CombatRules.KillUnit(loser.ServerIdent);
     }
 
-    /// <summary>Up to the moment in which everybody may move.</summary>
+    /// <summary>Waits until the countdown is over and the heroes may move.</summary>
     private void AwaitFight()
     {
         game.RunUntil(() => Window<FightTeamStartWnd>.Exist, "the countdown", 60);
-        // However fast the battle will be.
+        // The countdown must last as long when battles are sped up.
         Level.SetSpeedUp(true);
         game.Run(3);
         Assert.True(Level.IsPaused);
         Level.SetSpeedUp(false);
         game.RunUntil(() => !Window<FightTeamStartWnd>.Exist && !Level.IsPaused, "the fight");
-        // Nobody chooses cards here.
+        // Without a choice of cards, which would pause the fight.
         BattleScreens.ChooseCards = null;
     }
 
-    /// <summary>Both pages of the result.</summary>
+    /// <summary>Closes both pages of the result.</summary>
     private void Finish<T>(ELevelResult result) where T : TeamReportWnd, new()
     {
         game.RunUntil(() =>

@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>The trial tower, from its door over cards and floors back to the modes.</summary>
+/// <summary>The trial tower, from its window through cards and floors and back.</summary>
 public sealed class TowerWaysTests : IDisposable
 {
     private const int First = StageIds.FirstFloor;
@@ -31,7 +31,7 @@ public sealed class TowerWaysTests : IDisposable
         game.Click("ButtonMagic");
         game.Click("ButtonUnlock");
 
-        // He thinks again, and nothing has happened.
+        // The player cancels the choice, which must change nothing.
         game.RunUntil(() => Window<ChallengeMagicWnd>.Exist, "the choice");
         game.Run(0.5f);
         game.Press(Window<ChallengeMagicWnd>.Instance!.MagicItems[0]);
@@ -58,11 +58,11 @@ public sealed class TowerWaysTests : IDisposable
         game.AwaitBattle();
         Assert.All(Own.GetMagicRows(), card => Assert.True(BattleRun.Hero.BattleCards!.GetCardLevel(card.Id) >= card.Level));
 
-        // Each rule of the floor helps him or his foes.
+        // Each condition of the floor is a buff for the hero or for his enemies.
         Assert.NotEmpty(GamePveTowerLevel.Instance!.Conditions);
         Assert.All(GamePveTowerLevel.Instance.Conditions, rule => Assert.Equal(rule.Side == 0, BattleLogic.GetBuffLevel(BattleRun.Hero, rule.BuffId) > 0));
 
-        // A card helps him as long as anybody stands, also when nobody else will come.
+        // Cards are still offered when no further enemy will come, as long as one is alive.
         for (var i = GamePveTowerLevel.Instance.Quota; i > 0; i--) CombatRules.SpawnUnit(UnitIds.GoldThief, 0, new Vector3(i % 5, 0, 9), 0, ETeam.Red, 0, null);
         game.Run(1.2f);
         game.EarnCards(1);
@@ -72,7 +72,7 @@ public sealed class TowerWaysTests : IDisposable
         game.RunUntil(() => Window<FightPveTowerWinWnd>.Instance?.Buttons.Object.Active == true, "the result", 30);
         Assert.Equal([First], Own.ClearedStages);
 
-        // Nobody touches anything.
+        // The next floor must start by itself.
         game.RunUntil(() => LevelContext.StageId == First + 1 && !LoadingHelper.IsLoading, "the next floor", 30);
         game.AwaitBattle();
         GiveUp();
@@ -112,7 +112,7 @@ public sealed class TowerWaysTests : IDisposable
     }
 
     [Fact]
-    public void A_boss_is_seen_below_his_bar_and_after_him_the_others_from_near_again()
+    public void The_camera_shows_a_boss_below_his_bar_and_comes_back_after_his_fall()
     {
         Open();
         game.Click("ButtonChallenge");
@@ -129,7 +129,7 @@ public sealed class TowerWaysTests : IDisposable
         Assert.Equal((ELevelState.Gameing, ECameraType.Normal), (GameLevel.Instance!.State, CameraManager.Instance.CameraType));
     }
 
-    /// <summary>The way back from here does not ask for the player.</summary>
+    /// <summary>On the way back from the tower the client does not fetch the player again, so it has to apply the rewards itself.</summary>
     [Fact]
     public void A_floor_that_was_won_pays_here_too_when_the_servers_answer_is_lost()
     {
@@ -199,7 +199,7 @@ public sealed class TowerWaysTests : IDisposable
         ExpectTower();
     }
 
-    /// <summary>Everybody who comes falls at once.</summary>
+    /// <summary>Kills every enemy as soon as it comes, until the floor is won.</summary>
     private void ClearFloor()
     {
         BattleScreens.ChooseCards = null;

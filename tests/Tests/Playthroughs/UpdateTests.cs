@@ -7,7 +7,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>The game starts while its maker offers new content.</summary>
+/// <summary>The game starts while an update of its content is available.</summary>
 public sealed class UpdateTests : IDisposable
 {
     private const string Address = "data/announcement", File = "data/new.json";
@@ -64,7 +64,7 @@ public sealed class UpdateTests : IDisposable
                     System.IO.File.WriteAllText(Path.Combine(Offered, File), "ne");
                     break;
                 case "full disk":
-                    // Where the file should come to lie there is no room for it.
+                    // A folder with the name of the temporary file makes writing fail, as a full disk would.
                     Directory.CreateDirectory(Path.Combine(Own, File + ".update.new"));
                     break;
             }
@@ -81,7 +81,7 @@ public sealed class UpdateTests : IDisposable
         }
     }
 
-    /// <summary>A game with content of its own, and with a new announcement on offer.</summary>
+    /// <summary>Starts the game with its own copy of the content and, if a text is given, with an update that brings it as the new announcement.</summary>
     private GameRun Start(string? announcement)
     {
         var game = new GameRun();

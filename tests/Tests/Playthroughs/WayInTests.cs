@@ -58,7 +58,7 @@ public sealed class WayInTests : IDisposable
         Assert.True(Window<LoadingSingleWnd>.Exist);
     }
 
-    /// <summary>What is on sale stands in its first answer, which comes after the hub.</summary>
+    /// <summary>The offers come with the server's first answer, which arrives after the hub has opened.</summary>
     [Fact]
     public void The_banner_shows_all_offers_though_the_server_is_far_away()
     {
@@ -92,7 +92,7 @@ public sealed class WayInTests : IDisposable
         game.Begin("Ann");
         foreach (var _ in Window<OpenSceneWnd>.Instance!.Texts)
         {
-            // The first press ends the writing.
+            // The first press completes the text, the second one turns the page.
             game.Click("ButtonContinue");
             game.Click("ButtonContinue");
         }

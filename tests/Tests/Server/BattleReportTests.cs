@@ -45,7 +45,7 @@ public sealed class BattleReportTests
         Assert.Equal((50, 9), (ann.Ask<RankDataReply>(RequestRankDataCmd, new RankDataRequest(RankType.KillerCount, 0)).Self!.Score,
             ann.Ask<RankDataReply>(RequestRankDataCmd, new RankDataRequest(RankType.KillerCount, 0)).Position));
 
-        // What was paid for one boss is not good for another.
+        // An attempt that was bought for one world boss does not count for another.
         var account = game.Server.Accounts.Get(1)!;
         Assert.Equal((150, 6, 3), (account.Ever[TaskConditionType.TCT_Total_KillerMonster], account.Ever[TaskConditionType.TCT_Total_KillerElite],
             account.Ever[TaskConditionType.TCT_Total_KillerBoss]));
@@ -66,7 +66,7 @@ public sealed class BattleReportTests
         Assert.Equal((4, 4), (account[ActivityType.GoldMode].Value, account[ActivityType.Challenge].Value));
     }
 
-    /// <summary>What monsters leave of it raises the hero in the fight alone.</summary>
+    /// <summary>Experience that monsters drop raises the hero's level during that battle only. It is no reward.</summary>
     [Fact]
     public void Sweeping_gives_no_experience_that_fighting_does_not()
     {
@@ -88,7 +88,7 @@ public sealed class BattleReportTests
         rival.UserAttributes.HeroId = player.UserAttributes.HeroId;
         Assert.Equal(HeroPower.Of(player), HeroPower.Of(rival));
 
-        // Some of them have other heroes than he.
+        // Some rivals own other heroes than the player.
         var own = HeroesOf(player);
         Assert.InRange(Enumerable.Range(Rivals.First, Rivals.Count).Count(id => own.SetEquals(HeroesOf(Rivals.Make(player, id)))), 1, Rivals.Count / 2);
 
@@ -123,7 +123,7 @@ public sealed class BattleReportTests
         var places = ann.Ask<RankDataReply>(RequestRankDataCmd, new RankDataRequest(RankType.Power, 0)).Entries;
         Assert.Distinct(places.Select(place => place.Name));
         Assert.Distinct(places.Select(place => place.AvatarId));
-        // Whoever looks at the mightiest, beginners too, finds him as strong as the ranking says.
+        // Everybody who opens the profile of the first in the ranking, beginners included, sees him as strong as the ranking says.
         Assert.All([ann, game.Join("Ben")], one =>
             Assert.InRange(HeroPower.Of(one.Ask<PlayerData>(RequestPlayerDataCmd, new PlayerDataRequest(places[0].UserId))), places[0].Score, places[0].Score * 1.02));
         Assert.Equal("", ann.Try(RequestIntoTeamLevelCmd, new IntoTeamLevelRequest(StageIds.Brawl)));
@@ -155,10 +155,10 @@ public sealed class BattleReportTests
         Assert.Equal("", ann.AskProfiles(ProfileCode.OrderPaid, new() { [1] = order }).Text);
         Assert.Equal(Refusal.BadRequest, ann.AskProfiles(ProfileCode.OrderPaid, new() { [1] = order }).Text);
 
-        // Whoever has to log in once more gets no mail with what the game is about to ask for.
+        // A login before the client has collected its order does not send the same goods by mail as well.
         ann.LogIn();
 
-        // The first gem pack counts twice, and only the first.
+        // The first purchase of this gem pack gives twice the gems, later ones do not.
         var (first, again) = (Ask(order), Ask(order));
         Assert.Equal((1140, 1140), (first.PlayerData!.UserAttributes.Gem, again.PlayerData!.UserAttributes.Gem));
         Assert.Equal(first.Rewards.Count, again.Rewards.Count);
@@ -168,7 +168,7 @@ public sealed class BattleReportTests
         Assert.Equal(1, game.Server.Accounts.Get(1)![ActivityType.DailyPurchaseGift].Value);
         Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.FirstPay, 0, [])));
 
-        // What was paid and never asked for comes by mail.
+        // An order that was paid but not collected within an hour comes by mail.
         ann.AskProfiles(ProfileCode.OrderPaid, new() { [1] = Order(card) });
         game.Time.Now = game.Time.Now.AddMinutes(61);
         ann.Reconnect();
@@ -176,7 +176,7 @@ public sealed class BattleReportTests
         Assert.True(ann.Player.RechargeRecords.HasMonthOrVipCard);
         Assert.Equal(Refusal.SoldOut, ann.Try(RequestCheckOrderCmd, new CheckOrderRequest(card, ann.Profile, 99)));
 
-        // It waits for as long as the player likes; other mails do not.
+        // Mail with a paid order is kept for ever, other mail for a month.
         PostOffice.Send(game.Server.Accounts.Get(1)!, "mail.companion", "mail.companion.d", []);
         foreach (var (days, mails) in new[] { (29, 2), (3, 1) })
         {
@@ -184,7 +184,7 @@ public sealed class BattleReportTests
             Assert.Equal(mails, ann.Ask<MailBox>(RequestMailBoxCmd, new MailBoxRequest()).Mails.Values.Count(mail => mail.Title is "mail.order" or "mail.companion"));
         }
 
-        // Only what the player has seen is taken with the rest.
+        // Collecting all mail leaves out what the client has not seen yet.
         PostOffice.Send(game.Server.Accounts.Get(1)!, "mail.companion", "mail.companion.d", []);
         Assert.Equal("", ann.Try(RequestPickAllMailCmd, new PickAllMailRequest()));
         Assert.Equal("mail.companion", ann.Ask<MailBox>(RequestMailBoxCmd, new MailBoxRequest()).Mails.Values.Single().Title);

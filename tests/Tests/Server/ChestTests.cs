@@ -10,7 +10,7 @@ public sealed class ChestTests
     [Theory]
     [InlineData(ActivityType.ChestHero)]
     [InlineData(ActivityType.ChestPet)]
-    public void Nobody_comes_twice_while_others_are_missing(ActivityType activity)
+    public void No_hero_or_pet_is_drawn_twice_while_others_are_missing(ActivityType activity)
     {
         using var tables = TestTables.OfTheGame();
         var chest = ShopConfigTable.Instance.Get(ActivityConfigTable.Instance.Get((int)activity)!.ShopId)!.Goods!.SubType;

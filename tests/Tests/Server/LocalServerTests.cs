@@ -29,7 +29,7 @@ public sealed class LocalServerTests : IDisposable
         TestServer.Connect();
         Assert.Equal(RealtimeClient.ServerPort, LocalServer.Running?.Port);
 
-        // The title page finds the profiles there.
+        // The title page now gets the profiles from the server in this program.
         ChannelSdk.LogIn();
         var chooser = (ProfileChooser)ChannelSdk.Dialog!;
         TestServer.RunUntil(() => !chooser.IsWaiting, "the profiles");
@@ -38,7 +38,7 @@ public sealed class LocalServerTests : IDisposable
         Assert.Null(LocalServer.Running);
     }
 
-    /// <summary>No name has as many signs as the last one, so nobody is asked for it.</summary>
+    /// <summary>The second name is longer than a host name may be, so it fails without a query to a name server.</summary>
     [Theory]
     [InlineData("203.0.113.7")]
     [InlineData("the-name-of-a-machine-may-not-be-longer-than-sixty-three-signs-but-this-one-is")]
@@ -48,7 +48,7 @@ public sealed class LocalServerTests : IDisposable
         Assert.Null(GameServer.Start(host, 0, null));
     }
 
-    /// <summary>Two people may be logged in to one computer.</summary>
+    /// <summary>Two users of one computer may play at the same time, each with his own data folder.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -64,7 +64,7 @@ public sealed class LocalServerTests : IDisposable
         Assert.Equal(isSameFolder, other.Accounts.Get(1) is not null);
     }
 
-    /// <summary>A newer version of the game would not help him.</summary>
+    /// <summary>Only an outdated client is sent to the store: a new version does not help against a full disk or a lost connection.</summary>
     [Theory]
     [InlineData(Refusal.Storage)]
     [InlineData(ClientNetworkManager.Lost)]
@@ -92,7 +92,7 @@ public sealed class LocalServerTests : IDisposable
         game.Faults.RemoveAll(static fault => fault.Contains("no room"));
     }
 
-    /// <summary>Rewards of a table that is not there would be lost without a word.</summary>
+    /// <summary>Without one of its tables the server would silently lose the rewards that stand there.</summary>
     [Fact]
     public void With_a_damaged_table_no_server_starts_and_the_player_hears_why()
     {
@@ -109,7 +109,7 @@ public sealed class LocalServerTests : IDisposable
         Assert.Contains($"The table {nameof(ShopConfig)}", Assert.Single(game.Faults));
         game.Faults.Clear();
 
-        // Once the files are whole the same button leads on.
+        // Once the file is repaired the same button starts the game.
         TableFiles.Read = read;
         game.Click("ButtonConfirm");
         game.Click("ButtonLogin");

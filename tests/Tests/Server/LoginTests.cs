@@ -30,7 +30,7 @@ public sealed class LoginTests
         Assert.Equal(3, ann.Player.DevelopmentData.PackageData.GetEquippedEquipment().Count);
         Assert.Equal("", ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(GuideIds.TownHall)));
 
-        // The game comes back with the state before the battle, and follows the answer by itself.
+        // The client reconnects before it reports a battle, so it gets the player as he was. It adds the rewards itself when the report is answered.
         ann.Reconnect();
         Assert.Equal((8, 5000), (ann.Player.GuideProgress.Flags, ann.Player.UserAttributes.Gold));
         game.RunUntil(() => ann.Heard.Count == 2, "what the hub does not take from the answer", ann.Connection!);
@@ -58,15 +58,15 @@ public sealed class LoginTests
         Assert.Equal(PushKicked, (EOpCode)first.Heard.Single().Code);
         Assert.Equal((null, 0), (second.ClosedWith, second.Heard.Count));
 
-        // Its ticket and its token are worth nothing any more.
+        // The first client's ticket and token are no longer valid.
         first.Connect();
         Assert.Equal(Refusal.Login, first.Try(RequestRedPointCmd, new RedPointRequest()));
         Assert.Equal(Refusal.Login, first.Try(RequestReconnectionCmd, new ReconnectionRequest(first.Profile, first.Token, 99, Protocol.ClientStamp)));
 
-        // Nor does it end the other's login when it goes back to the title page.
+        // When the first client logs out, the second stays logged in.
         first.AskProfiles(ProfileCode.LogOut, new() { [1] = first.Profile, [2] = first.Token });
 
-        // Who comes back with the ticket leaves the old connection in silence.
+        // When a client reconnects with its ticket, its old connection is closed without a message.
         var left = second.Connection!;
         string? cause = null;
         left.Closed = told => cause = told;
@@ -94,7 +94,7 @@ public sealed class LoginTests
         ];
         foreach (var (why, request, code, refusal) in cases) Assert.Equal((why, refusal), (why, thief.Try(code, request)));
 
-        // A player may only speak for himself.
+        // Requests in another player's name are refused.
         ann.Player.UserId = 2;
         Assert.Equal(Refusal.Login, ann.Try(RequestRedPointCmd, new RedPointRequest()));
         ann.AskProfiles(ProfileCode.LogOut, new() { [1] = ann.Profile, [2] = ann.Token });
@@ -105,9 +105,9 @@ public sealed class LoginTests
         Assert.DoesNotContain(game.Told, line => line.Contains(ann.Token));
     }
 
-    /// <summary>The same words may be meant anew. By its number the server knows a request again for a while, whatever has come in between.</summary>
+    /// <summary>The server recognises a repeated request by its number, because another one with the same content may be meant as a new request.</summary>
     [Fact]
-    public void What_must_happen_once_is_known_by_its_number()
+    public void A_repeated_request_is_recognised_by_its_number()
     {
         using var game = new ServedGame();
         var (ann, bea) = (game.Join(), game.Join("Bea"));
@@ -119,7 +119,7 @@ public sealed class LoginTests
         ];
         foreach (var (index, one) in cases.Index()) Assert.Equal((index, one.IsKnown, one.Refusal), (index, IsKnown(one.Who, one.Gift, one.Number, out var refusal), refusal));
 
-        // Nobody fills the server's memory with them, and only his own are forgotten.
+        // The server keeps only the last answers of each player: many requests push out his own old ones, never those of other players.
         foreach (var (who, isKnown, reason) in new[] { (bea, true, ""), (ann, false, Refusal.Claimed) })
         {
             for (var number = 100; number < 300; number++) who.Send(RequestCompletedGuideCmd, new CompletedGuideRequest(1), number);
@@ -146,7 +146,7 @@ public sealed class LoginTests
             Assert.Equal((code, Refusal.BadRequest), (code, answer.Text));
         }
 
-        // Too long, markup, rude, half a character, invisible, or a Cyrillic, Greek or compatible twin of another sign.
+        // Empty, too long, rude, with markup, half a character or an invisible one, or with a Cyrillic, Greek or compatibility look-alike of a usual letter.
         foreach (var name in new[]
         {
             "", " ", "Ann ", "<b>Ann", "Ann\n", "123456789", "Sc.Oun-Drel", "\uD83D", "A\u200Bnn", "A\u00ADnn", "\u3164", "\u2800",
@@ -184,7 +184,7 @@ public sealed class LoginTests
             send.Invoke(stranger.Connection, [bytes]);
             game.RunUntil(() => stranger.ClosedWith is not null, $"the end after {bytes.Length} bytes", stranger.Connection!);
         }
-        // What does not even speak the language of the connection.
+        // Packets that do not follow the protocol at all.
         using var socket = new UdpClient();
         for (var i = 0; i < 200; i++) socket.Send(Any(noise.Next(1, 1400)), "127.0.0.1", way == "udp" ? game.Server.Port : 9);
         Assert.Equal("", ann.Try(RequestRedPointCmd, new RedPointRequest()));
@@ -198,7 +198,7 @@ public sealed class LoginTests
     }
 
     [Fact]
-    public void Figures_of_a_battle_are_cut_and_never_refused()
+    public void Impossible_numbers_in_a_battles_report_are_limited_and_never_refused()
     {
         using var game = new ServedGame();
         var ann = game.Join();

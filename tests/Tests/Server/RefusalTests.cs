@@ -5,15 +5,17 @@ using static Data.EOpCode;
 
 namespace Tests;
 
-/// <summary>Windows ask only for what can be had. A second tap, a late answer or a changed game asks for more: each row would be something for nothing.</summary>
+/// <summary>
+/// Requests that the game's windows never send, but a second tap, a late answer or a changed client might. Each would give the player something for nothing.
+/// </summary>
 public sealed class RefusalTests
 {
     private const int Challenge = 1, Food = 2;
 
-    /// <param name="Refusal">Why not.</param>
-    /// <param name="Code">Of the request.</param>
-    /// <param name="Ask">What is wanted.</param>
-    /// <param name="Before">How far the player is.</param>
+    /// <param name="Refusal">Reason for which the server refuses the request, or an empty text if it is granted.</param>
+    /// <param name="Code">Operation code of the request.</param>
+    /// <param name="Ask">Makes the request.</param>
+    /// <param name="Before">Prepares the player's account.</param>
     private sealed record Case(string Refusal, EOpCode Code, Func<PlayerData, RequestMessage> Ask, Action<Account>? Before = null);
 
     private static readonly Case[] Cases =
@@ -63,7 +65,7 @@ public sealed class RefusalTests
         new(Refusal.Closed, RequestRewardSpringFestivalLuckySpinCmd, _ => new RewardSpringFestivalLuckySpinRequest(0)),
         new(Refusal.Closed, RequestExpressLoveCmd, _ => new ExpressLoveRequest(HeroIds.Ember)),
 
-        // Once is right.
+        // These are granted once and refused when they are repeated.
         new("", RequestRewardActivityCmd, _ => new RewardActivityRequest(ActivityType.DailyQuickHookReward, 1, [])),
         new("", RequestQuickHookRewardCmd, _ => new QuickHookRewardRequest()),
         new(Refusal.Limit, RequestQuickHookRewardCmd, _ => new QuickHookRewardRequest()),
@@ -72,7 +74,7 @@ public sealed class RefusalTests
         new("", RequestGiftCodeCmd, _ => new GiftCodeRequest("welcome")),
         new(Refusal.GiftUsed, RequestGiftCodeCmd, _ => new GiftCodeRequest("WELCOME")),
 
-        // Nobody finds codes by trying.
+        // Gift codes cannot be guessed: after five wrong ones in a minute even a right one is refused.
         .. Enumerable.Range(0, 5).Select(i => new Case(Refusal.GiftUnknown, RequestGiftCodeCmd, _ => new GiftCodeRequest($"CODE{i}"))),
         new(Refusal.Busy, RequestGiftCodeCmd, _ => new GiftCodeRequest("FIVEFOLD")),
     ];
@@ -91,7 +93,8 @@ public sealed class RefusalTests
             one.Before?.Invoke(account);
             Assert.Equal((index, one.Code, one.Refusal), (index, one.Code, ann.Try(one.Code, one.Ask(account.Player))));
 
-            // After a refusal the server reads the player anew: whatever was changed until then is gone, and each case begins with the same one.
+            // After a refusal the server reads the player from its storage again. That undoes what Before has changed, so each case begins with the same
+            // player.
             if (one.Refusal != "") Assert.Equal(before, SerializeHelper.Serialize(game.Server.Accounts.Get(1)!.Player));
         }
     }

@@ -10,7 +10,7 @@ public sealed class RolloverTests : IDisposable
 {
     public void Dispose() => Opened.Names = [];
 
-    /// <summary>Whoever buys it pays for the last gifts, too.</summary>
+    /// <summary>Players pay for all gifts of the pass, so the last one must be within reach even in February.</summary>
     [Fact]
     public void The_tasks_of_the_shortest_month_lead_to_the_top_of_the_pass()
     {
@@ -23,11 +23,11 @@ public sealed class RolloverTests : IDisposable
         BattlePass.AddExp(pass, Enumerable.Range(1, top - 1).Sum(level => PassConfigTable.Instance.Get(level, 0)!.NeedExp) - 1);
         Assert.Equal(top - 1, pass.Level);
 
-        // Two of them may be left out every time.
+        // Players may leave out two of the tasks each time.
         static int PointsOf(IEnumerable<TaskConfig> tasks) => tasks.Skip(2).Sum(task => task.Points);
     }
 
-    /// <summary>Otherwise nobody could ever finish them again.</summary>
+    /// <summary>With everything at its highest level such a task could never be finished.</summary>
     [Fact]
     public void Tasks_to_raise_heroes_or_gear_are_done_when_all_are_at_the_top()
     {
@@ -63,7 +63,7 @@ public sealed class RolloverTests : IDisposable
         Assert.True(account.Player.UserAttributes.Gem < gems);
         Assert.Equal(gems - account.Player.UserAttributes.Gem, account.Today[TaskConditionType.TCT_Total_CostGem]);
 
-        // Where a task asks for one kind of purchase, no other one counts.
+        // A task that asks for one kind of purchase does not count others.
         var others = SevenTaskConfigTable.Instance.GetAll().FindAll(row => row.TaskType == (int)TaskConditionType.TCT_Total_Shop && row.TaskParam is > 0 and not ShopIds.EnergyForGems);
         Assert.NotEmpty(others);
         Assert.All(others, row => Assert.Equal(0, TaskBook.UpdateSeven(account).Tasks.Find(task => task.Day == row.Day && task.Index == row.TaskIndex)!.Progress));
@@ -83,15 +83,15 @@ public sealed class RolloverTests : IDisposable
 
         Assert.Equal((Gold(tier.MaxSeconds), true), (Gold(5 * tier.MaxSeconds), Gold(tier.MaxSeconds / 2) > 0));
 
-        // Quick rewards come with the chests that the own fox knows.
+        // Quick rewards also bring what the player's fox finds.
         var fox = AnimalFoxConfigTable.Instance.GetAll()[^1];
         ann.Player.UserAttributes.FoxId = fox.Id;
         Assert.Contains(fox.IdleReward!.SubType, IdleRules.GatherQuick(ann.Player, tier).Select(reward => reward.SubType));
     }
 
-    /// <summary>Signing the book and watching videos bring nothing more there.</summary>
+    /// <summary>On the highest rank, signing the book and watching videos bring nothing more.</summary>
     [Fact]
-    public void Nothing_calls_whoever_has_the_highest_rank_of_nobility_and_its_chest()
+    public void The_highest_rank_of_nobility_shows_no_red_mark_once_its_chest_is_open()
     {
         using var tables = TestTables.OfTheGame();
         var top = NobilityConfigTable.Instance.GetAll()[^1].Level;
@@ -104,7 +104,7 @@ public sealed class RolloverTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_calls_to_the_tasks_of_tomorrow_or_to_a_wheel_without_turns()
+    public void Tasks_of_tomorrow_and_a_wheel_without_turns_show_no_red_mark()
     {
         using var tables = TestTables.OfTheGame();
         var account = StartingPlayer.Make(1, "", false, new Rand(1));
@@ -120,7 +120,7 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal((true, true), Calls());
     }
 
-    /// <summary>And nobody comes back better than well.</summary>
+    /// <summary>Also checks that a hero never has more than full health after a fight, whatever the client reports.</summary>
     [Fact]
     public void Two_days_of_the_march_never_pass_without_a_fight()
     {
@@ -158,18 +158,18 @@ public sealed class RolloverTests : IDisposable
             ("2024-01-28 00:00:00", 2, 2, 2, 1, 0),
             ("2024-01-28 22:59:59", 2, 2, 2, 1, 0),
 
-            // The best place of the week was the first.
+            // Late on Sunday the week's rankings are settled: the player was first in one of them and rises in the league.
             ("2024-01-28 23:00:00", 2, 2, 2, 1, RankLevelType.LevelI),
             ("2024-01-29 00:00:00", 3, 3, 1, 1, RankLevelType.LevelI),
 
-            // A clock that was set back brings nothing, and days and weeks go on from there. A long absence counts as one day.
+            // Setting the clock back starts no new day; days and weeks go on from the new date. A long absence counts as one day.
             ("2024-01-20 00:00:00", 3, 3, 1, 1, RankLevelType.LevelI),
             ("2024-01-21 00:00:00", 4, 4, 2, 1, RankLevelType.LevelI),
             ("2024-02-03 00:00:00", 5, 5, 1, 0, RankLevelType.LevelII),
         ];
         foreach (var (now, day, sign, week, season, league) in cases)
         {
-            // In the brawl, by more than his rivals gain on him from week to week.
+            // Keeps the player first in the brawl's ranking, although his rivals gain on him every week.
             Rankings.Improve(game.Server.Accounts.Get(1)!, RankType.Fraction, 10_000 * (int)league);
             Move(game, now);
             ann.Try(RequestRedPointCmd, new RedPointRequest());
@@ -229,7 +229,7 @@ public sealed class RolloverTests : IDisposable
         Assert.All(ann.Player.TownData.MakeTable.Items.Values, job => Assert.InRange(job.StartTime, 0, TimeHelper.ServerTime));
         Assert.Equal(TimeHelper.LocalSecond, Assert.Single(ann.Player.RechargeRecords.Records).PurchaseTime);
 
-        // Energy, buildings and days go on from here.
+        // From the corrected date on energy, buildings and days go on as usual.
         Move(game, "2024-05-02 12:00:00");
         ann.LogIn();
         Assert.True(ann.Player.UserAttributes.Energy > 20);
@@ -238,7 +238,7 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal(2, ann.Ask<SevenTaskData>(RequestSevenTaskCmd, new SevenTaskRequest()).DayCount);
     }
 
-    /// <summary>Half of its gifts are paid for.</summary>
+    /// <summary>Players may have paid for the pass, so a wrong clock must not end it early.</summary>
     [Fact]
     public void A_pass_that_began_while_the_clock_was_hours_ahead_goes_on()
     {
@@ -266,7 +266,7 @@ public sealed class RolloverTests : IDisposable
         var ann = game.Join();
         ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(1));
         Move(game, "2024-05-02 00:00:01");
-        // Not in the middle of what she does.
+        // So soon after a request the server pushes nothing: the client may still be applying the answer.
         ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(1));
         game.Time.Now = game.Time.Now.AddSeconds(2);
         for (var i = 0; i < 10; i++)
@@ -281,7 +281,7 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal(2, SerializeHelper.Deserialize<UserAttributes>((byte[])ann.Heard.Last().Values[1]).DayCount);
     }
 
-    /// <summary>Its clock runs ahead: at its own midnight it was given the old day.</summary>
+    /// <summary>The client's clock runs ahead. It has asked at its own midnight and was still given the old day.</summary>
     [Fact]
     public void A_game_that_has_asked_too_early_hears_when_the_day_begins()
     {
@@ -293,7 +293,7 @@ public sealed class RolloverTests : IDisposable
         game.RunUntil(() => ann.Heard.Any(static push => (EOpCode)push.Code == PushOrderCmd), "the new day", ann.Connection!);
     }
 
-    /// <summary>The player is read from the file after every refusal, as he was when he was stored.</summary>
+    /// <summary>After a refusal the server reads the player as he was last stored. The energy that he has regained since then must not be lost.</summary>
     [Fact]
     public void Energy_that_has_come_meanwhile_is_there_after_a_refusal_too()
     {
@@ -307,7 +307,7 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal("", ann.Try(RequestIntoPveLevelCmd, new IntoPveLevelRequest(StageIds.SecondStage)));
     }
 
-    /// <summary>By the best place of the week. The rivals of the next one go by what he has done.</summary>
+    /// <summary>The best place of the week counts. In the next week the first rival has 10/8 of the player's score, and at least 250.</summary>
     [Theory]
     [InlineData(210, RankLevelType.LevelIII, 262)]
     [InlineData(180, RankLevelType.LevelII, 250)]
@@ -323,7 +323,7 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal((league, best, null), (account.League.RankLevel, ranking.Entries[0].Score, ranking.Self));
     }
 
-    /// <summary>Both sides follow the same rules: in the end the client's copy is the server's player.</summary>
+    /// <summary>The client's copy of the player is changed by the same rules, and must be equal to the server's in the end.</summary>
     [Fact]
     public void Every_event_gives_what_it_promises_and_ends()
     {
@@ -355,7 +355,7 @@ public sealed class RolloverTests : IDisposable
             }
             Assert.Equal(SerializeHelper.Serialize(game.Server.Accounts.Get(1)!.Player), SerializeHelper.Serialize(ann.Player));
 
-            // Days go on counting; after the week nothing more can be drawn, but what was reached is given.
+            // A week later the event is closed, and nothing more can be drawn.
             Opened.Names = [];
             game.Time.Now = game.Time.Now.AddDays(7);
             if (one.DrawCode != 0) Assert.Equal(Refusal.Closed, ann.Try(one.DrawCode, Protocol.Request(one.DrawCode, 0, 1)));
@@ -371,7 +371,7 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal("", ann.Try(RequestRewardSpringFestivalSignCmd, new RewardSpringFestivalSignRequest(1)));
         var record = game.Server.Accounts.Get(1)!.Events.SpringFestival;
         Assert.Equal((3, 3), (record.SignDay, record.ChallengeTimesLeft));
-        // The rivals have had as little time.
+        // The event has only just opened, so the rivals' scores are still low.
         Assert.InRange(ann.Ask<RankDataReply>(RequestRankDataCmd, new RankDataRequest(RankType.SpringFestivalTotalDamage, 0)).Entries[0].Score, 1, 50_000);
         record.TotalDamage = 1_000_000;
 
@@ -379,12 +379,12 @@ public sealed class RolloverTests : IDisposable
         game.Time.Now = game.Time.Now.AddDays(20);
         int RankMails() => ann.Ask<MailBox>(RequestMailBoxCmd, new MailBoxRequest()).Mails.Values.Count(mail => mail.Content == "mail.rank.d");
 
-        // One for the event, one for the heroes' power in the week.
+        // One for the event's ranking and one for the weekly ranking of power.
         Assert.Equal(2, RankMails());
         game.Time.Now = game.Time.Now.AddDays(1);
         Assert.Equal(2, RankMails());
 
-        // Whenever an event comes round, everything is for sale again.
+        // When an event returns, everything in its shop can be bought again.
         var bought = game.Server.Accounts.Get(1)!.Bought;
         var pack = ShopConfigTable.Instance.GetAll().Find(row => row.ShopType == GameEvents.Halloween.ShopType)!.Id;
         bought.Add(pack, 1);
@@ -407,14 +407,14 @@ public sealed class RolloverTests : IDisposable
         Open(game, GameEvents.Halloween);
         Assert.Equal([0, 1, 11, 20], new[] { 0, 1, 300, 900 }.Select(kills => Finish(RequestFinishPveBossLevelCmd,
             new FinishPveBossLevelRequest(StageIds.HauntedEndless, kills == 300 ? 7 : 3, [], kills, 0, 0, Protocol.ClientStamp))));
-        // There the next run may begin.
+        // The next run may begin at the highest wave that was reached.
         Assert.Equal(7, game.Server.Accounts.Get(1)!.Events.Halloween.EndlessWave);
 
         Open(game, GameEvents.SummerJubilee);
         foreach (var wave in new[] { 7, 3 }) Finish(RequestFinishPveGuardLevelCmd, new FinishPveGuardLevelRequest(StageIds.Guard, wave, [], 1, 0, Protocol.ClientStamp));
         Assert.Equal(7, game.Server.Accounts.Get(1)!.Events.SummerJubilee.EndlessWave);
 
-        // Three times a day the boss fights alone. A card is turned once, for tokens.
+        // The event's boss counts three times a day. A card can be turned once, for ten tokens.
         Open(game, GameEvents.SpringFestival);
         for (var i = 0; i < 4; i++)
             Finish(RequestFinishSpringFestivalLevelCmd, new FinishSpringFestivalLevelRequest(StageIds.SoloBoss, 1, [], 100, 0, Protocol.ClientStamp));
@@ -436,7 +436,7 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal(3, Run());
     }
 
-    /// <summary>From now on, in the middle of a day and a week.</summary>
+    /// <summary>Opens an event in the middle of a day and of a week.</summary>
     private static void Open(ServedGame game, GameEvent one)
     {
         Opened.Names = [one.Name];

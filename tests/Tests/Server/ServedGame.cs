@@ -12,7 +12,7 @@ internal sealed class ServedGame : IDisposable
 
     public readonly TestTime Time = new(new DateTime(2024, 5, 1, 12, 0, 0));
 
-    /// <summary>Where the players are kept, if the test wants them to stay.</summary>
+    /// <summary>Folder in which the players are stored. Without one they are gone when the server ends.</summary>
     public string? Folder { get; }
 
     public GameServer Server { get; private set; }
@@ -27,7 +27,7 @@ internal sealed class ServedGame : IDisposable
         Server = Start();
     }
 
-    /// <summary>The log.</summary>
+    /// <summary>Everything that was logged.</summary>
     public readonly List<string> Told = [];
 
     public void Dispose()
@@ -43,7 +43,7 @@ internal sealed class ServedGame : IDisposable
         Server = Start();
     }
 
-    /// <summary>A new player who is logged in.</summary>
+    /// <summary>Creates a player and logs him in.</summary>
     public TestClient Join(string name = "Ann", bool isAdvanced = false)
     {
         var client = new TestClient(this);

@@ -8,7 +8,7 @@ namespace Tests;
 
 public sealed class StorageTests : IDisposable
 {
-    /// <summary>Below a home of any name.</summary>
+    /// <summary>A name with characters that have a meaning in connection strings and addresses.</summary>
     private readonly string folder = Path.Combine(Directory.CreateTempSubdirectory("fivefold").FullName, "Ann's; 100% = all");
 
     private string PlayersFile => Path.Combine(folder, "players.db");
@@ -33,12 +33,15 @@ public sealed class StorageTests : IDisposable
         File.Copy(PlayersFile, Path.Combine(left, "players.db"));
         using (var players = PlayerFile.Open(left)) Assert.NotNull(new Accounts(players).Find(ann.Profile));
 
-        // Nobody else writes to the file of a server that runs.
+        // A second server cannot open the file while the first one runs.
         Assert.Equal(Refusal.Running, StorageFault.NameOf(Assert.Throws<SqliteException>(() => PlayerFile.Open(folder))));
         if (!OperatingSystem.IsWindows()) Assert.Equal("rwx------", Mode(File.GetUnixFileMode(folder)));
     }
 
-    /// <summary>Both players have done lesson 1, and Ann has paid for gems; then a copy was made, then they did lesson 2. Whatever is still whole is kept.</summary>
+    /// <summary>
+    /// Both players finish lesson 1 and Ann pays for gems, then the hourly copy is made, then both finish lesson 2. The numbers are the lessons that survive
+    /// the damage.
+    /// </summary>
     [Theory]
     [InlineData("noise", 1, 1)]
     [InlineData("missing", 1, 1)]
@@ -48,7 +51,7 @@ public sealed class StorageTests : IDisposable
     [InlineData("record", 2, 1)]
     [InlineData("record and copy", 2, 0)]
     [InlineData("record before the next copies", 2, 1)]
-    public void Damaged_files_cost_nobody_his_place(string damage, int lessonsOfAnn, int lessonsOfBea)
+    public void Damaged_files_cost_no_player_his_progress(string damage, int lessonsOfAnn, int lessonsOfBea)
     {
         using var game = new ServedGame(folder: folder);
         var (ann, bea) = (game.Join(), game.Join("Bea"));
@@ -57,7 +60,7 @@ public sealed class StorageTests : IDisposable
         foreach (var lesson in new[] { 1, 2 })
         {
             foreach (var player in new[] { ann, bea }) Assert.Equal("", player.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(lesson)));
-            // Every hour.
+            // The server copies its file every hour.
             if (lesson > 1) continue;
             game.Time.Now = game.Time.Now.AddHours(1);
             game.Server.Poll();
@@ -78,7 +81,7 @@ public sealed class StorageTests : IDisposable
         if (damage is "record" or "record and copy") Replace(PlayersFile, "Bea", "Cea");
         if (damage.EndsWith("copy")) Replace($"{PlayersFile}.copy", "Bea", "Cea");
 
-        // The second start finds no damage in the copies either.
+        // Starts twice: the first start must not have written the damage into the copies.
         for (var starts = 0; starts < 2; starts++)
         {
             game.Restart();
@@ -89,12 +92,12 @@ public sealed class StorageTests : IDisposable
 
         int LessonsOf(int player) => int.PopCount(game.Server.Accounts.Get(player)!.Player.GuideProgress.Flags);
 
-        // One wrong bit, and still a record that can be read.
+        // Changes a single letter: the file can still be read, and only a checksum or a missing column shows the damage.
         static void Replace(string file, string text, string other) => File.WriteAllBytes(file, System.Text.Encoding.Latin1.GetBytes(
             System.Text.Encoding.Latin1.GetString(File.ReadAllBytes(file)).Replace(text, other)));
     }
 
-    /// <summary>It holds up the frame in which it is made.</summary>
+    /// <summary>Copying the file halts the game for a moment.</summary>
     [Fact]
     public void The_copy_of_every_hour_waits_for_the_end_of_a_battle()
     {
@@ -115,7 +118,7 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
-    public void Players_without_a_checksum_still_open_and_one_who_is_damaged_everywhere_is_alone_in_it()
+    public void Players_without_a_checksum_still_open_and_a_damaged_one_harms_no_other()
     {
         using var game = new ServedGame(folder: folder);
         var (ann, bea) = (game.Join(), game.Join("Bea"));
@@ -132,7 +135,7 @@ public sealed class StorageTests : IDisposable
         Assert.Equal("Cid", game.Join("Cid").Player.UserAttributes.Name);
     }
 
-    /// <summary>An older game would write over what it does not know, or take the file for damaged.</summary>
+    /// <summary>An older version of the game would overwrite what it does not know, or take the file for damaged.</summary>
     [Fact]
     public void Players_of_a_newer_game_wait_for_it_untouched()
     {
@@ -146,7 +149,7 @@ public sealed class StorageTests : IDisposable
         Assert.Equal(before, File.ReadAllBytes(PlayersFile));
     }
 
-    /// <summary>Also when there was no room for the copy at the first start.</summary>
+    /// <summary>Also when the disk was full at an earlier start and half a copy is left.</summary>
     [Fact]
     public void Players_of_an_older_format_are_copied_whole_before_they_change()
     {
@@ -176,7 +179,7 @@ public sealed class StorageTests : IDisposable
         game.Server.File.Run("DROP TRIGGER full");
         Assert.Equal("", ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(1)));
 
-        // Once no page is free nobody new can begin, and he is told why; as soon as there is room he can.
+        // Without free space no new player can begin, and the refusal says why. As soon as there is room he can.
         game.Server.File.Run("PRAGMA max_page_count = 1");
         var (refusal, bea) = ("", ann);
         for (var count = 0; refusal == "" && count < 20; count++)
@@ -241,7 +244,7 @@ public sealed class StorageTests : IDisposable
         Assert.Equal("Ann", game.Join().Player.UserAttributes.Name);
     }
 
-    /// <summary>An hour ago, and the game never asked for it.</summary>
+    /// <summary>Pays for gems and lets an hour pass in which the client does not collect them.</summary>
     private static void Pay(ServedGame game, TestClient client)
     {
         var product = OfferIds.ProductOf(OfferIds.GemPacks[0]);

@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>One client with its connection, and its own copy of the player.</summary>
+/// <summary>A client of the server, with its connection and its own copy of the player.</summary>
 internal sealed class TestClient(ServedGame game)
 {
     private const byte UserId = (byte)EOpCodeKey.UserID, Record = (byte)EOpCodeKey.Data;
@@ -17,7 +17,7 @@ internal sealed class TestClient(ServedGame game)
     public Connection? Connection;
     public PlayerData Player = new() { UserId = -1 };
 
-    /// <summary>Asks the profile service, as the channel does.</summary>
+    /// <summary>Sends a request to the profile service, as the title page does.</summary>
     public NetMessage AskProfiles(ProfileCode code, Dictionary<byte, object>? values = null)
     {
         NetMessage? answer = null;
@@ -36,7 +36,7 @@ internal sealed class TestClient(ServedGame game)
         return answer.Text;
     }
 
-    /// <summary>A new connection, with the ticket of the last one. The old one is left as if it were lost.</summary>
+    /// <summary>Opens a new connection with the ticket of the last one. The old one is not closed, as if it had been lost.</summary>
     public void Connect()
     {
         var isOpen = false;
@@ -55,7 +55,7 @@ internal sealed class TestClient(ServedGame game)
         Player = Ask<PlayerData>(EOpCode.RequestLoginCmd, new LoginRequest(Profile, Token, Protocol.Channel, Protocol.ClientStamp));
     }
 
-    /// <summary>What the game does after a battle.</summary>
+    /// <summary>Connects again and fetches the player, as the game does after a battle.</summary>
     public void Reconnect()
     {
         Connect();
@@ -69,12 +69,12 @@ internal sealed class TestClient(ServedGame game)
         return SerializeHelper.Deserialize<T>((byte[])answer.Values[Record]);
     }
 
-    /// <summary>The reason of a refusal, or an empty text.</summary>
+    /// <summary>Sends a request. Returns the reason of the refusal, or an empty text.</summary>
     public string Try(EOpCode code, RequestMessage request) => Send(code, request).Text;
 
-    /// <param name="code">Of the request.</param>
-    /// <param name="request">What is asked.</param>
-    /// <param name="number">Of one that must happen once.</param>
+    /// <param name="code">Operation code of the request.</param>
+    /// <param name="request">Content of the request.</param>
+    /// <param name="number">Number of a request that must be carried out only once, else null.</param>
     public NetMessage Send(EOpCode code, RequestMessage request, int? number = null)
     {
         var message = new NetMessage((byte)code) { Values = { [UserId] = Player.UserId, [Record] = SerializeHelper.Serialize(request) } };

@@ -7,7 +7,7 @@ namespace Tests;
 
 public sealed class TowerPayTests
 {
-    /// <summary>More would lie in the bag for ever, and with less nobody at the top would begin anew.</summary>
+    /// <summary>Tokens beyond the prices in the tower's shop could never be spent; with fewer, it would not be worth climbing again.</summary>
     [Fact]
     public void Keys_are_found_once_and_a_week_of_new_climbs_pays_for_a_week_of_the_towers_shop()
     {

@@ -6,14 +6,14 @@ using static Data.TaskConditionType;
 
 namespace Tests;
 
-/// <summary>After every success the client changes its own copy of the player by the rules that the server has used.</summary>
+/// <summary>After every granted request the client changes its own copy of the player by the server's rules. Both copies must stay equal.</summary>
 public sealed class TwinTests
 {
-    /// <summary>How a window asks, and what it does when the answer comes.</summary>
+    /// <summary>Makes a request as a window does, and applies the answer to the client's copy of the player.</summary>
     private sealed record Step(
         EOpCode Code, Func<PlayerData, Random, RequestMessage> Ask, Action<PlayerData, RequestMessage, NetMessageReader> Follow);
 
-    /// <summary>What came with the answer, and the records that the client had asked for before.</summary>
+    /// <summary>Body of an answer, and the records that the client had fetched before.</summary>
     private sealed class NetMessageReader(byte[]? body, ActivityStateList activities, NobilityData nobility)
     {
         public NobilityData Nobility => nobility;
@@ -138,7 +138,7 @@ public sealed class TwinTests
         }
         Assert.Equal(Steps.Select(step => step.Code).Order(), done.Order());
 
-        // All of it counts for the tasks that ask for it.
+        // Every kind of action has also been counted for the tasks.
         var counted = game.Server.Accounts.Get(1)!.Ever;
         Assert.DoesNotContain(
         [
@@ -170,7 +170,7 @@ public sealed class TwinTests
             Protocol.Operations.Where(one => one.Value.Request is not null && table.Find(one.Key) is null).Select(one => one.Key));
     }
 
-    /// <summary>Nonsense is refused or does something harmless, whatever the operation.</summary>
+    /// <summary>Requests with random content are refused or do no harm.</summary>
     [Fact]
     public void No_request_breaks_the_server()
     {
@@ -202,7 +202,7 @@ public sealed class TwinTests
         Assert.True(player.UserAttributes is { Gold: >= 0, Gem: >= 0, Energy: >= 0, Exp: >= 0 });
         Assert.All(player.DevelopmentData.PackageData.Items.Values, item => Assert.True(item.Count > 0 && item.EquipExt.Level > 0));
 
-        // Every other one may be something in the bag.
+        // Half of the numbers are small, because those may be ids of things in the bag.
         int Number() => draw.Next(2) == 0 ? draw.Next(80) : numbers[draw.Next(numbers.Length)];
 
         object Make(Type type) =>

@@ -68,7 +68,7 @@ public sealed class ActionControlTests : IDisposable
     [InlineData(true, true, true, false)]
     [InlineData(false, true, true, true)]
     [InlineData(false, true, false, false)]
-    public void A_way_out_needs_all_that_it_asks_for_or_one_thing(bool needsAll, bool asksMoving, bool asksTime, bool isTaken)
+    public void A_transition_needs_all_of_its_conditions_or_any(bool needsAll, bool asksMoving, bool asksTime, bool isTaken)
     {
         var way = new ActionTransition { TargetState = "Run", MatchAll = needsAll, CheckMove = asksMoving, Moving = true, CheckTime = asksTime };
         var standing = Monster(new ActionDefinition { StateName = "Attack1", Transitions = [way] }, BattleFixture.Free("Run"));
@@ -106,7 +106,7 @@ public sealed class ActionControlTests : IDisposable
         Assert.Equal(EActorState.ActorStateDefault, victim.ActorState.Machine.CurrentState);
     }
 
-    /// <summary>Who resists does so for half of it.</summary>
+    /// <summary>A resistance of 0.5 halves the stun.</summary>
     [Theory]
     [InlineData(0, 0.2f)]
     [InlineData(0.5f, 0.4f)]
@@ -159,7 +159,7 @@ public sealed class ActionControlTests : IDisposable
         }, new ActionDefinition { StateName = "Hidden" });
         battle.Spawn(BattleFixture.Monster, new Vector3(-9, 0, 0), EUnitCamp.FRIEND);
         var near = battle.Spawn(BattleFixture.Monster, new Vector3(8, 0, 0), EUnitCamp.FRIEND);
-        // Nobody aims at who cannot be hurt.
+        // A unit that cannot be hurt is no target.
         battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 3), EUnitCamp.FRIEND).ActionControl!.Play(NameHash.Of("Hidden"), 1);
         unit.ActionControl!.Play(Attack, 1);
         battle.Run(0.6f);
@@ -168,11 +168,11 @@ public sealed class ActionControlTests : IDisposable
         Assert.Equal(4, unit.Transform.Position.X, 2);
     }
 
-    /// <summary>What the player sees is only for those whom he sees.</summary>
+    /// <summary>VisibleOnly holds for units that the player sees. Others may also attack targets out of view.</summary>
     [Theory]
     [InlineData(true, 8)]
     [InlineData(false, 3)]
-    public void Whoever_is_out_of_the_picture_finds_his_foe_there(bool isSeen, float distance)
+    public void Units_out_of_view_may_attack_targets_out_of_view(bool isSeen, float distance)
     {
         var unit = Monster(new ActionDefinition { StateName = "Attack1", Events = [BattleFixture.Event(0, new FindTargetEventParams { VisibleOnly = true })] });
         battle.Spawn(BattleFixture.Monster, new Vector3(3, 0, 0), EUnitCamp.FRIEND);

@@ -5,8 +5,8 @@ using Engine;
 namespace Tests;
 
 /// <summary>
-/// A battle on flat, empty ground. The test gives it rows and definitions, spawns units and lets time run; every step is one frame of the
-/// whole program and one fixed step.
+/// A battle on flat, empty ground. The test adds table rows and definitions, spawns units and runs time: each step is one frame of the whole program and one
+/// physics step.
 /// </summary>
 internal sealed class BattleFixture : IDisposable
 {
@@ -33,15 +33,15 @@ internal sealed class BattleFixture : IDisposable
         NavigationMap.Build();
     }
 
-    /// <summary>For rows that the battle needs besides; give them before the first unit comes.</summary>
+    /// <summary>The battle's tables. Further rows have to be added before the first unit is spawned.</summary>
     public TestTables Tables { get; }
 
-    /// <summary>The attributes of the units, one row for each that was defined; to be changed before the first unit comes.</summary>
+    /// <summary>Attributes of the units, one row for each that was defined. Changes have to be made before the first one is spawned.</summary>
     public List<UnitLevelConfig> Levels { get; } = [];
 
     public EntityManager Entities => EntityManager.Instance;
 
-    /// <summary>Something solid; ways lead round it after <see cref="NavigationMap.Build"/>.</summary>
+    /// <summary>Adds a solid box. Units find their way round it after <see cref="NavigationMap.Build"/>.</summary>
     public static Collider Place(int layer, Vector3 at, Vector3 size)
     {
         var box = new SceneObject("Box") { Layer = layer };
@@ -49,20 +49,20 @@ internal sealed class BattleFixture : IDisposable
         return (Collider)box.Add(new Collider { Size = size });
     }
 
-    /// <summary>An action in which the unit may do everything.</summary>
+    /// <summary>Returns an action during which the unit may do everything.</summary>
     public static ActionDefinition Free(string state, bool loop = true) => new()
     {
         StateName = state, Loop = loop, CanMove = true, CanRotate = true, CanHurt = true, CanAttack = true, CanDash = true,
     };
 
-    /// <summary>Leads back to nothing at the end of the action, as every attack must.</summary>
+    /// <summary>Returns the transition that ends an action. Every attack needs it.</summary>
     public static ActionTransition AtEnd(int layer) =>
         new() { MatchAll = true, ConnectType = EConnectType.ECT_TIME, ConnectTime = 1, TargetState = "Empty", Layer = layer };
 
     public static ActionEventEntry Event(float time, ActionEventParams what) => new() { Time = time, Kind = what.EventKind, Params = what };
 
     /// <summary>
-    /// A kind of unit with its actions; it can always stand and walk. It moves 5 units a second and attacks at the usual speed.
+    /// Defines a kind of unit with its actions; standing and walking are always among them. It moves 5 units a second and attacks at normal speed.
     /// </summary>
     public UnitConfig Define(int id, EUnitType type, params ActionDefinition[] actions) => Define(
         new UnitConfig { Id = id, ActionSetId = id, ActionGroup = 1, TeamActionGroup = 1, UnitType = (int)type, Height = 2, Radius = 0.5f }, actions);
@@ -76,18 +76,18 @@ internal sealed class BattleFixture : IDisposable
         return unit;
     }
 
-    /// <summary>Buffs without rules.</summary>
+    /// <summary>Adds buffs that have no rules.</summary>
     public void Know(params List<BuffConfig> buffs)
     {
         Tables.With(buffs);
         foreach (var buff in buffs) BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition { BuffIdent = buff.Id, Level = buff.Level });
     }
 
-    /// <summary>Rules of a buff that is known.</summary>
+    /// <summary>Gives rules to a buff that was added with <see cref="Know"/>.</summary>
     public static void Rule(int buff, params List<LogicGroup> rules) =>
         BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition { BuffIdent = buff, Groups = rules });
 
-    /// <summary>The level begins: from here on the tables stay as they are.</summary>
+    /// <summary>Writes the tables of the units and starts the level.</summary>
     public TLevel Open<TLevel>() where TLevel : GameLevel, new()
     {
         Tables.With(units).With(Levels).With(Levels.ConvertAll(row => AttributeMath.Add(new AttributeSet { Id = row.Id, Level = 1 }, row)));

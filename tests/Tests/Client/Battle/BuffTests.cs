@@ -97,7 +97,7 @@ public sealed class BuffTests : IDisposable
         Assert.Equal(0, BattleLogic.GetBuffLevel(hero, 1));
     }
 
-    /// <summary>Two hits of 100 each, by what the attacker has.</summary>
+    /// <summary>The target takes two hits of 100 each, and more if the attacker's card applies to them.</summary>
     [Theory]
     [InlineData("attacks", 320, 2, 9999, Monster, EAttackType.Attack)]
     [InlineData("attacks, no skills", 200, 2, 9999, Monster, EAttackType.Skill)]
@@ -116,7 +116,7 @@ public sealed class BuffTests : IDisposable
         Assert.Equal((what, 1000 - lost), (what, other.GetAttribute(EPA.CurrentHealth)));
     }
 
-    /// <summary>Somebody with the best of everything, and 90 extras that strengthen his main skill.</summary>
+    /// <summary>The damage of a hero with the best of everything, and 90 affixes that strengthen his main skill. It must not overflow.</summary>
     [Fact]
     public void However_strong_a_blow_is_its_bonus_makes_it_stronger()
     {
@@ -287,7 +287,7 @@ public sealed class BuffTests : IDisposable
         Assert.False(unit.IsDead);
     }
 
-    /// <summary>A hero looks like another one while that one visits.</summary>
+    /// <summary>A hero's figure changes while another hero is called in.</summary>
     [Fact]
     public void Flames_stay_with_their_unit_when_it_gets_another_figure()
     {

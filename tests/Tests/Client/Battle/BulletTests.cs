@@ -22,7 +22,7 @@ public sealed class BulletTests : IDisposable
 
     public static TheoryData<HitShapeParams, EHitDefnitionFrame, float, float, bool> Shapes => new()
     {
-        // Bodies are a unit wide; the bullet looks toward +z.
+        // Bodies are one unit wide. The bullet faces +z.
         { new SphereShapeParams { Radius = 1 }, EHitDefnitionFrame.Sphere, 1.4f, 0, true },
         { new SphereShapeParams { Radius = 1 }, EHitDefnitionFrame.Sphere, 1.6f, 0, false },
         { new CubeShapeParams { Width = 1, Length = 4 }, EHitDefnitionFrame.Cube, 0, 2.4f, true },
@@ -54,7 +54,7 @@ public sealed class BulletTests : IDisposable
         }
     }
 
-    // The caster stands in the middle and looks toward +z; an enemy stands 10 ahead.
+    // The caster stands at the origin and faces +z; an enemy stands 10 units ahead of him. The bullet has to come close to the point (x, y, z).
     [Theory]
     [InlineData(EAttackDefType.Linear, 10, 0, 1, 0, 0, 10)]
     [InlineData(EAttackDefType.Projectile, 0, 0, 1, 0, 0, 10)]
@@ -108,7 +108,7 @@ public sealed class BulletTests : IDisposable
         Assert.True(way > 40);
     }
 
-    // The step in which its life ends still counts.
+    // The step in which the bullet's life ends still counts.
     [Theory]
     [InlineData(4, -1, -1, -1, 5)]
     [InlineData(0, -1, -1, -1, 0)]
@@ -129,7 +129,7 @@ public sealed class BulletTests : IDisposable
         Assert.Equal(expected, HitsOn(target));
     }
 
-    /// <summary>Two of five, and as many more as the caster's cards say.</summary>
+    /// <summary>The bullet hits two of five targets, and one more for each level that cards add.</summary>
     [Theory]
     [InlineData(EAttackType.Attack, 0, 2)]
     [InlineData(EAttackType.Attack, 2, 4)]
@@ -147,12 +147,12 @@ public sealed class BulletTests : IDisposable
         Assert.Equal(expected, targets.Sum(HitsOn));
     }
 
-    /// <summary>Whoever dodges, or has just got up, goes on as if nothing had happened.</summary>
+    /// <summary>A hit that is dodged, or that meets an invulnerable unit, costs no health, does not push, and gives no buff.</summary>
     [Theory]
     [InlineData(0, 0, true)]
     [InlineData(1000, 0, false)]
     [InlineData(0, (int)EBuffEffectType.God, false)]
-    public void What_does_not_come_through_leaves_nothing(int dodge, int effect, bool isStruck)
+    public void A_hit_that_fails_has_no_effect_at_all(int dodge, int effect, bool isStruck)
     {
         battle.Know(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep, EffectType = effect }, new BuffConfig { Id = 8, Level = 1, BuffType = (int)EBuffType.Keep });
         var target = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 3));
@@ -300,9 +300,9 @@ public sealed class BulletTests : IDisposable
         Assert.InRange(Vector3.Distance(shot.Transform.Position, enemy.Transform.Position), 0, 0.1f);
     }
 
-    /// <summary>Objects come back from their pool: the next shot did what the last one had begun.</summary>
+    /// <summary>Bullets are pooled. The next one must not go on with the timer of the last.</summary>
     [Fact]
-    public void Its_clock_ends_with_it()
+    public void Its_timer_ends_with_it()
     {
         BattleDataLoader.Instance.AddBulletConfig(new BulletConfig { Ident = Other, LifeTime = 100_000 });
         var first = Fire(new BulletConfig
@@ -327,7 +327,7 @@ public sealed class BulletTests : IDisposable
         Assert.False(shot.IsAlive);
     }
 
-    /// <summary>Nobody steps aside from what he does not see.</summary>
+    /// <summary>Players have to see what to dodge, even when they have switched effects off.</summary>
     [Fact]
     public void Whoever_does_without_effects_sees_shots_all_the_same()
     {

@@ -22,7 +22,7 @@ public sealed class CombatRulesTests : IDisposable
 
     public void Dispose() => battle.Dispose();
 
-    /// <summary>What each rule leaves of a hit of 100 on 1000 health.</summary>
+    /// <summary>Health that a hit of 100 costs under each rule.</summary>
     public static TheoryData<string, int, (EPA, int)[], (EPA, int)[]> Hits => new()
     {
         { "nothing special", 100, [], [] },
@@ -37,7 +37,7 @@ public sealed class CombatRulesTests : IDisposable
     };
 
     [Theory, MemberData(nameof(Hits))]
-    public void A_hit_passes_what_stands_in_its_way(string rule, int lost, (EPA, int)[] attackerHas, (EPA, int)[] targetHas)
+    public void Each_rule_changes_the_damage_of_a_hit(string rule, int lost, (EPA, int)[] attackerHas, (EPA, int)[] targetHas)
     {
         var (hero, monster) = Meet();
         Give(hero, attackerHas);
@@ -116,9 +116,9 @@ public sealed class CombatRulesTests : IDisposable
             Assert.Equal([stranger], battle.Entities.Entities.Where(other => other != unit && battle.Entities.MatchesCamp(unit, other, EUnitCamp.ENEMY)));
     }
 
-    /// <summary>Objects come back from their pool: a monster hunted his own kind where one of them had been his enemy's helper before.</summary>
+    /// <summary>Units are pooled. A new one must not be taken for the target that the same object was before.</summary>
     [Fact]
-    public void Whoever_comes_in_place_of_a_target_is_a_stranger()
+    public void A_unit_that_reuses_the_object_of_a_target_is_no_target()
     {
         var (hero, monster) = Meet();
         hero.SetTarget(monster);
@@ -175,7 +175,7 @@ public sealed class CombatRulesTests : IDisposable
         Assert.True(monster.IsDead);
     }
 
-    /// <summary>By what it really costs, luck, defence and elements included.</summary>
+    /// <summary>The card saves only from hits that would really kill, with critical damage, defence and elements counted.</summary>
     [Theory]
     [InlineData(500, 60, false)]
     [InlineData(1500, 140, true)]

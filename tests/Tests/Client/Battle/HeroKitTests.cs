@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>What a player's hero brings besides himself: other heroes, cards, pets, and hands that pick things up.</summary>
+/// <summary>What a player's hero brings into a battle: other heroes to call, cards, pets, and drops that he collects.</summary>
 public sealed class HeroKitTests : IDisposable
 {
     private const int Main = 1000, Monster = BattleFixture.Monster, Pet = 10000, Coins = 1, Heart = 150, Crystal = 2880, Fire = (int)EElementType.FIRE;
@@ -60,7 +60,7 @@ public sealed class HeroKitTests : IDisposable
         Assert.Equal(3, heroes.ActiveHeroes.Count);
         Assert.All(heroes.ActiveHeroes, hero => Assert.False(heroes.TrySwitchHero(hero.ConfigId)));
 
-        // Not before the first one has struck, though they are rested.
+        // The others are ready, but cannot be called before the first one has attacked.
         battle.Run(0.2f);
         Assert.All(heroes.ActiveHeroes, hero => Assert.False(heroes.TrySwitchHero(hero.ConfigId)));
 
@@ -70,7 +70,7 @@ public sealed class HeroKitTests : IDisposable
         heroes.ShiftSwitchTimes(-999_999);
         Assert.True(heroes.TrySwitchHero(heroes.ActiveHeroes[^1].ConfigId));
 
-        // Everybody has his turn before the first one comes again.
+        // Each hero can be called once before the first one comes again.
         var turns = new List<int>();
         while (turns.Count < Heroes.Length)
         {
@@ -101,7 +101,7 @@ public sealed class HeroKitTests : IDisposable
     }
 
     [Fact]
-    public void Who_steers_himself_picks_a_card_for_every_level()
+    public void Heroes_led_by_the_game_pick_a_card_for_every_level()
     {
         AddCard(10, levels: 2);
         AddCard(20, element: Fire);
@@ -210,7 +210,7 @@ public sealed class HeroKitTests : IDisposable
         Assert.Equal((2, 1, 2), (Strike(), Strike(), Strike()));
     }
 
-    /// <summary>They come with the levels of the hero; the next one has shots of its own.</summary>
+    /// <summary>A skill rises with the hero's level, and each of its levels has shots of its own.</summary>
     [Theory]
     [InlineData(9, 0)]
     [InlineData(10, 1)]
@@ -271,7 +271,7 @@ public sealed class HeroKitTests : IDisposable
         Assert.Equal(attacks, unit.SkillSlots!.CurrentSkill is not null);
     }
 
-    /// <summary>Keys cross when a player turns round, or he holds none for a moment.</summary>
+    /// <summary>While a player turns round, he holds two opposite keys or none for a moment.</summary>
     [Theory]
     [InlineData(EAttackHabit.Standing, 0.08f, false)]
     [InlineData(EAttackHabit.Standing, 0.24f, true)]
@@ -286,7 +286,7 @@ public sealed class HeroKitTests : IDisposable
         battle.Run(0.4f);
         BattleInputState.Instance.SetMove(default);
         battle.Run(seconds);
-        // Without a camera, ways are his own.
+        // Without a camera, directions are relative to the hero.
         BattleInputState.Instance.SetMove(-Vector2.UnitY);
         battle.Run(0.2f);
         Assert.Equal(attacks, unit.SkillSlots!.CurrentSkill is not null);
@@ -304,7 +304,7 @@ public sealed class HeroKitTests : IDisposable
         Assert.Equal([(item, 10)], DropItemPoolManager.Instance.Items.Select(drop => (drop.ItemConfig!.Id, drop.Number)));
     }
 
-    /// <summary>There the other heroes fight for the player.</summary>
+    /// <summary>In the guard mode other heroes fight on the player's side, and must not take his drops.</summary>
     [Theory]
     [InlineData(ELevelType.PveGuard, 1)]
     [InlineData(ELevelType.PveSurvival, 0)]
@@ -398,7 +398,7 @@ public sealed class HeroKitTests : IDisposable
         return CombatRules.SpawnUnit(Main, 0, default, 0, ETeam.None, 0, player)!.Entity!;
     }
 
-    /// <summary>A hero with nothing but his normal attack.</summary>
+    /// <summary>Spawns a hero who has only his normal attack.</summary>
     private BattleEntity SpawnFighter(EAttackHabit habit)
     {
         battle.Define(new UnitConfig
@@ -410,7 +410,7 @@ public sealed class HeroKitTests : IDisposable
         return battle.Spawn(1050, camp: EUnitCamp.FRIEND);
     }
 
-    /// <summary>A card that is offered, and the buff of its element.</summary>
+    /// <summary>Adds a card that can be offered, and the buff of its element.</summary>
     private void AddCard(int id, int levels = 1, int element = 0, int unlock = 0, int hero = 0, int needs = 0)
     {
         for (var level = 1; level <= levels; level++)

@@ -151,12 +151,12 @@ public sealed class MovementTests : IDisposable
         Assert.Equal(-3.84f, hero.Transform.Position.X, 2);
         Assert.Equal(EActorState.ActorStateDefault, hero.ActorState!.Machine.CurrentState);
         Assert.False(hero.Sprint.TrySprintForward());
-        // A card lets him dash sooner.
+        // With a card that shortens the cooldown he can dash at once.
         hero.Buffs!.ApplyAttributeEffect(EPA.DashCoolDown, 0, -500, ECombatResult.NONE, 0, false);
         Assert.True(hero.Sprint.TrySprintForward());
     }
 
-    /// <summary>Also at times that are no whole number of steps, and while everybody is slow because a hero aims.</summary>
+    /// <summary>The distance is the same if the push does not last a whole number of steps, and in the slow motion while a hero aims.</summary>
     [Theory]
     [InlineData(1.1f, false)]
     [InlineData(1.9f, false)]

@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>What is seen and heard of a fight.</summary>
+/// <summary>Effects, sounds, warnings and models of a battle.</summary>
 public sealed class ScenePoolTests : IDisposable
 {
     private const int Monster = BattleFixture.Monster;
@@ -95,7 +95,7 @@ public sealed class ScenePoolTests : IDisposable
         sounds.PlayMusic("music/three");
         battle.Run(1.2f);
         Assert.Equal(0, Sounding);
-        // Whoever wants it again need not wait for the next place.
+        // Music that is switched on again starts at once, and not only on the next map.
         sounds.IsMusicMuted = false;
         WaitFor(() => Sounding == 1);
     }

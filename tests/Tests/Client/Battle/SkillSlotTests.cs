@@ -50,7 +50,7 @@ public sealed class SkillSlotTests : IDisposable
         Assert.Equal([1, 2, 3, 1, 2], cast);
     }
 
-    /// <summary>For cards that wait for one.</summary>
+    /// <summary>Cards that react to skills must not react to a normal attack.</summary>
     [Fact]
     public void The_normal_attack_is_no_skill()
     {

@@ -13,7 +13,7 @@ public sealed class TreeTaskTests : IDisposable
 
     public void Dispose() => battle.Dispose();
 
-    // A unit looks at its enemy, who stands 10 away; both are half a unit thick.
+    // A unit faces an enemy 10 units away. Both have a radius of half a unit.
     [Theory]
     [InlineData("CheckTargetIsValid", TreeResult.Failure)]
     [InlineData("CheckAttackRange", TreeResult.Success)]
@@ -69,7 +69,7 @@ public sealed class TreeTaskTests : IDisposable
         Assert.Equal(expected, (TreeResult)tree.GetVariable<int>("Said"));
     }
 
-    // How far the unit is from its enemy and from where it stood, after three seconds.
+    // Limits of the unit's distance from its enemy, and from where it started, after three seconds.
     [Theory]
     [InlineData("MoveToTarget", 0.9f, 1.6f, 8, 10)]
     [InlineData("MoveToTargetByPos", 5, 8, 3, 5, "'TargetPos': [0, 0, 4]")]
@@ -120,7 +120,7 @@ public sealed class TreeTaskTests : IDisposable
     }
 
     [Fact]
-    public void Nobody_makes_plans_inside_the_ice()
+    public void A_frozen_unit_does_not_decide()
     {
         battle.Know(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep, EffectType = (int)EBuffEffectType.Freeze });
         var (unit, _) = SpawnPair();

@@ -45,7 +45,7 @@ public sealed class UnitStrengthTests : IDisposable
     }
 
     [Fact]
-    public void A_double_has_a_third_of_its_maker_and_pets_no_fire()
+    public void A_double_has_a_third_of_its_makers_health_and_pets_have_no_fire_damage()
     {
         var copy = Spawn(Double, Spawn(Monster).ServerIdent, index: 4);
         Assert.Equal((300, 3, 1), (copy.GetAttribute(EPA.Health), copy.GetAttribute(EPA.Hit), copy.MoveSpeedRatio));

@@ -35,7 +35,7 @@ public sealed class HubRuleTests : IDisposable
         game.Run(0.2f);
         Assert.Equal((false, true), (Window<LanguageWnd>.Exist, Window<LevelUpWnd>.Exist));
 
-        // The tabs are gone before their page is there.
+        // The tabs are closed while their page is still loading.
         pages.Select(0);
         Window<MenuGroupWnd>.Close(true);
         game.Run(0.2f);

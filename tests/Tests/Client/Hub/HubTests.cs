@@ -46,7 +46,7 @@ public sealed class HubTests : ServedHub
     [Fact]
     public void Badges_follow_the_server_and_what_the_player_can_pay()
     {
-        // Tasks of the first day: logging in is one.
+        // Logging in already finishes one of the first day's tasks.
         Player.PveRecords.MarkWon(StageIds.FirstStage);
         WindowManager.RefreshAll();
         Game.Run(0.1f);
@@ -60,7 +60,7 @@ public sealed class HubTests : ServedHub
         Assert.False(hall.ImageUpgrade.Object.Active);
     }
 
-    /// <summary>He has skipped the first guide, and looked round by himself. What the shop is for is still new to him.</summary>
+    /// <summary>The player has skipped the first guide and done these things by himself. Only the guide to the shop is still of use to him.</summary>
     [Fact]
     public void Whoever_has_raised_his_gear_opened_the_town_hall_and_used_the_workshop_is_not_led_there()
     {
@@ -71,7 +71,7 @@ public sealed class HubTests : ServedHub
             ResourceRules.AddItem(player, ItemIds.StrengtheningStone, 100);
             var raised = player.DevelopmentData.PackageData.GetEquippedEquipment()[0];
             Assert.Equal("", DevelopmentRules.Raise(player, [raised.Id], isAuto: false));
-            // Later pieces begin at their first level.
+            // The guide has to be over even if all equipment that he wears now is at its first level.
             Assert.Equal("", DevelopmentRules.Wear(player, [raised.Id], isWorn: false));
             TownRules.Unlock(player, BuildingIds.TownHall);
             player.TownData.BuildTable.Find(BuildingIds.TownHall)!.Level = 1;
@@ -90,7 +90,7 @@ public sealed class HubTests : ServedHub
         Assert.Equal(GuideIds.Shop, GuideManager.Instance.CurrentGuide?.GuideId);
     }
 
-    /// <summary>Whoever comes home from the first battles knows none of them yet.</summary>
+    /// <summary>A new player should not have to learn all features at once.</summary>
     [Fact]
     public void The_doors_of_the_town_open_a_few_at_a_time()
     {
@@ -110,7 +110,7 @@ public sealed class HubTests : ServedHub
         int CountOpen() => doors.GetAll<UIButton>().Count(door => door.Object.ActiveInTree) + buildings.Count(cell => !cell.Locked);
     }
 
-    /// <summary>It would be missed in the very windows that make him stronger.</summary>
+    /// <summary>The hero gets stronger in dialogs, so his gain must be visible there.</summary>
     [Fact]
     public void A_dialog_dims_the_bar_but_not_what_the_hero_gains()
     {
@@ -121,12 +121,12 @@ public sealed class HubTests : ServedHub
         WindowManager.RefreshAll();
         Game.Run(0.1f);
         Assert.True(bar.Bar.Alpha < 1 && bar.Power.Alpha == 1);
-        // A page that opens from the dialog has the bar to itself.
+        // A page that opens from the dialog makes the bar bright and usable again.
         Game.Open<EquipMergeWnd>();
         Assert.True(bar.Bar is { Alpha: 1, Interactable: true });
     }
 
-    /// <summary>Not also what was too little to move the power before.</summary>
+    /// <summary>Earlier gains that were too small to change the power are not added.</summary>
     [Fact]
     public void Beside_the_power_stands_what_the_last_step_has_given()
     {
@@ -143,7 +143,7 @@ public sealed class HubTests : ServedHub
         Game.Run(0.1f);
         Assert.Equal(("Bob", AvatarConfigTable.Instance.Get(2)!.Icon), (bar.TextName.Text, bar.ImageAvatar.Picture));
 
-        // The server has never heard of Bob. The next rule that allows there what it refuses here sets it right.
+        // The server does not know this name. Once the client refuses what the server has allowed, it fetches the player again.
         var sink = Log.Sink;
         Log.Sink = (_, _) => { };
         UIHelper.Follow(Refusal.Limit);

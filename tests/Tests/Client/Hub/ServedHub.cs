@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>Tests with a new player in the hub, and with the game's own server.</summary>
+/// <summary>Base class of tests with a new player in the hub and the game's own server.</summary>
 public abstract class ServedHub : IDisposable
 {
     protected ServedHub()
@@ -19,7 +19,7 @@ public abstract class ServedHub : IDisposable
         Game.Open<RequestWnd>();
         Window<RequestWnd>.Hide();
         LogIn();
-        // Every other month has the other one.
+        // The season depends on the month; tests always have the first one.
         Account.Pass.SeasonId = 0;
         SceneObject.With<MainLevel>("Hub").StartGame();
         Game.Run(1);
@@ -29,7 +29,7 @@ public abstract class ServedHub : IDisposable
 
     private protected GameServer Server { get; }
 
-    /// <summary>What the client holds of the player, and what the server has kept.</summary>
+    /// <summary>The player as the client has him, and as the server has stored him.</summary>
     private protected static PlayerData Player => GameScreen.Player;
 
     private protected PlayerData Kept => Account.Player;
@@ -42,7 +42,7 @@ public abstract class ServedHub : IDisposable
         Game.Dispose();
     }
 
-    /// <summary>Whatever happened, both sides know the same of it.</summary>
+    /// <summary>Asserts that client and server have the same player.</summary>
     private protected virtual void Agree() => Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
 
     /// <summary>Changes the player for the client and for the server.</summary>
@@ -52,7 +52,7 @@ public abstract class ServedHub : IDisposable
         change(Kept);
     }
 
-    /// <summary>The player has bought an offer for money.</summary>
+    /// <summary>Records an offer as bought for money, on client and server.</summary>
     private protected void Buy(int offer, int daysAgo = 0) => Both(player => player.RechargeRecords.Records.Add(new RechargeRecord
     {
         ProductId = RechargeConfigTable.Instance.Get(offer)!.ProductId,
@@ -73,7 +73,7 @@ public abstract class ServedHub : IDisposable
         Game.Run(0.3f);
     }
 
-    /// <summary>A video that the player watches to its end.</summary>
+    /// <summary>Ends a video as if the player had watched all of it.</summary>
     private protected void WatchVideo()
     {
         AdManager.Instance.OnRewardArrived();
@@ -94,7 +94,7 @@ public abstract class ServedHub : IDisposable
         }
         SDKManager.Instance.OnLoginSuccess(new ChannelLogin(chosen.GetText(1), "Ann", chosen.GetText(2)));
         Game.Run(0.2f);
-        // He knows how it all began.
+        // Skips the opening story.
         Window<OpenSceneWnd>.Close(true);
         Assert.True(GameScreen.Player.UserId > 0);
     }

@@ -51,7 +51,7 @@ public sealed class BladeTossTests : IDisposable
         Assert.DoesNotContain(gains, gain => gain is not (1 or 2));
     }
 
-    /// <summary>Several knives may fall in the same moment: that is one fall.</summary>
+    /// <summary>Several knives may hit others at the same moment. That counts as one failure.</summary>
     [Fact]
     public void Whoever_hits_a_knife_can_go_on_once()
     {
@@ -73,7 +73,7 @@ public sealed class BladeTossTests : IDisposable
         Assert.Equal((1, ELevelResult.Lose), (offers.Count, LevelContext.Result));
     }
 
-    /// <summary>A slow picture carries the blade far into the wheel.</summary>
+    /// <summary>At a low frame rate the blade is already deep in the wheel when the collision is found.</summary>
     [Fact]
     public void Sparks_fly_from_the_handles_where_steel_meets_steel()
     {
@@ -88,9 +88,9 @@ public sealed class BladeTossTests : IDisposable
         Enumerable.Range(1, 15).Select(stage => CircleTemplate.Of(stage).Look),
         look => Assert.True(ContentStore.IsLoaded(look.Hit) && ContentStore.IsLoaded(look.Burst), look.Burst));
 
-    /// <summary>From the one on in which they strike.</summary>
+    /// <summary>Beginning with the frame in which they hit the wheel.</summary>
     [Fact]
-    public void Knives_stand_out_of_the_wheel_in_every_picture() => RunUntil(() =>
+    public void Knives_stand_out_of_the_wheel_in_every_frame() => RunUntil(() =>
     {
         foreach (var knife in Scenes.Named("Wheel")?.Transform.Children.Where(part => part.Find("Streak") is not null) ?? [])
         {

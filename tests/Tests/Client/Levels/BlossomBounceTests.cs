@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>Whole runs over the brook, by somebody who holds the mouse over the next blossom as long as he likes.</summary>
+/// <summary>Whole games of Blossom Bounce, by a player who keeps the mouse over the next blossom as long as the test lets him.</summary>
 public sealed class BlossomBounceTests : IDisposable
 {
     private const int Setup = StageIds.BlossomBounce;
@@ -51,7 +51,9 @@ public sealed class BlossomBounceTests : IDisposable
         tables.Dispose();
     }
 
-    /// <summary>Also over the star in the middle, which makes everything faster, over a pause, long frames and the song's own end.</summary>
+    /// <summary>
+    /// Leaps stay on the beat after the star in the middle, which speeds everything up, after pauses and uneven frames, and when the song starts again.
+    /// </summary>
     [Theory]
     [InlineData(60)]
     [InlineData(45)]
@@ -105,7 +107,7 @@ public sealed class BlossomBounceTests : IDisposable
         Step(1 / 60f);
         Press();
         Assert.True(ball.Place.Z > way.Last.Transform.Position.Z);
-        // A boat does not slip away below the bud.
+        // A blossom that drifts like a boat must not move away under the player.
         Assert.Equal(x, way.Last.X, 0.05f);
         steers = true;
         RunUntil(() => way.Last.Beat > last + 4);
@@ -116,7 +118,7 @@ public sealed class BlossomBounceTests : IDisposable
         Assert.DoesNotContain(SoundMixer.Main.Voices, voice => voice.Clip.Channel == SoundChannel.Music);
     }
 
-    /// <summary>Models without a shape, music without a sound.</summary>
+    /// <summary>Replaces models by empty objects, and music by silence of the same length.</summary>
     private static SceneObject? StandIn(string address)
     {
         var cell = TemplateReader.Read(address, "<Object/>").Template!;
@@ -126,7 +128,7 @@ public sealed class BlossomBounceTests : IDisposable
         return cell;
     }
 
-    /// <summary>The music of a paused level goes on.</summary>
+    /// <summary>Pauses the level for a moment. The music goes on meanwhile.</summary>
     private void Pause()
     {
         level.SetPaused(true);

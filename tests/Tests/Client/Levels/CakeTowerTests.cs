@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>The birthday tower, built by somebody whose finger is as steady as the test wants it.</summary>
+/// <summary>The cake tower, built by a player who drops each layer where the test wants it.</summary>
 public sealed class CakeTowerTests : IDisposable
 {
     private const int Stage = StageIds.CakeTower;
@@ -46,7 +46,9 @@ public sealed class CakeTowerTests : IDisposable
         Assert.Equal((2, 1), (Game.Layers, level.Score));
     }
 
-    /// <summary>It would lie there as if it had landed. A slow frame carries it far into the tower before it is looked at.</summary>
+    /// <summary>
+    /// The lost layer must not stay on the tower as if it had landed. In a slow frame it is already deep in the tower when the collision is found.
+    /// </summary>
     [Theory]
     [InlineData(1 / 60f)]
     [InlineData(1 / 8f)]
@@ -77,7 +79,9 @@ public sealed class CakeTowerTests : IDisposable
         Assert.Empty(SoundMixer.Main.Voices);
     }
 
-    /// <summary>Measures how far players get whose finger is usually so many milliseconds early or late: MISTAKES=50,100 RUNS=20.</summary>
+    /// <summary>
+    /// Prints the scores of players who usually tap this many milliseconds too early or too late. The environment sets what is played: MISTAKES=50,100 RUNS=20.
+    /// </summary>
     [Fact(Explicit = true)]
     public void Measure()
     {
@@ -91,7 +95,7 @@ public sealed class CakeTowerTests : IDisposable
         static string Setting(string name, string usual) => Environment.GetEnvironmentVariable(name) ?? usual;
     }
 
-    /// <summary>Aims at the middle of the tower, but does not foresee how it sways.</summary>
+    /// <summary>Plays one game. The player aims at the middle of the tower, but does not foresee how it sways.</summary>
     private (int Score, int Layers, float Seconds) Play(int seed, float mistake)
     {
         const float longest = 600;
@@ -101,7 +105,7 @@ public sealed class CakeTowerTests : IDisposable
         {
             var aim = Game.Aim;
             if (before is null) late = mistake * Gauss();
-            // Where the layer is when he taps: so far past the middle as it goes in that time.
+            // How far past the middle the layer is when he taps: the distance that it moves in the time of his mistake.
             var past = late / Frame * (aim - before);
             Device.HandKey(Key.Space, Game.Layers == 0 ? aim is not null : (before - past) * (aim - past) <= 0);
             before = aim;
@@ -112,13 +116,13 @@ public sealed class CakeTowerTests : IDisposable
         float Gauss() => MathF.Sqrt(-2 * MathF.Log(chance.Range(0.0001f, 1))) * MathF.Cos(chance.Range(0, MathF.Tau));
     }
 
-    /// <summary>Drops each layer so far beside the top of the tower; the first one lies in the middle anyway.</summary>
+    /// <summary>Drops each layer at this distance from the top of the tower. The first one always lies in the middle.</summary>
     private void DropUntil(Func<bool> condition, float beside)
     {
-        const float patience = 60;
+        const float timeout = 60;
         for (var passed = 0f; !condition(); passed += Frame)
         {
-            Assert.True(passed < patience);
+            Assert.True(passed < timeout);
             Device.HandKey(Key.Space, Game.Aim is { } aim && (Game.Layers == 0 || MathF.Abs(aim - beside) < Accuracy));
             Host.Step(Frame);
         }
@@ -141,7 +145,7 @@ public sealed class CakeTowerTests : IDisposable
         level.StartGame();
     }
 
-    /// <summary>Without what is only seen.</summary>
+    /// <summary>Reads the scene without its decoration.</summary>
     private static SceneObject? ReadScene()
     {
         var usual = TemplateReader.FindCell;

@@ -51,7 +51,7 @@ public sealed class LevelTests : IDisposable
         Assert.Equal(20, came.Count);
     }
 
-    /// <summary>Nobody does anything until the time is up.</summary>
+    /// <summary>Runs a battle in which nobody acts until the time is up, and returns its result.</summary>
     private ELevelResult WaitOut<TLevel>(int own, int others) where TLevel : GameLevel, new()
     {
         battle.Tables.With(new LevelStageConfig { Id = 1, TimeLimit = 1 });

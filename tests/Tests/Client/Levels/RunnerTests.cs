@@ -7,7 +7,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>The run down the avenue, without a display.</summary>
+/// <summary>The runner's game in the avenue, without a display.</summary>
 public sealed class RunnerTests : IDisposable
 {
     private const int Stage = StageIds.Runner;
@@ -64,7 +64,7 @@ public sealed class RunnerTests : IDisposable
         Runner.Health = int.MaxValue;
         BattleInputState.Instance.SetMove(new Vector2(side, 0));
         Run(3);
-        // The camera looks to -z.
+        // The camera looks towards -z, so its right is -x.
         Assert.Equal(-side * Runner.Lane, Runner.Place.X);
     }
 
@@ -79,7 +79,7 @@ public sealed class RunnerTests : IDisposable
         Assert.Equal(1, SoundMixer.Main[SoundMixer.Speed]);
     }
 
-    /// <summary>A slower picture waits for the next battle.</summary>
+    /// <summary>A new frame rate counts from the next battle on.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -98,7 +98,7 @@ public sealed class RunnerTests : IDisposable
         Assert.Equal(30, Device.TargetFrameRate);
     }
 
-    /// <summary>He would run blindly until it is.</summary>
+    /// <summary>Until the player holds the stick again, the hero would run without being steered.</summary>
     [Fact]
     public void After_a_pause_he_waits_until_the_hand_is_back_at_the_stick()
     {
@@ -112,7 +112,7 @@ public sealed class RunnerTests : IDisposable
         Assert.True(Runner.Place.Z < before);
     }
 
-    /// <summary>However dense it becomes, there is nearly always a way through.</summary>
+    /// <summary>However dense the obstacles become, there is nearly always a way through.</summary>
     [Fact]
     public void Whoever_looks_far_ahead_can_last_a_minute() => Assert.Contains(60, Enumerable.Range(1, 3).Select(seed => (int)Play(seed)));
 
@@ -127,7 +127,7 @@ public sealed class RunnerTests : IDisposable
         return Level.GetElapsedTime();
     }
 
-    /// <summary>The way with the least trouble, as far as one can see, and where it leads soon.</summary>
+    /// <summary>Searches the visible avenue for the path with the fewest obstacles. Returns where it leads in a few steps.</summary>
     private static float FindWay()
     {
         const int slices = 36, cells = 33, steps = 3, reach = 2;
@@ -197,7 +197,7 @@ public sealed class RunnerTests : IDisposable
         Host.Step(Frame);
     }
 
-    /// <summary>The avenue without what is only seen.</summary>
+    /// <summary>Loads the avenue without its decoration.</summary>
     private static void Build()
     {
         const string file = "mini_runner.xml";

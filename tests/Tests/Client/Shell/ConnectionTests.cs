@@ -110,7 +110,7 @@ public sealed class ConnectionTests : IDisposable
         Assert.NotNull(PlayerManager.Instance.GetPackage());
     }
 
-    /// <summary>Modes of two teams have rows for their monsters and none on the map.</summary>
+    /// <summary>Modes with two teams have a row in LevelGenConfig, and none in LevelStageConfig.</summary>
     [Fact]
     public void A_battle_gets_a_room_where_its_rows_lead_to_one_and_else_the_player_is_back_online()
     {

@@ -54,7 +54,7 @@ public sealed class GameSettingsTests : IDisposable
         Assert.All(Sounds, level => Assert.Equal(-80, level));
     }
 
-    /// <summary>The file of the settings may come from another version, or from the player.</summary>
+    /// <summary>The settings may come from another version of the game, or have been edited by the player.</summary>
     [Fact]
     public void Strange_values_are_kept_and_do_nothing()
     {

@@ -11,15 +11,15 @@ public sealed class GuideTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>A guide that finds nothing to point at ends, and nobody would miss it.</summary>
+    /// <summary>A guide ends silently when the control that it points at is missing, so nobody would notice the mistake.</summary>
     [Fact]
     public void Guides_point_at_what_is_there()
     {
-        // His guides are over, so none opens here by itself.
+        // Marks all guides as done, so that none starts by itself.
         GameScreen.Player.GuideProgress.Flags = ~0;
         foreach (var step in GuideConfigTable.Instance.GetAll().Where(step => step.ControlPath != ""))
         {
-            // Hints of battles begin their paths above the windows.
+            // The path to the control of a battle hint begins at the root of the interface, not at a window.
             var isHint = step.WindowName == "InBattle";
             var window = isHint ? step.ControlPath.Split('/')[1] : step.WindowName;
             if (!NamedWindow.Exists(window)) continue;
@@ -33,7 +33,7 @@ public sealed class GuideTests : IDisposable
         }
     }
 
-    /// <summary>An offer, a new level or a question may come at any moment. The lesson goes on when it is gone.</summary>
+    /// <summary>An offer, a new level or a question may cover the window at any moment. The guide goes on when it is closed.</summary>
     [Fact]
     public void A_guide_waits_while_its_window_is_covered()
     {
@@ -59,7 +59,7 @@ public sealed class GuideTests : IDisposable
         static bool IsSpeaking() => Window<GuideWnd>.Instance!.Get<UIGroup>() is not { BlocksHits: false };
     }
 
-    /// <summary>Somebody in the middle of a fight is pressing keys all the time.</summary>
+    /// <summary>Players press keys all the time in a battle. A hint must ignore them until it can have been read.</summary>
     [Fact]
     public void A_hint_can_be_read_before_a_key_ends_it()
     {

@@ -18,7 +18,7 @@ public sealed class DialogTests : IDisposable
         game.Open<VIPCardWnd>();
         UIHelper.Confirm("Really?", () => answers++);
         game.Run(0.1f);
-        // What lies below it stays.
+        // The question covers the window below, which cannot be closed before it is answered.
         Assert.False(WindowManager.CloseUppermost());
         Assert.Equal("Really?", Window<MessageWnd>.Instance!.TextContent.Text);
         game.Click<MessageWnd>("ButtonConfirm");
@@ -48,7 +48,7 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
-    public void The_mask_gives_up_by_itself_and_an_error_takes_it_down()
+    public void The_waiting_mask_disappears_by_itself_and_on_an_error()
     {
         game.Open<RequestWnd>();
         Window<RequestWnd>.Hide();
@@ -67,7 +67,7 @@ public sealed class DialogTests : IDisposable
         static float Alpha() => Window<RequestWnd>.Instance!.Get<UIGroup>()!.Alpha;
     }
 
-    /// <summary>Whoever opens the next chest at once asks while the last one's reward still holds his taps.</summary>
+    /// <summary>A player who opens the next chest at once sends a request while the last reward still blocks his taps.</summary>
     [Fact]
     public void A_pause_and_a_request_keep_the_mask_until_neither_needs_it()
     {
@@ -77,7 +77,7 @@ public sealed class DialogTests : IDisposable
         game.Run(0.2f);
         UIHelper.ShowRequestIndicator();
         Expect(true, 0.5f);
-        // The pause of another reward is shorter than the request.
+        // The pause of another reward ends before the request does.
         UIHelper.StopTouches(0.4f);
         Expect(true, 0.5f);
         UIHelper.HideRequestIndicator();

@@ -6,7 +6,7 @@ namespace Tests;
 
 public sealed class EveryWindowTests : IDisposable
 {
-    /// <summary>They do their work and are gone: playthroughs meet them.</summary>
+    /// <summary>Windows that do their work and close by themselves. Playthroughs test them.</summary>
     private static readonly Type[] Passing = [typeof(UpdateWnd), typeof(ReconnectionWnd)];
 
     private readonly GameScreen game = new();
@@ -20,7 +20,7 @@ public sealed class EveryWindowTests : IDisposable
         game.Dispose();
     }
 
-    /// <summary>With all that its class expects to find in its layout, for a player who has just begun.</summary>
+    /// <summary>Opens each window for a new player, and checks that its layout has everything that its class binds.</summary>
     [Theory]
     [MemberData(nameof(Windows))]
     public void Every_window_opens(Type type)
@@ -33,7 +33,7 @@ public sealed class EveryWindowTests : IDisposable
         var faults = new List<string>();
         Log.Sink = (level, text) =>
         {
-            // No server runs.
+            // There is no server, so this message is expected.
             var isKnown = TestContent.IsLeftOut(text) || text.StartsWith("The connection is gone");
             if (level == LogLevel.Error && !isKnown) faults.Add(text);
         };
@@ -43,7 +43,7 @@ public sealed class EveryWindowTests : IDisposable
         Assert.True(faults.Count == 0, string.Join('\n', faults));
         var opened = Assert.IsAssignableFrom<WindowComponent>(window.GetProperty("Instance")!.GetValue(null));
 
-        // Here no page gets the answer that it waits for. It can be left all the same.
+        // Without a server no page gets the answer that it waits for. Its close button has to work all the same.
         var way = opened.Object.GetAll<UIButton>().Find(button => button.Object.Name == "ButtonClose")?.Transform;
         for (; way is not null && way != opened.Transform; way = way.Parent) Assert.True(way.Get<UIGroup>() is null or { Interactable: true });
     }

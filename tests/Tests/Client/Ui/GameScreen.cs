@@ -4,7 +4,7 @@ using Engine;
 
 namespace Tests;
 
-/// <summary>The game with its windows, its tables, a new player and a mouse, without a display.</summary>
+/// <summary>The game's windows with its tables, a new player and a mouse, without a display and a server.</summary>
 internal sealed class GameScreen : IDisposable
 {
     private const float Frame = 1 / 60f;
@@ -44,10 +44,10 @@ internal sealed class GameScreen : IDisposable
         Run(0.1f);
     }
 
-    /// <summary>Touches a switch, a row or a cell.</summary>
+    /// <summary>Clicks a switch, a row or a cell, whatever covers it.</summary>
     public static void Tap(SceneObject one) => UI.Send(one, PointerKind.Click, default);
 
-    /// <summary>Puts a finger on the middle of something: what lies over it gets the touch.</summary>
+    /// <summary>Presses the screen where the component has its centre: anything that covers it takes the press.</summary>
     public void Touch(Component one)
     {
         var place = WindowManager.UICamera.WorldToScreen(one.Transform.Position).AsVector2();

@@ -4,14 +4,14 @@ using Engine;
 
 namespace Tests;
 
-/// <summary>A window that shows the player's gold and counts what happens to it.</summary>
+/// <summary>A window that shows the player's gold and counts how often it is refreshed.</summary>
 internal class TestPage : WindowComponent
 {
     public UIText TextMoney = null!;
 
     public int Refreshes { get; private set; }
 
-    /// <summary>Asks for a new name.</summary>
+    /// <summary>Pays this price for a new name.</summary>
     public void Buy(int price) => Spend([new GoodsEntry { MainType = 1, SubType = 1, Number = price }], EOpCode.RequestRenameCmd, new RenameRequest("Mirelle"),
         player => ResourceRules.ConsumeMoney(player, 1, price));
 
@@ -41,5 +41,5 @@ internal sealed class HalfCoveringPage : TestPage
     public override bool HasHalfScreen => true;
 }
 
-/// <summary>No layout anywhere.</summary>
+/// <summary>A window without a layout.</summary>
 internal sealed class MissingPage : WindowComponent;

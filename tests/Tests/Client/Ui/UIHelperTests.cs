@@ -18,7 +18,7 @@ public sealed class UIHelperTests
     public void Large_numbers_are_short_and_never_too_high(long value, string text) => Assert.Equal(text, UIHelper.FormatShortNumber(value));
 
     [Fact]
-    public void Things_are_called_by_their_names()
+    public void Rewards_and_attributes_have_readable_names()
     {
         using var game = new GameScreen();
         Assert.Equal(("Gold", ""), (UIHelper.GetRewardName(1, 1), UIHelper.GetRewardName(1, 4)));
@@ -48,7 +48,7 @@ public sealed class UIHelperTests
         UIHelper.ScrollToItem(view, Row(4), false, true);
         Assert.Equal(300, Gap(Row(4)), 0.01f);
 
-        // As little as it takes, from below and from above.
+        // Scrolls only as far as needed, from below and from above.
         UIHelper.ScrollIntoView(view, Row(1), new Vector2(0, 50));
         Assert.Equal(50, Gap(Row(1)), 0.01f);
         UIHelper.ScrollIntoView(view, Row(2), default);

@@ -14,7 +14,7 @@ public sealed class WidgetTests : IDisposable
     [InlineData(25_000, 100_000, 10_000, "x3", 0.5f, "gold")]
     [InlineData(20_000, 100_000, 10_000, "x2", 1, "green")]
     [InlineData(5_000, 8_000, 8_000, "x1", 0.625f, "red")]
-    public void A_boss_wears_one_bar_over_the_other(int health, int most, int layer, string text, float fill, string tone)
+    public void A_bosss_health_is_shown_in_layers(int health, int most, int layer, string text, float fill, string tone)
     {
         var bar = (SliderMultiLayerCtrl)ContentStore.Instantiate("SliderMultiLayerCtrl", WindowManager.RootUI1)!.Get<SliderMultiLayerCtrl>()!;
         bar.Tones = "red,green,gold";
@@ -55,7 +55,7 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void What_is_held_clicks_on_and_what_is_forgotten_clicks_itself()
+    public void A_held_button_clicks_repeatedly_and_a_forgotten_one_by_itself()
     {
         var page = game.Open<TestPage>();
         var clicks = 0;

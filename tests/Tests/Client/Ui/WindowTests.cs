@@ -67,9 +67,9 @@ public sealed class WindowTests : IDisposable
         Assert.Equal((false, true), (Window<TestPage>.Exist, Window<OtherPage>.Exist));
     }
 
-    /// <summary>What lies between two pages would flicker.</summary>
+    /// <summary>The screen would flicker if the frames between two pages were shown.</summary>
     [Fact]
-    public void Nothing_is_worth_a_picture_until_the_next_page_is_there()
+    public void No_frame_is_shown_until_the_next_page_is_there()
     {
         game.Open<TestPage>();
         game.Run(0.1f);
@@ -83,14 +83,14 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
-    public void A_picture_is_there_when_somebody_looks()
+    public void An_image_loads_its_picture_when_it_is_asked_for()
     {
         var image = UIElement.New("Image", WindowManager.RootUI1).Object.Add<UIImage>();
         image.Load("icon/element/1");
         Assert.NotNull(image.Sprite);
     }
 
-    /// <summary>A level that waits for its loading window would else never open, and hear nothing from the server.</summary>
+    /// <summary>Otherwise a level that waits for its loading window would never start, and get no messages from the server.</summary>
     [Fact]
     public void Who_waits_for_a_window_that_is_called_off_goes_on()
     {
@@ -135,7 +135,7 @@ public sealed class WindowTests : IDisposable
         game.Run(0.1f);
         Assert.Equal((100, true), (GameScreen.Player.UserAttributes.Gold, Window<ErrorWnd>.Exist));
 
-        // The answer counts, whether anybody is still looking or not.
+        // The answer is applied even if the window has been closed.
         page.Buy(70);
         Window<TestPage>.Close(true);
         Answer("");
@@ -153,10 +153,10 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(0, page.Get<UIGroup>()!.Alpha);
         var before = page.Refreshes;
         Window<OtherPage>.Close(true);
-        // The other one may have changed what it shows.
+        // The other window may have changed what this one shows, so it is refreshed.
         Assert.Equal((1, before + 1), (page.Get<UIGroup>()!.Alpha, page.Refreshes));
 
-        // The player has gone on before the other one was there.
+        // The player closes the page before the other one has loaded.
         page.GiveWay();
         Window<TestPage>.Close(true);
         game.Run(0.1f);
@@ -175,7 +175,7 @@ public sealed class WindowTests : IDisposable
         Assert.True(Window<TestPage>.Instance!.IsRunning);
     }
 
-    /// <summary>The grounds of windows with figures lie below the pages of the hub.</summary>
+    /// <summary>Windows with HasHalfScreen have backgrounds that lie below the hub's pages, so those must be hidden.</summary>
     [Fact]
     public void The_hub_rests_as_long_as_any_window_covers_it()
     {

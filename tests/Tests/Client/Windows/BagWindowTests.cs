@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>What the player does with his things: the game's own server must agree on all of it.</summary>
+/// <summary>The bag and the windows for its items, with the game's own server. Client and server must agree on every change.</summary>
 public sealed class BagWindowTests : ServedHub
 {
     private const int WhiteHat = 3000, GreenHat = 3001, BlueHat = 3002, WhiteBoots = 5000, Sword = 16004, Stone = ItemIds.StrengtheningStone, Iron = ItemIds.Iron;
@@ -29,7 +29,7 @@ public sealed class BagWindowTests : ServedHub
         Agree();
 
         Both(player => player.UserAttributes.Gold = 1000);
-        // The way out of the values lies over it: a double click there costs nothing.
+        // The button that closes the details lies over this one. A double click on it must not buy anything.
         Game.Click<PackageWnd>("ButtonInfo");
         Game.Touch(Window<AttribDetailWnd>.Instance!.Object.GetAll<UIButton>().Find(one => one.Object.Name == "Button")!);
         Game.Touch(bag.ButtonAutoUpgrade);
@@ -93,7 +93,7 @@ public sealed class BagWindowTests : ServedHub
         Assert.True(Player.UserAttributes.Gold >= gold + 10_000);
         Agree();
 
-        // The server knows that there are fewer.
+        // The server has fewer chests than the client shows.
         window = Game.Open<OpenItemWnd>(one => one.Bind(Bag.GetItemByConfigId(SupplyChest)!));
         window.CountSlider.SliderCount.Value = 3;
         ResourceRules.ConsumeItem(Kept, SupplyChest, 2);
@@ -119,7 +119,7 @@ public sealed class BagWindowTests : ServedHub
         Assert.Equal((false, true), (window.ButtonDecompose.Object.Active, window.DecomposeInfo.Object.Active));
 
         Tap(window.BagList, GreenHat);
-        // Four levels, the hat itself and its runes.
+        // The price of four levels, the materials of the hat itself, and its runes.
         Assert.Equal(["1, 1, 970", $"3, {Stone}, 14", $"3, {Rune}, 2"], Yield(window));
         var white = window.BagList.Object.GetAll<BagSection>().First(section => section.Object.Active && section.TextTitle.Text == "Common");
         GameScreen.Tap(white.ToggleAll.Object);
@@ -164,7 +164,7 @@ public sealed class BagWindowTests : ServedHub
         foreach (var item in items) ResourceRules.AddItem(player, item, 1);
     });
 
-    /// <summary>Touches what is seen of a thing: rows that were never in sight have nothing to touch.</summary>
+    /// <summary>Clicks the content of an item's cell, which does not exist before the cell has been in view.</summary>
     private void Tap(BagList list, int item)
     {
         GameScreen.Tap(Cell(list, item).SubItem!.Object);

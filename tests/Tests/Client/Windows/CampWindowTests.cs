@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>The camp fire gathers while nobody plays; the game's own server must agree on all of it.</summary>
+/// <summary>The camp fire, which gathers rewards while nobody plays, with the game's own server.</summary>
 public sealed class CampWindowTests : ServedHub
 {
     public CampWindowTests()
@@ -19,7 +19,7 @@ public sealed class CampWindowTests : ServedHub
         Game.Run(0.5f);
     }
 
-    /// <summary>A card brings half as much again.</summary>
+    /// <summary>The card adds half as much again.</summary>
     [Theory]
     [InlineData(false, 2800, 3000)]
     [InlineData(true, 4200, 4500)]
@@ -42,7 +42,7 @@ public sealed class CampWindowTests : ServedHub
         var (left, videos) = (HookMenuWnd.Quick.Value, HookMenuWnd.QuickForVideo.Value);
         Game.Click<QuickHookRewardWnd>("ButtonReward");
         Assert.Equal((left - 1, true), (HookMenuWnd.Quick.Value, window.IsDestroyed));
-        // Some gems may have been in the packs.
+        // The reward itself may contain some gems.
         Assert.InRange(Player.UserAttributes.Gem, 70, 99);
         Agree();
 
@@ -52,7 +52,7 @@ public sealed class CampWindowTests : ServedHub
         Assert.Equal((videos - 1, false), (HookMenuWnd.QuickForVideo.Value, Window<QuickHookRewardWnd>.Exist));
         Agree();
 
-        // Without gems he is shown where there are some.
+        // Without gems a window shows the player where to get some.
         Player.UserAttributes.Gem = 0;
         Game.Open<QuickHookRewardWnd>();
         Game.Click<QuickHookRewardWnd>("ButtonReward");
@@ -86,7 +86,7 @@ public sealed class CampWindowTests : ServedHub
         Agree();
     }
 
-    /// <summary>Both count from their own moment.</summary>
+    /// <summary>Client and server begin to count at slightly different times, which are not compared.</summary>
     private protected override void Agree()
     {
         Player.UserAttributes.HookTime = Kept.UserAttributes.HookTime;

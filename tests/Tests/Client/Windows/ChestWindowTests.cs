@@ -15,7 +15,7 @@ public sealed class ChestWindowTests : ServedHub
     public void Keys_open_thirty_chests_at_once_and_both_sides_have_the_same_things()
     {
         var kept = Server.Accounts.Get(Player.UserId)!.Player;
-        // One more came with the first day.
+        // The player already has one key from his first day.
         foreach (var player in new[] { Player, kept }) ResourceRules.AddItem(player, Row.PropCost!.SubType, 44);
         var window = Game.Open<ChestWnd>(one => one.BindRewards([new Reward(1, 1, 100)], Row));
         Assert.Equal((true, false, false), (window.ButtonItem.Object.Active, window.ButtonBuy.Object.Active, window.ButtonBuyMore.Object.Active));
@@ -27,7 +27,7 @@ public sealed class ChestWindowTests : ServedHub
         Assert.Equal(GameRun.StateOf(kept), GameRun.StateOf(Player));
         Assert.True(window.RootChest.Object.Active);
         Game.Run(0.5f);
-        // Escape skips what is still to come out.
+        // Escape skips the rewards that are still to come out.
         Assert.True(WindowManager.CloseUppermost());
         Assert.True(window.RootReward.Object.Active);
     }

@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>What comes every day, claimed from the game's own server: both sides must agree on it.</summary>
+/// <summary>Rewards that come every day, with the game's own server. Client and server must agree in the end.</summary>
 public sealed class DailyWindowTests : ServedHub
 {
     public override void Dispose()
@@ -42,7 +42,7 @@ public sealed class DailyWindowTests : ServedHub
         Tap(today);
         Assert.False(AdManager.Instance.IsShowingAd);
 
-        // The last chest needs many days: a tap only shows what is in it, inside the window.
+        // The last chest cannot be opened yet. A tap only shows what is in it, and that must fit on the screen.
         var chests = page.UIDailyChestItem.Transform.Parent!;
         Tap(chests.Child(chests.ChildCount - 1));
         Game.Run(0.1f);
@@ -51,7 +51,7 @@ public sealed class DailyWindowTests : ServedHub
         Assert.InRange(WindowManager.UICamera.WorldToScreen(corners[2]).X, 0, Device.ScreenSize.X);
     }
 
-    /// <summary>They stood beyond the edge of the screen.</summary>
+    /// <summary>Chests that are added to the tables must not lie beyond the edge of the screen.</summary>
     [Fact]
     public void Chests_that_are_added_for_later_stand_at_the_end_of_their_bar()
     {
@@ -98,7 +98,7 @@ public sealed class DailyWindowTests : ServedHub
         WatchVideo();
         Assert.Equal((gems + 100, true), (Player.UserAttributes.Gem, page.UIRechargerItem_Ad.StateReceived.Object.Active));
 
-        // The next day begins while he looks.
+        // A new day begins while the window is open.
         var book = Window<NobilitySignWnd>.Instance!;
         Assert.False(book.ButtonItem.Interactable);
         (Account.Nobility.SignDay, Account.Nobility.AdSignsLeft) = (2, 5);

@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>Events of the year in the game's own hub and with its own server.</summary>
+/// <summary>The windows of the events, with the game's own server.</summary>
 public sealed class EventWindowTests : ServedHub
 {
     public override void Dispose()
@@ -101,7 +101,7 @@ public sealed class EventWindowTests : ServedHub
         Assert.False(Window<SpringDayWnd>.Instance!.ButtonPacks.Object.Active);
     }
 
-    /// <summary>Their windows have room for six things, or nine, and three tasks.</summary>
+    /// <summary>Without scrolling the windows have room for six or nine goods, and for three tasks.</summary>
     [Fact]
     public void Shops_are_scrolled_when_more_is_added_to_them()
     {
@@ -123,7 +123,7 @@ public sealed class EventWindowTests : ServedHub
         packs.OnClickToggleInventory();
         Assert.Equal(1, packs.RootInventory.NormalizedPosition.Y);
 
-        // Only the last task still has something to give.
+        // Only the last task still has its reward.
         var tasks = ValentinesDayTaskConfigTable.Instance.GetAll();
         tasks.InsertRange(0, [.. tasks.SkipLast(1)]);
         Enter(GameEvents.ValentinesDay);
@@ -159,7 +159,7 @@ public sealed class EventWindowTests : ServedHub
     public void Midnight_brings_a_new_day_into_open_windows_and_ends_an_event_on_Sunday()
     {
         using var time = new TestTime(new DateTime(2026, 10, 29, 23, 59, 58));
-        // On whatever day this runs, perhaps in the event itself: from here on it is that Thursday.
+        // The test may run on any day, even during the event. From here on it is Thursday, 29 October 2026.
         Account.Events.Periods.Clear();
         Rollover.BringUpToDate(Account, new Rand(1));
         Opened.Names = [];
@@ -248,7 +248,9 @@ public sealed class EventWindowTests : ServedHub
         Assert.Equal(Name(new Reward(GameEvents.Halloween.Prizes()[1].Reward!)), Name(Won.Single()));
     }
 
-    /// <summary>The event's record is still on its way when he draws; its answer comes before the other one.</summary>
+    /// <summary>
+    /// The event's record is still being loaded when the player draws. Its answer comes before that of the draw, and must not let him draw again.
+    /// </summary>
     [Fact]
     public void Who_taps_again_on_a_slow_line_draws_once()
     {
@@ -273,7 +275,7 @@ public sealed class EventWindowTests : ServedHub
         Press(draw, "ButtonSpin");
         Game.Click<AnniversaryLuckySpinWnd>("ButtonClose");
         Assert.False(draw.IsDestroyed);
-        // Also when the machine is busy with something else for a moment.
+        // With long frames, as on a busy machine.
         for (var i = 0; i < 60 && !Window<RewardWnd>.Exist; i++) Host.Step(0.1f);
 
         var middle = draw.ScollToDraw.Select(reel => reel.Object.GetAll<RewardItem>().Single(cell => cell.Object.Active && MathF.Abs(cell.Element.At.Y) < 1).Reward!);
@@ -292,7 +294,7 @@ public sealed class EventWindowTests : ServedHub
         Assert.Equal([0, 4], cards.UISpringFestivalItems.Index().Where(card => card.Item.Fade).Select(card => card.Index));
         var price = cards.UISpringFestivalItems[1].PropItem.TextPrice;
         Assert.Equal("30", price.Text);
-        // As if there were fewer prices than cards.
+        // Marks so many cards as turned that the table has no price for a further one.
         for (var other = 10; other < 17; other++) ActivityDataManager.Instance.Events.SpringFestival.FlippedCards[other] = new Reward();
         cards.OnRefresh();
         Assert.False(price.Object.Active);
@@ -328,7 +330,7 @@ public sealed class EventWindowTests : ServedHub
         Agree();
     }
 
-    /// <summary>What the last window of rewards shows.</summary>
+    /// <summary>Rewards in the open window.</summary>
     private static IEnumerable<Reward> Won => Window<RewardWnd>.Instance!.Grid.Object.GetAll<RewardItem>().Where(cell => cell.Object.Active).Select(cell => cell.Reward!);
 
     private static string Name(Reward reward) => $"{reward.MainType}-{reward.SubType} x{reward.Number}";
@@ -336,7 +338,7 @@ public sealed class EventWindowTests : ServedHub
     private static string Marks(EventActivityData record) =>
         $"{record.SignMask} {record.SignChestMask} {record.DrawCount} {record.DrawChestMask} {string.Join(' ', record.Tasks.Select(task => task.State))}";
 
-    /// <summary>On the last day, with all tasks done.</summary>
+    /// <summary>Opens an event on its last day, with all tasks done.</summary>
     private void Enter(GameEvent one, int tickets = 100)
     {
         Opened.Names = [one.Name];
@@ -360,7 +362,7 @@ public sealed class EventWindowTests : ServedHub
         Game.Run(0.2f);
     }
 
-    /// <summary>None where the event has no such page.</summary>
+    /// <summary>Opens a page of an event. Returns null if the event has no such page.</summary>
     private T? Page<T>(GameEvent one, string page) where T : WindowComponent
     {
         var name = $"{one.Id}{page}Wnd";

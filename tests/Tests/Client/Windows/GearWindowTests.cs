@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>Equipment grows in its windows, and the game's own server agrees.</summary>
+/// <summary>The windows in which equipment is upgraded, with the game's own server.</summary>
 public sealed class GearWindowTests : ServedHub
 {
     private const int Stone = ItemIds.StrengtheningStone, BreakStone = ItemIds.BreakthroughStone, Dust = ItemIds.RefiningDust, Crystal = 9000, Rune = 11000;
@@ -27,7 +27,7 @@ public sealed class GearWindowTests : ServedHub
         Assert.Equal((4, "Level 4 / 60"), (piece.EquipExt.Level, window.Sheet.TextLevel.Text));
         Agree();
 
-        // Nothing is asked at the top.
+        // At the highest level no request is sent.
         piece.EquipExt.Level = 60;
         Game.Click<EquipUpgradeWnd>("ButtonUpgrade");
         Assert.Equal("This is its highest level", Window<MessageTipWnd>.Instance!.TextTip.Text);
@@ -51,7 +51,7 @@ public sealed class GearWindowTests : ServedHub
         Agree();
     }
 
-    /// <summary>An affix works, and adds to the values, from its own level on.</summary>
+    /// <summary>An affix adds to the values only from a certain level of the piece on.</summary>
     [Theory]
     [InlineData(9, "540  <color=#B6F06A>+60</color>", "Level 10: Level stats +4%")]
     [InlineData(10, "<color=#B6F06A>(+4%)</color>  624  <color=#B6F06A>+62</color>", "Level stats +4%")]
@@ -67,7 +67,7 @@ public sealed class GearWindowTests : ServedHub
         Assert.Equal([false, true, true, true], sheet.SocketItems.Select(socket => socket.ImageLock.Object.Active));
     }
 
-    /// <summary>What helps heroes of all elements is one line.</summary>
+    /// <summary>Attributes that exist for every element are shown in one line.</summary>
     [Fact]
     public void A_piece_tells_everything_that_it_gives()
     {
@@ -80,7 +80,7 @@ public sealed class GearWindowTests : ServedHub
         }
     }
 
-    /// <summary>The price rises, what is not marked stays, and the new texts come in the order of the marks.</summary>
+    /// <summary>The price rises with each time, unmarked affixes stay, and the new texts appear in the order in which they were marked.</summary>
     [Fact]
     public void Marked_extras_are_refined_one_after_the_other()
     {
@@ -108,7 +108,7 @@ public sealed class GearWindowTests : ServedHub
         string[] Seen() => [.. rows.Select(row => ((UIElement)row.Transform).Tone == "fine" ? "old" : "red")];
     }
 
-    /// <summary>The way there is that of the player: a tap on the empty socket.</summary>
+    /// <summary>Opens the window as a player does, by a tap on the empty socket.</summary>
     [Fact]
     public void Runes_go_into_sockets_and_come_out_again()
     {
@@ -166,7 +166,7 @@ public sealed class GearWindowTests : ServedHub
         static (int, int) Count() => (Player.DevelopmentData.PackageData.GetItemCount(Crystal), Player.DevelopmentData.PackageData.GetItemCount(Crystal + 1));
     }
 
-    /// <summary>Whatever the dice say, the server and the player agree, and the chosen stack is let go when it is used up.</summary>
+    /// <summary>Client and server agree whether the merging succeeds or not. A stack that is used up is no longer selected.</summary>
     [Fact]
     public void Runes_are_merged_with_luck()
     {
@@ -183,7 +183,7 @@ public sealed class GearWindowTests : ServedHub
         Agree();
     }
 
-    /// <summary>Luck gathers until it is certain. What the levels have cost comes back.</summary>
+    /// <summary>Each failure raises the chance until it is certain. The gold that the earlier levels have cost comes back.</summary>
     [Fact]
     public void A_worn_piece_breaks_through_in_the_end()
     {
@@ -215,7 +215,7 @@ public sealed class GearWindowTests : ServedHub
         Agree();
     }
 
-    /// <summary>The server has done it, but nobody here was told.</summary>
+    /// <summary>The server has made these changes, but its answers were lost.</summary>
     [Fact]
     public void Open_pages_are_up_to_date_when_answers_were_lost()
     {
@@ -252,7 +252,7 @@ public sealed class GearWindowTests : ServedHub
     private static UIQualityItem[] Lines(UIQualityItem template) =>
         [.. template.Transform.Parent!.Children.Skip(1).Where(row => row.Object.Active).Select(row => row.Get<UIQualityItem>()!)];
 
-    /// <summary>The same piece for the player and his record.</summary>
+    /// <summary>Gives a piece of equipment to the player on client and server, and returns the client's.</summary>
     private PackageItemData Give(EItemEquipSub slot, EItemQuality quality)
     {
         var id = ItemConfigTable.Instance.GetAll().First(row => (row.MainType, row.SubType, row.Quality) == ((int)EItemMain.EQUIP, (int)slot, (int)quality)).Id;

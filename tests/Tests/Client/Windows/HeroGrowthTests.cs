@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>Heroes and pets are won over, raised and dressed: the game's own server must agree on all of it.</summary>
+/// <summary>The windows in which heroes and pets are unlocked, upgraded and dressed, with the game's own server.</summary>
 public sealed class HeroGrowthTests : ServedHub
 {
     private const int Ember = HeroIds.Ember, Frost = HeroIds.Frost, Floe = HeroIds.Floe, Pet = PetIds.Sleet;
@@ -28,7 +28,7 @@ public sealed class HeroGrowthTests : ServedHub
         Assert.Equal(("Frost", 0f), (page.TextName.Text, list.Get<UIGroup>()!.Alpha));
         Assert.Equal((true, true, false), (page.ButtonSelect.Object.Active, page.ButtonUpgrade.Object.Active, page.RootBuy.Object.Active));
 
-        // Ember is the last of all. On the way round there is a companion whom nobody can win over or raise.
+        // Ember is the last hero of the list, which then begins again. One of the others is a companion, who can be neither unlocked nor upgraded.
         Game.Click<HeroSelectWnd>("ButtonArrowRight");
         Assert.Equal("Ember", page.TextName.Text);
         do Game.Click<HeroSelectWnd>("ButtonArrowRight");
@@ -43,7 +43,7 @@ public sealed class HeroGrowthTests : ServedHub
         Assert.Equal(1, Window<MenuWnd>.Instance!.Get<UIGroup>()!.Alpha);
     }
 
-    /// <summary>Nobody is kept from looking round for longer than a while.</summary>
+    /// <summary>The window blocks the player's taps for a limited time only. He may be looking at another hero when a slow answer arrives.</summary>
     [Fact]
     public void The_chosen_hero_fights_though_the_player_looks_at_another_one_when_the_answer_comes()
     {
@@ -138,7 +138,7 @@ public sealed class HeroGrowthTests : ServedHub
             (sheet.TextProficient.TextValue.Text, sheet.TextResistance.TextValue.Text));
         var cards = sheet.UIRefineItem.Transform.Parent!.Children.Skip(1).Select(card => card.Get<UIRefineItem>()!).ToList();
         Assert.Equal([("1", true), ("3", true), ("5", true)], cards.Select(Read));
-        // Different cards: each begins at its first level, here as in a fight.
+        // Each of these stars brings another card at its first level, here as in a battle.
         Assert.Equal("Health +10%.", cards[^1].TextDesc.Text);
         Game.Click<HeroRefineWnd>("ButtonUpgrade");
         Assert.Equal([("1", false), ("3", true), ("5", true)], cards.Select(Read));
@@ -164,7 +164,7 @@ public sealed class HeroGrowthTests : ServedHub
         Game.Click<HeroSkinWnd>("ButtonClose");
         Assert.Equal(HeroIds.SkinOf(Frost), page.PreviewCtrl.ConfigIdent);
 
-        // Without it the window tells where it is found.
+        // If the player lacks the outfit, the window says where it is found.
         var missing = Game.Open<HeroSkinWnd>(window => window.Bind(Ember));
         Assert.Equal((true, false, false), (missing.TextDesc.Object.Active, missing.ButtonActivate.Object.Active, missing.ButtonActivated.Object.Active));
     }

@@ -35,7 +35,7 @@ public sealed class HeroWindowTests : IDisposable
         game.Click<RewardHeroWnd>("ButtonClose");
         Assert.Equal((false, false, 1f), (Window<RewardHeroWnd>.Exist, Window<BackgroundWnd>.Exist, rewards.Get<UIGroup>()!.Alpha));
 
-        // Who is in a hurry presses Escape.
+        // Escape closes the new hero's window, too.
         Window<HeroInfoWnd>.Close(true);
         rewards = game.Open<RewardWnd>(window => window.BindReward([new Reward(3, Hero, 1)]));
         game.Run(0.2f);

@@ -59,7 +59,7 @@ public sealed class ItemWindowTests : IDisposable
         Assert.Equal("", letter.TextTime.Text);
     }
 
-    /// <summary>The first that can be opened, else the first still to be earned, else the last.</summary>
+    /// <summary>The large chest is the first that can be opened, else the first that is still to be earned, else the last.</summary>
     [Theory]
     [InlineData(3, AchievementState.Received, AchievementState.Init, AchievementState.Finished)]
     [InlineData(2, AchievementState.Received, AchievementState.Init, AchievementState.Init)]

@@ -50,7 +50,7 @@ public sealed class ModeRowTests : IDisposable
         cell.LockPower = stage.RequiredPower + 1;
         Assert.True(!cell.Locked && cell.ButtonChallenge.Object.Active);
 
-        // Nobody's level rises there.
+        // This mode gives no experience, so none is promised.
         cell.InitDrop();
         Assert.DoesNotContain(cell.Object.GetAll<RewardItem>(), item => item.Object.Active && item.Reward?.MainType == (int)ERewardMainType.Exp);
     }

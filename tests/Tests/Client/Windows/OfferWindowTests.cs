@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>What is sold for money, for a player of the game's own server.</summary>
+/// <summary>The windows of offers for money, with the game's own server.</summary>
 public sealed class OfferWindowTests : ServedHub
 {
     [Fact]

@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>Cards, pass and investment, as the game's own server keeps them.</summary>
+/// <summary>The windows of monthly cards, season pass and investments, with the game's own server.</summary>
 public sealed class PrivilegeWindowTests : ServedHub
 {
     public override void Dispose()
@@ -83,7 +83,7 @@ public sealed class PrivilegeWindowTests : ServedHub
     {
         Both(player => player.UserAttributes.Level = 12);
         Account[ActivityType.LevelInvestI].ClaimedMask = claimed;
-        // There is room for one level only.
+        // Makes the list so small that only one level fits.
         var window = Game.Open<LevelInvestWnd>(fund => ((UIElement)fund.ScrollRect.Transform).SizeDelta = new Vector2(0, -2300));
         Game.Run(0.2f);
         var (frame, level) = (window.ScrollRect.Viewport, Levels(window.TrackLevelItem)[shown]);

@@ -6,7 +6,7 @@ using static Data.RankType;
 
 namespace Tests;
 
-/// <summary>The season, its rankings and the players in them, as the game's own server tells of them.</summary>
+/// <summary>The windows of the season, its rankings and the players in them, with the game's own server.</summary>
 public sealed class RankWindowTests : ServedHub
 {
     [Fact]
@@ -29,7 +29,7 @@ public sealed class RankWindowTests : ServedHub
         Assert.Equal(10, rows.Count);
         Assert.Equal((true, 2), (rows[0].Icon_MedalGold.Object.Active, Rewards(rows[0])));
         Assert.Equal((false, "4"), (rows[3].Icon_MedalGold.Object.Active, rows[3].TextRank.Text));
-        // The last one is still out of sight.
+        // The last row is still out of view, and not filled yet.
         Assert.Equal("", rows[^1].TextName.Text);
         tower.ScrollRect.NormalizedPosition = default;
         Game.Run(0.1f);
@@ -92,7 +92,7 @@ public sealed class RankWindowTests : ServedHub
         Assert.Equal((true, 7), (window.RootInfo.Object.Active, Lines(window)));
         Assert.Equal(before, GameRun.StateOf(GameScreen.Player));
 
-        // Somebody whose hero is not in the bag is shown without one.
+        // A player whose hero is not in his bag is shown without one.
         Game.Open<PlayerInfoWnd>(opened => opened.Bind(new PlayerData { UserId = 78 }));
         Assert.False(Window<PlayerInfoWnd>.Instance!.PreviewCtrl.IsExist);
     }

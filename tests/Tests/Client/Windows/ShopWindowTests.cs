@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>The shop, for a player of the game's own server, which must agree on all that is paid and given.</summary>
+/// <summary>The windows of the shops, with the game's own server. Client and server must agree on all that is paid and given.</summary>
 public sealed class ShopWindowTests : ServedHub
 {
     private const int OakChest = 0, DragonChest = 2, HeroChest = 3, PetChest = 4, RuneChest = 5;
@@ -47,7 +47,7 @@ public sealed class ShopWindowTests : ServedHub
         var shop = Window<ShopWnd>.Instance!;
         var chest = shop.UIShopItemChest[index];
         Assert.True(chest.ButtonItem.Object.Active);
-        // As far up as the page can go.
+        // The chest is at the top of the view, or as near to it as the page can be scrolled.
         Assert.InRange(UIHelper.GetLocalRect((UIElement)chest.Transform, shop.ScrollRect.Viewport).Top, shop.ScrollRect.Viewport.Rect.Top - 250, 1);
     }
 
@@ -74,7 +74,7 @@ public sealed class ShopWindowTests : ServedHub
         Agree();
     }
 
-    /// <summary>The ten cost less than ten single ones, and the tenth of them is a better one.</summary>
+    /// <summary>Ten chests at once cost less than ten single ones, and the tenth is a better one.</summary>
     [Fact]
     public void Ten_chests_are_paid_at_once()
     {
@@ -108,7 +108,7 @@ public sealed class ShopWindowTests : ServedHub
         for (var i = 0; i < 2; i++)
         {
             Press(chest, "ButtonFree");
-            // Straight back, by way of the plus beside the gold.
+            // Returns to the shop at once, by the plus button beside the gold.
             UIHelper.GoToShopGold();
             Game.Run(0.3f);
             Assert.Equal((1, false), (Account[ActivityType.DailyChestA].ClaimedMask, chest.ButtonFree.Object.Active));
@@ -116,7 +116,7 @@ public sealed class ShopWindowTests : ServedHub
         Agree();
     }
 
-    /// <summary>Heroes need no room.</summary>
+    /// <summary>Chests with heroes open all the same, because heroes take no room.</summary>
     [Theory]
     [InlineData(1000, OakChest, true)]
     [InlineData(1001, OakChest, false)]
@@ -196,7 +196,7 @@ public sealed class ShopWindowTests : ServedHub
     [Fact]
     public void The_market_sells_each_thing_once_and_has_new_ones_after_a_video()
     {
-        // Whatever lies there first, he can pay for it.
+        // The first offer is random, so the player gets the price of each.
         Both(player => ResourceRules.ApplyRewards(player, TownNpcConfigTable.Instance.GetAll().Select(offer => offer.Price!)));
         var market = Game.Open<ShopSellWnd>();
         Game.Run(0.3f);
@@ -234,7 +234,7 @@ public sealed class ShopWindowTests : ServedHub
         Assert.Equal("480", shop.PropItem.TextPrice.Text);
         Agree();
 
-        // A new day begins while he gets energy over it.
+        // A new day begins while the window for energy covers the shop.
         Account.Bought.Items.Clear();
         Game.Open<StrengthWnd>();
         Game.Run(0.3f);

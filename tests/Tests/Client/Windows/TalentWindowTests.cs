@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>Talents, artifacts and the temple grow: the game's own server must agree on all of it.</summary>
+/// <summary>The windows of talents, artifacts and the temple, with the game's own server.</summary>
 public sealed class TalentWindowTests : ServedHub
 {
     private const int Leaf = ItemIds.LeafOfLife, Shard = ItemIds.TempleShard, FireHall = NodeIds.FireHall, FirstSkill = FireHall + 1, ThirdSkill = FireHall + 3;
@@ -17,7 +17,7 @@ public sealed class TalentWindowTests : ServedHub
         Game.Open<TalentWnd>();
     }
 
-    /// <summary>In the open hall.</summary>
+    /// <summary>First skill of the hall that is open.</summary>
     private static UITampleElementsItem FirstCell => Window<TampleSkillWnd>.Instance!.UITampleElementsItem[0].Transform.Parent!.Child(1).Get<UITampleElementsItem>()!;
 
     [Fact]
@@ -78,7 +78,7 @@ public sealed class TalentWindowTests : ServedHub
         Agree();
     }
 
-    /// <summary>The temple and the artifacts hide the menu: it must be there again, whichever way the player leaves.</summary>
+    /// <summary>The temple and the artifacts hide the menu. It must come back whichever way the player leaves.</summary>
     [Theory]
     [InlineData("ButtonTampleElements")]
     [InlineData("ButtonTimeArtifact")]
@@ -180,7 +180,7 @@ public sealed class TalentWindowTests : ServedHub
         Game.Click<TampleBuildUpgradeWnd>(Player.DevelopmentData.TampleData.GetLevel(FireHall) == 0 ? "ButtonUnLock" : "ButtonUpgrade");
     }
 
-    /// <summary>Takes a lesson, or answers why there is none.</summary>
+    /// <summary>Learns a skill or raises it by a level. Returns why that is not possible, or an empty text.</summary>
     private string Learn(int skill)
     {
         var sheet = Game.Open<TampleSkillUpgradeWnd>(window => window.Bind(skill));
@@ -191,7 +191,7 @@ public sealed class TalentWindowTests : ServedHub
         return "";
     }
 
-    /// <summary>The same to the player here and on the server.</summary>
+    /// <summary>Sets the player's level and gold and adds 200 of each item, on client and server.</summary>
     private void Give(int level, int gold, params int[] items)
     {
         Both(player =>

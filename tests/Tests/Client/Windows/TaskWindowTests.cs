@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>Tasks that the game's own server counts. What they give must be the same on both sides.</summary>
+/// <summary>The windows of tasks, which the game's own server counts. Client and server must agree in the end.</summary>
 public sealed class TaskWindowTests : ServedHub
 {
     public override void Dispose()
@@ -55,7 +55,7 @@ public sealed class TaskWindowTests : ServedHub
         Assert.True(Window<StageWnd>.Exist && !Window<TaskWnd>.Exist);
     }
 
-    /// <summary>A hero is in none of the chests with gear.</summary>
+    /// <summary>Chests with equipment never contain a hero.</summary>
     [Fact]
     public void Whoever_is_asked_for_a_hero_is_led_to_the_chest_with_heroes()
     {
@@ -106,7 +106,7 @@ public sealed class TaskWindowTests : ServedHub
         Assert.Equal("Day 2 is still to come", Window<MessageTipWnd>.Instance!.TextTip.Text);
         Assert.True(window.ToggleDay[0].IsOn);
 
-        // The same day, counted anew.
+        // On the same day the tasks are counted again while the window is open.
         var killed = Rows(window.UIDailyTaskItem).First(row => row.Task.Condition == TaskConditionType.TCT_Total_KillerMonster).TextSlider;
         var before = killed.Text;
         Account.Count(TaskConditionType.TCT_Total_KillerMonster, 50);
@@ -133,7 +133,7 @@ public sealed class TaskWindowTests : ServedHub
         Assert.Equal(("50", true), (window.TextChest.Text, window.ChestClose.Object.Active));
     }
 
-    /// <summary>He was introduced as somebody new, though he only brings fragments then.</summary>
+    /// <summary>The player gets fragments instead of a hero whom he already has. The hero must not be presented as new.</summary>
     [Fact]
     public void A_hero_in_a_chest_who_is_there_already_is_shown_as_his_fragments()
     {
@@ -162,7 +162,7 @@ public sealed class TaskWindowTests : ServedHub
     private static IEnumerable<UIDailyTaskItem> Rows(UIDailyTaskItem template) =>
         template.Transform.Parent!.Children.Where(row => row.Object.Active).Select(row => row.Get<UIDailyTaskItem>()!);
 
-    /// <summary>Presses the first of the rows that offer something.</summary>
+    /// <summary>Presses the first row that has a reward to claim.</summary>
     private void Claim(UIDailyTaskItem template)
     {
         var row = Rows(template).First(row => row.AchievementStateFinished.Object.Active);

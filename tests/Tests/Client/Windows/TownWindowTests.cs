@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>Buildings are raised, energy is bought and letters are opened: the game's own server must agree on all of it.</summary>
+/// <summary>The windows of buildings, energy, mail and gift codes, with the game's own server.</summary>
 public sealed class TownWindowTests : ServedHub
 {
     [Fact]
@@ -22,7 +22,7 @@ public sealed class TownWindowTests : ServedHub
         WatchVideo();
         Assert.False(Window<ShopBuildSpeedUpWnd>.Exist);
 
-        // From afar a pointer leads back to it.
+        // While the building is out of view, a pointer at the edge leads to it.
         var town = Window<ShopBuildWnd>.Instance!;
         foreach (var (place, isFar) in new[] { (1f, true), (0.5f, false) })
         {
@@ -36,12 +36,12 @@ public sealed class TownWindowTests : ServedHub
         Assert.Equal((1, Player.UserAttributes.Gold), (Kept.TownData.GetMainBuildingLevel(), Kept.UserAttributes.Gold));
         Window<ShopBuildLevelUpWnd>.Close(true);
 
-        // This one waits for a stage.
+        // This building stays locked until a stage is won.
         var info = Game.Open<ShopBuildInfoWnd>(window => window.Bind(ShopBuildConfigTable.Instance.Get(BuildingIds.Tannery, 0)!));
         Assert.Equal((false, true), (info.ButtonUnLock.Object.Active, info.TextLock.Object.Active));
     }
 
-    /// <summary>Better pieces wait until some of the simpler ones have been made.</summary>
+    /// <summary>Recipes for better pieces are only learnt after some of the simpler ones have been made.</summary>
     [Theory]
     [InlineData(1, "The workshop learns new recipes, such as Plain Hat")]
     [InlineData(2, "The workshop can now learn new recipes, such as Ornate Hat")]
@@ -114,7 +114,7 @@ public sealed class TownWindowTests : ServedHub
         account.Mail.Mails.Clear();
         foreach (var gems in new[] { 10, 20, 30 })
         {
-            // Pieces of equipment get numbers in the order in which they come.
+            // Pieces of equipment get ids in the order in which they come, so client and server must open the letters in the same order.
             List<GoodsEntry> goods = [new() { MainType = 1, SubType = 2, Number = gems }, Piece(EItemEquipSub.Hat), Piece(EItemEquipSub.Shoes)];
             PostOffice.Send(account, RankNames.Of(RankType.Power), "mail.rank.d", goods, "7");
         }

@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>The workshop makes equipment of materials, and the game's own server must agree on all of it.</summary>
+/// <summary>The workshop, which makes equipment from materials, with the game's own server.</summary>
 public sealed class WorkshopTests : ServedHub
 {
     private static readonly int Hat = RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.WHITE), BetterHat = RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.GREEN),
@@ -18,7 +18,7 @@ public sealed class WorkshopTests : ServedHub
             player.TownData.BuildTable.Items[1] = new ShopBuildData { Id = 1, ConfigId = BuildingIds.TownHall, Level = 1 };
             player.TownData.BindRows();
             foreach (var material in new[] { ItemIds.Iron, ItemIds.Fabric, ItemIds.Leather }) ResourceRules.AddItem(player, material, 50);
-            // Two of the three hats that the better one asks for.
+            // Two of the three hats that must be made before the better one.
             player.TownData.MakeTable.CollectedCounts[Hat] = 2;
         });
         WindowManager.RefreshAll();
@@ -39,7 +39,7 @@ public sealed class WorkshopTests : ServedHub
         Assert.Equal(better.TextLock.Text, Said);
         Tap(Recipe(Hat));
         Tap(Recipe(Gloves));
-        // Both places are taken.
+        // Both places for orders are taken.
         Assert.Equal((false, "0", 10), (Window<ShopGenWnd>.Exist, Window<ShopMakeWnd>.Instance!.TextCount.Text, Player.DevelopmentData.PackageData.GetItemCount(ItemIds.Iron)));
         Game.Click<ShopMakeWnd>("ButtonMake");
         Assert.False(Window<ShopGenWnd>.Exist);
@@ -81,7 +81,7 @@ public sealed class WorkshopTests : ServedHub
     [Fact]
     public void A_price_that_a_tab_has_hidden_knows_what_was_spent_meanwhile()
     {
-        // Enough for one piece.
+        // Leaves enough iron for one piece.
         Both(player => ResourceRules.ConsumeItem(player, ItemIds.Iron, 25));
         Game.Click<ShopMakeWnd>("ButtonMake");
         var tabs = Window<ShopGenWnd>.Instance!.ToggleType;
@@ -111,7 +111,7 @@ public sealed class WorkshopTests : ServedHub
 
     private static UIItemGen Recipe(int id) => Window<ShopGenWnd>.Instance!.Object.GetAll<UIItemGen>().Find(cell => cell.ShopGenConfig?.Id == id)!;
 
-    /// <summary>The orders began a moment later here than there.</summary>
+    /// <summary>Orders begin at slightly different times on client and server, which are not compared.</summary>
     private protected override void Agree()
     {
         foreach (var (id, job) in Player.TownData.MakeTable.Items) job.StartTime = Kept.TownData.MakeTable.Items[id].StartTime;

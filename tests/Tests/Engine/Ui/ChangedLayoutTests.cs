@@ -3,10 +3,10 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>Places are found again only where something has changed. However that came about, all lies as if it had been made so.</summary>
+/// <summary>Only the changed part of a layout is computed again. Whatever has changed, the result must be that of a new layout.</summary>
 public sealed class ChangedLayoutTests : IDisposable
 {
-    /// <summary>What code does to an element while it is seen, the last number below 5.</summary>
+    /// <summary>Changes that code makes to visible elements. The number lies between 0 and 4.</summary>
     private static readonly Action<UIElement, int>[] Changes =
     [
         (one, number) => one.SizeDelta = new Vector2(number * 60, number * 40),
@@ -45,7 +45,7 @@ public sealed class ChangedLayoutTests : IDisposable
                 var (change, one) = (chance.Next(Changes.Length), all[chance.Next(1, all.Count)]);
                 Changes[change](one, chance.Next(5));
                 if (chance.Next(4) == 0) one.SetParent(all[chance.Next(all.Count)], false);
-                // Enlarged letters are painted anew when their size rests.
+                // Enlarged letters are drawn again only once their size has stopped changing.
                 screen.Run(4);
                 var fresh = Templates.Copy(all[0].Object, screen.Canvas);
                 screen.Run(4);

@@ -41,13 +41,13 @@ public sealed class ControlTests
     }
 
     [Fact]
-    public void A_knob_follows_the_finger_and_a_bar_leaves_it_to_the_list()
+    public void The_knob_of_a_slider_follows_the_finger_and_a_progress_bar_ignores_it()
     {
         var screen = new TestScreen();
         var sliders = screen.Show("<Window><Slider style='slider' size='500,40'/><Slider style='bar' size='500,40' at='0,300'/></Window>").GetAll<UISlider>();
         sliders[0].End.Add(() => told.Add("end"));
 
-        // It is taken a little beside it, too.
+        // The knob can also be grabbed a little beside it.
         screen.Press(-100, 55);
         screen.Press(125, 0);
         screen.Release(125, 0);
@@ -72,7 +72,7 @@ public sealed class ControlTests
         Device.HandText("<b>Mi\nre");
         screen.Run();
         Type(Key.Home);
-        // It is full.
+        // The line is full, so the letter is ignored.
         Device.HandText("x");
         screen.Run();
         Type(Key.Delete);
@@ -95,7 +95,6 @@ public sealed class ControlTests
         }
     }
 
-    /// <summary>Whoever types sees where.</summary>
     [Fact]
     public void The_caret_stands_right_behind_a_letter_that_takes_two_places_in_the_text()
     {
@@ -140,7 +139,7 @@ public sealed class ControlTests
     }
 
     [Fact]
-    public void What_hovers_goes_as_far_after_it_was_hidden()
+    public void An_endless_movement_keeps_its_range_after_it_was_hidden()
     {
         var screen = new TestScreen();
         var box = (UIElement)screen.Show("""

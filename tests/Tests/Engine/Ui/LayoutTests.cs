@@ -146,7 +146,7 @@ public sealed class LayoutTests
     }
 
     [Fact]
-    public void Who_asks_hears_of_another_size_once_and_may_change_others()
+    public void A_new_size_is_reported_once_and_may_change_other_elements()
     {
         var screen = new TestScreen();
         var box = screen.Show("<Element size='100,100'><Follower target='@Target'/><Element name='Target' size='10,10'/></Element>");
@@ -206,7 +206,7 @@ public sealed class LayoutTests
         }
     }
 
-    /// <summary>Looks in WhenCreated whether it can be seen.</summary>
+    /// <summary>Notes whether it is inside the visible part of the list when it is created.</summary>
     public sealed class SeenRow : Component
     {
         public UIScroll? Scroll;
@@ -217,7 +217,7 @@ public sealed class LayoutTests
         }
     }
 
-    /// <summary>Gives another element its own size.</summary>
+    /// <summary>Copies its own size to another element.</summary>
     public sealed class Follower : Component
     {
         public UIElement? Target;

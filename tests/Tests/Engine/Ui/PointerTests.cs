@@ -65,7 +65,7 @@ public sealed class PointerTests
         screen.Run(60);
         Assert.Equal(place, scroll.NormalizedPosition.Y, 0.001f);
 
-        // There is more to see.
+        // The scroll bar is visible as long as there is more to see.
         var bar = scroll.Transform.Find("Bar")!.Object;
         Assert.True(bar.Active);
         scroll.Content!.SizeDelta = new Vector2(400, 500);
@@ -157,13 +157,13 @@ public sealed class PointerTests
         Assert.Equal(["go"], Told);
     }
 
-    /// <summary>Only wants to be clicked.</summary>
+    /// <summary>A component that reacts to clicks alone.</summary>
     public sealed class Card : Component
     {
         protected override void WhenClicked(PointerEvent press) => Told.Add("card");
     }
 
-    /// <summary>Tells what it hears.</summary>
+    /// <summary>A component that records its pointer events.</summary>
     public sealed class Stick : Component
     {
         protected override void WhenPressed(PointerEvent press) => Told.Add($"press {press.Id}");

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>A canvas to try the interface on, with a mouse. Places are canvas units from its middle.</summary>
+/// <summary>A canvas for tests of the interface, with a mouse. Positions are canvas units from its centre.</summary>
 internal sealed class TestScreen
 {
     private const float Frame = 1 / 60f;
@@ -38,13 +38,12 @@ internal sealed class TestScreen
         Release(x, y);
     }
 
-    /// <summary>Runs some frames.</summary>
     public void Run(int frames = 1)
     {
         for (var i = 0; i < frames; i++) Host.Step(Frame);
     }
 
-    /// <summary>Runs some frames and hands out what the interface draws in the last one.</summary>
+    /// <summary>Runs some frames and returns what the interface draws in the last one.</summary>
     public FrameView Draw(int frames = 1)
     {
         Host.Headless = false;

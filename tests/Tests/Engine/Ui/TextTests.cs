@@ -131,7 +131,7 @@ public sealed class TextTests
     }
 
     [Fact]
-    public void Light_as_wide_as_a_page_of_the_atlas_has_one_for_itself()
+    public void A_shape_as_wide_as_an_atlas_page_gets_a_page_of_its_own()
     {
         var screen = new TestScreen(1134, 2016);
         screen.Show("<Window><Element style='beam' size='2600,1300'/><Text style='title' text='Won'/></Window>");

@@ -27,7 +27,7 @@ public sealed class ConnectGameTests : IDisposable
         level = (MiniGameLevel)GameLevel.Instance!;
         level.StartGame();
         (game, grid) = (level.Game<ConnectGame>(), Scenes.First<GameGrid>()!);
-        // Rockets below; above them neighbours are never of one kind.
+        // The lowest row gets rockets. Above it no two neighbours are of the same kind.
         for (var i = 0; i < grid.Elements.Count; i++) grid.Elements[i].Spawn(i < 8 ? 0 : 1 + i % 2 + 2 * (i / 8 % 2), 0);
     }
 
@@ -37,12 +37,12 @@ public sealed class ConnectGameTests : IDisposable
         tables.Dispose();
     }
 
-    /// <param name="way">Where the finger is from frame to frame: column and row.</param>
-    /// <param name="length">Of the line that it has drawn.</param>
+    /// <param name="way">Position of the finger in each frame, as column and row.</param>
+    /// <param name="length">Number of elements in the line that it has drawn.</param>
     [Theory]
     [InlineData("00", 1)]
     [InlineData("00 01", 1)] // another colour
-    [InlineData("00 30", 4)] // a quick finger leaves none out
+    [InlineData("00 30", 4)] // a fast finger skips no element
     [InlineData("00 30 20", 3)]
     [InlineData("00 30 00", 1)]
     [InlineData("00 20 22 40", 3)] // too far from the last one
@@ -93,7 +93,7 @@ public sealed class ConnectGameTests : IDisposable
         Assert.Equal((ELevelState.End, ELevelResult.Win, 40), (level.State, LevelContext.Result, level.Score));
     }
 
-    /// <summary>The scene without its models.</summary>
+    /// <summary>Loads the scene without its models.</summary>
     private static void Build(string scene)
     {
         var usual = TemplateReader.FindCell;
@@ -102,7 +102,7 @@ public sealed class ConnectGameTests : IDisposable
         TemplateReader.FindCell = usual;
     }
 
-    /// <summary>How often the light on the board is of another colour than just before.</summary>
+    /// <summary>Counts how often the light on the board changes its colour from one frame to the next.</summary>
     private static int CountFlashes(float seconds)
     {
         var (light, flashes) = (Scenes.Named("Reflection")!.Get<DiscMark>()!, 0);
