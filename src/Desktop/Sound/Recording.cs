@@ -6,7 +6,7 @@ namespace Desktop;
 /// <summary>A short sound in memory. It can play any number of times at once; the copies for that are reused.</summary>
 internal sealed class Recording(SoundClip clip) : IDisposable
 {
-    private readonly Raylib_cs.Sound sound = Raylib.LoadSound(clip.File);
+    private readonly Raylib_cs.Sound sound = Read(clip.File);
     private readonly Stack<Copy> spare = [];
 
     public Playback Start()
@@ -20,6 +20,12 @@ internal sealed class Recording(SoundClip clip) : IDisposable
     {
         foreach (var copy in spare) copy.Dispose();
         Raylib.UnloadSound(sound);
+    }
+
+    private static Raylib_cs.Sound Read(string path)
+    {
+        using var file = new SoundFile(path);
+        return file.ReadSound();
     }
 
     private sealed class Copy(Recording recording) : Playback, IDisposable

@@ -20,6 +20,8 @@ internal sealed unsafe class Song : Playback
     private const float SettleTime = 0.5f;
 
     private readonly float length;
+    private readonly SoundFile file;
+    private readonly bool isThere;
     private Music music;
     private long jumped;
     private float place, drift;
@@ -28,7 +30,10 @@ internal sealed unsafe class Song : Playback
     public Song(SoundClip clip)
     {
         length = clip.Seconds;
-        music = Raylib.LoadMusicStream(clip.File);
+        file = new SoundFile(clip.File);
+        music = file.OpenMusic();
+        // Where the file could not be read, raylib would fall with it.
+        isThere = Raylib.IsMusicValid(music);
     }
 
     /// <summary>Whether it sounds as if it came from the next room. Only one song at a time can do that.</summary>
@@ -37,7 +42,7 @@ internal sealed unsafe class Song : Playback
         get;
         set
         {
-            if (field == value) return;
+            if (field == value || !isThere) return;
             field = value;
             if (value) Raylib.AttachAudioStreamProcessor(music.Stream, &LowPass.Process);
             else Raylib.DetachAudioStreamProcessor(music.Stream, &LowPass.Process);
@@ -48,6 +53,7 @@ internal sealed unsafe class Song : Playback
     {
         IsMuffled = false;
         Raylib.UnloadMusicStream(music);
+        file.Dispose();
     }
 
     protected override void SetVolume(float share) => Raylib.SetMusicVolume(music, share);
@@ -62,6 +68,7 @@ internal sealed unsafe class Song : Playback
 
     protected override void GoOn(SoundVoice voice)
     {
+        if (!isThere) return;
         music.Looping = voice.Loops;
         if (!Raylib.IsMusicStreamPlaying(music)) Jump(voice.Time);
         // Not while the game's time stands still: the song would only seem to be ahead of it.

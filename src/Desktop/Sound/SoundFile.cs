@@ -1,0 +1,57 @@
+using System.IO.MemoryMappedFiles;
+using Engine;
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>
+/// Gives raylib the bytes of a sound, which are read as they are heard. By its name raylib would not find the file on Windows when a folder has
+/// letters that the system's own language lacks.
+/// </summary>
+internal sealed unsafe class SoundFile : IDisposable
+{
+    private readonly string kind;
+    private readonly MemoryMappedViewAccessor? view;
+    private readonly byte* bytes;
+    private readonly int length;
+
+    public SoundFile(string path)
+    {
+        kind = Path.GetExtension(path);
+        try
+        {
+            length = (int)new FileInfo(path).Length;
+            using var file = MemoryMappedFile.CreateFromFile(path, FileMode.Open, null, 0, MemoryMappedFileAccess.Read);
+            view = file.CreateViewAccessor(0, 0, MemoryMappedFileAccess.Read);
+            view.SafeMemoryMappedViewHandle.AcquirePointer(ref bytes);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or ArgumentException)
+        {
+            Log.Warning($"{path} stays silent: {fault.Message}");
+        }
+    }
+
+    /// <summary>The file has to stay open as long as it plays.</summary>
+    /// <returns>Not valid where the file is damaged or missing.</returns>
+    public Music OpenMusic()
+    {
+        using var name = kind.ToUtf8Buffer();
+        return Raylib.LoadMusicStreamFromMemory(name.AsPointer(), bytes, length);
+    }
+
+    /// <returns>Not valid where the file is damaged or missing.</returns>
+    public Raylib_cs.Sound ReadSound()
+    {
+        using var name = kind.ToUtf8Buffer();
+        var wave = Raylib.LoadWaveFromMemory(name.AsPointer(), bytes, length);
+        var sound = Raylib.LoadSoundFromWave(wave);
+        Raylib.UnloadWave(wave);
+        return sound;
+    }
+
+    public void Dispose()
+    {
+        if (bytes is not null) view!.SafeMemoryMappedViewHandle.ReleasePointer();
+        view?.Dispose();
+    }
+}

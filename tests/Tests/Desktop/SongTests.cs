@@ -1,0 +1,30 @@
+using Desktop;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+public sealed class SongTests
+{
+    [Theory]
+    [InlineData(null)]
+    [InlineData("")]
+    [InlineData("RIFF, and no more")]
+    public void One_that_is_missing_or_damaged_is_silent(string? content)
+    {
+        Host.Reset();
+        var file = Path.Combine(Directory.CreateTempSubdirectory().FullName, "song.wav");
+        if (content is not null) File.WriteAllText(file, content);
+        var source = SceneObject.With<SoundSource>("Sound");
+        source.Clip = new SoundClip(file, 60, true, SoundChannel.Music);
+        source.Play();
+        var song = new Song(source.Clip);
+        foreach (var isPaused in new[] { false, true, false })
+        {
+            song.Follow(SoundMixer.Main.Voices[0], isPaused);
+            song.IsMuffled = !isPaused;
+        }
+        song.End();
+        Directory.Delete(Path.GetDirectoryName(file)!, recursive: true);
+    }
+}
