@@ -18,12 +18,16 @@ public static partial class Device
             {
                 const int longest = 85;
                 var name = stackalloc char[longest];
-                return GetUserDefaultLocaleName(name, longest) > 0 ? new string(name) : "";
+                return LCIDToLocaleName(GetUserDefaultUILanguage(), name, longest, 0) > 0 ? new string(name) : "";
             }
         }
     }
 
     // .NET cannot tell the language here, because the program is built without cultures (InvariantGlobalization).
+    // This is the language of the menus. The format of dates and numbers may belong to another country.
     [LibraryImport("kernel32.dll")]
-    private static unsafe partial int GetUserDefaultLocaleName(char* name, int length);
+    private static partial ushort GetUserDefaultUILanguage();
+
+    [LibraryImport("kernel32.dll")]
+    private static unsafe partial int LCIDToLocaleName(uint language, char* name, int length, uint flags);
 }
