@@ -156,8 +156,8 @@ public sealed class PackOutput
     private void Write(ContentEntry entry, byte[] bytes)
     {
         if (!Enter(entry with { Size = bytes.Length, Sha256 = Convert.ToHexStringLower(SHA256.HashData(bytes)) })) return;
-        Directory.CreateDirectory(Path.GetDirectoryName(PathOf(entry))!);
-        File.WriteAllBytes(PathOf(entry), bytes);
+        // A game that runs meanwhile may just be playing the old one.
+        SafeFile.Write(PathOf(entry), bytes);
     }
 
     private bool Enter(ContentEntry entry)

@@ -57,6 +57,18 @@ public sealed class PackerTests : IDisposable
         Assert.False(File.Exists(Path.Combine(top, "content/beast/fox.txt")));
     }
 
+    /// <summary>A running game plays its songs from these files.</summary>
+    [Fact]
+    public void Files_that_are_being_read_are_not_changed()
+    {
+        Write("src/Content/Beasts/fox.txt", "fox");
+        Run();
+        using var open = File.OpenText(Path.Combine(top, "content/beast/fox.txt"));
+        Write("src/Content/Beasts/fox.txt", "red");
+        Run();
+        Assert.Equal(("fox", "red"), (open.ReadToEnd(), File.ReadAllText(Path.Combine(top, "content/beast/fox.txt"))));
+    }
+
     /// <summary>An interrupted run can leave such files, even if the sources are the same again as before it.</summary>
     [Theory]
     [InlineData("beast/fox.txt", "dog", "Beasts")]
