@@ -175,7 +175,11 @@ public static class Pointers
         /// <summary>Object that gets a click if the pointer is released over it.</summary>
         public SceneObject? Clicked { get; } = Listener(target, PointerKind.Click);
 
-        public void Begin() => Tell(pressed, PointerKind.Press, default);
+        public void Begin()
+        {
+            isGone = target.Object.GetInParents<UIScroll>()?.Catch() == true;
+            if (!isGone) Tell(pressed, PointerKind.Press, default);
+        }
 
         public void Follow(Pointer now)
         {

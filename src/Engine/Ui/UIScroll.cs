@@ -14,6 +14,9 @@ public sealed class UIScroll : Component
     /// <summary>Share of speed left after a second, seconds for springing back and following the wheel, and canvas units for a notch of it.</summary>
     private const float Slowing = 0.135f, SpringTime = 0.08f, Notch = 240;
 
+    /// <summary>At more than a screen's width in a second nobody can aim at what flies past.</summary>
+    private const float Flight = 1440;
+
     [Copied]
     private UIElement viewport = null!;
 
@@ -91,6 +94,14 @@ public sealed class UIScroll : Component
         ahead += Allowed(new Vector2(Axes == ScrollAxes.X ? -notches : 0, -notches) * Notch);
     }
 
+    /// <summary>A finger touches it. True when it flew: then he wanted nothing but to stop it.</summary>
+    internal bool Catch()
+    {
+        var flew = speed.Length() > Flight;
+        StopMovement();
+        return flew;
+    }
+
     protected internal override void WhenRead(TemplateReader reader)
     {
         Vector2 corner = new(0, 1);
@@ -112,8 +123,6 @@ public sealed class UIScroll : Component
         };
         foreach (var row in content.Children.OfType<UIElement>()) row.Pivot = corner;
     }
-
-    protected internal override void WhenPressed(PointerEvent press) => StopMovement();
 
     protected internal override void WhenDragBegan(PointerEvent press) => isHeld = true;
 

@@ -102,6 +102,29 @@ public sealed class PointerTests
         Assert.Equal(1, (scroll.NormalizedPosition.Y - place) / (place - before), 0.1f);
     }
 
+    /// <summary>Whoever turned the wheel presses what he sees; whoever touches a list that flies means to stop it.</summary>
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void A_list_stands_still_under_a_button_that_is_pressed(bool isTurned, int clicks)
+    {
+        var screen = new TestScreen();
+        var scroll = screen.Show("<Scroll size='1000,1000'><Column><Button name='Button' size='1000,9000' text='Go'/></Column></Scroll>").Get<UIScroll>()!;
+        scroll.Object.GetAll<UIButton>()[0].Click.Add(() => Told.Add("click"));
+        for (var y = -400; !isTurned && y < 400; y += 100) screen.Press(0, y);
+        screen.Release(0, isTurned ? 0 : 400);
+        if (isTurned) Device.HandWheel(-3);
+        screen.Run(3);
+        screen.Press(0, 0);
+        var place = scroll.NormalizedPosition.Y;
+        screen.Run(20);
+
+        Assert.Equal(place, scroll.NormalizedPosition.Y);
+        Assert.InRange(place, 0.5f, 0.99f);
+        screen.Release(0, 0);
+        Assert.Equal(clicks, Told.Count);
+    }
+
     [Fact]
     public void A_list_that_is_dragged_by_a_card_in_it_does_not_open_the_card()
     {
