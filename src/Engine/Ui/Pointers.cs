@@ -66,7 +66,14 @@ public static class Pointers
         if (Device.Wheel != 0 && pointers.Length > 0) Turn(pointers[0].Place, Device.Wheel);
     }
 
-    internal static void Reset() => Presses.Clear();
+    internal static void Reset()
+    {
+        Presses.Clear();
+        DoubleClick.Reset();
+    }
+
+    /// <summary>So near that a hand may have meant the same place.</summary>
+    internal static bool AreNear(Vector2 one, Vector2 other) => Vector2.Distance(one, other) < DragStart * Device.ScreenSize.X / 720;
 
     /// <summary>Returns the uppermost element at a point that blocks presses, or that lies in an object which handles them.</summary>
     internal static UIElement? TargetAt(Vector2 place)
@@ -177,7 +184,7 @@ public static class Pointers
 
         public void Begin()
         {
-            isGone = target.Object.GetInParents<UIScroll>()?.Catch() == true;
+            isGone = target.Object.GetInParents<UIScroll>()?.Catch() == true || (Clicked is not null && DoubleClick.Strays(Clicked, start));
             if (!isGone) Tell(pressed, PointerKind.Press, default);
         }
 
@@ -193,7 +200,7 @@ public static class Pointers
 
         private void Move(Vector2 way)
         {
-            if (!isDragging && dragged is not null && Vector2.Distance(start, last) >= DragStart * Device.ScreenSize.X / 720)
+            if (!isDragging && dragged is not null && !AreNear(start, last))
             {
                 isDragging = true;
                 if (dragged != pressed) Release(way);
@@ -209,7 +216,11 @@ public static class Pointers
         {
             var isClick = !isReleased && Clicked is not null && (!isDragging || dragged == Clicked) && IsOver(Clicked);
             Release(way);
-            if (isClick) Tell(Clicked, PointerKind.Click, way);
+            if (isClick)
+            {
+                DoubleClick.Begin(Clicked!, last);
+                Tell(Clicked, PointerKind.Click, way);
+            }
             if (isDragging) Tell(dragged, PointerKind.DragEnd, way);
         }
 

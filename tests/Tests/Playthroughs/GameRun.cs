@@ -102,6 +102,8 @@ internal class GameRun : IDisposable
     public void Click(string name)
     {
         RunUntil(() => Seen<UIControl>().Any(one => one.Object.Name == name), name);
+        // He looks first: so soon after another press it would be the second half of a double click.
+        Run(0.25f);
         Press(Find<UIControl>(one => one.Object.Name == name, name));
     }
 

@@ -164,6 +164,29 @@ public sealed class PointerTests
         Assert.Equal(expected == "" ? [] : [expected], Told);
     }
 
+    /// <summary>Nobody has seen it yet, unless it looks the same: the arrow of the next page.</summary>
+    [Theory]
+    [InlineData("under", 0, 5, "over")]
+    [InlineData("under", 0, 30, "over under")]
+    [InlineData("under", 80, 5, "over under")]
+    [InlineData("over", 0, 5, "over over")]
+    public void A_double_click_is_not_meant_for_what_its_first_half_uncovers(string below, float x, int pause, string expected)
+    {
+        var screen = new TestScreen();
+        var window = screen.Show($"<Window><Button name='{below}' size='300,300'/><Button name='over' size='300,300'/></Window>");
+        foreach (var button in window.GetAll<UIButton>())
+        {
+            button.Click.Add(() => Told.Add(button.Object.Name));
+            button.Click.Add(() => button.Object.Active = false);
+        }
+
+        screen.Tap(0, 0);
+        screen.Run(pause);
+        screen.Tap(x, 0);
+
+        Assert.Equal(expected, string.Join(' ', Told));
+    }
+
     [Fact]
     public void Code_sees_what_lies_at_a_point_and_can_press_the_parent_of_a_picture()
     {
