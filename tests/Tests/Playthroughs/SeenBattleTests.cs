@@ -69,6 +69,19 @@ public sealed class SeenBattleTests : IDisposable
         Assert.All(Window<FightControlWnd>.Instance!.Object.GetAll<CharacterItem>(), item => Assert.Equal(item.HeroId == main, item.ImageSelected.Object.Active));
     }
 
+    /// <summary>Nobody else can come while he casts.</summary>
+    [Fact]
+    public void Whoever_is_called_right_after_another_hero_comes_when_that_one_has_struck()
+    {
+        game.Enter();
+        var heroes = BattleRun.Hero.HeroSwitch!;
+        heroes.ShiftSwitchTimes(-999_999);
+        int[] called = [.. heroes.ActiveHeroes.Select(hero => hero.ConfigId).Where(id => id != heroes.CurrentHeroId).Take(2)];
+        foreach (var id in called) game.Press(Window<FightControlWnd>.Instance!.Object.GetAll<CharacterItem>().Find(item => item.HeroId == id)!);
+        Assert.Equal(called[0], heroes.CurrentHeroId);
+        game.RunUntil(() => heroes.CurrentHeroId == called[1], "the second one", 1);
+    }
+
     [Fact]
     public void Other_heroes_look_unavailable_while_the_hero_is_thrown_about()
     {

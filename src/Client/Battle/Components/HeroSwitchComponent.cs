@@ -4,7 +4,7 @@ namespace Client;
 /// Lets the player's hero call the other heroes that the player owns: the unit turns into one of them, casts his main skill and turns back.
 /// Three heroes can be called, the others wait in a queue. A hero who was called goes to its end.
 /// </summary>
-public sealed class HeroSwitchComponent : EntityComponent
+public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
 {
     private const int MostActive = 3;
 
@@ -20,6 +20,9 @@ public sealed class HeroSwitchComponent : EntityComponent
 
     /// <summary>Models of the heroes that can be called. They are loaded in advance, so that a called hero is visible at once.</summary>
     private readonly Dictionary<int, LoadTask> models = [];
+
+    /// <summary>Hero whom the player has called but who could not come yet; 0 for none.</summary>
+    private int wantedHeroId;
 
     public HeroSwitchComponent()
     {
@@ -64,7 +67,7 @@ public sealed class HeroSwitchComponent : EntityComponent
 
     public override void Detach()
     {
-        (CurrentHeroId, Cooldown) = (0, 0);
+        (CurrentHeroId, Cooldown, wantedHeroId) = (0, 0, 0);
         waiting.Clear();
         ActiveHeroes.Clear();
         lastTimes.Clear();
@@ -79,6 +82,18 @@ public sealed class HeroSwitchComponent : EntityComponent
 
     /// <summary>Milliseconds until a hero can be called again.</summary>
     public int GetWait(int heroId) => lastTimes.TryGetValue(heroId, out var last) ? Math.Max(0, last + Cooldown - NetworkFacade.NowMs) : 0;
+
+    /// <summary>Calls a hero for the player. If nobody can come at the moment, he comes as soon as possible.</summary>
+    public void SwitchSoon(int heroId)
+    {
+        if (CanSwitchHero(heroId, NetworkFacade.NowMs)) wantedHeroId = heroId;
+        Tick(0);
+    }
+
+    public void Tick(float step)
+    {
+        if (wantedHeroId != 0 && (Owner is not { IsDead: false } || TrySwitchHero(wantedHeroId))) wantedHeroId = 0;
+    }
 
     /// <summary>Calls a hero, who casts his main skill and leaves again. Returns false when he cannot come or cast it now.</summary>
     public bool TrySwitchHero(int heroId)

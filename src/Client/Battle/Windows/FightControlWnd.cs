@@ -84,5 +84,5 @@ public sealed class FightControlWnd : WindowComponent
         CooldownText.Show(Cooldown, SliderMainSkill, TextMainSkillCD, sprint.GetWait(), GameConstants.SprintInterval);
     }
 
-    private void OnClickButtonHero(CharacterItem item) => Hero?.HeroSwitch?.TrySwitchHero(item.HeroId);
+    private void OnClickButtonHero(CharacterItem item) => Hero?.HeroSwitch?.SwitchSoon(item.HeroId);
 }
