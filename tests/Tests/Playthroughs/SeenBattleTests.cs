@@ -153,11 +153,15 @@ public sealed class SeenBattleTests : IDisposable
     public void A_hero_who_falls_soon_after_a_boss_is_seen_to_the_end()
     {
         game.Enter();
-        var boss = CombatRules.SpawnUnit(LevelContext.GenConfig!.BossList[0].UnitId, 0, BattleRun.Hero.Transform.Position, 0, ETeam.Red, 1, null)!;
+        var place = BattleRun.Hero.Transform.Position + new Vector3(8, 0, 0);
+        var boss = CombatRules.SpawnUnit(LevelContext.GenConfig!.BossList[0].UnitId, 0, place, 0, ETeam.Red, 1, null)!;
         game.Run(2);
         CombatRules.KillUnit(boss.ServerIdent);
         game.Run(1);
+        var before = SceneCamera.Main!.Transform.Position;
         CombatRules.KillUnit(BattleRun.Hero.ServerIdent);
+        game.Run(0.04f);
+        Assert.True(Vector3.Distance(SceneCamera.Main.Transform.Position, before) < 1, "The picture jumps.");
         game.Run(1.5f);
         Assert.Equal((ECameraType.LookBoss, 0.5f), (CameraManager.Instance.CameraType, Clock.TimeScale));
         game.Click("ButtonItem");

@@ -10,7 +10,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
 
     private readonly VirtualCamera?[] views = new VirtualCamera?[(int)ECameraType.MiniGame_Connect + 1];
     private CameraDirector? director;
-    private Transform? anchor;
+    private Transform? anchor, lastAnchor;
     private TargetGroup? group;
     private PostVolume? volumeA, volumeB;
     private Transform? weather;
@@ -36,7 +36,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         volumeA = UIExtensions.FindChildComponent<PostVolume>(rig, "MainCamera/VolumeA");
         volumeB = UIExtensions.FindChildComponent<PostVolume>(rig, "MainCamera/VolumeB");
         weather = rig.Transform.Find("MainCamera/Weather");
-        anchor = rig.Transform.Find("Anchor");
+        (anchor, lastAnchor) = (rig.Transform.Find("Anchor"), rig.Transform.Find("LastAnchor"));
         group = UIExtensions.FindChildComponent<TargetGroup>(rig, "TargetGroup");
         for (var type = ECameraType.Normal; type <= ECameraType.MiniGame_Connect; type++)
             views[(int)type] = UIExtensions.FindChildComponent<VirtualCamera>(rig, type.ToString());
@@ -101,9 +101,10 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         foreach (var type in (ReadOnlySpan<ECameraType>)[ECameraType.Normal, ECameraType.NormalBoss, ECameraType.WorldBoss]) View(type)?.Beside = other;
     }
 
-    /// <summary>Aims the LookBoss view at a place, to show a unit that falls there.</summary>
+    /// <summary>Aims the LookBoss view at a place, to show a unit that falls there. If the view is still at the last one, it moves over.</summary>
     public void SetAnchorPosition(Vector3 place)
     {
+        (anchor, lastAnchor) = (lastAnchor, anchor);
         anchor?.Position = place;
         LookAt(anchor, null);
     }
