@@ -5,7 +5,8 @@ public static class TimeHelper
 {
     private const int Minute = 60, Hour = 60 * Minute, Day = 24 * Hour;
 
-    private static readonly TimeSpan Offset = TimeSpan.FromHours(8);
+    /// <summary>Difference from UTC. A new day begins at midnight of this clock, everywhere in the game.</summary>
+    public static readonly TimeSpan Offset = TimeSpan.FromHours(8);
 
     public static readonly DateTime Origion = DateTime.UnixEpoch;
 
@@ -34,10 +35,13 @@ public static class TimeHelper
         }
     }
 
+    /// <summary>The next time at which rankings and leagues close: on Sunday at 23:00.</summary>
+    public static DateTime NextRankingsEnd => GetNextWeekday(ServerDateTime, DayOfWeek.Sunday);
+
     /// <summary>Converts seconds, as records store them, to a date that can be compared with <see cref="ServerDateTime"/>.</summary>
     public static DateTime UnixTimeStamp(long seconds) => Origion.AddSeconds(seconds);
 
-    /// <summary>Returns the next time that it is 23:00 on this weekday. Rankings and leagues close at that hour.</summary>
+    /// <summary>Returns the next time that it is 23:00 on this weekday.</summary>
     public static DateTime GetNextWeekday(DateTime today, DayOfWeek day)
     {
         var days = (day - today.DayOfWeek + 7) % 7;

@@ -125,7 +125,6 @@ internal static class Rankings
     private static double ShareOf(Account account, RankType ranking)
     {
         if (Array.Find(GameEvents.All, one => one.Rankings.Any(rule => rule.Type == ranking)) is { } owner) return EventDays.ShareOf(account, owner);
-        var now = TimeHelper.ServerDateTime;
-        return Math.Max(0.05, 1 - (TimeHelper.GetNextWeekday(now, DayOfWeek.Sunday) - now).TotalSeconds / SecondsOfWeek);
+        return Math.Max(0.05, 1 - (TimeHelper.NextRankingsEnd - TimeHelper.ServerDateTime).TotalSeconds / SecondsOfWeek);
     }
 }

@@ -6,13 +6,13 @@ namespace Server;
 /// </summary>
 internal static class Rollover
 {
-    private const long Hour = 3_600_000, Day = 24 * Hour;
+    private const long Day = 24 * 3_600_000;
 
     /// <summary>Days since 1 January 1970, in the time of the server.</summary>
     public static int Today => (int)(TimeHelper.ServerTime / Day);
 
-    /// <summary>Like <see cref="Week"/>, but it changes an hour earlier, when the rankings close.</summary>
-    private static int RankWeek => (int)((TimeHelper.ServerTime + 3 * Day + Hour) / (7 * Day));
+    /// <summary>Like <see cref="Week"/>, but it changes earlier, when the rankings close.</summary>
+    private static int RankWeek => (TimeHelper.NextRankingsEnd - TimeHelper.Origion).Days / 7;
 
     /// <summary>Weeks since 1970. Weeks begin on a Monday, three days before the Thursday on which that year began.</summary>
     private static int Week => (int)((TimeHelper.ServerTime + 3 * Day) / (7 * Day));

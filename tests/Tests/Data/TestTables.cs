@@ -81,7 +81,7 @@ internal sealed class TestTime : TimeProvider, IDisposable
     /// <summary>Time of the game's calendar, which is 8 hours ahead of UTC.</summary>
     public DateTime Now { get; set; }
 
-    public override DateTimeOffset GetUtcNow() => new(DateTime.SpecifyKind(Now.AddHours(-8), DateTimeKind.Utc));
+    public override DateTimeOffset GetUtcNow() => new(DateTime.SpecifyKind(Now - TimeHelper.Offset, DateTimeKind.Utc));
 
     public void Dispose() => TimeHelper.Source = System;
 }

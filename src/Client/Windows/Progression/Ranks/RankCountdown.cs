@@ -16,8 +16,7 @@ public sealed class RankCountdown : Component
 
     private void Show()
     {
-        var now = TimeHelper.ServerDateTime;
-        var left = IsDaily ? TimeHelper.UntilTomorrow : TimeHelper.GetNextWeekday(now, DayOfWeek.Sunday) - now;
+        var left = IsDaily ? TimeHelper.UntilTomorrow : TimeHelper.NextRankingsEnd - TimeHelper.ServerDateTime;
         Get<UIText>()!.Text = LanguageManager.Instance.LanguageFormat("rank.time", TimeHelper.ConvertSecondsToDHMS((int)left.TotalSeconds));
     }
 }
