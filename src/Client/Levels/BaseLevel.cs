@@ -53,7 +53,7 @@ public abstract class BaseLevel : Component
     /// <summary>Starts the clock. Called when the scene has loaded and the loading window has closed.</summary>
     public virtual void StartGame()
     {
-        Clock.FixedStep = 0.04f;
+        Clock.FixedStep = Clock.DefaultStep;
         // A fog effect of the last battle may have left the screen's edges dark.
         CameraManager.Instance.SetVignette(false);
         CameraManager.Instance.ApplyCameraSetting(LevelContext.SetupConfig?.CameraSettingId ?? -1);

@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>The times of the current frame, in seconds.</summary>
 public static class Clock
 {
+    /// <summary>Length of a fixed step, in seconds, unless something sets another one.</summary>
+    public const float DefaultStep = 0.04f;
+
     /// <summary>Seconds by which one frame may advance the game at most, so that it does not jump after a delay.</summary>
     private const float LongestDelta = 0.1f;
 
@@ -12,7 +15,7 @@ public static class Clock
 
     public static float TimeScale { get; set; } = 1;
 
-    public static float FixedStep { get; set; } = 0.04f;
+    public static float FixedStep { get; set; } = DefaultStep;
 
     /// <summary>Game time that passes in this frame. Within a fixed step, the length of the step.</summary>
     public static float Delta => inStep ? FixedStep : frameDelta;
@@ -65,6 +68,6 @@ public static class Clock
     internal static void Reset()
     {
         (gathered, game, unscaled, sceneStart) = (0, 0, 0, 0);
-        (TimeScale, FixedStep, UnscaledDelta, frameDelta, Frame, inStep) = (1, 0.04f, 0, 0, 0, false);
+        (TimeScale, FixedStep, UnscaledDelta, frameDelta, Frame, inStep) = (1, UsualStep, 0, 0, 0, false);
     }
 }
