@@ -10,9 +10,9 @@ internal static class Shops
     {
         var shop = ShopConfigTable.Instance;
         book.Add(shop,
-            Chest(ShopIds.ChestA, Gold(5000), null, ItemIds.KeyA), Chest(ShopIds.ChestB, Gold(10000), null, ItemIds.KeyB),
-            Chest(ShopIds.ChestC, Gems(100), Gems(900), ItemIds.KeyC), Chest(ShopIds.HeroChest, Gems(200), Gems(1800), ItemIds.HeroKey),
-            Chest(ShopIds.PetChest, Gems(200), Gems(1800), ItemIds.PetKey), Chest(ShopIds.RuneChest, Gems(150), Gems(1350), ItemIds.RuneKey),
+            Chest(ShopIds.ChestA, Gold(5000), ItemIds.KeyA), Chest(ShopIds.ChestB, Gold(10000), ItemIds.KeyB),
+            GemChest(ShopIds.ChestC, 100, ItemIds.KeyC), GemChest(ShopIds.HeroChest, 200, ItemIds.HeroKey),
+            GemChest(ShopIds.PetChest, 200, ItemIds.PetKey), GemChest(ShopIds.RuneChest, 150, ItemIds.RuneKey),
 
             Sold(ShopIds.FreeGold, ShopTypes.Money, null, Gold(2000)), Sold(ShopIds.FreeGems, ShopTypes.Money, null, Gems(20)),
             Sold(110, ShopTypes.Money, Gems(50), Gold(5000)), Sold(120, ShopTypes.Money, Gems(100), Gold(12000)), Sold(130, ShopTypes.Money, Gems(300), Gold(40000)),
@@ -81,8 +81,11 @@ internal static class Shops
         }
     }
 
-    /// <summary>A chest. Ten at once cost as much as nine; those for gold are only sold one by one. A key always opens one.</summary>
-    private static ShopConfig Chest(int id, GoodsEntry price, GoodsEntry? tenPrice, int key) =>
+    /// <summary>A chest for gems. Ten at once cost as much as nine.</summary>
+    private static ShopConfig GemChest(int id, int gems, int key) => Chest(id, Gems(gems), key, Gems(9 * gems));
+
+    /// <summary>A chest. Without a price for ten it is only sold one by one. A key always opens one.</summary>
+    private static ShopConfig Chest(int id, GoodsEntry price, int key, GoodsEntry? tenPrice = null) =>
         new() { Id = id, Name = $"shop.{id}", ShopType = ShopTypes.Chests, Price = price, TenPrice = tenPrice, PropCost = Item(key), Goods = Pack(id) };
 
     private static ShopConfig Sold(int id, int type, GoodsEntry? price, GoodsEntry goods, int count = 0) =>
