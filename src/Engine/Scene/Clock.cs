@@ -68,6 +68,6 @@ public static class Clock
     internal static void Reset()
     {
         (gathered, game, unscaled, sceneStart) = (0, 0, 0, 0);
-        (TimeScale, FixedStep, UnscaledDelta, frameDelta, Frame, inStep) = (1, UsualStep, 0, 0, 0, false);
+        (TimeScale, FixedStep, UnscaledDelta, frameDelta, Frame, inStep) = (1, DefaultStep, 0, 0, 0, false);
     }
 }

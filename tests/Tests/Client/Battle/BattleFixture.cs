@@ -12,7 +12,7 @@ internal sealed class BattleFixture : IDisposable
 {
     public const int Hero = 1000, Monster = 2000;
 
-    public const float Step = Clock.UsualStep;
+    public const float Step = Clock.DefaultStep;
 
     private const int Stage = 1;
 
