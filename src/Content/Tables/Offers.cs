@@ -120,7 +120,7 @@ internal static class Offers
 
     private static RechargeConfig Once(int id, string name, double price, params List<GoodsEntry> rewards) => Row(id, name, price, rewards, once: 1);
 
-    private static RechargeConfig GemPack(int id, int gems, double price) => Row(id, "recharge.gems", price, [Gems(gems)], doubleFirst: 1);
+    private static RechargeConfig GemPack(int id, int gems, double price) => Row(id, $"item.{ItemIds.Gem}", price, [Gems(gems)], doubleFirst: 1);
 
     private static RechargeConfig Box(int id, int stage, double price, int size) =>
         Row(id, "recharge.chapter-box", price, [Gems(200 * size), Item(ItemIds.KeyB, 3 * size), Item(ItemIds.HeroStone, 50 * size)], once: 1, stage: stage);
