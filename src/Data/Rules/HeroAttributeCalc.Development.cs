@@ -38,7 +38,7 @@ public static partial class HeroAttributeCalc
             if (type is TaskConditionType.TCT_Total_LevelClear) chest.Progress += value;
             else if (type is TaskConditionType.TCT_Total_LevelTime) chest.Progress = value;
             else continue;
-            var target = type is TaskConditionType.TCT_Total_LevelTime ? row.Target : 1;
+            var target = type is TaskConditionType.TCT_Total_LevelClear ? 1 : row.Target;
             if (chest.Progress >= target) chest.State = AchievementState.Finished;
         }
     }
