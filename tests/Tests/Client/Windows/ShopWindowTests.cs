@@ -118,9 +118,9 @@ public sealed class ShopWindowTests : ServedHub
 
     /// <summary>Chests with heroes open all the same, because heroes take no room.</summary>
     [Theory]
-    [InlineData(1000, OakChest, true)]
-    [InlineData(1001, OakChest, false)]
-    [InlineData(1001, HeroChest, true)]
+    [InlineData(Limits.Bag, OakChest, true)]
+    [InlineData(Limits.Bag + 1, OakChest, false)]
+    [InlineData(Limits.Bag + 1, HeroChest, true)]
     public void A_full_bag_keeps_chests_with_equipment_shut(int things, int index, bool opens)
     {
         Both(player =>

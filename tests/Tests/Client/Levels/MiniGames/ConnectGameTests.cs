@@ -48,23 +48,25 @@ public sealed class ConnectGameTests : IDisposable
     [InlineData("00 20 22 40", 3)] // too far from the last one
     public void Lines_follow_the_finger_through_neighbours_of_one_kind(string way, int length)
     {
+        var moves = game.MovesAvailable;
         foreach (var cell in way.Split(' ')) Point(cell[0] - '0', cell[1] - '0');
         Assert.Equal(length, game.Input.SelectedElements.Count);
         Release();
-        Assert.Equal((length > 1 ? 19 : 20, length * (length - 1)), (game.MovesAvailable, level.Score));
+        Assert.Equal((length > 1 ? moves - 1 : moves, length * (length - 1)), (game.MovesAvailable, level.Score));
         Assert.All(grid.Elements, element => Assert.True(element is { IsSpawned: true, IsMoving: false, IsHeld: false }));
     }
 
     [Fact]
     public void A_line_that_is_let_go_while_the_game_waits_costs_nothing()
     {
+        var moves = game.MovesAvailable;
         Point(0, 0);
         Point(3, 0);
         level.SetPaused(true);
         Release();
         level.SetPaused(false);
         Run(1);
-        Assert.Equal((20, 0, 0), (game.MovesAvailable, level.Score, game.Input.SelectedElements.Count));
+        Assert.Equal((moves, 0, 0), (game.MovesAvailable, level.Score, game.Input.SelectedElements.Count));
     }
 
     [Fact]
@@ -79,9 +81,10 @@ public sealed class ConnectGameTests : IDisposable
     }
 
     [Fact]
-    public void Twenty_lines_bring_the_new_year()
+    public void The_last_line_brings_the_new_year()
     {
-        for (var moves = 19; moves >= 0; moves--)
+        var lines = game.MovesAvailable;
+        for (var moves = lines - 1; moves >= 0; moves--)
         {
             foreach (var element in grid.Elements.Take(2)) element.Spawn(0, 0);
             Point(0, 0);
@@ -90,7 +93,7 @@ public sealed class ConnectGameTests : IDisposable
             Assert.Equal(moves, game.MovesAvailable);
         }
         Assert.InRange(CountFlashes(6), 0, 1);
-        Assert.Equal((ELevelState.End, ELevelResult.Win, 40), (level.State, LevelContext.Result, level.Score));
+        Assert.Equal((ELevelState.End, ELevelResult.Win, 2 * lines), (level.State, LevelContext.Result, level.Score));
     }
 
     /// <summary>Loads the scene without its models.</summary>
