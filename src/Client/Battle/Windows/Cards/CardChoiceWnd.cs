@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>Offers three cards, of which the player takes one. Below them it shows the points that his cards give for each element.</summary>
 public abstract class CardChoiceWnd : WindowComponent
 {
-    private const int Offers = 3;
-
     public UIElement Root = null!;
     public UIText TextTitle = null!, TextRound = null!;
     public UIMagicItem[] MagicItems = null!;
@@ -17,7 +15,7 @@ public abstract class CardChoiceWnd : WindowComponent
     protected bool Offer()
     {
         var owned = HeroAttributeCalc.RaiseCards(Picks);
-        var offers = HeroAttributeCalc.PickChallengeMagics(owned, Offers);
+        var offers = HeroAttributeCalc.PickChallengeMagics(owned, MagicItems.Length);
         Root.RestartTweens();
         for (var i = 0; i < MagicItems.Length; i++) MagicItems[i].Config = i < offers.Count ? offers[i] : null;
         ElementsPanel.Bind(owned);

@@ -6,7 +6,7 @@ namespace Client;
 /// </summary>
 public sealed class MagicSelectWnd : WindowComponent
 {
-    private const int Offers = 3, AutoSeconds = 5;
+    private const int AutoSeconds = 5;
     private const float FirstDelay = 1, NextDelay = 0.2f;
 
     private static readonly FreeUse
@@ -111,7 +111,7 @@ public sealed class MagicSelectWnd : WindowComponent
     private void Deal()
     {
         if (Hero?.BattleCards is not { } own) return;
-        offers = own.PickCardOffers(Offers, avoidsOffers ? offers : null);
+        offers = own.PickCardOffers(MagicItems.Length, avoidsOffers ? offers : null);
         avoidsOffers = false;
         for (var i = 0; i < MagicItems.Length; i++) MagicItems[i].Config = i < offers.Count ? offers[i] : null;
     }
