@@ -6,8 +6,11 @@ namespace Content;
 /// <summary>Settings of the whole game.</summary>
 internal static class Globals
 {
+    private const int MinutesPerEnergy = 5;
+
     public static void AddTo(TableBook book)
     {
+        book.Texts.Fill("energy.question", MinutesPerEnergy);
         book.Add(GlobalConfigTable.Instance, new GlobalConfig
         {
             Id = 1,
@@ -19,7 +22,7 @@ internal static class Globals
             SprintInterval = 5000,
             HeroSwitchCooldown = 8000,
             BaseMaxEnergy = 100,
-            EnergyRecoverInterval = 300_000,
+            EnergyRecoverInterval = MinutesPerEnergy * 60_000,
             BaseMakeSlots = 2,
             FirstPayRewards = [Item(HeroIds.Blaze), Gold(20000), Item(ItemIds.KeyA, 5)],
             RenameCost = Gems(100),

@@ -9,8 +9,13 @@ internal static class IdleRewards
     /// <summary>Highest level of the companions.</summary>
     private const int TopLevel = 10;
 
+    /// <summary>What the campfire holds, and what a quick reward brings.</summary>
+    private const int MostHours = 8, QuickHours = 2;
+
     public static void AddTo(TableBook book)
     {
+        book.Texts.Fill("camp.full", MostHours);
+        book.Texts.Fill("camp.quick.d", QuickHours);
         book.Add(HookRewardConfigTable.Instance, Enumerable.Range(1, 10).Select(tier => new HookRewardConfig
         {
             Id = tier,
@@ -18,9 +23,9 @@ internal static class IdleRewards
             ExpSeconds = 120f / (tier + 1),
             PackSeconds = 1800,
             ChestSeconds = 3600,
-            MaxSeconds = 8 * 3600,
+            MaxSeconds = MostHours * 3600,
             MinSeconds = 600,
-            QuickSeconds = 2 * 3600,
+            QuickSeconds = QuickHours * 3600,
         }));
 
         for (var level = 1; level <= TopLevel; level++)

@@ -12,6 +12,10 @@ internal static class Ranks
 
     public static void AddTo(TableBook book)
     {
+        book.Texts.Fill("rank.rules", Limits.MailDays);
+        book.Texts.Fill("mail.none.d", Limits.MailDays);
+        book.Texts.Fill("rules.peak", PeakArenaData.MostHeroes, PeakArenaData.PerDay);
+        book.Texts.Fill("team.choose", PeakArenaData.MostHeroes);
         foreach (var ranking in Enum.GetValues<RankType>().Where(ranking => ranking != RankType.None))
         {
             var leagues = Leagues.Contains(ranking) ? Enum.GetValues<RankLevelType>() : [RankLevelType.None];

@@ -8,6 +8,7 @@ internal static class Shops
 {
     public static void AddTo(TableBook book)
     {
+        book.Texts.Fill("shop.rules", Limits.Keys);
         var shop = ShopConfigTable.Instance;
         book.Add(shop,
             Chest(ShopIds.ChestA, Gold(5000), ItemIds.KeyA), Chest(ShopIds.ChestB, Gold(10000), ItemIds.KeyB),

@@ -32,6 +32,13 @@ internal sealed class Texts
         return key;
     }
 
+    /// <summary>Puts numbers into a text that tells a rule, so that it stays true when the rule changes.</summary>
+    public void Fill(string key, params object[] numbers)
+    {
+        if (!texts.TryGetValue(key, out var text)) fault(key, "There is no such text");
+        else texts[key] = [.. text.Select(one => string.Format(one, numbers))];
+    }
+
     public IEnumerable<LanguageConfig> Rows() =>
         texts.Where(text => !text.Key.StartsWith(Pattern, StringComparison.Ordinal)).Select((text, i) => new LanguageConfig
         {

@@ -8,4 +8,7 @@ public static class Limits
 
     /// <summary>Most chests that can be opened at once with keys.</summary>
     public const int Keys = 30;
+
+    /// <summary>Days that mails are kept.</summary>
+    public const int MailDays = 30;
 }

@@ -3,7 +3,7 @@ namespace Server;
 /// <summary>Sends, lists and deletes mails. Their titles and contents are keys of texts.</summary>
 internal static class PostOffice
 {
-    private const int LongestList = 50, SecondsKept = 30 * 86400;
+    private const int LongestList = 50;
 
     public static void Send(Account account, string title, string content, IEnumerable<GoodsEntry> attachments, params List<string> arguments)
     {
@@ -30,7 +30,7 @@ internal static class PostOffice
     /// <summary>Deletes old mails, but never those with something that was paid for.</summary>
     public static void StartDay(Account account)
     {
-        var oldest = TimeHelper.LocalSecond - SecondsKept;
+        var oldest = TimeHelper.LocalSecond - Limits.MailDays * 86400;
         var old = account.Mail.Mails.Values.Where(mail => mail.SendTime < oldest && !IsPaid(mail)).ToList();
         foreach (var mail in old) account.Mail.Mails.Remove(mail.Id);
     }
