@@ -9,11 +9,18 @@ namespace Tests;
 /// <summary>Purchases and videos, which the channel provides, used in the hub.</summary>
 public sealed class ChannelTests : IDisposable
 {
+    /// <summary>A Wednesday: no letter comes from the rankings.</summary>
+    private readonly TestTime time = new(new DateTime(2024, 5, 1, 12, 0, 0));
+
     private readonly GameRun game = new();
 
     public ChannelTests() => game.LogIn("Ann", isNew: true);
 
-    public void Dispose() => game.Dispose();
+    public void Dispose()
+    {
+        game.Dispose();
+        time.Dispose();
+    }
 
     private static PlayerData Player => PlayerManager.Instance.PlayerData;
 
@@ -50,7 +57,6 @@ public sealed class ChannelTests : IDisposable
     [InlineData(true)]
     public void What_is_paid_for_and_comes_by_mail_is_known_at_once(bool isGone)
     {
-        using var time = new TestTime(TimeHelper.ServerDateTime.Date.AddDays(1).AddHours(12));
         game.RunUntil(() => GameRun.IsHome && Window<MainWnd>.Exist, "the hub");
         Window<MailBoxWnd>.OpenAsync();
         game.Run(1);
