@@ -13,6 +13,7 @@ public sealed class CalendarTests : IDisposable
     public void The_game_lives_in_the_clock_of_utc_plus_8()
     {
         using var time = new TestTime(new DateTime(1970, 1, 1, 8, 0, 1).AddMilliseconds(700));
+        Assert.Equal(1700, time.GetUtcNow().ToUnixTimeMilliseconds());
         Assert.Equal((28_801_700, 28_801), (TimeHelper.ServerTime, TimeHelper.LocalSecond));
         Assert.Equal(new DateTime(1970, 1, 1, 8, 0, 1), TimeHelper.ServerDateTime);
     }
