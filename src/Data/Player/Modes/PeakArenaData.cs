@@ -4,8 +4,11 @@ namespace Data;
 [ProtoContract]
 public sealed class PeakArenaData
 {
-    /// <summary>Number of free challenges a day, and of heroes in a team.</summary>
-    public const int PerDay = 10, MostHeroes = 3;
+    /// <summary>Number of free challenges a day.</summary>
+    public const int PerDay = 10;
+
+    /// <summary>Number of heroes in a team. The arena and its window have no room for more.</summary>
+    public const int MostHeroes = 3;
 
     [ProtoMember(1)] public int UserId { get; set; }
     /// <summary>Seconds.</summary>
