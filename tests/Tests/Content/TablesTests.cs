@@ -40,7 +40,7 @@ public sealed class TablesTests : IDisposable
             new ItemConfig { Id = 1 },
             new ItemConfig
             {
-                Id = 60000, Name = "item.nobody", AccessTypes = [7], Merge = new() { ItemId = 7 },
+                Id = 60000, Name = "item.nobody", AccessTypes = [7], SocketCount = 5, Merge = new() { ItemId = 7 },
                 DecomposeReturns = [new() { MainType = 3, SubType = 8, Number = 1 }]
             });
         book.Add(SkillConfigTable.Instance, new SkillConfig { Id = 10009, Level = 1, OwnerId = 1000, NextSkillId = 10100 });
@@ -72,6 +72,7 @@ public sealed class TablesTests : IDisposable
             "ItemConfig 60000: Name names the text 'item.nobody', which does not exist",
             "ItemConfig 60000: DecomposeReturns has (3, 8, 1), which names no item",
             "ItemConfig 60000: AccessTypes leads to the map, which never gives it",
+            "ItemConfig 60000: SocketCount is more than windows have places for: a rune would vanish there",
             "ItemConfig 60000: Merge becomes or costs an item that does not exist",
             "SkillConfig (10009, 1): NextSkillId is no skill of the same owner",
             "EquipAttribConfig (1000, 60): UpgradeCost is empty, although there is a next level",

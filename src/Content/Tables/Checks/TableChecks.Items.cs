@@ -10,6 +10,7 @@ internal sealed partial class TableChecks
         Each<ItemConfig>("Break", row => row.Break is not { } step || IsItem(step.ResultItemId), "breaks through to an item that does not exist");
         Each<ItemConfig>("PickupBuff", row => row.PickupBuff is [] || (row.PickupBuff is [var buff, var level] && book.Has<BuffConfig>(buff, level)),
             "is not the id and level of a buff");
+        Each<ItemConfig>("SocketCount", row => row.SocketCount <= 4, "is more than windows have places for: a rune would vanish there");
         Each<ItemConfig>("AccessTypes", row => row.AccessTypes.All(type => book.Texts.Has($"access.{type}")), "leads nowhere");
         var found = FindOnMap();
         Each<ItemConfig>("AccessTypes", row => !row.AccessTypes.Contains(AccessTypes.Stages) || found.Contains(row.Id), "leads to the map, which never gives it");
