@@ -53,13 +53,13 @@ public sealed class TeamTroubleTests : IDisposable
     [InlineData(Trouble.NobodyThere)]
     public void An_arena_fight_costs_one_attempt_and_counts_once(Trouble trouble)
     {
-        game.OpenDoor(ModeDoor.Arena, static () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith("10/") == true);
+        game.OpenDoor(ModeDoor.Arena, static () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.PerDay}/") == true);
         var door = Window<TeamPeakArenaWnd>.Instance!;
         if (door.Arena.HeroIds.Count == 0) door.Arena.HeroIds.Add(BattleRun.Player.UserAttributes.HeroId);
         if (trouble == Trouble.NobodyThere) SendHerolessRivals();
         game.Click("ButtonChallenge");
         game.RunUntil(static () => Window<TeamPeakArenaMatchWnd>.Exist, "the search");
-        Break(trouble, Trouble.LostWhileMatching, Trouble.AnswerLostWhileMatching, static () => Kept.Arena.ChallengesLeft == 9);
+        Break(trouble, Trouble.LostWhileMatching, Trouble.AnswerLostWhileMatching, static () => Kept.Arena.ChallengesLeft == PeakArenaData.PerDay - 1);
         game.RunUntil(static () => Window<TeamPeakArenaMatchWnd>.Instance?.Red.Object.Active == true, "the other side", 40);
         if (trouble == Trouble.Escape) game.PressEscape();
         AwaitFight(trouble == Trouble.Escape);
@@ -78,7 +78,7 @@ public sealed class TeamTroubleTests : IDisposable
                 static () => Server.Rankings.ScoreRecord(Kept, RankType.PeakArena).Score > 0);
             ReadResult(trouble == Trouble.Escape);
         }
-        game.RunUntil(static () => BattleRun.IsHome && Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith("9/") == true, "the door", 40);
+        game.RunUntil(static () => BattleRun.IsHome && Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.PerDay - 1}/") == true, "the door", 40);
         game.Run(1);
         Assert.Equal(trouble == Trouble.GivenUp ? 0 : 1025, Server.Rankings.ScoreRecord(Kept, RankType.PeakArena).Score);
         GameRun.AssertAgreement();
@@ -115,7 +115,7 @@ public sealed class TeamTroubleTests : IDisposable
     [Fact]
     public void A_refused_arena_fight_leads_back_to_the_right_number()
     {
-        game.OpenDoor(ModeDoor.Arena, static () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith("10/") == true);
+        game.OpenDoor(ModeDoor.Arena, static () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.PerDay}/") == true);
         var account = Kept;
         account.Arena.ChallengesLeft = 0;
         Server.LocalServer.Running!.Accounts.Save(account);

@@ -83,7 +83,7 @@ public sealed class TeamWaysTests : IDisposable
     [InlineData(false)]
     public void The_last_ones_standing_win_the_arena(bool isWon)
     {
-        game.OpenDoor(ModeDoor.Arena, () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith("10/") == true);
+        game.OpenDoor(ModeDoor.Arena, () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.PerDay}/") == true);
         var door = Window<TeamPeakArenaWnd>.Instance!;
         while (door.Arena.HeroIds.Count > 0) Tap(door.Arena.HeroIds[0]);
         game.Click("ButtonChallenge");
@@ -104,7 +104,7 @@ public sealed class TeamWaysTests : IDisposable
         game.Click("ButtonContinue");
         foreach (var loser in Level.Heroes.Where(hero => hero.Team == (isWon ? ETeam.Red : ETeam.Blue))) CombatRules.KillUnit(loser.ServerIdent);
         Finish<FightTeamPeakArenaResultWnd>(isWon ? ELevelResult.Win : ELevelResult.Lose);
-        game.RunUntil(() => BattleRun.IsHome && Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith("9/") == true, "the door", 40);
+        game.RunUntil(() => BattleRun.IsHome && Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.PerDay - 1}/") == true, "the door", 40);
         GameRun.AssertAgreement();
 
         void Tap(int hero)
