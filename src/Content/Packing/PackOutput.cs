@@ -156,7 +156,7 @@ public sealed class PackOutput
     private void Write(ContentEntry entry, byte[] bytes)
     {
         if (!Enter(entry with { Size = bytes.Length, Sha256 = Convert.ToHexStringLower(SHA256.HashData(bytes)) })) return;
-        // A game that runs meanwhile may just be playing the old one.
+        // Replaces the file instead of writing into it: a running game may still be reading the old one.
         SafeFile.Write(PathOf(entry), bytes);
     }
 

@@ -9,7 +9,7 @@ internal static class IdleRewards
     /// <summary>Highest level of the companions.</summary>
     private const int TopLevel = 10;
 
-    /// <summary>What the campfire holds, and what a quick reward brings.</summary>
+    /// <summary>Hours of rewards that the campfire can hold, and that a quick reward brings.</summary>
     private const int MostHours = 8, QuickHours = 2;
 
     public static void AddTo(TableBook book)

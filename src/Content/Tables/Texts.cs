@@ -32,7 +32,7 @@ internal sealed class Texts
         return key;
     }
 
-    /// <summary>Puts numbers into a text that tells a rule, so that it stays true when the rule changes.</summary>
+    /// <summary>Inserts numbers into a text about a rule, so that it stays true when the rule changes.</summary>
     public void Fill(string key, params object[] numbers)
     {
         if (!texts.TryGetValue(key, out var text)) fault(key, "There is no such text");

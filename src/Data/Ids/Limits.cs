@@ -9,6 +9,6 @@ public static class Limits
     /// <summary>Most chests that can be opened at once with keys.</summary>
     public const int Keys = 30;
 
-    /// <summary>Days that mails are kept.</summary>
+    /// <summary>Days for which mails are kept.</summary>
     public const int MailDays = 30;
 }

@@ -32,7 +32,7 @@ internal sealed unsafe class Song : Playback
         length = clip.Seconds;
         file = new SoundFile(clip.File);
         music = file.OpenMusic();
-        // Where the file could not be read, raylib would fall with it.
+        // raylib crashes when it plays a file that could not be read.
         isThere = Raylib.IsMusicValid(music);
     }
 

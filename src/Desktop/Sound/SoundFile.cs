@@ -5,8 +5,8 @@ using Raylib_cs;
 namespace Desktop;
 
 /// <summary>
-/// Gives raylib the bytes of a sound, which are read as they are heard. By its name raylib would not find the file on Windows when a folder has
-/// letters that the system's own language lacks.
+/// A sound file, which raylib reads from memory. If raylib opened it by its name, it would not find it on Windows when the path contains letters
+/// that the system's code page lacks.
 /// </summary>
 internal sealed unsafe class SoundFile : IDisposable
 {
@@ -31,15 +31,16 @@ internal sealed unsafe class SoundFile : IDisposable
         }
     }
 
-    /// <summary>The file has to stay open as long as it plays.</summary>
-    /// <returns>Not valid where the file is damaged or missing.</returns>
+    /// <summary>Opens a song. The file has to stay open while it plays.</summary>
+    /// <returns>Invalid music if the file is damaged or missing.</returns>
     public Music OpenMusic()
     {
         using var name = kind.ToUtf8Buffer();
         return Raylib.LoadMusicStreamFromMemory(name.AsPointer(), bytes, length);
     }
 
-    /// <returns>Not valid where the file is damaged or missing.</returns>
+    /// <summary>Reads a short sound.</summary>
+    /// <returns>An invalid sound if the file is damaged or missing.</returns>
     public Raylib_cs.Sound ReadSound()
     {
         using var name = kind.ToUtf8Buffer();

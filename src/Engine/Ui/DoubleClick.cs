@@ -1,19 +1,20 @@
 namespace Engine;
 
-/// <summary>The second half of a double click is not meant for what the first one has brought, or left in its place: nobody has seen that yet.</summary>
+/// <summary>Recognises the second half of a double click. It is ignored if the first half has brought something else under the pointer.</summary>
 internal static class DoubleClick
 {
-    /// <summary>So many seconds after a click it may still come.</summary>
+    /// <summary>Longest time between the two halves of a double click, in seconds.</summary>
     private const float Longest = 0.3f;
 
     private static (int Id, string Name, Vector2 Middle) first;
     private static (Vector2 Place, float Time) last;
 
-    /// <summary>Something was clicked, which may be gone after that.</summary>
+    /// <summary>Remembers a click before its handlers run, because they may remove the object.</summary>
     public static void Begin(SceneObject one, Vector2 place) => (first, last) = ((one.InstanceId, one.Name, MiddleOf(one)), (place, Clock.Unscaled));
 
     /// <summary>
-    /// Whether a press strays to something else. What looks the same does the same: an arrow leads to a page that has one in the same place.
+    /// Whether a press belongs to a double click that began on another object. Objects with the same name in the same place count as one:
+    /// the arrow of a page can be pressed quickly several times, although each page has its own.
     /// </summary>
     public static bool Strays(SceneObject one, Vector2 place) =>
         Clock.Unscaled - last.Time < Longest && Pointers.AreNear(place, last.Place)

@@ -72,7 +72,7 @@ public static class Pointers
         DoubleClick.Reset();
     }
 
-    /// <summary>So near that a hand may have meant the same place.</summary>
+    /// <summary>Whether two positions are so close that they count as the same one.</summary>
     internal static bool AreNear(Vector2 one, Vector2 other) => Vector2.Distance(one, other) < DragStart * Device.ScreenSize.X / 720;
 
     /// <summary>Returns the uppermost element at a point that blocks presses, or that lies in an object which handles them.</summary>
@@ -184,8 +184,8 @@ public static class Pointers
 
         public void Begin()
         {
-            isGone = target.Object.GetInParents<UIScroll>()?.Catch() == true || (Clicked is not null && DoubleClick.Strays(Clicked, start));
-            if (!isGone) Tell(pressed, PointerKind.Press, default);
+            isReleased = target.Object.GetInParents<UIScroll>()?.Catch() == true || (Clicked is not null && DoubleClick.Strays(Clicked, start));
+            if (!isReleased) Tell(pressed, PointerKind.Press, default);
         }
 
         public void Follow(Pointer now)

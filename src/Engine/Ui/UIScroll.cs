@@ -14,7 +14,7 @@ public sealed class UIScroll : Component
     /// <summary>Share of speed left after a second, seconds for springing back and following the wheel, and canvas units for a notch of it.</summary>
     private const float Slowing = 0.135f, SpringTime = 0.08f, Notch = 240;
 
-    /// <summary>At more than a screen's width in a second nobody can aim at what flies past.</summary>
+    /// <summary>Units per second above which the content moves too fast to be aimed at.</summary>
     private const float Flight = 1440;
 
     [Copied]
@@ -94,7 +94,7 @@ public sealed class UIScroll : Component
         ahead += Allowed(new Vector2(Axes == ScrollAxes.X ? -notches : 0, -notches) * Notch);
     }
 
-    /// <summary>A finger touches it. True when it flew: then he wanted nothing but to stop it.</summary>
+    /// <summary>Stops the content when it is touched. Returns true if it was moving too fast to be aimed at: the touch is then only meant to stop it.</summary>
     internal bool Catch()
     {
         var flew = speed.Length() > Flight;

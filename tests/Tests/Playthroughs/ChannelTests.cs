@@ -9,7 +9,7 @@ namespace Tests;
 /// <summary>Purchases and videos, which the channel provides, used in the hub.</summary>
 public sealed class ChannelTests : IDisposable
 {
-    /// <summary>A Wednesday: no letter comes from the rankings.</summary>
+    /// <summary>A Wednesday, because on Sundays the rankings send letters, too.</summary>
     private readonly TestTime time = new(new DateTime(2024, 5, 1, 12, 0, 0));
 
     private readonly GameRun game = new();

@@ -102,7 +102,7 @@ internal class GameRun : IDisposable
     public void Click(string name)
     {
         RunUntil(() => Seen<UIControl>().Any(one => one.Object.Name == name), name);
-        // He looks first: so soon after another press it would be the second half of a double click.
+        // Waits a little: directly after another press it would count as the second half of a double click.
         Run(0.25f);
         Press(Find<UIControl>(one => one.Object.Name == name, name));
     }

@@ -69,7 +69,7 @@ public sealed class SeenBattleTests : IDisposable
         Assert.All(Window<FightControlWnd>.Instance!.Object.GetAll<CharacterItem>(), item => Assert.Equal(item.HeroId == main, item.ImageSelected.Object.Active));
     }
 
-    /// <summary>Nobody else can come while he casts.</summary>
+    /// <summary>No other hero can come while one casts his skill.</summary>
     [Fact]
     public void Whoever_is_called_right_after_another_hero_comes_when_that_one_has_struck()
     {

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>The magic cards of a hero in this fight. Every new level brings a choice of three. Heroes that no player controls choose at random.</summary>
 public sealed class BattleCardComponent : EntityComponent
 {
-    /// <summary>Of so many cards others choose one; for the player his window has as many places.</summary>
+    /// <summary>Number of cards from which computer-controlled heroes choose. The player's window offers as many.</summary>
     private const int Choices = 3;
 
     private readonly int[] elementCounts = new int[(int)EElementType.WIND + 1];

@@ -102,7 +102,7 @@ public sealed class PointerTests
         Assert.Equal(1, (scroll.NormalizedPosition.Y - place) / (place - before), 0.1f);
     }
 
-    /// <summary>Whoever turned the wheel presses what he sees; whoever touches a list that flies means to stop it.</summary>
+    /// <summary>A press after turning the wheel counts; a touch on a list that moves fast only stops it.</summary>
     [Theory]
     [InlineData(true, 1)]
     [InlineData(false, 0)]
@@ -164,7 +164,7 @@ public sealed class PointerTests
         Assert.Equal(expected == "" ? [] : [expected], Told);
     }
 
-    /// <summary>Nobody has seen it yet, unless it looks the same: the arrow of the next page.</summary>
+    /// <summary>The second half of a double click does not count for a new object, unless it looks the same, such as the arrow of the next page.</summary>
     [Theory]
     [InlineData("under", 0, 5, "over")]
     [InlineData("under", 0, 30, "over under")]
