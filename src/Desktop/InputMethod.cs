@@ -7,8 +7,8 @@ namespace Desktop;
 /// <summary>The system's input method for Chinese, Japanese and Korean. It holds back typed letters until the player has chosen a word for them.</summary>
 internal static partial class InputMethod
 {
-    /// <summary>IACE_DEFAULT, NI_COMPOSITIONSTR and CPS_CANCEL of the Windows interface.</summary>
-    private const uint Usual = 0x10, Word = 0x15, Drop = 4;
+    /// <summary>IACE_DEFAULT, NI_COMPOSITIONSTR, CPS_CANCEL and GCS_COMPSTR of the Windows interface.</summary>
+    private const uint Usual = 0x10, Word = 0x15, Drop = 4, Letters = 8;
 
     /// <summary>Milliseconds after a key within which its letter arrives, unless the input method holds it back.</summary>
     private const int LongestWay = 100;
@@ -26,16 +26,11 @@ internal static partial class InputMethod
     /// <summary>Switches it on only while a text is typed. On Windows it would otherwise also swallow the keys that steer the hero.</summary>
     public static unsafe void Call()
     {
-        if (!IsOfWindows || isCalled == UIInput.IsTyping) return;
-        isCalled = !isCalled;
-        var window = (nint)Raylib.GetWindowHandle();
-        if (!isCalled)
-        {
-            // Drops a word that was not finished: it would appear in the next text field.
-            var context = ImmGetContext(window);
-            ImmNotifyIME(context, Word, Drop, 0);
-            ImmReleaseContext(window, context);
-        }
+        if (!IsOfWindows) return;
+        var (window, isTyping) = ((nint)Raylib.GetWindowHandle(), UIInput.IsTyping);
+        if (isCalled && (!isTyping || Raylib.IsMouseButtonPressed(MouseButton.Left))) EndWord(window);
+        if (isCalled == isTyping) return;
+        isCalled = isTyping;
         ImmAssociateContextEx(window, 0, isCalled ? Usual : 0);
     }
 
@@ -65,11 +60,27 @@ internal static partial class InputMethod
         pressed += own;
     }
 
+    /// <summary>Ends an unfinished word, which would otherwise appear in the next text field. A Korean syllable is complete already, so it is added to the field.</summary>
+    private static unsafe void EndWord(nint window)
+    {
+        const int longest = 64;
+        var letters = stackalloc char[longest];
+        var context = ImmGetContext(window);
+        var bytes = ImmGetCompositionStringW(context, Letters, letters, longest * sizeof(char));
+        var word = new string(letters, 0, Math.Max(0, bytes) / sizeof(char));
+        if (!word.Any(char.IsAscii)) UIInput.Finish(word);
+        ImmNotifyIME(context, Word, Drop, 0);
+        ImmReleaseContext(window, context);
+    }
+
     [LibraryImport("imm32.dll")]
     private static partial int ImmAssociateContextEx(nint window, nint context, uint kind);
 
     [LibraryImport("imm32.dll")]
     private static partial nint ImmGetContext(nint window);
+
+    [LibraryImport("imm32.dll")]
+    private static unsafe partial int ImmGetCompositionStringW(nint context, uint what, char* text, uint bytes);
 
     [LibraryImport("imm32.dll")]
     private static partial int ImmNotifyIME(nint context, uint what, uint how, uint value);

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A field for one line of text. It does not read tags in what players write. While it is empty, it shows the text of its layout.</summary>
 public sealed class UIInput : UIControl
 {
-    private static UIInput? typing;
+    private static UIInput? typing, last;
 
     private int caret, seenCaret;
     private float litFrom;
@@ -53,16 +53,22 @@ public sealed class UIInput : UIControl
     {
         if (IsFocused || !IsUsable) return;
         Leave();
-        typing = this;
+        typing = last = this;
         caret = text.Length;
+    }
+
+    /// <summary>Adds text to the field that was used last. The input method still held it back when the player left the field.</summary>
+    public static void Finish(string word)
+    {
+        if (last.OrNone() is { IsUsable: true } line) line.Add(word);
     }
 
     /// <summary>Ends typing, whichever field it was in.</summary>
     internal static void Leave()
     {
-        var last = typing.OrNone();
+        var left = typing.OrNone();
         typing = null;
-        last?.end.Raise(last.Object);
+        left?.end.Raise(left.Object);
     }
 
     protected internal override void WhenRead(TemplateReader reader)
@@ -95,7 +101,7 @@ public sealed class UIInput : UIControl
 
     private void Type()
     {
-        if (Clean(Device.TypedText, Limit - text.Length) is { Length: > 0 } typed) Put(text.Insert(caret, typed), caret + typed.Length);
+        Add(Device.TypedText);
         if (Device.IsTyped(Key.Backspace) && caret > 0) Put(text.Remove(Before(caret), caret - Before(caret)), Before(caret));
         if (Device.IsTyped(Key.Delete) && caret < text.Length) Put(text.Remove(caret, After(caret) - caret), caret);
         if (Device.IsTyped(Key.Left)) caret = Before(caret);
@@ -105,6 +111,11 @@ public sealed class UIInput : UIControl
         if (!Device.IsPressed(Key.Enter)) return;
         Leave();
         submit.Raise(Object);
+    }
+
+    private void Add(string wanted)
+    {
+        if (Clean(wanted, Limit - text.Length) is { Length: > 0 } typed) Put(text.Insert(caret, typed), caret + typed.Length);
     }
 
     private void Put(string wanted, int place)

@@ -96,6 +96,19 @@ public sealed class ControlTests
     }
 
     [Fact]
+    public void A_syllable_that_waited_for_another_letter_belongs_to_the_line_that_was_left()
+    {
+        var screen = new TestScreen();
+        var line = screen.Show("<Window><Input style='input'/></Window>").GetAll<UIInput>()[0];
+        screen.Tap(0, 0);
+        Device.HandText("민");
+        screen.Run();
+        screen.Tap(0, 900);
+        UIInput.Finish("수");
+        Assert.Equal((false, "민수"), (UIInput.IsTyping, line.Text));
+    }
+
+    [Fact]
     public void The_caret_stands_right_behind_a_letter_that_takes_two_places_in_the_text()
     {
         var screen = new TestScreen();
