@@ -85,12 +85,18 @@ public sealed class UIScroll : Component
         }
     }
 
-    public void StopMovement() => speed = ahead = default;
+    /// <summary>Also of a tween that has this list as its id.</summary>
+    public void StopMovement()
+    {
+        speed = ahead = default;
+        Tweens.Kill(this);
+    }
 
     /// <summary>Scrolls with the mouse wheel. A notch upwards counts 1.</summary>
     internal void Turn(float notches)
     {
         speed = default;
+        Tweens.Kill(this);
         ahead += Allowed(new Vector2(Axes == ScrollAxes.X ? -notches : 0, -notches) * Notch);
     }
 

@@ -19,7 +19,7 @@ public sealed partial class ShopBuildWnd
         var place = Num.Clamp01(left / (ScrollRect.Content!.Size.X - ScrollRect.Viewport.Size.X));
         ScrollRect.StopMovement();
         Tweens.Value(ScrollRect.NormalizedPosition.X, place, GlideTime, x => ScrollRect.NormalizedPosition = new Vector2(x, 1))
-            .Ease(Ease.InOutQuad).On(TweenClock.Unscaled).Target(this);
+            .Ease(Ease.InOutQuad).On(TweenClock.Unscaled).Id(ScrollRect);
     }
 
     private static void Enter(Door door)

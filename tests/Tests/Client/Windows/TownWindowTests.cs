@@ -1,5 +1,6 @@
 using Client;
 using Data;
+using Engine;
 using Server;
 using Xunit;
 
@@ -39,6 +40,24 @@ public sealed class TownWindowTests : ServedHub
         // This building stays locked until a stage is won.
         var info = Game.Open<ShopBuildInfoWnd>(window => window.Bind(ShopBuildConfigTable.Instance.Get(BuildingIds.Tannery, 0)!));
         Assert.Equal((false, true), (info.ButtonUnLock.Object.Active, info.TextLock.Object.Active));
+    }
+
+    [Fact]
+    public void The_way_to_a_building_ends_when_the_player_takes_hold_of_the_town()
+    {
+        var town = Window<ShopBuildWnd>.Instance!;
+        Both(static player => player.UserAttributes.Gold = 10_000);
+        WindowManager.RefreshAll();
+        town.ScrollRect.NormalizedPosition = Vector2.One;
+        Game.Run(0.1f);
+        Tap(town.HUDNavigations[0]);
+        Device.HandPointer(Pointer.Mouse, new Vector2(10, 700), true);
+        Game.Run(0.1f);
+        var place = town.ScrollRect.NormalizedPosition.X;
+        Game.Run(0.5f);
+
+        Assert.InRange(place, 0.51f, 0.99f);
+        Assert.Equal(place, town.ScrollRect.NormalizedPosition.X);
     }
 
     /// <summary>Recipes for better pieces are only learnt after some of the simpler ones have been made.</summary>
