@@ -45,14 +45,14 @@ internal static partial class InputMethod
 
     /// <param name="keys">Keys that were pressed since the last call.</param>
     /// <param name="isWritten">Whether a text has arrived, or the keys were a command.</param>
-    public static void Follow(HashSet<KeyboardKey> keys, bool isWritten)
+    /// <param name="now">Time of the call, in milliseconds.</param>
+    public static void Follow(HashSet<KeyboardKey> keys, bool isWritten, long now)
     {
         if (isWritten || !UIInput.IsTyping)
         {
             kept = pressed = 0;
             return;
         }
-        var now = Environment.TickCount64;
         if (now > pressedAt + LongestWay) (kept, pressed) = (kept + pressed, 0);
         // A word begins with a letter. Any other key may be an accent, which waits for its letter even without an input method.
         var own = keys.Count(static key => key is >= KeyboardKey.A and <= KeyboardKey.Z || kept + pressed > 0 && key is > KeyboardKey.Space and <= KeyboardKey.Grave);

@@ -85,7 +85,7 @@ public sealed class UIScroll : Component
         }
     }
 
-    /// <summary>Also of a tween that has this list as its id.</summary>
+    /// <summary>Stops the content, and tweens that have this list as their id.</summary>
     public void StopMovement()
     {
         speed = ahead = default;

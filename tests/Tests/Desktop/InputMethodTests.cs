@@ -7,7 +7,7 @@ namespace Tests;
 
 public sealed class InputMethodTests
 {
-    private const int Moment = 150;
+    private long now;
 
     public InputMethodTests()
     {
@@ -15,7 +15,7 @@ public sealed class InputMethodTests
         var line = new UIInput();
         UIElement.New("Name").Object.Add(line);
         line.Focus();
-        InputMethod.Follow([], isWritten: true);
+        Follow(isWritten: true);
     }
 
     [Fact]
@@ -27,7 +27,7 @@ public sealed class InputMethodTests
         Press(KeyboardKey.N);
         Assert.Equal((true, false), (InputMethod.Takes(Key.Enter), InputMethod.Takes(Key.Enter)));
         Press(KeyboardKey.N);
-        InputMethod.Follow([KeyboardKey.Space], isWritten: true);
+        Follow(isWritten: true, KeyboardKey.Space);
         Assert.False(InputMethod.Takes(Key.Enter));
     }
 
@@ -35,18 +35,21 @@ public sealed class InputMethodTests
     [Fact]
     public void No_key_is_lost_without_an_input_method()
     {
-        InputMethod.Follow([KeyboardKey.N], isWritten: false);
-        InputMethod.Follow([], isWritten: false);
+        Follow(isWritten: false, KeyboardKey.N);
+        Follow(isWritten: false);
         Assert.False(InputMethod.Takes(Key.Enter));
-        InputMethod.Follow([], isWritten: true);
+        Follow(isWritten: true);
         Press(KeyboardKey.Apostrophe);
         Assert.False(InputMethod.Takes(Key.Backspace));
     }
 
-    private static void Press(KeyboardKey key)
+    /// <summary>Presses a key, and waits for longer than its text may take.</summary>
+    private void Press(KeyboardKey key)
     {
-        InputMethod.Follow([key], isWritten: false);
-        Thread.Sleep(Moment);
-        InputMethod.Follow([], isWritten: false);
+        Follow(isWritten: false, key);
+        now += 150;
+        Follow(isWritten: false);
     }
+
+    private void Follow(bool isWritten, params HashSet<KeyboardKey> keys) => InputMethod.Follow(keys, isWritten, now);
 }
