@@ -20,7 +20,7 @@ public static class Program
         new("Sounds", AllSounds.Pack) { StandsAlone = true },
         new("Models", Models.Pack),
         new("Effects", Effects.Pack, "Content/Models/Kit", "Content/Models/ModelWriter.cs"),
-        new("Tables", Tables.Pack, "Content/Texts", "Content/Battle/Kit/Actor.cs", "Data", "Client/Windows/Progression/Stages/StageMapWnd.xml"),
+        new("Tables", Tables.Pack, "Content/Texts", "Content/Battle/Kit/ActionSetBuilder.cs", "Data", "Client/Windows/Progression/Stages/StageMapWnd.xml"),
         new("Battle", BattleDefinitions.Pack, "Content/Models", "Content/Tables", "Data"),
         new("Trees", Trees.Pack),
         new("Materials", MaterialFiles.Pack),
@@ -45,12 +45,12 @@ public static class Program
 
     public static int Main(string[] arguments)
     {
-        TemplateReader.Know(typeof(TaskManager).Assembly);
-        TreeAsset.Know(typeof(TaskManager).Assembly);
-        var packer = new Packer(Project.Folder("src"), Project.Folder("content"), Folders);
+        TemplateReader.Register(typeof(TaskManager).Assembly);
+        TreeAsset.Register(typeof(TaskManager).Assembly);
+        var packer = new Packer(Project.FullPath("src"), Project.FullPath("content"), Folders);
         var faults = packer.Run(arguments);
         faults.AddRange(Layouts.Check().Except(faults));
-        foreach (var fault in faults) Console.Error.WriteLine(fault.Replace(Project.Folder("") + Path.DirectorySeparatorChar, ""));
+        foreach (var fault in faults) Console.Error.WriteLine(fault.Replace(Project.FullPath("") + Path.DirectorySeparatorChar, ""));
         if (faults.Count > 0) Console.Error.WriteLine($"The content has {faults.Count} faults.");
         return faults.Count > 0 ? Faulty : 0;
     }

@@ -12,7 +12,7 @@ public static class RandomUtil
     public static float Range(float min, float max) => Rand.Shared.Range(min, max);
 
     /// <summary>Returns a random element. All are equally likely.</summary>
-    public static T Any<T>(IReadOnlyList<T> list) => Rand.Shared.Any(list);
+    public static T PickAny<T>(IReadOnlyList<T> list) => Rand.Shared.PickAny(list);
 
     /// <summary>Creates a generator that gives the same numbers for the same seed, on the client and on the server.</summary>
     public static Random CreateRandom(int seed) => new(seed);

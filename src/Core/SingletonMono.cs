@@ -11,8 +11,8 @@ public abstract class SingletonMono<T> : Component where T : SingletonMono<T>, n
     {
         get
         {
-            if (instance.OrNone() is { } alive) return alive;
-            instance = SceneObject.With<T>(typeof(T).Name);
+            if (instance.OrNull() is { } alive) return alive;
+            instance = SceneObject.CreateWith<T>(typeof(T).Name);
             instance.Object.Persist();
             return instance;
         }

@@ -11,7 +11,7 @@ public static class SerializeHelper
 
     public static byte[] Serialize<T>(T value)
     {
-        Known<T>.Prepare();
+        Registration<T>.Prepare();
         using var stream = new MemoryStream();
         Model.Serialize(stream, value);
         return stream.ToArray();
@@ -31,7 +31,7 @@ public static class SerializeHelper
     /// <summary>Broken bytes throw exceptions of several unrelated types: callers that read bytes from outside catch all of them.</summary>
     public static T Deserialize<T>(ReadOnlySpan<byte> bytes)
     {
-        Known<T>.Prepare();
+        Registration<T>.Prepare();
         return Model.Deserialize<T>(bytes);
     }
 
@@ -52,7 +52,7 @@ public static class SerializeHelper
     /// <summary>Compiles the serializer of a record that is read by the thousand: its first use takes longer, each later one a third of the time.</summary>
     public static void Compile<T>()
     {
-        Known<T>.Prepare();
+        Registration<T>.Prepare();
         Model[typeof(T)].CompileInPlace();
     }
 
@@ -111,9 +111,9 @@ public static class SerializeHelper
     private static object? Empty(Type type) => type == typeof(string) ? "" : Activator.CreateInstance(type);
 
     /// <summary>Registers a request type in its static constructor, which runs only once. <see cref="Prepare"/> makes sure that it has run.</summary>
-    private static class Known<T>
+    private static class Registration<T>
     {
-        static Known()
+        static Registration()
         {
             if (typeof(T).IsSubclassOf(typeof(RequestMessage))) RegisterRequest(typeof(T));
         }

@@ -16,20 +16,20 @@ public static unsafe partial class Display
 
     public static void OpenWindow(int width, int height, string title)
     {
-        Raylib.SetTraceLogCallback(&Hear);
+        Raylib.SetTraceLogCallback(&OnLog);
         Raylib.InitWindow(width, height, title);
         Raylib.SetTraceLogCallback(null);
     }
 
     /// <summary>Receives raylib's warnings while a window opens. Without OpenGL raylib would crash next, so the program ends here with a message.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static void Hear(int level, sbyte* text, sbyte* values)
+    private static void OnLog(int level, sbyte* text, sbyte* values)
     {
         var complaint = Logging.GetLogMessage((nint)text, (nint)values);
         Engine.Log.Warning(complaint);
-        if (complaint.StartsWith("GLFW: Failed to initialize")) Environment.Exit(StartFault.Tell(Missing));
+        if (complaint.StartsWith("GLFW: Failed to initialize")) Environment.Exit(StartFault.Report(Missing));
         if (!Array.Exists(Fatal, complaint.StartsWith)) return;
-        Environment.Exit(StartFault.Tell("The game needs a graphics driver with OpenGL 3.3. The maker of the graphics card has one."));
+        Environment.Exit(StartFault.Report("The game needs a graphics driver with OpenGL 3.3. The maker of the graphics card has one."));
     }
 
     /// <summary>Whether an X server answers. The connection stays open: a virtual display restarts without clients, and may then refuse the window.</summary>

@@ -18,8 +18,8 @@ public sealed class GameWindow : IDisposable
     private const int UnseenFrameRate = 10;
 
     private readonly FramePainter painter;
-    private readonly IEnumerator<Frame> rehearsal = Rehearsal.Frames().GetEnumerator();
-    private readonly PictureScale scale = new();
+    private readonly IEnumerator<Frame> warmup = ShaderWarmup.Frames().GetEnumerator();
+    private readonly DynamicResolution scale = new();
     private readonly Loudspeaker? loudspeaker;
     private readonly float shape;
     private double due, held;
@@ -39,8 +39,8 @@ public sealed class GameWindow : IDisposable
         if (!isSilent)
         {
             WindowIcon.Show();
-            WindowPlace.Fit(width, height);
-            if (size is null) WindowPlace.Restore();
+            WindowPlacement.Fit(width, height);
+            if (size is null) WindowPlacement.Restore();
         }
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         FollowSize();
@@ -48,7 +48,7 @@ public sealed class GameWindow : IDisposable
         if (!isSilent) loudspeaker = new Loudspeaker();
     }
 
-    private PictureArea Area => PictureArea.In((Raylib.GetRenderWidth(), Raylib.GetRenderHeight()), shape);
+    private PictureArea Area => PictureArea.FitInto((Raylib.GetRenderWidth(), Raylib.GetRenderHeight()), shape);
 
     /// <summary>Frames per second that the screen can show. They may be fewer than the player has chosen.</summary>
     private static int RefreshRate => Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) is > 0 and var rate ? rate : int.MaxValue;
@@ -56,14 +56,14 @@ public sealed class GameWindow : IDisposable
     /// <summary>Runs the game until the player closes it or it ends by itself.</summary>
     public void Run()
     {
-        Awake.Keep();
+        WakeLock.Keep();
         var (hasPage, isPageNew) = (false, false);
         while (!Device.IsQuitting)
         {
             WaitForNextFrame();
             if (!Device.IsMinimised) scale.Follow(Raylib.GetFrameTime(), static () => 1f / Math.Min(Device.TargetFrameRate, RefreshRate));
             StepUnseen(PassTime(isPageNew));
-            isPageNew = Settle();
+            isPageNew = CompleteNewPage();
             ReadInput();
             hasPage |= WindowManager.OpenWindows.Count > 0;
             if (hasPage) Draw();
@@ -72,7 +72,7 @@ public sealed class GameWindow : IDisposable
             Raylib.EndDrawing();
             if (Device.TakeCopied() is { } text) Raylib.SetClipboardText(text);
         }
-        WindowPlace.Remember();
+        WindowPlacement.Remember();
         Host.Quit();
     }
 
@@ -127,7 +127,7 @@ public sealed class GameWindow : IDisposable
     /// meanwhile, but only for <see cref="LongestChange"/>.
     /// </summary>
     /// <returns>Whether there is a new page, or a new part of one.</returns>
-    private bool Settle()
+    private bool CompleteNewPage()
     {
         var (isPageNew, begin) = (WindowManager.IsUnsettled, Raylib.GetTime() - held);
         while (WindowManager.IsUnsettled && Raylib.GetTime() < begin + LongestChange) StepUnseen(0);
@@ -145,7 +145,7 @@ public sealed class GameWindow : IDisposable
     /// <summary>Waits until the next frame is due, and goes on reading the input meanwhile.</summary>
     private void WaitForNextFrame()
     {
-        WindowInput.HandOver(Area);
+        WindowInput.Report(Area);
         while (Raylib.GetTime() < due)
         {
             Thread.Sleep(1);
@@ -158,7 +158,7 @@ public sealed class GameWindow : IDisposable
     private void ReadInput()
     {
         Raylib.PollInputEvents();
-        WindowInput.HandOver(Area);
+        WindowInput.Report(Area);
     }
 
     /// <summary>Draws a black window. Until the first page is open there is only an empty scene.</summary>
@@ -173,7 +173,7 @@ public sealed class GameWindow : IDisposable
         Raylib.BeginDrawing();
         if (Device.IsMinimised) return;
         // From the title page on, each frame also prepares one of the shaders that battles need. What is drawn next covers it.
-        if (BaseLevel.Instance is { State: ELevelState.Gameing } && rehearsal.MoveNext()) painter.Draw(rehearsal.Current, Rehearsal.Area, scale: 1);
+        if (BaseLevel.Instance is { State: ELevelState.Gameing } && warmup.MoveNext()) painter.Draw(warmup.Current, ShaderWarmup.Area, scale: 1);
         // Behind the loading window the next level is drawn too, though nobody sees it: its first frame can take up to a second.
         painter.Draw(Host.Frame, Area, scale.Of(Host.Frame.RenderScale, Area), withHidden: LoadingHelper.IsLoading);
     }

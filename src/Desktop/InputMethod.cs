@@ -15,7 +15,7 @@ internal static partial class InputMethod
 
     private static readonly bool IsOfWindows = OperatingSystem.IsWindows() && NativeLibrary.TryLoad("imm32.dll", out _);
 
-    private static bool isCalled = true;
+    private static bool isEnabled = true;
 
     /// <summary>Number of letters that it holds back, and of those that were pressed just now and whose text may still arrive.</summary>
     private static int kept, pressed;
@@ -24,18 +24,18 @@ internal static partial class InputMethod
     private static long pressedAt;
 
     /// <summary>Switches it on only while a text is typed. On Windows it would otherwise also swallow the keys that steer the hero.</summary>
-    public static unsafe void Call()
+    public static unsafe void EnableForTyping()
     {
         if (!IsOfWindows) return;
         var (window, isTyping) = ((nint)Raylib.GetWindowHandle(), UIInput.IsTyping);
-        if (isCalled && (!isTyping || Raylib.IsMouseButtonPressed(MouseButton.Left))) EndWord(window);
-        if (isCalled == isTyping) return;
-        isCalled = isTyping;
-        ImmAssociateContextEx(window, 0, isCalled ? Usual : 0);
+        if (isEnabled && (!isTyping || Raylib.IsMouseButtonPressed(MouseButton.Left))) EndWord(window);
+        if (isEnabled == isTyping) return;
+        isEnabled = isTyping;
+        ImmAssociateContextEx(window, 0, isEnabled ? Usual : 0);
     }
 
     /// <summary>Whether a key changes or ends a word that is held back, and is not meant for the game. On Windows such keys never arrive here.</summary>
-    public static bool Takes(Key key)
+    public static bool Consumes(Key key)
     {
         if (kept == 0) return false;
         if (key is Key.Enter or Key.Escape) kept = 0;

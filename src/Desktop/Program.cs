@@ -18,7 +18,7 @@ const string usage = """
     """;
 
 FreedMemory.GiveBack();
-StartFault.Listen();
+StartFault.ReportCrashes();
 (int Width, int Height)? size = null;
 
 while (args is [("--data" or "--updates" or "--size" or "--rate" or "--languages" or "--open") and var option, var value, .. var others])
@@ -38,7 +38,7 @@ while (args is [("--data" or "--updates" or "--size" or "--rate" or "--languages
             others = ["--help"];
             break;
         case "--rate" when int.TryParse(value, out var rate) && rate > 0:
-            Shots.Rate = rate;
+            Screenshots.Rate = rate;
             break;
         case "--rate":
             others = ["--help"];
@@ -51,19 +51,19 @@ while (args is [("--data" or "--updates" or "--size" or "--rate" or "--languages
         case "--open":
             Opened.Names = value.Split(',');
             if (Opened.Names.Except(Opened.Choices).ToList() is not { Count: > 0 } unknown) break;
-            return StartFault.Tell($"Unknown: {string.Join(", ", unknown)}. These can be opened: {string.Join(", ", Opened.Choices)}");
+            return StartFault.Report($"Unknown: {string.Join(", ", unknown)}. These can be opened: {string.Join(", ", Opened.Choices)}");
     }
     args = others;
 }
-if (args is not ([] or ["--shots", _, ..])) return StartFault.Tell(usage);
-if (!Display.Exists) return StartFault.Tell(Display.Missing);
+if (args is not ([] or ["--shots", _, ..])) return StartFault.Report(usage);
+if (!Display.Exists) return StartFault.Report(Display.Missing);
 try
 {
     StartUp.Prepare();
 }
 catch (InvalidDataException fault)
 {
-    return StartFault.Tell(fault.Message);
+    return StartFault.Report(fault.Message);
 }
 
 LocalServer.Use(isAlone: args is not []);
@@ -71,7 +71,7 @@ if (args is ["--shots", var folder, .. var names])
 {
     // Pictures show a new player. Unless --data is given he is kept nowhere, and the players of this machine are not touched.
     int failed;
-    using (var window = new GameWindow("Fivefold", size, isSilent: true)) failed = Shots.Save(window, folder, names);
+    using (var window = new GameWindow("Fivefold", size, isSilent: true)) failed = Screenshots.Save(window, folder, names);
     LocalServer.Stop();
     return failed;
 }

@@ -12,13 +12,13 @@ internal static partial class StartFault
         !OperatingSystem.IsWindows() || AttachConsole(StartedFrom) || Marshal.GetLastPInvokeError() == HasOneAlready;
 
     /// <summary>Also reports crashes from now on. Where there is a console, that happens without it.</summary>
-    public static void Listen()
+    public static void ReportCrashes()
     {
-        if (!HasConsole) AppDomain.CurrentDomain.UnhandledException += (_, end) => Tell($"The game had to stop. {(end.ExceptionObject as Exception)?.Message}");
+        if (!HasConsole) AppDomain.CurrentDomain.UnhandledException += (_, end) => Report($"The game had to stop. {(end.ExceptionObject as Exception)?.Message}");
     }
 
     /// <returns>The exit code of the program.</returns>
-    public static int Tell(string text)
+    public static int Report(string text)
     {
         if (HasConsole) Console.Error.WriteLine(text);
         else MessageBox(0, text, "Fivefold", ErrorSign);

@@ -23,29 +23,29 @@ internal static class WindowInput
 
     private static bool? wasDown;
 
-    public static void HandOver(PictureArea area)
+    public static void Report(PictureArea area)
     {
         // Checked in every call, because raylib forgets it when it reads the next events.
         if (Raylib.WindowShouldClose()) Device.Quit();
         (Device.IsMinimised, Device.IsFocused) = (Raylib.IsWindowMinimized(), Raylib.IsWindowFocused());
-        InputMethod.Call();
-        HandKeys();
-        HandText();
+        InputMethod.EnableForTyping();
+        ReportKeys();
+        ReportText();
         // A minimised window may have no size.
         var place = Raylib.GetMousePosition() / Vector2.Max(Vector2.One, new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()));
         var pixel = new Vector2(place.X * Raylib.GetRenderWidth() - area.Left, (1 - place.Y) * Raylib.GetRenderHeight() - area.Bottom);
-        HandPresses(pixel);
-        if (Raylib.GetMouseWheelMove() is not 0 and var notches) Device.HandWheel(notches);
+        ReportPresses(pixel);
+        if (Raylib.GetMouseWheelMove() is not 0 and var notches) Device.ReportWheel(notches);
     }
 
     /// <summary>Reports the left mouse button. A tap may have begun and ended since the last call, above all while a frame takes long.</summary>
-    private static void HandPresses(Vector2 place)
+    private static void ReportPresses(Vector2 place)
     {
         var isDown = Raylib.IsMouseButtonDown(MouseButton.Left);
         var isTouched = Raylib.GetGestureDetected() != Untouched
             && !Array.Exists(OtherButtons, static other => Raylib.IsMouseButtonPressed(other) || Raylib.IsMouseButtonReleased(other));
-        if (isTouched && isDown == wasDown) Device.HandPointer(Pointer.Mouse, place, !isDown);
-        Device.HandPointer(Pointer.Mouse, place, isDown);
+        if (isTouched && isDown == wasDown) Device.ReportPointer(Pointer.Mouse, place, !isDown);
+        Device.ReportPointer(Pointer.Mouse, place, isDown);
         wasDown = isDown;
 
         const uint MouseDownEvent = 6, GestureEvent = 17;
@@ -62,7 +62,7 @@ internal static class WindowInput
         Raylib.PlayAutomationEvent(mark);
     }
 
-    private static void HandKeys()
+    private static void ReportKeys()
     {
         Pressed.Clear();
         while (Raylib.GetKeyPressed() is not 0 and var key) Pressed.Add((KeyboardKey)key);
@@ -72,29 +72,29 @@ internal static class WindowInput
             {
                 // The key was pressed and released since the last call.
                 Press(to);
-                Device.HandKey(to, false);
+                Device.ReportKey(to, false);
             }
             // Before the repeats: since the last call a held key may have repeated and then been released.
-            else if (Raylib.IsKeyReleased(from)) Device.HandKey(to, false);
+            else if (Raylib.IsKeyReleased(from)) Device.ReportKey(to, false);
             else if (Raylib.IsKeyPressed(from) || Raylib.IsKeyPressedRepeat(from)) Press(to);
         }
     }
 
     private static void Press(Key key)
     {
-        if (!InputMethod.Takes(key)) Device.HandKey(key, true);
+        if (!InputMethod.Consumes(key)) Device.ReportKey(key, true);
     }
 
-    private static void HandText()
+    private static void ReportText()
     {
         var isWritten = false;
         while (Raylib.GetCharPressed() is not 0 and var letter)
         {
-            Device.HandText(char.ConvertFromUtf32(letter));
+            Device.ReportText(char.ConvertFromUtf32(letter));
             isWritten = true;
         }
         var isCommand = IsHeld(KeyboardKey.LeftControl) || IsHeld(KeyboardKey.RightControl) || IsHeld(KeyboardKey.LeftSuper) || IsHeld(KeyboardKey.RightSuper);
-        if (isCommand && Pressed.Contains(KeyboardKey.V)) Device.HandText(Raylib.GetClipboardText_());
+        if (isCommand && Pressed.Contains(KeyboardKey.V)) Device.ReportText(Raylib.GetClipboardText_());
         InputMethod.Follow(Pressed, isWritten || isCommand || IsHeld(KeyboardKey.LeftAlt) || IsHeld(KeyboardKey.RightAlt), Environment.TickCount64);
     }
 

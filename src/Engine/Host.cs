@@ -7,7 +7,7 @@ public static class Host
     public static bool Headless { get; set; } = true;
 
     /// <summary>Called once in each frame, before messages are read. The game server uses it when it runs inside this program.</summary>
-    public static Action? Inbox { get; set; }
+    public static Action? BeforeMessages { get; set; }
 
     /// <summary>Everything that has to be drawn after the last step.</summary>
     public static Frame Frame { get; } = new();
@@ -21,7 +21,7 @@ public static class Host
         ContentStore.Deliver();
         Device.DeliverAnswers();
         ChannelSdk.Deliver();
-        Guard(Inbox, "Inbox");
+        RunSafely(BeforeMessages, nameof(BeforeMessages));
         RealtimeClient.Pump();
         Pointers.Update();
 
@@ -34,13 +34,13 @@ public static class Host
         Animators.Update();
         Emitters.Update();
         CameraDirector.Update();
-        Renderer.TellWhatIsSeen();
+        Renderer.NotifyVisibility();
         Lifecycle.RunLate();
         Layout.Update();
 
         if (!Headless) Frame.Gather();
         Routine.RunDue(atEnd: true);
-        Lifecycle.BuryDead();
+        Lifecycle.FinishDestroyed();
         LocalStore.WriteChanges();
     }
 
@@ -69,12 +69,12 @@ public static class Host
         LocalStore.Reset();
         FolderLock.Reset();
         Clock.Reset();
-        Inbox = null;
+        BeforeMessages = null;
         UI.PlaySound = null;
     }
 
     /// <summary>Runs a callback of the game. An exception in it is logged, and the frame goes on.</summary>
-    internal static void Guard(Action? callback, string place)
+    internal static void RunSafely(Action? callback, string place)
     {
         try
         {
@@ -102,6 +102,6 @@ public static class Host
             }
             Clock.EndStep();
         }
-        if (glides) StepSmoothing.Show(Clock.StepShare);
+        if (glides) StepSmoothing.Show(Clock.StepProgress);
     }
 }

@@ -24,7 +24,7 @@ public static class Num
     }
 
     /// <summary>Returns the same angle in the range from 0 up to, but without, 360 degrees.</summary>
-    public static float Turn360(float degrees)
+    public static float WrapAngle(float degrees)
     {
         var turned = degrees % 360;
         if (turned < 0) turned += 360;

@@ -15,7 +15,7 @@ public sealed class Rand(int seed)
     public int Range(int min, int max) => min >= max ? min : random.Next(min, max);
 
     /// <summary>Returns a random element. All are equally likely.</summary>
-    public T Any<T>(IReadOnlyList<T> list) => list[Range(0, list.Count)];
+    public T PickAny<T>(IReadOnlyList<T> list) => list[Range(0, list.Count)];
 
     public float Range(float min, float max) => min + (max - min) * random.NextSingle();
 

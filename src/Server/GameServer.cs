@@ -3,18 +3,18 @@ namespace Server;
 /// <summary>The game's server. It stores the players of this machine and decides about all lasting changes; battles run in the client alone.</summary>
 public sealed class GameServer : IDisposable
 {
-    private const int Second = 1000, CopyInterval = 3_600_000;
+    private const int Second = 1000, BackupInterval = 3_600_000;
 
     private readonly Listener listener;
-    private readonly GameDesk games;
+    private readonly GameService games;
     private int today;
-    private long lastTick, lastCopy = TimeHelper.ServerTime;
+    private long lastTick, lastBackup = TimeHelper.ServerTime;
 
     private GameServer(Listener listener, PlayerFile file)
     {
         (this.listener, File) = (listener, file);
-        (Accounts, Orders, Profiles, games) = (new Accounts(file), new Orders(file), new ProfileDesk(this), new GameDesk(this));
-        listener.Accepted = Welcome;
+        (Accounts, Orders, Profiles, games) = (new Accounts(file), new Orders(file), new ProfileService(this), new GameService(this));
+        listener.Accepted = Accept;
         StartDay();
     }
 
@@ -34,7 +34,7 @@ public sealed class GameServer : IDisposable
 
     internal Keys Keys { get; } = new();
 
-    internal ProfileDesk Profiles { get; }
+    internal ProfileService Profiles { get; }
 
     /// <summary>Starts the server; null when another program already listens on this port.</summary>
     /// <param name="host">Address of this machine, as clients know it.</param>
@@ -66,9 +66,9 @@ public sealed class GameServer : IDisposable
         if (Rollover.Today != today) StartDay();
         games.Tick();
         // Copying the file halts the game for a moment. Players are not connected during battles, so the copy is made only while somebody is.
-        if (Math.Abs(now - lastCopy) < CopyInterval || !games.HasPlayers) return;
-        lastCopy = now;
-        File.Copy();
+        if (Math.Abs(now - lastBackup) < BackupInterval || !games.HasPlayers) return;
+        lastBackup = now;
+        File.MakeBackup();
     }
 
     public void Dispose()
@@ -84,10 +84,10 @@ public sealed class GameServer : IDisposable
         EventCalendar.Update();
     }
 
-    private void Welcome(Connection connection)
+    private void Accept(Connection connection)
     {
-        if (connection.Service == Connection.Game) games.Welcome(connection);
-        else if (connection.Service == Connection.Profiles) Profiles.Welcome(connection);
+        if (connection.Service == Connection.Game) games.Accept(connection);
+        else if (connection.Service == Connection.Profiles) Profiles.Accept(connection);
         else connection.Close();
     }
 }

@@ -11,7 +11,7 @@ public static class LocalServer
     public static void Use(bool isAlone = false)
     {
         RealtimeClient.StartServer = (host, port) => Start(host, isAlone ? 0 : port);
-        Host.Inbox = () => Running?.Poll();
+        Host.BeforeMessages = () => Running?.Poll();
     }
 
     public static void Stop()
@@ -29,17 +29,17 @@ public static class LocalServer
             RealtimeClient.StartFault = "";
             // The port is taken. If the server of this folder has it, the game uses that one.
             // Otherwise somebody else plays on this computer, and a free port is used.
-            if (Running is null && PlayerFile.IsHeld(folder)) return port;
+            if (Running is null && PlayerFile.IsLocked(folder)) return port;
             Running ??= GameServer.Start(host, 0, folder);
         }
         catch (Exception fault)
         {
             // The game shows the reason and tries again.
             Log.Fault(fault, "Server");
-            RealtimeClient.StartFault = StorageFault.NameOf(fault);
-            return Transport.Nowhere;
+            RealtimeClient.StartFault = StorageFault.RefusalOf(fault);
+            return Transport.InvalidPort;
         }
-        return Running?.Port ?? Transport.Nowhere;
+        return Running?.Port ?? Transport.InvalidPort;
     }
 
     internal static string? FolderOf(string? data) => data is null ? null : Path.Combine(data, "players");

@@ -22,7 +22,7 @@ internal static class Program
             if (server is not null) return Run(server);
             Console.Error.WriteLine($"No server can start at {GameConstants.ServerHost}:{GameConstants.ServerPort}: another one runs there, or it is no address of this machine.");
         }
-        catch (Exception fault) when (StorageFault.NameOf(fault) == Refusal.Running)
+        catch (Exception fault) when (StorageFault.RefusalOf(fault) == Refusal.Running)
         {
             Console.Error.WriteLine($"A game or server that runs already keeps the players of {Device.DataFolder}.");
         }

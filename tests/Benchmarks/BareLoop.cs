@@ -16,11 +16,11 @@ internal sealed unsafe class BareLoop
     private readonly float scale;
     private readonly WorldPicture world = new();
     private readonly ShaderSet shaders = new();
-    private readonly PictureCards pictures = new();
-    private readonly CornerBuffer corners = new();
-    private readonly MeshCards meshes = new();
+    private readonly TextureCache pictures = new();
+    private readonly FrameVertices corners = new();
+    private readonly GpuMeshCache meshes = new();
     private readonly ShaderProgram figures = new(["world.glsl", "unit.vs"], ["unit.fs"]);
-    private readonly ViewSlots slots;
+    private readonly ViewUniforms slots;
     private readonly int first, texels;
     private readonly List<(Mesh Mesh, int First, int Count)> kinds = [];
     private readonly uint poses;
@@ -31,10 +31,10 @@ internal sealed unsafe class BareLoop
         view = frame[0];
         items = view.Items.ToArray();
         scale = frame.RenderScale;
-        slots = new ViewSlots(figures);
+        slots = new ViewUniforms(figures);
         (first, texels) = (figures.Slot("first"), figures.Slot("texels"));
         corners.Begin(frame);
-        corners.Add(view.Corners);
+        corners.Add(view.Vertices);
 
         var rows = new List<Vector4>();
         foreach (var kind in items.Where(item => item.Mesh is not null).GroupBy(item => item.Mesh!))
@@ -80,7 +80,7 @@ internal sealed unsafe class BareLoop
     /// <summary>Copies a mesh, because only one renderer can hold the original on the graphics card.</summary>
     private static Mesh Copy(Mesh mesh) => new()
     {
-        Corners = mesh.Corners,
+        Vertices = mesh.Vertices,
         Indices = mesh.Indices,
         PlainIndices = mesh.PlainIndices,
         BoneCount = mesh.BoneCount,

@@ -1,30 +1,31 @@
 using Benchmarks;
 
-if (args is [WayInPromises.Play]) return WayInPromises.PlayWayIn();
-if (args is [SoftwarePromises.Draw]) return SoftwarePromises.DrawBattle();
-if (args is [SoftwarePromises.Surprise]) return SoftwarePromises.DrawSurprise();
+if (args is [StartupBenchmarks.Play]) return StartupBenchmarks.PlayWayIn();
+if (args is [SoftwareBenchmarks.Draw]) return SoftwareBenchmarks.DrawBattle();
+if (args is [SoftwareBenchmarks.Surprise]) return SoftwareBenchmarks.DrawSurprise();
 
-// All measurements. A new class with promises has to be added here.
-Promise[] promises =
+// All measurements. A new class with benchmarks has to be added here.
+Benchmark[] benchmarks =
 [
-    .. CorePromises.All, .. FramePromises.All, .. DataPromises.All, .. FigurePromises.All, .. DrawingPromises.All, .. EffectPromises.All,
-    .. PhysicsPromises.All, .. InterfacePromises.All, .. ServerPromises.All, .. BattlePromises.All, .. BrawlPromises.All, .. ViewPromises.All,
-    .. SoftwarePromises.All, .. MiniGamePromises.All, .. WayInPromises.All,
+    .. CoreBenchmarks.All, .. FrameBenchmarks.All, .. DataBenchmarks.All, .. FigureBenchmarks.All, .. DrawingBenchmarks.All, .. EffectBenchmarks.All,
+    .. PhysicsBenchmarks.All, .. InterfaceBenchmarks.All, .. ServerBenchmarks.All, .. BattleBenchmarks.All, .. BrawlBenchmarks.All, .. ViewBenchmarks.All,
+    .. SoftwareBenchmarks.All, .. MiniGameBenchmarks.All, .. StartupBenchmarks.All,
 ];
 
-var chosen = Array.FindAll(promises, promise => args.Length == 0 || args.Any(word => promise.Name.Contains(word, StringComparison.OrdinalIgnoreCase)));
+var chosen = Array.FindAll(benchmarks, benchmark => args.Length == 0 || args.Any(word => benchmark.Name.Contains(word, StringComparison.OrdinalIgnoreCase)));
 if (chosen is [])
 {
-    Console.Error.WriteLine($"No promise has such a name. There are: {string.Join(", ", promises.Select(promise => promise.Name))}");
+    Console.Error.WriteLine($"No benchmark has such a name. There are: {string.Join(", ", benchmarks.Select(benchmark => benchmark.Name))}");
     return 1;
 }
 var kept = true;
-foreach (var promise in chosen)
+foreach (var benchmark in chosen)
 {
-    var figure = promise.Figure();
+    var figure = benchmark.Figure();
     // Too high a figure may be due to a busy machine, so it is measured up to two more times.
-    for (var again = 0; again < 2 && figure > promise.Most; again++) figure = Math.Min(figure, promise.Figure());
-    kept &= figure <= promise.Most;
-    Console.WriteLine($"{promise.Name} {figure:0.###} {promise.Unit} {(double.IsFinite(promise.Most) ? $"{promise.Most:0.###}" : "-")}{(figure <= promise.Most ? "" : "  BROKEN")}");
+    for (var again = 0; again < 2 && figure > benchmark.Max; again++) figure = Math.Min(figure, benchmark.Figure());
+    kept &= figure <= benchmark.Max;
+    var limit = double.IsFinite(benchmark.Max) ? $"{benchmark.Max:0.###}" : "-";
+    Console.WriteLine($"{benchmark.Name} {figure:0.###} {benchmark.Unit} {limit}{(figure <= benchmark.Max ? "" : "  BROKEN")}");
 }
 return kept ? 0 : 1;

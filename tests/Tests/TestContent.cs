@@ -27,13 +27,13 @@ internal static class TestContent
     private static string Pack()
     {
         // The packer reads back the templates that it has made, and keeps them: the client's components must be known before.
-        TemplateReader.Know(typeof(Client.SceneUnit).Assembly);
-        var folder = Project.Folder("artifacts/tests-content");
-        var tree = Project.Folder("tests/Tests/Client/Battle/leave.json");
-        var page = Project.Folder("tests/Tests/Client/Ui/TestPage.xml");
-        var own = new PackFolder("OfTests", output => PackOwn(output, tree, page), tree, page, Project.Folder("tests/Tests/TestContent.cs"), "Content/Scenes", "Content/Models");
+        TemplateReader.Register(typeof(Client.SceneUnit).Assembly);
+        var folder = Project.FullPath("artifacts/tests-content");
+        var tree = Project.FullPath("tests/Tests/Client/Battle/leave.json");
+        var page = Project.FullPath("tests/Tests/Client/Ui/TestPage.xml");
+        var own = new PackFolder("OfTests", output => PackOwn(output, tree, page), tree, page, Project.FullPath("tests/Tests/TestContent.cs"), "Content/Scenes", "Content/Models");
         // Its result lists faults in folders that are not packed here, so it is ignored.
-        _ = new Packer(Project.Folder("src"), folder, [.. Content.Program.Folders.Where(one => Folders.Contains(one.Name)), own]).Run();
+        _ = new Packer(Project.FullPath("src"), folder, [.. Content.Program.Folders.Where(one => Folders.Contains(one.Name)), own]).Run();
         return folder;
     }
 
@@ -42,14 +42,14 @@ internal static class TestContent
         output.AddTree("tree/leave", tree);
         output.AddTemplate("TestPage", page);
         foreach (var scene in new[] { "login", "hub", "mini_knife", "mini_tower", "mini_runner", "mini_bounce", "mini_connect" })
-            output.AddTemplate($"scene/{scene}", Project.Folder($"src/Content/Scenes/{scene}.xml"));
+            output.AddTemplate($"scene/{scene}", Project.FullPath($"src/Content/Scenes/{scene}.xml"));
         // The maps of battles, without the things that stand on them.
         foreach (var (name, arena) in AllScenes.Arenas([], [], [])) output.AddTemplate($"scene/{name}", arena.File.Root);
         output.Add("model/figure", "model", "glb", [.. AnimatorTests.ForeignFile()]);
 
         // Every figure has the same simple model: in battles without a display only the point from which it shoots matters.
         var standIn = new ModelWriter(new Sculpt(1).Use(Paint.Light("#FFFFFF")).Ball(new(0, 0.5f, 0), new(0.5f)));
-        standIn.AddPlace("DummySlot_Fire", new Vector3(0, 0.7f, 0.6f));
+        standIn.AddEmptyNode("DummySlot_Fire", new Vector3(0, 0.7f, 0.6f));
         var bytes = standIn.Finish();
         foreach (var figure in Roster.Figures)
         {

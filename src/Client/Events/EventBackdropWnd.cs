@@ -12,5 +12,5 @@ public abstract class EventBackdropWnd(GameEvent one) : BackdropWnd
         Stand.Tone = one.Tone;
     }
 
-    public void ShowPlaceOf(EventPage page) => ImageBackdrop.Picture = page.PlaceOf(one);
+    public void ShowBackdropOf(EventPage page) => ImageBackdrop.Picture = page.BackdropOf(one);
 }

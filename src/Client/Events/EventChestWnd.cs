@@ -36,6 +36,6 @@ public abstract class EventChestWnd(GameEvent one) : ChestLadderWnd
 
     private void OnClickButtonReward()
     {
-        if (current is not null) EventFrameWnd.Claim(one, EventClaim.Task, current.Row.Id);
+        if (current is not null) EventBaseWnd.Claim(one, EventClaim.Task, current.Row.Id);
     }
 }

@@ -16,7 +16,7 @@ public class EventDoor : UIView
         Page = page;
         ImageIcon.Picture = page.Symbol;
         TextName.Key = page.Caption;
-        Notify.SetActive(page.IsNewsIn(one));
+        Notify.SetActive(page.HasBadgeIn(one));
     }
 
     private void OnClickButtonOpen() => PointerClick.Raise(Object);

@@ -68,7 +68,7 @@ public abstract class EventDrawWnd(GameEvent one) : EventWnd(one)
         if (!IsBusy) AdManager.Instance.ShowRewardedAd(() => Draw(Video, 1));
     }
 
-    private void Draw(int type, int count) => Ask(Event.DrawCode, Protocol.Request(Event.DrawCode, type, count), reply =>
+    private void Draw(int type, int count) => SendRequest(Event.DrawCode, Protocol.Request(Event.DrawCode, type, count), reply =>
     {
         if (reply.Get(Protocol.Operations[Event.DrawCode].Reply!) is not LuckySpinReply { IDs: var won }) return;
         var rewards = EventRules.DoDraw(Player, Event, Record, type == Video, count, won);

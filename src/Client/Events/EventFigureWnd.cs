@@ -4,7 +4,7 @@ namespace Client;
 public abstract class EventFigureWnd(GameEvent one, EventPage page) : EventWnd(one)
 {
     /// <summary>Size of the figure. Even a high hat ends below the title and the time.</summary>
-    private const float Metre = 1.42f;
+    private const float ModelScale = 1.42f;
 
     public PreviewCtrl PreviewCtrl = null!;
 
@@ -13,8 +13,8 @@ public abstract class EventFigureWnd(GameEvent one, EventPage page) : EventWnd(o
     public override void Init()
     {
         base.Init();
-        PreviewCtrl.Metre = Metre;
-        BackdropWnd.Lay<EventBackdropWnd>(Event.Backdrop, ground => ground.ShowPlaceOf(page));
+        PreviewCtrl.ModelScale = ModelScale;
+        BackdropWnd.OpenBackdrop<EventBackdropWnd>(Event.Backdrop, ground => ground.ShowBackdropOf(page));
     }
 
     public override void UnInit()

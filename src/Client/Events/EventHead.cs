@@ -17,7 +17,7 @@ public sealed class EventHead : UIView
         ((UIElement)Transform.Parent!).Tone = one.Tone;
         Ground.SetActive(hasPicture);
         if (hasPicture) ImageBackdrop.Load(one.Picture);
-        (TextTitle.Key, TextWords.Key) = (one.Title, one.Words);
+        (TextTitle.Key, TextWords.Key) = (one.Title, one.Subtitle);
         ShowTime();
         Tweens.Kill(this);
         Tweens.Call(1, ShowTime).Loops(-1).On(TweenClock.Unscaled).Id(this);

@@ -4,8 +4,8 @@ namespace Client;
 /// <param name="Name">Middle part of the name of its window, between the event's name and "Wnd".</param>
 /// <param name="Caption">Language key of its title.</param>
 /// <param name="Symbol">Symbol on its button.</param>
-/// <param name="HasNews">Whether there is something to do or to claim on the page.</param>
-public sealed record EventPage(string Name, string Caption, string Symbol, Func<GameEvent, EventActivityData, bool> HasNews)
+/// <param name="HasBadge">Whether there is something to do or to claim on the page.</param>
+public sealed record EventPage(string Name, string Caption, string Symbol, Func<GameEvent, EventActivityData, bool> HasBadge)
 {
     public static readonly EventPage
         Sign = new("Sign", "event.page.sign", "calendar:red", (one, record) =>
@@ -17,14 +17,14 @@ public sealed record EventPage(string Name, string Caption, string Symbol, Func<
         {
             Caption = "stage.lion",
             Symbol = "spiked-dragon-head:gold",
-            HasNews = (one, record) => record is SpringFestivalActivityData { ChallengeTimesLeft: > 0 } || HasTask(one, record, 0),
+            HasBadge = (one, record) => record is SpringFestivalActivityData { ChallengeTimesLeft: > 0 } || HasTask(one, record, 0),
         },
-        Endless = new("Endless", "stage.haunted", "spectre:snow", (one, record) => HasTask(one, record, 1)) { Place = "endless" },
+        Endless = new("Endless", "stage.haunted", "spectre:snow", (one, record) => HasTask(one, record, 1)) { Backdrop = "endless" },
         Crystals = Endless with { Caption = "stage.crystals", Symbol = "crystal-growth:ice" },
         Draw = new("LuckySpin", "event.page.draw", "perspective-dice-six-faces-random:divine", (one, record) =>
             record.AdDrawsLeft > 0 || EventRules.CanClaimAny(one, record, EventClaim.DrawChest)),
-        Cards = Draw with { Caption = "event.page.cards", Symbol = "card-random:red", HasNews = (_, record) => CanFlip(record) },
-        Skin = new("Skin", "event.page.skin", "clothes:blue", (_, _) => false) { Place = "skin" },
+        Cards = Draw with { Caption = "event.page.cards", Symbol = "card-random:red", HasBadge = (_, record) => CanFlip(record) },
+        Skin = new("Skin", "event.page.skin", "clothes:blue", (_, _) => false) { Backdrop = "skin" },
         Vote = new("Vote", "event.page.vote", "love-letter:divine", (_, record) => record is ValentinesDayActivityData { VotesLeft: > 0 }),
         Game = new("MiniGame", "event.page.game", "joystick:green", (one, record) => HasTask(one, record, 1)),
         LoveGame = Game with { Caption = $"stage.{StageIds.Runner}" },
@@ -33,23 +33,23 @@ public sealed record EventPage(string Name, string Caption, string Symbol, Func<
         Shop = new("Shop", "menu.shop", "shopping-bag:green", (_, _) => false),
 
         // Also sells packs, for which it gets a red badge once a day.
-        PackShop = Shop with { HasNews = (one, _) => PromptFlags.IsShopNewToday(one) },
+        PackShop = Shop with { HasBadge = (one, _) => PromptFlags.IsShopNewToday(one) },
 
         // Also gives rebates to players who buy.
-        RebateShop = Shop with { HasNews = (one, record) => HasTask(one, record, 2) };
+        RebateShop = Shop with { HasBadge = (one, record) => HasTask(one, record, 2) };
 
     /// <summary>Name of the page's background among the pictures of the event.</summary>
-    private string Place { get; init; } = "stage";
+    private string Backdrop { get; init; } = "stage";
 
     /// <summary>Address of the picture behind the figure.</summary>
-    public string PlaceOf(GameEvent one) => $"{one.Picture}/{Place}";
+    public string BackdropOf(GameEvent one) => $"{one.Picture}/{Backdrop}";
 
     /// <summary>Name of the page's window class. It stands in the file of the event or, if it has a layout of its own, in a file beside that.</summary>
     public string WindowOf(GameEvent one) => $"{one.Id}{Name}Wnd";
 
     /// <summary>Whether the page gets a red badge. For an event without a record this is one of the flags of the player's account.</summary>
-    public bool IsNewsIn(GameEvent one) => ActivityDataManager.Instance.RecordOf(one) is { } record
-        ? HasNews(one, record)
+    public bool HasBadgeIn(GameEvent one) => ActivityDataManager.Instance.RecordOf(one) is { } record
+        ? HasBadge(one, record)
         : this == Sign && RedPointManager.Instance.Flags.FestivalEventNotify;
 
     /// <summary>Whether a task of this part of the event is done and not claimed yet.</summary>

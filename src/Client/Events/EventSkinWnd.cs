@@ -41,7 +41,7 @@ public abstract class EventSkinWnd(GameEvent one) : EventFigureWnd(one, EventPag
         RewardItem.Fill(Row.Rewards);
         var gives = PlayerSkinConfigTable.Instance.GetAll().FirstOrDefault(row => row.SkinItemId == outfit);
         TextLocked.SetActive(gives is not null && Player.DevelopmentData.PackageData.GetItemByConfigId(gives.HeroId) is null);
-        AttribCard.Fill(HeroSkinWnd.Told.Where(attribute => gives?[attribute] > 0), (card, attribute) =>
+        AttribCard.Fill(HeroSkinWnd.ListedAttributes.Where(attribute => gives?[attribute] > 0), (card, attribute) =>
             (card.Attribute, card.Value) = (attribute, texts.LanguageFormat("hero.bonus", gives![attribute] * 0.001f)));
         PreviewCtrl.SpawnPreviewEntity(outfit, null);
         PreviewCtrl.OnUpdatePos();

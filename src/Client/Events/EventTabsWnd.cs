@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>The entrance of an event with a few pages, of which one is always open. The tabs lie over the page.</summary>
-public abstract class EventTabsWnd : EventFrameWnd
+public abstract class EventTabsWnd : EventBaseWnd
 {
     public UIToggle[] Tabs = null!;
     public UIElement[] Notify = null!;
@@ -35,7 +35,7 @@ public abstract class EventTabsWnd : EventFrameWnd
             Tabs[i].SetActive(i < pages.Length);
             if (i < pages.Length) Tabs[i].Get<UIText>()!.Key = pages[i].Caption;
         }
-        if (Event.RecordOf is null) WhenArrived();
+        if (Event.RecordOf is null) WhenRecordArrived();
         else ActivityDataManager.Instance.Request(Event);
     }
 
@@ -47,14 +47,14 @@ public abstract class EventTabsWnd : EventFrameWnd
 
     public override void OnRefresh()
     {
-        for (var i = 0; i < pages.Length; i++) Notify[i].SetActive(pages[i].IsNewsIn(Event));
+        for (var i = 0; i < pages.Length; i++) Notify[i].SetActive(pages[i].HasBadgeIn(Event));
     }
 
     public override void Enter(EventPage page) => first = Array.IndexOf(pages, page);
 
-    protected override void WhenArrived()
+    protected override void WhenRecordArrived()
     {
-        base.WhenArrived();
+        base.WhenRecordArrived();
         if (windows.Current < 0) OnClickTab(first);
     }
 

@@ -34,8 +34,8 @@ public sealed class FightHalloweenResultWnd() : EventResultWnd(EOpCode.RequestFi
         LevelContext.StageId, level.Wave, drops, IsBossRush ? 0 : level.KillCount, level.TotalDamage, LevelContext.ItemReviveCount,
         Protocol.ClientStamp);
 
-    protected override string Tell(GamePveLevel level) =>
-        IsBossRush ? TellDamage(level) : LanguageManager.Instance.LanguageFormat("game.foes", level.KillCount);
+    protected override string FormatResult(GamePveLevel level) =>
+        IsBossRush ? FormatDamage(level) : LanguageManager.Instance.LanguageFormat("game.foes", level.KillCount);
 
     protected override long Score(GamePveLevel level) => IsBossRush ? 0 : level.KillCount;
 }

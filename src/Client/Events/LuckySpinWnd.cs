@@ -64,7 +64,7 @@ public sealed class LuckySpinWnd : ActivityPageWnd
     /// <summary>Number of sectors by which the wheel has turned. It goes on counting after a full rotation.</summary>
     private static int SectorAt(float angle) => (int)MathF.Round(angle / Sector);
 
-    private void OnClickButtonReward() => UIHelper.Ask(
+    private void OnClickButtonReward() => UIHelper.SendRequest(
         EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.LuckySpin, 0, []), reply =>
         {
             if (reply.Get<ReturnLuckySpine>() is not { } won) return;
@@ -98,7 +98,7 @@ public sealed class LuckySpinWnd : ActivityPageWnd
         lastSector = sector;
         AudioPoolManager.Instance.PlaySound("snd/wheel");
         WheelArrow.LocalEulerAngles = new Vector3(0, 0, -20);
-        Tweens.Turn(WheelArrow, Vector3.Zero, FlickTime).On(TweenClock.Unscaled).Id(this);
+        Tweens.Rotate(WheelArrow, Vector3.Zero, FlickTime).On(TweenClock.Unscaled).Id(this);
     }
 
     private void OnClickButtonRecharge()

@@ -41,8 +41,8 @@ public abstract class ReelDrawWnd(GameEvent one) : EventDrawWnd(one)
         turning = Math.Min(won.Count, ScollToDraw.Length);
         for (var i = 0; i < turning; i++) ScollToDraw[i].DrawFun(won[i], () => WhenStopped(isTriple, rewards));
         Triple.SetActive(false);
-        Tweens.Turn(Lever, new Vector3(-140, 0, 0), PullTime).On(TweenClock.Unscaled).Id(this)
-            .OnDone(() => Tweens.Turn(Lever, Vector3.Zero, 2 * PullTime).Ease(Ease.OutBack).On(TweenClock.Unscaled).Id(this));
+        Tweens.Rotate(Lever, new Vector3(-140, 0, 0), PullTime).On(TweenClock.Unscaled).Id(this)
+            .OnDone(() => Tweens.Rotate(Lever, Vector3.Zero, 2 * PullTime).Ease(Ease.OutBack).On(TweenClock.Unscaled).Id(this));
     }
 
     protected override void OnClickButtonClose()

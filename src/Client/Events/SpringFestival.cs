@@ -46,5 +46,5 @@ public sealed class FightSpringFestivalResultWnd() : EventResultWnd(EOpCode.Requ
     protected override RequestMessage Report(GamePveLevel level, OrderedDictionary<int, int> drops) => new FinishSpringFestivalLevelRequest(
         LevelContext.StageId, level.Wave, drops, level.TotalDamage, LevelContext.ItemReviveCount, Protocol.ClientStamp);
 
-    protected override string Tell(GamePveLevel level) => TellDamage(level);
+    protected override string FormatResult(GamePveLevel level) => FormatDamage(level);
 }

@@ -30,7 +30,7 @@ public sealed class SpringFestivalLuckySpinWnd() : EventWnd(GameEvents.SpringFes
     {
         if (card.Fade || Cost is not { } cost || !CanPay([cost])) return;
         var place = Array.IndexOf(UISpringFestivalItems, card);
-        Ask(EOpCode.RequestRewardSpringFestivalLuckySpinCmd, new RewardSpringFestivalLuckySpinRequest(place), reply =>
+        SendRequest(EOpCode.RequestRewardSpringFestivalLuckySpinCmd, new RewardSpringFestivalLuckySpinRequest(place), reply =>
         {
             if (reply.Get<ReturnSpringFestivalLuckySpine>()?.Reward is not { } found) return;
             EventRules.DoFlip(Player, Board, place, found);
@@ -40,7 +40,7 @@ public sealed class SpringFestivalLuckySpinWnd() : EventWnd(GameEvents.SpringFes
         });
     }
 
-    private void OnClickButtonRefresh() => Ask(EOpCode.RequestRefreshSpringFestivalLuckySpinCmd, new RefreshSpringFestivalLuckySpinRequest(), _ =>
+    private void OnClickButtonRefresh() => SendRequest(EOpCode.RequestRefreshSpringFestivalLuckySpinCmd, new RefreshSpringFestivalLuckySpinRequest(), _ =>
     {
         Board.FlippedCards.Clear();
         AudioPoolManager.Instance.PlaySound("snd/reset");

@@ -35,7 +35,7 @@ public sealed class FightSummerJubileeResultWnd() : EventResultWnd(EOpCode.Reque
     protected override RequestMessage Report(GamePveLevel level, OrderedDictionary<int, int> drops) => new FinishPveGuardLevelRequest(
         LevelContext.StageId, level.Wave, drops, level.KillCount, LevelContext.ItemReviveCount, Protocol.ClientStamp);
 
-    protected override string Tell(GamePveLevel level) => LanguageManager.Instance.LanguageFormat("event.waves", level.Wave);
+    protected override string FormatResult(GamePveLevel level) => LanguageManager.Instance.LanguageFormat("event.waves", level.Wave);
 
     protected override bool ShowsKills => true;
 

@@ -19,7 +19,7 @@ public sealed class ValentinesDayVoteWnd() : EventWnd(GameEvents.ValentinesDay)
     {
         base.Init();
         Root.HideCanvasGroup();
-        UIHelper.Ask(EOpCode.RequestValentinesDayLoveLetterDataCmd, new ValentinesDayLoveLetterDataRequest(), reply =>
+        UIHelper.SendRequest(EOpCode.RequestValentinesDayLoveLetterDataCmd, new ValentinesDayLoveLetterDataRequest(), reply =>
         {
             if (IsDestroyed) return;
             letters = reply.Get<ReturnValentinesDayLoveLetterData>()?.ValentinesDayLoveLetter ?? [];
@@ -64,10 +64,10 @@ public sealed class ValentinesDayVoteWnd() : EventWnd(GameEvents.ValentinesDay)
             return;
         }
         var hero = cell.ItemConfig.Id;
-        Ask(EOpCode.RequestExpressLoveCmd, new ExpressLoveRequest(hero), reply =>
+        SendRequest(EOpCode.RequestExpressLoveCmd, new ExpressLoveRequest(hero), reply =>
         {
             if (reply.Get<Reward>() is not { } thanks) return;
-            EventRules.DoVote(Player, Votes, hero, thanks);
+            EventRules.DoSendLetter(Player, Votes, hero, thanks);
             AudioPoolManager.Instance.PlaySound("snd/spring-star");
             UIHelper.ShowRewards([thanks]);
             // The window with the reward covers the hero, so his sparks start when it closes.

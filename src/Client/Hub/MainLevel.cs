@@ -6,10 +6,10 @@ public sealed partial class MainLevel : BaseLevel
 {
     private static MainLevel? instance;
 
-    private readonly NewDay newDay = new();
+    private readonly NewDayRefresher newDay = new();
 
     /// <summary>Null outside the hub.</summary>
-    public static new MainLevel? Instance => instance.OrNone();
+    public static new MainLevel? Instance => instance.OrNull();
 
     /// <summary>Opens the page from which the player has left the hub. It runs once, at his return, and replaces the usual opening of the town.</summary>
     public static Action? HubReturnAction { get; set; }

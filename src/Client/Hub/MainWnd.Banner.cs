@@ -3,7 +3,7 @@ namespace Client;
 // The banner of the hub, which shows the current offers one after another.
 public sealed partial class MainWnd
 {
-    private const float BannerTime = 3, WipeTime = 0.35f, HighWithBanner = 1000, HighAlone = 850, RoomForBanner = 640, RoomAlone = 20;
+    private const float BannerTime = 3, WipeTime = 0.35f, HeightWithBanner = 1000, HeightAlone = 850, RoomForBanner = 640, RoomAlone = 20;
 
     private static readonly Banner[] Banners =
     [
@@ -70,7 +70,7 @@ public sealed partial class MainWnd
         isBannerEarly = !RedPointManager.Instance.IsKnown;
         banners = [.. Banners.Where(banner => FeatureUnlock.IsOpen(banner.Feature, Player) && banner.IsOffered(Player.RechargeRecords, Flags))];
         var isShown = banners.Count > 0;
-        SideSubMenuBackground.SizeDelta = SideSubMenuBackground.SizeDelta with { Y = isShown ? HighWithBanner : HighAlone };
+        SideSubMenuBackground.SizeDelta = SideSubMenuBackground.SizeDelta with { Y = isShown ? HeightWithBanner : HeightAlone };
         Buttons.Padding = Buttons.Padding with { X = isShown ? RoomForBanner : RoomAlone };
         Bannder.SetActive(isShown);
         if (!isShown) return;
@@ -114,7 +114,7 @@ public sealed partial class MainWnd
         wipe = Tweens.Value(material, wiped, 1, WipeTime).Ease(Ease.InOutQuad).On(TweenClock.Unscaled).Id(this);
     }
 
-    private void InitBannderRedPoint() => BannderRedPoint.SetActive(banners.Count > 0 && banners[bannerIndex].HasNews(Flags));
+    private void InitBannderRedPoint() => BannderRedPoint.SetActive(banners.Count > 0 && banners[bannerIndex].HasBadge(Flags));
 
     private void OnClickButtonBannder() => banners[bannerIndex].Open();
 
@@ -122,8 +122,8 @@ public sealed partial class MainWnd
     /// <param name="Picture">Address of its picture.</param>
     /// <param name="Feature">Feature that has to be unlocked for it.</param>
     /// <param name="IsOffered">Whether there is something left to buy.</param>
-    /// <param name="HasNews">Whether it has a red badge.</param>
+    /// <param name="HasBadge">Whether it has a red badge.</param>
     /// <param name="Open">Opens the window of the offer.</param>
     private sealed record Banner(string Caption, string Picture, int Feature, Func<RechargeRecords, RedPointFlags, bool> IsOffered,
-        Func<RedPointFlags, bool> HasNews, Action Open);
+        Func<RedPointFlags, bool> HasBadge, Action Open);
 }

@@ -9,16 +9,16 @@ public sealed class MenuWnd : WindowComponent
 
     /// <param name="Window">Name of the page's window.</param>
     /// <param name="Feature">Feature that has to be unlocked for it.</param>
-    /// <param name="HasNews">Whether there is something to do on the page.</param>
-    private sealed record Page(string Window, int Feature, Func<PlayerData, RedPointFlags, bool> HasNews);
+    /// <param name="HasBadge">Whether there is something to do on the page.</param>
+    private sealed record Page(string Window, int Feature, Func<PlayerData, RedPointFlags, bool> HasBadge);
 
     private static readonly Page[] Pages =
     [
         new(nameof(ShopWnd), FeatureIds.Shop, (_, flags) => flags.ShopNotify),
-        new(nameof(PackageWnd), FeatureIds.Bag, (player, _) => MenuNews.OfBag(player)),
+        new(nameof(PackageWnd), FeatureIds.Bag, (player, _) => MenuBadges.OfBag(player)),
         new(nameof(ShopBuildWnd), FeatureIds.TownPage, (_, _) => false),
-        new(nameof(ChallengeWnd), FeatureIds.Modes, MenuNews.OfModes),
-        new(nameof(TalentWnd), FeatureIds.Talents, (player, _) => MenuNews.OfTalents(player)),
+        new(nameof(ChallengeWnd), FeatureIds.Modes, MenuBadges.OfModes),
+        new(nameof(TalentWnd), FeatureIds.Talents, (player, _) => MenuBadges.OfTalents(player)),
     ];
 
     public MainItem[] MenuItems = null!;
@@ -52,7 +52,7 @@ public sealed class MenuWnd : WindowComponent
         for (var i = 0; i < Pages.Length; i++)
         {
             MenuItems[i].Locked = !FeatureUnlock.IsOpen(Pages[i].Feature, player) || !NamedWindow.Exists(Pages[i].Window);
-            MenuItems[i].Nofify = !MenuItems[i].Locked && Pages[i].HasNews(player, RedPointManager.Instance.Flags);
+            MenuItems[i].Nofify = !MenuItems[i].Locked && Pages[i].HasBadge(player, RedPointManager.Instance.Flags);
         }
     }
 

@@ -101,7 +101,7 @@ public static class PromptFlags
     public static void ResetRandomOfferPrompt()
     {
         Action<bool>[] offers = [SetFirstPayPromptShown, SetLegendPackagePromptShown, SetEquipPackagePromptShown];
-        RandomUtil.Any(offers)(false);
+        RandomUtil.PickAny(offers)(false);
     }
 
     /// <summary>Reads the guides that the player who has just logged in has completed on this device.</summary>

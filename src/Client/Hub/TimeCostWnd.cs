@@ -21,7 +21,7 @@ public sealed class TimeCostWnd : WindowComponent
         Bind(type, attempts.BuyCount, player => ShopRules.DoAddAttempt(player, type, attempts));
 
     /// <summary>Closes the window on a new day, which brings new attempts and other prices.</summary>
-    public override void AskAgain() => OnClickButtonClose();
+    public override void ReloadData() => OnClickButtonClose();
 
     private void Bind(int type, int bought, Func<PlayerData, string> add)
     {
@@ -47,7 +47,7 @@ public sealed class TimeCostWnd : WindowComponent
         if (cost is not null && CanPay([cost])) Take("attempt.bought");
     }
 
-    private void Take(string success) => Ask(EOpCode.RequestTimeCostCmd, new TimeCostRequest(kind), _ =>
+    private void Take(string success) => SendRequest(EOpCode.RequestTimeCostCmd, new TimeCostRequest(kind), _ =>
     {
         Follow(addAttempt(Player));
         Tip(success);

@@ -14,7 +14,7 @@ public abstract class BaseLevel : Component
     private bool isRunning, isPaused, isSpeedUp;
 
     /// <summary>The level of the open scene.</summary>
-    public static BaseLevel? Instance => instance.OrNone();
+    public static BaseLevel? Instance => instance.OrNull();
 
     public ELevelState State { get; private set; }
 

@@ -7,10 +7,10 @@ public abstract class GameLevel : BaseLevel
 
     private static GameLevel? instance;
 
-    public static new GameLevel? Instance => instance.OrNone();
+    public static new GameLevel? Instance => instance.OrNull();
 
     /// <summary>Timers in real time, which also run while the battle is paused or in slow motion.</summary>
-    protected LevelTimers Moments { get; } = new(TweenClock.Unscaled);
+    protected LevelTimers RealTimeTimers { get; } = new(TweenClock.Unscaled);
 
     /// <summary>Whether the fight is ending, or the hero is dead. No cards are offered until he is revived.</summary>
     public bool IsGameOver { get; set; }
@@ -23,7 +23,7 @@ public abstract class GameLevel : BaseLevel
     public virtual bool SeesEverything => false;
 
     /// <summary>Whether a hero who is only displayed, not fighting, is shown lying dead on the ground.</summary>
-    public virtual bool IsFallen(int unitId) => false;
+    public virtual bool IsShownDead(int unitId) => false;
 
     /// <summary>Called with all damage that is about to reduce a unit's health. Returns false to spare the unit.</summary>
     public virtual bool OnDamage(BattleEntity target, BattleEntity attacker, int damage) => true;
@@ -56,7 +56,7 @@ public abstract class GameLevel : BaseLevel
     /// <summary>Drops a giant from the sky, who fights for the red side.</summary>
     public void DropGiant()
     {
-        BattleScreens.Warn?.Invoke(EFightWarning.Giant);
+        BattleUI.ShowWarning?.Invoke(EFightWarning.Giant);
         var giant = CombatRules.SpawnUnit(UnitIds.FallenGiant, 0, new Vector3(0, 50, 0), 0, ETeam.Red, GetSpawnLevel(), null);
         if (giant is not null) Start(AwaitLanding(giant.ServerIdent));
     }
@@ -67,7 +67,7 @@ public abstract class GameLevel : BaseLevel
         ClientNetworkManager.RoomPropertiesUpdated = OnRoomResult;
     }
 
-    protected virtual void StopTimers() => Moments.Stop();
+    protected virtual void StopTimers() => RealTimeTimers.Stop();
 
     protected override void OnDestroyed()
     {
@@ -91,7 +91,7 @@ public abstract class GameLevel : BaseLevel
     protected override void OnFixedUpdate(float step) => ScenePools.FixedUpdate(step);
 
     /// <summary>Ends the battle by writing the result to its room, which reports it to the level. Without a room the result counts at once.</summary>
-    protected void Decide(ELevelResult result)
+    protected void EndBattle(ELevelResult result)
     {
         if (NetworkFacade.GetCurrentRoom() is { } room) RoomProps.SetResult(room, (byte)result);
         else if (result == ELevelResult.Win) Win();
@@ -99,12 +99,12 @@ public abstract class GameLevel : BaseLevel
     }
 
     /// <summary>Shows the death of a unit in slow motion and from near. The action runs afterwards, unless the level has ended.</summary>
-    protected void ShowFall(BattleEntity fallen, float seconds, float speed, Action then)
+    protected void ShowDeath(BattleEntity fallen, float seconds, float speed, Action then)
     {
         Clock.TimeScale = speed;
         CameraManager.Instance.SetAnchorPosition(fallen.Transform.Position);
         CameraManager.Instance.SetCameraType(ECameraType.LookBoss);
-        Moments.After(seconds, () =>
+        RealTimeTimers.After(seconds, () =>
         {
             if (State != ELevelState.End) then();
         });
@@ -158,6 +158,6 @@ public abstract class GameLevel : BaseLevel
         end();
         SetSpeedUp(false);
         LevelContext.Result = result;
-        BattleScreens.ShowResult?.Invoke();
+        BattleUI.ShowResult?.Invoke();
     }
 }

@@ -6,5 +6,5 @@ namespace Client;
 [LevelKind(ELevelType.PveChallenge)]
 public sealed class GamePveChallengeLevel : GamePveWaveLevel
 {
-    protected override BattleCourse Course { get; } = new() { AfterFall = ELevelResult.Win, BossesAlone = 1 };
+    protected override PveRules Rules { get; } = new() { ResultAfterDeath = ELevelResult.Win, BossesToPauseSpawning = 1 };
 }

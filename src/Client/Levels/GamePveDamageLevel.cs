@@ -5,7 +5,7 @@ public abstract class GamePveDamageLevel : GamePveLevel
 {
     private const float NearestDrop = 1, DropSpread = 3;
 
-    protected override BattleCourse Course { get; } = new() { AfterFall = ELevelResult.Win, SweepsAtEnd = false, WaitsForHero = true };
+    protected override PveRules Rules { get; } = new() { ResultAfterDeath = ELevelResult.Win, KillsAllAtEnd = false, PausesWhileHeroDead = true };
 
     protected override ECameraType UsualView => ECameraType.WorldBoss;
 
@@ -36,13 +36,13 @@ public abstract class GamePveDamageLevel : GamePveLevel
     }
 
     /// <summary>The death of the last boss settles the battle, even if time is left.</summary>
-    protected override void OnBossFallen(BattleEntity boss)
+    protected override void OnBossDied(BattleEntity boss)
     {
-        if (EntityManager.Instance.FindBoss() is null) Settle();
-        ShowFall(boss, FallTime, AfterBossFall);
+        if (EntityManager.Instance.FindBoss() is null) OnResultCertain();
+        ShowDeath(boss, DeathTime, AfterBossDeath);
     }
 
-    protected override void OnBossesGone() => Decide(ELevelResult.Win);
+    protected override void OnBossesGone() => EndBattle(ELevelResult.Win);
 
     private static void RollHitDrop(Vector3 place, int group)
     {

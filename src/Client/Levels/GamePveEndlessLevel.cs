@@ -6,7 +6,7 @@ namespace Client;
 [LevelKind(ELevelType.PveEndless)]
 public sealed class GamePveEndlessLevel : GamePveWaveLevel
 {
-    protected override BattleCourse Course { get; } = new() { AfterFall = ELevelResult.Win };
+    protected override PveRules Rules { get; } = new() { ResultAfterDeath = ELevelResult.Win };
 
     protected override ECameraType UsualView => ECameraType.WorldBoss;
 
@@ -18,5 +18,5 @@ public sealed class GamePveEndlessLevel : GamePveWaveLevel
         SkipWaves();
     }
 
-    protected override void Bring(int unitId) => SpawnEnemyAtPoint(unitId);
+    protected override void SpawnEnemy(int unitId) => SpawnEnemyAtPoint(unitId);
 }

@@ -6,7 +6,7 @@ public sealed class GamePveGoldLevel : GamePveLevel
 {
     private const float SpawnInterval = 0.001f;
 
-    protected override BattleCourse Course { get; } = new() { AfterFall = ELevelResult.Win };
+    protected override PveRules Rules { get; } = new() { ResultAfterDeath = ELevelResult.Win };
 
     public override void StartGame()
     {

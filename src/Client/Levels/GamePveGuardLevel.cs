@@ -14,7 +14,7 @@ public sealed class GamePveGuardLevel : GamePveWaveLevel
     /// <summary>Health of the crystal heart in percent. Rounded up, so that 0 is only shown when it is broken.</summary>
     public int HeartHealth => heart is { IsAlive: true } ? (int)MathF.Ceiling(100f * heart.GetAttribute(EPA.CurrentHealth) / Math.Max(1, heart.GetAttribute(EPA.Health))) : 0;
 
-    protected override BattleCourse Course { get; } = new() { AfterTime = ELevelResult.None, WaitsForHero = true };
+    protected override PveRules Rules { get; } = new() { ResultAfterTimeUp = ELevelResult.None, PausesWhileHeroDead = true };
 
     protected override ECameraType UsualView => ECameraType.NormalBoss;
 
@@ -23,11 +23,11 @@ public sealed class GamePveGuardLevel : GamePveWaveLevel
     public override void StartGame()
     {
         base.StartGame();
-        BattleScreens.Say?.Invoke(LanguageManager.Instance.GetValue("guard.intro"));
-        Moments.After(Introduction, () =>
+        BattleUI.ShowMessage?.Invoke(LanguageManager.Instance.GetValue("guard.intro"));
+        RealTimeTimers.After(Introduction, () =>
         {
             Begin();
-            TellWave();
+            ShowWave();
         });
     }
 
@@ -35,11 +35,11 @@ public sealed class GamePveGuardLevel : GamePveWaveLevel
     {
         base.OnUnitDead(unit);
         if (unit != heart) return;
-        Settle();
-        ShowFall(unit, BreakTime, () =>
+        OnResultCertain();
+        ShowDeath(unit, BreakTime, () =>
         {
             SetSpeedUp(IsSpeedUp);
-            Decide(ELevelResult.Lose);
+            EndBattle(ELevelResult.Lose);
         });
     }
 
@@ -59,8 +59,8 @@ public sealed class GamePveGuardLevel : GamePveWaveLevel
     protected override void BeginNextWave()
     {
         base.BeginNextWave();
-        TellWave();
+        ShowWave();
     }
 
-    private void TellWave() => BattleScreens.Say?.Invoke(LanguageManager.Instance.LanguageFormat("guard.wave", Wave + 1));
+    private void ShowWave() => BattleUI.ShowMessage?.Invoke(LanguageManager.Instance.LanguageFormat("guard.wave", Wave + 1));
 }

@@ -14,7 +14,7 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
 
     public bool IsFighting { get; private set; }
 
-    private static IdleBattleData March => ActivityDataManager.Instance.IdleBattle;
+    private static IdleBattleData IdleBattle => ActivityDataManager.Instance.IdleBattle;
 
     /// <summary>Starts the battle that is next on the march.</summary>
     public void StartStage(int stage)
@@ -37,14 +37,14 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
         foreach (var unit in EntityManager.Instance.Entities) CombatRules.DespawnUnit(unit.ServerIdent);
         foreach (var drop in DropItemPoolManager.Instance.Items) CombatRules.DespawnDrop(drop);
         fighters.Clear();
-        foreach (var (hero, place) in March.HeroIds.Zip(places))
+        foreach (var (hero, place) in IdleBattle.HeroIds.Zip(places))
         {
             if (!IsFighting) Rest(hero, place.Transform);
-            else if (!IsFallen(hero)) Send(hero, place.Transform);
+            else if (!IsShownDead(hero)) Send(hero, place.Transform);
         }
     }
 
-    public override bool IsFallen(int unitId) => IdleBattleRules.HealthOf(March, unitId) == 0;
+    public override bool IsShownDead(int unitId) => IdleBattleRules.HealthOf(IdleBattle, unitId) == 0;
 
     public override void Win() => Report(true);
 
@@ -115,7 +115,7 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
     {
         foreach (var (hero, fighter) in fighters)
         {
-            if (!fighter.IsDead && March.Health.TryGetValue(hero, out var health))
+            if (!fighter.IsDead && IdleBattle.Health.TryGetValue(hero, out var health))
                 fighter.SetCurrentHealth((int)Math.Ceiling(health * (double)fighter.GetAttribute(EPA.Health) / IdleBattleRules.FullHealth));
         }
     }
@@ -128,10 +128,10 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
         Spawner.Timers.Stop();
         var health = new OrderedDictionary<int, int>();
         foreach (var (hero, fighter) in fighters) health[hero] = fighter.IsDead ? 0 : HealthOf(fighter);
-        var rewards = isWon ? IdleBattleRules.TargetOf(March)?.Rewards : null;
-        UIHelper.Ask(EOpCode.RequestIdleBattleFinishCmd, new IdleBattleFinishRequest(isWon, health), _ =>
+        var rewards = isWon ? IdleBattleRules.TargetOf(IdleBattle)?.Rewards : null;
+        UIHelper.SendRequest(EOpCode.RequestIdleBattleFinishCmd, new IdleBattleFinishRequest(isWon, health), _ =>
         {
-            UIHelper.Follow(IdleBattleRules.DoFight(PlayerManager.Instance.PlayerData, March, isWon, health));
+            UIHelper.Follow(IdleBattleRules.DoFight(PlayerManager.Instance.PlayerData, IdleBattle, isWon, health));
             UIHelper.ShowRewards(rewards ?? []);
             ComeHome();
         }, refusal =>

@@ -34,7 +34,7 @@ public partial class GamePveLevel
     }
 
     /// <summary>Spawns an enemy the way that is usual in this mode.</summary>
-    protected virtual void Bring(int unitId) => SpawnEnemyInView(unitId);
+    protected virtual void SpawnEnemy(int unitId) => SpawnEnemyInView(unitId);
 
     /// <summary>Spawns an enemy just outside the screen, facing the hero.</summary>
     protected void SpawnEnemyInView(int unitId)
@@ -49,7 +49,7 @@ public partial class GamePveLevel
     protected void SpawnEnemyAtPoint(int unitId)
     {
         if (monsterPlaces.Count == 0) return;
-        var place = RandomUtil.Any(monsterPlaces);
+        var place = RandomUtil.PickAny(monsterPlaces);
         for (var i = 0; i < 2; i++) SpawnAt(place, unitId, 0, ETeam.Red, GetSpawnLevel(), null);
     }
 }

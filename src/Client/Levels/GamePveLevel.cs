@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>
-/// Base of the modes in which the player's hero fights monsters. A mode sets its rules in <see cref="Course"/>, starts the timers that it needs, and adds
+/// Base of the modes in which the player's hero fights monsters. A mode sets its rules in <see cref="Rules"/>, starts the timers that it needs, and adds
 /// whatever only it has.
 /// </summary>
 public partial class GamePveLevel : GameLevel
@@ -10,7 +10,7 @@ public partial class GamePveLevel : GameLevel
 
     private List<SceneObject> heroPlaces = [], monsterPlaces = [];
 
-    public GamePveLevel() => Spawner = new MonsterSpawner(this, CountRivals, Bring);
+    public GamePveLevel() => Spawner = new MonsterSpawner(this, CountRivals, SpawnEnemy);
 
     /// <summary>Number of monsters that have left the battle, whether killed or removed.</summary>
     public int KillCount { get; protected set; }
@@ -29,12 +29,12 @@ public partial class GamePveLevel : GameLevel
 
     public int AliveBosses { get; private set; }
 
-    protected virtual BattleCourse Course { get; } = new();
+    protected virtual PveRules Rules { get; } = new();
 
     public override void StartGame()
     {
         base.StartGame();
-        if (BattleScreens.HoldBattle?.Invoke() != true) SetPaused(false);
+        if (BattleUI.MustStayPaused?.Invoke() != true) SetPaused(false);
     }
 
     public override void OnUnitSpawned(BattleEntity unit)
@@ -50,8 +50,8 @@ public partial class GamePveLevel : GameLevel
     public override void OnUnitDead(BattleEntity unit)
     {
         base.OnUnitDead(unit);
-        if (unit.IsPlayerUnit && LocalPlayerManager.Instance.IsLocalPlayerUnit(unit)) OnHeroFallen(unit);
-        else if (unit is { IsBoss: true, SceneUnit.ParanIdent: 0 }) OnBossFallen(unit);
+        if (unit.IsPlayerUnit && LocalPlayerManager.Instance.IsLocalPlayerUnit(unit)) OnHeroDied(unit);
+        else if (unit is { IsBoss: true, SceneUnit.ParanIdent: 0 }) OnBossDied(unit);
     }
 
     public override void OnUnitRecycled(BattleEntity unit)
@@ -86,7 +86,7 @@ public partial class GamePveLevel : GameLevel
         CameraManager.Instance.SetCameraType(UsualView);
         CameraManager.Instance.SetYaw(Traits.Yaw ?? 90 * RandomUtil.Range(-2, 3));
         SpawnHeroes();
-        BattleScreens.Open?.Invoke();
+        BattleUI.Open?.Invoke();
     }
 
     protected override void StopTimers()
@@ -116,6 +116,6 @@ public partial class GamePveLevel : GameLevel
     private void SpawnHero(PlayerData player, BattleEntity? leader)
     {
         if (heroPlaces.Count == 0) return;
-        SpawnAt(RandomUtil.Any(heroPlaces), player.UserAttributes.HeroId, leader?.ServerIdent ?? 0, ETeam.Blue, 0, player);
+        SpawnAt(RandomUtil.PickAny(heroPlaces), player.UserAttributes.HeroId, leader?.ServerIdent ?? 0, ETeam.Blue, 0, player);
     }
 }

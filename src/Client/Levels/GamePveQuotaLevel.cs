@@ -26,7 +26,7 @@ public abstract class GamePveQuotaLevel : GamePveLevel
         CameraManager.Instance.SetCameraType(BossView);
     }
 
-    protected override void OnBossFallen(BattleEntity boss) => CameraManager.Instance.ShowBeside(EntityManager.Instance.FindBoss()?.Transform);
+    protected override void OnBossDied(BattleEntity boss) => CameraManager.Instance.ShowBeside(EntityManager.Instance.FindBoss()?.Transform);
 
     /// <summary>Other enemies may still be there. Switches only the boss camera back: it may be showing a dead hero or the camp by now.</summary>
     protected override void OnBossesGone()
@@ -42,7 +42,7 @@ public abstract class GamePveQuotaLevel : GamePveLevel
         Spawner.EarnCredit();
         if (gen.MonsterList.Count > 0)
         {
-            Spawner.DrawKind(gen);
+            Spawner.ChooseKind(gen);
             Spawner.Start();
         }
         Spawner.Schedule(gen.EliteList);
@@ -56,7 +56,7 @@ public abstract class GamePveQuotaLevel : GamePveLevel
         Spawner.Timers.Stop();
         if (CountRivals() > 0) return;
         IsGameOver = true;
-        Decide(ELevelResult.Win);
+        EndBattle(ELevelResult.Win);
     }
 
     private static int Count(Func<BattleEntity, bool> isMeant)

@@ -5,5 +5,5 @@ namespace Client;
 public sealed class GamePveSoloBossLevel : GamePveDamageLevel
 {
     /// <summary>After the boss's death the hero collects everything that was dropped before the battle ends.</summary>
-    protected override void OnBossesGone() => Gather(ELevelResult.Win);
+    protected override void OnBossesGone() => KillAllAndEnd(ELevelResult.Win);
 }

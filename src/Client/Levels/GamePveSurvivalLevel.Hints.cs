@@ -25,26 +25,26 @@ public sealed partial class GamePveSurvivalLevel
 
     private static bool CanSpeedUp => FeatureUnlock.IsOpen(FeatureIds.SpeedUp, PlayerManager.Instance.PlayerData) && !PromptFlags.IsSpeedUpOn;
 
-    private static void Tell(int hint) => BattleScreens.Tell?.Invoke(hint);
+    private static void ShowHint(int hint) => BattleUI.ShowHint?.Invoke(hint);
 
     private void BeginHints()
     {
         var stage = LevelContext.StageId;
-        if (Hints.TryGetValue(stage, out var hints)) Tell(hints.Start);
+        if (Hints.TryGetValue(stage, out var hints)) ShowHint(hints.Start);
         if (stage is FirstStage or SecondStage)
-            Start(TellWhen(stage == FirstStage ? HintIds.Heroes : HintIds.OtherElement, () => ElapsedSeconds > 9, hero => hero.HeroSwitch?.ShiftSwitchTimes(Ready)));
-        if (stage == SecondStage) Start(TellWhen(HintIds.Speed, () => ElapsedSeconds >= 20 && CanSpeedUp));
+            Start(ShowHintWhen(stage == FirstStage ? HintIds.Heroes : HintIds.OtherElement, () => ElapsedSeconds > 9, hero => hero.HeroSwitch?.ShiftSwitchTimes(Ready)));
+        if (stage == SecondStage) Start(ShowHintWhen(HintIds.Speed, () => ElapsedSeconds >= 20 && CanSpeedUp));
     }
 
-    private void TellOfBoss(BattleEntity boss)
+    private void ShowBossHint(BattleEntity boss)
     {
         var stage = LevelContext.StageId;
         if (stage is not (FirstStage or SecondStage)) return;
         var since = Clock.Unscaled;
-        Start(TellWhen(stage == FirstStage ? HintIds.Boss : HintIds.Webs, () => Clock.Unscaled >= since + BossDelay));
+        Start(ShowHintWhen(stage == FirstStage ? HintIds.Boss : HintIds.Webs, () => Clock.Unscaled >= since + BossDelay));
         if (stage == FirstStage)
         {
-            Start(TellWhen(
+            Start(ShowHintWhen(
                 HintIds.Dash,
                 () => PromptFlags.IsLocalGuideDone(HintIds.Boss) && boss is { IsAlive: true, IsDead: false }
                     && (Clock.Unscaled >= since + StrikeDelay || boss.ActorState?.Machine.CurrentState == EActorState.ActorStateSkill),
@@ -52,13 +52,13 @@ public sealed partial class GamePveSurvivalLevel
         }
     }
 
-    private void TellOfSwarm()
+    private void ShowSwarmHint()
     {
-        if (Hints.TryGetValue(LevelContext.StageId, out var hints)) Start(TellWhen(hints.Swarm, static () => true));
+        if (Hints.TryGetValue(LevelContext.StageId, out var hints)) Start(ShowHintWhen(hints.Swarm, static () => true));
     }
 
     /// <summary>Shows a hint when its condition is met, the hero is alive, no window is open and the player had time to try out the last hint.</summary>
-    private IEnumerator<WaitFor?> TellWhen(int hint, Func<bool> isTime, Action<PlayerUnit>? prepare = null)
+    private IEnumerator<WaitFor?> ShowHintWhen(int hint, Func<bool> isTime, Action<PlayerUnit>? prepare = null)
     {
         if (PromptFlags.IsLocalGuideDone(hint)) yield break;
         PlayerUnit? hero;
@@ -67,9 +67,9 @@ public sealed partial class GamePveSurvivalLevel
             yield return WaitFor.RealSeconds(CheckInterval);
             hero = LocalPlayerManager.Instance.LocalPlayer;
         }
-        while (hero is not { IsAlive: true, IsDead: false } || WindowManager.IsOpening || BattleScreens.HoldBattle?.Invoke() == true
+        while (hero is not { IsAlive: true, IsDead: false } || WindowManager.IsOpening || BattleUI.MustStayPaused?.Invoke() == true
             || GetUnbrokenTime() < GuideManager.TryTime || !isTime());
         prepare?.Invoke(hero);
-        Tell(hint);
+        ShowHint(hint);
     }
 }

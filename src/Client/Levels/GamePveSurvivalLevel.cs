@@ -19,7 +19,7 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
 
     public static new GamePveSurvivalLevel? Instance => BaseLevel.Instance as GamePveSurvivalLevel;
 
-    protected override BattleCourse Course { get; } = new() { BossesAlone = LevelContext.GenConfig?.BossList.Count / 2 ?? 1 };
+    protected override PveRules Rules { get; } = new() { BossesToPauseSpawning = LevelContext.GenConfig?.BossList.Count / 2 ?? 1 };
 
     public override void StartGame()
     {
@@ -53,9 +53,9 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
     protected override void OnBossSpawned(BattleEntity boss)
     {
         base.OnBossSpawned(boss);
-        TellOfBoss(boss);
+        ShowBossHint(boss);
         if (AliveBosses == 1 && LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero)
-            bossArena?.Transform.Position = RoomRound(Vector3.Lerp(hero.Transform.Position, boss.Transform.Position, 0.5f) with { Y = 0 });
+            bossArena?.Transform.Position = MoveOffWalls(Vector3.Lerp(hero.Transform.Position, boss.Transform.Position, 0.5f) with { Y = 0 });
         bossArena.SetActive(true);
     }
 
@@ -65,16 +65,16 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
         bossArena.SetActive(false);
     }
 
-    protected override void AfterBossFall()
+    protected override void AfterBossDeath()
     {
-        base.AfterBossFall();
+        base.AfterBossDeath();
         if (LevelContext.GenConfig is not { } gen || Wave < gen.WaveSeconds.Count) return;
         Spawner.Credit = Spawner.Quota;
-        TellOfSwarm();
+        ShowSwarmHint();
     }
 
     /// <summary>Moves the centre of the boss arena away from walls, so that its ring does not reach over them.</summary>
-    private static Vector3 RoomRound(Vector3 place)
+    private static Vector3 MoveOffWalls(Vector3 place)
     {
         foreach (var way in (ReadOnlySpan<Vector3>)[Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ])
         {
@@ -83,10 +83,10 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
         return place;
     }
 
-    private static void Cast(EFightWarning warning, params ReadOnlySpan<int> buffs)
+    private static void StartWeather(EFightWarning warning, params ReadOnlySpan<int> buffs)
     {
         if (LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true, IsDead: false } hero) return;
-        BattleScreens.Warn?.Invoke(warning);
+        BattleUI.ShowWarning?.Invoke(warning);
         foreach (var buff in buffs) CombatRules.AddBuff(hero.ServerIdent, buff, 1, hero.ServerIdent, false);
     }
 
@@ -94,7 +94,7 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
     {
         var stage = LevelContext.StageId;
         var cards = MagicConfigTable.Instance.GetAll().Where(card => card is { IsOffered: true, Level: <= 1 } && card.UnlockStage == stage).ToList();
-        if (BattleScreens.ShowNewCards is not { } show || PromptFlags.IsNewMagicShown(stage) || cards.Count == 0)
+        if (BattleUI.ShowNewCards is not { } show || PromptFlags.IsNewMagicShown(stage) || cards.Count == 0)
         {
             BeginHints();
             return;
@@ -108,8 +108,8 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
         Wave++;
         if (Wave <= gen.WaveSeconds.Count || gen.FinalWaveMonsters is not [var usual, var rare, ..]) return;
         var isRare = RandomUtil.Range(0, 1000) < RareSwarmChance;
-        (Spawner.Kind, Spawner.IsFree) = (isRare ? rare : usual, true);
-        BattleScreens.Warn?.Invoke(isRare ? EFightWarning.RareSwarm : EFightWarning.Swarm);
+        (Spawner.Kind, Spawner.IgnoresCredit) = (isRare ? rare : usual, true);
+        BattleUI.ShowWarning?.Invoke(isRare ? EFightWarning.RareSwarm : EFightWarning.Swarm);
         Spawner.Start();
     }
 
@@ -118,18 +118,18 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
         switch (RandomUtil.Range(0, 4))
         {
             case 0 when gen.MonsterGroups.Count > 0:
-                BattleScreens.Warn?.Invoke(EFightWarning.Group);
-                var group = RandomUtil.Any(gen.MonsterGroups);
+                BattleUI.ShowWarning?.Invoke(EFightWarning.Group);
+                var group = RandomUtil.PickAny(gen.MonsterGroups);
                 Spawner.Timers.After(GroupInterval, () => SpawnEnemyInView(group.UnitId)).Loops(group.Count);
                 break;
             case 1:
                 DropGiant();
                 break;
             case 2:
-                Cast(EFightWarning.Fog, BuffIds.Fog);
+                StartWeather(EFightWarning.Fog, BuffIds.Fog);
                 break;
             case 3:
-                Cast(EFightWarning.Blizzard, BuffIds.Snow, BuffIds.Blizzard);
+                StartWeather(EFightWarning.Blizzard, BuffIds.Snow, BuffIds.Blizzard);
                 break;
         }
     }

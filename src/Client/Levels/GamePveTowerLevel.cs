@@ -12,7 +12,7 @@ public sealed class GamePveTowerLevel : GamePveQuotaLevel
     /// <summary>Conditions of this floor: each gives a buff to all units of one side.</summary>
     public List<LevelChallengeConfig> Conditions { get; private set; } = [];
 
-    protected override BattleCourse Course { get; } = new() { AfterTime = ELevelResult.Lose, SweepsAtEnd = false, WaitsForHero = true };
+    protected override PveRules Rules { get; } = new() { ResultAfterTimeUp = ELevelResult.Lose, KillsAllAtEnd = false, PausesWhileHeroDead = true };
 
     public override void OnUnitSpawned(BattleEntity unit)
     {

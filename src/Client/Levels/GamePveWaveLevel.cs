@@ -20,17 +20,17 @@ public abstract class GamePveWaveLevel : GamePveLevel
         if (LevelContext.GenConfig is not { MonsterList.Count: > 0 } gen) return;
         StartClock(Spawner.Timers);
         Spawner.EarnCredit();
-        Spawner.DrawKind(gen);
+        Spawner.ChooseKind(gen);
         if (gen.WaveSeconds is [var length, ..]) Spawner.Timers.Every(length, BeginNextWave);
         Spawner.Start();
         Spawner.ScheduleAgain(gen.EliteList);
-        Spawner.ScheduleAgain(gen.BossList, BringBoss);
+        Spawner.ScheduleAgain(gen.BossList, SpawnBoss);
     }
 
     protected virtual void BeginNextWave()
     {
         Wave++;
-        Spawner.DrawKind(LevelContext.GenConfig!);
+        Spawner.ChooseKind(LevelContext.GenConfig!);
     }
 
     /// <summary>Starts at the wave in <see cref="LevelContext.StartWave"/>, as if all waves before it had been fought.</summary>
@@ -40,10 +40,10 @@ public abstract class GamePveWaveLevel : GamePveLevel
         if (LevelContext.GenConfig?.WaveSeconds is [var length, ..]) ElapsedSeconds = SkippedSeconds = length * Wave;
     }
 
-    private void BringBoss(int unitId)
+    private void SpawnBoss(int unitId)
     {
         // Where bosses have the arena to themselves, the warning comes when they appear.
-        if (Course.BossesAlone is null) BattleScreens.Warn?.Invoke(EFightWarning.Boss);
-        Bring(unitId);
+        if (Rules.BossesToPauseSpawning is null) BattleUI.ShowWarning?.Invoke(EFightWarning.Boss);
+        SpawnEnemy(unitId);
     }
 }

@@ -4,7 +4,7 @@ namespace Client;
 [LevelKind(ELevelType.PveWorldBoss)]
 public sealed class GamePveWorldBossLevel : GamePveDamageLevel
 {
-    protected override BattleCourse Course { get; } = new() { AfterTime = ELevelResult.Lose, SweepsAtEnd = false, WaitsForHero = true };
+    protected override PveRules Rules { get; } = new() { ResultAfterTimeUp = ELevelResult.Lose, KillsAllAtEnd = false, PausesWhileHeroDead = true };
 
     protected override void OnStart()
     {

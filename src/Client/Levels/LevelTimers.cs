@@ -10,7 +10,7 @@ public sealed class LevelTimers(TweenClock clock)
 
     public void Pause() => Tweens.Pause(this);
 
-    public void GoOn() => Tweens.Play(this);
+    public void Resume() => Tweens.Play(this);
 
     public void Stop() => Tweens.Kill(this);
 }

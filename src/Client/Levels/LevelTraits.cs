@@ -13,11 +13,11 @@ public sealed record LevelTraits
         Usual = new(),
         Pve = new() { IsPve = true, HeroTree = "tree/hero_pve", WinWindow = nameof(PveWinResultWnd), LoseWindow = nameof(PveLoseResultWnd) },
         Damage = Pve with { Clock = nameof(FightPveBossWnd) },
-        Bosses = Damage with { ShowsNames = true, PointsTo = static unit => unit.IsBoss },
+        Bosses = Damage with { ShowsNames = true, HasEdgeArrow = static unit => unit.IsBoss },
         Team = new() { IsTeam = true, HasPets = false },
-        Players = Team with { ShowsNames = true, PointsTo = IsRival },
+        Players = Team with { ShowsNames = true, HasEdgeArrow = IsRival },
         Sides = Players with { HasSides = true, KillExp = 10_000, AssistExp = 2000, Yaw = 90 },
-        Endless = Pve with { Clock = nameof(FightPveEndlessWnd), CanSettle = true },
+        Endless = Pve with { Clock = nameof(FightPveEndlessWnd), CanEndEarly = true },
         Idle = Pve with
         {
             Clock = nameof(FightIdleBattleWnd),
@@ -32,7 +32,7 @@ public sealed record LevelTraits
     private static readonly Dictionary<ELevelType, LevelTraits> ByType = new()
     {
         [ELevelType.PveSurvival] = Pve with { Clock = nameof(FightPveSurvivalWnd), CanRestart = true },
-        [ELevelType.PveChallenge] = Pve with { Clock = nameof(FightPveChallengeWnd), CanSettle = true, LeaveQuestion = AttemptQuestion },
+        [ELevelType.PveChallenge] = Pve with { Clock = nameof(FightPveChallengeWnd), CanEndEarly = true, LeaveQuestion = AttemptQuestion },
         [ELevelType.PveGold] = Pve with { Clock = nameof(FightPveChallengeWnd), LeaveQuestion = AttemptQuestion },
         [ELevelType.PveEndless] = Endless with { LeaveQuestion = AttemptQuestion },
         [ELevelType.PveTower] = Pve with
@@ -51,17 +51,17 @@ public sealed record LevelTraits
             WinWindow = nameof(FightSummerJubileeResultWnd),
             LoseWindow = nameof(FightSummerJubileeResultWnd),
             CountsGold = false,
-            CanSettle = true,
-            IsShared = true,
+            CanEndEarly = true,
+            HasAllies = true,
             ShowsNames = true,
-            PointsTo = static unit => unit is { IsMonster: true, UnitConfig.Grade: UnitConfig.Guarded },
+            HasEdgeArrow = static unit => unit is { IsMonster: true, UnitConfig.Grade: UnitConfig.Guarded },
             Yaw = 180,
         },
         [ELevelType.PveBoss] = Bosses with
         {
             WinWindow = nameof(FightHalloweenResultWnd),
             LoseWindow = nameof(FightHalloweenResultWnd),
-            IsShared = true,
+            HasAllies = true,
             ShowsBoss = false,
         },
         [ELevelType.PveSoloBoss] = Damage with
@@ -85,7 +85,7 @@ public sealed record LevelTraits
             Clock = nameof(FightTeamBrawlInfoWnd),
             WinWindow = nameof(TeamResultWnd),
             IsFreeForAll = true,
-            LoadsTogether = true,
+            HasTeamLoadingWindow = true,
             CountsScore = true,
             LeaveQuestion = AttemptQuestion,
             Score = static record => record.Score,
@@ -112,7 +112,7 @@ public sealed record LevelTraits
             WinWindow = nameof(FightTeamPeakArenaResultWnd),
             LoseWindow = nameof(FightTeamPeakArenaResultWnd),
             IsSteered = false,
-            LoadsTogether = true,
+            HasTeamLoadingWindow = true,
             HasElementBonus = true,
             LeaveQuestion = AttemptQuestion,
             Score = static record => record.Damage,
@@ -164,7 +164,7 @@ public sealed record LevelTraits
     public bool IsIdle { get; private init; }
 
     /// <summary>Whether the player can end the battle in the pause window. It then counts as won, with everything gained so far.</summary>
-    public bool CanSettle { get; private init; }
+    public bool CanEndEarly { get; private init; }
 
     public bool CanRestart { get; private init; }
 
@@ -178,7 +178,7 @@ public sealed record LevelTraits
     public bool ShowsNames { get; private init; }
 
     /// <summary>Returns whether an arrow at the edge of the screen points to a unit that is out of sight.</summary>
-    public Func<BattleEntity, bool> PointsTo { get; private init; } = static _ => false;
+    public Func<BattleEntity, bool> HasEdgeArrow { get; private init; } = static _ => false;
 
     /// <summary>Text key of the question that is asked when the player leaves before the end.</summary>
     public string LeaveQuestion { get; private init; } = "fight.leave.question";
@@ -189,7 +189,7 @@ public sealed record LevelTraits
     public string? Fallen { get; private init; }
 
     /// <summary>Whether the loading window for teams is shown while the level loads.</summary>
-    public bool LoadsTogether { get; private init; }
+    public bool HasTeamLoadingWindow { get; private init; }
 
     /// <summary>Direction from which the camera sees the arena, in degrees; null for a random multiple of 90.</summary>
     public int? Yaw { get; private init; }
@@ -218,7 +218,7 @@ public sealed record LevelTraits
     public bool StrengthensBosses { get; private init; } = true;
 
     /// <summary>Whether others fight beside the player's hero. Only he can pick up drops then.</summary>
-    public bool IsShared { get; private init; }
+    public bool HasAllies { get; private init; }
 
     /// <summary>Distance in units at which heroes pick up drops; null for the distance in their attributes.</summary>
     public float? PickupRadius { get; private init; }

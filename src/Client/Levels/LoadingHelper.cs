@@ -51,7 +51,7 @@ public sealed class LoadingHelper : Component
         GuideManager.Instance.Reset();
         // Blocks touches until the loading window is open: another tap would start a second battle.
         UIHelper.ShowRequestIndicator();
-        yield return LevelTraits.Of(type).LoadsTogether
+        yield return LevelTraits.Of(type).HasTeamLoadingWindow
             ? Window<LoadingTeamWnd>.OpenAsync()
             : Window<LoadingSingleWnd>.OpenAsync();
         UIHelper.HideRequestIndicator();
@@ -68,7 +68,7 @@ public sealed class LoadingHelper : Component
         for (var i = 0; i < 3; i++) yield return WaitFor.EndOfFrame;
 
         NetworkFacade.SetMessageQueueRunning(true);
-        if (setup.MusicList is { Count: > 0 } music) AudioPoolManager.Instance.PlayMusic(RandomUtil.Any(music));
+        if (setup.MusicList is { Count: > 0 } music) AudioPoolManager.Instance.PlayMusic(RandomUtil.PickAny(music));
         else AudioPoolManager.Instance.StopMusic();
         yield return WaitFor.Seconds(FullBarTime);
         // The loading window closes only when all windows of the new level are open.

@@ -21,7 +21,7 @@ public sealed class MonsterSpawner(BaseLevel level, Func<int> count, Action<int>
     public float Credit { get; set; }
 
     /// <summary>Whether regular monsters cost no credit, so that only the quota holds them back.</summary>
-    public bool IsFree { get; set; }
+    public bool IgnoresCredit { get; set; }
 
     /// <summary>Unit id of the only kind of regular monster; 0 for the mix of the current wave.</summary>
     public int Kind { get; set; }
@@ -32,10 +32,10 @@ public sealed class MonsterSpawner(BaseLevel level, Func<int> count, Action<int>
     public void EarnCredit() => Timers.Every(1, () => Credit += level.GetSpawnRate());
 
     /// <summary>Starts spawning regular monsters. After a second call they come twice as fast.</summary>
-    public void Start(float interval = 0.1f) => Timers.Every(interval, BringNext);
+    public void Start(float interval = 0.1f) => Timers.Every(interval, SpawnNext);
 
     /// <summary>Chooses one kind of regular monster at random from those of the stage.</summary>
-    public void DrawKind(LevelGenConfig gen) => Kind = RandomUtil.Any(gen.MonsterList).UnitId;
+    public void ChooseKind(LevelGenConfig gen) => Kind = RandomUtil.PickAny(gen.MonsterList).UnitId;
 
     /// <summary>Spawns every unit of the list at its own second.</summary>
     public void Schedule(List<LevelGenSpawn> spawns, Action<int>? way = null)
@@ -46,17 +46,17 @@ public sealed class MonsterSpawner(BaseLevel level, Func<int> count, Action<int>
     /// <summary>Spawns a random unit of the list again and again, with the first entry's time as the interval.</summary>
     public void ScheduleAgain(List<LevelGenSpawn> spawns, Action<int>? way = null)
     {
-        if (spawns is [{ Time: > 0 and var period }, ..]) Timers.Every(period, () => (way ?? bring)(RandomUtil.Any(spawns).UnitId));
+        if (spawns is [{ Time: > 0 and var period }, ..]) Timers.Every(period, () => (way ?? bring)(RandomUtil.PickAny(spawns).UnitId));
     }
 
-    private void BringNext()
+    private void SpawnNext()
     {
-        if (!HasRoom || (Kind > 0 ? Kind : DrawFromMix()) is not (> 0 and var unit)) return;
-        if (!IsFree) Credit--;
+        if (!HasRoom || (Kind > 0 ? Kind : ChooseFromMix()) is not (> 0 and var unit)) return;
+        if (!IgnoresCredit) Credit--;
         bring(unit);
     }
 
-    private int DrawFromMix() =>
+    private int ChooseFromMix() =>
         LevelContext.GenConfig is { } gen
             ? RandomUtil.Pick(gen.MonsterList, weightNow ??= one => one.Wave == level.Wave ? one.Weight : 0)?.UnitId ?? 0
             : 0;

@@ -42,12 +42,12 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
         Request(EOpCode.RequestActivityDataCmd, data =>
         {
             ActivityStates = (ActivityStateList)data;
-            TellStates();
+            NotifyStatesChanged();
         }, UIHelper.HideRequestIndicator);
     }
 
     /// <summary>Notifies the open pages, after something was claimed on one of them.</summary>
-    public void TellStates() => ActivityStatesChanged?.Invoke();
+    public void NotifyStatesChanged() => ActivityStatesChanged?.Invoke();
 
     public void Request(GameEvent one) => Request(one.DataCode, data =>
     {

@@ -8,7 +8,7 @@ public sealed class AdManager : SingletonMono<AdManager>
 
     private readonly Queue<Action> rewards = new();
     private Action? pendingReward;
-    private float due;
+    private float nextRewardTime;
 
     public bool IsShowingAd { get; private set; }
 
@@ -16,12 +16,12 @@ public sealed class AdManager : SingletonMono<AdManager>
     public bool IsAwaited => IsShowingAd || rewards.Count > 0;
 
     /// <summary>Whether the player has bought the card that gives him rewards without videos.</summary>
-    public static bool IsSpared => PlayerManager.Instance.PlayerData.RechargeRecords.IsHighMonthCardActive;
+    public static bool IsAdFree => PlayerManager.Instance.PlayerData.RechargeRecords.IsHighMonthCardActive;
 
     /// <summary>Shows a video and runs the action when it was seen to its end. Players who are spared videos get the reward at once.</summary>
     public void ShowRewardedAd(Action? onRewarded)
     {
-        if (IsSpared)
+        if (IsAdFree)
         {
             onRewarded?.Invoke();
             return;
@@ -36,11 +36,11 @@ public sealed class AdManager : SingletonMono<AdManager>
     public void OnRewardArrived()
     {
         if (pendingReward is null) return;
-        if (rewards.Count == 0) due = MathF.Max(due, Clock.Unscaled + Delay);
+        if (rewards.Count == 0) nextRewardTime = MathF.Max(nextRewardTime, Clock.Unscaled + Delay);
         rewards.Enqueue(pendingReward);
         pendingReward = null;
         // The window that offered the video is still open. Touches are blocked, so that nobody starts a second video or declines the reward.
-        UIHelper.StopTouches(Interval);
+        UIHelper.BlockTouches(Interval);
     }
 
     public void OnAdClosed()
@@ -59,8 +59,8 @@ public sealed class AdManager : SingletonMono<AdManager>
     /// <summary>Gives the rewards one after the other, in real time.</summary>
     protected override void WhenFrame(float delta)
     {
-        if (rewards.Count == 0 || Clock.Unscaled < due) return;
-        due = Clock.Unscaled + Interval;
+        if (rewards.Count == 0 || Clock.Unscaled < nextRewardTime) return;
+        nextRewardTime = Clock.Unscaled + Interval;
         rewards.Dequeue()();
     }
 }

@@ -7,7 +7,7 @@ public sealed partial class ClientNetworkManager
     public bool HasLostReplies { get; private set; }
 
     /// <summary>Called when only the server knows what has changed. Loads the player again, at once or as soon as the connection is back.</summary>
-    public void TakeAnew()
+    public void ReloadPlayer()
     {
         HasLostReplies = true;
         if (PlayerManager.Instance.HasPlayer && NetworkFacade.IsConnectedAndReady()) FetchPlayer();
@@ -28,18 +28,18 @@ public sealed partial class ClientNetworkManager
         if (error != "" || reply.Get<PlayerData>() is not { } player)
         {
             Window<ReconnectionWnd>.Close(true);
-            var reason = error is not ("" or Refusal.Login) ? error : ReportWnd.IsUnheard ? "battle.unheard" : Refusal.Login;
+            var reason = error is not ("" or Refusal.Login) ? error : BattleResultWnd.IsUnreported ? "battle.unheard" : Refusal.Login;
             UIHelper.ShowError(reason, () => LoadingHelper.LoadLevel(ELevelID.LOGIN));
             return;
         }
         var isUncertain = HasLostReplies;
-        TakeOver(player);
+        ReplacePlayer(player);
         RunConnectedAction();
-        if (isUncertain && MainLevel.Instance is not null) WindowManager.AskAgain();
+        if (isUncertain && MainLevel.Instance is not null) WindowManager.ReloadData();
     }
 
     /// <summary>Replaces the player's data. In the hub only his attributes can have changed, unless replies were lost.</summary>
-    private void TakeOver(PlayerData player)
+    private void ReplacePlayer(PlayerData player)
     {
         if (BaseLevel.Instance is GameLevel || HasLostReplies) PlayerManager.Instance.SetPlayerData(player);
         else PlayerManager.Instance.SetUserAttributes(player.UserAttributes);

@@ -28,7 +28,7 @@ public sealed partial class ClientNetworkManager
         {
             MaxPlayers = maxPlayers,
             PlayerLifeMilliseconds = 30_000,
-            Properties = { [RoomProps.StageId] = stageId, [RoomProps.LevelId] = RandomUtil.Any(places) },
+            Properties = { [RoomProps.StageId] = stageId, [RoomProps.LevelId] = RandomUtil.PickAny(places) },
         };
         RealtimeClient.CreateRoom(RandomUtil.NewGuidString(), options, NetworkFacade.Lobby);
     }

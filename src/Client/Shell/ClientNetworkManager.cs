@@ -159,9 +159,9 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
     private void OnOperationResponse(NetMessage answer)
     {
         var (code, reply) = ((EOpCode)answer.Code, new ResponseMessage(answer.Values));
-        if (IsLate(code))
+        if (CountAnswer(code))
         {
-            if (answer.Text == "" && reply.HasChanged) TakeAnew();
+            if (answer.Text == "" && reply.HasChanged) ReloadPlayer();
         }
         // Removed first, because the callback may send the same request again.
         else if (pending.Remove(code, out var callback)) callback(answer.Text, reply);
@@ -169,7 +169,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
     }
 
     /// <summary>Counts an answer. Returns whether a newer request has replaced its own, so that no callback can handle it.</summary>
-    private bool IsLate(EOpCode code)
+    private bool CountAnswer(EOpCode code)
     {
         if (!unanswered.Remove(code, out var count)) return false;
         if (count > 1) unanswered[code] = count - 1;
@@ -194,7 +194,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
                 player.SetPveRecords(records);
                 break;
             case EOpCode.PushOrderCmd:
-                Instance.TakeAnew();
+                Instance.ReloadPlayer();
                 break;
             case EOpCode.PushKicked:
                 Instance.pending.Clear();

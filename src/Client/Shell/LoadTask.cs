@@ -21,16 +21,16 @@ public abstract class LoadTask : WaitFor
     {
         if (isRunning || IsDone || IsCancelled) return;
         isRunning = true;
-        Ask();
+        StartLoading();
         TaskManager.Instance.Start(Wait());
     }
 
     /// <summary>Loads the content and runs the callback before the call returns. Meant for small things that a new object needs at once.</summary>
     public void RunNow()
     {
-        Ask();
+        StartLoading();
         Handle!.WaitNow();
-        Report();
+        RunCallback();
         IsDone = true;
     }
 
@@ -44,16 +44,16 @@ public abstract class LoadTask : WaitFor
     }
 
     /// <summary>Starts the actual loading.</summary>
-    protected virtual void Ask() { }
+    protected virtual void StartLoading() { }
 
-    protected abstract void Report();
+    protected abstract void RunCallback();
 
     private IEnumerator<WaitFor?> Wait()
     {
         yield return null;
         while (isRunning && !Handle!.IsDone) yield return null;
         isRunning = false;
-        if (!IsCancelled) Report();
+        if (!IsCancelled) RunCallback();
         IsDone = true;
     }
 }
@@ -63,7 +63,7 @@ public sealed class SceneLoadTask(ContentHandle<SceneObject> handle, Action<Cont
 {
     protected override ContentHandle Handle => handle;
 
-    protected override void Report() => callback?.Invoke(handle.Status);
+    protected override void RunCallback() => callback?.Invoke(handle.Status);
 }
 
 /// <summary>Loads a single thing, such as a template or a picture.</summary>
@@ -73,7 +73,7 @@ public sealed class InstantiateTask<T>(Func<ContentHandle<T>> ask, Action<Conten
 
     protected override ContentHandle? Handle => handle;
 
-    protected override void Ask() => handle = ask();
+    protected override void StartLoading() => handle = ask();
 
-    protected override void Report() => callback?.Invoke(handle!.Status, handle.Result);
+    protected override void RunCallback() => callback?.Invoke(handle!.Status, handle.Result);
 }

@@ -5,7 +5,7 @@ public sealed class MainScript : Component
 {
     private static MainScript? instance;
 
-    public static MainScript? Instance => instance.OrNone();
+    public static MainScript? Instance => instance.OrNull();
 
     /// <summary>Whether guides may start by themselves.</summary>
     public bool OpenGuide { get; set; } = true;
@@ -23,7 +23,7 @@ public sealed class MainScript : Component
         Window<RequestWnd>.Instance is { IsShown: true } || Window<PaymentWnd>.Exist || WindowManager.OpenWindows.Any(static window => window.HasFullScreen);
 
     /// <summary>Starts the game.</summary>
-    public static void Run() => SceneObject.With<MainScript>(nameof(MainScript)).Object.Persist();
+    public static void Run() => SceneObject.CreateWith<MainScript>(nameof(MainScript)).Object.Persist();
 
     /// <summary>Opens the store page on which players can review the game.</summary>
     public static void OpenReview() => SDKManager.Instance.OpenStorePage("");
@@ -83,8 +83,8 @@ public sealed class MainScript : Component
     /// <summary>Opens the pause window of a running battle. False when there is none, or when it is already held up by something else.</summary>
     private static bool OfferPause()
     {
-        if (!IsFighting || IsHinting || BattleScreens.HoldBattle?.Invoke() == true) return false;
-        BattleScreens.OfferPause?.Invoke();
+        if (!IsFighting || IsHinting || BattleUI.MustStayPaused?.Invoke() == true) return false;
+        BattleUI.OfferPause?.Invoke();
         return true;
     }
 }

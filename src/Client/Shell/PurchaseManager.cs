@@ -11,7 +11,7 @@ public sealed class PurchaseManager : Singleton<PurchaseManager>
     }
 
     /// <summary>Orders a free product, which needs no payment.</summary>
-    public void TakeFree(string productId) => Ask(
+    public void TakeFree(string productId) => SendRequest(
         EOpCode.RequestOrderCmd, new OrderRequest(productId, SDKManager.Instance.GetUid(), SDKManager.Instance.GetChannelCode(), "", ""),
         static reply => PaymentWnd.Deliver(reply.Get<PurchaseResult>()));
 

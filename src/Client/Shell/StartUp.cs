@@ -15,7 +15,7 @@ public static class StartUp
             WarmUpSerializer<LevelSetupConfig>();
             WarmUpSerializer<ActivityConfig>();
         });
-        TemplateReader.Know(typeof(StartUp).Assembly);
+        TemplateReader.Register(typeof(StartUp).Assembly);
         content.GetAwaiter().GetResult();
         Symbols.Begin();
     }

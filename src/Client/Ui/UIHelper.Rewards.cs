@@ -12,12 +12,12 @@ public static partial class UIHelper
 
     /// <summary>Shows rewards from a table. Call it before the rule that grants them: a hero whom the player already has is shown as fragments.</summary>
     public static void ShowRewards(IEnumerable<GoodsEntry> goods) =>
-        ShowRewards([.. goods.Select(one => ResourceRules.Expect(PlayerManager.Instance.PlayerData, new Reward(one)))]);
+        ShowRewards([.. goods.Select(one => ResourceRules.ConvertOwned(PlayerManager.Instance.PlayerData, new Reward(one)))]);
 
     public static void ShowRewards(IReadOnlyCollection<Reward> rewards)
     {
         if (rewards.Count == 0) return;
-        StopTouches(Glance);
+        BlockTouches(TouchBlockTime);
         Window<RewardWnd>.OpenAsync(window => window.BindReward(rewards));
     }
 
@@ -28,7 +28,7 @@ public static partial class UIHelper
     /// <param name="bought">Purchases so far, for offers with a limit.</param>
     /// <param name="done">Called with the rewards, to show them.</param>
     public static void Buy(ShopConfig row, int buyType, int count, ShopItemListData? bought, Action<List<Reward>> done) =>
-        Ask(EOpCode.RequestBuyItemCmd, new BuyItemRequest(row.Id, buyType, count), reply =>
+        SendRequest(EOpCode.RequestBuyItemCmd, new BuyItemRequest(row.Id, buyType, count), reply =>
         {
             var found = reply.Get<List<Reward>>() ?? [];
             Follow(ShopRules.DoBuy(PlayerManager.Instance.PlayerData, bought, row, buyType, count, found));

@@ -12,8 +12,8 @@ public static partial class UIHelper
     /// <param name="request">Data of the request.</param>
     /// <param name="done">Called after a success, to make the same change to the local copy of the player. The window that asked may be closed by then.</param>
     /// <param name="refused">Called with the key of the reason after a refusal, instead of showing an error.</param>
-    /// <param name="number">Unique number of a request that must not be carried out twice, see <see cref="AskOnce"/>.</param>
-    public static void Ask(EOpCode code, RequestMessage request, Action<ResponseMessage> done, Action<string>? refused = null, int? number = null)
+    /// <param name="number">Unique number of a request that must not be carried out twice, see <see cref="SendRequestOnce"/>.</param>
+    public static void SendRequest(EOpCode code, RequestMessage request, Action<ResponseMessage> done, Action<string>? refused = null, int? number = null)
     {
         ShowRequestIndicator();
         ClientNetworkManager.Instance.SendRequest(code, request, (error, reply) =>
@@ -32,13 +32,13 @@ public static partial class UIHelper
     }
 
     /// <summary>Sends a request that must not be carried out twice. After a lost connection it is sent again, and the server knows it by its number.</summary>
-    /// <inheritdoc cref="Ask"/>
-    public static void AskOnce(EOpCode code, RequestMessage request, Action<ResponseMessage> done, Action<string>? refused = null)
+    /// <inheritdoc cref="SendRequest"/>
+    public static void SendRequestOnce(EOpCode code, RequestMessage request, Action<ResponseMessage> done, Action<string>? refused = null)
     {
         var number = RandomUtil.NewUniqueId();
         Send();
 
-        void Send() => Ask(code, request, done, error =>
+        void Send() => SendRequest(code, request, done, error =>
         {
             if (error == ClientNetworkManager.Lost) ClientNetworkManager.ConnectedAction = Send;
             else if (refused is not null) refused(error);
@@ -47,7 +47,7 @@ public static partial class UIHelper
     }
 
     /// <summary>Marks an item of the bag as seen. This is done at once and again with the answer, because the server may send the old bag in between.</summary>
-    public static void LookAt(PackageItemData thing)
+    public static void MarkAsSeen(PackageItemData thing)
     {
         if (!thing.EquipExt.IsNew) return;
         ClientNetworkManager.Instance.SendRequest(EOpCode.RequestClickItemCmd, new ClickItemRequest(thing.Id), (_, _) => See());
@@ -55,7 +55,7 @@ public static partial class UIHelper
 
         void See()
         {
-            DevelopmentRules.LookAt(PlayerManager.Instance.PlayerData, thing.Id);
+            DevelopmentRules.MarkSeen(PlayerManager.Instance.PlayerData, thing.Id);
             WindowManager.RefreshSoon();
         }
     }
@@ -67,6 +67,6 @@ public static partial class UIHelper
     {
         if (refusal == "") return;
         LogHelper.LogErrorFormat("The server allows what is refused here: {0}", refusal);
-        ClientNetworkManager.Instance.TakeAnew();
+        ClientNetworkManager.Instance.ReloadPlayer();
     }
 }

@@ -6,7 +6,7 @@ namespace Client;
 public static partial class UIHelper
 {
     /// <summary>Seconds for which touches are blocked when something new appears, so that a double tap does not close it unseen.</summary>
-    public const float Glance = 0.4f;
+    public const float TouchBlockTime = 0.4f;
 
     /// <summary>Counts from here on are abbreviated: 12.3K.</summary>
     private const int ShortFrom = 10_000;
@@ -14,12 +14,12 @@ public static partial class UIHelper
     private static readonly (double Unit, string Sign)[] Units = [(1e9, "B"), (1e6, "M"), (1e3, "K")];
 
     /// <summary>Attributes that are never shown to players.</summary>
-    public static readonly EPA[] Untold =
+    public static readonly EPA[] HiddenAttributes =
         [EPA.DamageReductionCoefficient, EPA.BulletPassCount, EPA.BulletLaunchCount, EPA.RotationSpeed, EPA.AttackRange];
 
     /// <summary>Attributes that are listed when something makes a hero stronger: no masteries and no resistances.</summary>
-    public static readonly EPA[] Told =
-        [.. Enumerable.Range((int)EPA.Health, EPA.WindDamage - EPA.Health + 1).Select(one => (EPA)one).Except(Untold)];
+    public static readonly EPA[] ListedAttributes =
+        [.. Enumerable.Range((int)EPA.Health, EPA.WindDamage - EPA.Health + 1).Select(one => (EPA)one).Except(HiddenAttributes)];
 
     /// <summary>Blocks all touches until the answer of the server arrives, or until the time is over.</summary>
     public static void ShowRequestIndicator(float delaySeconds = LongestWait)
@@ -31,7 +31,7 @@ public static partial class UIHelper
     public static void HideRequestIndicator() => Window<RequestWnd>.Hide();
 
     /// <summary>Blocks all touches for some seconds, so that the player does not tap away something that he should see.</summary>
-    public static void StopTouches(float seconds) => Window<RequestWnd>.Instance?.Pause(seconds);
+    public static void BlockTouches(float seconds) => Window<RequestWnd>.Instance?.Pause(seconds);
 
     public static void ShowLoadIndicator() => Window<LoadWnd>.Show();
 
@@ -124,9 +124,9 @@ public static partial class UIHelper
     /// <summary>Names the first attribute that a rune improves: "Damage +2%".</summary>
     public static string GetAttributeText(AttributeBlock row)
     {
-        foreach (var attribute in Told)
+        foreach (var attribute in ListedAttributes)
         {
-            if (row[attribute] > 0) return $"{Named(GetAttributeKey(attribute, row))} +{FormatShare(row[attribute])}";
+            if (row[attribute] > 0) return $"{Named(GetAttributeKey(attribute, row))} +{FormatPercent(row[attribute])}";
         }
         return "";
     }
@@ -141,10 +141,10 @@ public static partial class UIHelper
         <= EPA.ElementShield or (>= EPA.FireDamage and <= EPA.WindDamage) => FormatNumber(value),
         EPA.MoveSpeed => LanguageManager.Instance.LanguageFormat("attr.speed", value * 0.001f),
         EPA.PickupRange => LanguageManager.Instance.LanguageFormat("attr.distance", value * 0.01f),
-        _ => FormatShare(value),
+        _ => FormatPercent(value),
     };
 
-    public static string FormatShare(int perMille) => (perMille * 0.1).ToString("0.#", CultureInfo.InvariantCulture) + "%";
+    public static string FormatPercent(int perMille) => (perMille * 0.1).ToString("0.#", CultureInfo.InvariantCulture) + "%";
 
     private static string Named(string? key) => LanguageManager.Instance.GetValue(key);
 }

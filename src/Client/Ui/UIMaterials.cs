@@ -4,7 +4,7 @@ namespace Client;
 public static class UIMaterials
 {
     /// <summary>Colour for images with <see cref="GreyMaterial"/>: locked things appear in shades of night blue instead of grey.</summary>
-    public static readonly Vector4 LockedColour = Colours.Of("#8C9BFF");
+    public static readonly Vector4 LockedColour = Colours.Hex("#8C9BFF");
 
     /// <summary>Darkens the whole screen except for a hole. The guide makes its own copies of it.</summary>
     public static Material? GuideMaskShader { get; private set; }

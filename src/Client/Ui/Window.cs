@@ -7,7 +7,7 @@ public static class Window<T> where T : WindowComponent, new()
     private static T? instance;
     private static Action? onOpen, onClose;
 
-    static Window() => WindowManager.Meet(typeof(T).Name, Close);
+    static Window() => WindowManager.RegisterWindow(typeof(T).Name, Close);
 
     /// <summary>Runs once, when the next window of this class has opened.</summary>
     public static Action? OnOpen { set => onOpen = value; }
@@ -15,7 +15,7 @@ public static class Window<T> where T : WindowComponent, new()
     /// <summary>Runs once, when the window closes. Hiding does not count.</summary>
     public static Action? OnClose { set => onClose = value; }
 
-    public static T? Instance => instance.OrNone();
+    public static T? Instance => instance.OrNull();
 
     public static bool Exist => Instance is not null;
 

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Base class of all screens, dialogs and bars. <see cref="Window{T}"/> opens and closes them.</summary>
 public abstract class WindowComponent : UIView
 {
-    private Action? askFirst;
+    private Action? loadData;
 
     public virtual EWindowOrder OrderLayer => EWindowOrder.UI2;
 
@@ -53,18 +53,18 @@ public abstract class WindowComponent : UIView
         ClientNetworkManager.Instance.SendRequest(code, request, callback);
 
     /// <summary>
-    /// Hides a page until the server has sent its data. <see cref="AskAgain"/> repeats the request, and the old data stays visible meanwhile. Answers for a
+    /// Hides a page until the server has sent its data. <see cref="ReloadData"/> repeats the request, and the old data stays visible meanwhile. Answers for a
     /// closed window are dropped.
     /// </summary>
     /// <param name="page">Parent of everything that the answer fills.</param>
     /// <param name="code">Command of the request.</param>
     /// <param name="request">Data of the request.</param>
     /// <param name="show">Called with the record of the answer; with a new, empty one if the server has none yet.</param>
-    protected void AskFirst<T>(UIElement page, EOpCode code, RequestMessage request, Action<T> show) where T : class, new()
+    protected void LoadData<T>(UIElement page, EOpCode code, RequestMessage request, Action<T> show) where T : class, new()
     {
-        if (askFirst is null) page.HideCanvasGroup();
-        askFirst = () => AskFirst(page, code, request, show);
-        Ask(code, request, reply =>
+        if (loadData is null) page.HideCanvasGroup();
+        loadData = () => LoadData(page, code, request, show);
+        SendRequest(code, request, reply =>
         {
             if (IsDestroyed) return;
             show(reply.Get<T>() ?? new T());
@@ -73,7 +73,7 @@ public abstract class WindowComponent : UIView
     }
 
     /// <summary>Asks the server again for the data of this window. Called when a new day has begun or answers were lost.</summary>
-    public virtual void AskAgain() => askFirst?.Invoke();
+    public virtual void ReloadData() => loadData?.Invoke();
 
     /// <summary>Sends a request that costs something. If the player cannot pay, nothing is sent, and he is shown where to find what is missing.</summary>
     /// <param name="price">The whole price.</param>
@@ -85,7 +85,7 @@ public abstract class WindowComponent : UIView
         IReadOnlyCollection<GoodsEntry> price, EOpCode code, RequestMessage request, Func<PlayerData, string> rule, Action? then = null)
     {
         if (!CanPay(price)) return;
-        Ask(code, request, _ =>
+        SendRequest(code, request, _ =>
         {
             Follow(rule(Player));
             then?.Invoke();

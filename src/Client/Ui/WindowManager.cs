@@ -12,11 +12,11 @@ public sealed class WindowManager : SingletonMono<WindowManager>
     /// <summary>
     /// Windows that stay open while levels change, and the bars of the hub, which stay until the player leaves it: see <see cref="CloseAll"/>.
     /// </summary>
-    private static readonly string[] Lasting = [nameof(RequestWnd), nameof(LoadWnd), nameof(LoadingSingleWnd), nameof(LoadingTeamWnd)],
+    private static readonly string[] PersistentWindows = [nameof(RequestWnd), nameof(LoadWnd), nameof(LoadingSingleWnd), nameof(LoadingTeamWnd)],
         Bars = [nameof(MenuWnd), nameof(ResourcesWnd)];
 
     /// <summary>Buttons that Escape may press, in this order: they close a window or skip what it shows. Others might start the next battle.</summary>
-    private static readonly string[] WaysOut = ["ButtonClose", "ButtonBack", "ButtonContinue", "ButtonSkin", "ButtonSkip", "ButtonExit"];
+    private static readonly string[] CloseButtons = ["ButtonClose", "ButtonBack", "ButtonContinue", "ButtonSkin", "ButtonSkip", "ButtonExit"];
 
     private static readonly List<(string Name, Action<bool> Close)> Classes = [];
     private static readonly List<WindowComponent> Open = [];
@@ -85,7 +85,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         Open.Clear();
         Waiting.Clear();
         current = null;
-        TemplateReader.Know(typeof(WindowManager).Assembly);
+        TemplateReader.Register(typeof(WindowManager).Assembly);
         UI.Localise = LanguageManager.Instance.GetValue;
         UI.FontOfLanguage = static () => LanguageManager.Instance.LanguageType switch
         {
@@ -142,11 +142,11 @@ public sealed class WindowManager : SingletonMono<WindowManager>
     }
 
     /// <summary>Lets all open windows ask the server again for what they show. Called when a new day has begun or answers were lost.</summary>
-    public static void AskAgain()
+    public static void ReloadData()
     {
         RedPointManager.Instance.Request();
         ActivityDataManager.Instance.RequestAll();
-        foreach (var window in Open.ToList()) window.AskAgain();
+        foreach (var window in Open.ToList()) window.ReloadData();
     }
 
     /// <summary>Closes all windows and cancels those that wait to open. Actions set with <see cref="Window{T}.OnClose"/> do not run.</summary>
@@ -161,7 +161,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         for (var i = 0; i < Classes.Count; i++)
         {
             var name = Classes[i].Name;
-            if (Lasting.Contains(name) || (flags != LeaveHub && Bars.Contains(name)) || (flags == StayOnPage && IsPage(name))) continue;
+            if (PersistentWindows.Contains(name) || (flags != LeaveHub && Bars.Contains(name)) || (flags == StayOnPage && IsPage(name))) continue;
             Classes[i].Close(false);
         }
     }
@@ -170,7 +170,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
     public static bool CloseUppermost()
     {
         var buttons = UIRoot.GetAll<UIButton>();
-        foreach (var name in WaysOut)
+        foreach (var name in CloseButtons)
         {
             if (buttons.FindLast(one => one.Object.Name == name && IsFree(one)) is not { } button) continue;
             button.Press();
@@ -191,7 +191,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
     };
 
     /// <summary>Adds a class of windows to those that <see cref="CloseAll"/> closes. Called when the class is first used.</summary>
-    internal static void Meet(string name, Action<bool> close) => Classes.Add((name, close));
+    internal static void RegisterWindow(string name, Action<bool> close) => Classes.Add((name, close));
 
     /// <summary>Switches off the layers that a window covers, or on again. The pages of the hub stay off until no other window covers them.</summary>
     internal static void CoverScreen(WindowComponent window, bool isCovered)

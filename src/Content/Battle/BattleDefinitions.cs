@@ -14,7 +14,7 @@ public static class BattleDefinitions
         foreach (var set in book.ActionSets.Values) Add($"battle/actions/{set.Ident}", set, BattleDataLoader.ActionSetLabel);
         foreach (var bullet in book.Bullets.Values) Add($"battle/bullet/{bullet.Ident}", bullet, BattleDataLoader.BulletLabel);
         foreach (var logic in book.Rules.Values) Add($"battle/rules/{logic.BuffIdent}-{logic.Level}", logic, BattleDataLoader.LogicLabel);
-        foreach (var (address, (effect, size)) in book.Pictures)
+        foreach (var (address, (effect, size)) in book.ResizedEffects)
             output.AddTemplate(address, new XElement("Object", new XElement("Use", new XAttribute("cell", effect), new XAttribute("scale", size / 100f))));
         foreach (var curve in Directory.EnumerateFiles(Path.Combine(output.Source, "Curves")))
             output.Add($"curve/{Path.GetFileNameWithoutExtension(curve)}", "curve", "json", File.ReadAllBytes(curve));

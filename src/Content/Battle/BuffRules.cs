@@ -9,7 +9,7 @@ namespace Content;
 /// </summary>
 internal sealed class BuffRules(BattleBook book)
 {
-    private static readonly Nature Magic = new(EAttackType.NONE, 10);
+    private static readonly BulletDefaults Magic = new(EAttackType.NONE, 10);
 
     /// <summary>
     /// By buff id, what makes its rules. It gets the value of the buff's card at that level, or the level itself when the buff belongs to no card.
@@ -102,7 +102,7 @@ internal sealed class BuffRules(BattleBook book)
         rules[CardIds.ColdShoulder] = chance => [On(new BuffAfterTakeDamageTrigger(), Chance(chance), Give(BuffIds.Frozen, EBuffOwnerType.ATTACKER))];
         var frost = Number(CardIds.FrozenSteps, Strike.Ring("ice", 3).Hurts(1500).Gives(BuffIds.Slow));
         rules[CardIds.FrozenSteps] = chance => [On(new BuffSprintTrigger(), Chance(chance), Send(frost))];
-        rules[CardIds.CoatOfIce] = _ => [On(new BuffChangeLevelTrigger(), Give(BuffIds.ThinShield)), On(new BuffAddShieldTrigger(), Shout(HeroActions.ShieldCall))];
+        rules[CardIds.CoatOfIce] = _ => [On(new BuffChangeLevelTrigger(), Give(BuffIds.ThinShield)), On(new BuffAddShieldTrigger(), RaiseEvent(HeroActions.ShieldCall))];
 
         // Lightning.
         rules[CardIds.SkyCall] = chance => [On(new BuffAfterGiveDamageCriticalTrigger(), Chance(chance), Give(BuffIds.Lightning))];
@@ -116,7 +116,7 @@ internal sealed class BuffRules(BattleBook book)
 
         // Poison.
         const float fingers = 4;
-        var touch = Number(CardIds.StickyFingers, Strike.Reach("poison", fingers));
+        var touch = Number(CardIds.StickyFingers, Strike.RangeMarker("poison", fingers));
         rules[CardIds.StickyFingers] = chance => [On(new BuffPickupTrigger(), Chance(chance), GiveFoesAround(BuffIds.Poisoned, fingers), Send(touch))];
         rules[CardIds.BitterTaste] = chance =>
         [
@@ -134,11 +134,11 @@ internal sealed class BuffRules(BattleBook book)
 
         // Wind.
         rules[CardIds.LightFeet] = _ => [On(new BuffDodgeTrigger(), Give(BuffIds.Swift))];
-        rules[CardIds.NeverStill] = _ => [On(new BuffChangeActionStateTrigger(), IsMoving, Take(BuffIds.Slow), Take(BuffIds.Blizzard))];
+        rules[CardIds.NeverStill] = _ => [On(new BuffChangeActionStateTrigger(), IsMoving, Remove(BuffIds.Slow), Remove(BuffIds.Blizzard))];
         rules[CardIds.SmallFriend] = _ =>
         [
-            On(new BuffCreateTrigger(), Call(UnitIds.Wick, most: 1)),
-            On(new BuffTimerTrigger { Interval = 10_000, Loops = -1 }, Call(UnitIds.Wick, most: 1)),
+            On(new BuffCreateTrigger(), Summon(UnitIds.Wick, most: 1)),
+            On(new BuffTimerTrigger { Interval = 10_000, Loops = -1 }, Summon(UnitIds.Wick, most: 1)),
         ];
         rules[CardIds.SecondWind] = share =>
         [

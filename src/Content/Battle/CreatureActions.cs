@@ -21,53 +21,53 @@ internal sealed class CreatureActions(BattleBook book)
         foreach (var (pet, _) in Pets.All)
         {
             // The pet jumps at the enemy and strikes in a way of its own.
-            var actor = new Actor(book, pet) { AttacksWithElement = true };
-            actor.Attack([Jump(8), Sound("snd/pet"), .. LeftBy(pet, actor.Look)]);
+            var actions = new ActionSetBuilder(book, pet) { AttacksWithElement = true };
+            actions.Attack([Jump(8), Sound("snd/pet"), .. LeftBy(pet, actions.Look)]);
         }
     }
 
     private void AddFoes()
     {
         var bite = Strike.Slash(Foe).Leaps(1);
-        foreach (var biter in new[] { Sporeling, GoldThief, GemThief, UnitIds.Double }) new Actor(book, biter).Attack(bite, Sound("snd/snap"));
-        new Actor(book, Flit).Attack(Strike.Slash(Foe).Leaps(2.5f), Sound("snd/snap"));
+        foreach (var biter in new[] { Sporeling, GoldThief, GemThief, UnitIds.Double }) new ActionSetBuilder(book, biter).Attack(bite, Sound("snd/snap"));
+        new ActionSetBuilder(book, Flit).Attack(Strike.Slash(Foe).Leaps(2.5f), Sound("snd/snap"));
 
         // Every fourth time on average, a homing missile follows the shot.
-        new Actor(book, Twang)
+        new ActionSetBuilder(book, Twang)
             .Attack(
                 Strike.Shot(Foe, speed: 8, seconds: 1.6f), Strike.Missile(Foe).Needs(new TriggerProbabilityCondition { Value = 250 }),
                 Sound("snd/arrow"));
 
         // Slows the hero down, so that other monsters catch up with him.
-        new Actor(book, Huffle).Attack(Strike.Shot(Foe, speed: 9, seconds: 1.3f).Gives(BuffIds.Slow), Sound("snd/arrow"));
+        new ActionSetBuilder(book, Huffle).Attack(Strike.Shot(Foe, speed: 9, seconds: 1.3f).Gives(BuffIds.Slow), Sound("snd/arrow"));
 
         // Its spit goes on burning on the ground.
-        new Actor(book, Imp).Attack(Lob(1.5f, 1.1f, Strike.Pool(Foe, 1.5f, 4).Hurts(500)));
+        new ActionSetBuilder(book, Imp).Attack(Lob(1.5f, 1.1f, Strike.Pool(Foe, 1.5f, 4).Hurts(500)));
 
         // Lowers its head and charges straight ahead. The hero has time to step aside.
         const float breadth = 1.4f;
-        new Actor(book, Tusker).Attack(Firm(20), WarnLine(6, breadth), Strike.Ram(Foe, breadth, 0.35f).Pushes(1.5f).Sounds(Foe)).Charging("curve/ram");
+        new ActionSetBuilder(book, Tusker).Attack(ActionLevel(20), WarnLine(6, breadth), Strike.Ram(Foe, breadth, 0.35f).Pushes(1.5f).Sounds(Foe)).Charging("curve/ram");
 
         // Summons wicks and makes them stronger. When it dies, a smaller monster takes its place.
-        new Actor(book, Waxwell)
-            .Attack(Call(Wick, most: 3), Strike.Ring("steel", 6, seen: 2).Harmless().Gives(BuffIds.Strong).For(ERace.SUMMON), Lob(1.2f, 1))
-            .Dying(Call(UnitIds.Double, most: 0, free: true));
+        new ActionSetBuilder(book, Waxwell)
+            .Attack(Summon(Wick, most: 3), Strike.Ring("steel", 6, seen: 2).Harmless().Gives(BuffIds.Strong).For(ERace.SUMMON), Lob(1.2f, 1))
+            .Dying(Summon(UnitIds.Double, most: 0, free: true));
 
         // Its drums make all monsters in reach faster and stronger, and the ground bursts under the hero.
         const float drums = 7;
-        new Actor(book, Tomtom)
-            .Attack(BuffFriends(BuffIds.Swift, drums), BuffFriends(BuffIds.Strong, drums), Strike.Reach("steel", drums), Lob(1.3f, 1));
+        new ActionSetBuilder(book, Tomtom)
+            .Attack(BuffFriends(BuffIds.Swift, drums), BuffFriends(BuffIds.Strong, drums), Strike.RangeMarker("steel", drums), Lob(1.3f, 1));
 
         // It blows itself up, which hurts everybody, also other monsters.
-        new Actor(book, Fizzle).Attack(Firm(20), WarnDisc(2.5f), Strike.Blast(Foe, 2.5f).For(ERace.BOTH), Die().At(0.65f));
+        new ActionSetBuilder(book, Fizzle).Attack(ActionLevel(20), WarnDisc(2.5f), Strike.Blast(Foe, 2.5f).For(ERace.BOTH), Die().At(0.65f));
 
         // It blows itself up, and sends out spikes on all sides wherever it dies.
-        new Actor(book, Prickle)
-            .Attack(Firm(20), WarnDisc(2.5f), Strike.Blast(Foe, 2.5f).Hurts(500), Die().At(0.65f))
+        new ActionSetBuilder(book, Prickle)
+            .Attack(ActionLevel(20), WarnDisc(2.5f), Strike.Blast(Foe, 2.5f).Hurts(500), Die().At(0.65f))
             .Dying(Spread(Strike.Shot(Foe, speed: 5, seconds: 0.6f).Hurts(250), 8, 45).Select(spike => spike.At(0.1f)));
 
-        new Actor(book, Wick).Attack(Strike.Slash("fire").Leaps(1.5f), Sound("snd/snap"), BuffParent(BuffIds.Strong));
-        _ = new Actor(book, CrystalHeart);
+        new ActionSetBuilder(book, Wick).Attack(Strike.Slash("fire").Leaps(1.5f), Sound("snd/snap"), BuffParent(BuffIds.Strong));
+        _ = new ActionSetBuilder(book, CrystalHeart);
     }
 
     private void AddGiants()
@@ -85,17 +85,17 @@ internal sealed class CreatureActions(BattleBook book)
             Burst(Strike.Missile(Foe), 3, 0.6f, 0.05f), [Lob(2, 0.9f)]);
         Giant(Geode, 3.5f);
         Giant(
-            Geode, 3.5f, [.. Leap(6), Strike.Ring(Foe, 3.5f).Hurts(700).Looms(4, UntilBlow)],
+            Geode, 3.5f, [.. Leap(6), Strike.Ring(Foe, 3.5f).Hurts(700).WaitsAndWarns(4, UntilBlow)],
             Spread(Strike.Shot(Foe, speed: 9, seconds: 1.5f), 5, 20), [Strike.Missile(Foe)]);
 
         AddQueen();
         AddStorm();
 
         // These have only one attack.
-        new Actor(book, Mirrored).Attack(Slam(2));
+        new ActionSetBuilder(book, Mirrored).Attack(Slam(2));
 
         // Weak hits do not interrupt this giant. Its first group of actions is for the map, the second for fights between heroes, who have far more health.
-        foreach (var share in new[] { 600, 10_000 }) new Actor(book, FallenGiant, isGiant: true).Attack(Slam(2.5f, share));
+        foreach (var share in new[] { 600, 10_000 }) new ActionSetBuilder(book, FallenGiant, isGiant: true).Attack(Slam(2.5f, share));
     }
 
     /// <summary>Silka takes away more and more room: her webs slow down everybody who steps into them, and she jumps to where the hero stands.</summary>
@@ -105,8 +105,8 @@ internal sealed class CreatureActions(BattleBook book)
         var web = Lob(1.8f, UntilBlow, Strike.Pool(Foe, 1.8f, 6).Hurts(150).Gives(BuffIds.Slow));
         Moment[] sweep = [WarnSweep(leg, 75), Strike.Sweep(Foe, leg, 75, "sweep/wide").Hurts(1500).Pushes(2), Sound("snd/slash")];
         var leap = Leap(10);
-        new Actor(book, Silka).Attack([.. Slam(2.5f), web]).Attack(sweep).Attack(leap);
-        new Actor(book, Silka).Attack([.. Slam(2.5f), web]).Attack([.. sweep, web])
+        new ActionSetBuilder(book, Silka).Attack([.. Slam(2.5f), web]).Attack(sweep).Attack(leap);
+        new ActionSetBuilder(book, Silka).Attack([.. Slam(2.5f), web]).Attack([.. sweep, web])
             .Attack([.. leap, .. Spread(Strike.Shot(Foe, speed: 6, seconds: 1.5f), 8, 45)]);
     }
 
@@ -116,10 +116,10 @@ internal sealed class CreatureActions(BattleBook book)
         const float wing = 6;
         for (var phase = 1; phase <= 2; phase++)
         {
-            new Actor(book, Tempest)
+            new ActionSetBuilder(book, Tempest)
                 .Attack([WarnDisc(2.5f), Strike.Blast(Foe, 2.5f).Hurts(1500), .. Burst(Lob(1.4f, 0.9f), 3 + phase, 0.3f, 0.15f)])
                 .Attack(WarnSweep(wing, 80), Strike.Sweep(Foe, wing, 80, "sweep/wide").Hurts(800).Pushes(5, 0.4f), Sound("snd/slash"))
-                .Attack([WarnLine(8, 2.5f), Strike.Ram(Foe, 2.5f, 0.4f).Hurts(1500).Pushes(3), Sound("snd/roar"), Recall().At(0.9f)])
+                .Attack([WarnLine(8, 2.5f), Strike.Ram(Foe, 2.5f, 0.4f).Hurts(1500).Pushes(3), Sound("snd/roar"), EndBullets().At(0.9f)])
                 .Charging("curve/charge");
         }
     }
@@ -133,16 +133,16 @@ internal sealed class CreatureActions(BattleBook book)
     /// <param name="slam">Replaces the usual slam.</param>
     /// <param name="sweep">Moments that are added to the sweep.</param>
     /// <param name="charge">Moments that are added to the end of the charge.</param>
-    private Actor Giant(int id, float size, IEnumerable<Moment>? slam = null, IEnumerable<Moment>? sweep = null, IEnumerable<Moment>? charge = null)
+    private ActionSetBuilder Giant(int id, float size, IEnumerable<Moment>? slam = null, IEnumerable<Moment>? sweep = null, IEnumerable<Moment>? charge = null)
     {
         var (reach, width) = (size * 1.6f, size * 0.8f);
-        return new Actor(book, id)
+        return new ActionSetBuilder(book, id)
             .Attack(slam ?? Slam(size))
             .Attack([WarnSweep(reach, 60), Strike.Sweep(Foe, reach, 60, "sweep").Hurts(1500).Pushes(2), Sound("snd/slash"), .. sweep ?? []])
             .Attack(
             [
                 WarnLine(8, width), Strike.Ram(Foe, width, 0.4f).Hurts(1500).Pushes(3), Sound("snd/roar"),
-                Recall().At(0.9f), .. (charge ?? []).Select(one => one.At(0.95f)),
+                EndBullets().At(0.9f), .. (charge ?? []).Select(one => one.At(0.95f)),
             ])
             .Charging("curve/charge");
     }

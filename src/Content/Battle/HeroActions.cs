@@ -24,32 +24,32 @@ internal sealed class HeroActions(BattleBook book)
         // The first group of actions is for fights against monsters, the second for fights against heroes.
         for (var group = 1; group <= Heroes.TeamGroup; group++) Array.ForEach(heroes, AddHero);
 
-        book.Add(Strike.Sight("fx/level-up", "snd/upgrade"), BulletIds.LevelUp - 1, new Nature(EAttackType.NONE, 0));
-        book.Add(Strike.Sight("fx/revive", "snd/revive"), BulletIds.Revive - 1, new Nature(EAttackType.NONE, 0));
+        book.Add(Strike.EffectOnly("fx/level-up", "snd/upgrade"), BulletIds.LevelUp - 1, new BulletDefaults(EAttackType.NONE, 0));
+        book.Add(Strike.EffectOnly("fx/revive", "snd/revive"), BulletIds.Revive - 1, new BulletDefaults(EAttackType.NONE, 0));
     }
 
     /// <summary>Adds the attacks of a hero, which depend on his way of fighting.</summary>
     private void AddHero(int id)
     {
-        var hero = new Actor(book, id)
+        var hero = new ActionSetBuilder(book, id)
         {
-            AttacksOnTheRun = Heroes.WayOf(id) is HeroWay.Gunner or HeroWay.Caster || id == HeroIds.Floe,
-            AttacksWithElement = Heroes.WayOf(id) is HeroWay.Caster or HeroWay.Thrower or HeroWay.Artillery,
+            AttacksOnTheRun = Heroes.StyleOf(id) is FightingStyle.Gunner or FightingStyle.Caster || id == HeroIds.Floe,
+            AttacksWithElement = Heroes.StyleOf(id) is FightingStyle.Caster or FightingStyle.Thrower or FightingStyle.Artillery,
         };
-        Action<Actor> learn = Heroes.WayOf(id) switch
+        Action<ActionSetBuilder> learn = Heroes.StyleOf(id) switch
         {
-            HeroWay.Gunner => Gunner,
-            HeroWay.Thrower => Thrower,
-            HeroWay.Fighter => Fighter,
-            HeroWay.Artillery => Artillery,
-            HeroWay.Guardian => Guardian,
+            FightingStyle.Gunner => Gunner,
+            FightingStyle.Thrower => Thrower,
+            FightingStyle.Fighter => Fighter,
+            FightingStyle.Artillery => Artillery,
+            FightingStyle.Guardian => Guardian,
             _ => Caster,
         };
         learn(hero);
     }
 
     /// <summary>The main skill of gunners, casters and the artillery. Heroes without one of their own hit everybody around them and push them back.</summary>
-    private static IEnumerable<Moment> MainSkill(Actor hero) => hero.Id switch
+    private static IEnumerable<Moment> MainSkill(ActionSetBuilder hero) => hero.Id switch
     {
         HeroIds.Frost => [Strike.Row(hero.Look, 2, 6).Hurts(3000).Gives(BuffIds.Frozen, 500)],
         HeroIds.Volt => Burst(Strike.Curve(hero.Look).Hurts(1500), 6, 0.6f, 0.03f),
@@ -64,7 +64,7 @@ internal sealed class HeroActions(BattleBook book)
     };
 
     /// <summary>Shoots while walking. Sometimes a second shot follows, and the third attack bounces off walls and enemies.</summary>
-    private void Gunner(Actor hero)
+    private void Gunner(ActionSetBuilder hero)
     {
         // Ember and Volt throw crescents off their blades, Gale arrows.
         var (sound, body) = hero.Id switch { HeroIds.Ember or HeroIds.Volt => ("slash", "crescent"), HeroIds.Gale => ("arrow", "shot"), _ => ("orb", "shot") };
@@ -85,7 +85,7 @@ internal sealed class HeroActions(BattleBook book)
     }
 
     /// <summary>Attacks while walking, with orbs that home in on enemies and may leave them burning, frozen and so on.</summary>
-    private static void Caster(Actor hero)
+    private static void Caster(ActionSetBuilder hero)
     {
         Moment[] looks = [Effect($"fx/muzzle/{hero.Look}", EEffectBindMode.FIRE), Sound("snd/orb")];
         hero.Attack([Afflicting(hero, Skinned(hero.Id, Strike.Orb(hero.Look)), 250), .. looks])
@@ -95,7 +95,7 @@ internal sealed class HeroActions(BattleBook book)
     }
 
     /// <summary>Stands still and throws flasks that burst among the enemies.</summary>
-    private static void Thrower(Actor hero)
+    private static void Thrower(ActionSetBuilder hero)
     {
         // Floe throws without stopping to walk, so each flask does less damage.
         var (sound, share) = hero.Id == HeroIds.Floe ? ("hit-heavy", 600) : ("arrow", 900);
@@ -109,7 +109,7 @@ internal sealed class HeroActions(BattleBook book)
     }
 
     /// <summary>Leaps at nearby enemies and cuts them.</summary>
-    private static void Fighter(Actor hero)
+    private static void Fighter(ActionSetBuilder hero)
     {
         var slash = Strike.Slash(hero.Look).Leaps(2).Hurts(950);
         hero.Attack(slash, Sound("snd/slash"))
@@ -119,7 +119,7 @@ internal sealed class HeroActions(BattleBook book)
     }
 
     /// <summary>Stands still and fires beams that go through everybody in the way.</summary>
-    private static void Artillery(Actor hero)
+    private static void Artillery(ActionSetBuilder hero)
     {
         var sound = hero.Id == HeroIds.Boreal ? "mortar" : "beam";
         var beam = Afflicting(hero, Skinned(hero.Id, Strike.Beam(hero.Look).Hurts(450)), 60);
@@ -128,7 +128,7 @@ internal sealed class HeroActions(BattleBook book)
     }
 
     /// <summary>Strikes hard at close range. The main skill shields all friends nearby.</summary>
-    private static void Guardian(Actor hero)
+    private static void Guardian(ActionSetBuilder hero)
     {
         Func<string, float, Strike> satellite = hero.Id == HeroIds.Bolt ? Strike.Swarm : Strike.Satellite;
         var third = hero.Id switch
@@ -158,7 +158,7 @@ internal sealed class HeroActions(BattleBook book)
     /// <summary>
     /// Hits everybody around and pushes them back. At the highest level of the skill it also leaves a pool of the hero's element on the ground.
     /// </summary>
-    private static IEnumerable<Moment> Ring(Actor hero) =>
+    private static IEnumerable<Moment> Ring(ActionSetBuilder hero) =>
     [
         Afflicting(hero, Strike.Ring(hero.Look), 500).Hurts(2500)
             .Sends(new BulletCreateEvent(), Strike.Pool(hero.Look, 2.5f, 3).Hurts(300), HasLearnt(hero.Id, Skills.MainOf(hero.Id), 3)),
@@ -166,20 +166,20 @@ internal sealed class HeroActions(BattleBook book)
     ];
 
     /// <summary>A shot of a main skill that goes through everybody.</summary>
-    private static Strike Flying(Actor hero) => Strike.Shot(hero.Look).With(bullet => bullet.HitCount = -1).Hurts(1200).Sounds(hero.Look);
+    private static Strike Flying(ActionSetBuilder hero) => Strike.Shot(hero.Look).With(bullet => bullet.HitCount = -1).Hurts(1200).Sounds(hero.Look);
 
     /// <summary>An explosion that a main skill calls down onto the target.</summary>
-    private static Strike Falling(Actor hero, float radius, int share) =>
+    private static Strike Falling(ActionSetBuilder hero, float radius, int share) =>
         Strike.Lob(hero.Look, 0.6f).Leaves(Afflicting(hero, Strike.Blast(hero.Look, radius), 500).Hurts(share));
 
     /// <summary>A totem that stands for five seconds, hurts enemies around it, provokes bosses to attack at once, and summons a wick.</summary>
-    private static Strike Provoke(Actor hero) => Strike.Pool(hero.Look, 3, 5).Hurts(300).Leaps(0.5f, 0.1f)
+    private static Strike Provoke(ActionSetBuilder hero) => Strike.Pool(hero.Look, 3, 5).Hurts(300).Leaps(0.5f, 0.1f)
         .When(new BulletHitEvent(), new BulletSendEventParams { EventName = Provocation })
         .When(new BulletCreateEvent(), new BulletSummonEntityParams { UnitIdent = UnitIds.Wick, MaxCount = 2 })
         .Sends(new BulletTimerEvent { Interval = 1000, Loops = 4 }, Strike.Ring(hero.Look, 3).Hurts(500));
 
     /// <summary>Makes a strike give its victims the states of the hero's element, with this chance per mille.</summary>
-    private static Strike Afflicting(Actor hero, Strike strike, int chance) => hero.Element switch
+    private static Strike Afflicting(ActionSetBuilder hero, Strike strike, int chance) => hero.Element switch
     {
         EElementType.FIRE => strike.Gives(BuffIds.Burning, chance),
         EElementType.ICE => strike.Gives(BuffIds.Slow, chance).Gives(BuffIds.Frozen, chance / 2),

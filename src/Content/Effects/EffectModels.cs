@@ -47,7 +47,7 @@ public static class EffectModels
 
     private static Sculpt Shard(Sculpt s, Vector3 at, float high, Vector3 turn) => s
         .Use(Paint.Fade("#9BE2FF", "#2F86E8", shine: 0.7f))
-        .Add(Solid.Turned([new(0.09f, 0), new(0.155f, high * 0.55f), new(0, high)], 5, 1), at, Vector3.One, turn, flatShade: true);
+        .Add(Solid.Lathe([new(0.09f, 0), new(0.155f, high * 0.55f), new(0, high)], 5, 1), at, Vector3.One, turn, flatShade: true);
 
     /// <summary>A ball of fire with a tail behind it.</summary>
     private static Sculpt Fireball() => new Sculpt(1)
@@ -90,7 +90,7 @@ public static class EffectModels
     private static Sculpt Arrow() => new Sculpt(1)
         .Use(Paint.Light("#E8FFF6", 0.8f)).Tube([new(0, 0, -0.45f), new(0, 0, 0.35f)], [0.028f, 0.028f], steps: 1)
         .Use(Paint.Light("#5CF0B8", 0.8f))
-        .Add(Solid.Turned([new(0, 0), new(0.11f, 0.04f), new(0, 0.30f)], 5, 1), new(0, 0, 0.32f), Vector3.One, new(90, 0, 0), flatShade: true)
+        .Add(Solid.Lathe([new(0, 0), new(0.11f, 0.04f), new(0, 0.30f)], 5, 1), new(0, 0, 0.32f), Vector3.One, new(90, 0, 0), flatShade: true)
         .Puff([new(-0.12f, -0.05f), new(0, 0.10f), new(0.12f, -0.05f), new(0.10f, -0.18f), new(0, -0.06f), new(-0.10f, -0.18f)], 0.02f,
             new(0, 0, -0.36f), new(90, 0, 0));
 

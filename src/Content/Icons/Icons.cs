@@ -10,7 +10,7 @@ public static partial class Icons
     public static void Pack(PackOutput output)
     {
         output.Add(PackOutput.Symbols, "data", "txt", Shapes());
-        foreach (var (address, icon) in ItemIcons.All.Concat(BattleIcons.All).Concat(Signs.All)) output.AddIcon(address, icon);
+        foreach (var (address, icon) in ItemIcons.All.Concat(BattleIcons.All).Concat(SharedIcons.All)) output.AddIcon(address, icon);
     }
 
     /// <summary>Makes a text with one line for each symbol: its name and its path.</summary>

@@ -26,12 +26,12 @@ public static partial class Layouts
     /// </summary>
     public static List<string> Check()
     {
-        TemplateReader.Know(Assembly.Load("Client"));
+        TemplateReader.Register(Assembly.Load("Client"));
         var wrong = new List<string>();
-        var texts = new Texts(Project.Folder("src/Content/Texts"), static (_, _) => { });
+        var texts = new Texts(Project.FullPath("src/Content/Texts"), static (_, _) => { });
         foreach (var file in Files().Where(file => Path.GetFileName(file) != "styles.xml"))
         {
-            var (template, faults) = TemplateReader.Read(file, File.ReadAllText(file), MemberOf(Path.GetFileNameWithoutExtension(file)));
+            var (template, faults) = TemplateReader.Read(file, File.ReadAllText(file), ClassOf(Path.GetFileNameWithoutExtension(file)));
             wrong.AddRange(faults.Select(fault => fault.ToString()));
             wrong.AddRange(TextKey.Matches(File.ReadAllText(file)).Select(key => key.Value).Where(key => !texts.Has(key)).Select(key => $"{file}: there is no text '{key}'"));
             if (template is not null && TemplateReader.Unbound(template) is { Count: > 0 } fields) Console.WriteLine($"{file}: no element for {string.Join(", ", fields)}");
@@ -43,7 +43,7 @@ public static partial class Layouts
     /// Returns the class for which a layout is checked. If several classes share the layout of an abstract one, this is one of them; null if the layout belongs
     /// to a single class.
     /// </summary>
-    public static string? MemberOf(string name)
+    public static string? ClassOf(string name)
     {
         return Array.Find(Classes, one => one.Name == name) is { IsAbstract: true } family
             ? Array.Find(Classes, one => !one.IsAbstract && one.IsSubclassOf(family) && LayoutOf(one) == family)?.Name
@@ -55,5 +55,5 @@ public static partial class Layouts
     [GeneratedRegex("""(?<= text=")[a-z][\w-]*(\.[\w-]+)+(?=")""")]
     private static partial Regex TextKey { get; }
 
-    private static IEnumerable<string> Files() => Directory.EnumerateFiles(Project.Folder("src/Client"), "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
+    private static IEnumerable<string> Files() => Directory.EnumerateFiles(Project.FullPath("src/Client"), "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
 }

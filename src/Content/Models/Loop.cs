@@ -13,7 +13,7 @@ public static class Loop
 
     private const float Frame = 1 / 30f, Glance = 0.1f;
 
-    public static float LengthOf(Act act)
+    public static float LengthOf(Movement act)
     {
         Pose first = act(new Pose(), Start), soonAfter = act(new Pose(), Start + Glance), pose = new();
         var (best, length) = (float.MaxValue, Shortest);
@@ -28,7 +28,7 @@ public static class Loop
     }
 
     /// <summary>Returns the movement for times from 0 to the length of its clip, with its end blended into its start.</summary>
-    public static Act Close(Act act, float length) => (pose, time) =>
+    public static Movement Close(Movement act, float length) => (pose, time) =>
     {
         act(pose, Start + time);
         var share = Motion.Ease(time, length * (1 - Blend), length);

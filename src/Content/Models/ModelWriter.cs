@@ -16,7 +16,7 @@ public sealed class ModelWriter
 
     public ModelWriter(Sculpt sculpt)
     {
-        Covered.Drop(sculpt);
+        HiddenTriangles.Drop(sculpt);
         this.sculpt = sculpt.Weld();
         top = root.UseScene("Scene").CreateNode("Model");
         foreach (var vertex in sculpt.Vertices)
@@ -27,12 +27,12 @@ public sealed class ModelWriter
     }
 
     /// <summary>Adds an empty node at a fixed position. It moves with no bone.</summary>
-    public void AddPlace(string name, Vector3 at) => top.CreateNode(name).LocalTransform = new AffineTransform(null, null, at);
+    public void AddEmptyNode(string name, Vector3 at) => top.CreateNode(name).LocalTransform = new AffineTransform(null, null, at);
 
     public void AddClip(State state)
     {
-        var length = state.Length ?? Loop.LengthOf(state.Act);
-        var act = state.Length is null ? Loop.Close(state.Act, length) : (pose, time) => state.Act(pose, time / length);
+        var length = state.Length ?? Loop.LengthOf(state.Movement);
+        var act = state.Length is null ? Loop.Close(state.Movement, length) : (pose, time) => state.Movement(pose, time / length);
         var frames = (int)MathF.Round(length * FramesPerSecond) + 1;
         var times = Array.ConvertAll(Enumerable.Range(0, frames).ToArray(), frame => length * frame / (frames - 1));
         var poses = Array.ConvertAll(times, time => act(new Pose(), time));
@@ -68,7 +68,7 @@ public sealed class ModelWriter
         {
             ref readonly var vertex = ref vertices[i];
             (places[i], normals[i], looks[i]) = (vertex.At, vertex.Normal, new Vector3(vertex.Line, vertex.Shine, vertex.Glow));
-            colours[i] = (Light(vertex.Colour.X), Light(vertex.Colour.Y), Light(vertex.Colour.Z), ushort.MaxValue);
+            colours[i] = (ToLinear(vertex.Colour.X), ToLinear(vertex.Colour.Y), ToLinear(vertex.Colour.Z), ushort.MaxValue);
             var lean = (byte)(vertex.Bone % 1 * 255);
             joints[i] = (order[(int)vertex.Bone], lean > 0 ? order[(int)vertex.Bone + 1] : (byte)0, 0, 0);
             weights[i] = ((byte)(255 - lean), lean, 0, 0);
@@ -81,10 +81,10 @@ public sealed class ModelWriter
         Set("WEIGHTS_0", weights, DimensionType.VEC4, EncodingType.UNSIGNED_BYTE, true);
 
         var corners = root.CreateAccessor();
-        corners.SetIndexData(View<ushort>([.. sculpt.Corners.Select(corner => checked((ushort)corner))], BufferMode.ELEMENT_ARRAY_BUFFER), 0,
-            sculpt.Corners.Count, IndexEncodingType.UNSIGNED_SHORT);
+        corners.SetIndexData(View<ushort>([.. sculpt.Indices.Select(corner => checked((ushort)corner))], BufferMode.ELEMENT_ARRAY_BUFFER), 0,
+            sculpt.Indices.Count, IndexEncodingType.UNSIGNED_SHORT);
         primitive.SetIndexAccessor(corners);
-        primitive.Material = MakePaint();
+        primitive.Material = MakeMaterial();
 
         var skin = root.CreateSkin();
         skin.BindJoints([.. nodes.OfType<Node>()]);
@@ -122,7 +122,7 @@ public sealed class ModelWriter
     private BufferView View<T>(T[] values, BufferMode mode) where T : unmanaged =>
         root.UseBufferView(MemoryMarshal.AsBytes(values.AsSpan()).ToArray(), 0, null, 0, mode);
 
-    private SharpGLTF.Schema2.Material MakePaint()
+    private SharpGLTF.Schema2.Material MakeMaterial()
     {
         var paint = root.CreateMaterial("Paint");
         paint.InitializePBRMetallicRoughness();
@@ -131,7 +131,7 @@ public sealed class ModelWriter
     }
 
     /// <summary>Converts a colour channel from sRGB, in which recipes are written, to the linear values of glTF.</summary>
-    private static ushort Light(float colour)
+    private static ushort ToLinear(float colour)
     {
         colour = Math.Clamp(colour, 0, 1);
         return (ushort)(65535 * (colour <= 0.04045f ? colour / 12.92f : MathF.Pow((colour + 0.055f) / 1.055f, 2.4f)));

@@ -33,30 +33,30 @@ public static class Models
     public static byte[] Build(Figure figure, float detail, bool isShown = false)
     {
         var sculpt = figure.Recipe(detail);
-        Shade.Bake(sculpt);
+        AmbientOcclusion.Bake(sculpt);
         if (!isShown && figure.Address.Split('/')[1] is "hero" or "skin")
         {
             sculpt.FeetRing(figure.Colour);
-            if (figure.Way is Mage) sculpt.StaffFrost();
+            if (figure.Movements is Mage) sculpt.StaffFrost();
         }
         var writer = new ModelWriter(sculpt);
-        AddPlaces(writer, sculpt);
+        AddAttachmentPoints(writer, sculpt);
         foreach (var state in isShown ? States.Of(figure).Concat(States.ForPictures(figure)) : States.Of(figure)) writer.AddClip(state);
         return writer.Finish();
     }
 
     /// <summary>Adds the points at which the game shows effects, shots and damage numbers. They do not move with the body.</summary>
-    private static void AddPlaces(ModelWriter writer, Sculpt sculpt)
+    private static void AddAttachmentPoints(ModelWriter writer, Sculpt sculpt)
     {
         var trunk = sculpt.Vertices.Where(vertex => (Bone)(int)vertex.Bone is Bone.Root or Bone.Body or Bone.Head)
             .Select(vertex => vertex.At).ToList();
         if (trunk.Count == 0) return;
         float high = trunk.Max(at => at.Y), ahead = trunk.Max(at => at.Z);
         const float shotHeight = 0.7f;
-        writer.AddPlace("DummySlot_Origin", default);
-        writer.AddPlace("DummySlot_Head", new Vector3(0, high, 0));
-        writer.AddPlace("DummySlot_Spine", new Vector3(0, high / 2, 0));
-        writer.AddPlace("DummySlot_Fire", new Vector3(0, shotHeight, ahead + 0.1f));
-        writer.AddPlace("DummySlot_Case", new Vector3(-0.3f, shotHeight, 0));
+        writer.AddEmptyNode("DummySlot_Origin", default);
+        writer.AddEmptyNode("DummySlot_Head", new Vector3(0, high, 0));
+        writer.AddEmptyNode("DummySlot_Spine", new Vector3(0, high / 2, 0));
+        writer.AddEmptyNode("DummySlot_Fire", new Vector3(0, shotHeight, ahead + 0.1f));
+        writer.AddEmptyNode("DummySlot_Case", new Vector3(-0.3f, shotHeight, 0));
     }
 }

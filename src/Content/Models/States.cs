@@ -2,10 +2,10 @@ namespace Content;
 
 /// <summary>A clip of a model file: the name of the state for which the game plays it, and its movement.</summary>
 /// <param name="Length">Seconds, or null for a movement that repeats: its clip is as long as it takes to come back to the first pose.</param>
-public sealed record State(string Name, Act Act, float? Length)
+public sealed record State(string Name, Movement Movement, float? Length)
 {
     /// <summary>Length of the clip in seconds. An action in battle lasts as long as its clip.</summary>
-    public float Seconds => Length ?? Loop.LengthOf(Act);
+    public float Seconds => Length ?? Loop.LengthOf(Movement);
 }
 
 /// <summary>Lists the clips of each figure, by the state names that the game uses. The first clip is shown until the game plays another.</summary>
@@ -13,7 +13,7 @@ public static class States
 {
     private const float Flinch = 0.4f, Tumble = 1;
 
-    /// <summary>States of all figures that fight, each with its movement (see <see cref="Way"/>) and its length in seconds, or null if it repeats.</summary>
+    /// <summary>States of all figures that fight, each with its movement (see <see cref="MovementSet"/>) and its length in seconds, or null if it repeats.</summary>
     private static readonly (string State, string Movement, float? Length)[] Fighting =
     [
         ("Locomotion", "Idle", null),
@@ -43,25 +43,26 @@ public static class States
 
     /// <summary>Poses in which heroes and pets appear in pictures and windows.</summary>
     public static IEnumerable<State> ForPictures(Figure figure) =>
-        new[] { "Face", "Cheer", "Mourn", "Point" }.Where(figure.Way.Knows).Select(movement => Make(figure.Way, (movement, movement, null)));
+        new[] { "Face", "Cheer", "Mourn", "Point" }.Where(figure.Movements.Has).Select(movement => Make(figure.Movements, (movement, movement, null)));
 
     public static IEnumerable<State> Of(Figure figure)
     {
-        var way = figure.Way;
-        if (way == Ways.Still) return [];
-        if (!Fights(figure)) return OfThing(way);
+        var movements = figure.Movements;
+        if (movements == Ways.Still) return [];
+        if (!Fights(figure)) return OfThing(movements);
         var attacks = Enumerable.Range(1, 3).Select(i => ($"Attack{i}", $"Attack{i}", (float?)AttackLength(figure)));
-        var portrait = ("Portrait", way.Knows("Portrait") ? "Portrait" : "Idle", (float?)null);
-        return Fighting.Concat(attacks).Append(portrait).Where(state => way.Knows(state.Item2)).Select(state => Make(way, state));
+        var portrait = ("Portrait", movements.Has("Portrait") ? "Portrait" : "Idle", (float?)null);
+        return Fighting.Concat(attacks).Append(portrait).Where(state => movements.Has(state.Item2)).Select(state => Make(movements, state));
     }
 
-    private static IEnumerable<State> OfThing(Way way)
+    private static IEnumerable<State> OfThing(MovementSet movements)
     {
-        var states = Things.Where(state => way.Knows(state.Movement)).Select(state => Make(way, state));
-        return way.Knows("Open") ? states.Append(new State("Opened", (pose, _) => way["Open"](pose, 1), 1)) : states;
+        var states = Things.Where(state => movements.Has(state.Movement)).Select(state => Make(movements, state));
+        return movements.Has("Open") ? states.Append(new State("Opened", (pose, _) => movements["Open"](pose, 1), 1)) : states;
     }
 
-    private static State Make(Way way, (string Name, string Movement, float? Length) state) => new(state.Name, way[state.Movement], state.Length);
+    private static State Make(MovementSet movements, (string Name, string Movement, float? Length) state) =>
+        new(state.Name, movements[state.Movement], state.Length);
 
     private static bool Fights(Figure figure) => figure.Address.Split('/')[1] is "hero" or "skin" or "unit" or "pet";
 

@@ -15,7 +15,7 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
     /// <param name="anew">Folders to pack although nothing changed; "--all" for all.</param>
     public List<string> Run(params string[] anew)
     {
-        using var turn = OpenTurn();
+        using var turn = OpenMutex();
         try
         {
             turn.WaitOne();
@@ -35,7 +35,7 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
     }
 
     /// <summary>Opens the lock that all programs share. Where this user may not write to /tmp there is none, and programs do not wait for each other.</summary>
-    private Mutex OpenTurn()
+    private Mutex OpenMutex()
     {
         try
         {
@@ -60,16 +60,16 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
             else Update(number);
         }
         Task.WaitAll(beside);
-        if (last.Count != folders.Length || !IsManifestWhole(packed)) Save(packed);
+        if (last.Count != folders.Length || !IsManifestIntact(packed)) Save(packed);
         Clean(packed!);
-        faults.AddRange(new Checks(src, content, packed!).Run());
+        faults.AddRange(new ContentChecks(src, content, packed!).Run());
         return faults;
 
         void Update(int i)
         {
             var state = folders[i].WholeState(src);
             var isAsked = anew.Contains("--all") || anew.Contains(folders[i].Name);
-            if (!isAsked && packed[i] is { } found && found.State == state && found.IsWhole(content)) return;
+            if (!isAsked && packed[i] is { } found && found.State == state && found.IsIntact(content)) return;
             var earlier = folders[i].StandsAlone ? [] : packed.Where((_, k) => k < i && !folders[k].StandsAlone);
             var (made, wrong) = Pack(folders[i], state, isAsked ? null : packed[i], earlier);
             lock (faults)
@@ -120,7 +120,7 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
         }
     }
 
-    private bool IsManifestWhole(PackedFolder?[] packed) =>
+    private bool IsManifestIntact(PackedFolder?[] packed) =>
         File.Exists(manifestFile) && File.ReadAllText(manifestFile) == ContentManifest.TextOf(EntriesOf(packed));
 
     private void Save(PackedFolder?[] packed)

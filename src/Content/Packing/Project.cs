@@ -8,7 +8,7 @@ public static class Project
     private static readonly string Root = FindRoot();
 
     /// <summary>Returns the full path of a file or folder of the project.</summary>
-    public static string Folder(string path) => Path.Combine(Root, path);
+    public static string FullPath(string path) => Path.Combine(Root, path);
 
     /// <summary>
     /// Returns the path of a file in an npm package, such as "@iconify-json/game-icons/icons.json". Installs the packages when they are missing.

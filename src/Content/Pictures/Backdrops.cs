@@ -1,6 +1,6 @@
 using Data;
 using SkiaSharp;
-using static Content.Shades;
+using static Content.PictureStyle;
 
 namespace Content;
 
@@ -34,7 +34,7 @@ internal static class Backdrops
         new("bg/title/spring", TitleScene.Spring.Paint),
         new("bg/title/summer", TitleScene.Summer.Paint),
         new("bg/title/winter", TitleScene.Winter.Paint),
-        new("bg/loading/single-1", Flight.Paint),
+        new("bg/loading/single-1", LoadingPicture.Paint),
         new("bg/loading/single-2", Story.Gathering),
         new("bg/loading/team-1", c => Stage.Versus(c, "ember", "frost")),
         new("bg/loading/team-2", c => Stage.Versus(c, "gale", "volt")),
@@ -42,11 +42,11 @@ internal static class Backdrops
         new("bg/story/1", Story.Awakening),
         new("bg/story/2", Story.Gathering),
         new("bg/story/3", Story.Departure),
-        new("bg/chapter/10000", Hollow.Garden.Paint),
-        new("bg/chapter/10010", Hollow.IceCave.Paint),
-        new("bg/chapter/20000", Hollow.Clockwork.Paint),
+        new("bg/chapter/10000", ChapterMap.Garden.Paint),
+        new("bg/chapter/10010", ChapterMap.IceCave.Paint),
+        new("bg/chapter/20000", ChapterMap.Clockwork.Paint),
         new("bg/town", TownSquare.Paint),
-        new("bg/town/map", Vale.Paint, Vale.Width, Vale.Height),
+        new("bg/town/map", TownMap.Paint, TownMap.Width, TownMap.Height),
         .. Buildings.Select((name, i) => new Backdrop($"bg/build/{1000 * (i + 1)}", c => Stage.Plot(c, name))),
         new("bg/tower", Stage.Tower),
 
@@ -88,17 +88,17 @@ internal static class Backdrops
         // Behind figures on the pages of events.
         new("bg/event/summer/stage", Beach.Stage),
         new("bg/event/halloween/stage", Festival.Halloween.Stage.Paint),
-        new("bg/event/halloween/endless", Outing.Graveyard.Paint),
-        new("bg/event/halloween/skin", Wardrobe.Tent),
+        new("bg/event/halloween/endless", FestivalPlaces.Graveyard.Paint),
+        new("bg/event/halloween/skin", OutfitBackdrops.Tent),
         new("bg/event/christmas/stage", Festival.Christmas.Stage.Paint),
-        new("bg/event/christmas/endless", Outing.Village.Paint),
-        new("bg/event/christmas/skin", Wardrobe.Workshop),
+        new("bg/event/christmas/endless", FestivalPlaces.Village.Paint),
+        new("bg/event/christmas/skin", OutfitBackdrops.Workshop),
         new("bg/event/new-year/stage", Festival.NewYear.Stage.Paint),
         new("bg/event/spring-day/stage", Festival.SpringDay.Stage.Paint),
-        new("bg/event/spring-festival/stage", Outing.Gate.Paint),
+        new("bg/event/spring-festival/stage", FestivalPlaces.Gate.Paint),
         new("bg/event/spring-festival/skin", Festival.SpringFestival.Stage.Paint),
         new("bg/event/anniversary/stage", Festival.Anniversary.Stage.Paint),
-        new("bg/event/valentines/stage", Outing.Garden.Paint),
+        new("bg/event/valentines/stage", FestivalPlaces.Garden.Paint),
 
         new("bg/event/camp", Festival.Camp.Paint),
         new("bg/event/clearing", Festival.Clearing.Paint),

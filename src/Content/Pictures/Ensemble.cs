@@ -26,7 +26,7 @@ internal sealed class Ensemble(Photographer photographer)
     {
         Scenes.Load(null);
         gather();
-        var camera = SceneObject.With<SceneCamera>("Camera");
+        var camera = SceneObject.CreateWith<SceneCamera>("Camera");
         camera.Transform.Position = eye;
         camera.Transform.LookAt(new Vector3(0, look, 0));
         camera.FieldOfView = field;
@@ -42,12 +42,12 @@ internal sealed class Ensemble(Photographer photographer)
         if (!sculpts.TryGetValue(name, out var sculpt))
         {
             sculpts[name] = sculpt = figure.Recipe(Detail);
-            Shade.Bake(sculpt);
+            AmbientOcclusion.Bake(sculpt);
         }
         var writer = new ModelWriter(sculpt);
         writer.AddClip(new State("Pose", (pose, _) =>
         {
-            figure.Way[movement](pose, time);
+            figure.Movements[movement](pose, time);
             change?.Invoke(pose);
             return pose;
         }, 0.1f));
@@ -60,21 +60,21 @@ internal sealed class Ensemble(Photographer photographer)
     /// <summary>Five heroes, one of each element, and their pets, side by side.</summary>
     private void Title()
     {
-        static void Astride(Pose p) => p.To(Bone.LegL, -6, 0, 12).To(Bone.LegR, 6, 0, -12);
+        static void Astride(Pose p) => p.RotateTo(Bone.LegL, -6, 0, 12).RotateTo(Bone.LegR, 6, 0, -12);
         Add("Ember", new(0, 0, 1.0f), -4, 1.08f, "Portrait", 0.3f, p =>
         {
             Astride(p);
-            p.To(Bone.ArmR, -52, 0, -44).To(Bone.HandR, -14, 0, 0).To(Bone.Tool, 10, 4, 0).To(Bone.ArmL, 14, 0, 26).To(Bone.Head, -4, 4, 4)
-                .To(Bone.Cape, 34, 12, 0);
+            p.RotateTo(Bone.ArmR, -52, 0, -44).RotateTo(Bone.HandR, -14, 0, 0).RotateTo(Bone.Tool, 10, 4, 0).RotateTo(Bone.ArmL, 14, 0, 26).RotateTo(Bone.Head, -4, 4, 4)
+                .RotateTo(Bone.Cape, 34, 12, 0);
         });
         Add("Frost", new(-1.36f, 0, 0.35f), 10, 1.04f, "Portrait", 0.3f, Astride);
         Add("Volt", new(1.36f, 0, 0.35f), -14, 1.04f, "Portrait", 0.3f, p =>
         {
             Astride(p);
-            p.To(Bone.ArmL, -110, 0, 40).To(Bone.HandL, -10, 0, 0).To(Bone.ArmR, -20, 0, -24).To(Bone.HandR, -30, 0, 20);
+            p.RotateTo(Bone.ArmL, -110, 0, 40).RotateTo(Bone.HandL, -10, 0, 0).RotateTo(Bone.ArmR, -20, 0, -24).RotateTo(Bone.HandR, -30, 0, 20);
         });
         Add("Thistle", new(-1.02f, 1.10f, -0.9f), 12, 1.05f, "Portrait", 0.3f);
-        Add("Gale", new(1.02f, 1.10f, -0.9f), -12, 1.05f, "Portrait", 0.3f, p => p.To(Bone.ArmL, -20, 0, 24));
+        Add("Gale", new(1.02f, 1.10f, -0.9f), -12, 1.05f, "Portrait", 0.3f, p => p.RotateTo(Bone.ArmL, -20, 0, 24));
         Add("Fox", new(-0.80f, 0, 1.75f), 18, 0.9f, "Run", 0.05f);
         Add("Chick", new(0.78f, 0, 1.75f), -16, 0.9f, "Run", 0.1f);
         Add("Frog", new(1.72f, 0, 1.3f), -22, 0.85f, "Idle", 0);
@@ -83,8 +83,8 @@ internal sealed class Ensemble(Photographer photographer)
     /// <summary>Volt and the fox run towards the viewer, followed by a horde of monsters.</summary>
     private void Chase()
     {
-        Add("Volt", new(0.25f, 0.08f, 3.0f), -8, 1.12f, "Run", 0.14f, p => p.To(Bone.Head, -8, 6, 6).To(Bone.Body, 10, 0, 0)
-            .To(Bone.ArmL, -120, 0, 46).To(Bone.ArmR, -120, 0, -46).To(Bone.HandL, -10, 0, 0).To(Bone.HandR, -10, 0, 0));
+        Add("Volt", new(0.25f, 0.08f, 3.0f), -8, 1.12f, "Run", 0.14f, p => p.RotateTo(Bone.Head, -8, 6, 6).RotateTo(Bone.Body, 10, 0, 0)
+            .RotateTo(Bone.ArmL, -120, 0, 46).RotateTo(Bone.ArmR, -120, 0, -46).RotateTo(Bone.HandL, -10, 0, 0).RotateTo(Bone.HandR, -10, 0, 0));
         Add("Fox", new(-1.0f, 0.05f, 3.3f), 10, 1.0f, "Run", 0.12f);
         Add("Brute", new(0, 0, -0.9f), 0, 1.25f, "Attack1", 0.42f);
         var random = new Random(8);
@@ -105,6 +105,6 @@ internal sealed class Ensemble(Photographer photographer)
             (3.3f, 2.9f, -3.4f),
             (0.2f, 3.6f, -4f),
         })
-            Add("Flit", new(x, y - 0.9f, z), -x * 6, 1.15f, "Run", x, p => p.To(Bone.Body, 48, 0, 0));
+            Add("Flit", new(x, y - 0.9f, z), -x * 6, 1.15f, "Run", x, p => p.RotateTo(Bone.Body, 48, 0, 0));
     }
 }

@@ -10,7 +10,7 @@ namespace Content;
 /// <param name="Metre">Pixels per metre. Pictures taken with the same number fit together.</param>
 /// <param name="Frame">The square that is shown: its middle {x, y} and its width, in metres. Null cuts the picture to the outline of the figure.</param>
 /// <param name="HasInk">Whether the figure has dark outlines. They mark what is alive or can be touched, so the things of backdrops have none.</param>
-public sealed record Sitting(
+public sealed record PhotoSettings(
     string State = "Portrait", float Share = 0, float Yaw = -6, float Pitch = 8, float Metre = 300, Vector3? Frame = null, bool HasInk = true);
 
 /// <summary>A picture of a figure, with a transparent background.</summary>

@@ -1,6 +1,6 @@
 using Engine;
 using SkiaSharp;
-using static Content.Shades;
+using static Content.PictureStyle;
 
 namespace Content;
 
@@ -13,23 +13,23 @@ internal static class Figures
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
     private static readonly Dictionary<string, FigurePicture> Taken = [];
 
-    private static readonly Sitting
+    private static readonly PhotoSettings
         Thing = new(Yaw: -24, Pitch: 34, Metre: 160),
         Scenery = new(Yaw: 0, Pitch: 34, Metre: 130, HasInk: false);
 
     /// <summary>The names of all figures that painted pictures show, and how each group is photographed.</summary>
-    private static readonly (string Names, Sitting Sitting)[] All =
+    private static readonly (string Names, PhotoSettings Sitting)[] All =
     [
         ("hall inn mill tannery workshop market temple tower arena gate camp vault site smithy lifetree", Thing),
-        ("model/temple/6000 model/temple/5000 model/temple/5010 model/temple/5020 model/temple/5030 model/temple/5040", new Sitting(Yaw: 0, Pitch: 24, Metre: 160)),
-        ("model/artifact/1 model/artifact/2 model/artifact/3", new Sitting("Idle", Yaw: 0, Pitch: 12, Metre: 300)),
+        ("model/temple/6000 model/temple/5000 model/temple/5010 model/temple/5020 model/temple/5030 model/temple/5040", new PhotoSettings(Yaw: 0, Pitch: 24, Metre: 160)),
+        ("model/artifact/1 model/artifact/2 model/artifact/3", new PhotoSettings("Idle", Yaw: 0, Pitch: 12, Metre: 300)),
         ("oak blossom autumn pine snowpine palm flowers toadstool bluecap rock icerock crystal icecrystal lamp signpost parasol sandcastle beachball gift rosebush", Scenery),
-        ("volt ember frost gale zephyr thistle kite briar floe", new Sitting(Metre: 220)),
-        ("1001 1011 1021 1041 1051 1071 1091", new Sitting(Metre: 260)),
-        ("pilfer", new Sitting(Yaw: -14, Pitch: 14, Metre: 260)),
-        ("drake", new Sitting(Pitch: 14, Metre: 130)),
-        ("fox cat flurry chick hoo nari", new Sitting(Yaw: 14, Pitch: 20, Metre: 240)),
-        ("hoard", new Sitting(Yaw: 0, Pitch: 22, Metre: 130)),
+        ("volt ember frost gale zephyr thistle kite briar floe", new PhotoSettings(Metre: 220)),
+        ("1001 1011 1021 1041 1051 1071 1091", new PhotoSettings(Metre: 260)),
+        ("pilfer", new PhotoSettings(Yaw: -14, Pitch: 14, Metre: 260)),
+        ("drake", new PhotoSettings(Pitch: 14, Metre: 130)),
+        ("fox cat flurry chick hoo nari", new PhotoSettings(Yaw: 14, Pitch: 20, Metre: 240)),
+        ("hoard", new PhotoSettings(Yaw: 0, Pitch: 22, Metre: 130)),
     ];
 
     /// <summary>Photographs all figures. This comes before painting, which runs on many threads.</summary>

@@ -15,7 +15,7 @@ internal sealed class Photographer(Func<string, byte[]> read) : IDisposable
     private readonly Dictionary<string, Model> models = [];
     private Studio? studio;
 
-    public FigurePicture Take(Figure figure, Sitting sitting)
+    public FigurePicture Take(Figure figure, PhotoSettings sitting)
     {
         Scenes.Load(null);
         var copy = Templates.Copy(ModelReader.MakeTemplate(figure.Name, ModelOf(figure)), null);
@@ -25,7 +25,7 @@ internal sealed class Photographer(Func<string, byte[]> read) : IDisposable
             animator.Play(NameHash.Of(sitting.State), 0, sitting.Share);
             animator.Speed = 0;
         }
-        var camera = SceneObject.With<SceneCamera>("Camera");
+        var camera = SceneObject.CreateWith<SceneCamera>("Camera");
         camera.Transform.EulerAngles = new Vector3(sitting.Pitch, 180, 0);
         if (sitting.Frame is not { } square) return Shoot(camera, Outline(camera), sitting);
         var half = square.Z / 2;
@@ -57,7 +57,7 @@ internal sealed class Photographer(Func<string, byte[]> read) : IDisposable
     /// <param name="camera">A camera without perspective that is already turned towards the figure. Its position is set here.</param>
     /// <param name="area">Lower left and upper right corner of what the camera shall see, in metres from the origin.</param>
     /// <param name="sitting">Gives the resolution, and whether there are outlines.</param>
-    private FigurePicture Shoot(SceneCamera camera, (Vector2 Low, Vector2 High) area, Sitting sitting)
+    private FigurePicture Shoot(SceneCamera camera, (Vector2 Low, Vector2 High) area, PhotoSettings sitting)
     {
         var (size, middle) = ((area.High - area.Low) * sitting.Metre, (area.Low + area.High) / 2);
         int width = (int)MathF.Ceiling(size.X), height = (int)MathF.Ceiling(size.Y);
@@ -70,7 +70,7 @@ internal sealed class Photographer(Func<string, byte[]> read) : IDisposable
     /// <summary>Returns the lower left and upper right corner of the figure in metres, found in a coarse picture.</summary>
     private (Vector2 Low, Vector2 High) Outline(SceneCamera camera)
     {
-        var coarse = Shoot(camera, (new Vector2(-Reach), new Vector2(Reach)), new Sitting(Metre: CoarseMetre));
+        var coarse = Shoot(camera, (new Vector2(-Reach), new Vector2(Reach)), new PhotoSettings(Metre: CoarseMetre));
         using var pixels = coarse.Image.PeekPixels();
         Vector2 low = new(float.MaxValue), high = new(float.MinValue);
         for (var y = 0; y < pixels.Height; y++)

@@ -8,7 +8,7 @@ namespace Content;
 /// <summary>Packs all pictures: photographs of 3D figures, and the painted backdrops that show such figures.</summary>
 public static class Pictures
 {
-    private static readonly Sitting
+    private static readonly PhotoSettings
         Face = new("Face", Metre: 180, Frame: new Vector3(0, 1.23f, 1.36f)),
         Front = new(Metre: 300),
         Small = new(Yaw: 14, Pitch: 20, Metre: 220),
@@ -54,7 +54,7 @@ public static class Pictures
         Add(output, photographer, "bg/guide/alternative", Roster.Find("Thistle"), Front with { State = "Point", Yaw = 14 });
         Add(output, photographer, "bg/guide/hand", Roster.Find("glove"), Front with { Yaw = 8, Pitch = 4 });
         PackBackdrops(output, photographer);
-        output.Add("icon/window", "data", "ico", Emblem.IconFile());
+        output.Add("icon/window", "data", "ico", AppIcon.IconFile());
     }
 
     /// <summary>Packs each building as an icon, and as it stands on the map of the town.</summary>
@@ -125,7 +125,7 @@ public static class Pictures
 
     /// <summary>Packs a picture of a figure. It is only taken again when the model or a tone of the interface has changed.</summary>
     private static void Add(
-        PackOutput output, Photographer photographer, string address, Figure figure, Sitting sitting, Func<FigurePicture, SKImage>? mount = null)
+        PackOutput output, Photographer photographer, string address, Figure figure, PhotoSettings sitting, Func<FigurePicture, SKImage>? mount = null)
     {
         if (output.Keep(address, $"{output.HashOf(Models.ShowAddress(figure) ?? figure.Address)} {tones}")) return;
         var picture = photographer.Take(figure, sitting);
@@ -138,7 +138,7 @@ public static class Pictures
         var models = string.Concat(Roster.Figures.Select(figure => output.HashOf(figure.Address)[..8]));
         var missing = Backdrops.All.Where(backdrop => !output.Keep(backdrop.Address, $"{models} {tones}")).ToList();
         if (missing.Count == 0) return;
-        Shades.Load();
+        PictureStyle.Load();
         Figures.Prepare(photographer);
         Parallel.ForEach(missing, backdrop => output.AddPicture(backdrop.Address, Paint(backdrop)));
     }
@@ -158,7 +158,7 @@ public static class Pictures
         using (image)
         {
             using var pixels = image.PeekPixels();
-            return Png.Of(pixels);
+            return Png.Encode(pixels);
         }
     }
 }

@@ -5,7 +5,7 @@ public static class Pools
 {
     public static void Pack(PackOutput output)
     {
-        foreach (var file in Directory.EnumerateFiles(Project.Folder("src/Content/Pools"), "*.xml"))
+        foreach (var file in Directory.EnumerateFiles(Project.FullPath("src/Content/Pools"), "*.xml"))
             output.AddTemplate("pool/" + Path.GetFileNameWithoutExtension(file), file);
     }
 }

@@ -26,7 +26,7 @@ public static class AllScenes
         Brook.Pack(output);
 
         foreach (var mark in Landmark.All) output.Add(mark.Model, "model", "glb", mark.Build());
-        foreach (var mood in Mood.All) PackGround(output, mood.Ground);
+        foreach (var variant in LandVariant.All) PackGround(output, variant.Ground);
 
         foreach (var (name, arena) in Arenas(meadow, snow, round)) output.AddTemplate($"scene/{name}", arena.File.Root);
     }
@@ -39,7 +39,7 @@ public static class AllScenes
     [
         ("arena_a", Battle(Arena.OnTerrace(Land.Meadow, meadow, 1))),
         ("arena_b", Battle(Arena.OnTerrace(Land.Snow, snow, 2))),
-        ("guard", Arena.OnTerrace(Land.Meadow, meadow, 3).Emblem().Free(0, 0, 5)
+        ("guard", Arena.OnTerrace(Land.Meadow, meadow, 3).Emblem().KeepFree(0, 0, 5)
             .Tagged("HeroSpawn", Ring(3, 5, 0, outwards: true)).Tagged("MonsterSpawn", Ring(8, 15, 0, outwards: false)).Obstacles(26)),
         ("team", Team(Arena.OnTerrace(Land.Meadow, meadow, 4))),
         ("team_snow", Team(Arena.OnTerrace(Land.Snow, snow, 4))),
@@ -47,24 +47,24 @@ public static class AllScenes
             .Tagged("BlueSpawn", (0, -7, 0), (-2.5f, -6.5f, 0), (2.5f, -6.5f, 0))
             .Tagged("RedSpawn", (0, 7, 180), (2.5f, 6.5f, 180), (-2.5f, 6.5f, 180))
             .Tagged("ArenaCenter", (0, 0, 0))),
-        ("idle", Arena.In(Mood.All.First(static mood => mood.Name == "night"), meadow, 5).Free(0, 0, 5).Stand(Landmark.Camp, new(0, 0, -4.5f), 0)
+        ("idle", Arena.In(LandVariant.All.First(static variant => variant.Name == "night"), meadow, 5).KeepFree(0, 0, 5).Stand(Landmark.Camp, new(0, 0, -4.5f), 0)
             .Tagged("HeroSpawn", (0, 1.5f, 0), (-1.8f, -1, 0), (1.8f, -1, 0)).Tagged("MonsterSpawn", Ring(4, 12, 45, outwards: false))
             .Tagged("IdleTeam", (0, 0, 0)).Obstacles(24)),
-        .. Mood.All.Select((mood, i) => ($"arena_{mood.Name}", On(mood, mood.Home == Land.Meadow ? meadow : snow, 6 + i))),
+        .. LandVariant.All.Select((variant, i) => ($"arena_{variant.Name}", On(variant, variant.Base == Land.Meadow ? meadow : snow, 6 + i))),
     ];
 
-    private static Arena On(Mood mood, List<string> squares, int seed)
+    private static Arena On(LandVariant variant, List<string> squares, int seed)
     {
-        var arena = Arena.In(mood, squares, seed).Emblem().Free(0, 0, 3).Tagged("HeroSpawn", Ring(3, 3, 60, outwards: true))
+        var arena = Arena.In(variant, squares, seed).Emblem().KeepFree(0, 0, 3).Tagged("HeroSpawn", Ring(3, 3, 60, outwards: true))
             .Tagged("MonsterSpawn", Ring(4, 20, 0, outwards: false));
-        arena.Landmarks(mood.Landmarks);
-        return (mood.HasHall ? arena.Hall() : arena).Obstacles(mood.Ruins);
+        arena.Landmarks(variant.Landmarks);
+        return (variant.HasHall ? arena.Hall() : arena).Obstacles(variant.Ruins);
     }
 
     private static Arena Battle(Arena arena) => arena.Emblem().Hall()
         .Tagged("HeroSpawn", Ring(3, 3, 60, outwards: true)).Tagged("MonsterSpawn", Ring(4, 20, 0, outwards: false)).Obstacles(20);
 
-    private static Arena Team(Arena arena) => arena.Emblem().Free(0, 0, 5).Free(-4.5f, -14.5f, 4)
+    private static Arena Team(Arena arena) => arena.Emblem().KeepFree(0, 0, 5).KeepFree(-4.5f, -14.5f, 4)
         .Tagged("BrawlSpawn", Ring(8, 14, 22.5f, outwards: false))
         // Both sides start at the same distance from the crystals.
         .Tagged("RedSpawn", (9, -11, 270), (9, -8, 270), (9, -5, 270)).Tagged("BlueSpawn", (-18, -11, 90), (-18, -8, 90), (-18, -5, 90)).Obstacles(26);
@@ -74,7 +74,7 @@ public static class AllScenes
         [.. Enumerable.Range(0, count).Select(i =>
         {
             var yaw = first + i * 360f / count;
-            var way = Compass.Way(yaw) * radius;
+            var way = Compass.Direction(yaw) * radius;
             return (way.X, way.Z, (outwards ? yaw : yaw + 180) % 360);
         })];
 

@@ -17,13 +17,13 @@ internal sealed class Arena
 
     private readonly Land land;
     private readonly string beams;
-    private readonly Chance chance;
+    private readonly SeededRandom chance;
     private readonly List<(Vector2 At, float Room)> taken = [];
 
     private Arena(Land land, float edge, IEnumerable<string> squares, int seed, string beams = UsualBeams)
     {
         (this.land, this.beams) = (land, beams);
-        chance = new Chance(seed);
+        chance = new SeededRandom(seed);
         File.Add("Sky", default, components: new XElement("Sky", new XAttribute("picture", land.SkyPicture), new XAttribute("covered", edge)));
         foreach (var square in squares) File.Use(square, default);
     }
@@ -36,12 +36,12 @@ internal sealed class Arena
     public static Arena OnTerrace(Land land, IEnumerable<string> squares, int seed) => OnTerrace(new Arena(land, Terrace.Edge, squares, seed));
 
     /// <summary>Builds a terrace in another season and at another time of day.</summary>
-    public static Arena In(Mood mood, IEnumerable<string> squares, int seed)
+    public static Arena In(LandVariant variant, IEnumerable<string> squares, int seed)
     {
-        var arena = OnTerrace(new Arena(mood.Ground, Terrace.Edge, squares, seed, mood.Beams));
+        var arena = OnTerrace(new Arena(variant.Ground, Terrace.Edge, squares, seed, variant.Beams));
         arena.File.Scenery.AddFirst(new XElement("Season",
-            new XAttribute("leaves", SceneFile.Text(mood.Leaves.X, mood.Leaves.Y, mood.Leaves.Z)),
-            new XAttribute("light", SceneFile.Text(mood.Light.X, mood.Light.Y, mood.Light.Z))));
+            new XAttribute("leaves", SceneFile.Text(variant.Leaves.X, variant.Leaves.Y, variant.Leaves.Z)),
+            new XAttribute("light", SceneFile.Text(variant.Light.X, variant.Light.Y, variant.Light.Z))));
         return arena;
     }
 
@@ -63,16 +63,16 @@ internal sealed class Arena
         arena.File.Solid("Ground", "ground", new Vector3(0, -1, 0), new Vector3(side, 2, side), walkable: true);
         for (var yaw = 0f; yaw < 360; yaw += Rotunda.FireStep)
         {
-            arena.Fire(Compass.Way(yaw) * Rotunda.Radius);
+            arena.Fire(Compass.Direction(yaw) * Rotunda.Radius);
             foreach (var turn in new[] { yaw, yaw + Rotunda.FireStep / 2 })
-                arena.Wall(Compass.Way(turn) * (Rotunda.Radius - 0.2f + WallWidth / 2), 6, turn);
+                arena.Wall(Compass.Direction(turn) * (Rotunda.Radius - 0.2f + WallWidth / 2), 6, turn);
         }
         arena.Sunbeams(8, 7);
         return arena;
     }
 
     /// <summary>Keeps a round place free of obstacles.</summary>
-    public Arena Free(float x, float z, float room)
+    public Arena KeepFree(float x, float z, float room)
     {
         taken.Add((new Vector2(x, z), room));
         return this;
@@ -81,7 +81,7 @@ internal sealed class Arena
     /// <summary>Adds positions that the game finds by their tag, and keeps them free of obstacles.</summary>
     public Arena Tagged(string tag, params ReadOnlySpan<(float X, float Z, float Yaw)> places)
     {
-        foreach (var (x, z, _) in places) Free(x, z, 2);
+        foreach (var (x, z, _) in places) KeepFree(x, z, 2);
         File.Tagged(tag, places);
         return this;
     }
@@ -98,9 +98,9 @@ internal sealed class Arena
         for (var i = 0; i < 6; i++)
         {
             var yaw = i * 60 + 30;
-            var at = Compass.Way(yaw) * 7.4f;
+            var at = Compass.Direction(yaw) * 7.4f;
             if (IsTaken(at, 1)) continue;
-            Free(at.X, at.Z, 5);
+            KeepFree(at.X, at.Z, 5);
             Ruin(Obstacle.Kinds[i % 2], at, yaw);
         }
         return this;
@@ -114,15 +114,15 @@ internal sealed class Arena
         {
             var (yaw, away) = i < near ? (i * 360f / near + 28, 6.4f) : ((i - near) * 360f / far + 31, 15.5f);
             var kind = kinds[i % kinds.Count];
-            while (IsTaken(Compass.Way(yaw) * away, kind.Wide)) away += 0.5f;
-            Stand(kind, Compass.Way(yaw) * away, chance.Some(-30, 30));
+            while (IsTaken(Compass.Direction(yaw) * away, kind.Wide)) away += 0.5f;
+            Stand(kind, Compass.Direction(yaw) * away, chance.Range(-30, 30));
         }
         return this;
     }
 
     public Arena Stand(Landmark kind, Vector3 at, float yaw)
     {
-        Free(at.X, at.Z, 2.5f + kind.Wide / 2);
+        KeepFree(at.X, at.Z, 2.5f + kind.Wide / 2);
         Overgrow(at, new Vector2(kind.Wide), yaw);
         File.Use(kind.Model, at, yaw);
         Column("Landmark", at, kind.Wide);
@@ -136,12 +136,12 @@ internal sealed class Arena
         const float reach = Terrace.Half - 4.5f;
         for (var tries = 0; count > 0 && tries < 5000; tries++)
         {
-            var at = new Vector2(chance.Some(-reach, reach), chance.Some(-reach, reach));
+            var at = new Vector2(chance.Range(-reach, reach), chance.Range(-reach, reach));
             var ruin = Obstacle.Kinds[count % Obstacle.Kinds.Length];
             if (IsTaken(new Vector3(at.X, 0, at.Y), ruin.Wide)) continue;
-            Free(at.X, at.Y, 5.2f - tries * 0.001f);
+            KeepFree(at.X, at.Y, 5.2f - tries * 0.001f);
             count--;
-            Ruin(ruin, new Vector3(at.X, 0, at.Y), MathF.Floor(chance.Some(0, 8)) * 45);
+            Ruin(ruin, new Vector3(at.X, 0, at.Y), MathF.Floor(chance.Range(0, 8)) * 45);
         }
         return this;
     }
@@ -198,8 +198,8 @@ internal sealed class Arena
     {
         for (var i = 0; i < count; i++)
         {
-            var at = new Vector2(chance.Some(-reach, reach), chance.Some(-reach, reach));
-            File.Mark("Sunbeam", at, new Vector2(chance.Some(0.9f, 1.6f), chance.Some(5, 8)), 196,
+            var at = new Vector2(chance.Range(-reach, reach), chance.Range(-reach, reach));
+            File.Mark("Sunbeam", at, new Vector2(chance.Range(0.9f, 1.6f), chance.Range(5, 8)), 196,
                 new("shape", "glow"), new("light", "true"), new("colour", beams), new("sorting-order", -250));
         }
     }

@@ -11,7 +11,7 @@ internal sealed class Avenue(Land land)
     private static readonly Paint Leaves = Paint.Fade("#8FD49A", "#2C7C74"), Sunny = Paint.Fade("#ACE49E", "#3B9079"), Bark = Paint.Fade("#9A6068", "#6E4258");
     private static readonly string[] Roses = ["#FFE3EA", "#FF9EBB", "#F4648F", "#E8487C"];
 
-    private readonly Chance chance = new(14);
+    private readonly SeededRandom chance = new(14);
     private readonly Sculpt hedge = MakeHedge(), tree = MakeTree(), wood = MakeWood(), gate = MakeGate();
     private readonly Sculpt[] tufts = [MakeTuft(null), .. land.Flowers.Select(MakeTuft)];
 
@@ -28,7 +28,7 @@ internal sealed class Avenue(Land land)
     {
         for (var i = 0; i < 32; i++)
         {
-            var (side, z, size) = (brush.Some(0, 1), brush.Some(0, Length), brush.Some(0.3f, 0.8f));
+            var (side, z, size) = (brush.Range(0, 1), brush.Range(0, Length), brush.Range(0.3f, 0.8f));
             var x = i % 2 == 0 ? side * side * 2.6f : Width - side * side * 2.6f;
             // A row has two trees on each side, so the shadows are densest in the middle of each half.
             z += 0.9f * MathF.Sin(z * MathF.Tau / Length * 2);
@@ -36,7 +36,7 @@ internal sealed class Avenue(Land land)
         }
         for (var i = 0; i < 9; i++)
         {
-            var (x, z, size) = (brush.Some(2, Width - 2), brush.Some(0, Length), brush.Some(0.25f, 0.6f));
+            var (x, z, size) = (brush.Range(2, Width - 2), brush.Range(0, Length), brush.Range(0.25f, 0.6f));
             for (var copy = -1; copy < 2; copy++) brush.Oval(x, z + copy * Length, size * 1.5f, size * 0.7f, "#FFF0D8", 0.22f, 0.1f);
         }
     }
@@ -49,18 +49,18 @@ internal sealed class Avenue(Land land)
         {
             Squares.Stamp(whole, hedge, side * Hedge, 0, 1, side * 90 + 90);
             for (var z = -Length / 2 + 0.75f; z < Length / 2; z += 1.5f)
-                Plant(whole, chance.One(tufts), side * (Hedge - chance.Some(0.7f, 0.95f)), z + chance.Some(-0.6f, 0.6f), chance.Some(1.2f, 1.8f));
+                Plant(whole, chance.Pick(tufts), side * (Hedge - chance.Range(0.7f, 0.95f)), z + chance.Range(-0.6f, 0.6f), chance.Range(1.2f, 1.8f));
             // Two trees on each side, opposite each other, and a wood behind them.
             for (var z = -Length / 4; z < Length / 2; z += Length / 2)
             {
-                Plant(whole, tree, side * (Wood + chance.Some(-0.3f, 0.3f)), z + chance.Some(-0.5f, 0.5f), chance.Some(0.95f, 1.12f));
+                Plant(whole, tree, side * (Wood + chance.Range(-0.3f, 0.3f)), z + chance.Range(-0.5f, 0.5f), chance.Range(0.95f, 1.12f));
             }
-            Plant(whole, wood, side * (Wood + chance.Some(5, 6)), chance.Some(-2, 2), chance.Some(1.1f, 1.4f));
+            Plant(whole, wood, side * (Wood + chance.Range(5, 6)), chance.Range(-2, 2), chance.Range(1.1f, 1.4f));
         }
         return whole;
     }
 
-    private void Plant(Sculpt whole, Sculpt what, float x, float z, float size) => Squares.Stamp(whole, what, x, z, size, chance.Some(0, 360));
+    private void Plant(Sculpt whole, Sculpt what, float x, float z, float size) => Squares.Stamp(whole, what, x, z, size, chance.Range(0, 360));
 
     /// <summary>A hedge as long as a row, cut square, with balls on top. Its side with roses faces -x.</summary>
     private static Sculpt MakeHedge()
@@ -71,24 +71,24 @@ internal sealed class Avenue(Land land)
         s.Use(Sunny);
         for (var z = -Length / 2 + 1.5f; z < Length / 2; z += 3) s.Ball(new(0, 1.15f, z), new(0.56f, 0.52f, 0.56f), fine: 3);
         s.Line(0);
-        var chance = new Chance(5);
+        var chance = new SeededRandom(5);
         for (var z = -Length / 2 + 0.15f; z < Length / 2; z += 0.42f)
         {
-            var at = new Vector3(-0.5f, chance.Some(0.25f, 0.98f), z + chance.Some(-0.1f, 0.1f));
-            s.Use(chance.One(Roses)).Turned([new(0.02f, -0.1f), new(0.11f, 0), new(0.02f, 0.1f)], at, new(0, 0, 90), sides: 6, steps: 1);
+            var at = new Vector3(-0.5f, chance.Range(0.25f, 0.98f), z + chance.Range(-0.1f, 0.1f));
+            s.Use(chance.Pick(Roses)).Lathe([new(0.02f, -0.1f), new(0.11f, 0), new(0.02f, 0.1f)], at, new(0, 0, 90), sides: 6, steps: 1);
         }
-        return Shade.Bake(s.Line(1));
+        return AmbientOcclusion.Bake(s.Line(1));
     }
 
     private static Sculpt MakeTuft(string? flower)
     {
         var s = new Sculpt(1).Line(0).Use(Paint.Fade("#A6DE96", "#3F9478"));
         foreach (var spoke in Compass.Spokes(4))
-            s.Tube([spoke.At(0.04f, 0), spoke.At(0.2f, 0.2f + spoke.Index % 2 * 0.08f)], [0.05f, 0.004f], 0.5f, spoke.Way, sides: 3, steps: 1);
-        if (flower is null) return Shade.Bake(s.Line(1));
+            s.Tube([spoke.At(0.04f, 0), spoke.At(0.2f, 0.2f + spoke.Index % 2 * 0.08f)], [0.05f, 0.004f], 0.5f, spoke.Direction, sides: 3, steps: 1);
+        if (flower is null) return AmbientOcclusion.Bake(s.Line(1));
         foreach (var spoke in Compass.Spokes(2, 45))
             s.Use(flower).Ball(spoke.At(0.13f, 0.24f), new(0.1f, 0.045f, 0.1f), fine: 2).Use("#FFC64B").Ball(spoke.At(0.13f, 0.28f), new(0.04f), fine: 1);
-        return Shade.Bake(s.Line(1));
+        return AmbientOcclusion.Bake(s.Line(1));
     }
 
     /// <summary>A cherry tree in full blossom.</summary>
@@ -112,7 +112,7 @@ internal sealed class Avenue(Land land)
         s.Line(0).Use("#FFD6DE");
         foreach (var (x, y, z, size) in new[] { (-0.7f, 5.1f, 0.5f, 0.6f), (-1.7f, 4.1f, 0.5f, 0.55f), (1.6f, 4.05f, 0.8f, 0.55f) })
             s.Ball(new(x, y, z), new Vector3(size, size * 0.7f, size), fine: 2);
-        return Shade.Bake(s.Line(1));
+        return AmbientOcclusion.Bake(s.Line(1));
     }
 
     /// <summary>A group for the distance: a tree and the bushes around it.</summary>
@@ -123,32 +123,32 @@ internal sealed class Avenue(Land land)
             .Ball(new(-1.1f, 3.1f, -0.5f), new(1.05f, 0.95f, 1.05f), fine: 3);
         foreach (var spoke in Compass.Spokes(3))
             s.Use(spoke.Index == 0 ? Sunny : Leaves).Ball(spoke.At(2.6f, 0.35f), new(0.95f, 0.8f, 0.95f), fine: 2);
-        return Shade.Bake(s.Line(1));
+        return AmbientOcclusion.Bake(s.Line(1));
     }
 
     /// <summary>An arch of leaves and roses over the avenue, with a heart on top.</summary>
     private static Sculpt MakeGate()
     {
         const float foot = 4, high = 3.5f;
-        var (s, chance) = (new Sculpt(1).Line(1.6f), new Chance(3));
+        var (s, chance) = (new Sculpt(1).Line(1.6f), new SeededRandom(3));
         for (var i = 0; i <= 34; i++)
         {
-            var beside = new Vector3(chance.Some(-0.2f, 0.2f), chance.Some(-0.1f, 0.1f), chance.Some(-0.25f, 0.25f));
-            s.Use(i % 3 == 0 ? Sunny : Leaves).Ball(On(i / 34f) + beside, new(chance.Some(0.42f, 0.64f)), fine: 4);
+            var beside = new Vector3(chance.Range(-0.2f, 0.2f), chance.Range(-0.1f, 0.1f), chance.Range(-0.25f, 0.25f));
+            s.Use(i % 3 == 0 ? Sunny : Leaves).Ball(On(i / 34f) + beside, new(chance.Range(0.42f, 0.64f)), fine: 4);
         }
         s.Line(0.8f);
         for (var i = 0; i < 46; i++)
         {
-            var away = Compass.Way(chance.Some(0, 360), chance.Some(-50, 50)) * 0.46f;
-            s.Use(chance.One(Roses)).Ball(On(chance.Some(0.02f, 0.98f)) + away, new(chance.Some(0.14f, 0.24f)), fine: 2);
+            var away = Compass.Direction(chance.Range(0, 360), chance.Range(-50, 50)) * 0.46f;
+            s.Use(chance.Pick(Roses)).Ball(On(chance.Range(0.02f, 0.98f)) + away, new(chance.Range(0.14f, 0.24f)), fine: 2);
         }
-        return Shade.Bake(s.Line(1.8f).Use(Paint.Fade("#FF86AC", "#F0387A", shine: 0.8f)).Puff(Parts.Heart(0.9f), 0.38f, new(0, foot + high + 0.1f, 0.5f)));
+        return AmbientOcclusion.Bake(s.Line(1.8f).Use(Paint.Fade("#FF86AC", "#F0387A", shine: 0.8f)).Puff(Parts.Heart(0.9f), 0.38f, new(0, foot + high + 0.1f, 0.5f)));
 
         static Vector3 On(float part) => part switch
         {
             < 0.25f => new(-Hedge, foot * part * 4, 0),
             > 0.75f => new(Hedge, foot * (1 - part) * 4, 0),
-            _ => Compass.Dial(-90 + (part - 0.25f) * 360) * new Vector3(Hedge, high, 0) + new Vector3(0, foot, 0),
+            _ => Compass.ClockDirection(-90 + (part - 0.25f) * 360) * new Vector3(Hedge, high, 0) + new Vector3(0, foot, 0),
         };
     }
 }

@@ -45,14 +45,14 @@ internal sealed class AvenueSky(Land land, GroundBrush brush)
         static SKPoint At(float turn) => new(Wide / 2 + MathF.Cos(turn) * 900, Horizon - 46 + MathF.Sin(turn) * 900);
     }
 
-    private void Clouds(params (float X, float Y, float Size)[] places) => Sky.Clouds(brush.Canvas, Colours.Of(land.Clouds[0]), Colours.Of(land.Clouds[1]), places);
+    private void Clouds(params (float X, float Y, float Size)[] places) => Sky.Clouds(brush.Canvas, Colours.Hex(land.Clouds[0]), Colours.Hex(land.Clouds[1]), places);
 
     private void Wood(float y, float high, int row)
     {
         for (var x = -20f; x < Wide + 40; x += 17)
         {
             var rise = high * (0.6f + 0.5f * MathF.Sin(x * 0.011f + row * 2.1f) + 0.2f * MathF.Sin(x * 0.037f + row));
-            brush.Oval(x, y, brush.Some(15, 24), rise + brush.Some(4, 12), Woods[row]);
+            brush.Oval(x, y, brush.Range(15, 24), rise + brush.Range(4, 12), Woods[row]);
         }
     }
 }

@@ -19,25 +19,25 @@ internal static class Brook
     /// <summary>Builds one stretch. On both sides reeds stand at the water, then bushes, then trees.</summary>
     private static Sculpt Build(int number)
     {
-        var chance = new Chance(40 + number);
+        var chance = new SeededRandom(40 + number);
         var whole = new Sculpt(1);
-        Sculpt blossom = Shade.Bake(NatureRecipes.Blossom(Tree)), flowers = Shade.Bake(NatureRecipes.Flowers(Small));
-        Sculpt[] trees = [blossom, blossom, Shade.Bake(NatureRecipes.Oak(Tree))], bushes = [Shade.Bake(NatureRecipes.Bush(Small))],
-            small = [flowers, flowers, Shade.Bake(NatureRecipes.Rock(Small))];
+        Sculpt blossom = AmbientOcclusion.Bake(NatureRecipes.Blossom(Tree)), flowers = AmbientOcclusion.Bake(NatureRecipes.Flowers(Small));
+        Sculpt[] trees = [blossom, blossom, AmbientOcclusion.Bake(NatureRecipes.Oak(Tree))], bushes = [AmbientOcclusion.Bake(NatureRecipes.Bush(Small))],
+            small = [flowers, flowers, AmbientOcclusion.Bake(NatureRecipes.Rock(Small))];
         foreach (var side in new[] { -1, 1 })
         {
             Row(trees, 4, (7.4f, 9.4f), (1.7f, 2.5f));
             Row(trees, 4, (11.5f, 17), (2.4f, 3.4f));
             Row(bushes, 4, (6.3f, 7.4f), (1, 1.9f));
             Row(small, 7, (5.7f, 6.8f), (0.9f, 1.5f));
-            Row([Reeds(chance.Some(0, 60))], 3, (4.3f, 4.9f), (0.9f, 1.4f));
+            Row([Reeds(chance.Range(0, 60))], 3, (4.3f, 4.9f), (0.9f, 1.4f));
 
             void Row(Sculpt[] of, int count, (float Near, float Far) away, (float Least, float Most) size)
             {
                 for (var i = 0; i < count; i++)
                 {
-                    float x = side * chance.Some(away.Near, away.Far), z = ((i + chance.Some(0.1f, 0.9f)) / count - 0.5f) * BrookPainter.BanksLong;
-                    Squares.Stamp(whole, chance.One(of), x, z, chance.Some(size.Least, size.Most), chance.Some(0, 360));
+                    float x = side * chance.Range(away.Near, away.Far), z = ((i + chance.Range(0.1f, 0.9f)) / count - 0.5f) * BrookPainter.BanksLong;
+                    Squares.Stamp(whole, chance.Pick(of), x, z, chance.Range(size.Least, size.Most), chance.Range(0, 360));
                 }
             }
         }
@@ -52,7 +52,7 @@ internal static class Brook
         {
             var high = 0.9f + spoke.Index % 3 * 0.25f;
             s.Use(green)
-                .Tube([spoke.At(0.05f, 0), spoke.At(0.12f, high * 0.6f), spoke.At(0.34f, high)], [0.045f, 0.05f, 0.006f], 0.5f, spoke.Way, 4, 1);
+                .Tube([spoke.At(0.05f, 0), spoke.At(0.12f, high * 0.6f), spoke.At(0.34f, high)], [0.045f, 0.05f, 0.006f], 0.5f, spoke.Direction, 4, 1);
             if (spoke.Index % 3 != 0) continue;
             s.Tube([spoke.At(0.04f, 0), spoke.At(0.1f, high + 0.2f)], [0.025f, 0.02f], sides: 4, steps: 1)
                 .Use("#A8683E").Ball(spoke.At(0.1f, high + 0.3f), new(0.07f, 0.2f, 0.07f), fine: 3);

@@ -38,14 +38,14 @@ internal sealed class BrookPainter(GroundBrush brush)
     {
         brush.Canvas.Clear(SKColor.Parse("#45BFD0"));
         for (var i = 0; i < 46; i++)
-            Cloudy(brush.Some(0, WaterSide), brush.Some(0, WaterSide), i % 2 == 0 ? "#2FA5C2" : "#63D2D6");
+            Cloudy(brush.Range(0, WaterSide), brush.Range(0, WaterSide), i % 2 == 0 ? "#2FA5C2" : "#63D2D6");
 
         // Bright ripples.
         for (var i = 0; i < 150; i++)
         {
-            float x = brush.Some(0, WaterSide), z = brush.Some(0, WaterSide), wide = brush.Some(0.25f, 0.85f), thick = brush.Some(0.03f, 0.075f);
-            using var line = Ripple(wide, brush.Some(0.08f, 0.2f));
-            using var paint = GroundBrush.Fill(brush.Sometimes(0.7f) ? "#B4F1EA" : "#FFFFFF", brush.Some(0.25f, 0.6f));
+            float x = brush.Range(0, WaterSide), z = brush.Range(0, WaterSide), wide = brush.Range(0.25f, 0.85f), thick = brush.Range(0.03f, 0.075f);
+            using var line = Ripple(wide, brush.Range(0.08f, 0.2f));
+            using var paint = GroundBrush.Fill(brush.Sometimes(0.7f) ? "#B4F1EA" : "#FFFFFF", brush.Range(0.25f, 0.6f));
             (paint.Style, paint.StrokeWidth, paint.StrokeCap) = (SKPaintStyle.Stroke, thick, SKStrokeCap.Round);
             for (var copy = 0; copy < 9; copy++)
             {
@@ -68,7 +68,7 @@ internal sealed class BrookPainter(GroundBrush brush)
 
     private void Cloudy(float x, float z, string colour)
     {
-        float wide = brush.Some(0.5f, 1.4f), high = brush.Some(1.2f, 3);
+        float wide = brush.Range(0.5f, 1.4f), high = brush.Range(1.2f, 3);
         for (var copy = 0; copy < 9; copy++)
             brush.Oval(x + (copy % 3 - 1) * WaterSide, z + (copy / 3 - 1) * WaterSide, wide, high, colour, 0.35f, 0.35f);
     }
@@ -87,24 +87,24 @@ internal sealed class BrookPainter(GroundBrush brush)
                 Bank(side, 0.5f + layer * 0.4f, Grass[layer], 1);
                 for (var z = 0f; z < BanksLong; z += 0.22f)
                 {
-                    var (away, size) = (0.52f + layer * 0.4f + brush.Some(0, 0.12f), brush.Some(0.14f, 0.26f));
+                    var (away, size) = (0.52f + layer * 0.4f + brush.Range(0, 0.12f), brush.Range(0.14f, 0.26f));
                     Along(z, at => brush.Dot(Place(side, EdgeAt(side, at) + away), at, size, Grass[layer]));
                 }
             }
             for (var i = 0; i < 1500; i++)
             {
-                var (away, colour, size) = (0.6f + 16 * MathF.Pow(brush.Some(0, 1), 1.5f), brush.One(Blades), brush.Some(0.09f, 0.2f));
-                Along(brush.Some(0, BanksLong), at => brush.Tuft(Place(side, EdgeAt(side, at) + away), at, colour, size));
+                var (away, colour, size) = (0.6f + 16 * MathF.Pow(brush.Range(0, 1), 1.5f), brush.Pick(Blades), brush.Range(0.09f, 0.2f));
+                Along(brush.Range(0, BanksLong), at => brush.Tuft(Place(side, EdgeAt(side, at) + away), at, colour, size));
             }
             for (var i = 0; i < 230; i++)
             {
-                var (away, colour, size) = (0.9f + brush.Some(0, 15), brush.One(Flowers), brush.Some(0.05f, 0.1f));
-                Along(brush.Some(0, BanksLong), at => brush.Dot(Place(side, EdgeAt(side, at) + away), at, size, colour));
+                var (away, colour, size) = (0.9f + brush.Range(0, 15), brush.Pick(Flowers), brush.Range(0.05f, 0.1f));
+                Along(brush.Range(0, BanksLong), at => brush.Dot(Place(side, EdgeAt(side, at) + away), at, size, colour));
             }
             for (var i = 0; i < 200; i++)
             {
-                var (away, colour) = (brush.Some(0.2f, 12), brush.One(Petals));
-                Along(brush.Some(0, BanksLong), at => brush.Oval(Place(side, EdgeAt(side, at) + away), at, 0.1f, 0.055f, colour, 0.9f));
+                var (away, colour) = (brush.Range(0.2f, 12), brush.Pick(Petals));
+                Along(brush.Range(0, BanksLong), at => brush.Oval(Place(side, EdgeAt(side, at) + away), at, 0.1f, 0.055f, colour, 0.9f));
             }
         }
     }

@@ -28,7 +28,7 @@ internal sealed class EdgePainter(Land land, GroundBrush brush)
             {
                 // Whole waves only, so that the strip goes on without a seam.
                 var wave = 0.24f * MathF.Sin(x * MathF.Tau / Side * 3) + 0.14f * MathF.Sin(x * MathF.Tau / Side * 7 + 2);
-                var (z, size) = (reach + wave + brush.Some(-0.08f, 0.08f) - 0.25f, brush.Some(0.20f, 0.34f));
+                var (z, size) = (reach + wave + brush.Range(-0.08f, 0.08f) - 0.25f, brush.Range(0.20f, 0.34f));
                 Along(x, at =>
                 {
                     brush.Dot(at, z, size, land.Growth[layer]);
@@ -39,8 +39,8 @@ internal sealed class EdgePainter(Land land, GroundBrush brush)
         }
         for (var i = 0; i < 330; i++)
         {
-            var (z, colour, size) = (brush.Some(0.1f, 1.5f), brush.One(land.Blades), brush.Some(0.06f, 0.13f));
-            Along(brush.Some(0, Side), at => brush.Tuft(at, z, colour, size));
+            var (z, colour, size) = (brush.Range(0.1f, 1.5f), brush.Pick(land.Blades), brush.Range(0.06f, 0.13f));
+            Along(brush.Range(0, Side), at => brush.Tuft(at, z, colour, size));
         }
         // The shade of the wall.
         var dark = SKColor.Parse("#1A2342");
@@ -63,7 +63,7 @@ internal sealed class EdgePainter(Land land, GroundBrush brush)
         brush.Canvas.Clear(SKColor.Parse(land.Growth[0]));
         for (var i = 0; i < 260; i++)
         {
-            var (x, z, colour, size) = (brush.Some(0, 4), brush.Some(0, 4), brush.One(land.Blades), brush.Some(0.06f, 0.14f));
+            var (x, z, colour, size) = (brush.Range(0, 4), brush.Range(0, 4), brush.Pick(land.Blades), brush.Range(0.06f, 0.14f));
             for (var k = 0; k < 9; k++) brush.Tuft(x + (k % 3 - 1) * 4, z + (k / 3 - 1) * 4, colour, size);
         }
     }
@@ -95,16 +95,16 @@ internal sealed class EdgePainter(Land land, GroundBrush brush)
         for (var layer = 0; layer < land.Growth.Length; layer++)
         {
             var near = Rotunda.Radius - 0.75f + layer * 0.22f;
-            for (var i = 0; i < 900; i++) Scatter(near, Rotunda.Radius + 1, (x, z) => brush.Dot(x, z, brush.Some(0.2f, 0.34f), land.Growth[layer]));
+            for (var i = 0; i < 900; i++) Scatter(near, Rotunda.Radius + 1, (x, z) => brush.Dot(x, z, brush.Range(0.2f, 0.34f), land.Growth[layer]));
         }
         for (var i = 0; i < 700; i++) Scatter(Rotunda.Radius - 0.9f, Rotunda.Radius + 1, Tuft);
 
-        void Tuft(float x, float z) => brush.Tuft(x, z, brush.One(land.Blades), brush.Some(0.06f, 0.14f));
+        void Tuft(float x, float z) => brush.Tuft(x, z, brush.Pick(land.Blades), brush.Range(0.06f, 0.14f));
 
         void Scatter(float near, float far, Action<float, float> paint)
         {
-            var (sin, cos) = MathF.SinCos(brush.Some(0, MathF.Tau));
-            var away = brush.Some(near, far);
+            var (sin, cos) = MathF.SinCos(brush.Range(0, MathF.Tau));
+            var away = brush.Range(near, far);
             paint(middle + cos * away, middle + sin * away);
         }
     }

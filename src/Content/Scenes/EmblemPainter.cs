@@ -26,7 +26,7 @@ internal static class EmblemPainter
                 }
                 var steps = Enumerable.Range(0, 7).Select(k => k / 6f).ToArray();
                 using var stone = GroundBrush.Outline([.. steps.Select(part => At(part, outer)), .. steps.Select(part => At(1 - part, inner))]);
-                using var paint = GroundBrush.Fill(brush.One(land.Stones));
+                using var paint = GroundBrush.Fill(brush.Pick(land.Stones));
                 paint.PathEffect = round;
                 canvas.DrawPath(stone, paint);
                 using var light = GroundBrush.Fill(land.Lit, 0.25f);

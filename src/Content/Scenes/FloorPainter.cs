@@ -35,12 +35,12 @@ internal sealed class FloorPainter(Land land, GroundBrush brush)
         using (var mortar = GroundBrush.Fill(land.Mortar)) brush.Canvas.DrawRect(0, 0, Side, Side, mortar);
         for (var z = 0f; z < Side - 0.01f;)
         {
-            var high = Side - z < 1.6f ? Side - z : brush.Some(0.78f, 1.12f);
-            var first = brush.Some(0, 1.2f);
+            var high = Side - z < 1.6f ? Side - z : brush.Range(0.78f, 1.12f);
+            var first = brush.Range(0, 1.2f);
             for (var x = first; x < first + Side - 0.01f;)
             {
                 var left = first + Side - x;
-                var wide = left < 2.2f ? left : brush.Some(0.85f, 1.75f);
+                var wide = left < 2.2f ? left : brush.Range(0.85f, 1.75f);
                 Stone(x, z, wide, high);
                 x += wide;
             }
@@ -48,16 +48,16 @@ internal sealed class FloorPainter(Land land, GroundBrush brush)
         }
         foreach (var (x, z, radius) in Patches) Patch(x, z, radius * land.Spread);
         Moss();
-        for (var i = 0; i < 130; i++) Petal(brush.Some(0, Side), brush.Some(0, Side));
+        for (var i = 0; i < 130; i++) Petal(brush.Range(0, Side), brush.Range(0, Side));
     }
 
     private void Stone(float x, float z, float wide, float high)
     {
         const float gap = 0.03f, crooked = 0.035f;
-        SKPoint Corner(float u, float v) => new(u + brush.Some(-crooked, crooked), v + brush.Some(-crooked, crooked));
+        SKPoint Corner(float u, float v) => new(u + brush.Range(-crooked, crooked), v + brush.Range(-crooked, crooked));
         using var shape = GroundBrush.Outline(Corner(gap, gap), Corner(wide - gap, gap), Corner(wide - gap, high - gap), Corner(gap, high - gap));
         using var round = SKPathEffect.CreateCorner(0.14f);
-        var tone = brush.One(land.Stones);
+        var tone = brush.Pick(land.Stones);
         var crack = brush.Sometimes(0.25f) ? Crack(wide, high) : null;
         Around(x, z, 2.5f, (at, deep) =>
         {
@@ -92,9 +92,9 @@ internal sealed class FloorPainter(Land land, GroundBrush brush)
     private SKPath Crack(float wide, float high)
     {
         using var line = new SKPathBuilder();
-        float x = brush.Some(0.15f, wide - 0.15f), z = 0;
+        float x = brush.Range(0.15f, wide - 0.15f), z = 0;
         line.MoveTo(x, z);
-        for (var i = 0; i < 3; i++) line.LineTo(x += brush.Some(-0.14f, 0.14f), z += high * brush.Some(0.12f, 0.3f));
+        for (var i = 0; i < 3; i++) line.LineTo(x += brush.Range(-0.14f, 0.14f), z += high * brush.Range(0.12f, 0.3f));
         return line.Detach();
     }
 
@@ -109,15 +109,15 @@ internal sealed class FloorPainter(Land land, GroundBrush brush)
             {
                 var (sin, cos) = MathF.SinCos(i * 2.4f);
                 var far = reach * MathF.Sqrt(i / dots) * (1 + 0.16f * MathF.Sin(i * 2.4f * 3 + x));
-                var size = brush.Some(0.20f, 0.36f) * (1 - layer * 0.12f);
+                var size = brush.Range(0.20f, 0.36f) * (1 - layer * 0.12f);
                 Around(x + cos * far * 1.15f, z + sin * far * 0.85f, 1, (at, deep) => brush.Dot(at, deep, size, land.Growth[layer]));
             }
         }
         for (var i = 0; i < 70 * radius; i++)
         {
-            var (sin, cos) = MathF.SinCos(brush.Some(0, MathF.Tau));
-            var far = radius * 1.12f * MathF.Sqrt(brush.Some(0, 1));
-            var (colour, size) = (brush.One(land.Blades), brush.Some(0.06f, 0.13f));
+            var (sin, cos) = MathF.SinCos(brush.Range(0, MathF.Tau));
+            var far = radius * 1.12f * MathF.Sqrt(brush.Range(0, 1));
+            var (colour, size) = (brush.Pick(land.Blades), brush.Range(0.06f, 0.13f));
             Around(x + cos * far * 1.15f, z + sin * far * 0.85f, 1, (at, deep) => brush.Tuft(at, deep, colour, size));
         }
     }
@@ -127,10 +127,10 @@ internal sealed class FloorPainter(Land land, GroundBrush brush)
     {
         for (var i = 0; i < 60; i++)
         {
-            float x = brush.Some(0, Side), z = brush.Some(0, Side);
+            float x = brush.Range(0, Side), z = brush.Range(0, Side);
             for (var k = 0; k < 5; k++)
             {
-                float aside = brush.Some(-0.2f, 0.2f), deep = brush.Some(-0.12f, 0.12f), size = brush.Some(0.04f, 0.12f);
+                float aside = brush.Range(-0.2f, 0.2f), deep = brush.Range(-0.12f, 0.12f), size = brush.Range(0.04f, 0.12f);
                 var colour = land.Growth[k < 2 ? 1 : 2];
                 Around(x + aside, z + deep, 1, (at, far) => brush.Dot(at, far, size, colour, 0.75f));
             }
@@ -139,7 +139,7 @@ internal sealed class FloorPainter(Land land, GroundBrush brush)
 
     private void Petal(float x, float z)
     {
-        var (colour, turn) = (brush.One(land.Fallen), brush.Some(0, 360));
+        var (colour, turn) = (brush.Pick(land.Fallen), brush.Range(0, 360));
         Around(x, z, 0.2f, (at, deep) =>
         {
             brush.Canvas.Save();

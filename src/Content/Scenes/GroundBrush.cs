@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Content;
 
 /// <summary>Paints pictures of ground and sky. Its random numbers, and with them the pictures, are the same in every run.</summary>
-internal sealed class GroundBrush(SKCanvas canvas, int seed) : Chance(seed)
+internal sealed class GroundBrush(SKCanvas canvas, int seed) : SeededRandom(seed)
 {
     public SKCanvas Canvas => canvas;
 
@@ -17,7 +17,7 @@ internal sealed class GroundBrush(SKCanvas canvas, int seed) : Chance(seed)
             paint(new GroundBrush(canvas, seed));
         }
         using var pixels = bitmap.PeekPixels();
-        return Png.Of(pixels);
+        return Png.Encode(pixels);
     }
 
     public static SKPaint Fill(string colour, float alpha = 1, float blur = 0) => new()

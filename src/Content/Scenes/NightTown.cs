@@ -55,7 +55,7 @@ internal static class NightTown
         for (var hour = 0; hour < 12; hour++)
         {
             var size = hour % 3 == 0 ? new Vector3(0.045f, 0.1f, 0.03f) : new Vector3(0.03f, 0.05f, 0.03f);
-            s.Ball(face + Compass.Dial(hour * 30) * 0.66f + new Vector3(0, 0, 0.11f), size, new Vector3(0, 0, -hour * 30), box: 0.5f, fine: 2);
+            s.Ball(face + Compass.ClockDirection(hour * 30) * 0.66f + new Vector3(0, 0, 0.11f), size, new Vector3(0, 0, -hour * 30), box: 0.5f, fine: 2);
         }
         return s.Line(Ink);
     }

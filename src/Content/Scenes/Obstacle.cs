@@ -27,12 +27,12 @@ internal sealed record Obstacle(string Name, float Wide, float Deep, bool Burns,
     {
         var builder = new Builder(ruins);
         Stones(builder);
-        var chance = new Chance(Name.Length * 31 + Name[0]);
+        var chance = new SeededRandom(Name.Length * 31 + Name[0]);
         for (var i = 0; i < Tufts; i++)
         {
-            var way = Compass.Way(i * 360f / Tufts + chance.Some(-12, 12));
-            builder.Put(chance.One(ruins.Tufts), way.X * (Wide / 2 + chance.Some(0.1f, 0.7f)), way.Z * (Deep / 2 + chance.Some(0.2f, 0.8f)),
-                chance.Some(0.9f, 1.4f), chance.Some(0, 360));
+            var way = Compass.Direction(i * 360f / Tufts + chance.Range(-12, 12));
+            builder.Put(chance.Pick(ruins.Tufts), way.X * (Wide / 2 + chance.Range(0.1f, 0.7f)), way.Z * (Deep / 2 + chance.Range(0.2f, 0.8f)),
+                chance.Range(0.9f, 1.4f), chance.Range(0, 360));
         }
         return builder.Whole;
     }

@@ -22,18 +22,18 @@ internal sealed class SkyPainter(Land land, GroundBrush brush)
         Island(618, 116, 0.8f);
         // Far below, wide sheets of mist.
         for (var i = 0; i < 16; i++)
-            brush.Oval(brush.Some(0, Width), 560 + i * 46, brush.Some(120, 260), brush.Some(14, 34), land.Clouds[1], brush.Some(0.05f, 0.13f), 12);
+            brush.Oval(brush.Range(0, Width), 560 + i * 46, brush.Range(120, 260), brush.Range(14, 34), land.Clouds[1], brush.Range(0.05f, 0.13f), 12);
     }
 
     private void Bank(float y, float size, string colour, float alpha)
     {
         for (var i = 0; i < 4; i++)
         {
-            var x = brush.Some(-40, Width + 40);
+            var x = brush.Range(-40, Width + 40);
             for (var k = 0; k < 7; k++)
             {
                 var high = size * (1 - MathF.Abs(k - 3) * 0.2f) * 0.62f;
-                brush.Oval(x + (k - 3) * size * 1.1f, y + brush.Some(-3, 3), size * brush.Some(0.9f, 1.5f), high, colour, alpha);
+                brush.Oval(x + (k - 3) * size * 1.1f, y + brush.Range(-3, 3), size * brush.Range(0.9f, 1.5f), high, colour, alpha);
             }
         }
     }

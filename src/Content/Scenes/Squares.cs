@@ -7,7 +7,7 @@ internal sealed class Squares(float half)
     private const float Side = 4;
 
     /// <summary>Most vertices of one model. Outlines double them, and a mesh can have no more than 65,535.</summary>
-    private const int MostVertices = 30000;
+    private const int MaxVertices = 30000;
 
     private readonly Dictionary<(int X, int Z), List<Sculpt>> squares = [];
 
@@ -15,13 +15,13 @@ internal sealed class Squares(float half)
     {
         var square = (SquareOf(x), SquareOf(z));
         if (!squares.TryGetValue(square, out var meshes)) squares[square] = meshes = [new Sculpt(1)];
-        if (meshes[^1].Vertices.Count + what.Vertices.Count > MostVertices) meshes.Add(new Sculpt(1));
+        if (meshes[^1].Vertices.Count + what.Vertices.Count > MaxVertices) meshes.Add(new Sculpt(1));
         Stamp(meshes[^1], what, x, z, size, yaw);
     }
 
     /// <summary>Adds a copy of a piece to a model, at a position on its ground. The x axis of model files points the other way, so it is negated.</summary>
     public static void Stamp(Sculpt whole, Sculpt what, float x, float z, float size, float yaw) =>
-        whole.Stamp(what, new Vector3(-x, 0, z), Compass.Turn(new Vector3(0, -yaw, 0)), size: size);
+        whole.Stamp(what, new Vector3(-x, 0, z), Compass.RotationMatrix(new Vector3(0, -yaw, 0)), size: size);
 
     /// <summary>Packs the models as parts of a land and returns their addresses.</summary>
     public List<string> Pack(PackOutput output, Land land, string name)

@@ -6,7 +6,7 @@ namespace Content.Sounds;
 /// <summary>Computes all music and sound effects of the game, and packs them as WAV files.</summary>
 public static class AllSounds
 {
-    private static readonly (SoundChannel Channel, Dictionary<string, Func<Sketch>> Sketches)[] Effects =
+    private static readonly (SoundChannel Channel, Dictionary<string, Func<SoundBuilder>> Sketches)[] Effects =
     [
         (SoundChannel.Interface, InterfaceSounds.All),
         (SoundChannel.Interface, DevelopmentSounds.All),
@@ -35,7 +35,7 @@ public static class AllSounds
     private static void PackTune(PackOutput output, string file)
     {
         var score = new Score(TuneReader.Read(Path.GetFileNameWithoutExtension(file), File.ReadAllText(file)));
-        foreach (var fault in new Critic(score).Faults()) output.Fault(file, fault);
+        foreach (var fault in new ScoreCheck(score).Faults()) output.Fault(file, fault);
         var tune = score.Tune;
         if (tune.Once) Add(output, $"snd/{tune.Name}", Orchestra.Play(score), SoundChannel.Interface, loops: false);
         else Add(output, $"music/{tune.Name}", Orchestra.Play(score), SoundChannel.Music, loops: true);

@@ -19,7 +19,7 @@ internal static class Buffs
         }
         book.Add(BuffConfigTable.Instance, Cards.All.SelectMany(card => card.Values.Select((value, i) => OfCard(card.Id, i + 1, value))));
         var edge = Cards.All.First(card => card.Id == SharperEdge).Values;
-        book.Add(BuffConfigTable.Instance, edge.Select((value, i) => Edge(EdgeAmongHeroes, i + 1, value, Actor.AmongHeroes)));
+        book.Add(BuffConfigTable.Instance, edge.Select((value, i) => Edge(EdgeAmongHeroes, i + 1, value, ActionSetBuilder.AmongHeroes)));
     }
 
     /// <summary>

@@ -34,7 +34,7 @@ internal static class DifficultWaves
         // Three elites and no boss.
         Make(117, [(Ticker, 1)], [(Imp, 1)], [(Ticker, 1)]) with
         {
-            Seconds = 80, Crowd = [12, 16, 20], Elites = [(15, Bellow), (35, Brute)], Bosses = [Blubbard], EnemyBuffs = [BuffIds.Hasty],
+            Seconds = 80, MaxMonsters = [12, 16, 20], Elites = [(15, Bellow), (35, Brute)], Bosses = [Blubbard], EnemyBuffs = [BuffIds.Hasty],
         },
 
         // Two bosses, with no pause between them.
@@ -44,7 +44,7 @@ internal static class DifficultWaves
         Make(125, [(Imp, 1)], [(Ticker, 1), (Imp, 1)], [(Whizz, 1), (Ticker, 1)]) with { Elites = [(60, Brute)], Bosses = [Tempest], BossSeconds = [20] },
 
         // Masses of imps in a short battle.
-        Make(165, [(Imp, 1)], [(Imp, 1)], [(Imp, 1)]) with { Seconds = 70, Rate = 3, Elites = [(30, Bellow)], Bosses = [Silka], Flood = [Imp, Imp] },
+        Make(165, [(Imp, 1)], [(Imp, 1)], [(Imp, 1)]) with { Seconds = 70, SpawnRate = 3, Elites = [(30, Bellow)], Bosses = [Silka], Swarm = [Imp, Imp] },
 
         // All monsters fight from a distance, so the hero has to walk up to them. A long battle.
         Make(180, [(Ticker, 1)], [(Ticker, 2), (Poppet, 1)], [(Ticker, 1), (Imp, 1)]) with
@@ -59,10 +59,10 @@ internal static class DifficultWaves
         },
 
         // Only whizzes: they charge from all sides, so that no place is safe for long.
-        Make(160, [(Whizz, 1)], [(Whizz, 1)], [(Whizz, 1)]) with { Seconds = 80, Elites = [(40, Bellow)], Bosses = [Silka], Flood = [Whizz, Whizz] },
+        Make(160, [(Whizz, 1)], [(Whizz, 1)], [(Whizz, 1)]) with { Seconds = 80, Elites = [(40, Bellow)], Bosses = [Silka], Swarm = [Whizz, Whizz] },
 
         // Four elites and no boss.
-        Make(265, [(Imp, 1)], [(Ticker, 1)], [(Imp, 1)]) with { Crowd = [12, 16, 20], Elites = [(15, Brute), (35, Bellow), (60, Brute)], Bosses = [Blubbard] },
+        Make(265, [(Imp, 1)], [(Ticker, 1)], [(Imp, 1)]) with { MaxMonsters = [12, 16, 20], Elites = [(15, Brute), (35, Bellow), (60, Brute)], Bosses = [Blubbard] },
 
         // Steamers in every wave: the player has to get away from them before they blow up.
         Make(270, [(Imp, 3), (Steamer, 1)], [(Steamer, 1), (Ticker, 2)], [(Steamer, 1), (Imp, 1)]) with { Seconds = 120, Elites = [(45, Brute)], Bosses = [Tock] },
@@ -74,7 +74,7 @@ internal static class DifficultWaves
         Make(310, [(Imp, 1)], [(Imp, 2), (Whizz, 1)], [(Whizz, 1), (Ticker, 1)]) with { Seconds = 100, Elites = [(50, Bellow)], Bosses = [Tock], BossSeconds = [97] },
 
         // Only tickers, which shoot from all sides from the first second on.
-        Make(370, [(Ticker, 1)], [(Ticker, 1)], [(Ticker, 1)]) with { Seconds = 80, Rate = 3.5f, Elites = [(40, Brute)], Bosses = [Silka], Flood = [Ticker, Ticker] },
+        Make(370, [(Ticker, 1)], [(Ticker, 1)], [(Ticker, 1)]) with { Seconds = 80, SpawnRate = 3.5f, Elites = [(40, Brute)], Bosses = [Silka], Swarm = [Ticker, Ticker] },
 
         // A surprise every 15 seconds.
         Make(420, [(Poppet, 1), (Imp, 2)], [(Steamer, 1), (Imp, 2)], [(Whizz, 1), (Imp, 2)]) with
@@ -83,7 +83,7 @@ internal static class DifficultWaves
         },
 
         // All elites, two of them at the same time.
-        Make(605, [(Imp, 1)], [(Imp, 1)], [(Poppet, 1)]) with { Crowd = [10, 14, 18], Elites = [(20, Brute), (21, Bellow), (60, Blubbard)], Bosses = [Brute] },
+        Make(605, [(Imp, 1)], [(Imp, 1)], [(Poppet, 1)]) with { MaxMonsters = [10, 14, 18], Elites = [(20, Brute), (21, Bellow), (60, Blubbard)], Bosses = [Brute] },
 
         // Three bosses, about half a minute apart.
         Make(480, [(Ticker, 1), (Whizz, 1)], [(Steamer, 1), (Ticker, 1)], [(Poppet, 1), (Whizz, 1)]) with
@@ -102,5 +102,5 @@ internal static class DifficultWaves
     public static IEnumerable<LevelGenConfig> Rows => All.Select((battle, i) => battle.Write(StageIds.DifficultMap[i], Scale, Places.OfDifficultMap[i]));
 
     private static MapBattle Make(int level, params (int Unit, int Weight)[][] waves) =>
-        new(level, waves) { Rate = 1.5f, Crowd = [20, 26, 30], Flood = [Imp, Whizz], Groups = [(5, Imp), (3, Ticker)] };
+        new(level, waves) { SpawnRate = 1.5f, MaxMonsters = [20, 26, 30], Swarm = [Imp, Whizz], Groups = [(5, Imp), (3, Ticker)] };
 }

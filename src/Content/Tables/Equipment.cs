@@ -100,7 +100,7 @@ internal static class Equipment
                 case EItemEquipSub.MainWeapon: (row.Damage, row.ReductionBreakCoefficient) = (4 * factor * level, 20 * (int)quality); break;
                 case EItemEquipSub.SubWeapon:
                     (row.Damage, row.Health) = (2 * factor * level, 10 * factor * level);
-                    row.FireDamage = row.IceDamage = row.LightningDamage = row.PoisonDamage = row.WindDamage = factor * Rise.Every(2, level);
+                    row.FireDamage = row.IceDamage = row.LightningDamage = row.PoisonDamage = row.WindDamage = factor * LevelSteps.Every(2, level);
                     break;
             }
             yield return row;

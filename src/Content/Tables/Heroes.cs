@@ -7,13 +7,13 @@ namespace Content;
 /// <summary>The heroes, their skins and how they grow.</summary>
 internal static class Heroes
 {
-    /// <param name="Way">Way of fighting, which decides what his attacks are like.</param>
+    /// <param name="Style">Way of fighting, which decides what his attacks are like.</param>
     /// <param name="Habit">When he attacks on his own, without an order of the player.</param>
-    /// <param name="Might">
+    /// <param name="DamagePercent">
     /// Damage against other heroes, in percent. They have ten times the health there, and attacks that are made for crowds hit only one of them.
     /// </param>
-    /// <param name="Gifts">Attributes in which he is better than the others.</param>
-    private sealed record Hero(HeroWay Way, EAttackHabit Habit, int Might, params (EPA Attribute, int More)[] Gifts)
+    /// <param name="Bonuses">Attributes in which he is better than the others.</param>
+    private sealed record Hero(FightingStyle Style, EAttackHabit Habit, int DamagePercent, params (EPA Attribute, int More)[] Bonuses)
     {
         /// <summary>Whether his legs go on walking while his arms attack.</summary>
         public bool IsLayered { get; init; }
@@ -25,25 +25,25 @@ internal static class Heroes
     /// <summary>In the order in which they came to the town. Lists begin with the newest.</summary>
     private static readonly OrderedDictionary<int, Hero> Rows = new()
     {
-        [HeroIds.Ember] = new(HeroWay.Gunner, Running, 230, (EPA.CriticalDamage, 300)) { IsLayered = true },
-        [HeroIds.Frost] = new(HeroWay.Gunner, Running, 243, (EPA.BulletPassCount, 1), (EPA.RevertHealthCoefficient, 300)) { IsLayered = true },
-        [HeroIds.Zephyr] = new(HeroWay.Caster, Running, 286, (EPA.MoveSpeed, 750), (EPA.Dodge, 50)) { IsLayered = true },
-        [HeroIds.Volt] = new(HeroWay.Gunner, Running, 139, (EPA.CriticalProbability, 150), (EPA.BulletLaunchCount, 1), (EPA.Damage, 40)) { IsLayered = true },
-        [HeroIds.Thistle] = new(HeroWay.Caster, Running, 193, (EPA.CoolDownCoefficient, 150)) { IsLayered = true },
-        [HeroIds.Blaze] = new(HeroWay.Gunner, Running, 218, (EPA.Damage, 20), (EPA.KnockBackCoefficient, 500)) { IsLayered = true },
-        [HeroIds.Rime] = new(HeroWay.Thrower, Planted, 167, (EPA.Health, 400)),
-        [HeroIds.Coil] = new(HeroWay.Artillery, Standing, 68, (EPA.ReductionBreakCoefficient, 300), (EPA.CriticalProbability, 100)),
-        [HeroIds.Briar] = new(HeroWay.Caster, Running, 196, (EPA.AbsorbCoefficient, 500)),
-        [HeroIds.Gale] = new(HeroWay.Gunner, Running, 144, (EPA.BulletPassCount, 1), (EPA.AttackRange, 200)) { IsLayered = true },
-        [HeroIds.Cinder] = new(HeroWay.Caster, Running, 342, (EPA.Health, 300), (EPA.RevertExpCoefficient, 200)) { IsLayered = true },
-        [HeroIds.Floe] = new(HeroWay.Thrower, Whirling, 212, (EPA.ElementShield, 40)),
-        [HeroIds.Arc] = new(HeroWay.Caster, Running, 275, (EPA.BulletLaunchCount, 1)) { IsLayered = true },
-        [HeroIds.Basil] = new(HeroWay.Guardian, Standing, 116, (EPA.ReductionCoefficient, 150)),
-        [HeroIds.Kite] = new(HeroWay.Fighter, Close, 270, (EPA.AbsorbCoefficient, 1000), (EPA.CriticalResistanceProbability, 300)),
-        [HeroIds.Pepper] = new(HeroWay.Caster, Running, 349, (EPA.CriticalProbability, 100), (EPA.CriticalDamage, 200)) { IsLayered = true },
-        [HeroIds.Boreal] = new(HeroWay.Artillery, Standing, 87, (EPA.Defense, 10), (EPA.ReductionBreakCoefficient, 300)),
-        [HeroIds.Bolt] = new(HeroWay.Guardian, Standing, 130, (EPA.CriticalProbability, 200)) { IsCompanion = true },
-        [HeroIds.Morel] = new(HeroWay.Guardian, Standing, 115, (EPA.Health, 600), (EPA.AbsorbCoefficient, 500)) { IsCompanion = true },
+        [HeroIds.Ember] = new(FightingStyle.Gunner, Running, 230, (EPA.CriticalDamage, 300)) { IsLayered = true },
+        [HeroIds.Frost] = new(FightingStyle.Gunner, Running, 243, (EPA.BulletPassCount, 1), (EPA.RevertHealthCoefficient, 300)) { IsLayered = true },
+        [HeroIds.Zephyr] = new(FightingStyle.Caster, Running, 286, (EPA.MoveSpeed, 750), (EPA.Dodge, 50)) { IsLayered = true },
+        [HeroIds.Volt] = new(FightingStyle.Gunner, Running, 139, (EPA.CriticalProbability, 150), (EPA.BulletLaunchCount, 1), (EPA.Damage, 40)) { IsLayered = true },
+        [HeroIds.Thistle] = new(FightingStyle.Caster, Running, 193, (EPA.CoolDownCoefficient, 150)) { IsLayered = true },
+        [HeroIds.Blaze] = new(FightingStyle.Gunner, Running, 218, (EPA.Damage, 20), (EPA.KnockBackCoefficient, 500)) { IsLayered = true },
+        [HeroIds.Rime] = new(FightingStyle.Thrower, Planted, 167, (EPA.Health, 400)),
+        [HeroIds.Coil] = new(FightingStyle.Artillery, Standing, 68, (EPA.ReductionBreakCoefficient, 300), (EPA.CriticalProbability, 100)),
+        [HeroIds.Briar] = new(FightingStyle.Caster, Running, 196, (EPA.AbsorbCoefficient, 500)),
+        [HeroIds.Gale] = new(FightingStyle.Gunner, Running, 144, (EPA.BulletPassCount, 1), (EPA.AttackRange, 200)) { IsLayered = true },
+        [HeroIds.Cinder] = new(FightingStyle.Caster, Running, 342, (EPA.Health, 300), (EPA.RevertExpCoefficient, 200)) { IsLayered = true },
+        [HeroIds.Floe] = new(FightingStyle.Thrower, Whirling, 212, (EPA.ElementShield, 40)),
+        [HeroIds.Arc] = new(FightingStyle.Caster, Running, 275, (EPA.BulletLaunchCount, 1)) { IsLayered = true },
+        [HeroIds.Basil] = new(FightingStyle.Guardian, Standing, 116, (EPA.ReductionCoefficient, 150)),
+        [HeroIds.Kite] = new(FightingStyle.Fighter, Close, 270, (EPA.AbsorbCoefficient, 1000), (EPA.CriticalResistanceProbability, 300)),
+        [HeroIds.Pepper] = new(FightingStyle.Caster, Running, 349, (EPA.CriticalProbability, 100), (EPA.CriticalDamage, 200)) { IsLayered = true },
+        [HeroIds.Boreal] = new(FightingStyle.Artillery, Standing, 87, (EPA.Defense, 10), (EPA.ReductionBreakCoefficient, 300)),
+        [HeroIds.Bolt] = new(FightingStyle.Guardian, Standing, 130, (EPA.CriticalProbability, 200)) { IsCompanion = true },
+        [HeroIds.Morel] = new(FightingStyle.Guardian, Standing, 115, (EPA.Health, 600), (EPA.AbsorbCoefficient, 500)) { IsCompanion = true },
     };
 
     public static readonly int[] All = [.. Rows.Keys.Order()];
@@ -72,14 +72,14 @@ internal static class Heroes
 
     public static EElementType ElementOf(int hero) => EElementType.FIRE + (hero - 1000) / 10 % 5;
 
-    public static HeroWay WayOf(int hero) => RowOf(hero)?.Way ?? HeroWay.Caster;
+    public static FightingStyle StyleOf(int hero) => RowOf(hero)?.Style ?? FightingStyle.Caster;
 
-    public static int MightOf(int hero) => Rows[hero].Might;
+    public static int DamagePercentOf(int hero) => Rows[hero].DamagePercent;
 
     /// <summary>Returns the row of a hero, also for the id of his skin. Null for pets.</summary>
     private static Hero? RowOf(int unit) => Rows.GetValueOrDefault(unit - unit % 10);
 
-    private static bool FightsAtArmsLength(int hero) => WayOf(hero) is HeroWay.Fighter or HeroWay.Guardian;
+    private static bool FightsAtArmsLength(int hero) => StyleOf(hero) is FightingStyle.Fighter or FightingStyle.Guardian;
 
     public static void AddTo(TableBook book)
     {
@@ -119,7 +119,7 @@ internal static class Heroes
             Damage = 5 * level,
             Defense = level,
             [EPA.FireDamage + element] = 5 * level,
-            UpgradeCost = level < TopLevel ? [Gold(20 * level * (level + 4)), Item(ItemIds.HeroStone, Rise.Every(2, level))] : [],
+            UpgradeCost = level < TopLevel ? [Gold(20 * level * (level + 4)), Item(ItemIds.HeroStone, LevelSteps.Every(2, level))] : [],
         }));
         book.Add(RefineAttribConfigTable.Instance, Enumerable.Range(0, TopStar + 1).Select(star => new RefineAttribConfig
         {
@@ -240,7 +240,7 @@ internal static class Heroes
         };
         var own = element - EElementType.FIRE;
         (set[EPA.FireDamage + own], set[EPA.FireProficient + own]) = (50, 100);
-        foreach (var (attribute, more) in RowOf(id)?.Gifts ?? []) set[attribute] += more;
+        foreach (var (attribute, more) in RowOf(id)?.Bonuses ?? []) set[attribute] += more;
         return set;
     }
 }

@@ -10,11 +10,11 @@ internal static class IdleRewards
     private const int TopLevel = 10;
 
     /// <summary>Hours of rewards that the campfire can hold, and that a quick reward brings.</summary>
-    private const int MostHours = 8, QuickHours = 2;
+    private const int MaxHours = 8, QuickHours = 2;
 
     public static void AddTo(TableBook book)
     {
-        book.Texts.Fill("camp.full", MostHours);
+        book.Texts.Fill("camp.full", MaxHours);
         book.Texts.Fill("camp.quick.d", QuickHours);
         book.Add(HookRewardConfigTable.Instance, Enumerable.Range(1, 10).Select(tier => new HookRewardConfig
         {
@@ -23,7 +23,7 @@ internal static class IdleRewards
             ExpSeconds = 120f / (tier + 1),
             PackSeconds = 1800,
             ChestSeconds = 3600,
-            MaxSeconds = MostHours * 3600,
+            MaxSeconds = MaxHours * 3600,
             MinSeconds = 600,
             QuickSeconds = QuickHours * 3600,
         }));

@@ -17,9 +17,9 @@ internal sealed record MapBattle(int Level, params (int Unit, int Weight)[][] Wa
     public int Seconds { get; init; } = UsualSeconds;
 
     /// <summary>Highest number of monsters at the same time, for each of the three waves.</summary>
-    public int[] Crowd { get; init; } = [24, 32, 38];
+    public int[] MaxMonsters { get; init; } = [24, 32, 38];
 
-    public float Rate { get; init; } = 2.3f;
+    public float SpawnRate { get; init; } = 2.3f;
 
     public (int Second, int Unit)[] Elites { get; init; } = [];
 
@@ -32,7 +32,7 @@ internal sealed record MapBattle(int Level, params (int Unit, int Weight)[][] Wa
     public int[] BossSeconds { get; init; } = [];
 
     /// <summary>Monsters of the swarm at the end: a common and a rare one.</summary>
-    public int[] Flood { get; init; } = [Sporeling, Flit];
+    public int[] Swarm { get; init; } = [Sporeling, Flit];
 
     /// <summary>Seconds at which a random event happens.</summary>
     public int[] Surprises { get; init; } = [50];
@@ -59,13 +59,13 @@ internal sealed record MapBattle(int Level, params (int Unit, int Weight)[][] Wa
             Layer = 1,
             MonsterLevel = Level,
             Growth = 1,
-            SpawnRate = Rate,
+            SpawnRate = SpawnRate,
             LevelScale = scale,
             WaveSeconds = [.. ends],
             EventDelays = [.. Surprises],
             MonsterGroups = [.. Groups.Select(group => new LevelGenLoop { Count = group.Count, UnitId = group.Unit })],
-            FinalWaveMonsters = [.. Flood],
-            QuotaList = [.. Crowd.Zip([0, ends[0], ends[1]], (most, second) => new LevelGenQuota { Time = second, Value = most })],
+            FinalWaveMonsters = [.. Swarm],
+            QuotaList = [.. MaxMonsters.Zip([0, ends[0], ends[1]], (most, second) => new LevelGenQuota { Time = second, Value = most })],
             MonsterList = [.. Waves.SelectMany((wave, number) => wave.Select(one => new LevelGenWeighted { Wave = number + 1, Weight = one.Weight, UnitId = one.Unit }))],
             EliteList = [.. Elites.Select(elite => new LevelGenSpawn { Time = elite.Second, UnitId = elite.Unit })],
             BossList =

@@ -15,31 +15,31 @@ internal static class MapWaves
         // The player learns to walk: mushrooms are slow, and the hero attacks on his own.
         new(1, [(Sporeling, 3), (Flit, 2)], [(Sporeling, 4), (Flit, 3), (Imp, 1)], [(Sporeling, 4), (Flit, 3), (Imp, 1)])
         {
-            Rate = 2.6f, Crowd = [20, 25, 28], Elites = [(45, Brute)], Bosses = [Drake],
+            SpawnRate = 2.6f, MaxMonsters = [20, 25, 28], Elites = [(45, Brute)], Bosses = [Drake],
         },
 
         // The player has to keep moving: bats dive at heroes who stand still, and are gone again.
         new(2, [(Flit, 3), (Sporeling, 2), (Imp, 1)], [(Flit, 4), (Imp, 1)], [(Flit, 3), (Sporeling, 3), (Imp, 1)])
         {
-            Rate = 2.4f, Crowd = [18, 26, 30], Elites = [(45, Brute)], Bosses = [Silka], Flood = [Flit, Sporeling], Groups = [(8, Flit)],
+            SpawnRate = 2.4f, MaxMonsters = [18, 26, 30], Elites = [(45, Brute)], Bosses = [Silka], Swarm = [Flit, Sporeling], Groups = [(8, Flit)],
         },
 
         // The player has to step aside: boars charge straight ahead.
         new(4, [(Sporeling, 3), (Flit, 2), (Tusker, 1)], [(Sporeling, 2), (Imp, 1), (Tusker, 1)], [(Sporeling, 2), (Flit, 2), (Imp, 1), (Tusker, 1)])
         {
-            Crowd = [18, 24, 29], Elites = [(45, Bellow)], Bosses = [Drake], Groups = [(4, Tusker)],
+            MaxMonsters = [18, 24, 29], Elites = [(45, Bellow)], Bosses = [Drake], Groups = [(4, Tusker)],
         },
 
         // The player has to attack the priests first: as long as one is alive, it summons candles without end.
         new(5, [(Sporeling, 8), (Waxwell, 1)], [(Sporeling, 4), (Flit, 3), (Waxwell, 1)], [(Sporeling, 6), (Tusker, 2), (Waxwell, 1)])
         {
-            Elites = [(45, Brute)], Bosses = [Tempest], Flood = [Sporeling, Flit], Groups = [(3, Waxwell)], IsAtDusk = true,
+            Elites = [(45, Brute)], Bosses = [Tempest], Swarm = [Sporeling, Flit], Groups = [(3, Waxwell)], IsAtDusk = true,
         },
 
         // The player can lure moles into the other monsters: their bombs hurt everybody.
         new(5, [(Sporeling, 5), (Fizzle, 1)], [(Sporeling, 3), (Imp, 2), (Tusker, 1), (Fizzle, 1)], [(Tusker, 2), (Sporeling, 4), (Fizzle, 1)])
         {
-            Crowd = [16, 22, 32], Elites = [(45, Bellow)], Bosses = [Silka], Groups = [(4, Fizzle)],
+            MaxMonsters = [16, 22, 32], Elites = [(45, Bellow)], Bosses = [Silka], Groups = [(4, Fizzle)],
         },
 
         // The player has to get to the archers, who stand behind a wall of mushrooms.
@@ -51,14 +51,14 @@ internal static class MapWaves
         // Elites one after the other, and few other monsters. The last elite takes the place of a boss.
         new(12, [(Sporeling, 1)], [(Flit, 1)], [(Sporeling, 1)])
         {
-            Crowd = [10, 14, 18], Elites = [(12, Brute), (32, Bellow), (52, Blubbard), (70, Brute)], Seconds = 100, Bosses = [Bellow],
+            MaxMonsters = [10, 14, 18], Elites = [(12, Brute), (32, Bellow), (52, Blubbard), (70, Brute)], Seconds = 100, Bosses = [Bellow],
             EnemyBuffs = [BuffIds.Sturdy],
         },
 
         // The player has to keep an eye on free ground: imps spit fire that goes on burning.
         new(20, [(Sporeling, 3), (Imp, 1)], [(Flit, 2), (Imp, 1)], [(Sporeling, 1), (Imp, 1)])
         {
-            Seconds = 130, Elites = [(45, Bellow)], Bosses = [Silka], Flood = [Flit, Imp], Groups = [(4, Imp)],
+            Seconds = 130, Elites = [(45, Bellow)], Bosses = [Silka], Swarm = [Flit, Imp], Groups = [(4, Imp)],
         },
 
         // A surprise every 15 seconds, and two bosses one after the other.
@@ -78,62 +78,62 @@ internal static class MapWaves
         // The boss comes three seconds before the end, when the battle seems to be over.
         new(42, [(Flit, 3), (Huffle, 1)], [(Sporeling, 2), (Huffle, 1)], [(Flit, 1), (Huffle, 1)])
         {
-            Elites = [(45, Blubbard)], Seconds = 100, Bosses = [Geode], BossSeconds = [97], Flood = [Flit, Huffle], Groups = [(5, Huffle)],
+            Elites = [(45, Blubbard)], Seconds = 100, Bosses = [Geode], BossSeconds = [97], Swarm = [Flit, Huffle], Groups = [(5, Huffle)],
         },
 
         // Only rambles, which charge in herds: the player has to run across their path, not ahead of them.
         new(47, [(Ramble, 1)], [(Ramble, 1)], [(Ramble, 1)])
         {
-            Crowd = [10, 14, 18], Surprises = [15, 35, 50, 70], Elites = [(45, Brute)], Bosses = [Tempest], Flood = [Ramble, Ramble], Seconds = 90,
+            MaxMonsters = [10, 14, 18], Surprises = [15, 35, 50, 70], Elites = [(45, Brute)], Bosses = [Tempest], Swarm = [Ramble, Ramble], Seconds = 90,
             Groups = [(8, Ramble)],
         },
 
         // The player has to kill prickles from a distance, since spikes fly out of them when they die. The boss comes early, while they are still there.
         new(50, [(Flit, 4), (Prickle, 1)], [(Sporeling, 3), (Prickle, 1)], [(Huffle, 1), (Prickle, 1), (Flit, 2)])
         {
-            Seconds = 100, Elites = [(60, Blubbard)], Bosses = [Silka], BossSeconds = [25], Flood = [Prickle, Flit], Groups = [(5, Prickle)],
+            Seconds = 100, Elites = [(60, Blubbard)], Bosses = [Silka], BossSeconds = [25], Swarm = [Prickle, Flit], Groups = [(5, Prickle)],
         },
 
         // The player has to attack the drummers first: they make all other monsters fast and strong.
         new(76, [(Sporeling, 5), (Tomtom, 1)], [(Flit, 5), (Tomtom, 1)], [(Ramble, 4), (Tomtom, 1)])
         {
-            Elites = [(25, Bellow), (50, Brute)], Bosses = [Blubbard], Flood = [Sporeling, Tomtom], Groups = [(3, Tomtom)],
+            Elites = [(25, Bellow), (50, Brute)], Bosses = [Blubbard], Swarm = [Sporeling, Tomtom], Groups = [(3, Tomtom)],
         },
 
         // Monsters shoot from all sides and do not come near, so the hero has to walk up to them.
         new(145, [(Huffle, 1)], [(Huffle, 2), (Twang, 1)], [(Huffle, 1), (Imp, 1)])
         {
-            Crowd = [10, 15, 18], Seconds = 130, Elites = [(45, Brute)], Bosses = [Drake], Flood = [Huffle, Flit], Groups = [(6, Twang)],
+            MaxMonsters = [10, 15, 18], Seconds = 130, Elites = [(45, Brute)], Bosses = [Drake], Swarm = [Huffle, Flit], Groups = [(6, Twang)],
         },
 
         // Masses of weak monsters from the first second on. The only way out is through them.
         new(180, [(Flit, 1), (Sporeling, 2)], [(Flit, 1), (Sporeling, 1)], [(Flit, 1), (Sporeling, 1), (Ramble, 1)])
         {
-            Rate = 4, Crowd = [34, 42, 50], Elites = [(45, Blubbard)], Seconds = 80, Bosses = [Silka], BossSeconds = [77], Flood = [Flit, Ramble], Groups = [(15, Flit)],
+            SpawnRate = 4, MaxMonsters = [34, 42, 50], Elites = [(45, Blubbard)], Seconds = 80, Bosses = [Silka], BossSeconds = [77], Swarm = [Flit, Ramble], Groups = [(15, Flit)],
         },
 
         // Four admirals, each of whom is revived once.
         new(180, [(Sporeling, 1)], [(Flit, 1)], [(Huffle, 1)])
         {
-            Crowd = [10, 14, 18], Elites = [(10, Blubbard), (30, Blubbard), (50, Blubbard), (65, Blubbard)], Bosses = [Geode],
+            MaxMonsters = [10, 14, 18], Elites = [(10, Blubbard), (30, Blubbard), (50, Blubbard), (65, Blubbard)], Bosses = [Geode],
         },
 
         // Bombs, spikes and fire, so that no place is safe for long.
         new(195, [(Fizzle, 1), (Sporeling, 3)], [(Prickle, 1), (Imp, 1), (Flit, 2)], [(Fizzle, 1), (Prickle, 1), (Ramble, 2)])
         {
-            Elites = [(45, Bellow)], Bosses = [Tempest, Drake], BossSeconds = [45, 90], Flood = [Fizzle, Prickle], Groups = [(6, Fizzle)],
+            Elites = [(45, Bellow)], Bosses = [Tempest, Drake], BossSeconds = [45, 90], Swarm = [Fizzle, Prickle], Groups = [(6, Fizzle)],
         },
 
         // Drummers stand behind chargers and shooters, and the player has to find a way to them.
         new(205, [(Huffle, 2), (Ramble, 2), (Tomtom, 1)], [(Waxwell, 1), (Ramble, 3), (Tomtom, 1)], [(Huffle, 2), (Waxwell, 1), (Ramble, 2)])
         {
-            Surprises = [20, 55], Elites = [(35, Brute), (55, Blubbard)], Bosses = [Drake], Flood = [Ramble, Huffle],
+            Surprises = [20, 55], Elites = [(35, Brute), (55, Blubbard)], Bosses = [Drake], Swarm = [Ramble, Huffle],
         },
 
         // The last battle of the chapter: most kinds of its monsters, and the bosses of storm and rock.
         new(260, [(Flit, 2), (Huffle, 1), (Prickle, 1)], [(Ramble, 2), (Tomtom, 1), (Huffle, 1)], [(Prickle, 1), (Waxwell, 1), (Flit, 3)])
         {
-            Surprises = [20, 55], Elites = [(35, Bellow), (55, Blubbard)], Seconds = 140, Bosses = [Tempest, Geode], Flood = [Prickle, Ramble],
+            Surprises = [20, 55], Elites = [(35, Bellow), (55, Blubbard)], Seconds = 140, Bosses = [Tempest, Geode], Swarm = [Prickle, Ramble],
             Groups = [(10, Flit), (6, Ramble)],
         },
     ];

@@ -14,8 +14,8 @@ internal static class Ranks
     {
         book.Texts.Fill("rank.rules", Limits.MailDays);
         book.Texts.Fill("mail.none.d", Limits.MailDays);
-        book.Texts.Fill("rules.peak", PeakArenaData.MostHeroes, PeakArenaData.PerDay);
-        book.Texts.Fill("team.choose", PeakArenaData.MostHeroes);
+        book.Texts.Fill("rules.peak", PeakArenaData.MaxHeroes, PeakArenaData.ChallengesPerDay);
+        book.Texts.Fill("team.choose", PeakArenaData.MaxHeroes);
         foreach (var ranking in Enum.GetValues<RankType>().Where(ranking => ranking != RankType.None))
         {
             var leagues = Leagues.Contains(ranking) ? Enum.GetValues<RankLevelType>() : [RankLevelType.None];

@@ -30,7 +30,7 @@ internal static class Skills
     /// <summary>Makes three attacks that follow each other, and the main skill.</summary>
     private static IEnumerable<SkillConfig> OfHero(TableBook book, int hero)
     {
-        var (attack, main, way) = (hero * 10, MainOf(hero), Heroes.WayOf(hero));
+        var (attack, main, way) = (hero * 10, MainOf(hero), Heroes.StyleOf(hero));
 
         // Floe is the only thrower who can walk while attacking, which the text says.
         var text = hero == HeroIds.Floe ? "skill.attack.3.run" : $"skill.attack.{(int)way}";
@@ -50,7 +50,7 @@ internal static class Skills
                 NextSkillId = attack + 1,
 
                 // Gunners go on to their second attack only while they have the card that sets enemies on fire.
-                ChainCondition = way == HeroWay.Gunner ? [CardIds.Sparks, 1] : [],
+                ChainCondition = way == FightingStyle.Gunner ? [CardIds.Sparks, 1] : [],
                 MagicId = level > 1 ? CardIds.StrongerShots : 0,
                 ActionName = "Attack1",
                 ShowInDetail = level > 1 ? 1 : 0,

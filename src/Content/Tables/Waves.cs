@@ -73,9 +73,9 @@ internal static class Waves
             RoomLevelIds = [StageIds.Brawl],
         });
         book.Add(table,
-            Quiet(StageIds.Bounty, StageIds.Bounty, 5, eventAfter: 20), Quiet(StageIds.CrystalRush, StageIds.CrystalRush, 5, eventAfter: 20));
-        book.Add(table, Quiet(StageIds.PeakArena, StageIds.PeakArena, 1), Quiet(StageIds.IdleCamp, StageIds.IdleBattle, 1));
-        book.Add(table, StageIds.MiniGames.Select(id => Quiet(id, id, 1)));
+            WithoutWaves(StageIds.Bounty, StageIds.Bounty, 5, eventAfter: 20), WithoutWaves(StageIds.CrystalRush, StageIds.CrystalRush, 5, eventAfter: 20));
+        book.Add(table, WithoutWaves(StageIds.PeakArena, StageIds.PeakArena, 1), WithoutWaves(StageIds.IdleCamp, StageIds.IdleBattle, 1));
+        book.Add(table, StageIds.MiniGames.Select(id => WithoutWaves(id, id, 1)));
         book.Add(table, StageIds.IdleStages.Select((id, i) => new LevelGenConfig
         {
             LevelGenId = id,
@@ -149,7 +149,7 @@ internal static class Waves
     };
 
     /// <summary>A stage without waves of monsters: heroes fight each other there, or the level brings its own monsters.</summary>
-    private static LevelGenConfig Quiet(int id, int room, int monsterLevel, int eventAfter = 0) => new()
+    private static LevelGenConfig WithoutWaves(int id, int room, int monsterLevel, int eventAfter = 0) => new()
     {
         LevelGenId = id,
         Layer = 1,

@@ -89,7 +89,7 @@ public static class ZExtensions
     /// <summary>Does nothing when the new parent is null or destroyed.</summary>
     public static void SetParent(this Transform trans, SceneObject? parent, bool worldPositionStays = true, bool resetTrans = false)
     {
-        if (parent.OrNone() is { } alive) trans.SetParent(alive.Transform, worldPositionStays, resetTrans);
+        if (parent.OrNull() is { } alive) trans.SetParent(alive.Transform, worldPositionStays, resetTrans);
     }
 
     public static void SetParent(this SceneObject go, Transform? parent, bool worldPositionStays = true, bool resetTrans = false) =>

@@ -13,9 +13,9 @@ public abstract class ZMonoSingleton<T> : Component where T : ZMonoSingleton<T>,
     {
         get
         {
-            if (instance.OrNone() is { } alive) return alive;
+            if (instance.OrNull() is { } alive) return alive;
             if (isQuitting) return null;
-            return instance = Scenes.First<T>() ?? SceneObject.With<T>(typeof(T).FullName!);
+            return instance = Scenes.First<T>() ?? SceneObject.CreateWith<T>(typeof(T).FullName!);
         }
         set => instance = value;
     }
@@ -28,7 +28,7 @@ public abstract class ZMonoSingleton<T> : Component where T : ZMonoSingleton<T>,
 
     protected override void WhenCreated()
     {
-        if (instance.OrNone() is { } first && first != this)
+        if (instance.OrNull() is { } first && first != this)
         {
             LogHelper.LogErrorFormat("There is a {0} already; the second one is removed.", typeof(T).FullName);
             Destroy();

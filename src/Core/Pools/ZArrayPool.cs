@@ -5,7 +5,7 @@ public sealed class ZArrayPool<T>
 {
     private const int SmallestBits = 3, Sizes = 18, Longest = 1 << 30;
 
-    private readonly WaitingLine<T[]>[] waiting = new WaitingLine<T[]>[Sizes];
+    private readonly IdleQueue<T[]>[] waiting = new IdleQueue<T[]>[Sizes];
 
     private ZArrayPool()
     {
@@ -13,7 +13,7 @@ public sealed class ZArrayPool<T>
         {
             // Large arrays are dropped sooner than small ones.
             var idleTime = 256_000L / Math.Max(i, 4);
-            waiting[i] = new WaitingLine<T[]>(ZPoolConfig.MAX_ARR_COUNT + 1, ZPoolConfig.GC_ARR_STEP, ZPoolConfig.GC_ARR_INTERVAL, _ => idleTime);
+            waiting[i] = new IdleQueue<T[]>(ZPoolConfig.MAX_ARR_COUNT + 1, ZPoolConfig.GC_ARR_STEP, ZPoolConfig.GC_ARR_INTERVAL, _ => idleTime);
         }
     }
 
@@ -48,7 +48,7 @@ public sealed class ZArrayPool<T>
         array = null;
     }
 
-    private WaitingLine<T[]>? LineOf(int length)
+    private IdleQueue<T[]>? LineOf(int length)
     {
         var index = BitOperations.Log2((uint)length) - SmallestBits;
         return BitOperations.IsPow2(length) && (uint)index < Sizes ? waiting[index] : null;

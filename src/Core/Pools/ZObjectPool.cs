@@ -6,7 +6,7 @@ public sealed class ZObjectPool<T>(Func<T>? creator = null) where T : class, IOb
 {
     private readonly Func<T> creator = creator ?? Activator.CreateInstance<T>;
 
-    private readonly WaitingLine<T> waiting = new(
+    private readonly IdleQueue<T> waiting = new(
         ZPoolConfig.MAX_OBJ_COUNT, ZPoolConfig.GC_OBJ_STEP, ZPoolConfig.GC_OBJ_INTERVAL, static count => 4_096_000 / Math.Max(count, 64));
 
     /// <summary>The pool that the whole program shares for this class.</summary>

@@ -10,7 +10,7 @@ public sealed class ZTimer
     private const int Levels = 8, LevelBits = 8, Slots = 256, Mask = Slots - 1;
 
     /// <summary>Most callbacks that a slot runs at once; the rest waits for the next update.</summary>
-    private const int RunsPerVisit = 256;
+    private const int MaxRunsPerSlot = 256;
 
     private readonly Lock gate = new();
     private readonly Dictionary<ulong, ZTimerEvent> scheduled = new(1024);
@@ -111,12 +111,12 @@ public sealed class ZTimer
         var level = Math.Min(BitOperations.TrailingZeroCount(Now) / LevelBits, Levels - 1);
         for (; level >= 0; level--)
         {
-            if (!Visit(level)) return false;
+            if (!RunSlot(level)) return false;
         }
         return true;
     }
 
-    private bool Visit(int level)
+    private bool RunSlot(int level)
     {
         var slot = SlotAt(level, 0);
         var runs = 0;
@@ -128,7 +128,7 @@ public sealed class ZTimer
                 continue;
             }
             Run(one);
-            if (++runs == RunsPerVisit) return false;
+            if (++runs == MaxRunsPerSlot) return false;
         }
         return true;
     }
@@ -169,8 +169,8 @@ public sealed class ZTimer
         for (; steps > Mask && level < Levels - 1; level++) steps = (steps + ((Now >> (LevelBits * level)) & Mask)) >> LevelBits;
 
         one.Slot = SlotAt(level, steps);
-        one.After = fronts[one.Slot];
-        if (one.After is not null) one.After.Before = one;
+        one.Next = fronts[one.Slot];
+        if (one.Next is not null) one.Next.Previous = one;
         fronts[one.Slot] = one;
     }
 
@@ -187,9 +187,9 @@ public sealed class ZTimer
     private void Unlink(ZTimerEvent one)
     {
         if (one.Slot < 0) return;
-        if (one.Before is not null) one.Before.After = one.After;
-        else fronts[one.Slot] = one.After;
-        if (one.After is not null) one.After.Before = one.Before;
-        (one.Before, one.After, one.Slot) = (null, null, -1);
+        if (one.Previous is not null) one.Previous.Next = one.Next;
+        else fronts[one.Slot] = one.Next;
+        if (one.Next is not null) one.Next.Previous = one.Previous;
+        (one.Previous, one.Next, one.Slot) = (null, null, -1);
     }
 }

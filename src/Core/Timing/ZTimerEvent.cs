@@ -4,7 +4,7 @@ namespace Core;
 internal abstract class ZTimerEvent
 {
     public ulong Token, Due, Interval;
-    public ZTimerEvent? Before, After;
+    public ZTimerEvent? Previous, Next;
 
     /// <summary>Index of the slot, or -1 when the event is in none.</summary>
     public int Slot = -1;

@@ -73,7 +73,7 @@ public sealed class GameEvent
     public string Title => $"event.{Name}";
 
     /// <summary>Text key of the sentence below its name.</summary>
-    public string Words => $"{Title}.words";
+    public string Subtitle => $"{Title}.words";
 
     /// <summary>Text key of a name that is short enough for the button in the hub.</summary>
     public string ShortTitle => $"act.{(int)Id}";

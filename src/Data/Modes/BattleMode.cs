@@ -11,13 +11,13 @@ public sealed record BattleMode((int First, int Last) Stages)
     public const int AnyBoss = 4, SoleBoss = 130200;
 
     public static readonly BattleMode
-        Map = new(StageIds.OfMap) { Task = TCT_Total_ChallengeLevel, Sweep = 3 },
-        DifficultMap = new(StageIds.OfDifficultMap) { Task = TCT_Total_ChallengeLevel, Sweep = 3 },
-        Endless = new(StageIds.OfEndless) { Task = TCT_Total_EndlessMode, Attempts = ActivityType.Challenge, Sweep = 1, Purchase = 1 },
-        Gold = new(StageIds.OfGoldMode) { Task = TCT_Total_EndlessMode, Attempts = ActivityType.GoldMode, Sweep = 2, Purchase = 2 },
+        Map = new(StageIds.OfMap) { Task = TCT_Total_ChallengeLevel, SweepType = 3 },
+        DifficultMap = new(StageIds.OfDifficultMap) { Task = TCT_Total_ChallengeLevel, SweepType = 3 },
+        Endless = new(StageIds.OfEndless) { Task = TCT_Total_EndlessMode, AttemptActivity = ActivityType.Challenge, SweepType = 1, PurchaseType = 1 },
+        Gold = new(StageIds.OfGoldMode) { Task = TCT_Total_EndlessMode, AttemptActivity = ActivityType.GoldMode, SweepType = 2, PurchaseType = 2 },
         Tower = new(StageIds.OfTower) { Task = TCT_Total_ChallengeMode },
-        WorldBoss = new(StageIds.OfWorldBoss) { Task = TCT_Total_WorldBoss, Attempts = ActivityType.WorldBossMode, Sweep = 4, HitDrops = [AnyBoss] },
-        Brawl = new(Only(StageIds.Brawl)) { Task = TCT_Total_TeamMode, Attempts = ActivityType.TeamMode, Sweep = 5, Purchase = 3, HeroPrize = ItemIds.TeamToken },
+        WorldBoss = new(StageIds.OfWorldBoss) { Task = TCT_Total_WorldBoss, AttemptActivity = ActivityType.WorldBossMode, SweepType = 4, HitDrops = [AnyBoss] },
+        Brawl = new(Only(StageIds.Brawl)) { Task = TCT_Total_TeamMode, AttemptActivity = ActivityType.TeamMode, SweepType = 5, PurchaseType = 3, HeroPrize = ItemIds.TeamToken },
         Arena = new(Only(StageIds.PeakArena)),
         Guard = new(Only(StageIds.Guard)),
         BossRush = new(Only(StageIds.BossRush)) { HitDrops = [AnyBoss] },
@@ -33,16 +33,16 @@ public sealed record BattleMode((int First, int Last) Stages)
     ];
 
     /// <summary>The activity that counts the attempts left today; <see cref="ActivityType.None"/> for modes without such attempts.</summary>
-    public ActivityType Attempts { get; init; }
+    public ActivityType AttemptActivity { get; init; }
 
     /// <summary>The kind of task that a battle counts for.</summary>
     public TaskConditionType Task { get; init; }
 
     /// <summary>Its number in requests to sweep a stage; 0 where stages cannot be swept.</summary>
-    public int Sweep { get; init; }
+    public int SweepType { get; init; }
 
     /// <summary>Its number in requests to buy an attempt; 0 where none are for sale.</summary>
-    public int Purchase { get; init; }
+    public int PurchaseType { get; init; }
 
     /// <summary>Drop groups that are rolled at each hit of the player on a boss.</summary>
     public IReadOnlyList<int> HitDrops { get; init; } = [];

@@ -3,7 +3,7 @@ namespace Data;
 /// <summary>Rules for the fox and the cat at the campfire: playing and feeding give experience, and a breakthrough leads to the next level.</summary>
 public static class CompanionRules
 {
-    private const int PlayExp = 50, FeedExp = 100, MostMeals = 6;
+    private const int PlayExp = 50, FeedExp = 100, MaxMeals = 6;
 
     /// <summary>The row of the companion's level, or of a level above it.</summary>
     public static AnimalConfig? RowOf(PlayerData player, ActivityType companion, int above = 0) => companion == ActivityType.AnimalFox
@@ -25,7 +25,7 @@ public static class CompanionRules
         return "";
     }
 
-    public static int MealsLeft(ActivityStateData day) => Math.Max(0, MostMeals - day.BuyCount);
+    public static int MealsLeft(ActivityStateData day) => Math.Max(0, MaxMeals - day.BuyCount);
 
     /// <summary>The price of the next meal, which rises with every meal of the day; null when none is left today.</summary>
     public static GoodsEntry? FoodOf(ActivityStateData day)
@@ -46,15 +46,15 @@ public static class CompanionRules
         return "";
     }
 
-    public static string CanBreak(PlayerData player, ActivityType companion)
+    public static string CanBreakThrough(PlayerData player, ActivityType companion)
     {
         if (!IsHere(player, companion) || RowOf(player, companion) is not { } row || RowOf(player, companion, 1) is null) return Refusal.Locked;
         return ExpOf(player, companion) < row.NeedExp ? Refusal.Locked : ResourceRules.CheckAfford(player, row.UpgradeCost);
     }
 
-    public static string DoBreak(PlayerData player, ActivityType companion)
+    public static string DoBreakThrough(PlayerData player, ActivityType companion)
     {
-        if (CanBreak(player, companion) is not "" and var refusal) return refusal;
+        if (CanBreakThrough(player, companion) is not "" and var refusal) return refusal;
         ResourceRules.Consume(player, RowOf(player, companion)!.UpgradeCost);
         var own = player.UserAttributes;
         if (companion == ActivityType.AnimalFox) (own.FoxId, own.FoxExp) = (own.FoxId + 1, 0);

@@ -3,7 +3,7 @@ namespace Data;
 // Equipment, runes and materials.
 public static partial class DevelopmentRules
 {
-    public const int RunesPerMerge = 3, MostLuck = 1000;
+    public const int RunesPerMerge = 3, MaxLuck = 1000;
 
     /// <summary>Puts equipment on or takes it off. A new piece replaces the one in its slot.</summary>
     public static string Wear(PlayerData player, List<int> ids, bool isWorn)
@@ -22,7 +22,7 @@ public static partial class DevelopmentRules
     private static void SetWorn(PackageItemData piece, bool isWorn) => (piece.EquipExt.EquipState, piece.EquipExt.IsNew) = (isWorn ? 1 : 0, false);
 
     /// <summary>Removes the mark of new items. Does nothing when the item has left the bag in the meantime.</summary>
-    public static void LookAt(PlayerData player, int id)
+    public static void MarkSeen(PlayerData player, int id)
     {
         if (player.DevelopmentData.PackageData.GetItem(id) is { } item) item.EquipExt.IsNew = false;
     }
@@ -50,9 +50,9 @@ public static partial class DevelopmentRules
         var rewards = new List<Reward>();
         foreach (var piece in pieces)
         {
-            foreach (var cost in GetPaidLevels(piece)) ResourceRules.Gather(rewards, cost.MainType, cost.SubType, cost.Number);
+            foreach (var cost in GetPaidLevels(piece)) ResourceRules.MergeInto(rewards, cost.MainType, cost.SubType, cost.Number);
             Add(rewards, EquipAttribConfigTable.Instance.Get(piece.ConfigId, 1)?.DecomposeReturns);
-            foreach (var rune in piece.EquipExt.Runes) ResourceRules.Gather(rewards, (int)ERewardMainType.Item, rune, 1);
+            foreach (var rune in piece.EquipExt.Runes) ResourceRules.MergeInto(rewards, (int)ERewardMainType.Item, rune, 1);
         }
         return rewards;
     }
@@ -74,7 +74,7 @@ public static partial class DevelopmentRules
 
     /// <summary>Chance of a breakthrough in per mille. Every failure raises it.</summary>
     public static int GetBreakChance(PlayerData player, PackageItemData piece) =>
-        (piece.Config?.Break?.SuccessRate ?? 0) + Math.Min(piece.EquipExt.Luck, MostLuck) + 10 * GetCardBonus(player.RechargeRecords);
+        (piece.Config?.Break?.SuccessRate ?? 0) + Math.Min(piece.EquipExt.Luck, MaxLuck) + 10 * GetCardBonus(player.RechargeRecords);
 
     /// <summary>Tries to turn a piece into a better one. The server decides whether it succeeds.</summary>
     public static string BreakThrough(PlayerData player, int id, bool isSuccess)
@@ -164,7 +164,7 @@ public static partial class DevelopmentRules
     public static string CanOpen(PlayerData player, int id, int count)
     {
         if (player.DevelopmentData.PackageData.GetItem(id) is not { Config: { Contents.Count: > 0 } row }) return Refusal.NotOwned;
-        if (count is < 1 or > MostOpened) return Refusal.BadRequest;
+        if (count is < 1 or > MaxOpened) return Refusal.BadRequest;
         return player.UserAttributes.Level < row.UseLevel ? Refusal.Locked : ResourceRules.CheckItemCount(player, row.Id, count);
     }
 
@@ -191,6 +191,6 @@ public static partial class DevelopmentRules
 
     private static void Add(List<Reward> rewards, List<GoodsEntry>? goods)
     {
-        foreach (var one in goods ?? []) ResourceRules.Gather(rewards, one.MainType, one.SubType, one.Number);
+        foreach (var one in goods ?? []) ResourceRules.MergeInto(rewards, one.MainType, one.SubType, one.Number);
     }
 }

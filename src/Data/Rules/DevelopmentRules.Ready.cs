@@ -18,7 +18,7 @@ public enum ETempleNeed
 // What the player can afford right now. Windows mark it with a badge.
 public static partial class DevelopmentRules
 {
-    public static bool CanRaise(PlayerData player, PackageItemData item) =>
+    public static bool CanUpgrade(PlayerData player, PackageItemData item) =>
         !IsAtTop(item) && LevelOf(item) is { } level && CanPay(player, level.UpgradeCost);
 
     /// <summary>Whether the item has reached its highest level.</summary>
@@ -36,7 +36,7 @@ public static partial class DevelopmentRules
     public static bool CanUnlock(PlayerData player, int itemId) =>
         ItemConfigTable.Instance.Get(itemId)?.Merge is { } price && ResourceRules.CheckItemCount(player, price.ItemId, price.Count) == "";
 
-    public static bool CanRaiseTalent(PlayerData player, int talentId)
+    public static bool CanUpgradeTalent(PlayerData player, int talentId)
     {
         var (level, table) = (player.DevelopmentData.TalentData.GetLevel(talentId), TalentTreeLifeConfigTable.Instance);
         return table.Get(talentId, level) is { } row && table.Get(talentId, level + 1) is not null
@@ -45,7 +45,7 @@ public static partial class DevelopmentRules
 
     /// <param name="player">The player who pays.</param>
     /// <param name="nodeId">The statue or a hall. Skills also need points: see <see cref="GetTempleNeed"/>.</param>
-    public static bool CanRaiseTemple(PlayerData player, int nodeId)
+    public static bool CanUpgradeTemple(PlayerData player, int nodeId)
     {
         var (level, table) = (player.DevelopmentData.TampleData.GetLevel(nodeId), TampleConfigTable.Instance);
         return table.Get(nodeId, level) is { } row && table.Get(nodeId, level + 1) is not null && CanPay(player, row.UpgradeCost);

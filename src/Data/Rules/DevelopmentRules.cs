@@ -8,10 +8,10 @@ namespace Data;
 /// </summary>
 public static partial class DevelopmentRules
 {
-    public const int MostPetsWorn = 3;
+    public const int MaxPetsWorn = 3;
 
     /// <summary>Most chests and similar items that can be opened at once.</summary>
-    public const int MostOpened = 10_000;
+    public const int MaxOpened = 10_000;
 
     /// <summary>Whether a unit only accompanies the player in stories. Such units cannot be owned or raised.</summary>
     public static bool IsCompanion(int itemId) => UnitConfigTable.Instance.Get(itemId) is { IsCompanion: true };
@@ -92,7 +92,7 @@ public static partial class DevelopmentRules
     public static string WearPet(PlayerData player, int id, bool isWorn)
     {
         if (Find(player, id, EItemMain.PET) is not { } pet || IsCompanion(pet.ConfigId)) return Refusal.NotOwned;
-        if (isWorn && !pet.EquipExt.IsEquipped && player.DevelopmentData.PackageData.GetEquippedPets().Count >= MostPetsWorn) return Refusal.Limit;
+        if (isWorn && !pet.EquipExt.IsEquipped && player.DevelopmentData.PackageData.GetEquippedPets().Count >= MaxPetsWorn) return Refusal.Limit;
         pet.EquipExt.EquipState = isWorn ? 1 : 0;
         return "";
     }
@@ -115,7 +115,7 @@ public static partial class DevelopmentRules
     /// <param name="player">The player who pays.</param>
     /// <param name="talentId">A talent of the tree of life, or a time artifact.</param>
     /// <param name="isAuto">Whether to raise a talent that is unlocked already by as many levels as the player can pay for.</param>
-    public static string RaiseTalent(PlayerData player, int talentId, bool isAuto)
+    public static string UpgradeTalent(PlayerData player, int talentId, bool isAuto)
     {
         var (talents, table) = (player.DevelopmentData.TalentData, TalentTreeLifeConfigTable.Instance);
         var node = talents.GetNodeByConfigId(talentId);
@@ -132,12 +132,12 @@ public static partial class DevelopmentRules
             return "";
         }
         if (ResourceRules.Consume(player, row.UpgradeCost) is not "" and var missing) return missing;
-        RaiseNode(talents, node, talentId);
+        UpgradeNode(talents, node, talentId);
         return "";
     }
 
     /// <summary>Raises the temple's statue, a hall or a skill. Skills also need a level of their hall, and points.</summary>
-    public static string RaiseTemple(PlayerData player, int nodeId)
+    public static string UpgradeTemple(PlayerData player, int nodeId)
     {
         var (temple, table) = (player.DevelopmentData.TampleData, TampleConfigTable.Instance);
         var node = temple.GetNodeByConfigId(nodeId);
@@ -146,11 +146,11 @@ public static partial class DevelopmentRules
         if (table.Get(nodeId, level + 1) is null) return Refusal.Limit;
         if (GetTempleNeed(player, row) != ETempleNeed.None) return Refusal.Locked;
         if (ResourceRules.Consume(player, row.UpgradeCost) is not "" and var missing) return missing;
-        RaiseNode(temple, node, nodeId);
+        UpgradeNode(temple, node, nodeId);
         return "";
     }
 
-    private static void RaiseNode<TNode>(DevelopmentTree<TNode> tree, TNode? node, int configId) where TNode : DevelopmentNode, new()
+    private static void UpgradeNode<TNode>(DevelopmentTree<TNode> tree, TNode? node, int configId) where TNode : DevelopmentNode, new()
     {
         if (node is null)
         {

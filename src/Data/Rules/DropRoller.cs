@@ -42,7 +42,7 @@ public static class DropRoller
             if (chance.Range(0, 10000) >= row.Weight) continue;
             var count = chance.Range(row.MinCount, row.MaxCount + 1);
             if (goods.Count == 1) Add(drops, first, count);
-            else for (var i = 0; i < count; i++) Add(drops, chance.Any(goods), 1);
+            else for (var i = 0; i < count; i++) Add(drops, chance.PickAny(goods), 1);
         }
     }
 

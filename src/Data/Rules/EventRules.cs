@@ -8,7 +8,7 @@ public static class EventRules
     /// <summary>Number of draws during an event that can be paid by watching a video.</summary>
     public const int AdDraws = 5;
 
-    public const int MostDraws = 10, Reels = 3;
+    public const int MaxDraws = 10, Reels = 3;
 
     /// <summary>All gifts of one kind that an event has.</summary>
     public static IEnumerable<(int Id, List<GoodsEntry> Rewards)> GiftsOf(GameEvent one, EventClaim claim) => claim switch
@@ -52,15 +52,15 @@ public static class EventRules
         return "";
     }
 
-    /// <summary>Number of draws that the player has tickets for, at most <see cref="MostDraws"/>.</summary>
+    /// <summary>Number of draws that the player has tickets for, at most <see cref="MaxDraws"/>.</summary>
     public static int DrawsFor(PlayerData player, GameEvent one) => one.DrawCost() is { Number: > 0 } cost
-        ? (int)Math.Min(MostDraws, (ResourceRules.CountOf(player, cost.MainType, cost.SubType) ?? 0) / cost.Number)
+        ? (int)Math.Min(MaxDraws, (ResourceRules.CountOf(player, cost.MainType, cost.SubType) ?? 0) / cost.Number)
         : 0;
 
     /// <summary>Why the player cannot draw now; empty when he can. The caller checks whether the event is open.</summary>
     public static string CanDraw(PlayerData player, GameEvent one, EventActivityData record, bool isForVideo, int count)
     {
-        if (count < 1 || count > (isForVideo ? 1 : MostDraws) || one.DrawCost() is not { } cost) return Refusal.BadRequest;
+        if (count < 1 || count > (isForVideo ? 1 : MaxDraws) || one.DrawCost() is not { } cost) return Refusal.BadRequest;
         if (isForVideo) return record.AdDrawsLeft < 1 ? Refusal.Limit : "";
         return ResourceRules.CheckAfford(player, [cost], count);
     }
@@ -74,7 +74,7 @@ public static class EventRules
         {
             var reward = new Reward(prize, one.HasReels ? count : 1);
             ResourceRules.ApplyReward(player, reward);
-            ResourceRules.Gather(all, reward.MainType, reward.SubType, reward.Number);
+            ResourceRules.MergeInto(all, reward.MainType, reward.SubType, reward.Number);
         }
         if (isForVideo) record.AdDrawsLeft--;
         else if (one.DrawCost() is { } cost) ResourceRules.Consume(player, [cost], count);
@@ -92,7 +92,7 @@ public static class EventRules
     }
 
     /// <summary>Sends a love letter to a hero, and gives the player the reward for it.</summary>
-    public static void DoVote(PlayerData player, ValentinesDayActivityData record, int hero, Reward thanks)
+    public static void DoSendLetter(PlayerData player, ValentinesDayActivityData record, int hero, Reward thanks)
     {
         ResourceRules.ApplyReward(player, thanks);
         record.VotesLeft--;

@@ -43,9 +43,9 @@ public static class GiftRules
 
     /// <summary>Whether a gift can be taken now without watching a video.</summary>
     public static bool CanClaimAny(PlayerData player, ActivityStateData state) =>
-        GiftsOf(state.Id).Any(gift => !IsAgain(state, gift.Id) && CanClaim(player, state, gift.Id) == "");
+        GiftsOf(state.Id).Any(gift => !NeedsVideo(state, gift.Id) && CanClaim(player, state, gift.Id) == "");
 
-    public static List<int> AllOpen(PlayerData player, ActivityStateData state) =>
+    public static List<int> FindClaimable(PlayerData player, ActivityStateData state) =>
         [.. GiftsOf(state.Id).Select(gift => gift.Id).Where(gift => CanClaim(player, state, gift) == "")];
 
     /// <summary>Gives several gifts together. When one of them is refused, none is given.</summary>
@@ -59,7 +59,7 @@ public static class GiftRules
         foreach (var gift in gifts)
         {
             if (CanClaim(player, state, gift) is not "" and var refusal) return refusal;
-            foreach (var goods in RewardsOf(player, state, gift)) ResourceRules.Gather(rewards, goods.MainType, goods.SubType, goods.Number);
+            foreach (var goods in RewardsOf(player, state, gift)) ResourceRules.MergeInto(rewards, goods.MainType, goods.SubType, goods.Number);
             Mark(player, state, gift);
         }
         ResourceRules.ApplyRewards(player, rewards);
@@ -67,7 +67,7 @@ public static class GiftRules
     }
 
     /// <summary>Whether the gift of a day was taken, so that it can only be taken once more for a video.</summary>
-    public static bool IsAgain(ActivityStateData state, int gift) => state.Id == DailySign && RandomUtil.HasBit(state.ClaimedMask, gift);
+    public static bool NeedsVideo(ActivityStateData state, int gift) => state.Id == DailySign && RandomUtil.HasBit(state.ClaimedMask, gift);
 
     public static bool IsClaimed(ActivityStateData state, int gift) =>
         IsSingle(state.Id) ? state.State == ActivityState.Received : RandomUtil.HasBit(state.ClaimedMask, BitOf(state.Id, gift));
@@ -79,13 +79,13 @@ public static class GiftRules
         ChapterInvest => ChapterInvestConfigTable.Instance.Get(gift) is { } row && player.PveRecords.Stages.ContainsKey(row.UnlockStage),
         VIPCard => FeatureUnlock.IsOpen(gift, player),
         MysticPackI or MysticPackII => OfferOf(state.Id) is { } pack && player.RechargeRecords.DayOf(pack) >= gift,
-        DailyGold or DailyGem => HasFreeOne(state),
+        DailyGold or DailyGem => HasFreeGift(state),
         _ when IsSingle(state.Id) => state.State != ActivityState.Init,
         _ => gift <= state.Value,
     };
 
     /// <summary>Whether a free gift of the shop is left today. The last one of the count is never free.</summary>
-    public static bool HasFreeOne(ActivityStateData state) => state.Value > 1;
+    public static bool HasFreeGift(ActivityStateData state) => state.Value > 1;
 
     /// <summary>Whether the player has bought the fund. Funds that are free count as bought.</summary>
     public static bool IsPaid(PlayerData player, ActivityType fund) => fund switch
@@ -139,7 +139,7 @@ public static class GiftRules
             state.State = ActivityState.Received;
             return;
         }
-        if (state.Id == ChapterInvest || IsAgain(state, gift)) state.ExtraClaimedMask = RandomUtil.SetBit(state.ExtraClaimedMask, gift);
+        if (state.Id == ChapterInvest || NeedsVideo(state, gift)) state.ExtraClaimedMask = RandomUtil.SetBit(state.ExtraClaimedMask, gift);
         if (state.Id != ChapterInvest || player.RechargeRecords.HasChapterInvest)
             state.ClaimedMask = RandomUtil.SetBit(state.ClaimedMask, BitOf(state.Id, gift));
     }

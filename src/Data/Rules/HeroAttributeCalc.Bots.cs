@@ -21,7 +21,7 @@ public static partial class HeroAttributeCalc
         {
             DevelopmentData = SerializeHelper.DeepCopy(player.DevelopmentData),
             TownData = SerializeHelper.DeepCopy(player.TownData),
-            UserAttributes = Introduce(player.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId), chance, others),
+            UserAttributes = MakeBotAttributes(player.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId), chance, others),
         };
         bot.ResolveRows();
         return bot;
@@ -40,7 +40,7 @@ public static partial class HeroAttributeCalc
         foreach (var hero in HeroItemIds) Wear(bot, hero, heroLevel + chance.Range(-5, 5));
         foreach (var slot in ItemIds.GearSlots)
             Wear(bot, ItemIds.Gear(slot, (EItemQuality)chance.Range(0, quality)), equipLevel + chance.Range(-10, 10));
-        bot.UserAttributes = Introduce(HeroItemIds, chance, others);
+        bot.UserAttributes = MakeBotAttributes(HeroItemIds, chance, others);
         return bot;
     }
 
@@ -51,7 +51,7 @@ public static partial class HeroAttributeCalc
         return Draw(names, name => others.Any(other => NameRules.IsSame(other.UserAttributes.Name, name)), chance) ?? "";
     }
 
-    private static UserAttributes Introduce(IEnumerable<int> heroes, Rand chance, IReadOnlyList<PlayerData> others) => new()
+    private static UserAttributes MakeBotAttributes(IEnumerable<int> heroes, Rand chance, IReadOnlyList<PlayerData> others) => new()
     {
         Name = RandomBotName(chance, others),
         HeroId = Draw(heroes, hero => others.Any(other => other.UserAttributes.HeroId == hero), chance),
@@ -62,7 +62,7 @@ public static partial class HeroAttributeCalc
     {
         T[] free = [.. all.Where(one => !isTaken(one))];
         if (free.Length == 0) free = [.. all];
-        return free.Length == 0 ? default : chance.Any(free);
+        return free.Length == 0 ? default : chance.PickAny(free);
     }
 
     private static int HighestLevel(List<PackageItemData> items) => items.Select(item => item.EquipExt.Level).Append(1).Max();

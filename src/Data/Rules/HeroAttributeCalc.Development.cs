@@ -5,16 +5,16 @@ namespace Data;
 // Calculations for development windows, the stars of stages and the conditions of the tower.
 public static partial class HeroAttributeCalc
 {
-    private const int MostHeroLevels = 200, MostTalentLevels = 150;
+    private const int MaxHeroLevels = 200, MaxTalentLevels = 150;
 
     /// <summary>How many levels of a hero, a pet or a piece of equipment the player can pay for at once, and their whole price.</summary>
     public static (int Levels, List<Reward> Costs) CountAffordableHeroLevels(PlayerData player, PackageItemData item) => CountAffordable(
-        player, MostHeroLevels, step => EquipAttribConfigTable.Instance.Get(item.ConfigId, item.EquipExt.Level + step)?.UpgradeCost);
+        player, MaxHeroLevels, step => EquipAttribConfigTable.Instance.Get(item.ConfigId, item.EquipExt.Level + step)?.UpgradeCost);
 
     /// <summary>The same for a talent, up to the first level that needs a higher player level.</summary>
     public static (int Levels, List<Reward> Costs) CountAffordableTalentLevels(PlayerData player, TalentNodeData talent)
     {
-        var open = Enumerable.Range(0, MostTalentLevels).TakeWhile(step => RowOf(step)?.RequiredPlayerLevel <= player.UserAttributes.Level).Count();
+        var open = Enumerable.Range(0, MaxTalentLevels).TakeWhile(step => RowOf(step)?.RequiredPlayerLevel <= player.UserAttributes.Level).Count();
         return CountAffordable(player, open, step => RowOf(step)?.UpgradeCost);
 
         TalentTreeLifeConfig? RowOf(int step) => TalentTreeLifeConfigTable.Instance.Get(talent.ConfigId, talent.Level + step);

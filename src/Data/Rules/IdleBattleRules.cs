@@ -6,7 +6,7 @@ namespace Data;
 /// <summary>Rules of the idle battle: a march on which each day brings a battle, a present or a choice of cards. Heroes do not heal on the way.</summary>
 public static class IdleBattleRules
 {
-    public const int MostHeroes = 3, FullHealth = 1000;
+    public const int MaxHeroes = 3, FullHealth = 1000;
 
     private const int CardDay = 5;
 
@@ -18,12 +18,12 @@ public static class IdleBattleRules
     /// <summary>The health that a hero has left, in per mille of his full health.</summary>
     public static int HealthOf(IdleBattleData march, int hero) => march.Health.GetValueOrDefault(hero, FullHealth);
 
-    public static bool CanGoOn(IdleBattleData march) => TargetOf(march) is null || march.Days[^1].State == ActivityState.Finished;
+    public static bool CanStartDay(IdleBattleData march) => TargetOf(march) is null || march.Days[^1].State == ActivityState.Finished;
 
     /// <summary>Starts the next day. Does nothing while the current one is not finished.</summary>
-    public static string DoGoOn(IdleBattleData march, Rand chance)
+    public static string DoStartDay(IdleBattleData march, Rand chance)
     {
-        if (!CanGoOn(march)) return "";
+        if (!CanStartDay(march)) return "";
         // The first day and each day after one without a battle bring a battle.
         var mustFight = TargetOf(march) is null or { StageId: 0 };
         var targets = IdleBattleTargetConfigTable.Instance.GetAll().FindAll(target => !mustFight || target.StageId > 0);
@@ -38,18 +38,18 @@ public static class IdleBattleRules
         return "";
     }
 
-    public static string CanSend(PlayerData player, IdleBattleData march, List<int> heroes)
+    public static string CanChooseHeroes(PlayerData player, IdleBattleData march, List<int> heroes)
     {
-        if (heroes.Count > MostHeroes || heroes.Distinct().Count() < heroes.Count) return Refusal.BadRequest;
+        if (heroes.Count > MaxHeroes || heroes.Distinct().Count() < heroes.Count) return Refusal.BadRequest;
         var bag = player.DevelopmentData.PackageData;
         var canGo = heroes.TrueForAll(hero => bag.GetItemByConfigId(hero)?.Config?.MainType == (int)EItemMain.HERO && HealthOf(march, hero) > 0);
         return canGo ? "" : Refusal.NotOwned;
     }
 
     /// <summary>Chooses the heroes that take part.</summary>
-    public static string DoSend(PlayerData player, IdleBattleData march, List<int> heroes)
+    public static string DoChooseHeroes(PlayerData player, IdleBattleData march, List<int> heroes)
     {
-        if (CanSend(player, march, heroes) is not "" and var refusal) return refusal;
+        if (CanChooseHeroes(player, march, heroes) is not "" and var refusal) return refusal;
         march.HeroIds = [.. heroes];
         return "";
     }

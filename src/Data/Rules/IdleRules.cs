@@ -47,12 +47,12 @@ public static class IdleRules
         Gather(player, tier, tier.QuickSeconds, AnimalFoxConfigTable.Instance.Get(player.UserAttributes.FoxId)?.IdleReward);
 
     /// <summary>Why the player cannot buy a quick collection now, for gems or for a video; empty when he can.</summary>
-    public static string CanHurry(PlayerData player, ActivityStateData day) => day.Value < 1 ? Refusal.Limit : ResourceRules.CheckAfford(player, PriceOf(day));
+    public static string CanBuyQuickRewards(PlayerData player, ActivityStateData day) => day.Value < 1 ? Refusal.Limit : ResourceRules.CheckAfford(player, PriceOf(day));
 
     /// <summary>Pays for a quick collection. Its rewards come with a request of their own.</summary>
-    public static string DoHurry(PlayerData player, ActivityStateData day)
+    public static string DoBuyQuickRewards(PlayerData player, ActivityStateData day)
     {
-        if (CanHurry(player, day) is not "" and var refusal) return refusal;
+        if (CanBuyQuickRewards(player, day) is not "" and var refusal) return refusal;
         day.Value--;
         return ResourceRules.Consume(player, PriceOf(day));
     }

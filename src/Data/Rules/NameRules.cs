@@ -7,12 +7,12 @@ namespace Data;
 public static class NameRules
 {
     /// <summary>Longest name of a player, in 16-bit characters.</summary>
-    public const int LongestName = 8;
+    public const int MaxLength = 8;
 
     public const string WordsAddress = "data/blocked-words";
 
     /// <summary>The characters of the game's five languages. Others are forbidden: they may be invisible, or look like one of these.</summary>
-    private static readonly (int First, int Last)[] Signs =
+    private static readonly (int First, int Last)[] AllowedCharacters =
     [
         (' ', ';'), ('=', '='), ('?', '~'), ('À', 'Ö'), ('Ø', 'ö'), ('ø', 'ÿ'), ('Œ', 'œ'), ('·', '·'),
         ('々', '〇'), ('ぁ', 'ゖ'), ('ァ', 'ヿ'), ('ㄱ', 'ㅣ'), ('가', '힣'), ('㐀', '䶿'), ('一', '鿿'), (0x20000, 0x323AF),
@@ -28,8 +28,8 @@ public static class NameRules
         set => words = value;
     }
 
-    public static bool IsGood(string name) =>
-        name.Length is > 0 and <= LongestName && name == name.Trim() && name.EnumerateRunes().All(IsKnown) && !HasBlockedWord(name);
+    public static bool IsValid(string name) =>
+        name.Length is > 0 and <= MaxLength && name == name.Trim() && name.EnumerateRunes().All(IsAllowed) && !HasBlockedWord(name);
 
     /// <summary>Whether two names are equal, apart from upper and lower case and the width of their letters.</summary>
     public static bool IsSame(string one, string other) => string.Equals(Narrow(one), Narrow(other), StringComparison.OrdinalIgnoreCase);
@@ -44,8 +44,8 @@ public static class NameRules
     /// <summary>Cuts a name to the allowed length. Never leaves half of a character that takes two 16-bit units, nor a space at the end.</summary>
     public static string Shorten(string name)
     {
-        if (name.Length <= LongestName) return name;
-        return name[..(char.IsHighSurrogate(name[LongestName - 1]) ? LongestName - 1 : LongestName)].TrimEnd();
+        if (name.Length <= MaxLength) return name;
+        return name[..(char.IsHighSurrogate(name[MaxLength - 1]) ? MaxLength - 1 : MaxLength)].TrimEnd();
     }
 
     /// <summary>Changes the name of a player. The first change is free.</summary>
@@ -59,7 +59,7 @@ public static class NameRules
         return "";
     }
 
-    private static bool IsKnown(Rune sign) => Signs.Any(range => sign.Value >= range.First && sign.Value <= range.Last);
+    private static bool IsAllowed(Rune sign) => AllowedCharacters.Any(range => sign.Value >= range.First && sign.Value <= range.Last);
 
     private static string LettersOf(string text) => string.Concat(Narrow(text).Where(char.IsLetterOrDigit));
 

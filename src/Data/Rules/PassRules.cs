@@ -24,7 +24,7 @@ public static class PassRules
             var row = PassConfigTable.Instance.Get(id, pass.SeasonId);
             if (CanClaim(player, pass, row) is not "" and var refusal) return refusal;
             pass.ClaimedRewards.Add(id);
-            ResourceRules.Gather(rewards, row!.Reward!.MainType, row.Reward.SubType, row.Reward.Number);
+            ResourceRules.MergeInto(rewards, row!.Reward!.MainType, row.Reward.SubType, row.Reward.Number);
         }
         ResourceRules.ApplyRewards(player, rewards);
         return "";

@@ -15,7 +15,7 @@ public static class Refusal
     public const string Limit = "srv.limit";
 
     /// <summary>No attempts are left against the world boss.</summary>
-    public const string GiantsRest = "boss.none";
+    public const string NoBossAttempts = "boss.none";
 
     public const string SoldOut = "srv.sold_out", Claimed = "srv.claimed", BagFull = "srv.bag_full", NotPaid = "srv.not_paid";
 

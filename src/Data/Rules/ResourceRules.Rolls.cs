@@ -98,7 +98,7 @@ public static partial class ResourceRules
         {
             var goods = candidates[RandomUtil.Next(generator, 0, candidates.Count)];
             var (mainType, subType) = KindOf(goods);
-            Gather(rewards, mainType, subType, 1);
+            MergeInto(rewards, mainType, subType, 1);
         }
     }
 }

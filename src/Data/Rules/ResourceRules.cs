@@ -72,15 +72,15 @@ public static partial class ResourceRules
         }
     }
 
-    /// <summary>Gives a reward, after <see cref="Expect"/> has changed it to what the player really gets.</summary>
+    /// <summary>Gives a reward, after <see cref="ConvertOwned"/> has changed it to what the player really gets.</summary>
     public static string ApplyReward(PlayerData player, Reward reward)
     {
-        Expect(player, reward);
+        ConvertOwned(player, reward);
         return ApplyReward(player, reward.MainType, reward.SubType, reward.Number);
     }
 
     /// <summary>Changes a reward to what the player will really get: fragments in place of a hero or pet that he has already.</summary>
-    public static Reward Expect(PlayerData player, Reward reward)
+    public static Reward ConvertOwned(PlayerData player, Reward reward)
     {
         if (reward.MainType == (int)ERewardMainType.Item && HasUnique(player, reward.SubType) && ItemConfigTable.Instance.Get(reward.SubType)!.Merge is { } fragments)
             (reward.SubType, reward.Number) = (fragments.ItemId, fragments.Count * reward.Number);
@@ -101,7 +101,7 @@ public static partial class ResourceRules
     }
 
     /// <summary>Adds a reward to a list. Rewards of the same kind share one entry.</summary>
-    public static void Gather(List<Reward> rewards, int mainType, int subType, int number)
+    public static void MergeInto(List<Reward> rewards, int mainType, int subType, int number)
     {
         if (rewards.Find(reward => reward.MainType == mainType && reward.SubType == subType) is { } same) same.Number = Sum(same.Number, number);
         else rewards.Add(new Reward(mainType, subType, number));

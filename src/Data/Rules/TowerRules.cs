@@ -4,7 +4,7 @@ namespace Data;
 public static class TowerRules
 {
     /// <summary>Number of cards in a choice.</summary>
-    public const int Picks = 10;
+    public const int CardsPerChoice = 10;
 
     /// <summary>The id before that of the first floor.</summary>
     private static readonly int Ground = StageIds.OfTower.First - 1;

@@ -4,12 +4,12 @@ namespace Data;
 public static partial class TownRules
 {
     /// <summary>Most pieces in one order.</summary>
-    public const int MostPieces = 30;
+    public const int MaxPieces = 30;
 
     /// <summary>Orders <paramref name="count"/> pieces of a recipe. More than one piece needs a monthly or VIP card.</summary>
     public static string Order(PlayerData player, int recipeId, int count)
     {
-        if (ShopGenConfigTable.Instance.Get(recipeId) is not { } recipe || count is < 1 or > MostPieces) return Refusal.BadRequest;
+        if (ShopGenConfigTable.Instance.Get(recipeId) is not { } recipe || count is < 1 or > MaxPieces) return Refusal.BadRequest;
         if (player.IsRecipeLocked(recipe) || (count > 1 && !player.RechargeRecords.HasMonthOrVipCard)) return Refusal.Locked;
         if (player.GetFreeMakeSlots() < 1) return Refusal.Limit;
         if (ResourceRules.Consume(player, recipe.Materials, count) is not "" and var missing) return missing;

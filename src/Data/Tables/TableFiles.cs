@@ -30,7 +30,7 @@ public static class TableFiles
     }
 
     /// <summary>Returns the first table whose file is missing or broken, or null.</summary>
-    public static string? FindDamaged() => Names.FirstOrDefault(table => !IsWhole(table));
+    public static string? FindDamaged() => Names.FirstOrDefault(table => !IsIntact(table));
 
     /// <summary>Returns the type of the rows if the type is a table, or else null.</summary>
     private static Type? RowOf(Type? type) => type switch
@@ -40,7 +40,7 @@ public static class TableFiles
         _ => RowOf(type.BaseType),
     };
 
-    private static bool IsWhole(string table)
+    private static bool IsIntact(string table)
     {
         try
         {

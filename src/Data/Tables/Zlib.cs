@@ -16,7 +16,7 @@ public static class Zlib
     /// <summary>Decompresses one zlib stream. Bytes after its end are ignored.</summary>
     public static byte[] DeCompress(byte[] bytes)
     {
-        using var zlib = new ZLibStream(new WholeStream(bytes), CompressionMode.Decompress);
+        using var zlib = new ZLibStream(new StrictStream(bytes), CompressionMode.Decompress);
         var plain = new MemoryStream();
         Span<byte> part = stackalloc byte[8192];
         while (zlib.Read(part) is > 0 and var count) plain.Write(part[..count]);
@@ -24,7 +24,7 @@ public static class Zlib
     }
 
     /// <summary>Throws when the decompressor reads beyond the last byte: it would take truncated data for complete.</summary>
-    private sealed class WholeStream(byte[] bytes) : MemoryStream(bytes)
+    private sealed class StrictStream(byte[] bytes) : MemoryStream(bytes)
     {
         public override int Read(byte[] buffer, int offset, int count) =>
             base.Read(buffer, offset, count) is > 0 and var read ? read : throw new InvalidDataException("The data ends too early.");

@@ -12,7 +12,7 @@ public sealed class LanguageManager : Singleton<LanguageManager>
     /// <summary>First parts of the keys whose texts are needed before the tables are loaded: for the update, and for leaving the game meanwhile.</summary>
     public static readonly string[] First = ["update.", "shell.leave", "ui.message", "ui.yes", "ui.no"];
 
-    private static readonly OneOrMany Wording = new();
+    private static readonly PluralFormatter Wording = new();
 
     private readonly Dictionary<string, LanguageConfig> rows = [];
 
@@ -34,12 +34,12 @@ public sealed class LanguageManager : Singleton<LanguageManager>
     };
 
     /// <summary>Loads all texts. The content must be complete by then.</summary>
-    public void Init() => Learn(LanguageConfigTable.Instance.GetAll());
+    public void Init() => SetTexts(LanguageConfigTable.Instance.GetAll());
 
     /// <summary>Loads the few texts that are needed earlier, while an update may still replace the tables.</summary>
     public void InitFirst()
     {
-        if (TableFiles.Read(FirstTexts) is { } file) Learn(SerializeHelper.Deserialize<ConfigTableFile<LanguageConfig>>(TableFiles.Unpack(file)).Rows);
+        if (TableFiles.Read(FirstTexts) is { } file) SetTexts(SerializeHelper.Deserialize<ConfigTableFile<LanguageConfig>>(TableFiles.Unpack(file)).Rows);
     }
 
     public void ChangeLanguage(EnLanguageType language)
@@ -69,7 +69,7 @@ public sealed class LanguageManager : Singleton<LanguageManager>
         }
     }
 
-    private void Learn(List<LanguageConfig> texts)
+    private void SetTexts(List<LanguageConfig> texts)
     {
         rows.Clear();
         foreach (var row in texts)
@@ -88,7 +88,7 @@ public sealed class LanguageManager : Singleton<LanguageManager>
     };
 
     /// <summary>Chooses the word of {0:day|days} that fits the argument.</summary>
-    private sealed class OneOrMany : IFormatProvider, ICustomFormatter
+    private sealed class PluralFormatter : IFormatProvider, ICustomFormatter
     {
         public object? GetFormat(Type? type) => type == typeof(ICustomFormatter) ? this : null;
 

@@ -8,14 +8,14 @@ namespace Desktop;
 internal sealed class FramePainter : IDisposable
 {
     private readonly ShaderSet shaders = new();
-    private readonly PictureCards pictures = new();
-    private readonly CornerBuffer corners = new();
-    private readonly Crowd crowd = new();
+    private readonly TextureCache pictures = new();
+    private readonly FrameVertices vertices = new();
+    private readonly ModelBatch models = new();
     private readonly WorldPicture world = new(), figures = new();
     private readonly GroundPainter ground;
     private PictureArea area;
 
-    public FramePainter() => ground = new GroundPainter(corners);
+    public FramePainter() => ground = new GroundPainter(vertices);
 
     /// <param name="windowArea">Part of the window in which it is drawn.</param>
     /// <param name="scale">Resolution of the 3D picture, see <see cref="Frame.RenderScale"/>.</param>
@@ -28,8 +28,8 @@ internal sealed class FramePainter : IDisposable
         Rlgl.EnableDepthMask();
         Begin(windowArea);
         area.Enter();
-        corners.Begin(frame);
-        var (lowest, first) = withHidden ? default : Cover.Of(frame, area);
+        vertices.Begin(frame);
+        var (lowest, first) = withHidden ? default : Occlusion.FindBackground(frame, area);
         for (var i = lowest; i < frame.ViewCount; i++)
         {
             var view = frame[i];
@@ -42,7 +42,7 @@ internal sealed class FramePainter : IDisposable
     /// <summary>Draws the models of one view on a transparent background, as a picture of their own.</summary>
     public Picture Take(FrameView view, int width, int height, bool hasInk)
     {
-        crowd.HasInk = hasInk;
+        models.HasInk = hasInk;
         Begin(new PictureArea(0, 0, width, height));
         world.Begin(width, height, WorldPicture.Finest);
         Rlgl.ClearColor(0, 0, 0, 0);
@@ -56,8 +56,8 @@ internal sealed class FramePainter : IDisposable
     {
         shaders.Dispose();
         pictures.Dispose();
-        corners.Dispose();
-        crowd.Dispose();
+        vertices.Dispose();
+        models.Dispose();
         world.Dispose();
         figures.Dispose();
     }
@@ -68,7 +68,7 @@ internal sealed class FramePainter : IDisposable
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.DisableBackfaceCulling();
         Rlgl.DisableDepthTest();
-        crowd.Begin();
+        models.Begin();
     }
 
     private void End()
@@ -77,7 +77,7 @@ internal sealed class FramePainter : IDisposable
         Rlgl.DisableShader();
         Rlgl.EnableBackfaceCulling();
         pictures.DropReleased();
-        crowd.DropReleased();
+        models.DropReleased();
     }
 
     private void DrawWorld(FrameView view, float scale)
@@ -95,7 +95,7 @@ internal sealed class FramePainter : IDisposable
         if (view.Sky is not null)
         {
             pictures.Show(view.Sky);
-            world.Fill(view.SkyPlace);
+            world.Fill(view.SkyArea);
         }
         DrawItems(view);
         world.End(view, area);
@@ -107,11 +107,11 @@ internal sealed class FramePainter : IDisposable
         BeginFigures();
         DrawItems(view);
         // Draws only the part of the window where the figures are. Without a graphics card the whole of it would take longer than everything else.
-        ClipTo(ModelBox.Of(view, withSparks: true), 1);
+        ClipTo(ModelBounds.Of(view, withSparks: true), 1);
         figures.End(view, area);
         BeginFigures();
         DrawModels(view);
-        ClipTo(ModelBox.Of(view), view.Line * area.Height + 1);
+        ClipTo(ModelBounds.Of(view), view.Line * area.Height + 1);
         figures.EndAsLine(area, view.Line);
         Clip(null);
     }
@@ -134,12 +134,12 @@ internal sealed class FramePainter : IDisposable
 
     private void DrawModels(FrameView view)
     {
-        for (var i = 0; i < view.ItemCount;) i = view.Items[i].Mesh is null ? i + 1 : crowd.Draw(view, i);
+        for (var i = 0; i < view.ItemCount;) i = view.Items[i].Mesh is null ? i + 1 : models.Draw(view, i);
     }
 
     private void DrawItems(FrameView view, int from = 0)
     {
-        var first = corners.Add(view.Corners);
+        var first = vertices.Add(view.Vertices);
         var items = view.Items;
         shaders.Begin(view);
         for (var i = from; i < items.Length;)
@@ -147,7 +147,7 @@ internal sealed class FramePainter : IDisposable
             if (items[i].Mesh is not null)
             {
                 if (view.IsWorld && i > 0) OpenGl.StartEarly();
-                i = crowd.Draw(view, i);
+                i = models.Draw(view, i);
                 shaders.Forget();
                 continue;
             }
@@ -156,7 +156,7 @@ internal sealed class FramePainter : IDisposable
             pictures.Show(item.Picture ?? item.Material.Picture);
             Clip(item.Clip);
             if (item.Material.Shader == Shader.Ground) ground.Draw(view, world.Height, item, first);
-            else corners.Draw(first + item.First, item.Count);
+            else vertices.Draw(first + item.First, item.Count);
         }
         Clip(null);
     }

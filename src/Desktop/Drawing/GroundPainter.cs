@@ -8,13 +8,13 @@ namespace Desktop;
 /// Draws the ground. It covers the whole view, so without a graphics card it takes most of a frame's time and has to be cheap: its shader only reads
 /// the texture, all pixels use the same mipmap level, and opaque ground is drawn without blending.
 /// </summary>
-internal sealed class GroundPainter(CornerBuffer corners)
+internal sealed class GroundPainter(FrameVertices vertices)
 {
     /// <summary>GL_TEXTURE_BASE_LEVEL: the largest mipmap level that is used.</summary>
-    private const int LargestCopy = 0x813C;
+    private const int TextureBaseLevel = 0x813C;
 
     /// <summary>Largest difference between the best mipmap levels of the far and the near edge. Beyond it each pixel has to choose and mix its own.</summary>
-    private const float MostRange = 1.5f;
+    private const float MaxRange = 1.5f;
 
     /// <summary>Levels by which a better mipmap must differ from the one in use. With less, the ground would flicker when the camera shakes.</summary>
     private const float Hysteresis = 0.7f;
@@ -29,15 +29,15 @@ internal sealed class GroundPainter(CornerBuffer corners)
         // Without a picture the default texture is in use. Everything else without a picture shares it, so its settings must not change.
         if (item.Picture is not { IsReleased: false } picture) return;
         var floor = floors.GetOrCreateValue(picture);
-        var copy = FittingCopy(view, height, view.Corners.Slice(item.First, item.Count), picture, floor.Copy);
-        if (copy != floor.Copy)
+        var mipmap = BestMipmap(view, height, view.Vertices.Slice(item.First, item.Count), picture, floor.Mipmap);
+        if (mipmap != floor.Mipmap)
         {
-            floor.Copy = copy;
-            OpenGl.SetTexture(LargestCopy, copy ?? 0);
-            OpenGl.SetTexture(PictureCards.MinFilter, copy is null ? PictureCards.Trilinear : PictureCards.Linear);
+            floor.Mipmap = mipmap;
+            OpenGl.SetTexture(TextureBaseLevel, mipmap ?? 0);
+            OpenGl.SetTexture(TextureCache.MinFilter, mipmap is null ? TextureCache.Trilinear : TextureCache.Linear);
         }
         if (picture.IsOpaque) Rlgl.DisableColorBlend();
-        corners.Draw(first + item.First, item.Count);
+        vertices.Draw(first + item.First, item.Count);
         Rlgl.EnableColorBlend();
     }
 
@@ -46,19 +46,19 @@ internal sealed class GroundPainter(CornerBuffer corners)
     /// the same everywhere. Null if it differs so much that each pixel has to choose its own.
     /// </summary>
     /// <param name="height">Height of the 3D picture, in pixels.</param>
-    /// <param name="corners">Vertices of the ground. The first three show how large the picture lies there.</param>
+    /// <param name="vertices">Vertices of the ground. The first three show how large the picture lies there.</param>
     /// <param name="last">The level that was used before.</param>
-    internal static int? FittingCopy(FrameView view, int height, ReadOnlySpan<Corner> corners, Picture picture, int? last)
+    internal static int? BestMipmap(FrameView view, int height, ReadOnlySpan<Vertex> vertices, Picture picture, int? last)
     {
-        var (a, b, c) = (corners[0], corners[1], corners[2]);
-        var across = Vector3.Cross(b.At - a.At, c.At - a.At);
+        var (a, b, c) = (vertices[0], vertices[1], vertices[2]);
+        var across = Vector3.Cross(b.Position - a.Position, c.Position - a.Position);
         Vector2 toB = b.Uv - a.Uv, toC = c.Uv - a.Uv;
         var texels = MathF.Sqrt(MathF.Abs(toB.X * toC.Y - toB.Y * toC.X) * picture.Width * picture.Height / across.Length());
         across = Vector3.Normalize(across);
 
         // The best levels at the upper edge of the view and at the lower one.
         var (far, near) = (MathF.Log2(texels / PixelsAt(1)), MathF.Log2(texels / PixelsAt(-1)));
-        if (!(MathF.Abs(far - near) < MostRange)) return null;
+        if (!(MathF.Abs(far - near) < MaxRange)) return null;
         var best = Math.Max(0, Math.Min((far + near) / 2, MathF.Log2(Math.Min(picture.Width, picture.Height)) - 1));
         return last is not null && MathF.Abs(best - last.Value) < Hysteresis ? last : (int)MathF.Round(best);
 
@@ -71,7 +71,7 @@ internal sealed class GroundPainter(CornerBuffer corners)
             if (view.Projection.M44 == 1) return height / 2f * tall * MathF.Abs(Vector3.Dot(across, way));
             way += new Vector3(camera.M12, camera.M22, camera.M32) * (edge / tall);
             var down = Vector3.Dot(across, way);
-            var away = Vector3.Dot(across, a.At - view.Eye) / down;
+            var away = Vector3.Dot(across, a.Position - view.Eye) / down;
             return away > 0 ? height / 2f * tall / away * MathF.Abs(down) / way.Length() : float.NaN;
         }
     }
@@ -80,6 +80,6 @@ internal sealed class GroundPainter(CornerBuffer corners)
     private sealed class Floor
     {
         /// <summary>The mipmap level that all pixels use; null if each pixel chooses its own.</summary>
-        public int? Copy;
+        public int? Mipmap;
     }
 }

@@ -8,7 +8,7 @@ public readonly record struct PictureArea(int Left, int Bottom, int Width, int H
     /// <summary>Returns the largest area of this shape in the middle of the window.</summary>
     /// <param name="window">Size of the window.</param>
     /// <param name="shape">Width divided by height.</param>
-    public static PictureArea In((int Width, int Height) window, float shape)
+    public static PictureArea FitInto((int Width, int Height) window, float shape)
     {
         const int hair = 2;
         int wide = (int)MathF.Round(window.Height * shape), high = (int)MathF.Round(window.Width / shape);

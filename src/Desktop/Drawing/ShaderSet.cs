@@ -63,7 +63,7 @@ internal sealed class ShaderSet : IDisposable
     private sealed class Entry
     {
         public readonly ShaderProgram Program;
-        public readonly ViewSlots Slots;
+        public readonly ViewUniforms Slots;
         public readonly int Cover, Time;
         public readonly (int Name, int Slot, Vector4 Start)[] Properties;
         public int View;
@@ -71,7 +71,7 @@ internal sealed class ShaderSet : IDisposable
         public Entry(Shader shader, string define = "")
         {
             Program = new ShaderProgram(["world.glsl", "corner.vs"], ["corner.glsl", FileOf(shader)], define);
-            Slots = new ViewSlots(Program);
+            Slots = new ViewUniforms(Program);
             Cover = Program.Slot("cover");
             Time = Program.Slot("time");
             Properties = [.. StartOf(shader).Select(one => (one.Name, Program.Slot(NameHash.NameOf(one.Name)), one.Value))];

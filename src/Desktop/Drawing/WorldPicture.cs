@@ -17,9 +17,9 @@ internal sealed class WorldPicture : IDisposable
 
     private readonly ShaderProgram
         spill = new(["whole.vs"], ["spill.fs"]), sky = new(["whole.vs"], ["sky.fs"]), line = new(["whole.vs"], ["line.fs"]);
-    private readonly List<LastPass> lastPasses = [];
+    private readonly List<PostProcess> postProcesses = [];
     private readonly int partSlot, waySlot, brighterSlot, reachSlot;
-    private readonly uint noCorners = Rlgl.LoadVertexArray();
+    private readonly uint noVertices = Rlgl.LoadVertexArray();
     private RenderTexture2D large, bright, blurred;
 
     public WorldPicture()
@@ -53,10 +53,10 @@ internal sealed class WorldPicture : IDisposable
     public void End(FrameView view, PictureArea area)
     {
         var (width, height) = (area.Width, area.Height);
-        if (view.Bloom) SpillLight(width / Coarse, height / Coarse);
+        if (view.Bloom) DrawBloom(width / Coarse, height / Coarse);
         Rlgl.DisableFramebuffer();
         area.Enter();
-        LastPassFor(view).Use(view, height / (float)width);
+        PostProcessFor(view).Use(view, height / (float)width);
         Rlgl.ActiveTextureSlot(1);
         Rlgl.EnableTexture(bright.Texture.Id);
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
@@ -94,23 +94,23 @@ internal sealed class WorldPicture : IDisposable
 
     public void Dispose()
     {
-        foreach (var pass in lastPasses) pass.Dispose();
+        foreach (var pass in postProcesses) pass.Dispose();
         spill.Dispose();
         sky.Dispose();
         line.Dispose();
-        Rlgl.UnloadVertexArray(noCorners);
+        Rlgl.UnloadVertexArray(noVertices);
         foreach (var target in new[] { large, bright, blurred }) Raylib.UnloadRenderTexture(target);
     }
 
-    private LastPass LastPassFor(FrameView view)
+    private PostProcess PostProcessFor(FrameView view)
     {
-        var steps = LastPass.StepsFor(view);
-        foreach (var known in lastPasses)
+        var steps = PostProcess.EffectsFor(view);
+        foreach (var known in postProcesses)
         {
-            if (known.Steps == steps) return known;
+            if (known.EnabledEffects == steps) return known;
         }
-        lastPasses.Add(new LastPass(steps));
-        return lastPasses[^1];
+        postProcesses.Add(new PostProcess(steps));
+        return postProcesses[^1];
     }
 
     private static unsafe uint Mean(byte* pixels, int size, int row)
@@ -143,7 +143,7 @@ internal sealed class WorldPicture : IDisposable
         Raylib.SetTextureWrap(target.Texture, TextureWrap.Clamp);
     }
 
-    private void SpillLight(int width, int height)
+    private void DrawBloom(int width, int height)
     {
         Fit(ref bright, width, height);
         Fit(ref blurred, width, height);
@@ -173,7 +173,7 @@ internal sealed class WorldPicture : IDisposable
 
     private void DrawWhole()
     {
-        Rlgl.EnableVertexArray(noCorners);
+        Rlgl.EnableVertexArray(noVertices);
         Rlgl.DrawVertexArray(0, 3);
     }
 }

@@ -8,7 +8,7 @@ internal static class AdventureGallery
 {
     private static readonly int[] Won = StageIds.Map[..4];
 
-    public static IEnumerable<Shot> Pages =>
+    public static IEnumerable<Screenshot> Pages =>
     [
         .. Of("map", () => Window<StageWnd>.OpenAsync()),
         .. Of("map-next", () => Window<StageWnd>.OpenAsync(window => window.ButtonArrowRight.Press())),
@@ -27,7 +27,7 @@ internal static class AdventureGallery
         .. Of("item-access", () => Window<ItemAccessWnd>.OpenAsync(window => window.Bind(new Reward(1, 1, 500_000)))),
     ];
 
-    private static IEnumerable<Shot> Of(string name, Action open) => WindowGallery.Of(name, () =>
+    private static IEnumerable<Screenshot> Of(string name, Action open) => WindowGallery.Of(name, () =>
     {
         var player = PlayerManager.Instance.PlayerData;
         (player.UserAttributes.HeroId, player.UserAttributes.Energy) = (HeroIds.Ember, 45);

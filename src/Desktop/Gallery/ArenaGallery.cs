@@ -14,8 +14,8 @@ public static class ArenaGallery
         "arena_b", "arena_dawn", "arena_storm", "arena_crystal", "arena_aurora", "team", "team_snow", "peak",
     ];
 
-    public static IEnumerable<Shot> Pages =>
-        Places.Select(name => new Shot($"battle-{name}", () => Show($"scene/{name}")));
+    public static IEnumerable<Screenshot> Pages =>
+        Places.Select(name => new Screenshot($"battle-{name}", () => Show($"scene/{name}")));
 
     private static IEnumerator<WaitFor?> Show(string scene)
     {
@@ -85,9 +85,9 @@ public static class ArenaGallery
 
     private static void Mark(float x, float z, float radius, Mark shape, string colour, int order)
     {
-        var mark = SceneObject.With<DiscMark>(shape.ToString());
+        var mark = SceneObject.CreateWith<DiscMark>(shape.ToString());
         mark.Transform.Position = new Vector3(x, 0.02f, z);
         mark.Transform.EulerAngles = new Vector3(90, 0, 0);
-        (mark.Radius, mark.Shape, mark.Colour, mark.SortingOrder) = (radius, shape, Colours.Of(colour), order);
+        (mark.Radius, mark.Shape, mark.Colour, mark.SortingOrder) = (radius, shape, Colours.Hex(colour), order);
     }
 }

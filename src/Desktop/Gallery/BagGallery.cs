@@ -15,7 +15,7 @@ internal static class BagGallery
 
     private static PackageItemData Sword => Bag.GetEquippedInSlot(EItemEquipSub.MainWeapon)!;
 
-    public static IEnumerable<Shot> Pages =>
+    public static IEnumerable<Screenshot> Pages =>
     [
         .. Of("bag", () => { }),
         .. Of("gear-info", () => Window<EquipInfoWnd>.OpenAsync(window => window.Bind(Sword))),
@@ -38,7 +38,7 @@ internal static class BagGallery
         })),
     ];
 
-    private static IEnumerable<Shot> Of(string name, Action open) => WindowGallery.Of(name, () => Tweens.Call(1, () =>
+    private static IEnumerable<Screenshot> Of(string name, Action open) => WindowGallery.Of(name, () => Tweens.Call(1, () =>
     {
         Window<MenuWnd>.Instance!.OnClickButtonMenu(MenuWnd.Bag);
         Tweens.Call(1, open);

@@ -11,7 +11,7 @@ public static class BattleGallery
 
     private static readonly int[] Crowd = [UnitIds.Sporeling, UnitIds.Imp, UnitIds.Flit, UnitIds.Tusker];
 
-    public static IEnumerable<Shot> Pages => [new("battle", ShowFight), new("battle-signs", ShowSigns)];
+    public static IEnumerable<Screenshot> Pages => [new("battle", ShowFight), new("battle-signs", ShowSigns)];
 
     /// <summary>Shows three heroes who fight by themselves in the middle of a crowd.</summary>
     private static IEnumerator<WaitFor?> ShowFight()
@@ -45,7 +45,7 @@ public static class BattleGallery
         yield return WaitFor.Seconds(0.4f);
 
         var (warnings, ident) = (WarningPoolManager.Instance, brute.ServerIdent);
-        brute.SetRotation(Transform.Looking(-Vector3.UnitZ));
+        brute.SetRotation(Transform.LookRotation(-Vector3.UnitZ));
         warnings.SpawnPie(ident, 3.5f, 45, 135, default, 1, EEffectFollowType.PosAndRot);
         warnings.SpawnLine(ident, 4, 1, new Vector3(2, 0, 0), new Vector3(0, -30, 0), 1, EWarningFollowType.PosAndRot);
         warnings.SpawnSphere(ident, 1.3f, new Vector3(3, 0, 0), 1, EEffectFollowType.Once);
@@ -69,7 +69,7 @@ public static class BattleGallery
         Rand.Seed(3);
         ContentStore.LoadScene("scene/arena_a").WaitNow();
         LevelContext.Open(Stage, LevelGenConfigTable.Instance.Get(Stage)!.RoomLevelIds[0]);
-        SceneObject.With<GamePveLevel>("Level").StartGame();
+        SceneObject.CreateWith<GamePveLevel>("Level").StartGame();
     }
 
     private static void Look(Transform at)

@@ -9,7 +9,7 @@ public static class BladeTossGallery
 {
     private const int Level = StageIds.BladeToss;
 
-    public static IEnumerable<Shot> Pages =>
+    public static IEnumerable<Screenshot> Pages =>
     [
         new("blade-toss", () => Play(4, 4)),
         new("blade-toss-boss", () => Play(5, 5)),
@@ -32,7 +32,7 @@ public static class BladeTossGallery
         var level = (GameMiniBladeTossLevel)BaseLevel.Instance!;
         level.StartGame();
         var game = level.Game<BladeTossGame>();
-        var player = SceneObject.With<SteadyHand>("Player");
+        var player = SceneObject.CreateWith<BladeTossBot>("Player");
         player.Game = game;
         while (game.Stage < stage) yield return null;
         for (score += level.Score; level.Score < score;) yield return null;
@@ -41,7 +41,7 @@ public static class BladeTossGallery
 }
 
 /// <summary>Plays the blade toss game: throws as soon as the knife will hit a free place.</summary>
-public sealed class SteadyHand : Component
+public sealed class BladeTossBot : Component
 {
     /// <summary>Seconds that a knife flies, and degrees that must be free on the wheel where it hits.</summary>
     private const float Flight = 0.12f, Room = 11;
@@ -62,7 +62,7 @@ public sealed class SteadyHand : Component
         lastTurn = Game.Circle.Turn;
         rested += delta;
         var isFree = IsHasty ? !Device.IsHeld(Key.Space) : rested > Pause && IsFree(speed * Flight) && IsFree(speed * Flight * 0.75f);
-        Device.HandKey(Key.Space, isFree);
+        Device.ReportKey(Key.Space, isFree);
         if (isFree) rested = 0;
     }
 

@@ -9,7 +9,7 @@ public static class BounceGallery
 {
     private const int Setup = StageIds.BlossomBounce;
 
-    public static IEnumerable<Shot> Pages =>
+    public static IEnumerable<Screenshot> Pages =>
     [
         new("bounce-start", () => Play(0)),
         new("bounce-leap", () => Play(25)) { Pictures = 10 },
@@ -32,7 +32,7 @@ public static class BounceGallery
         yield return WaitFor.Seconds(1);
         if (until == 0) yield break;
         var way = Scenes.First<BlossomWay>()!;
-        SceneObject.With<Player>("Player").Until = isTired ? until : int.MaxValue;
+        SceneObject.CreateWith<Player>("Player").Until = isTired ? until : int.MaxValue;
         while (way.Last.Beat < until) yield return null;
     }
 
@@ -47,7 +47,7 @@ public static class BounceGallery
             var (way, ball, camera) = (Scenes.First<BlossomWay>()!, Scenes.First<BounceBall>(), SceneCamera.Main!);
             if (ball is null || way.Last.Beat >= Until) return;
             finger += (way.Next.X - ball.X) * 0.25f * (camera.WorldToScreen(ball.Place + Vector3.UnitX).X - camera.WorldToScreen(ball.Place).X);
-            Device.HandPointer(Pointer.Mouse, new Vector2(finger, 200), true);
+            Device.ReportPointer(Pointer.Mouse, new Vector2(finger, 200), true);
         }
     }
 }

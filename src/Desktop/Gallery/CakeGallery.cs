@@ -16,7 +16,7 @@ public static class CakeGallery
     private static readonly float[] Playful = [0, 0.1f, -0.5f, 0, 0.7f, -0.2f, 0, -0.9f, 0, 0.4f, 0, 0.6f, -0.7f, 0], Perfect = [0],
         Careless = [-0.9f, 1.2f, 1.8f];
 
-    public static IEnumerable<Shot> Pages =>
+    public static IEnumerable<Screenshot> Pages =>
     [
         new("cake-garden", () => Build(3, Playful)),
         new("cake-cheer", () => Build(8, Perfect)),
@@ -36,7 +36,7 @@ public static class CakeGallery
         yield return null;
         var level = (GameMiniStackTumbleLevel)GameLevel.Instance!;
         level.StartGame();
-        var hand = SceneObject.With<Hand>("Hand");
+        var hand = SceneObject.CreateWith<Hand>("Hand");
         (hand.Game, hand.Slips) = (level.Game<CakeTower>(), slips);
         Clock.TimeScale = Haste;
         while (hand.Game.Layers < layers) yield return null;
@@ -56,7 +56,7 @@ public static class CakeGallery
         protected override void WhenFrame(float delta)
         {
             var isThere = Game.Aim is { } aim && (Game.Layers == 0 || MathF.Abs(aim - Slips[Game.Layers % Slips.Length]) < Accuracy);
-            Device.HandKey(Key.Space, isThere);
+            Device.ReportKey(Key.Space, isThere);
         }
     }
 }

@@ -9,7 +9,7 @@ internal static class CampGallery
 {
     private static readonly List<int> Team = [HeroIds.Ember, HeroIds.Volt, HeroIds.Zephyr];
 
-    public static IEnumerable<Shot> Pages =>
+    public static IEnumerable<Screenshot> Pages =>
     [
         .. Of("rest", static _ => { }),
         .. Of("team", static camp => WindowGallery.Press(camp, "ButtonTeam")),
@@ -17,15 +17,15 @@ internal static class CampGallery
         .. Of("fight", static camp => WindowGallery.Press(camp, "ButtonBattle"), seconds: 9),
     ];
 
-    private static IEnumerable<Shot> Of(string name, Action<FightIdleBattleWnd> open, float seconds = 1) =>
-        WindowGallery.Languages.Select(language => new Shot($"camp-{name}-{language}".ToLowerInvariant(), () => Play(language, open, seconds)));
+    private static IEnumerable<Screenshot> Of(string name, Action<FightIdleBattleWnd> open, float seconds = 1) =>
+        WindowGallery.Languages.Select(language => new Screenshot($"camp-{name}-{language}".ToLowerInvariant(), () => Play(language, open, seconds)));
 
     private static IEnumerator<WaitFor?> Play(EnLanguageType language, Action<FightIdleBattleWnd> open, float seconds)
     {
         for (var way = ServedGallery.ComeHome(); way.MoveNext();) yield return way.Current;
         BattleWindows.Init();
         LanguageManager.Instance.ChangeLanguage(language);
-        UIHelper.Ask(EOpCode.RequestIdleBattleUpdateIndexsCmd, new IdleBattleUpdateIndexsRequest(Team), static _ => LoadingHelper.LoadLevel(StageIds.IdleBattle));
+        UIHelper.SendRequest(EOpCode.RequestIdleBattleUpdateIndexsCmd, new IdleBattleUpdateIndexsRequest(Team), static _ => LoadingHelper.LoadLevel(StageIds.IdleBattle));
         yield return WaitFor.Until(static () => GamePveIdleBattlerLevel.Instance is { State: ELevelState.Gameing } && Window<FightIdleBattleWnd>.Exist);
         yield return WaitFor.Seconds(2);
         open(Window<FightIdleBattleWnd>.Instance!);

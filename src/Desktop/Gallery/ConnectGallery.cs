@@ -9,7 +9,7 @@ public static class ConnectGallery
 {
     private const int Stage = StageIds.FireworkLines, LongestLine = 12;
 
-    public static IEnumerable<Shot> Pages =>
+    public static IEnumerable<Screenshot> Pages =>
     [
         new("connect-start", () => Play(game => game.MovesAvailable == 20, goesOn: false)),
         new("connect-line", () => Play(game => game.Input.SelectedElements.Count == 10, goesOn: false)),
@@ -25,7 +25,7 @@ public static class ConnectGallery
         while (way.MoveNext()) yield return way.Current;
         var game = GameLevel.Instance!.Get<GameMiniConnectLevel>()!.Game<ConnectGame>();
         if (isReached(game)) yield break;
-        var finger = SceneObject.With<Finger>("Finger");
+        var finger = SceneObject.CreateWith<Finger>("Finger");
         finger.Start(Draw(game, Scenes.First<GameGrid>()!));
         yield return WaitFor.Until(() => isReached(game));
         if (!goesOn) finger.Object.Destroy();
@@ -51,10 +51,10 @@ public static class ConnectGallery
             foreach (var element in FindLine(grid))
             {
                 place = SceneCamera.Main!.WorldToScreen(element.Position).AsVector2();
-                Device.HandPointer(Pointer.Mouse, place, true);
+                Device.ReportPointer(Pointer.Mouse, place, true);
                 yield return WaitFor.Seconds(0.09f);
             }
-            Device.HandPointer(Pointer.Mouse, place, false);
+            Device.ReportPointer(Pointer.Mouse, place, false);
             var moves = game.MovesAvailable;
             yield return WaitFor.Until(() => game.MovesAvailable < moves);
             yield return WaitFor.Seconds(1);

@@ -10,11 +10,11 @@ public static class EffectGallery
     private const float Frame = 1 / 30f, Late = 2 * Frame, Tall = 16 / 9f;
 
     /// <summary>Dusty blue, like the floor of the arena.</summary>
-    private static readonly Vector4 Floor = Colours.Of("#5F7F8A");
+    private static readonly Vector4 Floor = Colours.Hex("#5F7F8A");
 
     private static readonly string[] Elements = ["fire", "ice", "lightning", "poison", "wind"], Everybody = [.. Elements, "steel", "foe"];
 
-    public static IEnumerable<Shot> Pages =>
+    public static IEnumerable<Screenshot> Pages =>
     [
         Sheet("hit", 2, [0.07f, 0.12f, 0.2f, 0.3f], [.. All("hit", Everybody), "wall-hit"]),
         Sheet("cast", 3.2f, [0.08f, 0.2f, 0.4f], All("cast", Everybody)),
@@ -78,14 +78,14 @@ public static class EffectGallery
     /// <summary>Shows what marks the ground for the player: his aim, his target and the place of a boss fight.</summary>
     private static IEnumerator<WaitFor?> ShowGround()
     {
-        TemplateReader.Know(typeof(Client.SelectionControl).Assembly);
+        TemplateReader.Register(typeof(Client.SelectionControl).Assembly);
         OpenField();
         Put($"model/hero/{HeroIds.Volt}", default, 40);
         Put($"model/unit/{UnitIds.Tusker}", new(-2.4f, 0, 1.8f), 150);
         Put($"model/unit/{UnitIds.Drake}", new(1, 0, 6), 180);
         Put("pool/boss-arena", default);
         Put("pool/target-ring", new(-2.4f, 0, 1.8f)).Get<Client.SelectionControl>()!.Radius = 0.75f;
-        Put("pool/aim-arrow", default).Get<Client.SkillControl>()!.AngRadians = Transform.Turn(new Vector3(0, 40, 0));
+        Put("pool/aim-arrow", default).Get<Client.SkillControl>()!.AngRadians = Transform.ToRotation(new Vector3(0, 40, 0));
         yield return WaitFor.Seconds(2);
     }
 
@@ -114,7 +114,7 @@ public static class EffectGallery
     private static SceneCamera OpenField()
     {
         Scenes.Load(null);
-        var camera = SceneObject.With<SceneCamera>("Camera");
+        var camera = SceneObject.CreateWith<SceneCamera>("Camera");
         camera.Transform.Position = new Vector3(0, 17.5f, -7.4f);
         camera.Transform.EulerAngles = new Vector3(67, 0, 0);
         (camera.Background, camera.Leans) = (Floor, true);
@@ -137,7 +137,7 @@ public static class EffectGallery
     /// <param name="cell">Width and height of a cell, in metres.</param>
     /// <param name="moments">Seconds after the start of an effect.</param>
     /// <param name="effects">Addresses of the effects, without "fx/".</param>
-    private static Shot Sheet(string name, float cell, float[] moments, string[] effects) =>
+    private static Screenshot Sheet(string name, float cell, float[] moments, string[] effects) =>
         new($"effects-{name}", () => Show(cell, moments, effects));
 
     private static IEnumerator<WaitFor?> Show(float cell, float[] moments, string[] effects)
@@ -147,7 +147,7 @@ public static class EffectGallery
         var columns = ColumnsFor(cells.Length, moments.Length);
         var rows = (cells.Length + columns - 1) / columns;
 
-        var camera = SceneObject.With<SceneCamera>("Camera");
+        var camera = SceneObject.CreateWith<SceneCamera>("Camera");
         camera.Transform.EulerAngles = new Vector3(67, 0, 0);
         camera.Transform.Position = camera.Transform.Forward * -60;
         (camera.ViewHeight, camera.Background, camera.Leans) = (MathF.Max(rows, columns * Tall) * cell, Floor, true);

@@ -9,7 +9,7 @@ internal static class EventGameGallery
 {
     private const int Points = 1280;
 
-    public static IEnumerable<Shot> Pages =>
+    public static IEnumerable<Screenshot> Pages =>
     [
         .. EventGame.All.SelectMany(game => ServedGallery.Of($"game-{game.Stage}", () =>
         {
@@ -24,13 +24,13 @@ internal static class EventGameGallery
             GameLevel.Instance!.Lose();
         }),
         .. Games.Where(game => LevelTraits.Of((ELevelType)LevelSetupConfigTable.Instance.Get(game.Stage)!.LevelType).Fallen is not null)
-            .SelectMany(game => Of("revive", game, static () => BattleScreens.OfferRevive!(static () => { }, static () => { }))),
+            .SelectMany(game => Of("revive", game, static () => BattleUI.OfferRevive!(static () => { }, static () => { }))),
     ];
 
     private static IEnumerable<EventGame> Games => EventGame.All.Where(game => !game.IsBattle);
 
-    private static IEnumerable<Shot> Of(string name, EventGame game, Action show) => WindowGallery.Languages.Select(language =>
-        new Shot($"game-{name}-{game.Stage}-{language}".ToLowerInvariant(), () => Play(game, language, show)));
+    private static IEnumerable<Screenshot> Of(string name, EventGame game, Action show) => WindowGallery.Languages.Select(language =>
+        new Screenshot($"game-{name}-{game.Stage}-{language}".ToLowerInvariant(), () => Play(game, language, show)));
 
     private static IEnumerator<WaitFor?> Play(EventGame game, EnLanguageType language, Action show)
     {

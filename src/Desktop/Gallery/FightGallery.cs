@@ -14,7 +14,7 @@ internal static class FightGallery
 
     private static PlayerUnit Hero => LocalPlayerManager.Instance.LocalPlayer!;
 
-    public static IEnumerable<Shot> Pages =>
+    public static IEnumerable<Screenshot> Pages =>
     [
         .. Of("hud", () => { }),
         .. Of("hint", () =>
@@ -26,7 +26,7 @@ internal static class FightGallery
         .. Stages,
         .. FallenGiants,
         .. Of("call", () => Hero.HeroSwitch!.TrySwitchHero(Hero.HeroSwitch.ActiveHeroes[0].ConfigId), 0.4f),
-        .. Of("warning", () => BattleScreens.Warn!(EFightWarning.Boss)),
+        .. Of("warning", () => BattleUI.ShowWarning!(EFightWarning.Boss)),
         .. Of("pause", () => Window<FightPauseWnd>.OpenAsync()),
         .. Of("revive", () => CombatRules.KillUnit(Hero.ServerIdent), 4),
         .. Of("magic", () => Choose(() => Hero.SetLevel(Hero.Level + 1)), 3),
@@ -47,7 +47,7 @@ internal static class FightGallery
         .. Of("guard-over", () => GameLevel.Instance!.Win(), 1, IsReported<FightSummerJubileeResultWnd>, StageIds.Guard),
         .. Of("brawl-start", () => Window<FightTeamStartWnd>.OpenAsync(), 1.1f, stage: StageIds.Brawl),
         .. Of("brawl", () => { }, stage: StageIds.Brawl),
-        .. Of("brawl-streak", () => BattleScreens.TellStreak!(new ContinuousKillerData("Mirelle", "Tomrik", 4, false, true)), 0.5f, stage: StageIds.Brawl),
+        .. Of("brawl-streak", () => BattleUI.ShowKillStreak!(new ContinuousKillerData("Mirelle", "Tomrik", 4, false, true)), 0.5f, stage: StageIds.Brawl),
         .. Of("brawl-fallen", () => CombatRules.KillUnit(Hero.ServerIdent), stage: StageIds.Brawl),
         .. Of("brawl-over", () => End(GameLevel.Instance!.Win), 1, IsReported<TeamResultWnd>, StageIds.Brawl),
         .. Of("brawl-total", () => End(GameLevel.Instance!.Win), 2, IsCounted<TeamResultWnd>, StageIds.Brawl),
@@ -67,28 +67,28 @@ internal static class FightGallery
         .. Of("haunted", () => { }, stage: StageIds.HauntedEndless),
         .. Of("haunted-over", () => GameLevel.Instance!.Win(), 1, IsReported<FightHalloweenResultWnd>, StageIds.HauntedEndless),
         .. Of("tower", () => { }, stage: StageIds.FirstFloor),
-        new Shot("fight-tower-last-card", () => Play(EnLanguageType.EN, StageIds.FirstFloor, () => Choose(() => Hero.SetLevel(Hero.Level + 1)), 3, null, IsNobodyToCome)),
+        new Screenshot("fight-tower-last-card", () => Play(EnLanguageType.EN, StageIds.FirstFloor, () => Choose(() => Hero.SetLevel(Hero.Level + 1)), 3, null, IsNobodyToCome)),
         .. Of("tower-win", () => GameLevel.Instance!.Win(), 1, IsReported<FightPveTowerWinWnd>, StageIds.FirstFloor),
         .. Of("tower-lose", () => GameLevel.Instance!.Lose(), 1, IsReported<FightPveTowerLoseWnd>, StageIds.FirstFloor),
     ];
 
     /// <summary>A picture of every stage of the map, and a film of its boss, beginning a second before it comes.</summary>
-    private static IEnumerable<Shot> Stages => StageIds.Map.SelectMany(IEnumerable<Shot> (stage, i) =>
+    private static IEnumerable<Screenshot> Stages => StageIds.Map.SelectMany(IEnumerable<Screenshot> (stage, i) =>
     [
-        new Shot($"fight-stage-{i + 1:00}", () => Play(EnLanguageType.EN, stage, () => { }, 0, null)),
-        new Shot($"film-arrival-{i + 1:00}", () => Play(EnLanguageType.EN, stage, () => { }, 0, null,
+        new Screenshot($"fight-stage-{i + 1:00}", () => Play(EnLanguageType.EN, stage, () => { }, 0, null)),
+        new Screenshot($"film-arrival-{i + 1:00}", () => Play(EnLanguageType.EN, stage, () => { }, 0, null,
             level => level.ElapsedSeconds >= LevelContext.GenConfig!.BossList[0].Time - 1)) { Pictures = 40 },
     ]);
 
     /// <summary>Films of a giant that falls from the sky: in a stage of the map, and where heroes fight each other.</summary>
-    private static IEnumerable<Shot> FallenGiants => new[] { StageIds.SecondStage, StageIds.Bounty }.Select(stage =>
-        new Shot($"film-fallen-giant-{stage}", () => Play(EnLanguageType.EN, stage, () => GameLevel.Instance!.DropGiant(), 0, null)) { Pictures = 100 });
+    private static IEnumerable<Screenshot> FallenGiants => new[] { StageIds.SecondStage, StageIds.Bounty }.Select(stage =>
+        new Screenshot($"film-fallen-giant-{stage}", () => Play(EnLanguageType.EN, stage, () => GameLevel.Instance!.DropGiant(), 0, null)) { Pictures = 100 });
 
     private static IEnumerable<MagicConfig> Some(params int[] cards) => cards.Select(card => MagicConfigTable.Instance.Get(card, 1)).OfType<MagicConfig>();
 
-    private static IEnumerable<Shot> Of(string name, Action open, float seconds = 1, Func<bool>? isReady = null, int stage = StageIds.SecondStage) =>
+    private static IEnumerable<Screenshot> Of(string name, Action open, float seconds = 1, Func<bool>? isReady = null, int stage = StageIds.SecondStage) =>
         WindowGallery.Languages.Select(language =>
-            new Shot($"fight-{name}-{language}".ToLowerInvariant(), () => Play(language, stage, open, seconds, isReady)));
+            new Screenshot($"fight-{name}-{language}".ToLowerInvariant(), () => Play(language, stage, open, seconds, isReady)));
 
     private static IEnumerator<WaitFor?> Play(EnLanguageType language, int stage, Action open, float seconds, Func<bool>? isReady,
         Func<GameLevel, bool>? isReached = null)
@@ -101,7 +101,7 @@ internal static class FightGallery
         PromptFlags.MarkNewMagicShown(stage);
         BattleWindows.Init();
         LevelContext.ArenaAllies = LevelContext.ArenaOpponents = stage == StageIds.PeakArena ? ArenaTeam.Of(served!, ArenaTeam.Draw(served!)) : null;
-        (BattleScreens.Tell, BattleScreens.ChooseCards) = (null, null);
+        (BattleUI.ShowHint, BattleUI.ChooseCards) = (null, null);
         BattleEntry.Start(stage);
         yield return WaitFor.Until(() => LoadingHelper.IsLoading);
         while (LoadingHelper.IsLoading || GameLevel.Instance is not { } level || !(isReached?.Invoke(level) ?? level.ElapsedSeconds >= (stage == StageIds.FirstFloor ? Climbed : Played)))
@@ -122,7 +122,7 @@ internal static class FightGallery
     /// <summary>Logs in a player who may still fight there today. One who has used up his attempts would win nothing, so another one is created.</summary>
     private static IEnumerator<WaitFor?> LetIn(int stage)
     {
-        var attempts = BattleMode.Of(stage)?.Attempts ?? ActivityType.None;
+        var attempts = BattleMode.Of(stage)?.AttemptActivity ?? ActivityType.None;
         while (true)
         {
             if (!PlayerManager.Instance.HasPlayer || PlayerManager.Instance.PlayerData != served)
@@ -170,9 +170,9 @@ internal static class FightGallery
 
     private static void Win() => End(GameLevel.Instance!.Win);
 
-    private static bool IsReported<T>() where T : ReportWnd, new() => Window<T>.Instance?.Buttons.Object.Active == true;
+    private static bool IsReported<T>() where T : BattleResultWnd, new() => Window<T>.Instance?.Buttons.Object.Active == true;
 
-    private static bool IsCounted<T>() where T : TeamReportWnd, new()
+    private static bool IsCounted<T>() where T : TeamBattleResultWnd, new()
     {
         if (!IsReported<T>()) return false;
         Window<T>.Instance!.ButtonContinue.Get<UIButton>()!.Click.Raise(Window<T>.Instance.ButtonContinue.Object);

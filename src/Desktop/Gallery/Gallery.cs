@@ -7,7 +7,7 @@ internal static class Gallery
 {
     private static readonly string[] Pages = ["Texts", "Surfaces", "Controls", "Settings", "Dialog", "Tasks", "Battle", "List"];
 
-    public static IEnumerable<Shot> Shots => Pages.Select(page => new Shot($"gallery-{page.ToLowerInvariant()}", () => Open(page)));
+    public static IEnumerable<Screenshot> Screens => Pages.Select(page => new Screenshot($"gallery-{page.ToLowerInvariant()}", () => Open(page)));
 
     /// <summary>Opens one of the layouts in this folder, and nothing else.</summary>
     public static SceneObject Show(string page)

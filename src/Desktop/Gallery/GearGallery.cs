@@ -9,7 +9,7 @@ internal static class GearGallery
 {
     private static PlayerData Player => PlayerManager.Instance.PlayerData;
 
-    public static IEnumerable<Shot> Pages =>
+    public static IEnumerable<Screenshot> Pages =>
     [
         .. Of("gear-weapon", () => Window<EquipUpgradeWnd>.OpenAsync(window => window.Bind(Piece(EItemEquipSub.MainWeapon, EItemQuality.RED, 24)))),
         .. Of("gear-necklace", () => Window<EquipUpgradeWnd>.OpenAsync(window => window.Bind(Piece(EItemEquipSub.Necklace, EItemQuality.BLUE, 7)))),
@@ -35,14 +35,14 @@ internal static class GearGallery
 
     private static IEnumerable<int> Runes => ItemConfigTable.Instance.GetAll().Where(row => row.MainType == (int)EItemMain.RUNE).Select(row => row.Id);
 
-    private static IEnumerable<Shot> Of(string name, Action open) => WindowGallery.Of(name, () => Tweens.Call(1, open), 3, () =>
+    private static IEnumerable<Screenshot> Of(string name, Action open) => WindowGallery.Of(name, () => Tweens.Call(1, open), 3, () =>
     {
         HubGallery.ComeHome();
         FillBag();
     });
 
     /// <summary>Screenshots of a page of the forge, on which the first item is chosen that can be made into something better.</summary>
-    private static IEnumerable<Shot> OfForge<T>(string name, Action<EquipDevelopWnd> chooseTab) where T : ForgeWnd, new() => Of(name, () =>
+    private static IEnumerable<Screenshot> OfForge<T>(string name, Action<EquipDevelopWnd> chooseTab) where T : ForgeWnd, new() => Of(name, () =>
     {
         Window<EquipDevelopWnd>.OpenAsync(chooseTab);
         WhenOpen<T>(window => Choose(window.BagList.Cells.First(cell => !cell.Locked)));

@@ -11,7 +11,7 @@ internal static class HeroGallery
 
     private static PlayerData Player => PlayerManager.Instance.PlayerData;
 
-    public static IEnumerable<Shot> Pages =>
+    public static IEnumerable<Screenshot> Pages =>
     [
         .. Of("heroes", () => Window<HeroWnd>.OpenAsync()),
         .. Of("hero", () => Open(Frost)),
@@ -22,7 +22,7 @@ internal static class HeroGallery
         .. Of("pets", () => Window<PetWnd>.OpenAsync()),
     ];
 
-    private static IEnumerable<Shot> Of(string name, Action open) => WindowGallery.Of(name, open, 4, Begin);
+    private static IEnumerable<Screenshot> Of(string name, Action open) => WindowGallery.Of(name, open, 4, Begin);
 
     private static void Open(int hero, Action<HeroSelectWnd>? then = null) => Window<HeroSelectWnd>.OpenAsync(page =>
     {

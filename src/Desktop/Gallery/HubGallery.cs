@@ -11,7 +11,7 @@ internal static class HubGallery
 
     private static int players;
 
-    public static IEnumerable<Shot> Pages =>
+    public static IEnumerable<Screenshot> Pages =>
     [
         new("home", LogIn),
         .. Of("town", () => { }),
@@ -61,7 +61,7 @@ internal static class HubGallery
         yield return WaitFor.Seconds(Arrival);
     }
 
-    private static IEnumerable<Shot> Of(string name, Action open) => WindowGallery.Of(name, open, Arrival, ComeHome);
+    private static IEnumerable<Screenshot> Of(string name, Action open) => WindowGallery.Of(name, open, Arrival, ComeHome);
 
     /// <summary>Shows a step of the guide that leads a player who has won one stage to the next.</summary>
     private static void Lead(int step)
@@ -111,7 +111,7 @@ internal static class HubGallery
         PlayerManager.Instance.SetPlayerData(SomePlayer());
         // Today's offers count as seen, so that they do not open.
         foreach (var mark in (Action<bool>[])[PromptFlags.SetFirstPayPromptShown, PromptFlags.SetLegendPackagePromptShown, PromptFlags.SetEquipPackagePromptShown]) mark(true);
-        SceneObject.With<MainLevel>("Hub").StartGame();
+        SceneObject.CreateWith<MainLevel>("Hub").StartGame();
     }
 
     private static PlayerData SomePlayer()

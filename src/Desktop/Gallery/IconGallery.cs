@@ -16,9 +16,9 @@ internal static class IconGallery
         .. Numbered("build", 1000, 9000, 1000), "companion/fox", "companion/cat", .. Numbered("chest", 1, 6),
     ];
 
-    public static IEnumerable<Shot> Pages =>
+    public static IEnumerable<Screenshot> Pages =>
     [
-        .. Enumerable.Range(0, 3).Select(page => new Shot($"icons-items-{page + 1}", () => Show(Items().Skip(page * OnPage)))),
+        .. Enumerable.Range(0, 3).Select(page => new Screenshot($"icons-items-{page + 1}", () => Show(Items().Skip(page * OnPage)))),
         new("icons-skills", () => Show(Skills().DistinctBy(cell => cell.Icon))),
         new("icons-cards", () => Show(Cards().DistinctBy(cell => cell.Icon))),
         new("icons-temple", () => Show(TampleConfigTable.Instance.GetAll().Select(row => new Cell(row.Icon, "medal", "steel")).DistinctBy(cell => cell.Icon))),

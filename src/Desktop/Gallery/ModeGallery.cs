@@ -9,7 +9,7 @@ internal static class ModeGallery
 {
     private const int Floor = StageIds.FirstFloor, Gold = StageIds.FirstGold;
 
-    public static IEnumerable<Shot> Pages =>
+    public static IEnumerable<Screenshot> Pages =>
     [
         .. WindowGallery.Of("rows-tower", () => Show(() =>
         {

@@ -9,7 +9,7 @@ public static class RunnerGallery
 {
     private const int Stage = StageIds.Runner, Hero = HeroIds.Ember;
 
-    public static IEnumerable<Shot> Pages =>
+    public static IEnumerable<Screenshot> Pages =>
     [
         new("runner", () => Play(12)),
         new("film-runner", () => Play(44)) { Pictures = 10 },

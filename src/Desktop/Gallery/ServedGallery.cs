@@ -13,7 +13,7 @@ internal static class ServedGallery
     /// <summary>Pages that events can have. Not every event has all of them.</summary>
     private static readonly string[] EventPages = ["Shop", "Sign", "Chest", "Rank", "LuckySpin", "Skin", "Vote"];
 
-    public static IEnumerable<Shot> Pages =>
+    public static IEnumerable<Screenshot> Pages =>
     [
         .. Of("shop", () => OpenShop(_ => { })),
         .. Of("shop-chests", () => OpenShop(shop => shop.FocusHero())),
@@ -83,8 +83,8 @@ internal static class ServedGallery
         .. Of("profile-temple", () => OpenProfile("ToggleFire")),
     ];
 
-    internal static IEnumerable<Shot> Of(string name, Action open) => WindowGallery.Languages.Select(language =>
-        new Shot($"served-{name}-{language}".ToLowerInvariant(), () => Show(language, open)));
+    internal static IEnumerable<Screenshot> Of(string name, Action open) => WindowGallery.Languages.Select(language =>
+        new Screenshot($"served-{name}-{language}".ToLowerInvariant(), () => Show(language, open)));
 
     private static IEnumerator<WaitFor?> Show(EnLanguageType language, Action open)
     {
@@ -131,7 +131,7 @@ internal static class ServedGallery
     private static bool IsOverTown(WindowComponent window) =>
         window is not (MenuWnd or ResourcesWnd) && window.OrderLayer is (EWindowOrder.UI2 or EWindowOrder.Message);
 
-    private static void OpenProfile(string tab) => UIHelper.Ask(EOpCode.RequestPlayerDataCmd, new PlayerDataRequest(Rival),
+    private static void OpenProfile(string tab) => UIHelper.SendRequest(EOpCode.RequestPlayerDataCmd, new PlayerDataRequest(Rival),
         reply => Window<PlayerInfoWnd>.OpenAsync(window =>
         {
             window.Bind(reply.Get<PlayerData>()!);

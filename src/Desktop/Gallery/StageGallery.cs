@@ -27,10 +27,10 @@ public static class StageGallery
         ("victory", level => level.State == ELevelState.End),
     ];
 
-    public static IEnumerable<Shot> Pages =>
+    public static IEnumerable<Screenshot> Pages =>
     [
-        .. Moments.Select(moment => new Shot($"stage-{moment.Name}", () => Play("arena_a", moment.IsReached))),
-        .. Moments.Select(moment => new Shot($"stage-snow-{moment.Name}", () => Play("arena_b", moment.IsReached))),
+        .. Moments.Select(moment => new Screenshot($"stage-{moment.Name}", () => Play("arena_a", moment.IsReached))),
+        .. Moments.Select(moment => new Screenshot($"stage-snow-{moment.Name}", () => Play("arena_b", moment.IsReached))),
         new("stage-fog", ShowFog),
         new("film-crowd", () => Play("arena_a", Moments[1].IsReached)) { Pictures = 10 },
         new("film-blows", ShowBlows) { Pictures = 10 },

@@ -11,7 +11,7 @@ internal static class TalentGallery
 
     private static PlayerData Player => PlayerManager.Instance.PlayerData;
 
-    public static IEnumerable<Shot> Pages =>
+    public static IEnumerable<Screenshot> Pages =>
     [
         .. Of("talents", static () => { }),
         .. Of("talents-locked", static () =>
@@ -43,7 +43,7 @@ internal static class TalentGallery
 
     private static void Press<T>(string button) where T : WindowComponent, new() => WindowGallery.Press(Window<T>.Instance!, button);
 
-    private static IEnumerable<Shot> Of(string name, Action open) => WindowGallery.Of(name, () => Tweens.Call(2, open), Arrival, Begin);
+    private static IEnumerable<Screenshot> Of(string name, Action open) => WindowGallery.Of(name, () => Tweens.Call(2, open), Arrival, Begin);
 
     /// <summary>Shows the animation when something is raised. The server has to allow that, so the player is logged in.</summary>
     private static IEnumerator<WaitFor?> Grow<T>(string door, string button) where T : WindowComponent, new()

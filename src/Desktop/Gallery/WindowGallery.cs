@@ -36,7 +36,7 @@ public static class WindowGallery
         ("artifact", window => window.SetTalentTimeArtifactWnd(), 1180, 0, EItemQuality.WHITE),
     ];
 
-    public static IEnumerable<Shot> Pages =>
+    public static IEnumerable<Screenshot> Pages =>
     [
         .. Of("message", () => UIHelper.Confirm("ui.error.safe", () => { })),
         .. Of("told", () => UIHelper.ShowMessageBox(LanguageManager.Instance.GetValue("pay.mailed"), EMessageStyle.OK)),
@@ -48,7 +48,7 @@ public static class WindowGallery
         .. Of("reward", () => Window<RewardWnd>.OpenAsync(window => window.BindReward(Loot))),
         .. Of("cells", ShowCells),
         .. Of("cards", ShowCards),
-        .. Backdrops.Select(one => new Shot($"backdrop-{one.Name}", () => ShowBackdrop(one.Choose, one.Feet, one.Unit, one.Quality))),
+        .. Backdrops.Select(one => new Screenshot($"backdrop-{one.Name}", () => ShowBackdrop(one.Choose, one.Feet, one.Unit, one.Quality))),
         .. Of("wait", () => Window<RequestWnd>.OpenAsync(() => UIHelper.ShowRequestIndicator(15)), 4),
     ];
 
@@ -57,8 +57,8 @@ public static class WindowGallery
     /// <param name="open">Opens the window.</param>
     /// <param name="seconds">Seconds until everything in the window has its place.</param>
     /// <param name="begin">Creates the player and what lies behind the window; without it <see cref="Begin"/> does.</param>
-    public static IEnumerable<Shot> Of(string name, Action open, float seconds = 1, Action? begin = null) =>
-        Languages.Select(language => new Shot($"{name}-{language}".ToLowerInvariant(), () => Show(language, begin ?? Begin, open, seconds)));
+    public static IEnumerable<Screenshot> Of(string name, Action open, float seconds = 1, Action? begin = null) =>
+        Languages.Select(language => new Screenshot($"{name}-{language}".ToLowerInvariant(), () => Show(language, begin ?? Begin, open, seconds)));
 
     internal static void Press(WindowComponent window, string button) =>
         window.Object.GetAll<UIButton>().Find(one => one.Object.Name == button)!.Press();
@@ -82,7 +82,7 @@ public static class WindowGallery
         var preview = ContentStore.Instantiate(nameof(PreviewCtrl), WindowManager.RootUI1)!.Get<PreviewCtrl>()!;
         preview.Object.Name = "Cells";
         ((UIElement)preview.Transform).At = new Vector2(0, 1024 - feet);
-        if (unit >= PetIds.Kindle) preview.Metre = 2.6f;
+        if (unit >= PetIds.Kindle) preview.ModelScale = 2.6f;
         if (unit > 0) preview.SpawnPreviewEntity(unit, null);
         else preview.SpawnSceneObject("model/artifact/1");
         preview.SpawnQuality(quality);
@@ -122,7 +122,7 @@ public static class WindowGallery
         Action<PackageItem>[] states =
         [
             cell => cell.Selected = true, cell => cell.Equiped = true, cell => cell.EquipLocked = true, cell => cell.Locked = true, cell => cell.New = true,
-            cell => cell.Rune = true, cell => cell.Nofify = true, cell => cell.CanRaise = true,
+            cell => cell.Rune = true, cell => cell.Nofify = true, cell => cell.CanUpgrade = true,
         ];
         foreach (var (index, piece) in Pieces.Concat(Pieces).Index())
         {

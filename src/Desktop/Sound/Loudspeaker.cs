@@ -13,7 +13,7 @@ internal sealed class Loudspeaker : IDisposable
     private const int SamplesAhead = 22050;
 
     private readonly bool isThere;
-    private readonly Dictionary<SoundClip, Recording> recordings = [];
+    private readonly Dictionary<SoundClip, SoundBuffer> buffers = [];
     private readonly List<Playback> playing = [];
 
     public Loudspeaker()
@@ -37,7 +37,7 @@ internal sealed class Loudspeaker : IDisposable
     {
         if (!isThere) return;
         while (playing.Count > 0) End(playing.Count - 1);
-        foreach (var recording in recordings.Values) recording.Dispose();
+        foreach (var buffer in buffers.Values) buffer.Dispose();
         Raylib.CloseAudioDevice();
     }
 
@@ -63,8 +63,8 @@ internal sealed class Loudspeaker : IDisposable
         }
         else
         {
-            if (!recordings.TryGetValue(voice.Clip, out var recording)) recordings[voice.Clip] = recording = new Recording(voice.Clip);
-            started = recording.Start();
+            if (!buffers.TryGetValue(voice.Clip, out var buffer)) buffers[voice.Clip] = buffer = new SoundBuffer(voice.Clip);
+            started = buffer.Start();
         }
         started.Number = voice.Number;
         playing.Add(started);

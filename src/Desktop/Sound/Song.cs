@@ -72,12 +72,12 @@ internal sealed unsafe class Song : Playback
         music.Looping = voice.Loops;
         if (!Raylib.IsMusicStreamPlaying(music)) Jump(voice.Time);
         // Not while the game's time stands still: the song would only seem to be ahead of it.
-        else if (Clock.UnscaledDelta > 0) KeepTogether(voice);
+        else if (Clock.UnscaledDelta > 0) Synchronise(voice);
         Raylib.UpdateMusicStream(music);
     }
 
     /// <summary>When the song has begun, the game adopts its time once. From then on the song follows the game.</summary>
-    private void KeepTogether(SoundVoice voice)
+    private void Synchronise(SoundVoice voice)
     {
         var played = (float)Stopwatch.GetElapsedTime(jumped).TotalSeconds;
         // The game has counted the whole frame in which the song began, though a level may have been loaded before that.

@@ -22,7 +22,7 @@ internal static unsafe partial class SoundCard
     {
         try
         {
-            HandErrorsTo(&Hear);
+            SetErrorHandler(&OnError);
         }
         catch (TypeLoadException)
         {
@@ -31,9 +31,9 @@ internal static unsafe partial class SoundCard
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static void Hear(sbyte* file, int line, sbyte* function, int error, sbyte* text, nint values) =>
+    private static void OnError(sbyte* file, int line, sbyte* function, int error, sbyte* text, nint values) =>
         Engine.Log.Debug($"Sound: {Logging.GetLogMessage((nint)text, values)}");
 
     [LibraryImport("libasound.so.2", EntryPoint = "snd_lib_error_set_local")]
-    private static partial nint HandErrorsTo(delegate* unmanaged[Cdecl]<sbyte*, int, sbyte*, int, sbyte*, nint, void> hear);
+    private static partial nint SetErrorHandler(delegate* unmanaged[Cdecl]<sbyte*, int, sbyte*, int, sbyte*, nint, void> hear);
 }

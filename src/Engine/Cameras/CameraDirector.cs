@@ -52,7 +52,7 @@ public sealed class CameraDirector : Component
     private void Show()
     {
         if (Get<SceneCamera>() is not { } camera || Choose(shown) is not { } next) return;
-        var isNew = next != shown || (next.Follow != target && target.OrNone() is not null);
+        var isNew = next != shown || (next.Follow != target && target.OrNull() is not null);
         // A new view is at its final position at once. Only the picture glides there.
         next.Place(isAtOnce: isNew);
         if (isNew) Leave(camera, next);

@@ -7,7 +7,7 @@ namespace Engine;
 public static class Lean
 {
     /// <summary>How far things lean, in units away from the viewer for each unit of their height: the least, wherever they stand.</summary>
-    public const float Usual = 0.42f;
+    public const float Minimum = 0.42f;
 
     /// <summary>The least ratio of height seen to depth seen. Near the lower edge of the picture things have to lean further to keep it.</summary>
     public const float Front = 0.90f;
@@ -15,17 +15,17 @@ public static class Lean
     private const float FlatPitch = 30, SteepPitch = 67;
 
     /// <summary>Strength of the lean for a camera of this pitch in degrees, 0 to 1. A camera that looks from the side sees fronts anyway.</summary>
-    public static float For(float pitch) => Num.Clamp01((pitch - FlatPitch) / (SteepPitch - FlatPitch));
+    public static float StrengthFor(float pitch) => Num.Clamp01((pitch - FlatPitch) / (SteepPitch - FlatPitch));
 
     /// <summary>Returns how far a thing at this position leans, in units away from the viewer for each unit of its height.</summary>
     /// <param name="place">Position in the world.</param>
     /// <param name="eye">Position of the camera.</param>
     /// <param name="ahead">Direction in which the camera looks, along the ground, with a length of 1.</param>
-    /// <param name="strength">Result of <see cref="For"/>.</param>
-    public static float At(Vector3 place, Vector3 eye, Vector3 ahead, float strength) =>
-        strength <= 0 || eye.Y <= 0 ? 0 : strength * (Usual + MathF.Max(0, Front - Usual - Vector3.Dot(place - eye, ahead) / eye.Y));
+    /// <param name="strength">Result of <see cref="StrengthFor"/>.</param>
+    public static float AmountAt(Vector3 place, Vector3 eye, Vector3 ahead, float strength) =>
+        strength <= 0 || eye.Y <= 0 ? 0 : strength * (Minimum + MathF.Max(0, Front - Minimum - Vector3.Dot(place - eye, ahead) / eye.Y));
 
     /// <summary>Returns where a point of a standing thing is drawn.</summary>
-    public static Vector3 Of(Vector3 point, Vector3 eye, Vector3 ahead, float strength) =>
-        point + ahead * (At(point, eye, ahead, strength) * point.Y);
+    public static Vector3 Apply(Vector3 point, Vector3 eye, Vector3 ahead, float strength) =>
+        point + ahead * (AmountAt(point, eye, ahead, strength) * point.Y);
 }

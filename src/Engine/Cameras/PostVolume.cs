@@ -9,7 +9,7 @@ public sealed class PostVolume : Component
     public float Intensity = 0.4f, Smoothness = 0.2f;
 
     /// <summary>Colour by which the corners of the picture are multiplied.</summary>
-    public Vector4 Dusk = Colours.Of("#988DC6");
+    public Vector4 Dusk = Colours.Hex("#988DC6");
 
     private Vector2? shown;
 

@@ -40,8 +40,8 @@ public sealed class SceneCamera : Component
     /// <summary>Width of a dark outline around models, as a share of the picture's height. Such pictures are always drawn in full quality.</summary>
     public float Line;
 
-    private Sight sight;
-    private (Pose, Lens, float) sightFor;
+    private CameraView currentView;
+    private (Pose, Lens, float) currentViewFor;
 
     /// <summary>The camera that shows the world, or null.</summary>
     public static SceneCamera? Main => Known.Count > 0 && Known[0].Order < OverInterface ? Known[0] : null;
@@ -49,23 +49,23 @@ public sealed class SceneCamera : Component
     /// <summary>All active cameras, in drawing order.</summary>
     internal static List<SceneCamera> InOrder => Known;
 
-    private Sight Sight
+    private CameraView CurrentView
     {
         get
         {
             var wanted = (new Pose(Transform.Position, Transform.Rotation), new Lens(FieldOfView, ViewHeight, LensShift, Near, Far, Leans),
                 Device.ScreenSize.X / Device.ScreenSize.Y);
-            if (wanted == sightFor) return sight;
-            sightFor = wanted;
-            return sight = new Sight(wanted.Item1, wanted.Item2, wanted.Item3);
+            if (wanted == currentViewFor) return currentView;
+            currentViewFor = wanted;
+            return currentView = new CameraView(wanted.Item1, wanted.Item2, wanted.Item3);
         }
     }
 
     /// <summary>Converts a world position to the picture: {0, 0} is bottom left, {1, 1} top right, and z the distance ahead, negative behind.</summary>
     public Vector3 WorldToViewport(Vector3 place)
     {
-        var seen = Sight;
-        var at = Vector4.Transform(Lean.Of(place, seen.Eye, seen.Ahead, seen.Lean), seen.Both);
+        var seen = CurrentView;
+        var at = Vector4.Transform(Lean.Apply(place, seen.Eye, seen.Ahead, seen.Lean), seen.ViewProjection);
         var depth = MathF.Abs(at.W) < Num.Epsilon ? Num.Epsilon : at.W;
         return new Vector3(at.X / depth / 2 + 0.5f, at.Y / depth / 2 + 0.5f, Vector3.Transform(place, seen.View).Z);
     }
@@ -76,7 +76,7 @@ public sealed class SceneCamera : Component
     /// <summary>Returns the camera's ray through a point in or outside the picture. It is exact for points on the ground, where nothing leans.</summary>
     public (Vector3 From, Vector3 Way) ViewportRay(Vector2 point)
     {
-        Matrix4x4.Invert(Sight.Both, out var back);
+        Matrix4x4.Invert(CurrentView.ViewProjection, out var back);
         var at = point * 2 - Vector2.One;
         Vector3 from = Through(0), to = Through(1);
         return (from, Vector3.Normalize(to - from));
@@ -93,13 +93,13 @@ public sealed class SceneCamera : Component
     internal bool Sees(Renderer renderer)
     {
         if ((Mask >> renderer.Object.Layer & 1) == 0) return false;
-        var (centre, radius) = renderer.Ball;
-        return Sight.Sees(centre, radius);
+        var (centre, radius) = renderer.BoundingSphere;
+        return CurrentView.Sees(centre, radius);
     }
 
     internal void Draw(FrameView view)
     {
-        var seen = Sight;
+        var seen = CurrentView;
         (view.View, view.Projection, view.Eye, view.Ahead, view.Lean) = (seen.View, seen.Projection, seen.Eye, seen.Ahead, seen.Lean);
         (view.IsWorld, view.Background, view.Bloom, view.Line) = (true, Background, HasPostEffects && Bloom, Line);
         if (HasPostEffects && PostVolume.Current is { } tone) (view.Vignette, view.Dusk) = (tone.Show(), tone.Dusk);

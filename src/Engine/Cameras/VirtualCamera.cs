@@ -7,7 +7,7 @@ namespace Engine;
 public sealed class VirtualCamera : Component
 {
     /// <summary>How far the view may move away from its target, in units to the side and along the view, and how quickly it does.</summary>
-    private const float MostAside = 2.1f, MostAlong = 3, Speed = 3;
+    private const float MaxAside = 2.1f, MaxAlong = 3, Speed = 3;
 
     /// <summary>Greatest distance that the camera draws back to, and the space that stays free beside the outermost of a group, in units.</summary>
     private const float Farthest = 35, Edge = 1;
@@ -30,7 +30,7 @@ public sealed class VirtualCamera : Component
     /// A second target. The view moves towards it as long as the first one stays well in the picture. If it is a <see cref="TargetGroup"/>, the
     /// camera also draws back until all members are seen.
     /// </summary>
-    public Transform? Beside;
+    public Transform? SecondTarget;
 
     /// <summary>From the target to the camera, before <see cref="Yaw"/> turns it.</summary>
     public Vector3 Offset;
@@ -76,7 +76,7 @@ public sealed class VirtualCamera : Component
     /// <param name="isAtOnce">Whether the camera is at its new position at once instead of gliding there.</param>
     internal void Place(bool isAtOnce)
     {
-        if (Follow.OrNone() is not { } target) return;
+        if (Follow.OrNull() is not { } target) return;
         var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitY, Yaw * (MathF.PI / 180));
         var share = isAtOnce ? 1 : 1 - MathF.Exp(-Speed * Clock.Delta);
         var (middle, distance) = FindBoth(target.Position, turn);
@@ -88,14 +88,14 @@ public sealed class VirtualCamera : Component
     /// <summary>Returns the offset from the target to the middle of the picture, and the factor by which the camera draws back, to show both targets.</summary>
     private (Vector3 Middle, float Back) FindBoth(Vector3 target, Quaternion turn)
     {
-        if (Beside.OrNone() is not { } other) return (default, 1);
+        if (SecondTarget.OrNull() is not { } other) return (default, 1);
         var height = Offset.Length() * MathF.Tan(FieldOfView * (MathF.PI / 360));
         var width = height * Device.ScreenSize.X / Device.ScreenSize.Y;
         var way = Vector3.Transform(other.Position - target, Quaternion.Inverse(turn));
         var distance = RoomBeside > 0
-            ? Limit(MathF.Max((MathF.Abs(way.X) + RoomBeside) / (MostAside + width), (MathF.Abs(way.Z) + RoomBeside) / (MostAlong + height * FreeAbove)))
+            ? Limit(MathF.Max((MathF.Abs(way.X) + RoomBeside) / (MaxAside + width), (MathF.Abs(way.Z) + RoomBeside) / (MaxAlong + height * FreeAbove)))
             : 1;
-        var (mostAside, mostAlong) = (MostAside * distance, MostAlong * distance);
+        var (mostAside, mostAlong) = (MaxAside * distance, MaxAlong * distance);
         var middle = new Vector3(Math.Clamp(way.X / 2, -mostAside, mostAside), 0, Math.Clamp(way.Z / 2, -mostAlong, mostAlong));
         return other.Object.Get<TargetGroup>() is { } group
             ? (middle, Limit((group.ReachFrom(target + Vector3.Transform(middle, turn), Transform.Right) + Edge) / width))

@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 public static class ChannelSdk
 {
-    private static readonly Queue<Action<IChannelListener>> untold = new();
+    private static readonly Queue<Action<IChannelListener>> pending = new();
 
     private static ChannelLogin? login;
 
@@ -16,12 +16,12 @@ public static class ChannelSdk
     /// <summary>The dialog that the channel shows above all windows right now, or null.</summary>
     public static ChannelDialog? Dialog { get; private set; }
 
-    public static void Initialise() => Tell(listener => listener.OnInitSuccess());
+    public static void Initialise() => QueueCallback(listener => listener.OnInitSuccess());
 
     public static void LogIn()
     {
         if (Dialog is ProfileChooser) return;
-        if (!Show(new ProfileChooser())) Tell(listener => listener.OnLoginFailed("channel.busy"));
+        if (!Show(new ProfileChooser())) QueueCallback(listener => listener.OnLoginFailed("channel.busy"));
     }
 
     /// <summary>Reports the character with which the player has entered the game. This channel only logs it.</summary>
@@ -29,12 +29,12 @@ public static class ChannelSdk
 
     public static void Pay(string storeId, string orderId)
     {
-        if (!Show(new PurchaseDialog(storeId, orderId))) Tell(listener => listener.OnPayFailed("channel.busy"));
+        if (!Show(new PurchaseDialog(storeId, orderId))) QueueCallback(listener => listener.OnPayFailed("channel.busy"));
     }
 
     public static void ShowRewardedVideo()
     {
-        if (!Show(new VideoDialog())) Tell(listener => listener.OnVideoError());
+        if (!Show(new VideoDialog())) QueueCallback(listener => listener.OnVideoError());
     }
 
     public static void OpenStorePage(string page) => Show(new StorePage(page));
@@ -43,17 +43,17 @@ public static class ChannelSdk
     {
         ProfileCall.PollAll();
         Dialog?.Update();
-        for (var due = untold.Count; due > 0; due--) Hand(untold.Dequeue());
+        for (var due = pending.Count; due > 0; due--) RunCallback(pending.Dequeue());
     }
 
     internal static void Reset()
     {
-        ProfileCall.ForgetAll();
-        untold.Clear();
+        ProfileCall.CancelAll();
+        pending.Clear();
         (Listener, Dialog, login) = (null, null, null);
     }
 
-    internal static void Tell(Action<IChannelListener> tell) => untold.Enqueue(tell);
+    internal static void QueueCallback(Action<IChannelListener> callback) => pending.Enqueue(callback);
 
     internal static void Close(ChannelDialog dialog)
     {
@@ -63,13 +63,13 @@ public static class ChannelSdk
     /// <summary>Logs out the present profile and remembers the next one, or null for no profile.</summary>
     internal static void Use(ChannelLogin? next)
     {
-        if (login is not null) ProfileCall.Ask(ProfileCode.LogOut, new() { [1] = login.UserId, [2] = login.Token }, (_, _) => { });
+        if (login is not null) ProfileCall.Send(ProfileCode.LogOut, new() { [1] = login.UserId, [2] = login.Token }, (_, _) => { });
         login = next;
     }
 
-    private static void Hand(Action<IChannelListener> answer)
+    private static void RunCallback(Action<IChannelListener> answer)
     {
-        if (Listener is { } listener) Host.Guard(() => answer(listener), "Channel listener");
+        if (Listener is { } listener) Host.RunSafely(() => answer(listener), "Channel listener");
     }
 
     private static bool Show(ChannelDialog dialog)

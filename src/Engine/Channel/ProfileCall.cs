@@ -37,7 +37,7 @@ internal sealed class ProfileCall
     /// <param name="code">Kind of request.</param>
     /// <param name="values">Its values, see <see cref="ProfileCode"/>.</param>
     /// <param name="answered">Receives the key of an error text, empty after a success, and the answer.</param>
-    internal static void Ask(ProfileCode code, Dictionary<byte, object> values, Action<string, NetMessage> answered) =>
+    internal static void Send(ProfileCode code, Dictionary<byte, object> values, Action<string, NetMessage> answered) =>
         running.Add(new ProfileCall(new NetMessage((byte)code) { Values = values }, answered));
 
     internal static void PollAll()
@@ -45,7 +45,7 @@ internal sealed class ProfileCall
         for (var i = running.Count - 1; i >= 0; i--) running[i].connection.Poll();
     }
 
-    internal static void ForgetAll()
+    internal static void CancelAll()
     {
         foreach (var call in running) call.connection.Close();
         running.Clear();

@@ -33,7 +33,7 @@ public sealed class ProfileChooser : ChannelDialog
     protected internal override void Open()
     {
         ChannelSdk.Use(null);
-        ProfileCall.Ask(ProfileCode.List, [], (error, answer) =>
+        ProfileCall.Send(ProfileCode.List, [], (error, answer) =>
         {
             if (!IsOpen) return;
             IsWaiting = false;
@@ -53,7 +53,7 @@ public sealed class ProfileChooser : ChannelDialog
     {
         if (!IsOpen || IsWaiting) return;
         IsWaiting = true;
-        ProfileCall.Ask(ProfileCode.Choose, choice, (error, answer) =>
+        ProfileCall.Send(ProfileCode.Choose, choice, (error, answer) =>
         {
             if (!IsOpen) return;
             IsWaiting = false;
@@ -64,13 +64,13 @@ public sealed class ProfileChooser : ChannelDialog
             ChannelSdk.Use(login);
             LocalStore.Set(LastPlayer, login.UserId);
             LocalStore.Save();
-            ChannelSdk.Tell(listener => listener.OnLoginSuccess(login));
+            ChannelSdk.QueueCallback(listener => listener.OnLoginSuccess(login));
         });
     }
 
     private void Fail(string error)
     {
         Close();
-        ChannelSdk.Tell(listener => listener.OnLoginFailed(error));
+        ChannelSdk.QueueCallback(listener => listener.OnLoginFailed(error));
     }
 }

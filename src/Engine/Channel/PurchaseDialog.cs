@@ -11,10 +11,10 @@ public sealed class PurchaseDialog(string storeId, string orderId) : ChannelDial
     {
         if (!IsOpen) return;
         Close();
-        ProfileCall.Ask(ProfileCode.OrderPaid, new() { [1] = OrderId }, (error, _) =>
+        ProfileCall.Send(ProfileCode.OrderPaid, new() { [1] = OrderId }, (error, _) =>
         {
-            if (error.Length == 0) ChannelSdk.Tell(listener => listener.OnPaySuccess(StoreId, OrderId));
-            else ChannelSdk.Tell(listener => listener.OnPayFailed(error));
+            if (error.Length == 0) ChannelSdk.QueueCallback(listener => listener.OnPaySuccess(StoreId, OrderId));
+            else ChannelSdk.QueueCallback(listener => listener.OnPayFailed(error));
         });
     }
 
@@ -22,6 +22,6 @@ public sealed class PurchaseDialog(string storeId, string orderId) : ChannelDial
     {
         if (!IsOpen) return;
         Close();
-        ChannelSdk.Tell(listener => listener.OnPayFailed("channel.cancelled"));
+        ChannelSdk.QueueCallback(listener => listener.OnPayFailed("channel.cancelled"));
     }
 }

@@ -12,8 +12,8 @@ public sealed class VideoDialog : ChannelDialog
     {
         if (!IsOpen) return;
         Close();
-        ChannelSdk.Tell(listener => listener.OnVideoSkipped());
-        ChannelSdk.Tell(listener => listener.OnAdClosed());
+        ChannelSdk.QueueCallback(listener => listener.OnVideoSkipped());
+        ChannelSdk.QueueCallback(listener => listener.OnAdClosed());
     }
 
     protected internal override void Update()
@@ -21,7 +21,7 @@ public sealed class VideoDialog : ChannelDialog
         SecondsLeft = Math.Max(0, SecondsLeft - Clock.UnscaledDelta);
         if (SecondsLeft > 0) return;
         Close();
-        ChannelSdk.Tell(listener => listener.OnRewardArrived());
-        ChannelSdk.Tell(listener => listener.OnAdClosed());
+        ChannelSdk.QueueCallback(listener => listener.OnRewardArrived());
+        ChannelSdk.QueueCallback(listener => listener.OnAdClosed());
     }
 }

@@ -25,7 +25,7 @@ internal sealed class Asset
     public object? Value { get; private set; }
 
     /// <summary>Number of handles and other assets that use it.</summary>
-    public int Holders { get; set; }
+    public int ReferenceCount { get; set; }
 
     public bool IsDone { get; private set; }
 
@@ -52,7 +52,7 @@ internal sealed class Asset
 
     public void Release()
     {
-        foreach (var part in parts) part.Holders--;
+        foreach (var part in parts) part.ReferenceCount--;
         if (Value is not null) reader.Release?.Invoke(Value);
         Value = null;
     }

@@ -29,7 +29,7 @@ internal sealed class ContentLoad<T>(Asset[] assets, Func<T?> finish) : ContentH
     private protected override void GiveBack()
     {
         Result = default;
-        foreach (var asset in assets) asset.Holders--;
+        foreach (var asset in assets) asset.ReferenceCount--;
     }
 }
 

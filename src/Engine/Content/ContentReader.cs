@@ -10,7 +10,7 @@ public sealed record ContentReader(
     Func<ContentFile, object> Read, Func<ContentFile, object, object?>? Make = null, Action<object>? Release = null)
 {
     /// <summary>The reader for each kind that the manifest names.</summary>
-    public static readonly Dictionary<string, ContentReader> Of = new()
+    public static readonly Dictionary<string, ContentReader> ByKind = new()
     {
         ["data"] = new(file => file.Read()),
         ["template"] = new(ReadText, MakeTemplate),
@@ -24,7 +24,7 @@ public sealed record ContentReader(
         ["material"] = new(MaterialFile.Read),
         ["tree"] = new(ReadText, (file, text) => TreeAsset.Load(file.Entry.File, (string)text)),
         ["curve"] = new(file => AnimCurve.Parse(file.Read())),
-        ["sound"] = new(SoundClip.Of, (_, clip) => ((SoundClip)clip).ToTemplate()),
+        ["sound"] = new(SoundClip.FromFile, (_, clip) => ((SoundClip)clip).ToTemplate()),
         ["mixer"] = new(_ => SoundMixer.Main),
     };
 

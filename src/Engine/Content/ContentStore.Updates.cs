@@ -11,7 +11,7 @@ public static partial class ContentStore
 {
     private const long LargestManifest = 16 << 20;
 
-    private static Dictionary<string, ContentEntry> offered = [];
+    private static Dictionary<string, ContentEntry> availableUpdates = [];
 
     /// <summary>Folder or web address (beginning with "http") that updates come from; null when there are none.</summary>
     public static string? UpdateSource { get; set; }
@@ -40,9 +40,9 @@ public static partial class ContentStore
             {
                 var offer = await ReadOffer(catalog);
                 var hashes = HashesOf(merged.Values);
-                offered = offer.ToDictionary(entry => entry.Address);
+                availableUpdates = offer.ToDictionary(entry => entry.Address);
                 foreach (var entry in offer.Where(entry => IsStored(entry, hashes))) merged[entry.Address] = entry;
-                locators.Add(new ContentLocator([.. offered.Keys]));
+                locators.Add(new ContentLocator([.. availableUpdates.Keys]));
             }
             ContentManifest.Write(manifest, merged.Values.Where(entry => entry != MixerEntry));
             return locators.ToArray();
@@ -59,7 +59,7 @@ public static partial class ContentStore
     /// <summary>Downloads the missing files for these addresses. The result is their number.</summary>
     public static ContentHandle<int> Download(IEnumerable<string> keys)
     {
-        var wanted = keys.Where(offered.ContainsKey).Distinct().ToArray();
+        var wanted = keys.Where(availableUpdates.ContainsKey).Distinct().ToArray();
         var missing = Missing(wanted);
         var merged = new Dictionary<string, ContentEntry>(Entries);
         var (source, manifest, total, done) = (UpdateSource ?? "", ManifestPath, Math.Max(1, missing.Sum(entry => entry.Size)), 0L);
@@ -70,8 +70,8 @@ public static partial class ContentStore
                 if (!IsFetched(entry)) await Fetch(source, entry);
                 done += entry.Size;
             }
-            foreach (var entry in missing) File.Move(BesideOf(entry), PathOf(entry.File), overwrite: true);
-            foreach (var key in wanted) merged[key] = offered[key];
+            foreach (var entry in missing) File.Move(DownloadPathOf(entry), PathOf(entry.File), overwrite: true);
+            foreach (var key in wanted) merged[key] = availableUpdates[key];
             ContentManifest.Write(manifest, merged.Values.Where(entry => entry != MixerEntry));
             return missing.Length;
         }), _ => entries = merged, () => (float)Interlocked.Read(ref done) / total));
@@ -83,7 +83,7 @@ public static partial class ContentStore
     private static ContentEntry[] Missing(IEnumerable<string> keys)
     {
         var hashes = HashesOf(Entries.Values);
-        var wanted = keys.Select(key => offered.GetValueOrDefault(key)).OfType<ContentEntry>();
+        var wanted = keys.Select(key => availableUpdates.GetValueOrDefault(key)).OfType<ContentEntry>();
         return [.. wanted.Where(entry => !IsStored(entry, hashes)).DistinctBy(entry => entry.File)];
     }
 
@@ -94,9 +94,9 @@ public static partial class ContentStore
         hashes.GetValueOrDefault(entry.File) == entry.Sha256 && File.Exists(PathOf(entry.File));
 
     /// <summary>Whether an earlier download, which was interrupted, has already fetched the file.</summary>
-    private static bool IsFetched(ContentEntry entry) => entry.IsWholeAt(BesideOf(entry));
+    private static bool IsFetched(ContentEntry entry) => entry.IsWholeAt(DownloadPathOf(entry));
 
-    private static string BesideOf(ContentEntry entry) => PathOf(entry.File) + ".update";
+    private static string DownloadPathOf(ContentEntry entry) => PathOf(entry.File) + ".update";
 
     private static bool IsWhole(ContentEntry entry, byte[] bytes) =>
         bytes.Length == entry.Size && Convert.ToHexStringLower(SHA256.HashData(bytes)) == entry.Sha256;
@@ -111,7 +111,7 @@ public static partial class ContentStore
 
     private static async Task Fetch(string source, ContentEntry entry)
     {
-        var path = BesideOf(entry);
+        var path = DownloadPathOf(entry);
         var bytes = await Read(source, entry.File, entry.Size);
         if (!IsWhole(entry, bytes)) throw new InvalidDataException($"{entry.File} did not arrive whole.");
         SafeFile.Write(path, bytes);

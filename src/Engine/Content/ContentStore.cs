@@ -4,7 +4,7 @@ namespace Engine;
 public static partial class ContentStore
 {
     private static readonly Dictionary<string, Asset> Loaded = [];
-    private static readonly List<ContentHandle> AtWork = [];
+    private static readonly List<ContentHandle> Pending = [];
     private static readonly Dictionary<SceneObject, ContentHandle> Instances = new(ReferenceEqualityComparer.Instance);
 
     // The mixer is loaded by its address like all content, but has no file.
@@ -30,14 +30,14 @@ public static partial class ContentStore
     public static ContentEntry? Find(string address) => Entries.GetValueOrDefault(address);
 
     /// <summary>Whether a request is not finished yet.</summary>
-    public static bool IsBusy => AtWork.Count > 0;
+    public static bool IsBusy => Pending.Count > 0;
 
-    public static ContentHandle<T> Load<T>(string address) where T : class => Report(Ask<T>(address));
+    public static ContentHandle<T> Load<T>(string address) where T : class => Report(Request<T>(address));
 
     /// <summary>Loads something at once and waits for it: for small things that are needed in the same call.</summary>
     public static ContentHandle<T> LoadNow<T>(string address) where T : class
     {
-        var handle = Ask<T>(address);
+        var handle = Request<T>(address);
         handle.WaitNow();
         return handle;
     }
@@ -71,7 +71,7 @@ public static partial class ContentStore
         return Report(new ContentLoad<List<T>>(assets, () =>
         {
             var values = assets.Select(asset => asset.Value).OfType<T>().ToList();
-            foreach (var value in values) Host.Guard(() => each?.Invoke(value), label);
+            foreach (var value in values) Host.RunSafely(() => each?.Invoke(value), label);
             return assets is [] ? null : values;
         }));
     }
@@ -113,7 +113,7 @@ public static partial class ContentStore
     public static void Unload()
     {
         foreach (var instance in Instances.Keys.Where(instance => instance.IsDestroyed).ToArray()) ReleaseInstance(instance);
-        while (Loaded.Values.Where(asset => asset.Holders == 0).ToArray() is { Length: > 0 } unused)
+        while (Loaded.Values.Where(asset => asset.ReferenceCount == 0).ToArray() is { Length: > 0 } unused)
         {
             foreach (var asset in unused)
             {
@@ -126,27 +126,27 @@ public static partial class ContentStore
     internal static void Deliver()
     {
         // Finished requests may start new ones. These are added to the list and wait for the next frame.
-        var count = AtWork.Count;
-        for (var i = 0; i < count; i++) AtWork[i].Advance();
-        AtWork.RemoveAll(static handle => !handle.KeepsWaiting);
+        var count = Pending.Count;
+        for (var i = 0; i < count; i++) Pending[i].Advance();
+        Pending.RemoveAll(static handle => !handle.KeepsWaiting);
     }
 
     /// <summary>Returns the template of a cell, or null. For templates that contain cells.</summary>
     internal static SceneObject? CellOf(string address)
     {
         if (Loaded.GetValueOrDefault(address)?.Value is SceneObject cell) return cell;
-        return Entries.ContainsKey(address) || LayoutOfFamily(address) is not null ? LoadNow<SceneObject>(address).Result : null;
+        return Entries.ContainsKey(address) || LayoutOfBaseClass(address) is not null ? LoadNow<SceneObject>(address).Result : null;
     }
 
     internal static void Reset()
     {
-        AtWork.Clear();
+        Pending.Clear();
         Instances.Clear();
         Loaded.Clear();
         (entries, Folder, UpdateSource) = (null, FindFolder(), null);
     }
 
-    private static ContentLoad<T> Ask<T>(string address) where T : class
+    private static ContentLoad<T> Request<T>(string address) where T : class
     {
         Asset[] assets = Begin(address) is { } asset ? [asset] : [];
         return new ContentLoad<T>(assets, () => ValueOf<T>(assets));
@@ -156,32 +156,32 @@ public static partial class ContentStore
     {
         if (Loaded.TryGetValue(address, out var asset))
         {
-            asset.Holders++;
+            asset.ReferenceCount++;
             if (!asset.HasFailed) return asset;
             // It could not be loaded the last time: try again.
             Loaded.Remove(address);
             asset.Release();
         }
-        var entry = Entries.GetValueOrDefault(address) ?? LayoutOfFamily(address);
+        var entry = Entries.GetValueOrDefault(address) ?? LayoutOfBaseClass(address);
         if (entry is null)
         {
             Log.Error($"There is no '{address}' in the content.");
             return null;
         }
-        if (!ContentReader.Of.TryGetValue(entry.Kind, out var reader))
+        if (!ContentReader.ByKind.TryGetValue(entry.Kind, out var reader))
         {
             Log.Error($"'{address}' is of an unknown kind: {entry.Kind}.");
             return null;
         }
         var parts = entry.Uses is null ? [] : entry.Uses.Select(Begin).OfType<Asset>().ToArray();
-        asset = new Asset(new ContentFile(entry, PathOf(entry.File)), reader, parts) { Holders = 1 };
+        asset = new Asset(new ContentFile(entry, PathOf(entry.File)), reader, parts) { ReferenceCount = 1 };
         // Plain data may be changed by those who read it, so everybody gets a copy of the bytes.
         if (entry.Kind != "data") Loaded[address] = asset;
         return asset;
     }
 
     /// <summary>Returns the layout of the nearest base class that has one, for windows and cells without a layout of their own.</summary>
-    private static ContentEntry? LayoutOfFamily(string name)
+    private static ContentEntry? LayoutOfBaseClass(string name)
     {
         for (var type = TemplateReader.TypeOf(name)?.BaseType; type is not null; type = type.BaseType)
         {
@@ -200,7 +200,7 @@ public static partial class ContentStore
 
     private static ContentHandle<T> Report<T>(ContentHandle<T> handle)
     {
-        AtWork.Add(handle);
+        Pending.Add(handle);
         return handle;
     }
 

@@ -21,7 +21,7 @@ public enum Key
 }
 
 /// <summary>A finger on the screen, or the mouse. Its position is in pixels from the bottom left.</summary>
-public readonly record struct Pointer(int Id, Vector2 Place, bool IsPressed, bool WasPressed)
+public readonly record struct Pointer(int Id, Vector2 Position, bool IsPressed, bool WasPressed)
 {
     /// <summary>The id of the mouse; fingers count from 0.</summary>
     public const int Mouse = -1;
@@ -31,17 +31,17 @@ public readonly record struct Pointer(int Id, Vector2 Place, bool IsPressed, boo
     public bool Ended => !IsPressed && WasPressed;
 }
 
-// Input. The window, or a test, reports it with the Hand... methods between two frames, and the next frame takes it over.
+// Input. The window, or a test, reports it with the Report... methods between two frames, and the next frame takes it over.
 public static partial class Device
 {
-    private static readonly List<Pointer> HandedPointers = [];
-    private static readonly List<(Key Key, bool Down)> HandedKeys = [];
+    private static readonly List<Pointer> ReportedPointers = [];
+    private static readonly List<(Key Key, bool Down)> ReportedKeys = [];
     private static readonly HashSet<Key> HeldKeys = [], PressedKeys = [], TypedKeys = [];
     private static readonly HashSet<int> TakenPointers = [];
     private static readonly Pointer[] PointerSlots = new Pointer[16];
 
-    private static string handedText = "";
-    private static float handedWheel;
+    private static string reportedText = "";
+    private static float reportedWheel;
     private static int pointerCount;
 
     /// <summary>All fingers on the screen, and the mouse. A finger is still listed in the frame in which it leaves the screen.</summary>
@@ -82,28 +82,28 @@ public static partial class Device
     public static void TakePointer(int id) => TakenPointers.Add(id);
 
     /// <summary>Reports where a pointer is now, and whether it is pressed.</summary>
-    public static void HandPointer(int id, Vector2 place, bool pressed) => HandedPointers.Add(new Pointer(id, place, pressed, false));
+    public static void ReportPointer(int id, Vector2 place, bool pressed) => ReportedPointers.Add(new Pointer(id, place, pressed, false));
 
     /// <summary>Reports that a key went down or up. A key that is reported as down again repeats.</summary>
-    public static void HandKey(Key key, bool down) => HandedKeys.Add((key, down));
+    public static void ReportKey(Key key, bool down) => ReportedKeys.Add((key, down));
 
-    public static void HandText(string text) => handedText += text;
+    public static void ReportText(string text) => reportedText += text;
 
-    public static void HandWheel(float notches) => handedWheel += notches;
+    public static void ReportWheel(float notches) => reportedWheel += notches;
 
-    private static void TakeUpInput()
+    private static void UpdateInput()
     {
-        (TypedText, handedText) = (handedText, "");
-        (Wheel, handedWheel) = (handedWheel, 0);
-        TakeUpKeys();
-        TakeUpPointers();
+        (TypedText, reportedText) = (reportedText, "");
+        (Wheel, reportedWheel) = (reportedWheel, 0);
+        UpdateKeys();
+        UpdatePointers();
     }
 
-    private static void TakeUpKeys()
+    private static void UpdateKeys()
     {
         PressedKeys.Clear();
         TypedKeys.Clear();
-        foreach (var (key, down) in HandedKeys)
+        foreach (var (key, down) in ReportedKeys)
         {
             if (!down)
             {
@@ -113,10 +113,10 @@ public static partial class Device
             TypedKeys.Add(key);
             if (HeldKeys.Add(key)) PressedKeys.Add(key);
         }
-        HandedKeys.Clear();
+        ReportedKeys.Clear();
     }
 
-    private static void TakeUpPointers()
+    private static void UpdatePointers()
     {
         for (var i = pointerCount - 1; i >= 0; i--)
         {
@@ -128,45 +128,45 @@ public static partial class Device
 
         // A press and its release are never reported in the same frame: after a quick tap, the release waits for the next one.
         var kept = 0;
-        for (var i = 0; i < HandedPointers.Count; i++)
+        for (var i = 0; i < ReportedPointers.Count; i++)
         {
-            var handed = HandedPointers[i];
-            if (IsWaiting(handed.Id, kept) || !TakeUp(handed)) HandedPointers[kept++] = handed;
+            var reported = ReportedPointers[i];
+            if (IsWaiting(reported.Id, kept) || !UpdatePointer(reported)) ReportedPointers[kept++] = reported;
         }
-        HandedPointers.RemoveRange(kept, HandedPointers.Count - kept);
+        ReportedPointers.RemoveRange(kept, ReportedPointers.Count - kept);
     }
 
     private static bool IsWaiting(int id, int kept)
     {
         for (var i = 0; i < kept; i++)
         {
-            if (HandedPointers[i].Id == id) return true;
+            if (ReportedPointers[i].Id == id) return true;
         }
         return false;
     }
 
-    private static bool TakeUp(Pointer handed)
+    private static bool UpdatePointer(Pointer reported)
     {
         for (var i = 0; i < pointerCount; i++)
         {
             var pointer = PointerSlots[i];
-            if (pointer.Id != handed.Id) continue;
-            if (pointer.IsPressed != pointer.WasPressed && handed.IsPressed != pointer.IsPressed) return false;
-            PointerSlots[i] = handed with { WasPressed = pointer.WasPressed };
+            if (pointer.Id != reported.Id) continue;
+            if (pointer.IsPressed != pointer.WasPressed && reported.IsPressed != pointer.IsPressed) return false;
+            PointerSlots[i] = reported with { WasPressed = pointer.WasPressed };
             return true;
         }
-        if (pointerCount < PointerSlots.Length) PointerSlots[pointerCount++] = handed;
+        if (pointerCount < PointerSlots.Length) PointerSlots[pointerCount++] = reported;
         return true;
     }
 
     private static void ResetInput()
     {
-        HandedPointers.Clear();
-        HandedKeys.Clear();
+        ReportedPointers.Clear();
+        ReportedKeys.Clear();
         HeldKeys.Clear();
         PressedKeys.Clear();
         TypedKeys.Clear();
         TakenPointers.Clear();
-        (pointerCount, handedText, handedWheel, TypedText, Wheel, SceneIsCovered) = (0, "", 0, "", 0, false);
+        (pointerCount, reportedText, reportedWheel, TypedText, Wheel, SceneIsCovered) = (0, "", 0, "", 0, false);
     }
 }

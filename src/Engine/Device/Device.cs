@@ -107,10 +107,10 @@ public static partial class Device
 
     internal static void Update()
     {
-        TakeUpInput();
+        UpdateInput();
         if (minimised == IsMinimised) return;
         minimised = IsMinimised;
-        Host.Guard(static () => WhenPaused?.Invoke(minimised), "Pause notice");
+        Host.RunSafely(static () => WhenPaused?.Invoke(minimised), "Pause notice");
     }
 
     internal static void DeliverAnswers()

@@ -9,7 +9,7 @@ public static class FolderLock
     private static FileStream? hold;
 
     /// <summary>Whether another game uses the data folder. This one then only reads it.</summary>
-    public static bool IsOthers { get; private set; }
+    public static bool IsUsedByOther { get; private set; }
 
     /// <summary>Locks the data folder for this game. The lock ends with the program, even when it crashes.</summary>
     /// <returns>False when another game uses the folder.</returns>
@@ -23,14 +23,14 @@ public static class FolderLock
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             // A folder without write permission does not count as used by another game. The player hears of it when something has to be saved.
-            IsOthers = fault.HResult is LinuxHeld or MacHeld or WindowsHeld;
+            IsUsedByOther = fault.HResult is LinuxHeld or MacHeld or WindowsHeld;
         }
-        return !IsOthers;
+        return !IsUsedByOther;
     }
 
     internal static void Reset()
     {
         hold?.Dispose();
-        (hold, IsOthers) = (null, false);
+        (hold, IsUsedByOther) = (null, false);
     }
 }

@@ -12,7 +12,7 @@ public static partial class LocalStore
     private const int LastTries = 5;
 
     private static Dictionary<string, Entry>? entries;
-    private static bool isMarked;
+    private static bool needsSave;
 
     /// <summary>Number of failed attempts in a row to write the file.</summary>
     private static int refusals;
@@ -40,17 +40,17 @@ public static partial class LocalStore
     public static void Set(string key, string value) => Entries[key] = new Entry(null, null, value);
 
     /// <summary>Marks all values to be written to the file at the end of this frame, or when the program ends.</summary>
-    public static void Save() => isMarked = true;
+    public static void Save() => needsSave = true;
 
     internal static void WriteChanges()
     {
-        if (isMarked && Clock.UnscaledExact >= nextTry) Write();
+        if (needsSave && Clock.UnscaledExact >= nextTry) Write();
     }
 
     /// <summary>Writes the values when the program ends. Tries several times at once, because no later frame could do it.</summary>
     internal static void WriteLastChanges()
     {
-        for (var tries = 0; isMarked && tries < LastTries; tries++)
+        for (var tries = 0; needsSave && tries < LastTries; tries++)
         {
             if (tries > 0) Thread.Sleep(TimeSpan.FromSeconds(LastRetryInterval));
             Write();
@@ -58,12 +58,12 @@ public static partial class LocalStore
     }
 
     /// <summary>Forgets what is in memory; the file stays.</summary>
-    internal static void Reset() => (entries, isMarked, isUnread, refusals, nextTry) = (null, false, false, 0, 0);
+    internal static void Reset() => (entries, needsSave, isUnread, refusals, nextTry) = (null, false, false, 0, 0);
 
     private static void Write()
     {
-        isMarked = false;
-        if (FolderLock.IsOthers || isUnread || FilePath is not { } file) return;
+        needsSave = false;
+        if (FolderLock.IsUsedByOther || isUnread || FilePath is not { } file) return;
         try
         {
             SafeFile.Write(file, JsonSerializer.SerializeToUtf8Bytes(Entries, StoreJson.Default.DictionaryStringEntry));
@@ -73,7 +73,7 @@ public static partial class LocalStore
         {
             // The first failure may be another program that is reading the file. Only the second one in a row is logged, and none after it.
             if (++refusals == 2) Log.Error($"The settings cannot be saved: {exception.Message}");
-            (isMarked, nextTry) = (true, Clock.UnscaledExact + RetryInterval);
+            (needsSave, nextTry) = (true, Clock.UnscaledExact + RetryInterval);
         }
     }
 
@@ -83,7 +83,7 @@ public static partial class LocalStore
         try
         {
             if (Parse(File.ReadAllBytes(file)) is { } found) return found;
-            if (FolderLock.IsOthers) return [];
+            if (FolderLock.IsUsedByOther) return [];
             File.Move(file, file + ".damaged", overwrite: true);
             Log.Error($"{file} is damaged and was put aside.");
         }

@@ -19,7 +19,7 @@ public static class Colours
     }
 
     /// <summary>Returns a colour that is written in the code. Throws when it is misspelt.</summary>
-    public static Vector4 Of(string text) => TryParse(text, out var colour) ? colour : throw new FormatException($"'{text}' is no colour");
+    public static Vector4 Hex(string text) => TryParse(text, out var colour) ? colour : throw new FormatException($"'{text}' is no colour");
 
     /// <summary>Packs a colour as premultiplied RGBA with red in the lowest byte, as pictures and vertices store it.</summary>
     public static uint Pack(Vector4 colour)

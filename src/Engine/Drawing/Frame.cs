@@ -53,7 +53,7 @@ public sealed class Frame
 public sealed class FrameView
 {
     private FrameItem[] items = new FrameItem[64];
-    private Corner[] corners = new Corner[1024];
+    private Vertex[] vertices = new Vertex[1024];
     private Matrix4x4[] bones = new Matrix4x4[256];
     private readonly FrameGlow[] glows = new FrameGlow[32];
     private int glowCount;
@@ -82,7 +82,7 @@ public sealed class FrameView
     public Picture? Sky { get; set; }
 
     /// <summary>Visible part of <see cref="Sky"/>: {left, top, width, height}, each 0 to 1.</summary>
-    public Vector4 SkyPlace { get; set; }
+    public Vector4 SkyArea { get; set; }
 
     /// <summary>{intensity, smoothness} of the dark edges, see <see cref="PostVolume"/>; 0 for none.</summary>
     public Vector2 Vignette { get; set; }
@@ -97,7 +97,7 @@ public sealed class FrameView
 
     public ReadOnlySpan<FrameItem> Items => items.AsSpan(0, ItemCount);
 
-    public ReadOnlySpan<Corner> Corners => corners.AsSpan(0, CornerCount);
+    public ReadOnlySpan<Vertex> Vertices => vertices.AsSpan(0, VertexCount);
 
     public ReadOnlySpan<Matrix4x4> Bones => bones.AsSpan(0, BoneCount);
 
@@ -106,7 +106,7 @@ public sealed class FrameView
 
     public int ItemCount { get; private set; }
 
-    public int CornerCount { get; private set; }
+    public int VertexCount { get; private set; }
 
     public int BoneCount { get; private set; }
 
@@ -130,34 +130,34 @@ public sealed class FrameView
     internal Vector4? Clip { get; set; }
 
     /// <summary>Returns all vertices from this one on, so that the caller can move what was just added.</summary>
-    internal Span<Corner> CornersFrom(int first) => corners.AsSpan(first, CornerCount - first);
+    internal Span<Vertex> VerticesFrom(int first) => vertices.AsSpan(first, VertexCount - first);
 
     /// <summary>
     /// Adds vertices, three for each triangle, which the caller fills in. The triangles are drawn together with those before them if material, picture,
     /// values and clip are the same.
     /// </summary>
-    public Span<Corner> AddTriangles(int count, Material material, Picture? picture, RenderValues? values = null, Vector4? clip = null)
+    public Span<Vertex> AddTriangles(int count, Material material, Picture? picture, RenderValues? values = null, Vector4? clip = null)
     {
         clip ??= Clip;
-        var first = CornerCount;
-        CornerCount += count;
-        if (CornerCount > corners.Length) Array.Resize(ref corners, Math.Max(CornerCount, corners.Length * 2));
+        var first = VertexCount;
+        VertexCount += count;
+        if (VertexCount > vertices.Length) Array.Resize(ref vertices, Math.Max(VertexCount, vertices.Length * 2));
         if (ItemCount > 0 && items[ItemCount - 1].Joins(material, picture, values, clip)) items[ItemCount - 1].Count += count;
         else Add(new FrameItem { Material = material, Picture = picture, Values = values, Clip = clip, First = first, Count = count });
-        return corners.AsSpan(first, count);
+        return vertices.AsSpan(first, count);
     }
 
     /// <summary>Returns the directions that point right and up in the picture, for something small at this position. The lean is included.</summary>
-    public (Vector3 Right, Vector3 Up) Facing(Vector3 at)
+    public (Vector3 Right, Vector3 Up) BillboardAxes(Vector3 at)
     {
         var right = new Vector3(View.M11, View.M21, View.M31);
         var up = new Vector3(View.M12, View.M22, View.M32);
-        return (right, up - Ahead * (Engine.Lean.At(at, Eye, Ahead, Lean) * up.Y));
+        return (right, up - Ahead * (Engine.Lean.AmountAt(at, Eye, Ahead, Lean) * up.Y));
     }
 
     internal void Clear()
     {
-        (ItemCount, CornerCount, BoneCount, glowCount) = (0, 0, 0, 0);
+        (ItemCount, VertexCount, BoneCount, glowCount) = (0, 0, 0, 0);
         (IsWorld, Lean, Background, Sky, Vignette, Bloom) = (false, 0, default, null, default, false);
     }
 
@@ -169,10 +169,10 @@ public sealed class FrameView
 }
 
 /// <summary>A light on the ground.</summary>
-/// <param name="Place">Position of its middle.</param>
+/// <param name="Position">Position of its middle.</param>
 /// <param name="Radius">How far it reaches, in units.</param>
 /// <param name="Colour">Its colour; alpha is its strength.</param>
-public readonly record struct FrameGlow(Vector3 Place, float Radius, Vector4 Colour);
+public readonly record struct FrameGlow(Vector3 Position, float Radius, Vector4 Colour);
 
 /// <summary>A model, or a run of triangles that share a picture and a shader.</summary>
 public struct FrameItem

@@ -3,11 +3,11 @@ namespace Engine;
 /// <summary>Flat ground with a picture that repeats.</summary>
 public sealed class Ground : Renderer
 {
-    private static readonly Material Usual = new(Shader.Ground);
+    private static readonly Material DefaultMaterial = new(Shader.Ground);
 
     private ContentHandle<Picture>? picture;
 
-    public Ground() => (Material, SortingOrder) = (Usual, DrawOrder.Ground);
+    public Ground() => (Material, SortingOrder) = (DefaultMaterial, DrawOrder.Ground);
 
     /// <summary>Address of the picture.</summary>
     public string Picture = "";
@@ -18,7 +18,7 @@ public sealed class Ground : Renderer
     /// <summary>Size of the area that one repetition of the picture covers, in units.</summary>
     public Vector2 Tile = Vector2.One;
 
-    protected internal override (Vector3 Centre, float Radius) Ball => (Transform.Position, Size.Length() / 2);
+    protected internal override (Vector3 Centre, float Radius) BoundingSphere => (Transform.Position, Size.Length() / 2);
 
     protected internal override void WhenCreated() => picture = ContentStore.LoadNow<Picture>(Picture);
 
@@ -27,15 +27,15 @@ public sealed class Ground : Renderer
     protected internal override void Draw(FrameView view)
     {
         if (picture?.Result is not { } shown) return;
-        var corners = view.AddTriangles(6, Material!, shown, Applied);
-        (corners[0], corners[1], corners[2]) = (At(-0.5f, -0.5f), At(-0.5f, 0.5f), At(0.5f, 0.5f));
-        (corners[3], corners[4], corners[5]) = (corners[0], corners[2], At(0.5f, -0.5f));
+        var vertices = view.AddTriangles(6, Material!, shown, Applied);
+        (vertices[0], vertices[1], vertices[2]) = (At(-0.5f, -0.5f), At(-0.5f, 0.5f), At(0.5f, 0.5f));
+        (vertices[3], vertices[4], vertices[5]) = (vertices[0], vertices[2], At(0.5f, -0.5f));
     }
 
-    private Corner At(float x, float z)
+    private Vertex At(float x, float z)
     {
         var place = new Vector2(x, z) * Size;
         var uv = new Vector2(place.X, -place.Y) / Tile + new Vector2(0.5f);
-        return new Corner(Transform.TransformPoint(new Vector3(place.X, 0, place.Y)), uv, uint.MaxValue);
+        return new Vertex(Transform.TransformPoint(new Vector3(place.X, 0, place.Y)), uv, uint.MaxValue);
     }
 }

@@ -6,7 +6,7 @@ public sealed class Mesh
     /// <summary>How far the ink line, the dark outline of a model, stands out where its width is 1, in units.</summary>
     public const float InkWidth = 0.02f;
 
-    public required MeshCorner[] Corners { get; init; }
+    public required MeshVertex[] Vertices { get; init; }
 
     /// <summary>Three for each triangle. Those of the ink line, which is a hull turned inside out, are at the end.</summary>
     public required ushort[] Indices { get; init; }
@@ -20,7 +20,7 @@ public sealed class Mesh
     public required (Vector3 Min, Vector3 Max) Bounds { get; init; }
 
     /// <summary>Bounding sphere of the vertices of each bone, at rest: {middle, radius}.</summary>
-    public IReadOnlyList<Vector4> Balls => field ??= MakeBalls();
+    public IReadOnlyList<Vector4> BoundingSpheres => field ??= ComputeBoundingSpheres();
 
     /// <summary>Id on the graphics card, set by the window; 0 before it is first drawn.</summary>
     public uint CardId { get; set; }
@@ -29,36 +29,36 @@ public sealed class Mesh
 
     public void Release() => IsReleased = true;
 
-    private Vector4[] MakeBalls()
+    private Vector4[] ComputeBoundingSpheres()
     {
         var (balls, counts) = (new Vector4[BoneCount], new int[BoneCount]);
-        foreach (var (corner, bone) in Hanging())
+        foreach (var (vertex, bone) in VerticesByBone())
         {
-            balls[bone] += new Vector4(corner.At, 0);
+            balls[bone] += new Vector4(vertex.Position, 0);
             counts[bone]++;
         }
         for (var bone = 0; bone < BoneCount; bone++) balls[bone] /= Math.Max(1, counts[bone]);
-        foreach (var (corner, bone) in Hanging())
-            balls[bone].W = MathF.Max(balls[bone].W, Vector3.Distance(corner.At, balls[bone].AsVector3()) + corner.Line * InkWidth);
+        foreach (var (vertex, bone) in VerticesByBone())
+            balls[bone].W = MathF.Max(balls[bone].W, Vector3.Distance(vertex.Position, balls[bone].AsVector3()) + vertex.Line * InkWidth);
         return balls;
     }
 
     /// <summary>Returns each vertex with its bone. A vertex that follows two bones comes twice.</summary>
-    private IEnumerable<(MeshCorner Corner, int Bone)> Hanging()
+    private IEnumerable<(MeshVertex Vertex, int Bone)> VerticesByBone()
     {
-        foreach (var corner in Corners)
+        foreach (var vertex in Vertices)
         {
-            var place = corner.Bone < 0 ? -1 - corner.Bone : corner.Bone;
+            var place = vertex.Bone < 0 ? -1 - vertex.Bone : vertex.Bone;
             var bone = (int)place;
-            yield return (corner, bone);
-            if (place > bone) yield return (corner, bone + 1);
+            yield return (vertex, bone);
+            if (place > bone) yield return (vertex, bone + 1);
         }
     }
 }
 
-/// <param name="At">Position at rest.</param>
+/// <param name="Position">Position at rest.</param>
 /// <param name="Normal">Direction away from the surface.</param>
 /// <param name="Colour">RGB. Alpha holds the finish: the lower half of its range is shine, the upper half glow.</param>
 /// <param name="Bone">Index of its bone. A fraction of .25 gives the next bone a quarter of the weight. Vertices of the ink line hold -1 - bone.</param>
 /// <param name="Line">Width of the ink line at this vertex; 1 is the usual one.</param>
-public record struct MeshCorner(Vector3 At, Vector3 Normal, uint Colour, float Bone, float Line);
+public record struct MeshVertex(Vector3 Position, Vector3 Normal, uint Colour, float Bone, float Line);

@@ -31,13 +31,13 @@ public sealed class Picture(int width, int height)
     public bool IsReleased { get; private set; }
 
     /// <summary>Marks rows as changed, so that they are uploaded again.</summary>
-    public void Touch(int fromRow, int toRow)
+    public void MarkChanged(int fromRow, int toRow)
     {
         Changed = Changed.From >= Changed.To ? (fromRow, toRow) : (Math.Min(Changed.From, fromRow), Math.Max(Changed.To, toRow));
         isOpaque = null;
     }
 
-    public void Uploaded() => Changed = (0, 0);
+    public void MarkUploaded() => Changed = (0, 0);
 
     /// <summary>Frees the pixels, even if a closed page of the interface, which is kept for later, still refers to the picture.</summary>
     public void Release() => (IsReleased, Pixels) = (true, []);

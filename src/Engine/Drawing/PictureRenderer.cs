@@ -6,12 +6,12 @@ public sealed class PictureRenderer : Renderer
     /// <summary>Width and height of a painted icon in pixels.</summary>
     private const int IconDots = 160;
 
-    private static readonly Material Usual = new(Shader.Flat);
+    private static readonly Material DefaultMaterial = new(Shader.Flat);
 
-    private Painted? painted;
+    private AtlasImage? painted;
     private Sprite? sprite;
 
-    public PictureRenderer() => (Material, SortingOrder) = (Usual, DrawOrder.Things);
+    public PictureRenderer() => (Material, SortingOrder) = (DefaultMaterial, DrawOrder.Things);
 
     public Picture? Picture { get; set; }
 
@@ -27,7 +27,7 @@ public sealed class PictureRenderer : Renderer
 
     public Vector4 Colour = Colours.White;
 
-    protected internal override (Vector3 Centre, float Radius) Ball
+    protected internal override (Vector3 Centre, float Radius) BoundingSphere
     {
         get
         {
@@ -41,22 +41,22 @@ public sealed class PictureRenderer : Renderer
         var (picture, low, high) = (Picture ?? Material!.Picture, Vector2.Zero, Vector2.One);
         if (sprite is not null)
         {
-            if (painted is null or { IsGone: true }) painted = Paint(sprite);
+            if (painted is null or { IsFreed: true }) painted = Paint(sprite);
             picture = painted.Use();
             var size = new Vector2(picture.Width, picture.Height);
             low = new Vector2(painted.X, painted.Y) / size;
             high = low + new Vector2(painted.Width, painted.Height) / size;
         }
-        var corners = view.AddTriangles(6, Material!, picture, Applied);
+        var vertices = view.AddTriangles(6, Material!, picture, Applied);
         var colour = Colours.Pack(Colour);
         var matrix = Transform.Matrix;
-        (corners[0], corners[1], corners[2]) = (At(0, 0), At(0, 1), At(1, 1));
-        (corners[3], corners[4], corners[5]) = (corners[0], corners[2], At(1, 0));
+        (vertices[0], vertices[1], vertices[2]) = (At(0, 0), At(0, 1), At(1, 1));
+        (vertices[3], vertices[4], vertices[5]) = (vertices[0], vertices[2], At(1, 0));
 
-        Corner At(float x, float y) => new(Vector3.Transform(new Vector3((x - 0.5f) * Size.X, (y - 0.5f) * Size.Y, 0), matrix),
+        Vertex At(float x, float y) => new(Vector3.Transform(new Vector3((x - 0.5f) * Size.X, (y - 0.5f) * Size.Y, 0), matrix),
             Vector2.Lerp(low, high, new Vector2(x, 1 - y)), colour, new Vector2(x, y));
     }
 
-    private static Painted Paint(Sprite sprite) => Atlas.Get((sprite, IconDots), IconDots, IconDots, 1,
+    private static AtlasImage Paint(Sprite sprite) => Atlas.Get((sprite, IconDots), IconDots, IconDots, 1,
         canvas => sprite.Paint(canvas, IconDots, IconDots, Tone.None, covers: false));
 }

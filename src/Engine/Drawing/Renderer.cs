@@ -46,7 +46,7 @@ public abstract class Renderer : Component
     public void Apply(RenderValues values) => (applied ??= new RenderValues()).CopyFrom(values);
 
     /// <summary>Bounding sphere in the world. While it is outside the camera's view, nothing is drawn.</summary>
-    protected internal abstract (Vector3 Centre, float Radius) Ball { get; }
+    protected internal abstract (Vector3 Centre, float Radius) BoundingSphere { get; }
 
     protected internal abstract void Draw(FrameView view);
 
@@ -67,12 +67,12 @@ public abstract class Renderer : Component
     }
 
     /// <summary>Notifies components whose object comes into the main camera's view or leaves it, if they override the callbacks for that.</summary>
-    internal static void TellWhatIsSeen()
+    internal static void NotifyVisibility()
     {
         var camera = SceneCamera.Main;
         for (var i = Known.Count - 1; i >= 0; i--)
         {
-            if (i >= Known.Count || !Known[i].Object.HearsSight) continue;
+            if (i >= Known.Count || !Known[i].Object.HandlesVisibility) continue;
             var renderer = Known[i];
             var sees = renderer.IsRunning && camera is not null && camera.Sees(renderer);
             if (sees == renderer.isSeen) continue;

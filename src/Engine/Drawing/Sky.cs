@@ -9,7 +9,7 @@ public sealed class Sky : Component
     private static readonly List<Sky> Known = [];
 
     private ContentHandle<Sprite>? sprite;
-    private Painted? painted;
+    private AtlasImage? painted;
     private Vector2 paintedFor;
 
     /// <summary>Address of the picture.</summary>
@@ -26,7 +26,7 @@ public sealed class Sky : Component
     internal void Show(FrameView view, SceneCamera camera)
     {
         if (sprite?.Result is not { } shown || Covered > 0 && IsCovered(camera)) return;
-        if (painted is null or { IsGone: true } || paintedFor != Device.ScreenSize) painted = Paint(shown);
+        if (painted is null or { IsFreed: true } || paintedFor != Device.ScreenSize) painted = Paint(shown);
         view.Sky = painted.Use();
 
         var aside = new Vector3(view.Ahead.Z, 0, -view.Ahead.X);
@@ -34,7 +34,7 @@ public sealed class Sky : Component
         var room = new Vector2((1 - 1 / Size) / 2);
         Vector2 page = new(view.Sky.Width, view.Sky.Height), area = new(painted.Width, painted.Height);
         var corner = (new Vector2(painted.X, painted.Y) + (room + Vector2.Clamp(way, -room, room)) * area) / page;
-        view.SkyPlace = new Vector4(corner, area.X / page.X / Size, area.Y / page.Y / Size);
+        view.SkyArea = new Vector4(corner, area.X / page.X / Size, area.Y / page.Y / Size);
     }
 
     protected internal override void WhenCreated() => sprite = ContentStore.LoadNow<Sprite>(Picture);
@@ -45,7 +45,7 @@ public sealed class Sky : Component
 
     protected internal override void WhenDisabled() => Known.Remove(this);
 
-    private Painted Paint(Sprite shown)
+    private AtlasImage Paint(Sprite shown)
     {
         paintedFor = Device.ScreenSize;
         int width = (int)paintedFor.X, height = (int)paintedFor.Y;

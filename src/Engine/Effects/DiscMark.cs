@@ -20,7 +20,7 @@ public sealed class DiscMark : Renderer
 
     public DiscMark() => SortingOrder = DrawOrder.Marks;
 
-    protected internal override (Vector3 Centre, float Radius) Ball => (Transform.Position, Radius * MathF.Abs(Transform.Scale.X));
+    protected internal override (Vector3 Centre, float Radius) BoundingSphere => (Transform.Position, Radius * MathF.Abs(Transform.Scale.X));
 
     protected internal override void Draw(FrameView view)
     {
@@ -28,7 +28,7 @@ public sealed class DiscMark : Renderer
         var (form, middle) = (0f, MathF.PI / 2);
         if (Shape is Mark.Disc or Mark.DiscOutline)
         {
-            form = Marks.Piece(EndAngle - StartAngle, Width > 0 ? 1 - Width / Radius : 0);
+            form = Marks.DiscForm(EndAngle - StartAngle, Width > 0 ? 1 - Width / Radius : 0);
             if (EndAngle - StartAngle < MathF.Tau - 0.01f) middle = (StartAngle + EndAngle) / 2;
         }
         var matrix = Transform.Matrix;

@@ -3,14 +3,14 @@ namespace Engine;
 /// <summary>Draws the warm light of a fire: a flickering glow around the flame, and a pool of light on the ground below it.</summary>
 public sealed class Lamp : Renderer
 {
-    public Vector4 Colour = Colours.Of("#FFB45A");
+    public Vector4 Colour = Colours.Hex("#FFB45A");
 
     /// <summary>Radius of the pool of light on the ground.</summary>
     public float Radius = 2.3f;
 
     public Lamp() => SortingOrder = DrawOrder.Effects;
 
-    protected internal override (Vector3 Centre, float Radius) Ball => (Transform.Position, Radius);
+    protected internal override (Vector3 Centre, float Radius) BoundingSphere => (Transform.Position, Radius);
 
     protected internal override void Draw(FrameView view)
     {
@@ -18,6 +18,6 @@ public sealed class Lamp : Renderer
         var seed = place.X * 3.1f + place.Z * 1.7f;
         var flicker = 1 + 0.07f * MathF.Sin(Clock.Game * 9 + seed) + 0.05f * MathF.Sin(Clock.Game * 23 + seed * 2);
         Marks.AddFlat(view, Mark.Glow, 0, place with { Y = 0 }, Radius * flicker, 0, Colours.PackLight(Colour with { W = 0.24f * flicker }));
-        Marks.AddFacing(view, Mark.Glow, 0, place, Radius * 0.37f * flicker, 0, Colours.PackLight(Colour with { W = 0.38f * flicker }));
+        Marks.AddBillboard(view, Mark.Glow, 0, place, Radius * 0.37f * flicker, 0, Colours.PackLight(Colour with { W = 0.38f * flicker }));
     }
 }

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Draws lightning: crooked lines of light with thin branches. A darker halo below them keeps them visible on any floor.</summary>
 internal static class Lightning
 {
-    private const int MostSteps = 24, WaysPerSecond = 12;
+    private const int MaxSteps = 24, WaysPerSecond = 12;
     private const float Step = 0.42f;
 
     /// <summary>Number of the path that lightning takes at this moment. It changes several times a second.</summary>
@@ -19,7 +19,7 @@ internal static class Lightning
     /// <param name="halo">Colour of the halo around the light; none if it is transparent.</param>
     public static void Add(FrameView view, Vector3 from, Vector3 to, float width, float jag, int way, Vector4 colour, Vector4 halo)
     {
-        var steps = Math.Clamp((int)(Vector3.Distance(from, to) / Step), 2, MostSteps);
+        var steps = Math.Clamp((int)(Vector3.Distance(from, to) / Step), 2, MaxSteps);
         Span<Vector3> path = stackalloc Vector3[steps + 1];
         Span<Vector3> tips = stackalloc Vector3[steps + 1];
         var chance = (uint)way * 2654435761u + 374761393u;

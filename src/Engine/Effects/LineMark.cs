@@ -17,7 +17,7 @@ public sealed class LineMark : Renderer
 
     public LineMark() => SortingOrder = DrawOrder.Marks;
 
-    protected internal override (Vector3 Centre, float Radius) Ball
+    protected internal override (Vector3 Centre, float Radius) BoundingSphere
     {
         get
         {

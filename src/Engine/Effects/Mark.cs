@@ -28,7 +28,7 @@ public enum Mark
     /// <summary>A soft line along y.</summary>
     Band,
 
-    /// <summary>A disc, a ring or a sector of one. <see cref="Marks.Piece"/> makes its form.</summary>
+    /// <summary>A disc, a ring or a sector of one. <see cref="Marks.DiscForm"/> makes its form.</summary>
     Disc,
 
     /// <summary>The outline of a <see cref="Disc"/>, faintly filled. The form is the same.</summary>

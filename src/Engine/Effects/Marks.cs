@@ -24,14 +24,14 @@ public static class Marks
     public static void Add(FrameView view, Mark mark, float form, Vector3 centre, Vector3 right, Vector3 ahead, uint colour)
     {
         if (mark == Mark.Glow && ahead.Y == 0 && right.Y == 0 && view.IsWorld) LightUp(view, centre, right.Length(), colour);
-        var corners = view.AddTriangles(6, MaterialOf(mark), null);
+        var vertices = view.AddTriangles(6, MaterialOf(mark), null);
         var place = new Vector2(form, 0);
-        corners[0] = new Corner(centre - right - ahead, new Vector2(-1, -1), colour, place);
-        corners[1] = new Corner(centre - right + ahead, new Vector2(-1, 1), colour, place);
-        corners[2] = new Corner(centre + right + ahead, new Vector2(1, 1), colour, place);
-        corners[3] = corners[0];
-        corners[4] = corners[2];
-        corners[5] = new Corner(centre + right - ahead, new Vector2(1, -1), colour, place);
+        vertices[0] = new Vertex(centre - right - ahead, new Vector2(-1, -1), colour, place);
+        vertices[1] = new Vertex(centre - right + ahead, new Vector2(-1, 1), colour, place);
+        vertices[2] = new Vertex(centre + right + ahead, new Vector2(1, 1), colour, place);
+        vertices[3] = vertices[0];
+        vertices[4] = vertices[2];
+        vertices[5] = new Vertex(centre + right - ahead, new Vector2(1, -1), colour, place);
     }
 
     /// <summary>Adds a mark that lies flat, on the ground or above it. Yaw is in degrees and turns its upper edge from +z towards +x.</summary>
@@ -42,9 +42,9 @@ public static class Marks
     }
 
     /// <summary>Adds a mark that faces the viewer, turned counter-clockwise by some degrees.</summary>
-    public static void AddFacing(FrameView view, Mark mark, float form, Vector3 centre, float radius, float turn, uint colour)
+    public static void AddBillboard(FrameView view, Mark mark, float form, Vector3 centre, float radius, float turn, uint colour)
     {
-        var (right, up) = view.Facing(centre);
+        var (right, up) = view.BillboardAxes(centre);
         var (sin, cos) = MathF.SinCos(turn * (MathF.PI / 180));
         Add(view, mark, form, centre, (right * cos + up * sin) * radius, (up * cos - right * sin) * radius, colour);
     }
@@ -53,14 +53,14 @@ public static class Marks
     public static void AddBand(FrameView view, Mark mark, float form, Vector3 from, Vector3 to, float width, uint colour)
     {
         var middle = (from + to) / 2;
-        var (right, up) = view.Facing(middle);
+        var (right, up) = view.BillboardAxes(middle);
         var side = Vector3.Cross(to - from, Vector3.Cross(right, up));
         if (side.LengthSquared() < Num.Epsilon * Num.Epsilon) return;
         Add(view, mark, form, middle, Vector3.Normalize(side) * (width / 2), (to - from) / 2, colour);
     }
 
     /// <summary>Returns the form for a disc: a sector of this angle around the forward direction, and a hole as a share of the radius.</summary>
-    public static float Piece(float radians, float hole) =>
+    public static float DiscForm(float radians, float hole) =>
         MathF.Round(Math.Clamp(radians / MathF.Tau, 0, 1) * 1024) + Math.Clamp(hole, 0, 0.999f);
 
     private static void LightUp(FrameView view, Vector3 centre, float radius, uint colour)

@@ -51,7 +51,7 @@ public sealed partial class ParticleEmitter
     private Picture? picture;
     private RenderValues? tint;
 
-    protected internal override (Vector3 Centre, float Radius) Ball
+    protected internal override (Vector3 Centre, float Radius) BoundingSphere
     {
         get
         {
@@ -70,7 +70,7 @@ public sealed partial class ParticleEmitter
             if (view.IsWorld) DrawModels(view, Model);
             return;
         }
-        var (right, up) = Floor ? (Vector3.Normalize(Row(Matrix, 0)), Vector3.Normalize(Row(Matrix, 2))) : view.Facing(Place);
+        var (right, up) = Floor ? (Vector3.Normalize(Row(Matrix, 0)), Vector3.Normalize(Row(Matrix, 2))) : view.BillboardAxes(Place);
         for (var i = 0; i < count; i++)
         {
             ref readonly var one = ref particles[i];
@@ -153,11 +153,11 @@ public sealed partial class ParticleEmitter
 
     private void AddPicture(FrameView view, Picture shown, Vector3 at, Vector3 x, Vector3 y, uint paint)
     {
-        var corners = view.AddTriangles(6, Additive ? Light : Pictures, shown);
-        corners[0] = new Corner(at - x - y, new Vector2(0, 1), paint);
-        corners[1] = new Corner(at - x + y, new Vector2(0, 0), paint);
-        corners[2] = new Corner(at + x + y, new Vector2(1, 0), paint);
-        (corners[3], corners[4]) = (corners[0], corners[2]);
-        corners[5] = new Corner(at + x - y, new Vector2(1, 1), paint);
+        var vertices = view.AddTriangles(6, Additive ? Light : Pictures, shown);
+        vertices[0] = new Vertex(at - x - y, new Vector2(0, 1), paint);
+        vertices[1] = new Vertex(at - x + y, new Vector2(0, 0), paint);
+        vertices[2] = new Vertex(at + x + y, new Vector2(1, 0), paint);
+        (vertices[3], vertices[4]) = (vertices[0], vertices[2]);
+        vertices[5] = new Vertex(at + x - y, new Vector2(1, 1), paint);
     }
 }

@@ -89,7 +89,7 @@ public sealed partial class ParticleEmitter : EffectRenderer
         if (isPlaying) Advance(seconds);
     }
 
-    internal void RunByItself(float seconds)
+    internal void AutoAdvance(float seconds)
     {
         if (isPlaying && !isStepped) Advance(seconds);
     }
@@ -124,13 +124,13 @@ public sealed partial class ParticleEmitter : EffectRenderer
         // An effect may be started before it is moved to its place: that jump leaves no track of particles.
         if (time == 0) lastPlace = Place;
         time += seconds;
-        DropDead();
+        RemoveExpired();
         for (; given < Burst && Delay + Span * given / Burst <= time; given++) Add(Delay + Span * given / Burst, given, Burst, seconds);
         for (; Rate > 0 && Delay + flowed / Rate <= time; flowed++) Add(Delay + flowed / Rate, flowed, 0, seconds);
         lastPlace = Place;
     }
 
-    private void DropDead()
+    private void RemoveExpired()
     {
         var left = 0;
         for (var i = 0; i < count; i++)

@@ -42,7 +42,7 @@ public sealed class Ribbon : EffectRenderer
         set => points[index] = value;
     }
 
-    protected internal override (Vector3 Centre, float Radius) Ball
+    protected internal override (Vector3 Centre, float Radius) BoundingSphere
     {
         get
         {

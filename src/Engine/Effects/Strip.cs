@@ -7,8 +7,8 @@ internal static class Strip
     public static void Add(FrameView view, ReadOnlySpan<Vector3> points, float width, Mark mark, (Vector4 First, Vector4 Last) colours, bool additive)
     {
         if (points.Length < 2) return;
-        var corners = view.AddTriangles((points.Length - 1) * 6, Marks.MaterialOf(mark), null);
-        Fill(view, points, width, colours, additive, corners, static (part, side) => new Vector2(side, 1 - 2 * part));
+        var vertices = view.AddTriangles((points.Length - 1) * 6, Marks.MaterialOf(mark), null);
+        Fill(view, points, width, colours, additive, vertices, static (part, side) => new Vector2(side, 1 - 2 * part));
     }
 
     /// <summary>Adds a band with a picture, which is stretched from the first point to the last.</summary>
@@ -16,25 +16,25 @@ internal static class Strip
         (Vector4 First, Vector4 Last) colours)
     {
         if (points.Length < 2) return;
-        var corners = view.AddTriangles((points.Length - 1) * 6, material, null, values);
-        Fill(view, points, width, colours, material.Additive, corners, static (part, side) => new Vector2(part, (1 - side) / 2));
+        var vertices = view.AddTriangles((points.Length - 1) * 6, material, null, values);
+        Fill(view, points, width, colours, material.Additive, vertices, static (part, side) => new Vector2(part, (1 - side) / 2));
     }
 
     private static void Fill(FrameView view, ReadOnlySpan<Vector3> points, float width, (Vector4 First, Vector4 Last) colours, bool additive,
-        Span<Corner> corners, Func<float, float, Vector2> uv)
+        Span<Vertex> vertices, Func<float, float, Vector2> uv)
     {
         var last = points.Length - 1;
-        Corner left = default, right = default;
+        Vertex left = default, right = default;
         for (var i = 0; i <= last; i++)
         {
             var side = SideOf(view, points[i], points[Math.Min(i + 1, last)] - points[Math.Max(i - 1, 0)]) * (width / 2);
             var part = (float)i / last;
             var colour = Vector4.Lerp(colours.First, colours.Last, part);
             var paint = additive ? Colours.PackLight(colour) : Colours.Pack(colour);
-            var (nextLeft, nextRight) = (new Corner(points[i] - side, uv(part, -1), paint), new Corner(points[i] + side, uv(part, 1), paint));
+            var (nextLeft, nextRight) = (new Vertex(points[i] - side, uv(part, -1), paint), new Vertex(points[i] + side, uv(part, 1), paint));
             if (i > 0)
             {
-                var quad = corners[((i - 1) * 6)..];
+                var quad = vertices[((i - 1) * 6)..];
                 (quad[0], quad[1], quad[2]) = (left, nextLeft, nextRight);
                 (quad[3], quad[4], quad[5]) = (left, nextRight, right);
             }
@@ -44,7 +44,7 @@ internal static class Strip
 
     private static Vector3 SideOf(FrameView view, Vector3 at, Vector3 way)
     {
-        var (right, up) = view.Facing(at);
+        var (right, up) = view.BillboardAxes(at);
         var side = Vector3.Cross(way, Vector3.Cross(right, up));
         return side.LengthSquared() < Num.Epsilon * Num.Epsilon ? right : Vector3.Normalize(side);
     }

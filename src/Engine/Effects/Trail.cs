@@ -3,13 +3,13 @@ namespace Engine;
 /// <summary>Draws the path that its object has just taken.</summary>
 public sealed class Trail : EffectRenderer
 {
-    private const int MostPoints = 32;
+    private const int MaxPoints = 32;
 
     /// <summary>Moves shorter than this count as standing still.</summary>
     private const float Least = 0.01f;
 
-    private readonly Vector3[] points = new Vector3[MostPoints];
-    private readonly float[] times = new float[MostPoints];
+    private readonly Vector3[] points = new Vector3[MaxPoints];
+    private readonly float[] times = new float[MaxPoints];
     private int count;
 
     /// <summary>Seconds that each point of the path stays visible.</summary>
@@ -24,7 +24,7 @@ public sealed class Trail : EffectRenderer
 
     public bool Additive;
 
-    protected internal override (Vector3 Centre, float Radius) Ball
+    protected internal override (Vector3 Centre, float Radius) BoundingSphere
     {
         get
         {
@@ -56,9 +56,9 @@ public sealed class Trail : EffectRenderer
         if (count > 0 && Vector3.DistanceSquared(place, points[0]) < Least * Least) return;
 
         // New points are added at fixed intervals. In between, the newest one moves along with the object.
-        if (count < 2 || now - times[1] >= Life / (MostPoints - 2))
+        if (count < 2 || now - times[1] >= Life / (MaxPoints - 2))
         {
-            count = Math.Min(count + 1, MostPoints);
+            count = Math.Min(count + 1, MaxPoints);
             Array.Copy(points, 0, points, 1, count - 1);
             Array.Copy(times, 0, times, 1, count - 1);
         }

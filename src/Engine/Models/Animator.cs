@@ -93,7 +93,7 @@ public sealed class Animator : Component
         Pose.Begin();
         for (var i = 0; i < LayerCount; i++)
         {
-            if (layers[i].Clip is { } clip) Pose.Lay(clip, layers[i].Time, isUpper: i > 0);
+            if (layers[i].Clip is { } clip) Pose.ApplyClip(clip, layers[i].Time, isUpper: i > 0);
         }
         return Pose.Finish();
     }

@@ -41,6 +41,6 @@ public sealed class Clip
         var share = at - frame;
         var from = Poses.AsSpan(frame * Nodes.Length, Nodes.Length);
         var to = Poses.AsSpan((frame + 1) * Nodes.Length, Nodes.Length);
-        for (var i = 0; i < from.Length; i++) into[Nodes[i]] = NodePose.Mix(from[i], to[i], share);
+        for (var i = 0; i < from.Length; i++) into[Nodes[i]] = NodePose.Lerp(from[i], to[i], share);
     }
 }

@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>Merges all meshes of a model file into one. At its end it adds the ink line: a hull turned inside out, seen as a dark outline.</summary>
 internal sealed class MeshReader(Func<Node, int> indexOf)
 {
-    private readonly List<MeshCorner> corners = [];
+    private readonly List<MeshVertex> vertices = [];
     private readonly List<int> indices = [];
     private readonly List<MeshBone> bones = [];
     private readonly Dictionary<Skin, int> firstOfSkin = [];
@@ -20,12 +20,12 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
         foreach (var primitive in node.Mesh.Primitives)
         {
             if (primitive.GetVertexAccessor("POSITION") is not { } places) continue;
-            var start = corners.Count;
-            AddCorners(primitive, places.AsVector3Array());
+            var start = vertices.Count;
+            AddVertices(primitive, places.AsVector3Array());
             foreach (var (a, b, c) in primitive.GetTriangleIndices()) indices.AddRange([start + a, start + b, start + c]);
             if (primitive.GetVertexAccessor("NORMAL") is null) SmoothNormals(start);
-            if (firstBone < 0) HangOnNode(node, start);
-            else HangOnSkin(primitive, firstBone, start);
+            if (firstBone < 0) AttachToNode(node, start);
+            else AttachToSkin(primitive, firstBone, start);
         }
     }
 
@@ -33,21 +33,21 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
     {
         var plain = indices.Count;
         AddInk();
-        if (corners.Count > ushort.MaxValue)
-            throw new InvalidDataException($"The model has {corners.Count} corners with its ink line; {ushort.MaxValue} fit");
+        if (vertices.Count > ushort.MaxValue)
+            throw new InvalidDataException($"The model has {vertices.Count} vertices with its ink line; {ushort.MaxValue} fit");
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);
-        foreach (var corner in corners) (low, high) = (Vector3.Min(low, corner.At), Vector3.Max(high, corner.At));
+        foreach (var vertex in vertices) (low, high) = (Vector3.Min(low, vertex.Position), Vector3.Max(high, vertex.Position));
         return new Mesh
         {
-            Corners = [.. corners],
+            Vertices = [.. vertices],
             Indices = [.. indices.Select(index => (ushort)index)],
             PlainIndices = plain,
             BoneCount = bones.Count,
-            Bounds = corners.Count > 0 ? (low, high) : default,
+            Bounds = vertices.Count > 0 ? (low, high) : default,
         };
     }
 
-    private void AddCorners(MeshPrimitive primitive, IReadOnlyList<Vector3> places)
+    private void AddVertices(MeshPrimitive primitive, IReadOnlyList<Vector3> places)
     {
         var normals = primitive.GetVertexAccessor("NORMAL")?.AsVector3Array();
         var colours = primitive.GetVertexAccessor("COLOR_0")?.AsColorArray(1);
@@ -57,23 +57,23 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
         {
             var look = looks is null ? Vector3.UnitX : looks[i]; // {line, shine, glow}
             var finish = look.Z > 0 ? 128 + 127 * look.Z : 127 * look.Y;
-            corners.Add(new MeshCorner(ModelReader.Mirrored(places[i]), ModelReader.Mirrored(normals is null ? default : normals[i]),
+            vertices.Add(new MeshVertex(ModelReader.Mirrored(places[i]), ModelReader.Mirrored(normals is null ? default : normals[i]),
                 paint.At(i, colours is null ? Vector4.One : colours[i]) | (uint)finish << 24, 0, look.X));
         }
     }
 
     /// <summary>Attaches a mesh without a skin to its node, with which it moves as one piece.</summary>
-    private void HangOnNode(Node node, int start)
+    private void AttachToNode(Node node, int start)
     {
         var rest = ModelReader.Mirrored(node.WorldMatrix);
         Matrix4x4.Invert(rest, out var back);
-        for (var i = start; i < corners.Count; i++)
+        for (var i = start; i < vertices.Count; i++)
         {
-            var corner = corners[i];
-            corners[i] = corner with
+            var vertex = vertices[i];
+            vertices[i] = vertex with
             {
-                At = Vector3.Transform(corner.At, rest),
-                Normal = Vector3.Normalize(Vector3.TransformNormal(corner.Normal, rest)),
+                Position = Vector3.Transform(vertex.Position, rest),
+                Normal = Vector3.Normalize(Vector3.TransformNormal(vertex.Normal, rest)),
                 Bone = bones.Count,
             };
         }
@@ -81,7 +81,7 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
     }
 
     /// <summary>Attaches each vertex to the two of its bones that have the greatest weights. The others are ignored.</summary>
-    private void HangOnSkin(MeshPrimitive primitive, int firstBone, int start)
+    private void AttachToSkin(MeshPrimitive primitive, int firstBone, int start)
     {
         var joints = primitive.GetVertexAccessor("JOINTS_0").AsVector4Array();
         var weights = primitive.GetVertexAccessor("WEIGHTS_0").AsVector4Array();
@@ -95,7 +95,7 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
                 else if (weights[i][k] > weights[i][b]) b = k;
             }
             var lean = weights[i][b] / Math.Max(weights[i][a] + weights[i][b], 1e-6f);
-            corners[start + i] = corners[start + i] with { Bone = Between(firstBone + (int)joints[i][a], firstBone + (int)joints[i][b], lean) };
+            vertices[start + i] = vertices[start + i] with { Bone = Between(firstBone + (int)joints[i][a], firstBone + (int)joints[i][b], lean) };
         }
     }
 
@@ -130,37 +130,37 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
         for (var i = 0; i < indices.Count; i += 3)
         {
             if (indices[i] < start) continue;
-            var (a, b, c) = (corners[indices[i]], corners[indices[i + 1]], corners[indices[i + 2]]);
-            var normal = Vector3.Cross(c.At - a.At, b.At - a.At); // the mirrored triangle runs the other way round
-            for (var k = 0; k < 3; k++) corners[indices[i + k]] = corners[indices[i + k]] with { Normal = corners[indices[i + k]].Normal + normal };
+            var (a, b, c) = (vertices[indices[i]], vertices[indices[i + 1]], vertices[indices[i + 2]]);
+            var normal = Vector3.Cross(c.Position - a.Position, b.Position - a.Position); // the mirrored triangle runs the other way round
+            for (var k = 0; k < 3; k++) vertices[indices[i + k]] = vertices[indices[i + k]] with { Normal = vertices[indices[i + k]].Normal + normal };
         }
-        for (var i = start; i < corners.Count; i++)
-            corners[i] = corners[i] with { Normal = Vector3.Normalize(corners[i].Normal + new Vector3(0, 1e-9f, 0)) };
+        for (var i = start; i < vertices.Count; i++)
+            vertices[i] = vertices[i] with { Normal = Vector3.Normalize(vertices[i].Normal + new Vector3(0, 1e-9f, 0)) };
     }
 
     /// <summary>Adds the ink line: copies of all triangles whose vertices have one, turned inside out.</summary>
     private void AddInk()
     {
-        var (plainCorners, plainIndices) = (corners.Count, indices.Count);
-        var twins = new int[plainCorners];
-        for (var i = 0; i < plainCorners; i++)
+        var (plainVertices, plainIndices) = (vertices.Count, indices.Count);
+        var twins = new int[plainVertices];
+        for (var i = 0; i < plainVertices; i++)
         {
-            if (corners[i].Line <= 0) continue;
-            twins[i] = corners.Count;
-            corners.Add(corners[i] with { Bone = -1 - corners[i].Bone });
+            if (vertices[i].Line <= 0) continue;
+            twins[i] = vertices.Count;
+            vertices.Add(vertices[i] with { Bone = -1 - vertices[i].Bone });
         }
         for (var i = 0; i < plainIndices; i += 3)
         {
             var (a, b, c) = (twins[indices[i]], twins[indices[i + 1]], twins[indices[i + 2]]);
-            if (a > 0 && b > 0 && c > 0 && StaysInsideOut(corners[a], corners[b], corners[c])) indices.AddRange([a, c, b]);
+            if (a > 0 && b > 0 && c > 0 && StaysInsideOut(vertices[a], vertices[b], vertices[c])) indices.AddRange([a, c, b]);
         }
     }
 
     /// <summary>Whether a triangle still faces the same side in the ink line. Thin ones in a hollow turn over there, and would show as black specks.</summary>
-    private static bool StaysInsideOut(in MeshCorner a, in MeshCorner b, in MeshCorner c) =>
-        Vector3.Dot(Vector3.Cross(b.At - a.At, c.At - a.At), Vector3.Cross(Grown(b) - Grown(a), Grown(c) - Grown(a))) > 0;
+    private static bool StaysInsideOut(in MeshVertex a, in MeshVertex b, in MeshVertex c) =>
+        Vector3.Dot(Vector3.Cross(b.Position - a.Position, c.Position - a.Position), Vector3.Cross(Grown(b) - Grown(a), Grown(c) - Grown(a))) > 0;
 
-    private static Vector3 Grown(in MeshCorner corner) => corner.At + corner.Normal * (Mesh.InkWidth * corner.Line);
+    private static Vector3 Grown(in MeshVertex vertex) => vertex.Position + vertex.Normal * (Mesh.InkWidth * vertex.Line);
 
     /// <summary>Computes the colour of a vertex: its own, multiplied by those of the material and the texture.</summary>
     private readonly struct Paint

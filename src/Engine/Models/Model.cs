@@ -39,7 +39,7 @@ public sealed class Model
 
     private Vector3 MiddleOf(int node)
     {
-        var hanging = Mesh.Corners.Where(corner => corner.Bone >= 0 && Bones[(int)corner.Bone].Node == node).Select(corner => corner.At).ToList();
+        var hanging = Mesh.Vertices.Where(vertex => vertex.Bone >= 0 && Bones[(int)vertex.Bone].Node == node).Select(vertex => vertex.Position).ToList();
         return hanging.Count == 0 ? Rest[node].Translation : hanging.Aggregate((a, b) => a + b) / hanging.Count;
     }
 
@@ -79,18 +79,18 @@ public enum NodeRole : byte
 }
 
 /// <summary>Rotation, position and scale of a node, relative to its parent.</summary>
-public record struct NodePose(Quaternion Turn, Vector3 Place, Vector3 Size)
+public record struct NodePose(Quaternion Rotation, Vector3 Position, Vector3 Scale)
 {
     public readonly Matrix4x4 ToMatrix()
     {
-        float x = Turn.X, y = Turn.Y, z = Turn.Z, w = Turn.W;
+        float x = Rotation.X, y = Rotation.Y, z = Rotation.Z, w = Rotation.W;
         return new Matrix4x4(
-            Size.X * (1 - 2 * (y * y + z * z)), Size.X * 2 * (x * y + z * w), Size.X * 2 * (x * z - y * w), 0,
-            Size.Y * 2 * (x * y - z * w), Size.Y * (1 - 2 * (x * x + z * z)), Size.Y * 2 * (y * z + x * w), 0,
-            Size.Z * 2 * (x * z + y * w), Size.Z * 2 * (y * z - x * w), Size.Z * (1 - 2 * (x * x + y * y)), 0,
-            Place.X, Place.Y, Place.Z, 1);
+            Scale.X * (1 - 2 * (y * y + z * z)), Scale.X * 2 * (x * y + z * w), Scale.X * 2 * (x * z - y * w), 0,
+            Scale.Y * 2 * (x * y - z * w), Scale.Y * (1 - 2 * (x * x + z * z)), Scale.Y * 2 * (y * z + x * w), 0,
+            Scale.Z * 2 * (x * z + y * w), Scale.Z * 2 * (y * z - x * w), Scale.Z * (1 - 2 * (x * x + y * y)), 0,
+            Position.X, Position.Y, Position.Z, 1);
     }
 
-    public static NodePose Mix(in NodePose a, in NodePose b, float share) => new(
-        Quaternion.Lerp(a.Turn, b.Turn, share), Vector3.Lerp(a.Place, b.Place, share), Vector3.Lerp(a.Size, b.Size, share));
+    public static NodePose Lerp(in NodePose a, in NodePose b, float share) => new(
+        Quaternion.Lerp(a.Rotation, b.Rotation, share), Vector3.Lerp(a.Position, b.Position, share), Vector3.Lerp(a.Scale, b.Scale, share));
 }

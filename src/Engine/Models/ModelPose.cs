@@ -54,9 +54,9 @@ internal sealed class ModelPose(Model model)
     }
 
     /// <summary>Writes the poses of a clip over those of the layers below.</summary>
-    public void Lay(Clip clip, float time, bool isUpper)
+    public void ApplyClip(Clip clip, float time, bool isUpper)
     {
-        if (isUpper && RunsAside) LayAboveLegs(clip, time);
+        if (isUpper && RunsAside) ApplyClipAboveLegs(clip, time);
         else clip.Sample(time, next);
     }
 
@@ -73,8 +73,8 @@ internal sealed class ModelPose(Model model)
         {
             ref readonly var node = ref model.Nodes[i];
             var own = shown[i];
-            if (RunsAside && node.Role == NodeRole.Root) own.Turn *= aside;
-            if (RunsAside && node.Role == NodeRole.Trunk) own = own with { Turn = ahead * own.Turn, Place = Vector3.Transform(own.Place, ahead) };
+            if (RunsAside && node.Role == NodeRole.Root) own.Rotation *= aside;
+            if (RunsAside && node.Role == NodeRole.Trunk) own = own with { Rotation = ahead * own.Rotation, Position = Vector3.Transform(own.Position, ahead) };
             matrices[i] = node.Parent < 0 ? own.ToMatrix() : own.ToMatrix() * matrices[node.Parent];
             foreach (var swing in Swings)
             {
@@ -86,14 +86,14 @@ internal sealed class ModelPose(Model model)
     }
 
     /// <summary>Applies a clip, such as a blow, to a figure that runs sideways. Its legs and its height stay as the layers below have them.</summary>
-    private void LayAboveLegs(Clip clip, float time)
+    private void ApplyClipAboveLegs(Clip clip, float time)
     {
         next.CopyTo(below, 0);
         clip.Sample(time, next);
         foreach (var node in clip.Nodes)
         {
             if (model.Nodes[node].Role == NodeRole.Leg) next[node] = below[node];
-            else if (model.Nodes[node].Role == NodeRole.Root) next[node].Place = next[node].Place with { Y = below[node].Place.Y };
+            else if (model.Nodes[node].Role == NodeRole.Root) next[node].Position = next[node].Position with { Y = below[node].Position.Y };
         }
     }
 
@@ -104,16 +104,16 @@ internal sealed class ModelPose(Model model)
         if (!wasShown) fadeLeft = 0;
         if (fadeLeft <= 0) return;
         for (var i = 0; i < difference.Length; i++)
-            difference[i] = new NodePose(shown[i].Turn * Quaternion.Conjugate(next[i].Turn), shown[i].Place - next[i].Place, shown[i].Size - next[i].Size);
+            difference[i] = new NodePose(shown[i].Rotation * Quaternion.Conjugate(next[i].Rotation), shown[i].Position - next[i].Position, shown[i].Scale - next[i].Scale);
     }
 
     private void AddFade(float share)
     {
         for (var i = 0; i < difference.Length; i++)
         {
-            next[i].Turn = Quaternion.Slerp(Quaternion.Identity, difference[i].Turn, share) * next[i].Turn;
-            next[i].Place += difference[i].Place * share;
-            next[i].Size += difference[i].Size * share;
+            next[i].Rotation = Quaternion.Slerp(Quaternion.Identity, difference[i].Rotation, share) * next[i].Rotation;
+            next[i].Position += difference[i].Position * share;
+            next[i].Scale += difference[i].Scale * share;
         }
     }
 }

@@ -140,8 +140,8 @@ public static class ModelReader
             for (var i = 0; i < frames; i++)
             {
                 var time = length * i / (frames - 1);
-                track[i] = new NodePose(turns is null ? rest.Turn : Mirrored(turns.GetPoint(time)),
-                    places is null ? rest.Place : Mirrored(places.GetPoint(time)), sizes?.GetPoint(time) ?? rest.Size);
+                track[i] = new NodePose(turns is null ? rest.Rotation : Mirrored(turns.GetPoint(time)),
+                    places is null ? rest.Position : Mirrored(places.GetPoint(time)), sizes?.GetPoint(time) ?? rest.Scale);
                 moves |= Differ(track[i], rest);
             }
             return moves ? track : null;
@@ -150,8 +150,8 @@ public static class ModelReader
         private static bool Differ(in NodePose a, in NodePose b)
         {
             const float tolerance = 1e-4f;
-            return MathF.Abs(Quaternion.Dot(a.Turn, b.Turn)) < 1 - tolerance * tolerance || (a.Place - b.Place).LengthSquared() > tolerance * tolerance
-                || (a.Size - b.Size).LengthSquared() > tolerance * tolerance;
+            return MathF.Abs(Quaternion.Dot(a.Rotation, b.Rotation)) < 1 - tolerance * tolerance || (a.Position - b.Position).LengthSquared() > tolerance * tolerance
+                || (a.Scale - b.Scale).LengthSquared() > tolerance * tolerance;
         }
     }
 }

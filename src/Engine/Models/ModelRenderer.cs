@@ -7,17 +7,17 @@ public sealed class ModelRenderer : Renderer
     private const float Reach = 1.4f;
 
     /// <summary>Matrix for the bones of hidden nodes: tiny, and far outside the picture.</summary>
-    private static readonly Matrix4x4 Away = Matrix4x4.CreateScale(0.001f) * Matrix4x4.CreateTranslation(5000, 5000, 0);
+    private static readonly Matrix4x4 HiddenMatrix = Matrix4x4.CreateScale(0.001f) * Matrix4x4.CreateTranslation(5000, 5000, 0);
 
     private static readonly List<ModelRenderer> WithMovingNodes = [];
 
     private readonly List<(int Node, Transform Place)> nodes = [];
     private Animator? animator;
 
-    public ModelRenderer() => Material = Paint;
+    public ModelRenderer() => Material = DefaultMaterial;
 
     /// <summary>The material that all figures share at first. It shows the colours of the model unchanged.</summary>
-    public static Material Paint { get; } = MakePaint();
+    public static Material DefaultMaterial { get; } = MakeDefaultMaterial();
 
     public Model Model { get; set; } = null!;
 
@@ -27,7 +27,7 @@ public sealed class ModelRenderer : Renderer
     /// <summary>Bones that swing when the figure moves. The game has to call <see cref="SwingBone.Step"/> for each of them.</summary>
     public IReadOnlyList<SwingBone> SwingBones { get; private set; } = [];
 
-    protected internal override (Vector3 Centre, float Radius) Ball
+    protected internal override (Vector3 Centre, float Radius) BoundingSphere
     {
         get
         {
@@ -58,7 +58,7 @@ public sealed class ModelRenderer : Renderer
     {
         animator = Get<Animator>();
         if (animator is null) return;
-        SwingBones = SwingBone.Of(Model, Transform);
+        SwingBones = SwingBone.CreateAll(Model, Transform);
         animator.Pose.Swings = [.. SwingBones];
     }
 
@@ -116,11 +116,11 @@ public sealed class ModelRenderer : Renderer
         {
             var node = Model.Bones[i].Node;
             while (node > hidden) node = Model.Nodes[node].Parent;
-            if (node == hidden) bones[i] = Away;
+            if (node == hidden) bones[i] = HiddenMatrix;
         }
     }
 
-    private static Material MakePaint()
+    private static Material MakeDefaultMaterial()
     {
         var paint = new Material(Shader.Unit);
         paint.Values[RenderValues.Tint] = Vector4.One;

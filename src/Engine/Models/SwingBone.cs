@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Makes hair, cloth or a tail lag behind its figure: a weight on a spring pulls the node away from its pose in the clip.</summary>
 public sealed class SwingBone
 {
-    private const float Stiffness = 160, Damping = 15, MostDegrees = 22, Jump = 2;
+    private const float Stiffness = 160, Damping = 15, MaxDegrees = 22, Jump = 2;
 
     /// <summary>Longest step of the spring in seconds. With longer ones it would swing wider and wider.</summary>
     private const float LongestStep = 0.04f;
@@ -42,7 +42,7 @@ public sealed class SwingBone
         bend = Toward(owner.InverseTransformPoint(weight) - root);
     }
 
-    internal static SwingBone[] Of(Model model, Transform owner) =>
+    internal static SwingBone[] CreateAll(Model model, Transform owner) =>
         Array.ConvertAll(model.Swings, swing => new SwingBone(owner, swing.Node, model.Rest[swing.Node].Translation, swing.Tip));
 
     /// <summary>Returns the matrix of the node, turned around the node's own position.</summary>
@@ -62,6 +62,6 @@ public sealed class SwingBone
         var axis = Vector3.Cross(from, to);
         if (axis.LengthSquared() < 1e-8f) return Quaternion.Identity;
         var angle = MathF.Acos(Math.Clamp(Vector3.Dot(from, to), -1, 1));
-        return Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), MathF.Min(angle, MostDegrees * MathF.PI / 180));
+        return Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), MathF.Min(angle, MaxDegrees * MathF.PI / 180));
     }
 }

@@ -14,13 +14,13 @@ public static class NavigationMap
     /// <summary>Units up to this distance from the walkable area still count as on the map.</summary>
     private const float Reach = 1;
 
-    private static readonly Collider[] InTheWay = new Collider[1];
+    private static readonly Collider[] Obstacles = new Collider[1];
 
     /// <summary>The height of the ground in each cell.</summary>
     private static float[] heights = [];
 
     /// <summary>The radius of the widest unit that can stand in each cell; zero where nobody can.</summary>
-    private static float[] rooms = [];
+    private static float[] clearances = [];
 
     private static Vector2 corner;
     private static int rows;
@@ -40,7 +40,7 @@ public static class NavigationMap
         corner = new Vector2(min.X, min.Z);
         Columns = min.X < max.X ? (int)MathF.Ceiling((max.X - min.X) / Cell) : 0;
         rows = min.X < max.X ? (int)MathF.Ceiling((max.Z - min.Z) / Cell) : 0;
-        (heights, rooms) = (new float[Columns * rows], new float[Columns * rows]);
+        (heights, clearances) = (new float[Columns * rows], new float[Columns * rows]);
         for (var i = 0; i < heights.Length; i++) Measure(i, max.Y + 1, max.Y - min.Y + 2);
         PathSearch.Resize(heights.Length);
     }
@@ -128,7 +128,7 @@ public static class NavigationMap
     internal static Vector3 MiddleOf(int cell) =>
         new(corner.X + (cell % Columns + 0.5f) * Cell, heights[cell], corner.Y + (cell / Columns + 0.5f) * Cell);
 
-    private static bool IsFree(int cell, float radius) => rooms[cell] >= Math.Clamp(radius, Margin, Widest);
+    private static bool IsFree(int cell, float radius) => clearances[cell] >= Math.Clamp(radius, Margin, Widest);
 
     /// <summary>Removes the corners that a unit need not walk around.</summary>
     private static void Straighten(Vector3 start, List<Vector3> way, float radius)
@@ -148,8 +148,8 @@ public static class NavigationMap
         if (!Physics.Raycast(above, -Vector3.UnitY, depth, LayerMasks.GroundOnly, out var ground) || !ground.Collider.Walkable) return;
         heights[cell] = ground.Point.Y;
         var knee = ground.Point + Vector3.UnitY * Knee;
-        for (var room = Margin; room <= Widest && Physics.OverlapSphere(knee, room, LayerMasks.Walls, InTheWay, triggers: false) == 0; room += Margin)
-            rooms[cell] = room;
+        for (var room = Margin; room <= Widest && Physics.OverlapSphere(knee, room, LayerMasks.Walls, Obstacles, triggers: false) == 0; room += Margin)
+            clearances[cell] = room;
     }
 
     private static int CellAt(Vector3 point)

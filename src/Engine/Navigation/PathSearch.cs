@@ -21,7 +21,7 @@ internal static class PathSearch
     {
         round++;
         cells[start] = (round, false, 0, start);
-        var (nearest, least) = (start, Left(start, goal));
+        var (nearest, least) = (start, EstimateCost(start, goal));
         Open[least & 15].Push(start);
         for (int estimate = least, empty = 0; nearest != goal && empty < Open.Length;)
         {
@@ -34,7 +34,7 @@ internal static class PathSearch
             empty = 0;
             if (cells[cell].Done) continue;
             cells[cell].Done = true;
-            var left = Left(cell, goal);
+            var left = EstimateCost(cell, goal);
             if (left < least) (nearest, least) = (cell, left);
             Spread(cell, goal, radius);
         }
@@ -69,11 +69,11 @@ internal static class PathSearch
         ref var known = ref cells[next];
         if (known.Round == round && known.Cost <= cost) return;
         known = (round, false, cost, cell);
-        Open[cost + Left(next, goal) & 15].Push(next);
+        Open[cost + EstimateCost(next, goal) & 15].Push(next);
     }
 
     /// <summary>Returns the least that the path from a cell to the goal can cost.</summary>
-    private static int Left(int cell, int goal)
+    private static int EstimateCost(int cell, int goal)
     {
         var x = Math.Abs(cell % NavigationMap.Columns - goal % NavigationMap.Columns);
         var z = Math.Abs(cell / NavigationMap.Columns - goal / NavigationMap.Columns);

@@ -48,25 +48,25 @@ public abstract class Connection(string service, byte[] ticket)
 
     protected abstract void CloseWith(byte[] parting);
 
-    internal void TellOpened() => Host.Guard(Opened, "Opened connection");
+    internal void RaiseOpened() => Host.RunSafely(Opened, "Opened connection");
 
-    internal void TellReceived(byte[] bytes)
+    internal void RaiseReceived(byte[] bytes)
     {
         if (IsClosed) return;
         if (NetMessage.Read(bytes) is { } message)
         {
-            Host.Guard(() => Received?.Invoke(message), $"Message {message.Code}");
+            Host.RunSafely(() => Received?.Invoke(message), $"Message {message.Code}");
             return;
         }
         Close();
-        Host.Guard(() => Closed?.Invoke("broken message"), "Closed connection");
+        Host.RunSafely(() => Closed?.Invoke("broken message"), "Closed connection");
     }
 
-    internal void TellClosed(string cause, byte[] parting)
+    internal void RaiseClosed(string cause, byte[] parting)
     {
-        if (parting.Length > 0) TellReceived(parting);
+        if (parting.Length > 0) RaiseReceived(parting);
         if (IsClosed) return;
         Close();
-        Host.Guard(() => Closed?.Invoke(cause), "Closed connection");
+        Host.RunSafely(() => Closed?.Invoke(cause), "Closed connection");
     }
 }

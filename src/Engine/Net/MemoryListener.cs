@@ -3,21 +3,21 @@ namespace Engine;
 /// <summary>Accepts clients inside the program, without a network.</summary>
 internal sealed class MemoryListener(MemoryTransport net, int port) : Listener
 {
-    private readonly Queue<MemoryConnection> knocking = new();
+    private readonly Queue<MemoryConnection> waiting = new();
     private readonly List<MemoryConnection> guests = [];
 
     public override int Port => port;
 
     public override void Poll()
     {
-        while (knocking.TryDequeue(out var client))
+        while (waiting.TryDequeue(out var client))
         {
             if (client.IsClosed) continue;
             var guest = new MemoryConnection(net, client.Service, client.Ticket) { Other = client };
             client.Other = guest;
-            client.Expect(client.TellOpened);
+            client.QueueIncoming(client.RaiseOpened);
             guests.Add(guest);
-            Host.Guard(() => Accepted?.Invoke(guest), "Accepted connection");
+            Host.RunSafely(() => Accepted?.Invoke(guest), "Accepted connection");
         }
         guests.RemoveAll(guest => guest.IsClosed);
         foreach (var guest in guests.ToArray()) guest.Poll();
@@ -29,5 +29,5 @@ internal sealed class MemoryListener(MemoryTransport net, int port) : Listener
         net.Listeners.Remove(port);
     }
 
-    internal void Knock(MemoryConnection client) => knocking.Enqueue(client);
+    internal void QueueClient(MemoryConnection client) => waiting.Enqueue(client);
 }

@@ -16,9 +16,9 @@ public sealed class MemoryTransport : Transport
     {
         var client = new MemoryConnection(this, service, ticket);
         clients.Add(client);
-        if (Refuses) client.Expect(() => client.TellClosed("refused", []));
-        else if (Listeners.TryGetValue(port, out var listener)) listener.Knock(client);
-        else client.Expect(() => client.TellClosed("no answer", []));
+        if (Refuses) client.QueueIncoming(() => client.RaiseClosed("refused", []));
+        else if (Listeners.TryGetValue(port, out var listener)) listener.QueueClient(client);
+        else client.QueueIncoming(() => client.RaiseClosed("no answer", []));
         return client;
     }
 

@@ -13,12 +13,12 @@ public enum RealtimeState
 /// <summary>The client's connection to the game server. In offline mode it holds the room in which a battle takes place instead.</summary>
 public static class RealtimeClient
 {
-    private static readonly Queue<(int Round, Action Tell)> untold = new();
+    private static readonly Queue<(int Round, Action Callback)> pending = new();
 
     private static Connection? connection;
     private static byte[] ticket = [];
     /// <summary>These count the calls of <see cref="Pump"/> and the connections that have ended, to recognise callbacks that were queued before.</summary>
-    private static int round, visit;
+    private static int round, session;
     private static bool isLeaving;
 
     public static string ServerAddress { get; set; } = "127.0.0.1";
@@ -74,7 +74,7 @@ public static class RealtimeClient
             Leave();
             if (!value) return;
             State = RealtimeState.Offline;
-            TellHere(() => ConnectedToMaster?.Invoke());
+            QueueForSession(() => ConnectedToMaster?.Invoke());
         }
     }
 
@@ -84,9 +84,9 @@ public static class RealtimeClient
         if (State != RealtimeState.Disconnected) return;
         State = RealtimeState.Connecting;
         var attempt = connection = Open(Connection.Game, ticket);
-        attempt.Opened = () => Tell(() => Arrive(attempt));
+        attempt.Opened = () => QueueCallback(() => FinishConnecting(attempt));
         attempt.Received = Receive;
-        attempt.Closed = cause => Tell(() => Lose(attempt, cause));
+        attempt.Closed = cause => QueueCallback(() => Lose(attempt, cause));
     }
 
     /// <summary>Ends the connection. <see cref="Disconnected"/> is called exactly once for it, even if there was no connection.</summary>
@@ -95,7 +95,7 @@ public static class RealtimeClient
         Leave();
         if (isLeaving) return;
         isLeaving = true;
-        Tell(() =>
+        QueueCallback(() =>
         {
             isLeaving = false;
             Disconnected?.Invoke("asked for");
@@ -111,27 +111,27 @@ public static class RealtimeClient
     {
         if (!OfflineMode)
         {
-            Tell(() => CreateRoomFailed?.Invoke(-1, "Rooms exist in offline mode only."));
+            QueueCallback(() => CreateRoomFailed?.Invoke(-1, "Rooms exist in offline mode only."));
             return;
         }
         var room = new Room(name, options, lobby);
-        TellHere(() =>
+        QueueForSession(() =>
         {
             CurrentRoom = room;
             RoomCreated?.Invoke();
         });
-        TellHere(() => RoomJoined?.Invoke());
+        QueueForSession(() => RoomJoined?.Invoke());
     }
 
     public static void LeaveRoom()
     {
         if (State is RealtimeState.Disconnected or RealtimeState.Connecting) return;
-        TellHere(() =>
+        QueueForSession(() =>
         {
             CurrentRoom = null;
             RoomLeft?.Invoke();
         });
-        TellHere(() => ConnectedToMaster?.Invoke());
+        QueueForSession(() => ConnectedToMaster?.Invoke());
     }
 
     /// <summary>Opens a connection to a service of the server. If the server belongs on this machine, it is started first.</summary>
@@ -148,19 +148,19 @@ public static class RealtimeClient
         if (!PumpRunning) return;
         // What callbacks add to the queue waits for the next frame.
         round++;
-        while (PumpRunning && untold.TryPeek(out var next) && next.Round < round)
+        while (PumpRunning && pending.TryPeek(out var next) && next.Round < round)
         {
-            untold.Dequeue();
-            Host.Guard(next.Tell, "Realtime client");
+            pending.Dequeue();
+            Host.RunSafely(next.Callback, "Realtime client");
         }
     }
 
-    internal static void Tell(Action tell) => untold.Enqueue((round, tell));
+    internal static void QueueCallback(Action callback) => pending.Enqueue((round, callback));
 
     internal static void Reset()
     {
         Leave();
-        untold.Clear();
+        pending.Clear();
         ticket = [];
         Transport.Current = new UdpTransport();
         (isLeaving, PumpRunning) = (false, true);
@@ -170,16 +170,16 @@ public static class RealtimeClient
     }
 
     /// <summary>Queues a callback that is only valid for the present connection or offline mode. If that ends before, the callback is dropped.</summary>
-    private static void TellHere(Action tell)
+    private static void QueueForSession(Action callback)
     {
-        var asked = visit;
-        Tell(() =>
+        var asked = session;
+        QueueCallback(() =>
         {
-            if (asked == visit) tell();
+            if (asked == session) callback();
         });
     }
 
-    private static void Arrive(Connection attempt)
+    private static void FinishConnecting(Connection attempt)
     {
         if (attempt != connection) return;
         State = RealtimeState.ConnectedToMaster;
@@ -197,7 +197,7 @@ public static class RealtimeClient
     {
         // The ticket proves the login on later connections. No other code needs to see it.
         if (message.Values.Remove(NetMessage.Ticket, out var proof) && proof is byte[] bytes) ticket = bytes;
-        Tell(() => OperationResponse?.Invoke(message));
+        QueueCallback(() => OperationResponse?.Invoke(message));
     }
 
     /// <summary>Ends the connection or offline mode. Answers that have already arrived are still passed on.</summary>
@@ -207,7 +207,7 @@ public static class RealtimeClient
         connection?.Close();
         connection = null;
         CurrentRoom = null;
-        visit++;
+        session++;
         State = RealtimeState.Disconnected;
     }
 

@@ -33,7 +33,7 @@ public sealed class Room
     public void SetProperties(IReadOnlyDictionary<string, object> changes)
     {
         var copy = new Dictionary<string, object>(changes);
-        RealtimeClient.Tell(() =>
+        RealtimeClient.QueueCallback(() =>
         {
             if (RealtimeClient.CurrentRoom != this) return;
             foreach (var (key, value) in copy) properties[key] = value;

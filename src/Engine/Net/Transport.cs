@@ -4,7 +4,7 @@ namespace Engine;
 public abstract class Transport
 {
     /// <summary>Port that stands for a server that could not be started. A connection to it fails at once.</summary>
-    public const int Nowhere = 0;
+    public const int InvalidPort = 0;
 
     /// <summary>The transport that the game uses. Tests may put a <see cref="MemoryTransport"/> here.</summary>
     public static Transport Current { get; set; } = new UdpTransport();

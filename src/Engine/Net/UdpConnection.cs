@@ -15,7 +15,7 @@ internal sealed class UdpConnection(string service, byte[] ticket, UdpSocket soc
 
     public override void Poll()
     {
-        if (peer is null) TellClosed("no answer", []);
+        if (peer is null) RaiseClosed("no answer", []);
         else if (!IsClosed) socket.Poll();
     }
 

@@ -5,48 +5,48 @@ using LiteNetLib;
 
 namespace Engine;
 
-/// <summary>Queues the events that a socket reports. <see cref="TellAll"/> later passes them on to the connections they belong to.</summary>
+/// <summary>Queues the events that a socket reports. <see cref="HandleAll"/> later passes them on to the connections they belong to.</summary>
 internal sealed class UdpEvents : ILiteNetEventListener
 {
     /// <summary>Messages of one client that may wait to be handled. No honest game reaches this; whoever does is disconnected.</summary>
-    private const int MostUntold = 1000;
+    private const int MaxPending = 1000;
 
-    /// <summary>Milliseconds after which a server interrupts <see cref="TellAll"/> to receive new messages.</summary>
+    /// <summary>Milliseconds after which a server interrupts <see cref="HandleAll"/> to receive new messages.</summary>
     private const int LongestRound = 10;
 
     /// <summary>Key for the requests of clients that are not connected yet.</summary>
     private static readonly object Strangers = new();
 
     /// <summary>Queued events of each peer. Compared by reference, as two peers that use the same port one after the other would count as equal.</summary>
-    private readonly Dictionary<object, Queue<Action>> untold = new(ReferenceEqualityComparer.Instance);
+    private readonly Dictionary<object, Queue<Action>> pending = new(ReferenceEqualityComparer.Instance);
 
     private readonly Queue<object> turns = new();
 
     /// <summary>Called when a client wants to connect. Set on a server only.</summary>
-    internal Action<LiteConnectionRequest>? Asked;
+    internal Action<LiteConnectionRequest>? ConnectionRequested;
 
     public void OnConnectionRequest(LiteConnectionRequest request)
     {
-        if (Asked is null) request.RejectForce();
-        else Add(Strangers, () => Asked(request));
+        if (ConnectionRequested is null) request.RejectForce();
+        else Add(Strangers, () => ConnectionRequested(request));
     }
 
-    public void OnPeerConnected(LiteNetPeer peer) => Add(peer, () => Of(peer)?.TellOpened());
+    public void OnPeerConnected(LiteNetPeer peer) => Add(peer, () => ConnectionOf(peer)?.RaiseOpened());
 
     public void OnNetworkReceive(LiteNetPeer peer, NetPacketReader reader, DeliveryMethod method)
     {
         var bytes = reader.GetRemainingBytes();
-        Add(peer, () => Of(peer)?.TellReceived(bytes));
-        if (Asked is null || untold[peer] is not { Count: >= MostUntold } own) return;
+        Add(peer, () => ConnectionOf(peer)?.RaiseReceived(bytes));
+        if (ConnectionRequested is null || pending[peer] is not { Count: >= MaxPending } own) return;
         // Its waiting messages are dropped: a client that floods, is disconnected and comes back would otherwise keep the server busy with all of them.
         own.Clear();
-        own.Enqueue(() => Of(peer)?.TellClosed("too many messages", []));
+        own.Enqueue(() => ConnectionOf(peer)?.RaiseClosed("too many messages", []));
     }
 
     public void OnPeerDisconnected(LiteNetPeer peer, DisconnectInfo info)
     {
         var parting = info.AdditionalData?.GetRemainingBytes() ?? [];
-        Add(peer, () => Of(peer)?.TellClosed(Cause(info.Reason), parting));
+        Add(peer, () => ConnectionOf(peer)?.RaiseClosed(Cause(info.Reason), parting));
     }
 
     public void OnNetworkError(IPEndPoint end, SocketError error) => Log.Debug($"Network: {error}");
@@ -60,31 +60,31 @@ internal sealed class UdpEvents : ILiteNetEventListener
     public void OnMessageDelivered(LiteNetPeer peer, object? data) { }
 
     /// <summary>Handles one message of each client in turn, so that a busy one delays only itself.</summary>
-    internal void TellAll()
+    internal void HandleAll()
     {
         var start = Stopwatch.GetTimestamp();
         while (turns.TryDequeue(out var end))
         {
-            var own = untold[end];
-            var tell = own.Dequeue();
+            var own = pending[end];
+            var callback = own.Dequeue();
             if (own.Count > 0) turns.Enqueue(end);
-            else untold.Remove(end);
-            tell();
-            if (Asked is not null && Stopwatch.GetElapsedTime(start).TotalMilliseconds > LongestRound) return;
+            else pending.Remove(end);
+            callback();
+            if (ConnectionRequested is not null && Stopwatch.GetElapsedTime(start).TotalMilliseconds > LongestRound) return;
         }
     }
 
-    private void Add(object end, Action tell)
+    private void Add(object end, Action callback)
     {
-        if (!untold.TryGetValue(end, out var own))
+        if (!pending.TryGetValue(end, out var own))
         {
-            untold[end] = own = new Queue<Action>();
+            pending[end] = own = new Queue<Action>();
             turns.Enqueue(end);
         }
-        own.Enqueue(tell);
+        own.Enqueue(callback);
     }
 
-    private static UdpConnection? Of(LiteNetPeer peer) => peer.Tag as UdpConnection;
+    private static UdpConnection? ConnectionOf(LiteNetPeer peer) => peer.Tag as UdpConnection;
 
     private static string Cause(DisconnectReason reason) => reason switch
     {

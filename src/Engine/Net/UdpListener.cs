@@ -10,7 +10,7 @@ internal sealed class UdpListener : Listener
     internal UdpListener(UdpSocket socket, UdpEvents events)
     {
         this.socket = socket;
-        events.Asked = Accept;
+        events.ConnectionRequested = Accept;
     }
 
     public override int Port => socket.Manager.LocalPort;
@@ -28,6 +28,6 @@ internal sealed class UdpListener : Listener
         }
         var connection = new UdpConnection(greeting.Text, ticket, socket, isClient: false);
         connection.Attach(request.Accept());
-        Host.Guard(() => Accepted?.Invoke(connection), "Accepted connection");
+        Host.RunSafely(() => Accepted?.Invoke(connection), "Accepted connection");
     }
 }

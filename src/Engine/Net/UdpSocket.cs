@@ -19,7 +19,7 @@ internal sealed class UdpSocket(LiteNetManager manager, UdpEvents events)
     public void Poll()
     {
         manager.PollEvents();
-        events.TellAll();
+        events.HandleAll();
         if (Stopwatch.GetElapsedTime(lastUpdate).TotalMilliseconds >= Interval) Flush();
     }
 

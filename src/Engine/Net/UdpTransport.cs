@@ -21,7 +21,7 @@ public sealed class UdpTransport : Transport
         var events = new UdpEvents();
         var manager = CreateManager(events);
         var connection = new UdpConnection(service, ticket, new UdpSocket(manager, events), isClient: true);
-        if (port == Nowhere) return connection;
+        if (port == InvalidPort) return connection;
         try
         {
             var greeting = new NetMessage(0) { Text = service, Values = { [NetMessage.Ticket] = ticket } };

@@ -5,14 +5,14 @@ namespace Engine;
 /// <summary>Moves an object by velocity, and lets other colliders stop it.</summary>
 public sealed class Body : Component
 {
-    private const float LeastMass = 0.001f;
+    private const float MinMass = 0.001f;
 
     /// <summary>Units that the physics library lets a body sink into a wall. Only what exceeds this is corrected here.</summary>
-    private const float Leaning = 0.05f;
+    private const float AllowedPenetration = 0.05f;
 
     private Solid? solid;
-    private Footing footing;
-    private Vector3 wayOut;
+    private VerticalMotion verticalMotion;
+    private Vector3 pushOut;
     private bool isKinematic;
     private (bool Moves, float Mass, bool FrozenRotation, bool Continuous) applied;
 
@@ -29,7 +29,7 @@ public sealed class Body : Component
         set
         {
             isKinematic = value;
-            if (value) (Velocity, AngularVelocity, footing) = (default, default, default);
+            if (value) (Velocity, AngularVelocity, verticalMotion) = (default, default, default);
             else solid?.Follow();
         }
     }
@@ -73,7 +73,7 @@ public sealed class Body : Component
     private bool Moves => !isKinematic && IsRunning && !Solid.IsParked;
 
     /// <summary>Changes the velocity at once: the lighter the body, the more.</summary>
-    public void AddImpulse(Vector3 impulse) => Velocity += impulse / Math.Max(Mass, LeastMass);
+    public void AddImpulse(Vector3 impulse) => Velocity += impulse / Math.Max(Mass, MinMass);
 
     /// <summary>Applies a force for the length of one step.</summary>
     public void AddForce(Vector3 force) => AddImpulse(force * Clock.FixedStep);
@@ -98,9 +98,9 @@ public sealed class Body : Component
     }
 
     /// <summary>Passes the mass on to the physics library, which spreads it over the shapes.</summary>
-    internal void Weigh()
+    internal void UpdateMass()
     {
-        var weight = Math.Max(Mass, LeastMass);
+        var weight = Math.Max(Mass, MinMass);
         // Squared, so that the heavier of two units hardly moves at all: a hero must not push a boss.
         Solid.Rigid.SetMassInertia(Upright ? weight * weight : weight);
         applied.Mass = Mass;
@@ -113,7 +113,7 @@ public sealed class Body : Component
     {
         // Keeps the larger value of each axis: both walls of a corner count, but only one of two that overlap. The order of the calls must not
         // matter, or the same battle would not run the same way twice.
-        wayOut = Vector3.MaxMagnitude(wayOut, way * MathF.Max(0, depth - Leaning));
+        pushOut = Vector3.MaxMagnitude(pushOut, way * MathF.Max(0, depth - AllowedPenetration));
     }
 
     internal void BeforeStep(float seconds)
@@ -137,9 +137,9 @@ public sealed class Body : Component
         var rigid = Solid.Rigid;
         if (Upright)
         {
-            var place = (Vector3)rigid.Position + wayOut;
-            (IsSqueezed, wayOut) = (wayOut != default, default);
-            place.Y = footing.Next(place, Solid.HalfHeight, Velocity.Y, seconds);
+            var place = (Vector3)rigid.Position + pushOut;
+            (IsSqueezed, pushOut) = (pushOut != default, default);
+            place.Y = verticalMotion.Next(place, Solid.HalfHeight, Velocity.Y, seconds);
             if (place != (Vector3)rigid.Position) rigid.Position = place;
         }
         else
@@ -147,7 +147,7 @@ public sealed class Body : Component
             (Velocity, AngularVelocity) = (rigid.Velocity, (Vector3)rigid.AngularVelocity * (180 / MathF.PI));
             if (Plane && rigid.Position.Z != 0) rigid.Position = (Vector3)rigid.Position with { Z = 0 };
         }
-        Solid.GivePose();
+        Solid.WriteTransform();
     }
 
     private void Apply()
@@ -155,7 +155,7 @@ public sealed class Body : Component
         var wanted = (Moves, Mass, FrozenRotation, Continuous);
         if (wanted == applied) return;
         var rigid = Solid.Rigid;
-        if (Mass != applied.Mass) Weigh();
+        if (Mass != applied.Mass) UpdateMass();
         applied = wanted;
         rigid.MotionType = wanted.Moves ? MotionType.Dynamic : MotionType.Static;
         rigid.EnableCcd = Continuous;

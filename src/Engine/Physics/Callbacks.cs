@@ -4,13 +4,13 @@ namespace Engine;
 internal static class Callbacks
 {
     /// <summary>Calls the components of the collider's object, and those of the body that it moves with.</summary>
-    public static void Tell<T>(Collider own, T news, Action<Component, T> callback)
+    public static void Notify<T>(Collider own, T news, Action<Component, T> callback)
     {
-        Tell(own.Object, news, callback);
-        if (own.Solid is { } solid && solid.Object != own.Object) Tell(solid.Object, news, callback);
+        Notify(own.Object, news, callback);
+        if (own.Solid is { } solid && solid.Object != own.Object) Notify(solid.Object, news, callback);
     }
 
-    public static void Tell<T>(SceneObject one, T news, Action<Component, T> callback)
+    public static void Notify<T>(SceneObject one, T news, Action<Component, T> callback)
     {
         for (var i = 0; i < one.Components.Count; i++)
         {

@@ -144,8 +144,8 @@ public sealed class Collider : Component
             Log.Error($"{this} has no mesh");
             return [];
         }
-        var corners = Array.ConvertAll(mesh.Corners, corner => (JVector)(place + Vector3.Transform(corner.At * Transform.Scale, turn)));
-        var triangles = new TriangleMesh(corners, mesh.Indices.AsSpan(0, mesh.PlainIndices), true);
+        var vertices = Array.ConvertAll(mesh.Vertices, vertex => (JVector)(place + Vector3.Transform(vertex.Position * Transform.Scale, turn)));
+        var triangles = new TriangleMesh(vertices, mesh.Indices.AsSpan(0, mesh.PlainIndices), true);
         var parts = new RigidBodyShape[triangles.Indices.Length];
         for (var i = 0; i < parts.Length; i++) parts[i] = new TrianglePart(this, triangles, i);
         return parts;

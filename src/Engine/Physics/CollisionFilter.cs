@@ -17,12 +17,12 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
 
     private readonly TriangleEdgeCollisionFilter edges = new();
 
-    public static bool CanMeet(Collider one, Collider other) => (MetBy(one.Object.Layer) & 1 << other.Object.Layer) != 0;
+    public static bool CanCollide(Collider one, Collider other) => (MaskFor(one.Object.Layer) & 1 << other.Object.Layer) != 0;
 
     public bool Filter(IDynamicTreeProxy proxyA, IDynamicTreeProxy proxyB)
     {
         var (one, other) = (((IPart)proxyA).Collider, ((IPart)proxyB).Collider);
-        if (one.Trigger || other.Trigger || !CanMeet(one, other) || !one.IsRunning || !other.IsRunning) return false;
+        if (one.Trigger || other.Trigger || !CanCollide(one, other) || !one.IsRunning || !other.IsRunning) return false;
         if (proxyA is not CapsulePart unitA || proxyB is not CapsulePart unitB) return true;
         if (!IsWalking(unitA) || !IsWalking(unitB)) return !SlipsBy(unitA, unitB) && !SlipsBy(unitB, unitA);
         if (unitA.ShapeId < unitB.ShapeId) Press(unitA, unitB);
@@ -81,7 +81,7 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
 
     private static Body? BodyOf(RigidBodyShape shape) => ((Solid)shape.RigidBody!.Tag!).Body;
 
-    private static int MetBy(int layer) => layer switch
+    private static int MaskFor(int layer) => layer switch
     {
         Layers.GameGround or Layers.GamePlatform => LayerMasks.Everything,
         Layers.Default or Layers.Hero or Layers.Monster => LayerMasks.Units | LayerMasks.Walls | Games,

@@ -35,9 +35,9 @@ internal sealed class TrianglePart(Collider collider, TriangleMesh mesh, int ind
     public override bool LocalRayCast(in JVector origin, in JVector direction, out JVector normal, out float lambda)
     {
         (normal, lambda) = (default, 0);
-        var corners = Mesh.Indices[Index];
-        var a = Mesh.Vertices[corners.IndexA];
-        var (ab, ac) = (Mesh.Vertices[corners.IndexB] - a, Mesh.Vertices[corners.IndexC] - a);
+        var triangle = Mesh.Indices[Index];
+        var a = Mesh.Vertices[triangle.IndexA];
+        var (ab, ac) = (Mesh.Vertices[triangle.IndexB] - a, Mesh.Vertices[triangle.IndexC] - a);
         var across = JVector.Cross(direction, ac);
         var slope = JVector.Dot(ab, across);
         if (slope == 0) return false;

@@ -11,24 +11,24 @@ public static partial class Physics
     private static readonly List<Hit> Hits = [];
     private static readonly List<Collider> Found = [];
     private static readonly Collider[] Picked = new Collider[64];
-    private static readonly DynamicTree.RayCastFilterPre RayAsks = IsAskedFor;
-    private static readonly DynamicTree.RayCastFilterPost RayStopsAt = static hit => hit.Normal != JVector.Zero, RayNotes = Note;
-    private static readonly DynamicTree.SweepCastFilterPre SweepAsks = IsAskedFor;
-    private static readonly DynamicTree.SweepCastFilterPost SweepNotes = Note;
-    private static readonly DynamicTree.FindNearestFilterPre OverlapAsks = IsAskedFor;
-    private static readonly DynamicTree.FindNearestFilterPost OverlapNotes = Note;
+    private static readonly DynamicTree.RayCastFilterPre RayFilter = MatchesQuery;
+    private static readonly DynamicTree.RayCastFilterPost StopAtRayHit = static hit => hit.Normal != JVector.Zero, CollectRayHits = Collect;
+    private static readonly DynamicTree.SweepCastFilterPre SweepFilter = MatchesQuery;
+    private static readonly DynamicTree.SweepCastFilterPost CollectSweepHits = Collect;
+    private static readonly DynamicTree.FindNearestFilterPre OverlapFilter = MatchesQuery;
+    private static readonly DynamicTree.FindNearestFilterPost CollectOverlaps = Collect;
 
-    private static int askedMask;
-    private static bool asksTriggers;
-    private static Vector3 askedFrom, askedWay;
+    private static int queryMask;
+    private static bool queryTriggers;
+    private static Vector3 queryFrom, queryDirection;
 
     /// <summary>Finds the nearest collider on a line. Those in which the line starts are ignored.</summary>
     public static bool Raycast(Vector3 from, Vector3 direction, float length, int mask, out Hit hit, bool triggers = false)
     {
         hit = default;
-        if (!Ask(from, direction, ref length, mask, triggers)) return false;
-        if (!TreeOf(mask).RayCast(from, askedWay, length, RayAsks, RayStopsAt, out var proxy, out var normal, out var distance)) return false;
-        hit = new Hit(from + askedWay * distance, normal, distance, ((IPart)proxy!).Collider);
+        if (!BeginQuery(from, direction, ref length, mask, triggers)) return false;
+        if (!TreeOf(mask).RayCast(from, queryDirection, length, RayFilter, StopAtRayHit, out var proxy, out var normal, out var distance)) return false;
+        hit = new Hit(from + queryDirection * distance, normal, distance, ((IPart)proxy!).Collider);
         return true;
     }
 
@@ -36,9 +36,9 @@ public static partial class Physics
     /// <returns>Number of hits in the buffer.</returns>
     public static int RaycastAll(Vector3 from, Vector3 direction, float length, int mask, Span<Hit> hits, bool triggers = false)
     {
-        if (!Ask(from, direction, ref length, mask, triggers)) return 0;
-        World.DynamicTree.RayCast(from, askedWay, length, RayAsks, RayNotes, out _, out _, out _);
-        return HandOver(hits);
+        if (!BeginQuery(from, direction, ref length, mask, triggers)) return 0;
+        World.DynamicTree.RayCast(from, queryDirection, length, RayFilter, CollectRayHits, out _, out _, out _);
+        return CopyHits(hits);
     }
 
     /// <summary>Finds all colliders that a moving capsule meets, the nearest first. Those that it overlaps from the start have distance 0.</summary>
@@ -47,11 +47,11 @@ public static partial class Physics
     public static int CapsuleCastAll(
         Vector3 end, Vector3 otherEnd, float radius, Vector3 direction, float length, int mask, Span<Hit> hits, bool triggers = false)
     {
-        if (!Ask((end + otherEnd) / 2, direction, ref length, mask, triggers)) return 0;
+        if (!BeginQuery((end + otherEnd) / 2, direction, ref length, mask, triggers)) return 0;
         JQuaternion turn = TurnUpTo(end - otherEnd);
-        World.DynamicTree.SweepCastCapsule(radius, Vector3.Distance(end, otherEnd) / 2, turn, askedFrom, askedWay, length,
-            SweepAsks, SweepNotes, out _, out _, out _, out _, out _);
-        return HandOver(hits);
+        World.DynamicTree.SweepCastCapsule(radius, Vector3.Distance(end, otherEnd) / 2, turn, queryFrom, queryDirection, length,
+            SweepFilter, CollectSweepHits, out _, out _, out _, out _, out _);
+        return CopyHits(hits);
     }
 
     /// <summary>Finds all colliders that reach into a sphere, the oldest first.</summary>
@@ -60,8 +60,8 @@ public static partial class Physics
         if (!(radius > 0)) return 0;
         TakePoses();
         Found.Clear();
-        (askedMask, asksTriggers) = (mask, triggers);
-        World.DynamicTree.FindNearestSphere(radius, centre, Num.Epsilon, OverlapAsks, OverlapNotes, out _, out _, out _, out _, out _);
+        (queryMask, queryTriggers) = (mask, triggers);
+        World.DynamicTree.FindNearestSphere(radius, centre, Num.Epsilon, OverlapFilter, CollectOverlaps, out _, out _, out _, out _, out _);
         Found.Sort(static (one, other) => one.Age.CompareTo(other.Age));
         var count = Math.Min(Found.Count, colliders.Length);
         for (var i = 0; i < count; i++) colliders[i] = Found[i];
@@ -83,49 +83,49 @@ public static partial class Physics
 
     private static DynamicTree TreeOf(int mask) => (mask & LayerMasks.Units) == 0 ? StandingPart.Tree : World.DynamicTree;
 
-    private static bool Ask(Vector3 from, Vector3 direction, ref float length, int mask, bool triggers)
+    private static bool BeginQuery(Vector3 from, Vector3 direction, ref float length, int mask, bool triggers)
     {
         var size = direction.Length();
         if (!(length >= Num.Epsilon) || !(size >= Num.Epsilon)) return false;
         TakePoses();
         Hits.Clear();
         length = Math.Min(length, Longest);
-        (askedFrom, askedWay, askedMask, asksTriggers) = (from, direction / size, mask, triggers);
+        (queryFrom, queryDirection, queryMask, queryTriggers) = (from, direction / size, mask, triggers);
         return true;
     }
 
-    private static bool IsAskedFor(IDynamicTreeProxy proxy)
+    private static bool MatchesQuery(IDynamicTreeProxy proxy)
     {
         var collider = ((IPart)proxy).Collider;
-        return (askedMask & 1 << collider.Object.Layer) != 0 && (asksTriggers || !collider.Trigger) && collider.IsRunning;
+        return (queryMask & 1 << collider.Object.Layer) != 0 && (queryTriggers || !collider.Trigger) && collider.IsRunning;
     }
 
     // These methods store each hit and return false: the search then goes on and finds all of them.
 
-    private static bool Note(DynamicTree.RayCastResult hit)
+    private static bool Collect(DynamicTree.RayCastResult hit)
     {
-        if (hit.Normal != JVector.Zero) Note(hit.Entity!, askedFrom + askedWay * hit.Lambda, hit.Normal, hit.Lambda);
+        if (hit.Normal != JVector.Zero) Collect(hit.Entity!, queryFrom + queryDirection * hit.Lambda, hit.Normal, hit.Lambda);
         return false;
     }
 
-    private static bool Note(DynamicTree.SweepCastResult hit)
+    private static bool Collect(DynamicTree.SweepCastResult hit)
     {
-        if (hit.Lambda > 0) Note(hit.Entity!, hit.PointB, hit.Normal, hit.Lambda);
-        else Note(hit.Entity!, askedFrom, -askedWay, 0);
+        if (hit.Lambda > 0) Collect(hit.Entity!, hit.PointB, hit.Normal, hit.Lambda);
+        else Collect(hit.Entity!, queryFrom, -queryDirection, 0);
         return false;
     }
 
-    private static bool Note(DynamicTree.FindNearestResult hit)
+    private static bool Collect(DynamicTree.FindNearestResult hit)
     {
         var collider = ((IPart)hit.Entity!).Collider;
         if (hit.Distance <= 0 && !Found.Contains(collider)) Found.Add(collider);
         return false;
     }
 
-    private static void Note(IDynamicTreeProxy proxy, Vector3 point, Vector3 normal, float distance) =>
+    private static void Collect(IDynamicTreeProxy proxy, Vector3 point, Vector3 normal, float distance) =>
         Hits.Add(new Hit(point, normal, distance, ((IPart)proxy).Collider));
 
-    private static int HandOver(Span<Hit> hits)
+    private static int CopyHits(Span<Hit> hits)
     {
         Hits.Sort(static (one, other) => one.Distance != other.Distance
             ? one.Distance.CompareTo(other.Distance)

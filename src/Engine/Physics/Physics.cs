@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Moves the bodies, and finds colliders for the game. Colliders are also found while the bodies are paused.</summary>
 public static partial class Physics
 {
-    public static readonly Vector3 UsualGravity = new(0, -30, 0);
+    public static readonly Vector3 DefaultGravity = new(0, -30, 0);
 
     /// <summary>Units per second below which an object may come to rest.</summary>
     public const float SleepThreshold = 0.005f;
@@ -25,7 +25,7 @@ public static partial class Physics
     public static bool Running { get; set; } = true;
 
     /// <summary>Set by the scene.</summary>
-    public static Vector3 Gravity { get; set; } = UsualGravity;
+    public static Vector3 Gravity { get; set; } = DefaultGravity;
 
     internal static World World => world ??= NewWorld();
 
@@ -42,8 +42,8 @@ public static partial class Physics
         }
         foreach (var weld in Broken) weld.Break();
         Broken.Clear();
-        TouchEvents.Tell();
-        TriggerEvents.Tell();
+        CollisionEvents.Notify();
+        TriggerEvents.Notify();
     }
 
     internal static void Reset()
@@ -52,15 +52,15 @@ public static partial class Physics
         world = null;
         StandingPart.Reset();
         Moved.Clear();
-        TouchEvents.Reset();
+        CollisionEvents.Reset();
         TriggerEvents.Reset();
-        (Running, Gravity) = (true, UsualGravity);
+        (Running, Gravity) = (true, DefaultGravity);
     }
 
     /// <summary>Moves everything whose transform was changed by code to its new place in the physics world.</summary>
     private static void TakePoses()
     {
-        for (var i = 0; i < Moved.Count; i++) Moved[i].TakePose();
+        for (var i = 0; i < Moved.Count; i++) Moved[i].ReadTransform();
         Moved.Clear();
     }
 

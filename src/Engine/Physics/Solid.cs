@@ -90,7 +90,7 @@ internal sealed class Solid
     }
 
     /// <summary>Moves the rigid body to its transform.</summary>
-    public void TakePose()
+    public void ReadTransform()
     {
         isQueued = false;
         if (transform.IsDestroyed || !Rigid.IsValid) return;
@@ -106,7 +106,7 @@ internal sealed class Solid
     }
 
     /// <summary>Moves the transform to the rigid body.</summary>
-    public void GivePose()
+    public void WriteTransform()
     {
         isQueued = true;
         if (Body is { Upright: true })
@@ -148,7 +148,7 @@ internal sealed class Solid
                 PutIn(collider, place - middle, turn);
             }
         }
-        Body?.Weigh();
+        Body?.UpdateMass();
     }
 
     private void PutIn(Collider collider, Vector3 place, Quaternion turn)

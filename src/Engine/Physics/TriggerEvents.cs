@@ -11,19 +11,19 @@ internal static class TriggerEvents
     private static readonly List<(Collider Trigger, Collider Guest)> News = [];
     private static HashSet<(Collider Trigger, Solid Guest)> last = [], now = [];
 
-    public static void Tell()
+    public static void Notify()
     {
         (last, now) = (now, last);
         now.Clear();
         foreach (var collider in Physics.Colliders)
         {
-            if (collider.IsRunning && (collider.Object.HearsEntries || collider.Solid!.Object.HearsEntries)) LookRound(collider);
+            if (collider.IsRunning && (collider.Object.HandlesTriggers || collider.Solid!.Object.HandlesTriggers)) LookRound(collider);
         }
         News.Sort(static (one, other) => (one.Trigger.Age, one.Guest.Age).CompareTo((other.Trigger.Age, other.Guest.Age)));
         foreach (var (trigger, guest) in News)
         {
-            if (trigger.IsRunning && guest.IsRunning) Callbacks.Tell(trigger, guest, static (one, other) => one.WhenEntered(other));
-            if (trigger.IsRunning && guest.IsRunning) Callbacks.Tell(guest, trigger, static (one, other) => one.WhenEntered(other));
+            if (trigger.IsRunning && guest.IsRunning) Callbacks.Notify(trigger, guest, static (one, other) => one.WhenTriggerEntered(other));
+            if (trigger.IsRunning && guest.IsRunning) Callbacks.Notify(guest, trigger, static (one, other) => one.WhenTriggerEntered(other));
         }
         News.Clear();
     }
@@ -51,7 +51,7 @@ internal static class TriggerEvents
 
     private static void Note(Collider one, Collider other)
     {
-        if (one.Solid == other.Solid || !other.IsRunning || !CollisionFilter.CanMeet(one, other)) return;
+        if (one.Solid == other.Solid || !other.IsRunning || !CollisionFilter.CanCollide(one, other)) return;
         if (!one.Trigger && !other.Trigger) return;
         // Where both are triggers, the older one is the one that is entered.
         var (trigger, guest) = one.Trigger && (!other.Trigger || one.Age < other.Age) ? (one, other) : (other, one);

@@ -12,7 +12,7 @@ public sealed class WeldJoint : Component
     /// <summary>The other body; null fixes it to the world.</summary>
     public Body? Connected
     {
-        get => connected.OrNone();
+        get => connected.OrNull();
         set => connected = value;
     }
 
@@ -55,7 +55,7 @@ public sealed class WeldJoint : Component
         if (IsDestroyed) return;
         Release();
         Destroy();
-        Callbacks.Tell(Object, this, static (one, joint) => one.WhenJointBroke(joint));
+        Callbacks.Notify(Object, this, static (one, joint) => one.WhenJointBroke(joint));
     }
 
     private void Release()

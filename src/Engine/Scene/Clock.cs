@@ -36,7 +36,7 @@ public static class Clock
     public static int Frame { get; private set; }
 
     /// <summary>How much of the next fixed step has already passed, 0 to 1.</summary>
-    internal static float StepShare => FixedStep > 0 ? (float)(gathered / FixedStep) : 0;
+    internal static float StepProgress => FixedStep > 0 ? (float)(gathered / FixedStep) : 0;
 
     internal static double GameExact => game;
 

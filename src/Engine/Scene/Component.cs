@@ -59,13 +59,13 @@ public abstract class Component
     protected internal virtual void WhenQuitting() { }
 
     /// <summary>Called when a solid collider of this object starts to touch another one.</summary>
-    protected internal virtual void WhenTouched(Contact contact) { }
+    protected internal virtual void WhenCollisionBegan(Contact contact) { }
 
     /// <summary>Called when a solid collider of this object no longer touches the other one.</summary>
-    protected internal virtual void WhenParted(Contact contact) { }
+    protected internal virtual void WhenCollisionEnded(Contact contact) { }
 
     /// <summary>Called when a collider enters a trigger, on the objects of both.</summary>
-    protected internal virtual void WhenEntered(Collider other) { }
+    protected internal virtual void WhenTriggerEntered(Collider other) { }
 
     /// <summary>Called when a weld of this object breaks.</summary>
     protected internal virtual void WhenJointBroke(WeldJoint joint) { }
@@ -85,7 +85,7 @@ public abstract class Component
     protected internal virtual void WhenClicked(PointerEvent press) { }
 
     /// <summary>Called when the pointer leaves the element while it is pressed.</summary>
-    protected internal virtual void WhenLeft(PointerEvent press) { }
+    protected internal virtual void WhenPointerLeft(PointerEvent press) { }
 
     protected internal virtual void WhenDragBegan(PointerEvent press) { }
 
@@ -107,7 +107,7 @@ public abstract class Component
 
     public T? Get<T>() where T : class => Object.Get<T>();
 
-    internal void BelongTo(SceneObject one) => (Object, Transform) = (one, one.Transform);
+    internal void AttachTo(SceneObject one) => (Object, Transform) = (one, one.Transform);
 
     /// <summary>Removes only this component; its object stays.</summary>
     public void Destroy() => Object.Remove(this);

@@ -11,7 +11,7 @@ internal static class Lifecycle
     private static readonly List<object> Dead = [];
 
     /// <summary>Enables a component whose object became active, or that was added to an active object. Creates it first if needed.</summary>
-    public static void Wake(Component component)
+    public static void Activate(Component component)
     {
         if (component.IsDestroyed) return;
         if (!component.WasCreated)
@@ -23,9 +23,9 @@ internal static class Lifecycle
             if (kind.Late) Late.Add(component);
             if (kind.Quitting) Quitting.Add(component);
             if (kind.Started) Starting.Add(component);
-            component.Object.HearsTouches |= kind.Touched;
-            component.Object.HearsEntries |= kind.Entered;
-            component.Object.HearsSight |= kind.Seen;
+            component.Object.HandlesCollisions |= kind.Touched;
+            component.Object.HandlesTriggers |= kind.Entered;
+            component.Object.HandlesVisibility |= kind.Seen;
             Call(component, static one => one.WhenCreated());
         }
         if (component.Enabled && component.Object.ActiveInTree) Enable(component);
@@ -84,12 +84,12 @@ internal static class Lifecycle
     public static void Quit() => Quitting.Call(0, static (one, _) => one.WhenQuitting());
 
     /// <summary>Remembers a destroyed object, whose last callbacks are called at the end of the frame.</summary>
-    public static void Bury(SceneObject one) => Dead.Add(one);
+    public static void QueueDestroyed(SceneObject one) => Dead.Add(one);
 
-    public static void Bury(Component one) => Dead.Add(one);
+    public static void QueueDestroyed(Component one) => Dead.Add(one);
 
     /// <summary>Calls the last callbacks of everything that was destroyed during the frame.</summary>
-    public static void BuryDead()
+    public static void FinishDestroyed()
     {
         for (var i = 0; i < Dead.Count; i++)
         {
@@ -99,7 +99,7 @@ internal static class Lifecycle
         Dead.Clear();
     }
 
-    public static void BuryNow(SceneObject one)
+    public static void FinishDestroyedNow(SceneObject one)
     {
         Dead.Remove(one);
         End(one);
@@ -134,7 +134,7 @@ internal static class Lifecycle
     }
 
     /// <summary>Whether a class of components overrides a callback. This takes time, so code that needs it often should keep the result.</summary>
-    public static bool Answers(Type type, string callback) =>
+    public static bool Overrides(Type type, string callback) =>
         type.GetMethod(callback, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)!.DeclaringType != typeof(Component);
 
     private static Kind KindOf(Type type)
@@ -142,10 +142,10 @@ internal static class Lifecycle
         if (Kinds.TryGetValue(type, out var kind)) return kind;
         return Kinds[type] = new Kind(Has(nameof(Component.WhenFixed)), Has(nameof(Component.WhenFrame)), Has(nameof(Component.WhenLate)),
             Has(nameof(Component.WhenQuitting)), Has(nameof(Component.WhenStarted)),
-            Has(nameof(Component.WhenTouched)) || Has(nameof(Component.WhenParted)), Has(nameof(Component.WhenEntered)),
+            Has(nameof(Component.WhenCollisionBegan)) || Has(nameof(Component.WhenCollisionEnded)), Has(nameof(Component.WhenTriggerEntered)),
             Has(nameof(Component.WhenVisible)) || Has(nameof(Component.WhenInvisible)));
 
-        bool Has(string callback) => Answers(type, callback);
+        bool Has(string callback) => Overrides(type, callback);
     }
 
     /// <summary>Callbacks that a class of components overrides.</summary>

@@ -19,7 +19,7 @@ public sealed class SceneObject
     {
         Name = name;
         Transform = transform;
-        transform.BelongTo(this);
+        transform.AttachTo(this);
         components.Add(transform);
         if (placed) Scenes.Enter(this);
     }
@@ -62,22 +62,22 @@ public sealed class SceneObject
     internal bool IsInScene { get; set; }
 
     /// <summary>Whether a component listens to touches, to entries into triggers, or to coming into view.</summary>
-    internal bool HearsTouches, HearsEntries, HearsSight;
+    internal bool HandlesCollisions, HandlesTriggers, HandlesVisibility;
 
     internal IReadOnlyList<Component> Components => components;
 
     /// <summary>Creates an object with one component, and returns that component.</summary>
-    public static T With<T>(string name, Transform? parent = null) where T : Component, new() => new SceneObject(name, parent).Add<T>();
+    public static T CreateWith<T>(string name, Transform? parent = null) where T : Component, new() => new SceneObject(name, parent).Add<T>();
 
     public T Add<T>() where T : Component, new() => (T)Add(new T());
 
     /// <summary>Adds a new component.</summary>
     public Component Add(Component component)
     {
-        component.BelongTo(this);
+        component.AttachTo(this);
         components.Add(component);
-        Transform.Took(component);
-        if (ActiveInTree) Lifecycle.Wake(component);
+        Transform.ComponentAdded(component);
+        if (ActiveInTree) Lifecycle.Activate(component);
         return component;
     }
 
@@ -124,7 +124,7 @@ public sealed class SceneObject
     {
         if (IsDestroyed) return;
         Leave();
-        Lifecycle.Bury(this);
+        Lifecycle.QueueDestroyed(this);
     }
 
     /// <summary>Destroys the object and calls its last callbacks at once.</summary>
@@ -134,7 +134,7 @@ public sealed class SceneObject
         {
             Leave();
         }
-        Lifecycle.BuryNow(this);
+        Lifecycle.FinishDestroyedNow(this);
     }
 
     /// <summary>Sets the layer of this object and all below it.</summary>
@@ -151,7 +151,7 @@ public sealed class SceneObject
         if (component.IsDestroyed || component == Transform) return;
         components.Remove(component);
         component.IsDestroyed = true;
-        Lifecycle.Bury(component);
+        Lifecycle.QueueDestroyed(component);
     }
 
     /// <summary>Works out whether the object is active, after a change of its own switch, its parent or its scene.</summary>
@@ -165,7 +165,7 @@ public sealed class SceneObject
         for (var i = 0; i < components.Count && ActiveInTree == live; i++)
         {
             var component = components[i];
-            if (live) Lifecycle.Wake(component);
+            if (live) Lifecycle.Activate(component);
             else if (component.Enabled) Lifecycle.Disable(component);
             if (i >= components.Count || components[i] != component) i = -1;
         }

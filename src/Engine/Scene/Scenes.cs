@@ -10,7 +10,7 @@ public static class Scenes
     public static bool IsClosing { get; private set; }
 
     /// <summary>Objects without a parent, in the order of the scene file.</summary>
-    public static IReadOnlyList<SceneObject> Top => Roots;
+    public static IReadOnlyList<SceneObject> RootObjects => Roots;
 
     /// <summary>Destroys everything that does not persist, and opens a copy of the scene; null opens an empty one.</summary>
     public static void Load(SceneObject? scene)
@@ -22,7 +22,7 @@ public static class Scenes
         }
         IsClosing = false;
         Clock.SceneStarted();
-        Physics.Gravity = scene?.Get<Surroundings>()?.Gravity ?? Physics.UsualGravity;
+        Physics.Gravity = scene?.Get<Surroundings>()?.Gravity ?? Physics.DefaultGravity;
         if (scene is not null)
         {
             foreach (var root in scene.Transform.Children) Templates.Copy(root.Object, null);
@@ -71,7 +71,7 @@ public static class Scenes
         {
             Lasting.Clear();
             Load(null);
-            Lifecycle.BuryDead();
+            Lifecycle.FinishDestroyed();
         }
         while (Roots.Count > 0);
     }

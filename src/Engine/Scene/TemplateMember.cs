@@ -28,7 +28,7 @@ internal sealed class TemplateMember
             foreach (var member in type.GetMembers(flags))
             {
                 if (member is FieldInfo { IsInitOnly: false } or PropertyInfo { SetMethod.IsPublic: true })
-                    members.TryAdd(member.GetCustomAttribute<AuthoredAttribute>()?.Name ?? Hyphened(member.Name), new TemplateMember(member));
+                    members.TryAdd(member.GetCustomAttribute<TemplateNameAttribute>()?.Name ?? Hyphened(member.Name), new TemplateMember(member));
             }
         }
         return members.GetValueOrDefault(name);

@@ -23,7 +23,7 @@ public sealed class TemplateReader
 
     static TemplateReader()
     {
-        Know(typeof(TemplateReader).Assembly);
+        Register(typeof(TemplateReader).Assembly);
         UINodes.AddTo(Nodes);
     }
 
@@ -45,11 +45,11 @@ public sealed class TemplateReader
     };
 
     /// <summary>Lets templates use the components of another assembly.</summary>
-    public static void Know(Assembly assembly)
+    public static void Register(Assembly assembly)
     {
         if (!KnownAssemblies.Add(assembly)) return;
         foreach (var type in assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Component)) && !type.IsAbstract))
-            ComponentTypes[type.GetCustomAttribute<AuthoredAttribute>()?.Name ?? type.Name] = type;
+            ComponentTypes[type.GetCustomAttribute<TemplateNameAttribute>()?.Name ?? type.Name] = type;
     }
 
     /// <summary>Reads a whole file. Errors are returned, and the rest of the template can be used.</summary>
@@ -108,7 +108,7 @@ public sealed class TemplateReader
                 Fault(element, $"There is no cell '{address}'");
                 return null;
             }
-            node = Templates.CopyAsleep(cell);
+            node = Templates.CopyInactive(cell);
             node.Name = (string?)element.Attribute("name") ?? cell.Name;
         }
         else
@@ -174,13 +174,13 @@ public sealed class TemplateReader
             case "hidden":
                 node.Active = value != "true";
                 return;
-            case "picture" when !value.Contains('/') && Sprite.WrongIcon(value) is { } wrong:
+            case "picture" when !value.Contains('/') && Sprite.IconError(value) is { } wrong:
                 Fault(element, wrong);
                 return;
         }
         if (node.Transform is UIElement ui && LookReader.Knows(name))
         {
-            if (Styles.Wrong(name, value) is { } wrong) Fault(element, wrong);
+            if (Styles.ErrorIn(name, value) is { } wrong) Fault(element, wrong);
             else ui.OwnLook += $"{name}={value};";
             return;
         }

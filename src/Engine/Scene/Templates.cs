@@ -14,13 +14,13 @@ public static class Templates
     /// </summary>
     public static SceneObject Copy(SceneObject template, Transform? parent)
     {
-        var copy = CopyAsleep(template);
+        var copy = CopyInactive(template);
         copy.Transform.SetParent(parent, false);
         return copy;
     }
 
     /// <summary>Returns a copy that belongs to no scene and is inactive, like a template.</summary>
-    internal static SceneObject CopyAsleep(SceneObject template)
+    internal static SceneObject CopyInactive(SceneObject template)
     {
         var twins = new Dictionary<object, object>(ReferenceEqualityComparer.Instance);
         var copy = Shape(template, twins);
@@ -58,20 +58,20 @@ public static class Templates
     }
 
     /// <summary>Returns the same value, or its copy if it belongs to the original.</summary>
-    private static object? Turned(object? value, Dictionary<object, object> twins) => value switch
+    private static object? Remap(object? value, Dictionary<object, object> twins) => value switch
     {
         null => null,
         Delegate handler when handler.Target is { } target && twins.TryGetValue(target, out var twin) =>
             Delegate.CreateDelegate(handler.GetType(), twin, handler.Method),
         UIEvent happening => happening.CopyFor(twins),
-        Array array when !array.GetType().GetElementType()!.IsValueType => TurnedArray(array, twins),
+        Array array when !array.GetType().GetElementType()!.IsValueType => RemapArray(array, twins),
         _ => twins.GetValueOrDefault(value, value),
     };
 
-    private static Array TurnedArray(Array from, Dictionary<object, object> twins)
+    private static Array RemapArray(Array from, Dictionary<object, object> twins)
     {
         var to = Array.CreateInstance(from.GetType().GetElementType()!, from.Length);
-        for (var i = 0; i < from.Length; i++) to.SetValue(Turned(from.GetValue(i), twins), i);
+        for (var i = 0; i < from.Length; i++) to.SetValue(Remap(from.GetValue(i), twins), i);
         return to;
     }
 
@@ -117,6 +117,6 @@ public static class Templates
 
         private static Expression Value(Expression from, Expression twins) => from.Type.IsValueType || from.Type == typeof(string)
             ? from
-            : Expression.Convert(Expression.Call(typeof(Templates), nameof(Turned), null, from, twins), from.Type);
+            : Expression.Convert(Expression.Call(typeof(Templates), nameof(Remap), null, from, twins), from.Type);
     }
 }

@@ -30,7 +30,7 @@ public class Transform : Component
 
     public int ChildCount => children.Count;
 
-    [Authored("at")]
+    [TemplateName("at")]
     public virtual Vector3 LocalPosition
     {
         get => localPosition;
@@ -38,7 +38,7 @@ public class Transform : Component
         {
             if (localPosition == value) return;
             localPosition = value;
-            Touch();
+            MarkChanged();
         }
     }
 
@@ -50,18 +50,18 @@ public class Transform : Component
             value = Valid(value);
             if (localRotation == value) return;
             localRotation = value;
-            Touch();
+            MarkChanged();
         }
     }
 
-    [Authored("turn")]
+    [TemplateName("turn")]
     public Vector3 LocalEulerAngles
     {
-        get => Angles(localRotation);
-        set => LocalRotation = Turn(value);
+        get => ToAngles(localRotation);
+        set => LocalRotation = ToRotation(value);
     }
 
-    [Authored("scale")]
+    [TemplateName("scale")]
     public Vector3 LocalScale
     {
         get => localScale;
@@ -69,7 +69,7 @@ public class Transform : Component
         {
             if (localScale == value) return;
             localScale = value;
-            Touch();
+            MarkChanged();
         }
     }
 
@@ -95,8 +95,8 @@ public class Transform : Component
 
     public Vector3 EulerAngles
     {
-        get => Angles(Rotation);
-        set => Rotation = Turn(value);
+        get => ToAngles(Rotation);
+        set => Rotation = ToRotation(value);
     }
 
     public Vector3 Scale
@@ -130,14 +130,14 @@ public class Transform : Component
     }
 
     /// <summary>Converts angles to a rotation: roll first, then pitch, then yaw.</summary>
-    public static Quaternion Turn(Vector3 degrees)
+    public static Quaternion ToRotation(Vector3 degrees)
     {
         var radians = degrees * (MathF.PI / 180);
         return Quaternion.CreateFromYawPitchRoll(radians.Y, radians.X, radians.Z);
     }
 
     /// <summary>Converts a rotation to angles from 0 to 360.</summary>
-    public static Vector3 Angles(Quaternion q)
+    public static Vector3 ToAngles(Quaternion q)
     {
         var sine = 2 * (q.W * q.X - q.Y * q.Z);
         float pitch, yaw, roll;
@@ -154,11 +154,11 @@ public class Transform : Component
             roll = MathF.Atan2(2 * (q.W * q.Z + q.X * q.Y), 1 - 2 * (q.X * q.X + q.Z * q.Z));
         }
         const float degrees = 180 / MathF.PI;
-        return new Vector3(Num.Turn360(pitch * degrees), Num.Turn360(yaw * degrees), Num.Turn360(roll * degrees));
+        return new Vector3(Num.WrapAngle(pitch * degrees), Num.WrapAngle(yaw * degrees), Num.WrapAngle(roll * degrees));
     }
 
     /// <summary>Returns the rotation that looks along a direction.</summary>
-    public static Quaternion Looking(Vector3 direction)
+    public static Quaternion LookRotation(Vector3 direction)
     {
         var flat = MathF.Sqrt(direction.X * direction.X + direction.Z * direction.Z);
         if (flat < Num.Epsilon && MathF.Abs(direction.Y) < Num.Epsilon) return Quaternion.Identity;
@@ -194,7 +194,7 @@ public class Transform : Component
         SetPose(point + Vector3.Transform(Position - point, turn), turn * Rotation);
     }
 
-    public void LookAt(Vector3 point) => Rotation = Looking(point - Position);
+    public void LookAt(Vector3 point) => Rotation = LookRotation(point - Position);
 
     public Transform Child(int index) => children[index];
 
@@ -254,7 +254,7 @@ public class Transform : Component
             parent.children.Add(this);
             parent.ChildrenChanged();
         }
-        Touch();
+        MarkChanged();
         if (keepPlace)
         {
             var above = parent?.Scale ?? Vector3.One;
@@ -274,19 +274,19 @@ public class Transform : Component
     }
 
     /// <summary>Marks the pose as changed, also for everything below.</summary>
-    protected void Touch()
+    protected void MarkChanged()
     {
         if (stale) return;
         stale = true;
         Moved?.Invoke(this);
-        foreach (var child in children) child.Touch();
+        foreach (var child in children) child.MarkChanged();
     }
 
     /// <summary>Called before the pose is read. Elements of the interface then lay themselves out.</summary>
-    protected virtual void Settle() { }
+    protected virtual void UpdateLayout() { }
 
     /// <summary>Called when the object gets a component.</summary>
-    protected internal virtual void Took(Component component) { }
+    protected internal virtual void ComponentAdded(Component component) { }
 
     /// <summary>Called when a child is added, removed or moved among its siblings.</summary>
     protected virtual void ChildrenChanged() { }
@@ -303,7 +303,7 @@ public class Transform : Component
 
     private void Solve()
     {
-        Settle();
+        UpdateLayout();
         if (!stale) return;
         if (Parent is null)
         {

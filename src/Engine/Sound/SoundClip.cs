@@ -16,7 +16,7 @@ public enum SoundChannel
 /// <param name="Channel">Decides which volume of the settings applies.</param>
 public sealed record SoundClip(string File, float Seconds, bool Loops = false, SoundChannel Channel = SoundChannel.Battle)
 {
-    internal static SoundClip Of(ContentFile file)
+    internal static SoundClip FromFile(ContentFile file)
     {
         if (!System.IO.File.Exists(file.Path)) throw new FileNotFoundException("The sound is missing.");
         return new SoundClip(file.Path, file.Entry.Seconds, file.Entry.Loops, file.Entry.Channel);

@@ -4,13 +4,13 @@ namespace Engine;
 public sealed class BehaviorTree : Component
 {
     /// <summary>Called for every task that begins. Only for tests and tools: the game does not set it.</summary>
-    public static Action<TreeTask>? Used { get; set; }
+    public static Action<TreeTask>? TaskStarted { get; set; }
 
     private TreeAsset? asset;
     private TreeTask[] tasks = [];
     private Dictionary<string, SharedVariable> variables = [];
     private List<(SharedVariable Variable, object? Value)> authored = [];
-    private List<string> arriving = [], heard = [];
+    private List<string> sentEvents = [], currentEvents = [];
     private int[] memory = [];
     private bool isTicking;
 
@@ -29,11 +29,11 @@ public sealed class BehaviorTree : Component
     public void Tick()
     {
         if (asset is null || !IsRunning || isTicking) return;
-        (heard, arriving) = (arriving, heard);
+        (currentEvents, sentEvents) = (sentEvents, currentEvents);
         isTicking = true;
         asset.Root.Run(this);
         isTicking = false;
-        heard.Clear();
+        currentEvents.Clear();
         // A task has disabled the tree that runs it, for example by removing its unit.
         if (WasStopped) Array.Clear(memory);
         WasStopped = false;
@@ -42,7 +42,7 @@ public sealed class BehaviorTree : Component
     /// <summary>Sends an event to the tree. Only the next tick receives it.</summary>
     public void SendEvent(string name)
     {
-        if (IsRunning) arriving.Add(name);
+        if (IsRunning) sentEvents.Add(name);
     }
 
     /// <summary>Sets a variable of the tree. Does nothing if no task uses it.</summary>
@@ -60,7 +60,7 @@ public sealed class BehaviorTree : Component
 
     internal TreeTask Task(int index) => tasks[index];
 
-    internal bool Hears(string name) => heard.Contains(name);
+    internal bool HasReceived(string name) => currentEvents.Contains(name);
 
     /// <summary>Sets the initial values of all variables again: the tree may have served another unit before.</summary>
     protected internal override void WhenEnabled() => Restore();
@@ -75,7 +75,7 @@ public sealed class BehaviorTree : Component
     private void Stop()
     {
         asset?.Root.Abort(this);
-        arriving.Clear();
+        sentEvents.Clear();
         WasStopped = isTicking;
     }
 }

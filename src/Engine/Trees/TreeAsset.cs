@@ -26,7 +26,7 @@ public sealed class TreeAsset
     internal int MemorySize { get; }
 
     /// <summary>Registers all tasks of an assembly, so that trees can use them by name.</summary>
-    public static void Know(Assembly assembly)
+    public static void Register(Assembly assembly)
     {
         foreach (var type in assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(TreeTask)) && !type.IsAbstract)) TaskTypes[type.Name] = type;
     }

@@ -30,7 +30,7 @@ internal sealed class TaskNode(int index) : TreeNode
             if (tree.Memory(Slot) == 0)
             {
                 tree.Memory(Slot) = 1;
-                BehaviorTree.Used?.Invoke(task);
+                BehaviorTree.TaskStarted?.Invoke(task);
                 task.Start();
             }
             if (!tree.WasStopped) result = task.Update();
@@ -62,7 +62,7 @@ internal sealed class TaskNode(int index) : TreeNode
 /// <summary>Succeeds if the event was sent since the last tick.</summary>
 internal sealed class ReceivedEvent(string name) : TreeNode
 {
-    public override TreeResult Run(BehaviorTree tree) => tree.Hears(name) ? TreeResult.Success : TreeResult.Failure;
+    public override TreeResult Run(BehaviorTree tree) => tree.HasReceived(name) ? TreeResult.Success : TreeResult.Failure;
 
     public override void Abort(BehaviorTree tree) { }
 }
@@ -205,7 +205,7 @@ internal sealed class Repeat(TreeNode child, int times, bool untilFailure) : Tre
 }
 
 /// <summary>Turns a failure of its child into a success. An inverter also turns a success into a failure.</summary>
-internal sealed class Turned(TreeNode child, TreeResult success) : TreeNode
+internal sealed class ResultChanger(TreeNode child, TreeResult success) : TreeNode
 {
     public override TreeResult Run(BehaviorTree tree) => child.Run(tree) switch
     {

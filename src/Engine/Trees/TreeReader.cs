@@ -89,8 +89,8 @@ internal sealed class TreeReader(string file)
             "While" => ReadWhile(),
             "Repeat" => new Repeat(Child("times"), WholeIn(json, "times") ?? -1, false),
             "UntilFailure" => new Repeat(Child(), -1, true),
-            "Inverter" => new Turned(Child(), TreeResult.Failure),
-            "Succeed" => new Turned(Child(), TreeResult.Success),
+            "Inverter" => new ResultChanger(Child(), TreeResult.Failure),
+            "Succeed" => new ResultChanger(Child(), TreeResult.Success),
             "ReceivedEvent" => ReadEvent(),
             _ => ReadTask(json, type, isTest),
         };

@@ -22,7 +22,7 @@ public abstract class TreeTask
     /// <summary>Called when the task ends: it has a result, the tree does something else, or it was stopped.</summary>
     protected internal virtual void End() { }
 
-    protected static TreeResult When(bool condition) => condition ? TreeResult.Success : TreeResult.Failure;
+    protected static TreeResult SuccessIf(bool condition) => condition ? TreeResult.Success : TreeResult.Failure;
 }
 
 /// <summary>A leaf that does something.</summary>

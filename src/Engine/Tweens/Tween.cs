@@ -32,7 +32,7 @@ public readonly struct Tween
     public bool IsAlive => state is { IsOver: false } && state.Version == version;
 
     /// <summary>The current value of what it changes.</summary>
-    internal Vector4 Found => State.Read?.Invoke(State.Subject!, State.Detail) ?? default;
+    internal Vector4 CurrentValue => State.Read?.Invoke(State.Subject!, State.Detail) ?? default;
 
     /// <summary>The state of the running tween. When it is over, options are written to an unused object, without any effect.</summary>
     private TweenState State => IsAlive ? state! : Nothing;
@@ -126,7 +126,7 @@ public readonly struct Tween
         if (!IsAlive || !step.IsAlive) return this;
         var (sequence, added) = (state!, step.state!);
         if (added.HasFrom) added.Write!(added.Subject!, added.Detail, added.Before);
-        Tweens.HandOver(added, sequence);
+        Tweens.MoveInto(added, sequence);
         added.At = at;
         sequence.Steps.Add(added);
         sequence.Seconds = Math.Max(sequence.Seconds, at + added.WholeTime);

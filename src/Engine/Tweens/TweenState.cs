@@ -18,7 +18,7 @@ internal enum TweenKind
 internal sealed class TweenState
 {
     private const double Tolerance = 1e-6;
-    private const int MostRounds = 32;
+    private const int MaxRounds = 32;
 
     public int Version;
     public TweenKind Kind;
@@ -96,7 +96,7 @@ internal sealed class TweenState
         switch (Kind)
         {
             case TweenKind.Call:
-                Guard((Action)Subject!);
+                RunSafely((Action)Subject!);
                 break;
             case TweenKind.Sequence:
                 foreach (var step in Steps)
@@ -106,10 +106,10 @@ internal sealed class TweenState
                 break;
             default:
                 Show(EndShare);
-                Guard(OnStep);
+                RunSafely(OnStep);
                 break;
         }
-        Guard(OnDone);
+        RunSafely(OnDone);
     }
 
     /// <summary>Resets it for another round of its sequence.</summary>
@@ -138,7 +138,7 @@ internal sealed class TweenState
     {
         var isDone = (Loops >= 0 && running >= (double)Seconds * Math.Max(1, Loops) - Tolerance) || (Kind == TweenKind.Count && CountFrom == CountTo);
         Show(isDone ? EndShare : ShareAt(running));
-        Guard(OnStep);
+        RunSafely(OnStep);
         if (isDone) Finish();
     }
 
@@ -202,20 +202,20 @@ internal sealed class TweenState
 
     private void RunCalls()
     {
-        for (var run = 0; run < MostRounds && !IsOver && !IsPaused && time - Delay >= Seconds - Tolerance; run++)
+        for (var run = 0; run < MaxRounds && !IsOver && !IsPaused && time - Delay >= Seconds - Tolerance; run++)
         {
             time -= Seconds;
             var isLast = Loops >= 0 && ++rounds >= Loops;
             if (isLast) Tweens.End(this);
-            Guard((Action)Subject!);
-            if (isLast) Guard(OnDone);
+            RunSafely((Action)Subject!);
+            if (isLast) RunSafely(OnDone);
             if (Seconds <= 0) return;
         }
     }
 
     private void RunSteps(double before)
     {
-        for (var round = 0; round < MostRounds; round++)
+        for (var round = 0; round < MaxRounds; round++)
         {
             var running = time - Delay;
             var now = Math.Min(running, Seconds);
@@ -226,7 +226,7 @@ internal sealed class TweenState
                 step.Advance(Math.Max(0, now - Math.Max(before, step.At)));
                 if (IsOver) return;
             }
-            Guard(OnStep);
+            RunSafely(OnStep);
             if (IsOver || running < Seconds - Tolerance) return;
 
             foreach (var step in Steps)
@@ -249,10 +249,10 @@ internal sealed class TweenState
     {
         if (IsOver) return;
         Tweens.End(this);
-        Guard(OnDone);
+        RunSafely(OnDone);
     }
 
-    private void Guard(Action? callback)
+    private void RunSafely(Action? callback)
     {
         if (callback is null) return;
         try

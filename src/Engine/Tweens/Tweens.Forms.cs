@@ -24,7 +24,7 @@ public static partial class Tweens
             static (one, _, value) => ((Transform)one).LocalScale = value.AsVector3());
 
     /// <summary>Rotates to these local angles, in degrees: the shortest way, or with all full turns that the angles contain.</summary>
-    public static Tween Turn(Transform one, Vector3 to, float seconds, bool fullTurns = false)
+    public static Tween Rotate(Transform one, Vector3 to, float seconds, bool fullTurns = false)
     {
         var tween = New(one, 0, to, seconds, static (one, _) => new Vector4(((Transform)one).LocalEulerAngles, 0),
             static (one, _, value) => ((Transform)one).LocalEulerAngles = value.AsVector3());

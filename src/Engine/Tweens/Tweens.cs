@@ -96,7 +96,7 @@ public static partial class Tweens
     }
 
     /// <summary>Makes a tween a step of a sequence, which runs it from now on.</summary>
-    internal static void HandOver(TweenState step, TweenState sequence)
+    internal static void MoveInto(TweenState step, TweenState sequence)
     {
         Uncount(step);
         (step.Id, step.Owner) = (default, sequence);

@@ -24,7 +24,7 @@ public enum Anchor
 internal static class Anchors
 {
     /// <summary>Point at which element and parent are attached to each other, as a share of their sizes. {0, 0} is the lower left corner.</summary>
-    public static Vector2 Grip(this Anchor anchor) => anchor switch
+    public static Vector2 AttachmentPoint(this Anchor anchor) => anchor switch
     {
         Anchor.Left or Anchor.FillLeft => new(0, 0.5f),
         Anchor.Right or Anchor.FillRight => new(1, 0.5f),

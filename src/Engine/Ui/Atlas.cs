@@ -9,7 +9,7 @@ namespace Engine;
 /// <param name="width">Width, including the bleed on both sides.</param>
 /// <param name="height">Height, including the bleed above and below.</param>
 /// <param name="bleed">Margin on each side, for shadows and outlines.</param>
-internal sealed class Painted(AtlasPage page, int x, int y, int width, int height, int bleed)
+internal sealed class AtlasImage(AtlasPage page, int x, int y, int width, int height, int bleed)
 {
     public int X => x;
 
@@ -22,7 +22,7 @@ internal sealed class Painted(AtlasPage page, int x, int y, int width, int heigh
     public int Bleed => bleed;
 
     /// <summary>Whether the page was freed because it had not been drawn for a long time. The image then has to be painted again.</summary>
-    public bool IsGone => page.Picture.IsReleased;
+    public bool IsFreed => page.Picture.IsReleased;
 
     /// <summary>Marks the page as used in this frame, and returns its texture for drawing.</summary>
     public Picture Use()
@@ -76,13 +76,13 @@ internal static class Atlas
     private const int PageSize = 2048;
 
     /// <summary>Pixels of all pages together, above which unused pages are freed.</summary>
-    private const int MostPixels = 24_000_000;
+    private const int MaxPixels = 24_000_000;
 
-    /// <summary>Frames without use after which a page may be freed: normally, and while the pages hold more than twice <see cref="MostPixels"/>.</summary>
-    private const int UnusedFrames = 120, LeastUnusedFrames = 2;
+    /// <summary>Frames without use after which a page may be freed: normally, and while the pages hold more than twice <see cref="MaxPixels"/>.</summary>
+    private const int UnusedFrames = 120, MinUnusedFrames = 2;
 
     private static readonly List<AtlasPage> Pages = [];
-    private static readonly Dictionary<object, Painted> Known = [];
+    private static readonly Dictionary<object, AtlasImage> Known = [];
 
     /// <summary>Returns the image that was painted for a key, or paints it now.</summary>
     /// <param name="key">Everything that decides how the image looks.</param>
@@ -90,14 +90,14 @@ internal static class Atlas
     /// <param name="height">Height in pixels, without the bleed.</param>
     /// <param name="bleed">Margin on each side, in pixels.</param>
     /// <param name="paint">Paints the image. Its upper left corner, inside the bleed, is at {0, 0}.</param>
-    public static Painted Get(object key, int width, int height, int bleed, Action<SKCanvas> paint)
+    public static AtlasImage Get(object key, int width, int height, int bleed, Action<SKCanvas> paint)
     {
-        if (Known.TryGetValue(key, out var known) && !known.IsGone) return known;
+        if (Known.TryGetValue(key, out var known) && !known.IsFreed) return known;
         int wide = Math.Max(1, width) + 2 * bleed, high = Math.Max(1, height) + 2 * bleed;
         var (page, x, y) = Find(wide, high);
         page.Keys.Add(key);
         Paint(page.Picture, x, y, wide, high, bleed, paint);
-        return Known[key] = new Painted(page, x, y, wide, high, bleed);
+        return Known[key] = new AtlasImage(page, x, y, wide, high, bleed);
     }
 
     /// <summary>Frees large images that are no longer shown. Small ones stay, because the next screen needs most of them again.</summary>
@@ -140,7 +140,7 @@ internal static class Atlas
             paint(surface.Canvas);
             surface.Canvas.Flush();
         }
-        page.Touch(y, y + high);
+        page.MarkChanged(y, y + high);
     }
 
     /// <summary>
@@ -149,10 +149,10 @@ internal static class Atlas
     /// </summary>
     private static void DropUnused(AtlasPage newest)
     {
-        while (Pages.Sum(page => page.Picture.Pixels.Length) is > MostPixels and var pixels)
+        while (Pages.Sum(page => page.Picture.Pixels.Length) is > MaxPixels and var pixels)
         {
             var oldest = Pages.Where(page => page != newest).MinBy(page => page.LastUse);
-            if (oldest is null || !IsUnseen(oldest, pixels > 2 * MostPixels ? LeastUnusedFrames : UnusedFrames)) return;
+            if (oldest is null || !IsUnseen(oldest, pixels > 2 * MaxPixels ? MinUnusedFrames : UnusedFrames)) return;
             Drop(oldest);
         }
     }

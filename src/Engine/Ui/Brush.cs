@@ -22,12 +22,12 @@ public readonly struct Brush
     public static Brush Flat(Vector4 colour, float strength = 1) => new() { Colours = [colour with { W = colour.W * strength }] };
 
     /// <summary>A vertical gradient between two heights.</summary>
-    public static Brush Down(float from, float to, params Vector4[] colours) => Ramp(new Vector2(0, from), new Vector2(0, to), colours);
+    public static Brush Vertical(float from, float to, params Vector4[] colours) => Linear(new Vector2(0, from), new Vector2(0, to), colours);
 
-    public static Brush Ramp(Vector2 from, Vector2 to, params Vector4[] colours) => new() { Colours = colours, From = from, To = to };
+    public static Brush Linear(Vector2 from, Vector2 to, params Vector4[] colours) => new() { Colours = colours, From = from, To = to };
 
     /// <summary>A gradient from a point outwards.</summary>
-    public static Brush Glow(float x, float y, float radius, params Vector4[] colours) => new() { Colours = colours, From = new Vector2(x, y), Radius = radius };
+    public static Brush Radial(float x, float y, float radius, params Vector4[] colours) => new() { Colours = colours, From = new Vector2(x, y), Radius = radius };
 
     /// <summary>Erases what is painted over.</summary>
     public static Brush Cut() => new() { Colours = [Engine.Colours.White], Cuts = true };

@@ -6,7 +6,7 @@ public static class Canvases
     /// <summary>Canvas units by which badges, heads and shadows may stick out of a row. Rows this close to the view are laid out and drawn.</summary>
     internal const float Overhang = 96;
 
-    private static readonly Sheet Sheet = new();
+    private static readonly UIBatch Batch = new();
 
     /// <summary>From units of the interface's world to pixels of the window.</summary>
     internal static Matrix3x2 Window
@@ -25,7 +25,7 @@ public static class Canvases
         foreach (var canvas in UICanvas.InOrder)
         {
             if (canvas.OverPreviews != overPreviews || canvas.InWorld || !canvas.IsRunning) continue;
-            Sheet.Begin(view, canvas.Density);
+            Batch.Begin(view, canvas.Density);
             Draw(canvas.Element, window, null, 1);
         }
     }
@@ -34,7 +34,7 @@ public static class Canvases
     internal static void DrawInWorld(UICanvas canvas, FrameView view)
     {
         var density = canvas.Density;
-        Sheet.Begin(view, density, Matrix4x4.CreateScale(1 / density) * canvas.Transform.Matrix);
+        Batch.Begin(view, density, Matrix4x4.CreateScale(1 / density) * canvas.Transform.Matrix);
         DrawParts(canvas.Element, Matrix3x2.CreateScale(density), null, 1);
     }
 
@@ -43,18 +43,18 @@ public static class Canvases
         if (!element.Object.Active || element.IsParked) return;
         if (element.Group is { } group) alpha *= group.Alpha;
         if (alpha < 0.004f) return;
-        var plane = element.PlaneIn(above);
+        var plane = element.WindowMatrix(above);
         if (plane.M11 == 0 && plane.M12 == 0 || plane.M21 == 0 && plane.M22 == 0) return;
-        if (!element.IsInFlow || Sheet.IsInWorld || Meets(Bounds(element.Rect, plane), clip ?? Screen, Overhang * Sheet.Density))
+        if (!element.IsInFlow || Batch.IsInWorld || Overlaps(Bounds(element.Rect, plane), clip ?? Screen, Overhang * Batch.Density))
             DrawParts(element, plane, clip, alpha);
     }
 
     private static void DrawParts(UIElement element, in Matrix3x2 plane, Vector4? clip, float alpha)
     {
         var rect = element.Rect;
-        Sheet.SetElement(plane, rect, clip, alpha);
-        element.Draw(Sheet);
-        if (element.Clips) clip = Common(Bounds(rect, plane), clip ?? Screen);
+        Batch.SetElement(plane, rect, clip, alpha);
+        element.Draw(Batch);
+        if (element.Clips) clip = Intersect(Bounds(rect, plane), clip ?? Screen);
         DrawChildren(element, plane, clip, alpha);
     }
 
@@ -68,8 +68,8 @@ public static class Canvases
             }
             else if (above.Child(i) is { Object.Active: true } plain)
             {
-                DrawEffects(Sheet.View, plain, clip, alpha);
-                DrawChildren(plain, UIElement.PlaneOf(plain, plane), clip, alpha);
+                DrawEffects(Batch.View, plain, clip, alpha);
+                DrawChildren(plain, UIElement.WindowMatrixOf(plain, plane), clip, alpha);
             }
         }
     }
@@ -77,7 +77,7 @@ public static class Canvases
     /// <summary>Draws sparks and lights between elements. They are placed in the interface's world; their vertices are converted to pixels.</summary>
     private static void DrawEffects(FrameView view, Transform place, Vector4? clip, float alpha)
     {
-        var first = view.CornerCount;
+        var first = view.VertexCount;
         view.Clip = clip;
         for (var i = 0; i < place.Object.Components.Count; i++)
         {
@@ -85,10 +85,10 @@ public static class Canvases
         }
         view.Clip = null;
         var (scale, middle) = (UICanvas.PixelsPerUnit, Device.ScreenSize / 2);
-        foreach (ref var corner in view.CornersFrom(first))
+        foreach (ref var vertex in view.VerticesFrom(first))
         {
-            corner.At = new Vector3(corner.At.X * scale + middle.X, corner.At.Y * scale + middle.Y, 0);
-            if (alpha < 1) corner.Colour = Colours.Dim(corner.Colour, alpha);
+            vertex.Position = new Vector3(vertex.Position.X * scale + middle.X, vertex.Position.Y * scale + middle.Y, 0);
+            if (alpha < 1) vertex.Colour = Colours.Dim(vertex.Colour, alpha);
         }
     }
 
@@ -106,7 +106,7 @@ public static class Canvases
     private static void FindHits(UIElement element, in Matrix3x2 above, Vector2 point, List<UIElement> hits)
     {
         if (!element.Object.Active || element.IsParked || element.Group is { BlocksHits: false }) return;
-        var plane = element.PlaneIn(above);
+        var plane = element.WindowMatrix(above);
         if (!Matrix3x2.Invert(plane, out var back)) return;
         var place = Vector2.Transform(point, back);
         if (element.Clips && !element.Rect.Contains(place)) return;
@@ -119,7 +119,7 @@ public static class Canvases
         for (var i = above.ChildCount - 1; i >= 0; i--)
         {
             if (above.Child(i) is UIElement element) FindHits(element, plane, point, hits);
-            else if (above.Child(i) is { Object.Active: true } plain) FindHitsBelow(plain, UIElement.PlaneOf(plain, plane), point, hits);
+            else if (above.Child(i) is { Object.Active: true } plain) FindHitsBelow(plain, UIElement.WindowMatrixOf(plain, plane), point, hits);
         }
     }
 
@@ -135,9 +135,9 @@ public static class Canvases
         return new Vector4(least, most.X, most.Y);
     }
 
-    internal static Vector4 Common(Vector4 one, Vector4 two) =>
+    internal static Vector4 Intersect(Vector4 one, Vector4 two) =>
         new(MathF.Max(one.X, two.X), MathF.Max(one.Y, two.Y), MathF.Min(one.Z, two.Z), MathF.Min(one.W, two.W));
 
-    private static bool Meets(Vector4 one, Vector4 two, float margin) =>
+    private static bool Overlaps(Vector4 one, Vector4 two, float margin) =>
         one.X < two.Z + margin && one.Z > two.X - margin && one.Y < two.W + margin && one.W > two.Y - margin;
 }

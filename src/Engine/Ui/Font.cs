@@ -6,7 +6,7 @@ namespace Engine;
 internal sealed class Font
 {
     /// <summary>Fonts that are searched last, for letters that the others lack: players may write their names in any of the five languages.</summary>
-    private static readonly string[] Behind = ["chinese", "korean"];
+    private static readonly string[] Fallbacks = ["chinese", "korean"];
 
     private static readonly Dictionary<string, Font> Known = [];
 
@@ -20,12 +20,12 @@ internal sealed class Font
         this.face = face;
         probe = new SKFont(face, 1000);
         using var capital = probe.GetGlyphPath(probe.GetGlyph('H'));
-        Caps = capital is null || capital.IsEmpty ? 0.7f : -capital.TightBounds.Top / 1000;
+        CapHeight = capital is null || capital.IsEmpty ? 0.7f : -capital.TightBounds.Top / 1000;
         hasKerning = face.GetKerningPairAdjustments([1, 2]) is { Length: > 0 };
     }
 
     /// <summary>Height of capitals, as a share of the font size.</summary>
-    public float Caps { get; }
+    public float CapHeight { get; }
 
     public static Font Get(string name)
     {
@@ -38,10 +38,10 @@ internal sealed class Font
     /// <summary>Returns the font that has a letter, or this one if none has it.</summary>
     /// <param name="letter">Unicode code point of the letter.</param>
     /// <param name="next">Name of the font that is searched first after this one.</param>
-    public Font Having(int letter, string next)
+    public Font FontFor(int letter, string next)
     {
         if (Has(letter)) return this;
-        foreach (var name in Behind.Prepend(next))
+        foreach (var name in Fallbacks.Prepend(next))
         {
             if (Get(name) is var other && other.Has(letter)) return other;
         }

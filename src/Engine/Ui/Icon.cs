@@ -15,7 +15,7 @@ internal sealed class Icon(string text)
     public bool TakesTone => parts.Any(part => part.Tone is null);
 
     /// <summary>What is wrong with the text of the icon; null when all its symbols and tones exist.</summary>
-    public string? Wrong =>
+    public string? Error =>
         parts.Select(part => !Symbols.Has(part.Symbol) ? $"There is no symbol '{part.Symbol}'"
             : part.Tone is not null && Styles.ToneOf(part.Tone) is null ? $"There is no tone '{part.Tone}'"
             : null).FirstOrDefault(wrong => wrong is not null);

@@ -6,7 +6,7 @@ namespace Engine;
 public static class Layout
 {
     /// <summary>Largest number of passes in a frame. If elements still change each other's sizes after that, the rest waits for the next frame.</summary>
-    private const int MostRounds = 8;
+    private const int MaxRounds = 8;
 
     private static readonly Dictionary<Type, bool> Listeners = [];
     private static readonly List<UIElement> Resized = [];
@@ -18,18 +18,18 @@ public static class Layout
     public static void Update()
     {
         foreach (var canvas in UICanvas.InOrder) canvas.FollowScreen();
-        for (var round = 0; round < MostRounds; round++)
+        for (var round = 0; round < MaxRounds; round++)
         {
-            foreach (var canvas in UICanvas.InOrder) canvas.Element.SettleBelow(null);
+            foreach (var canvas in UICanvas.InOrder) canvas.Element.LayOutBelow(null);
             if (Resized.Count == 0) return;
             TellResized();
         }
     }
 
-    internal static void Change() => State++;
+    internal static void Invalidate() => State++;
 
     /// <summary>Remembers an element with a new size. Its components are notified when everything is laid out.</summary>
-    internal static void Tell(UIElement element)
+    internal static void QueueResized(UIElement element)
     {
         var components = element.Object.Components;
         for (var i = 0; i < components.Count; i++)
@@ -59,5 +59,5 @@ public static class Layout
 
     private static bool Listens(Type type) => Listeners.TryGetValue(type, out var listens)
         ? listens
-        : Listeners[type] = Lifecycle.Answers(type, nameof(Component.WhenSizeChanged));
+        : Listeners[type] = Lifecycle.Overrides(type, nameof(Component.WhenSizeChanged));
 }

@@ -21,12 +21,12 @@ internal sealed class Letters
     private Letters(Font font, string next, float size, float edge)
     {
         (this.font, this.next, this.edge) = (font, next, edge);
-        Caps = MathF.Max(1, MathF.Round(font.Caps * size));
-        Size = Caps / font.Caps;
+        CapHeight = MathF.Max(1, MathF.Round(font.CapHeight * size));
+        Size = CapHeight / font.CapHeight;
     }
 
     /// <summary>Height of capitals, in pixels.</summary>
-    public float Caps { get; }
+    public float CapHeight { get; }
 
     /// <summary>Font size in pixels, adjusted slightly so that capitals are a whole number of pixels high.</summary>
     public float Size { get; }
@@ -49,7 +49,7 @@ internal sealed class Letters
         get
         {
             if (letters.TryGetValue(code, out var known)) return known;
-            var owner = font.Having(code, next);
+            var owner = font.FontFor(code, next);
             return letters[code] = new Letter(owner, owner.InSize(Size), code, edge);
         }
     }
@@ -57,7 +57,7 @@ internal sealed class Letters
     /// <summary>A letter in the font that has it. It is painted for each quarter of a pixel at which it is needed.</summary>
     internal sealed class Letter
     {
-        private readonly Stamp[] shapes = new Stamp[Places], outlines = new Stamp[Places];
+        private readonly LetterImage[] shapes = new LetterImage[Places], outlines = new LetterImage[Places];
         private readonly Font owner;
         private readonly SKFont font;
         private readonly ushort glyph;
@@ -76,20 +76,20 @@ internal sealed class Letters
         public float KerningTo(Letter next) => owner == next.owner ? owner.Kerning(glyph, next.glyph) * font.Size : 0;
 
         /// <param name="part">Position of the letter's left end within its pixel, 0 to 1.</param>
-        public Stamp Shape(float part) => Find(shapes, (int)(part * Places), 0);
+        public LetterImage Shape(float part) => Find(shapes, (int)(part * Places), 0);
 
-        public Stamp Outline(float part) => Find(outlines, (int)(part * Places), edge);
+        public LetterImage Outline(float part) => Find(outlines, (int)(part * Places), edge);
 
-        private Stamp Find(Stamp[] stamps, int place, float line)
+        private LetterImage Find(LetterImage[] stamps, int place, float line)
         {
             var stamp = stamps[place];
-            return stamp.IsKnown && stamp.Painted is not { IsGone: true } ? stamp : stamps[place] = Paint(place, line);
+            return stamp.IsKnown && stamp.Image is not { IsFreed: true } ? stamp : stamps[place] = Paint(place, line);
         }
 
-        private Stamp Paint(int place, float line)
+        private LetterImage Paint(int place, float line)
         {
             using var path = font.GetGlyphPath(glyph);
-            if (path is null || path.IsEmpty) return new Stamp { IsKnown = true };
+            if (path is null || path.IsEmpty) return new LetterImage { IsKnown = true };
             path.Offset((float)place / Places, 0);
             var box = path.TightBounds;
             box.Inflate(line + 1, line + 1);
@@ -107,15 +107,15 @@ internal sealed class Letters
                 canvas.Path(path, Brush.Cut());
                 canvas.Path(path, Brush.Flat(Colours.White).Line(1.5f));
             });
-            return new Stamp { IsKnown = true, Painted = painted, X = x, Y = y };
+            return new LetterImage { IsKnown = true, Image = painted, X = x, Y = y };
         }
     }
 
     /// <summary>Image of a letter, and where its upper left corner lies from the letter's start on the base line, y downwards. Null for blanks.</summary>
-    internal struct Stamp
+    internal struct LetterImage
     {
         public bool IsKnown;
-        public Painted? Painted;
+        public AtlasImage? Image;
         public int X, Y;
     }
 }

@@ -8,7 +8,7 @@ public static class Pointers
 
     private static readonly string[] Callbacks =
     [
-        nameof(Component.WhenPressed), nameof(Component.WhenReleased), nameof(Component.WhenClicked), nameof(Component.WhenLeft),
+        nameof(Component.WhenPressed), nameof(Component.WhenReleased), nameof(Component.WhenClicked), nameof(Component.WhenPointerLeft),
         nameof(Component.WhenDragBegan), nameof(Component.WhenDragged), nameof(Component.WhenDragEnded),
     ];
 
@@ -63,7 +63,7 @@ public static class Pointers
             if (pointer.Began) Begin(pointer);
             else if (Find(pointer.Id) is { } press) press.Follow(pointer);
         }
-        if (Device.Wheel != 0 && pointers.Length > 0) Turn(pointers[0].Place, Device.Wheel);
+        if (Device.Wheel != 0 && pointers.Length > 0) ScrollByWheel(pointers[0].Position, Device.Wheel);
     }
 
     internal static void Reset()
@@ -93,7 +93,7 @@ public static class Pointers
 
     private static void Begin(Pointer pointer)
     {
-        if (TargetAt(pointer.Place) is not { } target)
+        if (TargetAt(pointer.Position) is not { } target)
         {
             UIInput.Leave();
             return;
@@ -105,7 +105,7 @@ public static class Pointers
         press.Begin();
     }
 
-    private static void Turn(Vector2 place, float notches) => TargetAt(place)?.Object.GetInParents<UIScroll>()?.Turn(notches);
+    private static void ScrollByWheel(Vector2 place, float notches) => TargetAt(place)?.Object.GetInParents<UIScroll>()?.ScrollByWheel(notches);
 
     private static Press? Find(int id)
     {
@@ -133,7 +133,7 @@ public static class Pointers
         var kinds = 0;
         for (var i = 0; i < Callbacks.Length; i++)
         {
-            if (Lifecycle.Answers(type, Callbacks[i])) kinds |= 1 << i;
+            if (Lifecycle.Overrides(type, Callbacks[i])) kinds |= 1 << i;
         }
         return Kinds[type] = kinds;
     }
@@ -152,7 +152,7 @@ public static class Pointers
                 component.WhenClicked(press);
                 break;
             case PointerKind.Leave:
-                component.WhenLeft(press);
+                component.WhenPointerLeft(press);
                 break;
             case PointerKind.DragBegin:
                 component.WhenDragBegan(press);
@@ -171,8 +171,8 @@ public static class Pointers
     {
         private readonly SceneObject? pressed = Listener(target, PointerKind.Press) ?? Listener(target, PointerKind.Click);
         private readonly SceneObject? dragged = Listener(target, PointerKind.Drag) ?? Listener(target, PointerKind.DragBegin);
-        private readonly Vector2 start = pointer.Place;
-        private Vector2 last = pointer.Place;
+        private readonly Vector2 start = pointer.Position;
+        private Vector2 last = pointer.Position;
 
         /// <summary>Whether the pointer is dragging, whether the pressed object has been released, and whether the pointer has left that object.</summary>
         private bool isDragging, isReleased, isOutside;
@@ -185,13 +185,13 @@ public static class Pointers
         public void Begin()
         {
             isReleased = target.Object.GetInParents<UIScroll>()?.Catch() == true || (Clicked is not null && DoubleClick.Strays(Clicked, start));
-            if (!isReleased) Tell(pressed, PointerKind.Press, default);
+            if (!isReleased) Raise(pressed, PointerKind.Press, default);
         }
 
         public void Follow(Pointer now)
         {
-            var way = now.Place - last;
-            last = now.Place;
+            var way = now.Position - last;
+            last = now.Position;
             if (way != default) Move(way);
             if (now.IsPressed) return;
             Presses.Remove(this);
@@ -204,12 +204,12 @@ public static class Pointers
             {
                 isDragging = true;
                 if (dragged != pressed) Release(way);
-                Tell(dragged, PointerKind.DragBegin, way);
+                Raise(dragged, PointerKind.DragBegin, way);
             }
-            if (isDragging) Tell(dragged, PointerKind.Drag, way);
+            if (isDragging) Raise(dragged, PointerKind.Drag, way);
             if (isReleased || isOutside || IsOver(pressed)) return;
             isOutside = true;
-            Tell(pressed, PointerKind.Leave, way);
+            Raise(pressed, PointerKind.Leave, way);
         }
 
         private void End(Vector2 way)
@@ -219,9 +219,9 @@ public static class Pointers
             if (isClick)
             {
                 DoubleClick.Begin(Clicked!, last);
-                Tell(Clicked, PointerKind.Click, way);
+                Raise(Clicked, PointerKind.Click, way);
             }
-            if (isDragging) Tell(dragged, PointerKind.DragEnd, way);
+            if (isDragging) Raise(dragged, PointerKind.DragEnd, way);
         }
 
         /// <summary>Releases the pressed object, at the end or because another object takes over the drag. In that case there is no click.</summary>
@@ -229,7 +229,7 @@ public static class Pointers
         {
             if (isReleased) return;
             isReleased = true;
-            Tell(pressed, PointerKind.Release, way);
+            Raise(pressed, PointerKind.Release, way);
         }
 
         /// <summary>Whether the pointer is still over the object, or over something inside it.</summary>
@@ -242,7 +242,7 @@ public static class Pointers
             return false;
         }
 
-        private void Tell(SceneObject? one, PointerKind kind, Vector2 way)
+        private void Raise(SceneObject? one, PointerKind kind, Vector2 way)
         {
             if (one is { IsDestroyed: false }) Send(one, kind, new PointerEvent(Id, last, way, UI.Camera));
         }

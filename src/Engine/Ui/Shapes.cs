@@ -55,9 +55,9 @@ internal static class Shapes
         var r = width / 2;
         canvas.Disc(r, r + 6, r - 2, Brush.Flat(Tone.Ink, 0.43f).Blurred(4));
         canvas.Disc(r, r, r, Brush.Flat(Tone.Ink));
-        canvas.Disc(r, r, r - 6, Brush.Down(0, width, tone.Light, tone.Main, tone.Deep));
+        canvas.Disc(r, r, r - 6, Brush.Vertical(0, width, tone.Light, tone.Main, tone.Deep));
         canvas.Disc(r, r, r - 16, Brush.Flat(tone.Dark));
-        canvas.Disc(r, r, r - 20, Brush.Glow(r, r * 0.8f, r, tone.Main, tone.Deep, Vector4.Lerp(tone.Deep, Night, 0.4f)));
+        canvas.Disc(r, r, r - 20, Brush.Radial(r, r * 0.8f, r, tone.Main, tone.Deep, Vector4.Lerp(tone.Deep, Night, 0.4f)));
     }
 
     /// <summary>The frame of an item, in the tone of its quality. The best ones have gems on the upper edge, and the two highest also glow.</summary>
@@ -67,12 +67,12 @@ internal static class Shapes
         canvas.Box(2, 6, width - 4, height, r, Brush.Flat(Tone.Ink, 0.47f).Blurred(5));
         if (tone.Gems > 1) canvas.Box(-2, -2, width + 4, height + 4, r, Brush.Flat(tone.Main).Blurred(7));
         Inset(0, Brush.Flat(Tone.Ink));
-        Inset(5, Brush.Down(0, height, tone.Light, tone.Main, Vector4.Lerp(tone.Deep, tone.Main, 0.4f)));
+        Inset(5, Brush.Vertical(0, height, tone.Light, tone.Main, Vector4.Lerp(tone.Deep, tone.Main, 0.4f)));
         Inset(13, Brush.Flat(tone.Dark));
         canvas.Save();
         canvas.ClipBox(16, 16, width - 32, height - 32, r - 16);
-        canvas.Box(0, 0, width, height, 0, Brush.Down(0, height, Vector4.Lerp(tone.Deep, Night, 0.35f), tone.Deep, Vector4.Lerp(tone.Main, tone.Deep, 0.35f)));
-        canvas.Box(0, 0, width, height, 0, Brush.Glow(width / 2, height / 2, width / 2, tone.Light with { W = 0.51f }, tone.Main with { W = 0 }));
+        canvas.Box(0, 0, width, height, 0, Brush.Vertical(0, height, Vector4.Lerp(tone.Deep, Night, 0.35f), tone.Deep, Vector4.Lerp(tone.Main, tone.Deep, 0.35f)));
+        canvas.Box(0, 0, width, height, 0, Brush.Radial(width / 2, height / 2, width / 2, tone.Light with { W = 0.51f }, tone.Main with { W = 0 }));
         canvas.Path($"M0 0 L{width * 0.62f} 0 L0 {width * 0.62f} Z", Brush.Flat(Colours.White, 0.086f));
         canvas.Restore();
         for (var i = 0; i < tone.Gems; i++) PaintGem(canvas, width / 2 + (i - (tone.Gems - 1) / 2f) * width * 0.14f, width, tone);
@@ -87,7 +87,7 @@ internal static class Shapes
         canvas.RotateDegrees(45);
         canvas.Scale(MathF.Min(1.1f, cell / 200));
         canvas.Box(-14, -14, 28, 28, 7, Brush.Flat(Tone.Ink));
-        canvas.Box(-9, -9, 18, 18, 4, Brush.Ramp(new Vector2(-9), new Vector2(9), Colours.White, tone.Light, tone.Main));
+        canvas.Box(-9, -9, 18, 18, 4, Brush.Linear(new Vector2(-9), new Vector2(9), Colours.White, tone.Light, tone.Main));
         canvas.Restore();
     }
 
@@ -95,7 +95,7 @@ internal static class Shapes
     private static void PaintChosen(SKCanvas canvas, float width, float height, Tone tone)
     {
         var r = width * 0.17f + 9;
-        canvas.Box(-9, -9, width + 18, height + 18, r, Brush.Flat(Colours.Of("#BCC7FF")).Line(18).Blurred(5));
+        canvas.Box(-9, -9, width + 18, height + 18, r, Brush.Flat(Colours.Hex("#BCC7FF")).Line(18).Blurred(5));
         canvas.Box(-9, -9, width + 18, height + 18, r, Brush.Flat(Tone.Ink).Line(16));
         canvas.Box(-9, -9, width + 18, height + 18, r, Brush.Flat(Colours.White).Line(8));
     }
@@ -106,7 +106,7 @@ internal static class Shapes
         var r = width / 2;
         canvas.Disc(r, r + 5, r - 2, Brush.Flat(Tone.Ink, 0.43f).Blurred(4));
         canvas.Disc(r, r, r, Brush.Flat(Tone.Ink));
-        canvas.Disc(r, r, r - 5, Brush.Down(0, width, tone.Light, tone.Main, tone.Deep));
+        canvas.Disc(r, r, r - 5, Brush.Vertical(0, width, tone.Light, tone.Main, tone.Deep));
     }
 
     private static void PaintKnob(SKCanvas canvas, float width, float height, Tone tone)
@@ -114,7 +114,7 @@ internal static class Shapes
         var r = width / 2;
         canvas.Disc(r, r + 6, r - 4, Brush.Flat(Tone.Ink, 0.47f).Blurred(4));
         canvas.Disc(r, r, r, Brush.Flat(Tone.Ink));
-        canvas.Disc(r, r, r - 6, Brush.Down(width * 0.1f, width * 0.98f, Colours.White, tone.Main, Vector4.Lerp(tone.Deep, tone.Main, 0.5f)));
+        canvas.Disc(r, r, r - 6, Brush.Vertical(width * 0.1f, width * 0.98f, Colours.White, tone.Main, Vector4.Lerp(tone.Deep, tone.Main, 0.5f)));
     }
 
     /// <summary>A round plate on the ground, on which a unit or an object stands.</summary>
@@ -124,9 +124,9 @@ internal static class Shapes
         Lay(-4, lip + 14, Brush.Flat(Tone.Ink, 0.43f).Blurred(9));
         Slab(0, lip, Brush.Flat(Tone.Ink));
         Slab(6, lip - 1, Brush.Flat(tone.Deep));
-        Lay(6, 0, Brush.Down(0, height, tone.Light, tone.Main));
+        Lay(6, 0, Brush.Vertical(0, height, tone.Light, tone.Main));
         Lay(width * 0.11f, 2, Brush.Flat(tone.Deep, 0.59f));
-        Lay(width * 0.11f, 7, Brush.Down(0, height, tone.Main, Vector4.Lerp(tone.Main, tone.Light, 0.35f)));
+        Lay(width * 0.11f, 7, Brush.Vertical(0, height, tone.Main, Vector4.Lerp(tone.Main, tone.Light, 0.35f)));
 
         void Slab(float inset, float down, Brush brush)
         {
@@ -170,12 +170,12 @@ internal static class Shapes
             float x = side < 0 ? 6 : width - 6, inner = x - side * 144, notch = x - side * 46, fold = x - side * 90;
             var end = $"M{x} {top} L{inner} {top} L{inner} {h} L{x} {h} L{notch} {h * 0.62f} Z";
             canvas.Path(end, Brush.Flat(Tone.Ink).Line(12));
-            canvas.Path(end, Brush.Down(top, h, Vector4.Lerp(tone.Deep, tone.Main, 0.5f), tone.Deep));
+            canvas.Path(end, Brush.Vertical(top, h, Vector4.Lerp(tone.Deep, tone.Main, 0.5f), tone.Deep));
             canvas.Path($"M{fold} {h * 0.78f} L{inner} {h * 0.78f} L{inner} {h} Z", Brush.Flat(tone.Dark));
         }
         using var front = Easel.Read($"M96 10 Q{width / 2} -14 {width - 96} 10 L{width - 96} {h * 0.8f} Q{width / 2} {h * 0.8f - 24} 96 {h * 0.8f} Z");
         canvas.Path(front, Brush.Flat(Tone.Ink).Line(12));
-        canvas.Path(front, Brush.Down(0, h * 0.8f, tone.Light, tone.Main, Vector4.Lerp(tone.Main, tone.Deep, 0.35f)));
+        canvas.Path(front, Brush.Vertical(0, h * 0.8f, tone.Light, tone.Main, Vector4.Lerp(tone.Main, tone.Deep, 0.35f)));
         canvas.Save();
         canvas.ClipPath(front, antialias: true);
         var seam = $"M90 24 Q{width / 2} 0 {width - 90} 24 M90 {h * 0.8f - 14} Q{width / 2} {h * 0.8f - 38} {width - 90} {h * 0.8f - 14}";
@@ -190,7 +190,7 @@ internal static class Shapes
         var shape = $"M6 12 Q6 6 12 6 L{w - 6} 6 L{w - 24} {middle} L{w - 6} {h} L12 {h} Q6 {h} 6 {h - 6} Z";
         canvas.Path(shape, Brush.Flat(Tone.Ink, 0.43f).Blurred(5));
         canvas.Path(shape, Brush.Flat(Tone.Ink).Line(11));
-        canvas.Path(shape, Brush.Down(6, h, Vector4.Lerp(tone.Light, tone.Main, 0.4f), tone.Main));
+        canvas.Path(shape, Brush.Vertical(6, h, Vector4.Lerp(tone.Light, tone.Main, 0.4f), tone.Main));
     }
 
     /// <summary>A bubble that points at something to collect.</summary>
@@ -203,7 +203,7 @@ internal static class Shapes
         canvas.Path(drop, Brush.Flat(Tone.Ink, 0.43f).Blurred(5));
         canvas.Restore();
         canvas.Path(drop, Brush.Flat(Tone.Ink).Line(12));
-        canvas.Path(drop, Brush.Down(8, 184, tone.Light, tone.Main));
+        canvas.Path(drop, Brush.Vertical(8, 184, tone.Light, tone.Main));
     }
 
     /// <summary>A band across the whole screen, for important news.</summary>
@@ -211,8 +211,8 @@ internal static class Shapes
     {
         Vector4 none = Tone.Ink with { W = 0 }, dark = Tone.Ink with { W = 0.88f };
         Vector2 left = default, right = new(width, 0);
-        var line = Brush.Ramp(left, right, tone.Main with { W = 0 }, tone.Main, tone.Light, tone.Main, tone.Main with { W = 0 });
-        canvas.Box(0, 0, width, height, 0, Brush.Ramp(left, right, none, dark, dark, none));
+        var line = Brush.Linear(left, right, tone.Main with { W = 0 }, tone.Main, tone.Light, tone.Main, tone.Main with { W = 0 });
+        canvas.Box(0, 0, width, height, 0, Brush.Linear(left, right, none, dark, dark, none));
         canvas.Box(0, 0, width, 6, 0, line);
         canvas.Box(0, height - 6, width, 6, 0, line);
     }
@@ -222,7 +222,7 @@ internal static class Shapes
     {
         var r = width / 2;
         canvas.Scale(1, height / width);
-        canvas.Disc(r, r, r, Brush.Glow(r, r, r, tone.Light with { W = 0.59f }, tone.Main with { W = 0.27f }, tone.Main with { W = 0 }));
+        canvas.Disc(r, r, r, Brush.Radial(r, r, r, tone.Light with { W = 0.59f }, tone.Main with { W = 0.27f }, tone.Main with { W = 0 }));
     }
 
     /// <summary>Rays of light behind something special.</summary>
@@ -236,7 +236,7 @@ internal static class Shapes
             var (angle, reach) = (i * MathF.Tau / count, width / 2 * (i % 2 == 0 ? 1 : 0.86f));
             Vector2 one = End(angle - half, reach), two = End(angle + half, reach);
             canvas.Path($"M0 0 L{one.X} {one.Y} L{two.X} {two.Y} Z",
-                Brush.Glow(0, 0, reach, tone.Light with { W = 0.59f }, tone.Light with { W = 0.29f }, tone.Light with { W = 0 }));
+                Brush.Radial(0, 0, reach, tone.Light with { W = 0.59f }, tone.Light with { W = 0.29f }, tone.Light with { W = 0 }));
         }
 
         static Vector2 End(float angle, float reach) => new(MathF.Cos(angle) * reach, MathF.Sin(angle) * reach);
@@ -245,7 +245,7 @@ internal static class Shapes
     /// <summary>Light that rises from an object and widens.</summary>
     private static void PaintBeam(SKCanvas canvas, float width, float height, Tone tone)
     {
-        var rising = Brush.Down(0, height, tone.Light with { W = 0 }, tone.Light with { W = 0.35f }, Colours.Of("#FFF6C8") with { W = 0.75f });
+        var rising = Brush.Vertical(0, height, tone.Light with { W = 0 }, tone.Light with { W = 0.35f }, Colours.Hex("#FFF6C8") with { W = 0.75f });
         foreach (var inset in (ReadOnlySpan<float>)[0.02f, 0.12f])
             canvas.Path($"M{width * inset} 0 L{width * (1 - inset)} 0 L{width * (0.72f - inset / 2)} {height} L{width * (0.28f + inset / 2)} {height} Z", rising);
     }
@@ -261,7 +261,7 @@ internal static class Shapes
     /// <summary>The background of plain pages: dark blue with a faint pattern of diamonds.</summary>
     private static void PaintNight(SKCanvas canvas, float width, float height, Tone tone)
     {
-        canvas.Box(0, 0, width, height, 0, Brush.Down(0, height, Colours.Of("#5566D6"), Colours.Of("#3A3F96"), Colours.Of("#272A66")));
+        canvas.Box(0, 0, width, height, 0, Brush.Vertical(0, height, Colours.Hex("#5566D6"), Colours.Hex("#3A3F96"), Colours.Hex("#272A66")));
         for (var row = 0; row < 17; row++)
         {
             for (var x = (row & 1) * 60f; x < width + 60; x += 120)
@@ -269,5 +269,5 @@ internal static class Shapes
         }
     }
 
-    private static readonly Vector4 Night = Colours.Of("#1B1A48");
+    private static readonly Vector4 Night = Colours.Hex("#1B1A48");
 }

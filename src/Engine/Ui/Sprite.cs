@@ -31,7 +31,7 @@ public sealed class Sprite
     public static Sprite Icon(string text) => Icons.GetOrAdd(text, static text => new Sprite(new Icon(text), null));
 
     /// <summary>Returns what is wrong with the text of an icon; null when all its symbols and tones exist.</summary>
-    public static string? WrongIcon(string text) => new Icon(text).Wrong;
+    public static string? IconError(string text) => new Icon(text).Error;
 
     /// <summary>Reads a picture from the bytes of its file. May be called on any thread.</summary>
     /// <exception cref="InvalidDataException">The bytes are not a picture.</exception>

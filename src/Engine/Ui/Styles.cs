@@ -35,7 +35,7 @@ public static class Styles
         Tones.Clear();
         Named.Clear();
         Looks.Clear();
-        Change();
+        Invalidate();
         var faults = new List<TemplateFault>();
         try
         {
@@ -72,7 +72,7 @@ public static class Styles
         return Named.ContainsKey(style);
     }
 
-    internal static void Change() => State++;
+    internal static void Invalidate() => State++;
 
     /// <summary>Returns the attributes of styles that are members of the element or its components: all except those of the look.</summary>
     internal static IEnumerable<KeyValuePair<string, string>> MembersOf(string words) =>
@@ -98,7 +98,7 @@ public static class Styles
     }
 
     /// <summary>Returns what is wrong with an attribute of a look; null when it is right or does not belong to looks.</summary>
-    internal static string? Wrong(string name, string value)
+    internal static string? ErrorIn(string name, string value)
     {
         if (name == "tone") return ToneOf(value) is null ? $"There is no tone '{value}'" : null;
         return LookReader.Knows(name) && !LookReader.CanRead(name, value) ? $"'{value}' is no value for '{name}'" : null;
@@ -161,7 +161,7 @@ public static class Styles
         foreach (var attribute in element.Attributes().Where(one => one.Name.LocalName is not ("name" or "style")))
         {
             var (key, value) = (attribute.Name.LocalName, attribute.Value);
-            fault ??= Wrong(key, value);
+            fault ??= ErrorIn(key, value);
             if (!LookReader.Knows(key) && !Parts.Any(part => TemplateMember.Find(part, key) is not null)) fault ??= $"Nothing has a '{key}'";
             attributes[key] = value;
         }

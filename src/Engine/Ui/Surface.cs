@@ -63,10 +63,10 @@ internal sealed record Surface
         }
         if (Rim > 0)
         {
-            canvas.Box(at, at, wide, high, radius, Brush.Down(at, at + high, RimTop, RimBottom));
+            canvas.Box(at, at, wide, high, radius, Brush.Vertical(at, at + high, RimTop, RimBottom));
             (at, wide, high, radius) = (at + Rim, wide - 2 * Rim, high - 2 * Rim, radius - Rim);
         }
-        canvas.Box(at, at, wide, high, radius, Brush.Down(at, at + high, Top, Bottom));
+        canvas.Box(at, at, wide, high, radius, Brush.Vertical(at, at + high, Top, Bottom));
         if (Gloss <= 0 && Sunk <= 0) return;
         canvas.Save();
         canvas.ClipBox(at, at, wide, high, radius);
@@ -79,7 +79,7 @@ internal sealed record Surface
     {
         var white = Colours.White;
         canvas.Box(at + 6, at + 6, wide - 12, high * 0.42f, MathF.Max(radius - 6, 4),
-            Brush.Down(at, at + high * 0.5f, white with { W = Gloss }, white with { W = Gloss * 0.35f }));
+            Brush.Vertical(at, at + high * 0.5f, white with { W = Gloss }, white with { W = Gloss * 0.35f }));
         canvas.Box(at + 1.5f, at + 1.5f, wide - 3, high + 40, radius, Brush.Flat(white, MathF.Min(1, Gloss * 1.8f)).Line(3));
     }
 }

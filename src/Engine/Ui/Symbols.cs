@@ -45,7 +45,7 @@ public static class Symbols
         canvas.Translate(edge, edge);
         canvas.Scale(inner / 100);
         PaintGround(canvas, shape, tone, edge, unit);
-        canvas.Path(shape.Path, Brush.Down(8, 96, tone.Light, tone.Main, Vector4.Lerp(tone.Main, tone.Deep, 0.55f)));
+        canvas.Path(shape.Path, Brush.Vertical(8, 96, tone.Light, tone.Main, Vector4.Lerp(tone.Main, tone.Deep, 0.55f)));
         PaintLight(canvas, shape.Path, 3 * unit);
         canvas.Restore();
     }

@@ -4,7 +4,7 @@ namespace Engine;
 public sealed class Tone(Vector4 light, Vector4 main, Vector4 deep)
 {
     /// <summary>Colour of all outlines. The darkest colour of each tone is mixed with it.</summary>
-    internal static readonly Vector4 Ink = Colours.Of("#140E33");
+    internal static readonly Vector4 Ink = Colours.Hex("#140E33");
 
     internal static readonly Tone None = new(Colours.White, Colours.White, Colours.White);
 

@@ -24,7 +24,7 @@ public static class UI
     public static void ChangeLanguage()
     {
         Language++;
-        foreach (var canvas in UICanvas.InOrder) canvas.Element.ForgetTexts();
+        foreach (var canvas in UICanvas.InOrder) canvas.Element.InvalidateTexts();
     }
 
     /// <summary>Returns all elements at a point of the screen, the uppermost first.</summary>

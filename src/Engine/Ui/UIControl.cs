@@ -28,7 +28,7 @@ public abstract class UIControl : Component
     {
         get
         {
-            for (UIElement? place = Element; place is not null; place = place.Above)
+            for (UIElement? place = Element; place is not null; place = place.ParentElement)
             {
                 if (place.Group is { Interactable: false }) return false;
             }

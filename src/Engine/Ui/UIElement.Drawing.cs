@@ -11,8 +11,8 @@ public sealed partial class UIElement
 
     private Look? look;
     private int lookedAt;
-    private Painted? ground;
-    private (Surface? Surface, int Width, int Height) groundFor;
+    private AtlasImage? surfaceImage;
+    private (Surface? Surface, int Width, int Height) surfaceImageFor;
 
     /// <summary>Names of the element's styles, separated by blanks; later ones win.</summary>
     public string Style
@@ -48,7 +48,7 @@ public sealed partial class UIElement
         {
             if (look is not null && lookedAt == Styles.State) return look;
             lookedAt = Styles.State;
-            return look = Styles.LookOf(style, state, own, tone is null ? null : Styles.ToneOf(tone), Above?.Look.Tone);
+            return look = Styles.LookOf(style, state, own, tone is null ? null : Styles.ToneOf(tone), ParentElement?.Look.Tone);
         }
     }
 
@@ -57,7 +57,7 @@ public sealed partial class UIElement
     {
         get
         {
-            for (var place = this; place is not null; place = place.Above)
+            for (var place = this; place is not null; place = place.ParentElement)
             {
                 if (place.Canvas is { } canvas) return canvas.Density;
             }
@@ -69,14 +69,14 @@ public sealed partial class UIElement
     internal float Shrinking { get; set; } = 1;
 
     /// <summary>Returns the matrix from the element's canvas units to pixels of the window.</summary>
-    internal Matrix3x2 PlaneIn(in Matrix3x2 above)
+    internal Matrix3x2 WindowMatrix(in Matrix3x2 above)
     {
-        var plane = PlaneOf(this, above);
+        var plane = WindowMatrixOf(this, above);
         return Shrinking == 1 ? plane : Matrix3x2.CreateScale(Shrinking, (new Vector2(0.5f) - pivot) * area) * plane;
     }
 
     /// <summary>Returns the same matrix for objects between the elements that are not elements themselves.</summary>
-    internal static Matrix3x2 PlaneOf(Transform one, in Matrix3x2 above)
+    internal static Matrix3x2 WindowMatrixOf(Transform one, in Matrix3x2 above)
     {
         Vector3 place = one.LocalPosition, scale = one.LocalScale;
         var turn = one.LocalRotation;
@@ -103,24 +103,24 @@ public sealed partial class UIElement
         }
     }
 
-    internal void Draw(Sheet sheet)
+    internal void Draw(UIBatch batch)
     {
         var shown = Look;
         var image = Image is { Enabled: true } ? Image : null;
-        sheet.With(image?.Material);
-        if (shown.Surface is { } surface) DrawSurface(sheet, surface, image);
-        image?.Draw(sheet, shown);
-        sheet.With(null);
-        if (Text is { Enabled: true }) Text.Draw(sheet, shown);
+        batch.With(image?.Material);
+        if (shown.Surface is { } surface) DrawSurface(batch, surface, image);
+        image?.Draw(batch, shown);
+        batch.With(null);
+        if (Text is { Enabled: true }) Text.Draw(batch, shown);
     }
 
-    private void DrawSurface(Sheet sheet, Surface surface, UIImage? image)
+    private void DrawSurface(UIBatch batch, Surface surface, UIImage? image)
     {
-        var (box, density) = (sheet.Box, sheet.Density);
+        var (box, density) = (batch.Box, batch.Density);
         var colour = image?.Colour ?? Colours.White;
         if (surface.Shape is not null || image?.Fill == Fill.Round || 2 * surface.Radius * density > box.Width)
         {
-            DrawWhole(sheet, surface, image, box, colour);
+            DrawWhole(batch, surface, image, box, colour);
             return;
         }
         if (image is { Fill: not Fill.None, Sprite: null } && !image.Cut(ref box, density)) return;
@@ -130,28 +130,28 @@ public sealed partial class UIElement
         var isTall = high > Surface.Tall * density;
         var painted = PaintSurface(surface, (int)MathF.Ceiling((2 * surface.Corner + 16) * density), isTall ? (int)MathF.Ceiling(Surface.Tall * density) : high, density);
         var corner = MathF.Round(surface.Corner * density);
-        sheet.DrawStretched(painted, box, painted.Bleed + MathF.Min(corner, box.Width / 2), isTall ? painted.Bleed + corner : 0, colour);
+        batch.DrawStretched(painted, box, painted.Bleed + MathF.Min(corner, box.Width / 2), isTall ? painted.Bleed + corner : 0, colour);
     }
 
     /// <summary>Draws shapes and round surfaces, which are painted in their exact size. Only large lights and backgrounds are stretched.</summary>
-    private void DrawWhole(Sheet sheet, Surface surface, UIImage? image, Rect box, Vector4 colour)
+    private void DrawWhole(UIBatch batch, Surface surface, UIImage? image, Rect box, Vector4 colour)
     {
         int wide = (int)MathF.Round(box.Width), high = (int)MathF.Round(box.Height);
         if (wide < 1 || high < 1) return;
         var share = Shapes.ShareOf(surface.Shape, Math.Max(wide, high));
-        var painted = PaintSurface(surface, (int)MathF.Ceiling(wide * share), (int)MathF.Ceiling(high * share), sheet.Density * share);
-        if (image is null) sheet.Draw(painted, box, colour);
-        else image.Draw(sheet, painted, box, colour);
+        var painted = PaintSurface(surface, (int)MathF.Ceiling(wide * share), (int)MathF.Ceiling(high * share), batch.Density * share);
+        if (image is null) batch.Draw(painted, box, colour);
+        else image.Draw(batch, painted, box, colour);
     }
 
-    private Painted PaintSurface(Surface surface, int wide, int high, float density)
+    private AtlasImage PaintSurface(Surface surface, int wide, int high, float density)
     {
-        if (ground is { IsGone: false } && groundFor == (surface, wide, high)) return ground;
-        groundFor = (surface, wide, high);
-        return ground = PaintAnew(surface, wide, high, density);
+        if (surfaceImage is { IsFreed: false } && surfaceImageFor == (surface, wide, high)) return surfaceImage;
+        surfaceImageFor = (surface, wide, high);
+        return surfaceImage = PaintAnew(surface, wide, high, density);
     }
 
-    private static Painted PaintAnew(Surface surface, int wide, int high, float density) =>
+    private static AtlasImage PaintAnew(Surface surface, int wide, int high, float density) =>
         Atlas.Get((surface, wide, high, density), wide, high, (int)MathF.Ceiling(surface.Bleed * density), canvas =>
         {
             canvas.Scale(density);
@@ -163,23 +163,23 @@ public sealed partial class UIElement
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
         field = value;
-        ForgetLook();
+        InvalidateLook();
     }
 
     /// <summary>Marks elements that are sized by their text to be laid out again, because the language has changed.</summary>
-    internal void ForgetTexts()
+    internal void InvalidateTexts()
     {
-        if (Text is not null && (FitsWidth || FitsHeight)) Unsettle();
-        for (var i = 0; i < ChildCount; i++) (Child(i) as UIElement)?.ForgetTexts();
+        if (Text is not null && (FitsWidth || FitsHeight)) InvalidateLayout();
+        for (var i = 0; i < ChildCount; i++) (Child(i) as UIElement)?.InvalidateTexts();
     }
 
     /// <summary>Marks the look to be worked out again, also for everything in the element, which may use its tone.</summary>
-    private void ForgetLook()
+    private void InvalidateLook()
     {
         if (look is null) return;
         look = null;
-        if (Flow is not null) UnsettleChildren();
-        if (Text is not null && (FitsWidth || FitsHeight)) Unsettle();
-        for (var i = 0; i < ChildCount; i++) (Child(i) as UIElement)?.ForgetLook();
+        if (Flow is not null) InvalidateChildren();
+        if (Text is not null && (FitsWidth || FitsHeight)) InvalidateLayout();
+        for (var i = 0; i < ChildCount; i++) (Child(i) as UIElement)?.InvalidateLook();
     }
 }

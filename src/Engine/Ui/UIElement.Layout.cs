@@ -33,21 +33,21 @@ public sealed partial class UIElement
     }
 
     /// <summary>Sets the size, and the position of the lower left corner in the parent's rectangle.</summary>
-    internal void Put(Vector2 corner, Vector2 size)
+    internal void SetRect(Vector2 corner, Vector2 size)
     {
         Resize(size);
         if (IsParked) return;
-        MoveTo(corner + pivot * area - Above!.pivot * Above.area);
+        MoveTo(corner + pivot * area - ParentElement!.pivot * ParentElement.area);
     }
 
     /// <summary>Marks the position and size of the element to be worked out again.</summary>
-    internal void Unsettle()
+    internal void InvalidateLayout()
     {
         isMoved = true;
-        Layout.Change();
-        TellAbove();
-        if (Above is not { } above) return;
-        if (IsInFlow) above.UnsettleChildren();
+        Layout.Invalidate();
+        MarkParents();
+        if (ParentElement is not { } above) return;
+        if (IsInFlow) above.InvalidateChildren();
         for (var i = 0; above.hasPairs && i < above.ChildCount; i++)
         {
             if (above.Child(i) is UIElement other && other.beside == this) other.isMoved = true;
@@ -55,36 +55,36 @@ public sealed partial class UIElement
     }
 
     /// <summary>Marks the children to be laid out again, and the element itself if its size depends on them.</summary>
-    internal void UnsettleChildren()
+    internal void InvalidateChildren()
     {
         isStale = true;
-        Layout.Change();
-        TellAbove();
-        if (FitsWidth || FitsHeight) Unsettle();
+        Layout.Invalidate();
+        MarkParents();
+        if (FitsWidth || FitsHeight) InvalidateLayout();
     }
 
     /// <summary>
     /// Lays out everything below the element that can be seen. The view is given in the element's own space; null stands for everything. Rows outside
     /// the view wait until they come into it.
     /// </summary>
-    internal void SettleBelow(Rect? view)
+    internal void LayOutBelow(Rect? view)
     {
         if (!isStaleBelow) return;
         isStaleBelow = false;
-        Settle();
-        SettleChildren();
+        UpdateLayout();
+        LayOutChildren();
         if (Clips) view = Rect;
         for (var i = 0; i < ChildCount; i++)
         {
             if (Child(i) is not UIElement { isStaleBelow: true, Object.Active: true } child) continue;
-            if (child.IsInFlow && view is { } seen && !child.Meets(seen)) isStaleBelow = true;
-            else child.SettleBelow(child.ViewFrom(view));
+            if (child.IsInFlow && view is { } seen && !child.Overlaps(seen)) isStaleBelow = true;
+            else child.LayOutBelow(child.ViewFrom(view));
             isStaleBelow |= child.isStaleBelow;
         }
     }
 
     /// <summary>Whether any part of the element may be seen in a view, which is given in the parent's space.</summary>
-    internal bool Meets(Rect view)
+    internal bool Overlaps(Rect view)
     {
         const float margin = Canvases.Overhang;
         var place = base.LocalPosition;
@@ -94,29 +94,29 @@ public sealed partial class UIElement
             && bottom < view.Top + margin && bottom + area.Y * scale.Y > view.Bottom - margin;
     }
 
-    protected override void Settle()
+    protected override void UpdateLayout()
     {
         if (settledAt == Layout.State) return;
-        if (Above is { } above)
+        if (ParentElement is { } above)
         {
-            above.Settle();
-            above.SettleChildren();
+            above.UpdateLayout();
+            above.LayOutChildren();
         }
         if (isMoved) Place();
         settledAt = Layout.State;
     }
 
-    protected override void ChildrenChanged() => UnsettleChildren();
+    protected override void ChildrenChanged() => InvalidateChildren();
 
     protected override void ParentChanged()
     {
-        ForgetLook();
-        Unsettle();
+        InvalidateLook();
+        InvalidateLayout();
     }
 
     protected internal override void ActiveChanged()
     {
-        if (IsInFlow) Above!.UnsettleChildren();
+        if (IsInFlow) ParentElement!.InvalidateChildren();
     }
 
     /// <summary>Converts a view from the parent's space to the element's own. Null, which is everything, if the element is rotated or mirrored.</summary>
@@ -129,12 +129,12 @@ public sealed partial class UIElement
     }
 
     /// <summary>Marks all parents, so that the next layout finds its way down to this element.</summary>
-    private void TellAbove()
+    private void MarkParents()
     {
-        for (var place = this; place is { isStaleBelow: false }; place = place.Above) place.isStaleBelow = true;
+        for (var place = this; place is { isStaleBelow: false }; place = place.ParentElement) place.isStaleBelow = true;
     }
 
-    private void SettleChildren()
+    private void LayOutChildren()
     {
         if (!isStale) return;
         isStale = false;
@@ -146,7 +146,7 @@ public sealed partial class UIElement
     {
         isMoved = false;
         if (IsInFlow) return;
-        Resize(SizeIn(beside?.Size ?? Above?.area ?? default));
+        Resize(SizeIn(beside?.Size ?? ParentElement?.area ?? default));
         MoveTo(Origin + at);
     }
 
@@ -157,9 +157,9 @@ public sealed partial class UIElement
         if (area == size) return;
         area = size;
         isStale = true;
-        TellAbove();
-        Layout.Change();
-        Layout.Tell(this);
+        MarkParents();
+        Layout.Invalidate();
+        Layout.QueueResized(this);
     }
 
     private bool HasContent => Flow is not null || Text is not null;

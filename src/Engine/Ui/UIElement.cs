@@ -34,23 +34,23 @@ public sealed partial class UIElement : Transform
     public Anchor Anchor
     {
         get => anchor;
-        set => Lay(ref anchor, value);
+        set => SetLayoutField(ref anchor, value);
     }
 
     /// <summary>Distance from that point. A button at "-32,48" in the lower right corner has 32 units of space beside it and 48 below.</summary>
-    [Authored("at")]
+    [TemplateName("at")]
     public Vector2 At
     {
         get => at;
-        set => Lay(ref at, value);
+        set => SetLayoutField(ref at, value);
     }
 
     /// <summary>Size of the element. In a direction in which it fills its parent, this is the difference to the parent's size, so usually 0 or less.</summary>
-    [Authored("size")]
+    [TemplateName("size")]
     public Vector2 SizeDelta
     {
         get => sizeDelta;
-        set => Lay(ref sizeDelta, value);
+        set => SetLayoutField(ref sizeDelta, value);
     }
 
     /// <summary>Point round which the element rotates and scales, and to which its position refers. {0, 0} is the lower left corner.</summary>
@@ -61,8 +61,8 @@ public sealed partial class UIElement : Transform
         {
             if (pivot == value) return;
             pivot = value;
-            UnsettleChildren();
-            Unsettle();
+            InvalidateChildren();
+            InvalidateLayout();
         }
     }
 
@@ -70,14 +70,14 @@ public sealed partial class UIElement : Transform
     public Fit Fit
     {
         get => fit;
-        set => Lay(ref fit, value);
+        set => SetLayoutField(ref fit, value);
     }
 
     /// <summary>Width beyond which the element does not grow; a longer text gets smaller instead. 0 for no limit.</summary>
     public float MostWidth
     {
         get => mostWidth;
-        set => Lay(ref mostWidth, value);
+        set => SetLayoutField(ref mostWidth, value);
     }
 
     /// <summary>A sibling to which the element is attached instead of its parent, like the cross at the corner of a dialog.</summary>
@@ -87,8 +87,8 @@ public sealed partial class UIElement : Transform
         set
         {
             beside = value;
-            if (Above is not null) Above.hasPairs = true;
-            Unsettle();
+            if (ParentElement is not null) ParentElement.hasPairs = true;
+            InvalidateLayout();
         }
     }
 
@@ -99,13 +99,13 @@ public sealed partial class UIElement : Transform
         set
         {
             floats = value;
-            Above?.UnsettleChildren();
-            Unsettle();
+            ParentElement?.InvalidateChildren();
+            InvalidateLayout();
         }
     }
 
     /// <summary>Animation with which the element appears, each time it does.</summary>
-    [Authored("enter")]
+    [TemplateName("enter")]
     public Entrance Entrance
     {
         set => Object.Add(UITween.For(value));
@@ -124,12 +124,12 @@ public sealed partial class UIElement : Transform
     {
         get
         {
-            Settle();
+            UpdateLayout();
             return area;
         }
         set
         {
-            var room = Above?.Size ?? default;
+            var room = ParentElement?.Size ?? default;
             SizeDelta = new Vector2(anchor.FillsWidth() ? value.X - room.X : value.X, anchor.FillsHeight() ? value.Y - room.Y : value.Y);
         }
     }
@@ -139,13 +139,13 @@ public sealed partial class UIElement : Transform
     {
         get
         {
-            Settle();
-            return at + (pivot - anchor.Grip()) * area;
+            UpdateLayout();
+            return at + (pivot - anchor.AttachmentPoint()) * area;
         }
         set
         {
-            Settle();
-            At = value - (pivot - anchor.Grip()) * area;
+            UpdateLayout();
+            At = value - (pivot - anchor.AttachmentPoint()) * area;
         }
     }
 
@@ -154,31 +154,31 @@ public sealed partial class UIElement : Transform
     {
         get
         {
-            Settle();
+            UpdateLayout();
             return new Rect(-pivot.X * area.X, -pivot.Y * area.Y, area.X, area.Y);
         }
     }
 
-    [Authored("local-position")]
+    [TemplateName("local-position")]
     public override Vector3 LocalPosition
     {
         get
         {
-            Settle();
+            UpdateLayout();
             return base.LocalPosition;
         }
         set
         {
-            Settle();
+            UpdateLayout();
             if (base.LocalPosition == value) return;
             base.LocalPosition = value;
             if (!IsInFlow) at = Flat(value) - Origin;
-            else if (!IsParked) Above!.UnsettleChildren();
+            else if (!IsParked) ParentElement!.InvalidateChildren();
         }
     }
 
     /// <summary>The parent if it is an element too, otherwise null.</summary>
-    internal UIElement? Above => Parent as UIElement;
+    internal UIElement? ParentElement => Parent as UIElement;
 
     internal UIFlow? Flow { get; private set; }
 
@@ -191,7 +191,7 @@ public sealed partial class UIElement : Transform
     internal UICanvas? Canvas { get; private set; }
 
     /// <summary>Whether the parent is a row, column or grid that places this element.</summary>
-    internal bool IsInFlow => !floats && Above?.Flow is not null;
+    internal bool IsInFlow => !floats && ParentElement?.Flow is not null;
 
     /// <summary>Whether code has moved the element far away, to hide it while it stays active. Rows leave it there.</summary>
     internal bool IsParked => MathF.Abs(base.LocalPosition.X) > 4000 && MathF.Abs(base.LocalPosition.Y) > 4000;
@@ -201,9 +201,9 @@ public sealed partial class UIElement : Transform
     {
         get
         {
-            var own = (pivot - anchor.Grip()) * area;
-            if (beside is not null) return own + Flat(beside.LocalPosition) + (anchor.Grip() - beside.pivot) * beside.area;
-            return Above is { } above ? own + (anchor.Grip() - above.pivot) * above.area : own;
+            var own = (pivot - anchor.AttachmentPoint()) * area;
+            if (beside is not null) return own + Flat(beside.LocalPosition) + (anchor.AttachmentPoint() - beside.pivot) * beside.area;
+            return ParentElement is { } above ? own + (anchor.AttachmentPoint() - above.pivot) * above.area : own;
         }
     }
 
@@ -225,7 +225,7 @@ public sealed partial class UIElement : Transform
         corners[3] = TransformPoint(new Vector3(rect.Right, rect.Bottom, 0));
     }
 
-    protected internal override void Took(Component component)
+    protected internal override void ComponentAdded(Component component)
     {
         switch (component)
         {
@@ -248,11 +248,11 @@ public sealed partial class UIElement : Transform
     }
 
     /// <summary>Sets a field that affects the layout, and has the element laid out again if its value is new.</summary>
-    private void Lay<T>(ref T part, T value)
+    private void SetLayoutField<T>(ref T part, T value)
     {
         if (EqualityComparer<T>.Default.Equals(part, value)) return;
         part = value;
-        Unsettle();
+        InvalidateLayout();
     }
 
     private static Vector2 Flat(Vector3 place) => new(place.X, place.Y);

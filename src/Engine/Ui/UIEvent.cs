@@ -28,7 +28,7 @@ public sealed class UIEvent
                 Log.Fault(exception, $"{handler} of {owner.Object.Name}");
             }
         }
-        foreach (var listener in listeners) Host.Guard(listener, source.Name);
+        foreach (var listener in listeners) Host.RunSafely(listener, source.Name);
     }
 
     internal void Bind(Component to, UIHandler by) => (owner, handler) = (to, by);

@@ -88,7 +88,7 @@ public sealed class UIFlow : Component
     {
         var count = CountOf(owner);
         var share = shares && count > 0 ? (room.X - gap.X * (count - 1)) / count : 0;
-        var left = share > 0 ? 0 : MathF.Max(0, room.X - SizeOfLine(owner, room).X) * Align.Grip().X;
+        var left = share > 0 ? 0 : MathF.Max(0, room.X - SizeOfLine(owner, room).X) * Align.AttachmentPoint().X;
         for (var i = 0; i < owner.ChildCount; i++)
         {
             if (owner.Child(i) is not UIElement { Object.Active: true, Floats: false } child) continue;
@@ -101,7 +101,7 @@ public sealed class UIFlow : Component
 
     private void PutColumn(UIElement owner, Vector2 room)
     {
-        var top = room.Y - MathF.Max(0, room.Y - SizeOfLine(owner, room).Y) * (1 - Align.Grip().Y);
+        var top = room.Y - MathF.Max(0, room.Y - SizeOfLine(owner, room).Y) * (1 - Align.AttachmentPoint().Y);
         for (var i = 0; i < owner.ChildCount; i++)
         {
             if (owner.Child(i) is not UIElement { Object.Active: true, Floats: false } child) continue;
@@ -116,7 +116,7 @@ public sealed class UIFlow : Component
         var count = CountOf(owner);
         var inRow = InRow(count, room, false);
         var whole = SizeOfGrid(count, inRow);
-        var grip = Align.Grip();
+        var grip = Align.AttachmentPoint();
         var top = room.Y - MathF.Max(0, room.Y - whole.Y) * (1 - grip.Y);
         var index = 0;
         for (var i = 0; i < owner.ChildCount; i++)
@@ -151,9 +151,9 @@ public sealed class UIFlow : Component
         columns > 0 ? columns : wide ? Math.Max(1, count) : Math.Max(1, (int)((room.X + gap.X + 0.5f) / (cellSize.X + gap.X)));
 
     /// <summary>Returns where a child stands across the direction of its row or column: by its own anchor, or that of the flow if it has none.</summary>
-    private Vector2 SideOf(UIElement child) => (child.Anchor == Anchor.Centre ? Align : child.Anchor).Grip();
+    private Vector2 SideOf(UIElement child) => (child.Anchor == Anchor.Centre ? Align : child.Anchor).AttachmentPoint();
 
-    private void Put(UIElement child, Vector2 corner, Vector2 size) => child.Put(corner + new Vector2(padding.X, padding.W), size);
+    private void Put(UIElement child, Vector2 corner, Vector2 size) => child.SetRect(corner + new Vector2(padding.X, padding.W), size);
 
     private Vector2 SizeOf(UIElement child, Vector2 room)
     {
@@ -184,6 +184,6 @@ public sealed class UIFlow : Component
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
         field = value;
-        if (Object is not null) (Transform as UIElement)?.UnsettleChildren();
+        if (Object is not null) (Transform as UIElement)?.InvalidateChildren();
     }
 }

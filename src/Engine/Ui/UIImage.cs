@@ -22,8 +22,8 @@ public sealed class UIImage : Component
     [Copied]
     private string? picture;
 
-    private ContentHandle<Sprite>? coming;
-    private Painted? painted;
+    private ContentHandle<Sprite>? pendingSprite;
+    private AtlasImage? painted;
     private (Sprite Sprite, Tone Tone, int Width, int Height) paintedFor;
 
     /// <summary>The picture. With null only the surface is shown.</summary>
@@ -31,29 +31,29 @@ public sealed class UIImage : Component
     {
         get
         {
-            if (coming is null) return sprite ??= picture is null ? null : UI.FindSprite(picture);
-            coming.WaitNow();
-            (sprite, coming) = (coming.Result, null);
+            if (pendingSprite is null) return sprite ??= picture is null ? null : UI.FindSprite(picture);
+            pendingSprite.WaitNow();
+            (sprite, pendingSprite) = (pendingSprite.Result, null);
             return sprite;
         }
-        set => (sprite, picture, coming) = (value, null, null);
+        set => (sprite, picture, pendingSprite) = (value, null, null);
     }
 
     /// <summary>Sets a picture that is still being loaded. The first code that needs it waits for it, because an empty space would flicker.</summary>
-    public ContentHandle<Sprite>? Coming
+    public ContentHandle<Sprite>? PendingSprite
     {
-        set => (sprite, picture, coming) = (null, null, value);
+        set => (sprite, picture, pendingSprite) = (null, null, value);
     }
 
     /// <summary>Address of the picture, or the name of a symbol with or without a tone: "house", "house:gold".</summary>
     public string? Picture
     {
         get => picture;
-        set => (sprite, picture, coming) = (null, value, null);
+        set => (sprite, picture, pendingSprite) = (null, value, null);
     }
 
     /// <summary>Colour with which picture and surface are multiplied.</summary>
-    [Copied, Authored("own-colour")]
+    [Copied, TemplateName("own-colour")]
     public Vector4 Colour = Colours.White;
 
     [Copied]
@@ -85,31 +85,31 @@ public sealed class UIImage : Component
     [Copied]
     public float IconSize = 1;
 
-    internal void Draw(Sheet sheet, Look look)
+    internal void Draw(UIBatch batch, Look look)
     {
         if (Sprite is not { } shown) return;
-        var box = sheet.Box;
+        var box = batch.Box;
         if (IconSize < 1 && shown.IsIcon) box = RoomForIcon(box);
-        if (Pixel > 0) box = RoomToStand(box, shown.Size * Pixel * sheet.Density);
+        if (Pixel > 0) box = RoomToStand(box, shown.Size * Pixel * batch.Density);
         int wide = (int)MathF.Round(box.Width), high = (int)MathF.Round(box.Height);
         if (wide < 1 || high < 1) return;
         var tone = shown.TakesTone ? look.PictureTone ?? look.Tone : Tone.None;
         var wanted = (shown, tone, wide, high);
-        if (painted is null or { IsGone: true } || paintedFor != wanted)
+        if (painted is null or { IsFreed: true } || paintedFor != wanted)
         {
-            (painted, paintedFor) = (Paint(shown, tone, wide, high, sheet.Density, Covers, Rounded), wanted);
+            (painted, paintedFor) = (Paint(shown, tone, wide, high, batch.Density, Covers, Rounded), wanted);
         }
-        Draw(sheet, painted, box, look.Top * Colour);
+        Draw(batch, painted, box, look.Top * Colour);
     }
 
     /// <summary>Draws the filled part of a painted image.</summary>
-    internal void Draw(Sheet sheet, Painted whole, Rect box, Vector4 colour)
+    internal void Draw(UIBatch batch, AtlasImage whole, Rect box, Vector4 colour)
     {
         var amount = Fill == Fill.None ? 1 : Num.Clamp01(FillAmount);
         if (amount <= 0) return;
-        if (amount >= 1) sheet.Draw(whole, box, colour);
-        else if (Fill == Fill.Round) DrawRound(sheet, whole, box, amount, colour);
-        else DrawPart(sheet, whole, box, amount, colour);
+        if (amount >= 1) batch.Draw(whole, box, colour);
+        else if (Fill == Fill.Round) DrawRound(batch, whole, box, amount, colour);
+        else DrawPart(batch, whole, box, amount, colour);
     }
 
     /// <summary>Shortens the box of a surface to its filled part. False if too little is left to draw.</summary>
@@ -130,7 +130,7 @@ public sealed class UIImage : Component
         return (Fill is Fill.Up or Fill.Down ? high : wide) > 12 * density;
     }
 
-    internal static Painted Paint(Sprite sprite, Tone tone, int wide, int high, float density, bool covers = false, float rounded = 0)
+    internal static AtlasImage Paint(Sprite sprite, Tone tone, int wide, int high, float density, bool covers = false, float rounded = 0)
     {
         // Icons have outlines that reach a little beyond their box.
         var bleed = sprite.IsIcon ? (int)MathF.Ceiling(12 * density) : 0;
@@ -151,7 +151,7 @@ public sealed class UIImage : Component
 
     private static Rect RoomToStand(Rect box, Vector2 size) => new(MathF.Round(box.Centre.X - size.X / 2), box.Y, size.X, size.Y);
 
-    private void DrawPart(Sheet sheet, Painted whole, Rect box, float amount, Vector4 colour)
+    private void DrawPart(UIBatch batch, AtlasImage whole, Rect box, float amount, Vector4 colour)
     {
         float wide = whole.Width - 2 * whole.Bleed, high = whole.Height - 2 * whole.Bleed;
         var (from, to) = (new Rect(0, 0, 1, 1), box);
@@ -167,13 +167,13 @@ public sealed class UIImage : Component
             from = new Rect(0, cut, 1, amount);
             to = new Rect(box.X, box.Y + (1 - cut - amount) * box.Height, box.Width, box.Height * amount);
         }
-        sheet.Draw(whole, new Rect(whole.Bleed + from.X * wide, whole.Bleed + from.Y * high, from.Width * wide, from.Height * high), to, colour, colour);
+        batch.Draw(whole, new Rect(whole.Bleed + from.X * wide, whole.Bleed + from.Y * high, from.Width * wide, from.Height * high), to, colour, colour);
     }
 
-    private static void DrawRound(Sheet sheet, Painted whole, Rect box, float amount, Vector4 colour)
+    private static void DrawRound(UIBatch batch, AtlasImage whole, Rect box, float amount, Vector4 colour)
     {
         const int steps = 48;
-        for (var i = 0; i < steps; i++) sheet.DrawFan(whole, box, Edge(i), Edge(i + 1), colour);
+        for (var i = 0; i < steps; i++) batch.DrawFan(whole, box, Edge(i), Edge(i + 1), colour);
 
         Vector2 Edge(int step)
         {

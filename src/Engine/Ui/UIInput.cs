@@ -44,9 +44,9 @@ public sealed class UIInput : UIControl
     }
 
     /// <summary>Whether keys are used for typing at the moment, and not for the hero.</summary>
-    public static bool IsTyping => typing.OrNone() is not null;
+    public static bool IsTyping => typing.OrNull() is not null;
 
-    public bool IsFocused => typing.OrNone() == this;
+    public bool IsFocused => typing.OrNull() == this;
 
     /// <summary>Makes this the field that gets what the player types.</summary>
     public void Focus()
@@ -60,13 +60,13 @@ public sealed class UIInput : UIControl
     /// <summary>Adds text to the field that was used last. The input method still held it back when the player left the field.</summary>
     public static void Finish(string word)
     {
-        if (last.OrNone() is { IsUsable: true } line) line.Add(word);
+        if (last.OrNull() is { IsUsable: true } line) line.Add(word);
     }
 
     /// <summary>Ends typing, whichever field it was in.</summary>
     internal static void Leave()
     {
-        var left = typing.OrNone();
+        var left = typing.OrNull();
         typing = null;
         left?.end.Raise(left.Object);
     }

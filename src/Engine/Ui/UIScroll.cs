@@ -27,7 +27,7 @@ public sealed class UIScroll : Component
     private Vector2 speed, ahead;
 
     /// <summary>Scroll position at the last call of <see cref="ValueChanged"/>.</summary>
-    private Vector2 told;
+    private Vector2 reportedPosition;
     private bool isHeld;
     private int draggedAt = -1;
 
@@ -93,7 +93,7 @@ public sealed class UIScroll : Component
     }
 
     /// <summary>Scrolls with the mouse wheel. A notch upwards counts 1.</summary>
-    internal void Turn(float notches)
+    internal void ScrollByWheel(float notches)
     {
         speed = default;
         Tweens.Kill(this);
@@ -169,13 +169,13 @@ public sealed class UIScroll : Component
         if (!isHeld && draggedAt != Clock.Frame) Glide(Clock.UnscaledDelta);
         ShowBar();
         var now = Scrolled;
-        if (now == told)
+        if (now == reportedPosition)
         {
             // The speed fades while the finger rests, so that the content does not fly off afterwards.
             if (isHeld) speed *= MathF.Exp(-Clock.UnscaledDelta / SpringTime);
             return;
         }
-        told = now;
+        reportedPosition = now;
         ValueChanged?.Invoke(NormalizedPosition);
     }
 

@@ -59,7 +59,7 @@ public sealed class UISlider : UIControl
     }
 
     /// <summary>Position within the range: 0 for empty, 1 for full. An empty range gives 0.</summary>
-    public float Share => max > min ? (value - min) / (max - min) : 0;
+    public float NormalizedValue => max > min ? (value - min) / (max - min) : 0;
 
     protected internal override void WhenRead(TemplateReader reader)
     {
@@ -72,7 +72,7 @@ public sealed class UISlider : UIControl
             fill.Transform.SetAsFirstSibling();
         }
         if (Styles.Has($"{style}-knob")) knob = (UIElement)reader.AddPart(Object, "Image", "Knob", $"{style}-knob").Transform;
-        if (knob is not null) Object.Add<UISliderHand>();
+        if (knob is not null) Object.Add<UISliderDrag>();
         Show();
     }
 
@@ -85,20 +85,20 @@ public sealed class UISlider : UIControl
     {
         if (!IsUsable) return;
         var place = Element.InverseTransformPoint(press.On(Element)).X - Element.Rect.Left;
-        var notch = (int)(Share * Notches);
+        var notch = (int)(NormalizedValue * Notches);
         Value = min + (max - min) * Num.Clamp01(place / MathF.Max(1, Element.Size.X));
-        if (notch != (int)(Share * Notches)) UI.PlaySound?.Invoke("slider");
+        if (notch != (int)(NormalizedValue * Notches)) UI.PlaySound?.Invoke("slider");
     }
 
     private void Show()
     {
-        if (fill is not null) fill.FillAmount = Share;
-        if (knob is not null) knob.At = new Vector2(Element.Size.X * Share - knob.Size.X / 2, 0);
+        if (fill is not null) fill.FillAmount = NormalizedValue;
+        if (knob is not null) knob.At = new Vector2(Element.Size.X * NormalizedValue - knob.Size.X / 2, 0);
     }
 }
 
 /// <summary>Moves the knob of a slider by hand. Sliders without a knob leave presses to the list that they stand in.</summary>
-public sealed class UISliderHand : Component
+public sealed class UISliderDrag : Component
 {
     private UISlider Slider => Object.Get<UISlider>()!;
 

@@ -11,7 +11,7 @@ public sealed partial class UIText
     private float paintedSize, lastSize;
     private int changedAt, language;
     private string? translated;
-    private Painted? icon;
+    private AtlasImage? icon;
     private (Sprite Sprite, Tone Tone, int Size) iconFor;
 
     private readonly record struct Arrangement(string Text, bool IsLiteral, Look Look, float Size, float Density, float Width, int Language);
@@ -44,26 +44,26 @@ public sealed partial class UIText
         return new Vector2(MathF.Ceiling(block.Width * scale + IconRoom), high) + new Vector2(padding.X + padding.Z, padding.Y + padding.W);
     }
 
-    internal void Draw(Sheet sheet, Look look)
+    internal void Draw(UIBatch batch, Look look)
     {
         var measured = paintedSize;
-        Arrange(sheet.Density, WidthFor(Element.Area));
+        Arrange(batch.Density, WidthFor(Element.Area));
         // The animation of the size has ended. Letters painted in the right size need slightly more or less room than scaled ones.
         if (paintedSize != measured) Changed();
         var scale = FontSize / paintedSize;
-        var box = sheet.Box;
-        if (Sprite is not null) DrawIcon(sheet, look, new Vector2(LeftOf(block.Lines[0], box, sheet.Density, scale), TopOf(box, sheet.Density, scale)), scale);
+        var box = batch.Box;
+        if (Sprite is not null) DrawIcon(batch, look, new Vector2(LeftOf(block.Lines[0], box, batch.Density, scale), TopOf(box, batch.Density, scale)), scale);
         if (block.Count == 0) return;
         Vector4 top = colour ?? look.Top, bottom = colour ?? look.Bottom;
         (top.W, bottom.W) = (top.W * Alpha, bottom.W * Alpha);
         if (look.Outline > 0)
         {
             var dark = look.OutlineColour with { W = look.OutlineColour.W * top.W };
-            var drop = MathF.Round(look.Drop * sheet.Density) * scale;
-            if (drop > 0) DrawLetters(sheet, box with { Y = box.Y - drop }, scale, true, dark, dark);
-            DrawLetters(sheet, box, scale, true, dark, dark);
+            var drop = MathF.Round(look.Drop * batch.Density) * scale;
+            if (drop > 0) DrawLetters(batch, box with { Y = box.Y - drop }, scale, true, dark, dark);
+            DrawLetters(batch, box, scale, true, dark, dark);
         }
-        DrawLetters(sheet, box, scale, false, top, bottom);
+        DrawLetters(batch, box, scale, false, top, bottom);
     }
 
     private float WidthFor(Vector2 size) =>
@@ -131,7 +131,7 @@ public sealed partial class UIText
         return paintedSize;
     }
 
-    private Vector2 Grip => (Element.Look.Align ?? Anchor.Centre).Grip();
+    private Vector2 Grip => (Element.Look.Align ?? Anchor.Centre).AttachmentPoint();
 
     /// <summary>Returns the upper edge of the first line. On a button, labels are centred in the visible part above the lip.</summary>
     private float TopOf(Rect box, float density, float scale)
@@ -149,27 +149,27 @@ public sealed partial class UIText
         return box.Left + padding.X * density + before + free * Grip.X;
     }
 
-    private void DrawLetters(Sheet sheet, Rect box, float scale, bool isOutline, Vector4 top, Vector4 bottom)
+    private void DrawLetters(UIBatch batch, Rect box, float scale, bool isOutline, Vector4 top, Vector4 bottom)
     {
-        var upper = TopOf(box, sheet.Density, scale);
+        var upper = TopOf(box, batch.Density, scale);
         var left = visible;
         foreach (var line in block.Lines)
         {
-            var from = LeftOf(line, box, sheet.Density, scale);
+            var from = LeftOf(line, box, batch.Density, scale);
             foreach (ref readonly var letter in block.LettersOf(line))
             {
                 if (left-- <= 0) return;
-                var caps = letter.Letters.Caps * scale;
-                var foot = sheet.SnapY(upper - (line.Height * scale + caps) / 2);
+                var caps = letter.Letters.CapHeight * scale;
+                var foot = batch.SnapY(upper - (line.Height * scale + caps) / 2);
                 var at = from + letter.X * scale;
-                var part = scale == 1 ? sheet.PartOfPixel(at) : 0;
+                var part = scale == 1 ? batch.PartOfPixel(at) : 0;
                 var stamp = isOutline ? letter.Letter.Outline(part) : letter.Letter.Shape(part);
-                if (stamp.Painted is not { } painted) continue;
+                if (stamp.Image is not { } painted) continue;
                 var high = painted.Height * scale;
                 var to = new Rect(at - part + stamp.X * scale, foot - stamp.Y * scale - high, painted.Width * scale, high);
                 var (one, two) = isOutline ? (top, bottom) : letter.Colour is { } own ? (own with { W = own.W * top.W }, own with { W = own.W * top.W }) : (top, bottom);
                 if (one != two) (one, two) = (Shade(one, two, (to.Top - foot) / caps), Shade(one, two, (to.Bottom - foot) / caps));
-                sheet.Draw(painted, new Rect(0, 0, painted.Width, painted.Height), to, one, two);
+                batch.Draw(painted, new Rect(0, 0, painted.Width, painted.Height), to, one, two);
             }
             upper -= line.Height * scale;
         }
@@ -178,18 +178,18 @@ public sealed partial class UIText
     /// <summary>Returns the colour at a height above the base line, where 1 is the height of capitals.</summary>
     private static Vector4 Shade(Vector4 top, Vector4 bottom, float height) => Vector4.Lerp(bottom, top, Num.Clamp01(height));
 
-    private void DrawIcon(Sheet sheet, Look look, Vector2 place, float scale)
+    private void DrawIcon(UIBatch batch, Look look, Vector2 place, float scale)
     {
         var shown = Sprite!;
-        var pixels = (int)MathF.Round(IconSize / scale * sheet.Density);
+        var pixels = (int)MathF.Round(IconSize / scale * batch.Density);
         var tone = shown.TakesTone ? look.PictureTone ?? look.Tone : Tone.None;
         var wanted = (shown, tone, pixels);
-        if (icon is null or { IsGone: true } || iconFor != wanted)
+        if (icon is null or { IsFreed: true } || iconFor != wanted)
         {
-            (icon, iconFor) = (UIImage.Paint(shown, tone, pixels, pixels, sheet.Density), wanted);
+            (icon, iconFor) = (UIImage.Paint(shown, tone, pixels, pixels, batch.Density), wanted);
         }
         var size = pixels * scale;
-        var corner = sheet.Snap(new Vector2(place.X - IconRoom * sheet.Density, place.Y - (block.Lines[0].Height * scale + size) / 2));
-        sheet.Draw(icon, new Rect(corner.X, corner.Y, size, size), Colours.White with { W = (colour?.W ?? 1) * Alpha });
+        var corner = batch.Snap(new Vector2(place.X - IconRoom * batch.Density, place.Y - (block.Lines[0].Height * scale + size) / 2));
+        batch.Draw(icon, new Rect(corner.X, corner.Y, size, size), Colours.White with { W = (colour?.W ?? 1) * Alpha });
     }
 }

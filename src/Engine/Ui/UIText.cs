@@ -28,7 +28,7 @@ public sealed partial class UIText : Component
     private int visible = int.MaxValue;
 
     /// <summary>Language key of the text. It is replaced by what code writes into <see cref="Text"/>.</summary>
-    [Authored("text")]
+    [TemplateName("text")]
     public string? Key
     {
         get => key;
@@ -39,7 +39,7 @@ public sealed partial class UIText : Component
         }
     }
 
-    [Authored("content")]
+    [TemplateName("content")]
     public string Text
     {
         get => written ?? Translated;
@@ -55,7 +55,7 @@ public sealed partial class UIText : Component
     public bool IsCut { get; private set; }
 
     /// <summary>Colour of the whole text; that of its style unless it was set.</summary>
-    [Authored("own-colour")]
+    [TemplateName("own-colour")]
     public Vector4 Colour
     {
         get => colour ?? Element.Look.Top;
@@ -67,7 +67,7 @@ public sealed partial class UIText : Component
     public float Alpha = 1;
 
     /// <summary>Font size in canvas units; that of its style unless it was set.</summary>
-    [Authored("own-size")]
+    [TemplateName("own-size")]
     public float FontSize
     {
         get => fontSize ?? Element.Look.FontSize;
@@ -177,6 +177,6 @@ public sealed partial class UIText : Component
 
     private void Changed()
     {
-        if (Object is not null && (Element.FitsWidth || Element.FitsHeight)) Element.Unsettle();
+        if (Object is not null && (Element.FitsWidth || Element.FitsHeight)) Element.InvalidateLayout();
     }
 }

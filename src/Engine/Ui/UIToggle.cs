@@ -19,7 +19,7 @@ public sealed class UIToggle : UIControl
     public UIEvent Click => click;
 
     /// <summary>Setting this raises no event.</summary>
-    [Authored("on")]
+    [TemplateName("on")]
     public bool IsOn
     {
         get => isOn;

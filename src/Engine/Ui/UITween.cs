@@ -1,6 +1,6 @@
 namespace Engine;
 
-public enum TweenWay
+public enum UITweenKind
 {
     Fade,
     Move,
@@ -28,14 +28,14 @@ public enum Entrance
 }
 
 /// <summary>An animation that a layout gives to the element around it. It runs in real time.</summary>
-[Authored("Tween")]
+[TemplateName("Tween")]
 public sealed class UITween : Component
 {
     private Tween running;
     private Vector2? home;
     private Vector4? start;
 
-    public TweenWay Kind;
+    public UITweenKind Kind;
 
     /// <summary>Start value. If null, the animation starts from the element's present state. Moves count from the element's own position.</summary>
     public Vector3? From;
@@ -65,10 +65,10 @@ public sealed class UITween : Component
 
     internal static UITween For(Entrance entrance) => entrance switch
     {
-        Entrance.Pop => new UITween { Auto = true, Kind = TweenWay.Scale, From = new Vector3(0.8f), Time = 0.24f, Ease = Ease.OutBack, Sound = "open" },
-        Entrance.Grow => new UITween { Auto = true, Kind = TweenWay.Scale, From = Vector3.Zero, Time = 0.24f, Ease = Ease.OutBack, Stagger = 0.06f },
-        Entrance.Rise => new UITween { Auto = true, Kind = TweenWay.Move, From = new Vector3(0, -640, 0), Time = 0.28f, Ease = Ease.OutQuart, Sound = "open" },
-        Entrance.Fade => new UITween { Auto = true, Kind = TweenWay.Fade, From = Vector3.Zero, Time = 0.16f },
+        Entrance.Pop => new UITween { Auto = true, Kind = UITweenKind.Scale, From = new Vector3(0.8f), Time = 0.24f, Ease = Ease.OutBack, Sound = "open" },
+        Entrance.Grow => new UITween { Auto = true, Kind = UITweenKind.Scale, From = Vector3.Zero, Time = 0.24f, Ease = Ease.OutBack, Stagger = 0.06f },
+        Entrance.Rise => new UITween { Auto = true, Kind = UITweenKind.Move, From = new Vector3(0, -640, 0), Time = 0.28f, Ease = Ease.OutQuart, Sound = "open" },
+        Entrance.Fade => new UITween { Auto = true, Kind = UITweenKind.Fade, From = Vector3.Zero, Time = 0.16f },
         _ => new UITween(),
     };
 
@@ -95,9 +95,9 @@ public sealed class UITween : Component
         Stop();
         if (Sound != "") UI.PlaySound?.Invoke(Sound);
         running = Make().Delay(Delay + Stagger * Transform.SiblingIndex).Ease(Ease).Loops(Loops, BackAndForth).On(TweenClock.Unscaled).Target(this).Id(Object.InstanceId);
-        if (From is { } from) running.From(Kind == TweenWay.Move ? from + Home : from);
+        if (From is { } from) running.From(Kind == UITweenKind.Move ? from + Home : from);
         // An endless animation may have been stopped halfway. It restarts from its first start value, or its path would get shorter each time.
-        else if (Loops < 0) running.From(start ??= running.Found);
+        else if (Loops < 0) running.From(start ??= running.CurrentValue);
     }
 
     public void Stop() => running.Kill();
@@ -113,13 +113,13 @@ public sealed class UITween : Component
 
     private Tween Make()
     {
-        var to = To ?? (Kind is TweenWay.Fade or TweenWay.Scale ? Vector3.One : Vector3.Zero);
+        var to = To ?? (Kind is UITweenKind.Fade or UITweenKind.Scale ? Vector3.One : Vector3.Zero);
         return Kind switch
         {
-            TweenWay.Fade => Tweens.Fade(Object.GetOrAdd<UIGroup>(), to.X, Time),
-            TweenWay.Move => Tweens.Move((UIElement)Transform, new Vector2(to.X + Home.X, to.Y + Home.Y), Time),
-            TweenWay.Scale => Tweens.Scale(Transform, to, Time),
-            TweenWay.Turn => Tweens.Turn(Transform, to, Time, fullTurns: true),
+            UITweenKind.Fade => Tweens.Fade(Object.GetOrAdd<UIGroup>(), to.X, Time),
+            UITweenKind.Move => Tweens.Move((UIElement)Transform, new Vector2(to.X + Home.X, to.Y + Home.Y), Time),
+            UITweenKind.Scale => Tweens.Scale(Transform, to, Time),
+            UITweenKind.Turn => Tweens.Rotate(Transform, to, Time, fullTurns: true),
             _ => Tweens.Size((UIElement)Transform, new Vector2(to.X, to.Y), Time),
         };
     }

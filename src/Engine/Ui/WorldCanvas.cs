@@ -5,7 +5,7 @@ internal sealed class WorldCanvas : Renderer
 {
     public WorldCanvas() => SortingOrder = DrawOrder.Effects;
 
-    protected internal override (Vector3 Centre, float Radius) Ball
+    protected internal override (Vector3 Centre, float Radius) BoundingSphere
     {
         get
         {

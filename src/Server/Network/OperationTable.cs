@@ -14,12 +14,12 @@ internal sealed class OperationTable
     public Operation? Find(EOpCode code) => operations.GetValueOrDefault(code);
 
     /// <summary>Adds an operation that only reads.</summary>
-    public void Look<TRequest>(Func<Session, TRequest, Answer> rule) where TRequest : RequestMessage => Add(rule, 0, false);
+    public void AddQuery<TRequest>(Func<Session, TRequest, Answer> rule) where TRequest : RequestMessage => Add(rule, 0, false);
 
     /// <summary>Adds an operation that changes the player. The changes are saved only if it does not refuse.</summary>
     /// <param name="rule">Handles one type of request, or all types with the same base class.</param>
     /// <param name="code">Code of the request. Only needed when the type does not determine it.</param>
-    public void Change<TRequest>(Func<Session, TRequest, Answer> rule, EOpCode code = 0) where TRequest : RequestMessage => Add(rule, code, true);
+    public void AddChange<TRequest>(Func<Session, TRequest, Answer> rule, EOpCode code = 0) where TRequest : RequestMessage => Add(rule, code, true);
 
     private void Add<TRequest>(Func<Session, TRequest, Answer> rule, EOpCode code, bool isChange) where TRequest : RequestMessage
     {
@@ -39,7 +39,7 @@ internal sealed class OperationTable
         try
         {
             var request = SerializeHelper.Deserialize(kind, body);
-            return kind.GetProperties().All(field => IsShort(field.GetValue(request))) ? request : null;
+            return kind.GetProperties().All(field => IsWithinLimits(field.GetValue(request))) ? request : null;
         }
         catch (Exception)
         {
@@ -48,7 +48,7 @@ internal sealed class OperationTable
         }
     }
 
-    private static bool IsShort(object? value) => value switch
+    private static bool IsWithinLimits(object? value) => value switch
     {
         string text => Encoding.UTF8.GetByteCount(text) <= LongestText,
         List<int> list => list.Count <= LongestList,

@@ -18,7 +18,7 @@ internal sealed class Session(GameServer server, Connection connection)
     public long LastPush { get; set; }
 
     /// <summary>Whether passing time has changed attributes that the client does not know yet.</summary>
-    public bool IsBehind { get; set; }
+    public bool HasUnsentAttributes { get; set; }
 
     /// <summary>Whether a day has begun since the client last received the whole player.</summary>
     public bool HasNewDay { get; set; }

@@ -7,8 +7,8 @@ internal static class ActivityOperations
 {
     public static void AddTo(OperationTable table)
     {
-        table.Look<ActivityDataRequest>((session, _) => Answer.With(session.Account.Activities));
-        table.Change<RewardActivityRequest>(Claim);
+        table.AddQuery<ActivityDataRequest>((session, _) => Answer.With(session.Account.Activities));
+        table.AddChange<RewardActivityRequest>(Claim);
     }
 
     private static Answer Claim(Session session, RewardActivityRequest ask)
@@ -31,7 +31,7 @@ internal static class ActivityOperations
 
     private static Answer DrawFreeChest(Session session, ActivityStateData state)
     {
-        if (!GiftRules.HasFreeOne(state)) return Refusal.Limit;
+        if (!GiftRules.HasFreeGift(state)) return Refusal.Limit;
         if (ResourceRules.IsBagFull(session.Player)) return Refusal.BagFull;
         if (ShopOf(state.Id)?.Goods is not { } chest) return Refusal.BadRequest;
         var rewards = Chests.Draw(session.Player, chest.SubType, state, 1, session.Chance);
@@ -54,13 +54,13 @@ internal static class ActivityOperations
     {
         if (!StageIds.IsIn(stage, StageIds.OfWorldBoss) || LevelStageConfigTable.Instance.Get(stage) is not { } row) return Refusal.BadRequest;
         if (HeroPower.Of(account.Player) <= row.RequiredPower) return Refusal.Locked;
-        if (PayAttempt(account, state, stage).IsRefused) return Refusal.GiantsRest;
+        if (PayAttempt(account, state, stage).IsRefused) return Refusal.NoBossAttempts;
         return Answer.With(new ReturnIntoWorldBoss { StageIdent = stage });
     }
 
     private static Answer PayQuickIdle(Account account, ActivityStateData state)
     {
-        if (IdleRules.DoHurry(account.Player, state) is not "" and var refusal) return refusal;
+        if (IdleRules.DoBuyQuickRewards(account.Player, state) is not "" and var refusal) return refusal;
         account.HasQuickIdleCredit = true;
         return Answer.Done;
     }

@@ -3,7 +3,7 @@ namespace Server;
 /// <summary>Puts together all operations that clients can request.</summary>
 internal static class AllOperations
 {
-    public static OperationTable Gather()
+    public static OperationTable CreateTable()
     {
         var table = new OperationTable();
         PlayerOperations.AddTo(table);
@@ -21,7 +21,7 @@ internal static class AllOperations
         IdleBattleOperations.AddTo(table);
         ShopOperations.AddTo(table);
         OrderOperations.AddTo(table);
-        RiseOperations.AddTo(table);
+        ProgressionOperations.AddTo(table);
         return table;
     }
 }

@@ -14,23 +14,23 @@ internal static class ArenaOperations
 
     public static void AddTo(OperationTable table)
     {
-        table.Look<IntoTeamLevelRequest>((session, ask) =>
+        table.AddQuery<IntoTeamLevelRequest>((session, ask) =>
             ask.StageIdent == StageIds.Brawl && session.Account.BattleCredits.ContainsKey(TeamMode) ? Answer.Done : Refusal.Limit);
-        table.Change<FinishTeamLevelRequest>(FinishBrawl);
-        table.Look<PeakArenaDataRequest>((session, _) => Answer.With(session.Account.Arena));
-        table.Change<IntoTeamPeakArenaLevelRequest>(EnterArena);
-        table.Change<FinishTeamPeakArenaLevelRequest>(FinishArena);
+        table.AddChange<FinishTeamLevelRequest>(FinishBrawl);
+        table.AddQuery<PeakArenaDataRequest>((session, _) => Answer.With(session.Account.Arena));
+        table.AddChange<IntoTeamPeakArenaLevelRequest>(EnterArena);
+        table.AddChange<FinishTeamPeakArenaLevelRequest>(FinishArena);
     }
 
     private static Answer FinishBrawl(Session session, FinishTeamLevelRequest ask)
     {
-        if (Battles.Check(ask.StageIdent, ask.ClientStamp, StageIds.Only(StageIds.Brawl)) is not "" and var refusal) return refusal;
+        if (BattleReports.Check(ask.StageIdent, ask.ClientStamp, StageIds.Only(StageIds.Brawl)) is not "" and var refusal) return refusal;
         var total = Rankings.ScoreRecord(session.Account, RankType.Fraction);
         var reply = new ReturnFinishTeamLevel();
-        if (session.BeginReport() && Battles.TakeCredit(session.Account, TeamMode, StageIds.Brawl))
+        if (session.BeginReport() && BattleReports.TakeCredit(session.Account, TeamMode, StageIds.Brawl))
         {
-            var score = Battles.Clamp(ask.Fraction, Battles.MostScore);
-            reply.Rewards = Battles.RewardsOf(StageIds.Brawl, ask.Drops, session.Chance);
+            var score = BattleReports.Clamp(ask.Fraction, BattleReports.MaxScore);
+            reply.Rewards = BattleReports.RewardsOf(StageIds.Brawl, ask.Drops, session.Chance);
             ResourceRules.ApplyRewards(session.Player, reply.Rewards);
             total.Score += score;
             session.Account.Count(TaskConditionType.TCT_Total_TeamMode);
@@ -43,7 +43,7 @@ internal static class ArenaOperations
     private static Answer EnterArena(Session session, IntoTeamPeakArenaLevelRequest ask)
     {
         var (arena, bag) = (session.Account.Arena, session.Player.DevelopmentData.PackageData);
-        if (ask.StageIdent != StageIds.PeakArena || ask.HeroIds.Count is < 1 or > PeakArenaData.MostHeroes || ask.HeroIds.Distinct().Count() < ask.HeroIds.Count)
+        if (ask.StageIdent != StageIds.PeakArena || ask.HeroIds.Count is < 1 or > PeakArenaData.MaxHeroes || ask.HeroIds.Distinct().Count() < ask.HeroIds.Count)
             return Refusal.BadRequest;
         if (!ask.HeroIds.TrueForAll(hero => bag.GetItemByConfigId(hero)?.Config?.MainType == (int)EItemMain.HERO)) return Refusal.NotOwned;
         if (BattleRules.DoSpendAttempt(arena) is not "" and var refusal) return refusal;
@@ -52,23 +52,23 @@ internal static class ArenaOperations
 
         var rival = Rivals.Draw(session.Player, 1, session.Chance).Single();
         var heroes = rival.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId).ToList();
-        while (heroes.Count > PeakArenaData.MostHeroes) heroes.RemoveAt(session.Chance.Range(0, heroes.Count));
+        while (heroes.Count > PeakArenaData.MaxHeroes) heroes.RemoveAt(session.Chance.Range(0, heroes.Count));
         return Answer.With(new IntoTeamPeakArenaLevelReply { HeroIds = heroes, PlayerData = rival });
     }
 
     private static Answer FinishArena(Session session, FinishTeamPeakArenaLevelRequest ask)
     {
-        if (Battles.Check(ask.StageIdent, ask.ClientStamp, StageIds.Only(StageIds.PeakArena)) is not "" and var refusal) return refusal;
+        if (BattleReports.Check(ask.StageIdent, ask.ClientStamp, StageIds.Only(StageIds.PeakArena)) is not "" and var refusal) return refusal;
         var own = Rankings.ScoreRecord(session.Account, RankType.PeakArena);
         var before = own.Score == 0 ? FirstScore : (int)own.Score;
         var reply = new ReturnFinishTeamPeakArenaLevel { Fraction = before };
-        if (!session.BeginReport() || !Battles.TakeCredit(session.Account, ArenaCredit, StageIds.PeakArena)) return Answer.With(reply);
+        if (!session.BeginReport() || !BattleReports.TakeCredit(session.Account, ArenaCredit, StageIds.PeakArena)) return Answer.With(reply);
 
         // A score of 0 stands for players who have never fought, so nobody falls to it.
         own.Score = Math.Max(1, before + (ask.IsWin ? ScorePerBattle : -ScorePerBattle));
         (reply.Fraction, reply.Add) = ((int)own.Score, (int)own.Score - before);
         var stage = LevelStageConfigTable.Instance.Get(StageIds.PeakArena)!;
-        reply.Rewards = Battles.Roll(ask.IsWin ? stage.WinDrops : stage.LoseDrops, session.Chance);
+        reply.Rewards = BattleReports.Roll(ask.IsWin ? stage.WinDrops : stage.LoseDrops, session.Chance);
         ResourceRules.ApplyRewards(session.Player, reply.Rewards);
         return Answer.With(reply);
     }

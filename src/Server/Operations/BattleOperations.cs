@@ -7,16 +7,16 @@ internal static class BattleOperations
 {
     public static void AddTo(OperationTable table)
     {
-        table.Look<IntoPveLevelRequest>(Enter);
-        table.Change<FinishPveLevelRequest>(Finish);
-        table.Change<FinishPveWorldBossLevelRequest>(FinishWorldBoss);
-        table.Change<SweepRequest>(Sweep);
+        table.AddQuery<IntoPveLevelRequest>(Enter);
+        table.AddChange<FinishPveLevelRequest>(Finish);
+        table.AddChange<FinishPveWorldBossLevelRequest>(FinishWorldBoss);
+        table.AddChange<SweepRequest>(Sweep);
     }
 
     /// <summary>Checks whether the player may enter. The price is only taken after the battle, so that leaving it costs nothing.</summary>
     private static Answer Enter(Session session, IntoPveLevelRequest ask)
     {
-        if (Battles.Check(ask.StageIdent, Protocol.ClientStamp, StageIds.OfMap, StageIds.OfDifficultMap) is not "" and var refusal) return refusal;
+        if (BattleReports.Check(ask.StageIdent, Protocol.ClientStamp, StageIds.OfMap, StageIds.OfDifficultMap) is not "" and var refusal) return refusal;
         var stage = LevelStageConfigTable.Instance.Get(ask.StageIdent)!;
         if (stage.PreStageId > 0 && !session.Player.PveRecords.Stages.ContainsKey(stage.PreStageId)) return Refusal.Locked;
         return BattleRules.CanPay(session.Player, stage.Id);
@@ -24,23 +24,23 @@ internal static class BattleOperations
 
     private static Answer Finish(Session session, FinishPveLevelRequest ask)
     {
-        if (Battles.Check(ask.StageIdent, ask.ClientStamp, StageIds.OfMap, StageIds.OfDifficultMap, StageIds.OfEndless, StageIds.OfGoldMode)
+        if (BattleReports.Check(ask.StageIdent, ask.ClientStamp, StageIds.OfMap, StageIds.OfDifficultMap, StageIds.OfEndless, StageIds.OfGoldMode)
             is not "" and var refusal) return refusal;
         if (!session.BeginReport()) return Answer.With(new List<Reward>());
 
         var (account, player) = (session.Account, session.Player);
         var mode = BattleMode.Of(ask.StageIdent)!;
-        var isPaid = mode.Attempts == ActivityType.None;
-        var counts = isPaid || Battles.TakeCredit(account, mode.Attempts, ask.StageIdent);
-        var seconds = Battles.Clamp(ask.BattleSeconds, Battles.MostSeconds);
-        var rewards = counts ? Battles.RewardsOf(ask.StageIdent, ask.Drops, seconds) : [];
+        var isPaid = mode.AttemptActivity == ActivityType.None;
+        var counts = isPaid || BattleReports.TakeCredit(account, mode.AttemptActivity, ask.StageIdent);
+        var seconds = BattleReports.Clamp(ask.BattleSeconds, BattleReports.MaxSeconds);
+        var rewards = counts ? BattleReports.RewardsOf(ask.StageIdent, ask.Drops, seconds) : [];
         if (counts)
         {
-            Battles.CountKills(account, ask.KillerCount, ask.EliteKillerCount, ask.BossKillerCount);
+            BattleReports.CountKills(account, ask.KillerCount, ask.EliteKillerCount, ask.BossKillerCount);
             account.Count(mode.Task);
             if (isPaid && player.DevelopmentData.PackageData.GetEquippedPets().Count > 0)
                 account.Count(TCT_Total_ChallengeLevelByPet);
-            if (mode == BattleMode.Endless) Rankings.Improve(account, RankType.KillerCount, Battles.Clamp(ask.KillerCount, Battles.MostKills));
+            if (mode == BattleMode.Endless) Rankings.SubmitScore(account, RankType.KillerCount, BattleReports.Clamp(ask.KillerCount, BattleReports.MaxKills));
         }
 
         // The client applies the same changes in the same order.
@@ -52,20 +52,20 @@ internal static class BattleOperations
     /// <summary>Without a victory there are no rewards and no price, but the damage counts.</summary>
     private static Answer FinishWorldBoss(Session session, FinishPveWorldBossLevelRequest ask)
     {
-        if (Battles.Check(ask.StageIdent, ask.ClientStamp, StageIds.OfWorldBoss) is not "" and var refusal) return refusal;
+        if (BattleReports.Check(ask.StageIdent, ask.ClientStamp, StageIds.OfWorldBoss) is not "" and var refusal) return refusal;
         var rewards = new List<Reward>();
         var account = session.Account;
         var isFirst = session.BeginReport();
-        if (isFirst && Battles.TakeCredit(account, ActivityType.WorldBossMode, ask.StageIdent))
+        if (isFirst && BattleReports.TakeCredit(account, ActivityType.WorldBossMode, ask.StageIdent))
         {
-            var damage = Math.Clamp(ask.TotalDamage, 0, Battles.MostDamage);
-            Rankings.Improve(account, RankType.WorldBossTotalDamage, damage, Battles.Clamp(ask.BattleSeconds, Battles.MostSeconds));
+            var damage = Math.Clamp(ask.TotalDamage, 0, BattleReports.MaxDamage);
+            Rankings.SubmitScore(account, RankType.WorldBossTotalDamage, damage, BattleReports.Clamp(ask.BattleSeconds, BattleReports.MaxSeconds));
             account.Count(TCT_Total_WorldBoss);
             account.Count(TCT_Total_Damage, damage);
             if (ask.IsWin)
             {
-                Battles.CountKills(account, kills: 1, elites: 0, bosses: 1);
-                rewards = Battles.Roll(LevelStageConfigTable.Instance.Get(ask.StageIdent)!.WinDrops, session.Chance);
+                BattleReports.CountKills(account, kills: 1, elites: 0, bosses: 1);
+                rewards = BattleReports.Roll(LevelStageConfigTable.Instance.Get(ask.StageIdent)!.WinDrops, session.Chance);
             }
         }
         ResourceRules.ApplyRewards(session.Player, rewards);
@@ -77,9 +77,9 @@ internal static class BattleOperations
     private static Answer Sweep(Session session, SweepRequest ask)
     {
         var account = session.Account;
-        if (BattleMode.Of(ask.StageIdent) is not { Sweep: > 0 } mode || mode.Sweep != ask.SweepType) return Refusal.BadRequest;
-        if (Battles.Check(ask.StageIdent, Protocol.ClientStamp, mode.Stages) is not "" and var refusal) return refusal;
-        var attempts = mode.Attempts == ActivityType.None ? null : account[mode.Attempts];
+        if (BattleMode.Of(ask.StageIdent) is not { SweepType: > 0 } mode || mode.SweepType != ask.SweepType) return Refusal.BadRequest;
+        if (BattleReports.Check(ask.StageIdent, Protocol.ClientStamp, mode.Stages) is not "" and var refusal) return refusal;
+        var attempts = mode.AttemptActivity == ActivityType.None ? null : account[mode.AttemptActivity];
         if (BattleRules.DoSweep(session.Player, ask.StageIdent, attempts) is not "" and var missing) return missing;
         account.Count(mode.Task);
         var rewards = RollRun(LevelStageConfigTable.Instance.Get(ask.StageIdent)!, session.Chance);

@@ -5,39 +5,39 @@ namespace Server;
 /// <summary>Improves heroes, pets, equipment, runes, materials, talents and the temple.</summary>
 internal static class DevelopmentOperations
 {
-    private const int MostMerged = 10_000;
+    private const int MaxMerged = 10_000;
 
     public static void AddTo(OperationTable table)
     {
-        table.Change<UpgradeItemRequest>(Raise);
-        table.Change<RefineItemRequest>((session, ask) =>
-            Counted(session, DevelopmentRules.AddStar(session.Player, ask.Ident), TCT_Total_RefineHero));
-        table.Change<UnlockItemRequest>((session, ask) => DevelopmentRules.Unlock(session.Player, ask.ItemIdent));
-        table.Change<ChangeHeroRequest>((session, ask) => DevelopmentRules.ChooseHero(session.Player, ask.HeroIdent));
-        table.Change<ItemEquipedPetRequest>((session, ask) => DevelopmentRules.WearPet(session.Player, ask.Ident, ask.Equiped));
-        table.Change<ActivateSkinRequest>((session, ask) => DevelopmentRules.WearSkin(session.Player, ask.Ident, ask.Activate));
-        table.Change<ItemEquipedRequest>((session, ask) => DevelopmentRules.Wear(session.Player, ask.Ids, ask.Equiped));
-        table.Change<LockedItemRequest>((session, ask) => DevelopmentRules.Lock(session.Player, ask.Ident, ask.Locked));
-        table.Change<DecomposeEquipItemRequest>((session, ask) =>
-            Counted(session, DevelopmentRules.Dissolve(session.Player, ask.ItemIdents), TCT_Total_DecomposeEquip, ask.ItemIdents.Count));
-        table.Change<BreakItemRequest>(BreakThrough);
-        table.Change<RefinementItemRequest>(RefineAffixes);
-        table.Change<RuneEquipedRequest>((session, ask) => DevelopmentRules.Socket(session.Player, ask.EquipIdent, ask.RuneIdent, ask.Equiped));
-        table.Change<RuneMergeRequest>(MergeRunes);
-        table.Change<MergeItemRequest>((session, ask) => DevelopmentRules.Merge(session.Player, ask.ItemIdent, ask.Auto));
-        table.Change<DecomposeItemRequest>((session, ask) => DevelopmentRules.DissolveMaterial(session.Player, ask.ConfigId, ask.Count));
-        table.Change<UnlockTalentRequest>(RaiseTalent);
-        table.Change<SpawnShopNPCRequest>((session, ask) => DevelopmentRules.RaiseTemple(session.Player, ask.TampleIdent));
-        table.Change<SellShopNpcRequest>((session, _) =>
+        table.AddChange<UpgradeItemRequest>(Raise);
+        table.AddChange<RefineItemRequest>((session, ask) =>
+            CountSuccess(session, DevelopmentRules.AddStar(session.Player, ask.Ident), TCT_Total_RefineHero));
+        table.AddChange<UnlockItemRequest>((session, ask) => DevelopmentRules.Unlock(session.Player, ask.ItemIdent));
+        table.AddChange<ChangeHeroRequest>((session, ask) => DevelopmentRules.ChooseHero(session.Player, ask.HeroIdent));
+        table.AddChange<ItemEquipedPetRequest>((session, ask) => DevelopmentRules.WearPet(session.Player, ask.Ident, ask.Equiped));
+        table.AddChange<ActivateSkinRequest>((session, ask) => DevelopmentRules.WearSkin(session.Player, ask.Ident, ask.Activate));
+        table.AddChange<ItemEquipedRequest>((session, ask) => DevelopmentRules.Wear(session.Player, ask.Ids, ask.Equiped));
+        table.AddChange<LockedItemRequest>((session, ask) => DevelopmentRules.Lock(session.Player, ask.Ident, ask.Locked));
+        table.AddChange<DecomposeEquipItemRequest>((session, ask) =>
+            CountSuccess(session, DevelopmentRules.Dissolve(session.Player, ask.ItemIdents), TCT_Total_DecomposeEquip, ask.ItemIdents.Count));
+        table.AddChange<BreakItemRequest>(BreakThrough);
+        table.AddChange<RefinementItemRequest>(RefineAffixes);
+        table.AddChange<RuneEquipedRequest>((session, ask) => DevelopmentRules.Socket(session.Player, ask.EquipIdent, ask.RuneIdent, ask.Equiped));
+        table.AddChange<RuneMergeRequest>(MergeRunes);
+        table.AddChange<MergeItemRequest>((session, ask) => DevelopmentRules.Merge(session.Player, ask.ItemIdent, ask.Auto));
+        table.AddChange<DecomposeItemRequest>((session, ask) => DevelopmentRules.DissolveMaterial(session.Player, ask.ConfigId, ask.Count));
+        table.AddChange<UnlockTalentRequest>(UpgradeTalent);
+        table.AddChange<SpawnShopNPCRequest>((session, ask) => DevelopmentRules.UpgradeTemple(session.Player, ask.TampleIdent));
+        table.AddChange<SellShopNpcRequest>((session, _) =>
         {
             session.Player.DevelopmentData.TampleData.ResetSkills();
             return Answer.Done;
         });
-        table.Change<OpenItemRequest>(Open);
-        table.Change<FreeItemRequest>(Choose);
+        table.AddChange<OpenItemRequest>(Open);
+        table.AddChange<FreeItemRequest>(Choose);
     }
 
-    private static Answer Counted(Session session, string refusal, TaskConditionType condition, int number = 1)
+    private static Answer CountSuccess(Session session, string refusal, TaskConditionType condition, int number = 1)
     {
         if (refusal == "") session.Account.Count(condition, number);
         return refusal;
@@ -56,11 +56,11 @@ internal static class DevelopmentOperations
             ask.Ids.Sum(id => bag.GetItem(id) is { } item && item.Config?.MainType == (int)type ? (long)item.EquipExt.Level : 0);
     }
 
-    private static Answer RaiseTalent(Session session, UnlockTalentRequest ask)
+    private static Answer UpgradeTalent(Session session, UnlockTalentRequest ask)
     {
         var talents = session.Player.DevelopmentData.TalentData;
         var before = talents.GetLevel(ask.TalentIdent);
-        if (DevelopmentRules.RaiseTalent(session.Player, ask.TalentIdent, ask.Auto) is not "" and var refusal) return refusal;
+        if (DevelopmentRules.UpgradeTalent(session.Player, ask.TalentIdent, ask.Auto) is not "" and var refusal) return refusal;
         session.Account.Count(TCT_Total_UpgradeTalent, talents.GetLevel(ask.TalentIdent) - before);
         return Answer.Done;
     }
@@ -98,18 +98,18 @@ internal static class DevelopmentOperations
         if (DevelopmentRules.CheckRuneMerge(player, ask.ItemIdent) is not "" and var refusal) return refusal;
         var rune = player.DevelopmentData.PackageData.GetItem(ask.ItemIdent)!;
         var rule = rune.Config!.Break!;
-        var merges = ask.Auto ? Math.Min(player.DevelopmentData.PackageData.GetItemCount(rune.ConfigId) / 3, MostMerged) : 1;
+        var merges = ask.Auto ? Math.Min(player.DevelopmentData.PackageData.GetItemCount(rune.ConfigId) / 3, MaxMerged) : 1;
         var outcome = new ReturnBreakItem { UseItemCount = 3 * merges };
         for (var i = 0; i < merges; i++)
         {
             if (session.Chance.Range(0, 1000) < rule.SuccessRate)
             {
                 outcome.Result = true;
-                ResourceRules.Gather(outcome.RewardItems, (int)ERewardMainType.Item, rule.ResultItemId, 1);
+                ResourceRules.MergeInto(outcome.RewardItems, (int)ERewardMainType.Item, rule.ResultItemId, 1);
                 continue;
             }
             foreach (var part in EquipAttribConfigTable.Instance.Get(rune.ConfigId, rune.EquipExt.Level)?.DecomposeReturns ?? [])
-                ResourceRules.Gather(outcome.RewardItems, part.MainType, part.SubType, part.Number);
+                ResourceRules.MergeInto(outcome.RewardItems, part.MainType, part.SubType, part.Number);
         }
         if (DevelopmentRules.MergeRunes(player, rune.ConfigId, outcome) is not "" and var missing) return missing;
         return Answer.With(outcome);

@@ -7,20 +7,20 @@ namespace Server;
 internal static class EventBattleOperations
 {
     /// <summary>Most tokens for one game; most love letters for one game and for one day. Letters are rarer because each is worth a lucky draw.</summary>
-    private const int MostTokens = 20, MostLetters = 3, MostLettersOfDay = 10;
+    private const int MaxTokens = 20, MaxLetters = 3, MaxLettersPerDay = 10;
 
     public static void AddTo(OperationTable table)
     {
-        table.Change<FinishPveGuardLevelRequest>(FinishGuard);
-        table.Change<FinishPveBossLevelRequest>(FinishHalloween);
-        table.Change<FinishSpringFestivalLevelRequest>(FinishSoloBoss);
-        table.Change<FinishChristmasChallengeLevelRequest>((session, ask) =>
+        table.AddChange<FinishPveGuardLevelRequest>(FinishGuard);
+        table.AddChange<FinishPveBossLevelRequest>(FinishHalloween);
+        table.AddChange<FinishSpringFestivalLevelRequest>(FinishSoloBoss);
+        table.AddChange<FinishChristmasChallengeLevelRequest>((session, ask) =>
             FinishChristmas<ReturnFinishChristmasChallengeLevel>(session, StageIds.Bounty, ask.StageIdent, ask.ClientStamp, ask.Drops, score =>
             {
                 var record = session.Account.Events.Christmas;
                 return record.TotalScore = EventRules.Sum(record.TotalScore, score);
             }, ask.Fraction));
-        table.Change<FinishChristmasEndlessLevelRequest>((session, ask) =>
+        table.AddChange<FinishChristmasEndlessLevelRequest>((session, ask) =>
             FinishChristmas<ReturnFinishChristmasEndlessLevel>(session, StageIds.CrystalRush, ask.StageIdent, ask.ClientStamp, ask.Drops, score =>
             {
                 var record = session.Account.Events.Christmas;
@@ -28,24 +28,24 @@ internal static class EventBattleOperations
                 return record.EndlessWave = EventRules.Sum(record.EndlessWave, score);
             }, ask.Fraction));
 
-        table.Change<FinishValentinesDayLevelRequest>((session, ask) =>
+        table.AddChange<FinishValentinesDayLevelRequest>((session, ask) =>
             FinishGame(session, ValentinesDay, (StageIds.Runner, ask.StageIdent), ask.ClientStamp, ask.SurvivalScore));
-        table.Change<FinishSpringDayLevelRequest>((session, ask) =>
+        table.AddChange<FinishSpringDayLevelRequest>((session, ask) =>
             FinishGame(session, SpringDay, (StageIds.BlossomBounce, ask.StageIdent), ask.ClientStamp, ask.Score));
-        table.Change<FinishNewYearLevelRequest>((session, ask) =>
+        table.AddChange<FinishNewYearLevelRequest>((session, ask) =>
             FinishGame(session, NewYear, (StageIds.FireworkLines, ask.StageIdent), ask.ClientStamp, ask.Score));
-        table.Change<FinishAnniversaryLevelRequest>((session, ask) => ask.StageIdent == StageIds.BladeToss
+        table.AddChange<FinishAnniversaryLevelRequest>((session, ask) => ask.StageIdent == StageIds.BladeToss
             ? FinishGame(session, Anniversary, StageIds.Only(StageIds.BladeToss), ask.ClientStamp, ask.BladeTossScore)
             : FinishGame(session, Anniversary, (StageIds.CakeTower, ask.StageIdent), ask.ClientStamp, ask.StackTumbleScore));
     }
 
     private static Answer FinishGuard(Session session, FinishPveGuardLevelRequest ask)
     {
-        if (Battles.Check(ask.StageIdent, ask.ClientStamp, StageIds.Only(StageIds.Guard)) is not "" and var refusal) return refusal;
-        var (account, kills) = (session.Account, Battles.Clamp(ask.KillerCount, Battles.MostKills));
-        if (!session.BeginReport() || !EventDays.Counts(account, SummerJubilee)) return Nothing(session, ask.StageIdent, ask.ReviveCount);
+        if (BattleReports.Check(ask.StageIdent, ask.ClientStamp, StageIds.Only(StageIds.Guard)) is not "" and var refusal) return refusal;
+        var (account, kills) = (session.Account, BattleReports.Clamp(ask.KillerCount, BattleReports.MaxKills));
+        if (!session.BeginReport() || !EventProgress.Counts(account, SummerJubilee)) return PayWithoutRewards(session, ask.StageIdent, ask.ReviveCount);
         var record = account.Events.SummerJubilee;
-        record.EndlessWave = Math.Max(record.EndlessWave, Battles.Clamp(ask.BattleLevel, Battles.MostWaves));
+        record.EndlessWave = Math.Max(record.EndlessWave, BattleReports.Clamp(ask.BattleLevel, BattleReports.MaxWaves));
         account.Events.PeriodOf(SummerJubilee.Id).Kills += kills;
         account.Count(TCT_Total_KillerMonster, kills);
         return Reward(session, ask.StageIdent, ask.Drops, ask.ReviveCount, TokensFor(SummerJubilee, ask.StageIdent, kills));
@@ -53,22 +53,22 @@ internal static class EventBattleOperations
 
     private static Answer FinishHalloween(Session session, FinishPveBossLevelRequest ask)
     {
-        if (Battles.Check(ask.StageIdent, ask.ClientStamp, StageIds.Only(StageIds.BossRush), StageIds.Only(StageIds.HauntedEndless))
+        if (BattleReports.Check(ask.StageIdent, ask.ClientStamp, StageIds.Only(StageIds.BossRush), StageIds.Only(StageIds.HauntedEndless))
             is not "" and var refusal)
             return refusal;
         var (account, record) = (session.Account, session.Account.Events.Halloween);
-        if (!session.BeginReport() || !EventDays.Counts(account, Halloween)) return Nothing(session, ask.StageIdent, ask.ReviveCount);
-        var kills = Battles.Clamp(ask.KillerCount, Battles.MostKills);
+        if (!session.BeginReport() || !EventProgress.Counts(account, Halloween)) return PayWithoutRewards(session, ask.StageIdent, ask.ReviveCount);
+        var kills = BattleReports.Clamp(ask.KillerCount, BattleReports.MaxKills);
         account.Count(TCT_Total_KillerMonster, kills);
         if (ask.StageIdent == StageIds.BossRush)
         {
-            var damage = Math.Clamp(ask.TotalDamage, 0, Battles.MostDamage);
+            var damage = Math.Clamp(ask.TotalDamage, 0, BattleReports.MaxDamage);
             record.TotalDamage += damage;
             account.Count(TCT_Total_Damage, damage);
             return Reward(session, ask.StageIdent, ask.Drops, ask.ReviveCount);
         }
         record.EndlessBest = Math.Max(record.EndlessBest, kills);
-        record.EndlessWave = Math.Max(record.EndlessWave, Battles.Clamp(ask.BattleLevel, Battles.MostWaves));
+        record.EndlessWave = Math.Max(record.EndlessWave, BattleReports.Clamp(ask.BattleLevel, BattleReports.MaxWaves));
         account.Events.PeriodOf(Halloween.Id).Kills += kills;
         return Reward(session, ask.StageIdent, ask.Drops, ask.ReviveCount, TokensFor(Halloween, ask.StageIdent, kills));
     }
@@ -76,11 +76,11 @@ internal static class EventBattleOperations
     /// <summary>Uses up one of the day's attempts. Entering the battle does not.</summary>
     private static Answer FinishSoloBoss(Session session, FinishSpringFestivalLevelRequest ask)
     {
-        if (Battles.Check(ask.StageIdent, ask.ClientStamp, StageIds.Only(StageIds.SoloBoss)) is not "" and var refusal) return refusal;
+        if (BattleReports.Check(ask.StageIdent, ask.ClientStamp, StageIds.Only(StageIds.SoloBoss)) is not "" and var refusal) return refusal;
         var (account, record) = (session.Account, session.Account.Events.SpringFestival);
-        if (!session.BeginReport() || !EventDays.Counts(account, SpringFestival) || record.ChallengeTimesLeft < 1)
-            return Nothing(session, ask.StageIdent, ask.ReviveCount);
-        var damage = Math.Clamp(ask.TotalDamage, 0, Battles.MostDamage);
+        if (!session.BeginReport() || !EventProgress.Counts(account, SpringFestival) || record.ChallengeTimesLeft < 1)
+            return PayWithoutRewards(session, ask.StageIdent, ask.ReviveCount);
+        var damage = Math.Clamp(ask.TotalDamage, 0, BattleReports.MaxDamage);
         record.ChallengeTimesLeft--;
         record.TotalDamage += damage;
         account.Count(TCT_Total_Damage, damage);
@@ -91,12 +91,12 @@ internal static class EventBattleOperations
         Session session, int stage, int asked, int stamp, OrderedDictionary<int, int> drops, Func<int, int> addScore, int score)
         where TReply : FinishReply, new()
     {
-        if (Battles.Check(asked, stamp, (stage, stage)) is not "" and var refusal) return refusal;
+        if (BattleReports.Check(asked, stamp, (stage, stage)) is not "" and var refusal) return refusal;
         var reply = new TReply { Fraction = addScore(0) };
-        if (!session.BeginReport() || !EventDays.Counts(session.Account, Christmas)) return Answer.With(reply);
-        score = Battles.Clamp(score, Battles.MostScore);
+        if (!session.BeginReport() || !EventProgress.Counts(session.Account, Christmas)) return Answer.With(reply);
+        score = BattleReports.Clamp(score, BattleReports.MaxScore);
         reply.Fraction = addScore(score);
-        reply.Rewards = Battles.RewardsOf(stage, drops, 0);
+        reply.Rewards = BattleReports.RewardsOf(stage, drops, 0);
         session.Account.Count(TCT_Total_Fraction, score);
         ResourceRules.ApplyRewards(session.Player, reply.Rewards);
         return Answer.With(reply);
@@ -105,14 +105,14 @@ internal static class EventBattleOperations
     /// <summary>Gives what the hero has picked up, one roll of the stage's rewards and the earned rewards. Then takes the price of the battle.</summary>
     private static Answer Reward(Session session, int stage, OrderedDictionary<int, int> drops, int revives, params List<Reward> earned)
     {
-        List<Reward> rewards = [.. Battles.RewardsOf(stage, drops, session.Chance), .. earned];
+        List<Reward> rewards = [.. BattleReports.RewardsOf(stage, drops, session.Chance), .. earned];
         ResourceRules.ApplyRewards(session.Player, rewards);
         BattleRules.DoPay(session.Player, stage, revives);
         return Answer.With(rewards);
     }
 
     /// <summary>Takes the price without giving rewards. The client also takes it from its copy whenever a request succeeds.</summary>
-    private static Answer Nothing(Session session, int stage, int revives)
+    private static Answer PayWithoutRewards(Session session, int stage, int revives)
     {
         BattleRules.DoPay(session.Player, stage, revives);
         return Answer.With(new List<Reward>());
@@ -120,14 +120,14 @@ internal static class EventBattleOperations
 
     private static Answer FinishGame(Session session, GameEvent one, (int Stage, int Asked) stage, int stamp, int score)
     {
-        if (Battles.Check(stage.Asked, stamp, (stage.Stage, stage.Stage)) is not "" and var refusal) return refusal;
-        if (!session.BeginReport() || !EventDays.Counts(session.Account, one)) return Answer.With(new List<Reward>());
-        score = Battles.Clamp(score, Battles.MostScore);
+        if (BattleReports.Check(stage.Asked, stamp, (stage.Stage, stage.Stage)) is not "" and var refusal) return refusal;
+        if (!session.BeginReport() || !EventProgress.Counts(session.Account, one)) return Answer.With(new List<Reward>());
+        score = BattleReports.Clamp(score, BattleReports.MaxScore);
         EventRules.CountScore(one.RecordOf!(session.Account.Events), stage.Stage, score);
         session.Account.Count(TCT_Total_Fraction, score);
 
         var period = session.Account.Events.PeriodOf(one.Id);
-        var most = one == ValentinesDay ? Math.Min(MostLetters, MostLettersOfDay - period.TokensOfDay) : MostTokens;
+        var most = one == ValentinesDay ? Math.Min(MaxLetters, MaxLettersPerDay - period.TokensOfDay) : MaxTokens;
         var rewards = TokensFor(one, stage.Stage, score, most);
         period.TokensOfDay += rewards.Sum(reward => reward.Number);
         ResourceRules.ApplyRewards(session.Player, rewards);
@@ -135,7 +135,7 @@ internal static class EventBattleOperations
     }
 
     /// <summary>Returns 11 tokens for reaching the target of the event's first task, others in proportion, and none for a result of 0.</summary>
-    private static List<Reward> TokensFor(GameEvent one, int stage, int done, int most = MostTokens)
+    private static List<Reward> TokensFor(GameEvent one, int stage, int done, int most = MaxTokens)
     {
         var goal = one.TasksOf(one.PartOf(stage)).FirstOrDefault()?.Target ?? 0;
         return done > 0 && goal > 0 && most > 0 ? [new Reward((int)ERewardMainType.Item, one.Token, (int)Math.Min(1 + 10L * done / goal, most))] : [];

@@ -8,24 +8,24 @@ internal static class EventOperations
     public static void AddTo(OperationTable table)
     {
         foreach (var one in GameEvents.All) AddEvent(table, one);
-        table.Change<RewardSpringFestivalLuckySpinRequest>(FlipCard);
-        table.Change<RefreshSpringFestivalLuckySpinRequest>((session, _) =>
+        table.AddChange<RewardSpringFestivalLuckySpinRequest>(FlipCard);
+        table.AddChange<RefreshSpringFestivalLuckySpinRequest>((session, _) =>
         {
             session.Account.Events.SpringFestival.FlippedCards.Clear();
             return Answer.Done;
         });
-        table.Look<ValentinesDayLoveLetterDataRequest>((session, _) =>
+        table.AddQuery<ValentinesDayLoveLetterDataRequest>((session, _) =>
             Answer.With(new ReturnValentinesDayLoveLetterData { ValentinesDayLoveLetter = LoveLetters.Count(session.Account) }));
-        table.Change<ExpressLoveRequest>(SendLetter);
+        table.AddChange<ExpressLoveRequest>(SendLetter);
     }
 
     private static void AddEvent(OperationTable table, GameEvent one)
     {
-        if (one.DataCode != 0) table.Change<RequestMessage>((session, _) => Answer.WithRecord(EventDays.Update(session.Account, one)!), one.DataCode);
+        if (one.DataCode != 0) table.AddChange<RequestMessage>((session, _) => Answer.WithRecord(EventProgress.Update(session.Account, one)!), one.DataCode);
         foreach (var (claim, code) in one.Claims)
-            table.Change<ClaimRequest>((session, ask) =>
-                EventRules.DoClaim(session.Player, one, EventDays.Update(session.Account, one)!, claim, ask.Ident), code);
-        if (one.DrawCode != 0) table.Change<DrawRequest>((session, ask) => Draw(session, one, ask), one.DrawCode);
+            table.AddChange<ClaimRequest>((session, ask) =>
+                EventRules.DoClaim(session.Player, one, EventProgress.Update(session.Account, one)!, claim, ask.Ident), code);
+        if (one.DrawCode != 0) table.AddChange<DrawRequest>((session, ask) => Draw(session, one, ask), one.DrawCode);
     }
 
     private static Answer Draw(Session session, GameEvent one, DrawRequest ask)
@@ -63,7 +63,7 @@ internal static class EventOperations
         if (!HeroAttributeCalc.HeroItemIds.Contains(ask.TargetIdent)) return Refusal.BadRequest;
         if (record.VotesLeft < 1) return Refusal.Limit;
         var thanks = new Reward((int)ERewardMainType.Money, (int)EMoneySubType.Gold, 1000);
-        EventRules.DoVote(session.Player, record, ask.TargetIdent, thanks);
+        EventRules.DoSendLetter(session.Player, record, ask.TargetIdent, thanks);
         return Answer.With(thanks);
     }
 }

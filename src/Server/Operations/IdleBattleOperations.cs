@@ -5,12 +5,12 @@ internal static class IdleBattleOperations
 {
     public static void AddTo(OperationTable table)
     {
-        table.Change<IdleBattleNextDayRequest>((session, _) =>
-            IdleBattleRules.DoGoOn(session.Account.IdleBattle, session.Chance) is not "" and var refusal ? refusal : Answer.With(session.Account.IdleBattle));
-        table.Change<IdleBattleUpdateIndexsRequest>((session, ask) => IdleBattleRules.DoSend(session.Player, session.Account.IdleBattle, ask.HeroIds));
-        table.Change<IdleBattleFinishRequest>((session, ask) =>
+        table.AddChange<IdleBattleNextDayRequest>((session, _) =>
+            IdleBattleRules.DoStartDay(session.Account.IdleBattle, session.Chance) is not "" and var refusal ? refusal : Answer.With(session.Account.IdleBattle));
+        table.AddChange<IdleBattleUpdateIndexsRequest>((session, ask) => IdleBattleRules.DoChooseHeroes(session.Player, session.Account.IdleBattle, ask.HeroIds));
+        table.AddChange<IdleBattleFinishRequest>((session, ask) =>
             IdleBattleRules.DoFight(session.Player, session.Account.IdleBattle, ask.IsWin, ask.HealthDic));
-        table.Change<IdleBattleRewardRequest>((session, _) => IdleBattleRules.DoTakePresent(session.Player, session.Account.IdleBattle));
-        table.Change<IdleBattleMagicRequest>((session, ask) => IdleBattleRules.DoPickCard(session.Account.IdleBattle, ask.Ident));
+        table.AddChange<IdleBattleRewardRequest>((session, _) => IdleBattleRules.DoTakePresent(session.Player, session.Account.IdleBattle));
+        table.AddChange<IdleBattleMagicRequest>((session, ask) => IdleBattleRules.DoPickCard(session.Account.IdleBattle, ask.Ident));
     }
 }

@@ -5,11 +5,11 @@ internal static class MailOperations
 {
     public static void AddTo(OperationTable table)
     {
-        table.Change<MailBoxRequest>(List);
-        table.Change<PickMailRequest>((session, ask) => Pick(session.Account, mail => mail.Id == ask.Ident));
+        table.AddChange<MailBoxRequest>(List);
+        table.AddChange<PickMailRequest>((session, ask) => Pick(session.Account, mail => mail.Id == ask.Ident));
 
         // Takes only mails that the player has seen in the list. Newer ones stay.
-        table.Change<PickAllMailRequest>((session, _) => Pick(session.Account, mail => mail.Id <= session.Account.LastListedMailId));
+        table.AddChange<PickAllMailRequest>((session, _) => Pick(session.Account, mail => mail.Id <= session.Account.LastListedMailId));
     }
 
     private static Answer List(Session session, MailBoxRequest ask)

@@ -3,7 +3,7 @@ namespace Server;
 /// <summary>Purchases for real money, free offers and gift codes.</summary>
 internal static class OrderOperations
 {
-    private const int MostWrongCodes = 5, Minute = 60_000;
+    private const int MaxWrongCodes = 5, Minute = 60_000;
 
     /// <summary>Rewards of the gift codes.</summary>
     private static readonly Dictionary<string, GoodsEntry[]> Codes = new(StringComparer.OrdinalIgnoreCase)
@@ -14,9 +14,9 @@ internal static class OrderOperations
 
     public static void AddTo(OperationTable table)
     {
-        table.Change<CheckOrderRequest>(Begin);
-        table.Change<OrderRequest>((session, ask) => ask.OrderId == "" ? TakeFree(session, ask.StoreId) : Deliver(session, ask.OrderId));
-        table.Change<GiftCodeRequest>(Redeem);
+        table.AddChange<CheckOrderRequest>(Begin);
+        table.AddChange<OrderRequest>((session, ask) => ask.OrderId == "" ? TakeFree(session, ask.StoreId) : Deliver(session, ask.OrderId));
+        table.AddChange<GiftCodeRequest>(Redeem);
     }
 
     /// <summary>Returns orders that were paid for but never collected. Those without an offer have to wait, as an update may bring it back.</summary>
@@ -35,7 +35,7 @@ internal static class OrderOperations
     {
         foreach (var (id, offer) in orders)
         {
-            PostOffice.Send(account, offer.MailTitle, offer.MailText, Offers.Book(account, offer));
+            PostOffice.Send(account, offer.MailTitle, offer.MailText, Offers.RecordPurchase(account, offer));
             server.Orders.MarkDelivered(id, new PurchaseResult { Status = Protocol.SentByMail });
         }
     }
@@ -75,7 +75,7 @@ internal static class OrderOperations
     /// <summary>Gives the goods of an offer. The client gets the whole player with the answer, so it need not roll the packs itself.</summary>
     private static PurchaseResult Grant(Session session, RechargeConfig offer)
     {
-        var goods = Offers.Book(session.Account, offer);
+        var goods = Offers.RecordPurchase(session.Account, offer);
         return new PurchaseResult { Rewards = ResourceRules.ApplyRewards(session.Player, goods) };
     }
 
@@ -84,7 +84,7 @@ internal static class OrderOperations
         var now = TimeHelper.ServerTime;
         if (!session.Server.WrongCodes.TryGetValue(session.PlayerId, out var wrong)) session.Server.WrongCodes[session.PlayerId] = wrong = [];
         wrong.RemoveAll(time => now - time > Minute);
-        if (wrong.Count >= MostWrongCodes) return Refusal.Busy;
+        if (wrong.Count >= MaxWrongCodes) return Refusal.Busy;
         var code = ask.Code.Trim().ToUpperInvariant();
         if (!Codes.TryGetValue(code, out var goods))
         {

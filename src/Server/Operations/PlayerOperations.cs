@@ -8,25 +8,25 @@ internal static class PlayerOperations
 
     public static void AddTo(OperationTable table)
     {
-        table.Look<RedPointRequest>((session, _) => Answer.With(RedPoints.Compute(session.Account)));
+        table.AddQuery<RedPointRequest>((session, _) => Answer.With(RedPoints.Compute(session.Account)));
 
         // Nothing to do: the rankings calculate the player's power themselves.
-        table.Look<UpdateUserPowerRequest>((_, _) => Answer.Done);
-        table.Change<ClickItemRequest>((session, ask) =>
+        table.AddQuery<UpdateUserPowerRequest>((_, _) => Answer.Done);
+        table.AddChange<ClickItemRequest>((session, ask) =>
         {
-            DevelopmentRules.LookAt(session.Player, ask.Ident);
+            DevelopmentRules.MarkSeen(session.Player, ask.Ident);
             return Answer.Done;
         });
-        table.Change<CompletedGuideRequest>((session, ask) =>
+        table.AddChange<CompletedGuideRequest>((session, ask) =>
         {
             var lessons = session.Player.GuideProgress;
             lessons.Flags = RandomUtil.SetBit(lessons.Flags, ask.Ident);
             return Answer.Done;
         });
-        table.Change<UpdateUserAttribRequest>(ChoosePictures);
-        table.Change<RenameRequest>(Rename);
-        table.Change<HookRewardRequest>(TakeIdleRewards);
-        table.Change<QuickHookRewardRequest>(TakeQuickRewards);
+        table.AddChange<UpdateUserAttribRequest>(ChoosePictures);
+        table.AddChange<RenameRequest>(Rename);
+        table.AddChange<HookRewardRequest>(TakeIdleRewards);
+        table.AddChange<QuickHookRewardRequest>(TakeQuickRewards);
     }
 
     private static Answer ChoosePictures(Session session, UpdateUserAttribRequest ask)
@@ -43,8 +43,8 @@ internal static class PlayerOperations
 
     private static Answer Rename(Session session, RenameRequest ask)
     {
-        if (!NameRules.IsGood(ask.NickName)) return Refusal.NameBad;
-        return session.Server.Accounts.IsFree(ask.NickName, session.PlayerId) && !Rivals.HaveName(ask.NickName)
+        if (!NameRules.IsValid(ask.NickName)) return Refusal.NameBad;
+        return session.Server.Accounts.IsNameFree(ask.NickName, session.PlayerId) && !Rivals.IsNameTaken(ask.NickName)
             ? NameRules.Rename(session.Player, ask.NickName) : Refusal.NameUsed;
     }
 
@@ -68,7 +68,7 @@ internal static class PlayerOperations
     private static Answer Give(Session session, List<Reward> rewards)
     {
         if (session.Player.RechargeRecords.IsHighMonthCardActive) rewards.ForEach(reward => reward.Number += reward.Number / 2);
-        var seed = session.Player.UserAttributes.RollSeed = StartingPlayer.NewSeed(session.Chance);
+        var seed = session.Player.UserAttributes.RollSeed = PlayerFactory.NewSeed(session.Chance);
         ResourceRules.ApplyRewards(session.Player, rewards);
         return Answer.With(new HookRewardReply { Rewards = rewards, RollSeed = seed });
     }

@@ -9,31 +9,31 @@ internal static class RankOperations
 
     public static void AddTo(OperationTable table)
     {
-        table.Look<RankDataRequest>((session, ask) =>
+        table.AddQuery<RankDataRequest>((session, ask) =>
             Rankings.Exists(ask.RankType) ? Answer.With(Rankings.Compute(session.Account, ask.RankType)) : Refusal.BadRequest);
-        table.Look<CancelShopNPCRequest>(TellOwnScore);
-        table.Look<RankSeasonDataRequest>((session, _) => Answer.With(new RankLevelInfo
+        table.AddQuery<CancelShopNPCRequest>(GetOwnScore);
+        table.AddQuery<RankSeasonDataRequest>((session, _) => Answer.With(new RankLevelInfo
         {
             UserId = session.PlayerId,
             RankLevel = session.Account.League.RankLevel,
         }));
-        table.Look<NPCSpeedUpItemRequest>((session, _) => Answer.With(TellSeason(session.Account)));
-        table.Change<ClickRankSeasonRequest>((session, _) =>
+        table.AddQuery<NPCSpeedUpItemRequest>((session, _) => Answer.With(GetSeason(session.Account)));
+        table.AddChange<ClickRankSeasonRequest>((session, _) =>
         {
             session.Account.League.ChangePoint = false;
             return Answer.Done;
         });
-        table.Look<PlayerDataRequest>((session, ask) =>
+        table.AddQuery<PlayerDataRequest>((session, ask) =>
             ask.UserId == session.PlayerId ? Answer.With(session.Player)
             : Rivals.IsRival(ask.UserId) ? Answer.With(Rivals.Make(session.Player, ask.UserId, Rankings.PowerOf(session.Account, ask.UserId)))
             : Refusal.BadRequest);
 
         // The player has to be in the list, because only those in it are put into the battle.
-        table.Look<RankSeasonPlayerDataRequest>((session, _) =>
+        table.AddQuery<RankSeasonPlayerDataRequest>((session, _) =>
             Answer.With<List<PlayerData>>([session.Player, .. Rivals.Draw(session.Player, Opponents, session.Chance)]));
     }
 
-    private static Answer TellOwnScore(Session session, CancelShopNPCRequest ask)
+    private static Answer GetOwnScore(Session session, CancelShopNPCRequest ask)
     {
         if (!Rankings.Exists(ask.RankType)) return Refusal.BadRequest;
         var own = Rankings.MakeOwnEntry(session.Account, ask.RankType);
@@ -41,7 +41,7 @@ internal static class RankOperations
         return Answer.With(own);
     }
 
-    private static ReturnNPCSpeedUpItem TellSeason(Account account)
+    private static ReturnNPCSpeedUpItem GetSeason(Account account)
     {
         var (power, boss, brawl) = (Best(Power), Best(WorldBossTotalDamage), Best(Fraction));
         var (kills, tower, arena) = (Best(KillerCount), Best(Tower), Best(PeakArena));

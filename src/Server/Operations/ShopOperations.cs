@@ -9,9 +9,9 @@ internal static class ShopOperations
 
     public static void AddTo(OperationTable table)
     {
-        table.Look<ShopItemListDataRequest>((session, _) => Answer.With(session.Account.Bought));
-        table.Change<BuyItemRequest>(Buy);
-        table.Change<TimeCostRequest>(BuyAttempt);
+        table.AddQuery<ShopItemListDataRequest>((session, _) => Answer.With(session.Account.Bought));
+        table.AddChange<BuyItemRequest>(Buy);
+        table.AddChange<TimeCostRequest>(BuyAttempt);
     }
 
     private static Answer Buy(Session session, BuyItemRequest ask)
@@ -39,7 +39,7 @@ internal static class ShopOperations
     private static void CountPurchase(Account account, int row, int number)
     {
         account.Count(TaskConditionType.TCT_Total_Shop, number);
-        foreach (var counts in new[] { account.Today, account.ThisWeek, account.Ever })
+        foreach (var counts in new[] { account.Today, account.ThisWeek, account.AllTime })
             counts.ShopRows[row] = counts.ShopRows.GetValueOrDefault(row) + number;
     }
 

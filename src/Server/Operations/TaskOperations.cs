@@ -5,31 +5,31 @@ internal static class TaskOperations
 {
     public static void AddTo(OperationTable table)
     {
-        table.Change<DailyTaskRequest>((session, _) => Answer.With(TaskBook.UpdateDaily(session.Account)));
-        table.Change<WeekTaskRequest>((session, _) => Answer.With(TaskBook.UpdateWeekly(session.Account)));
-        table.Change<SevenTaskRequest>((session, _) => Answer.With(TaskBook.UpdateSeven(session.Account)));
-        table.Change<AchievementRequest>((session, _) => Answer.With(TaskBook.UpdateAchievements(session.Account)));
+        table.AddChange<DailyTaskRequest>((session, _) => Answer.With(TaskProgress.UpdateDaily(session.Account)));
+        table.AddChange<WeekTaskRequest>((session, _) => Answer.With(TaskProgress.UpdateWeekly(session.Account)));
+        table.AddChange<SevenTaskRequest>((session, _) => Answer.With(TaskProgress.UpdateSeven(session.Account)));
+        table.AddChange<AchievementRequest>((session, _) => Answer.With(TaskProgress.UpdateAchievements(session.Account)));
 
-        table.Change<RewardDailyTaskRequest>((session, ask) =>
-            Claim(session.Account, TaskBook.UpdateDaily(session.Account), ask.Ids.Select(id => DailyTaskConfigTable.Instance.Get(id))));
-        table.Change<RewardWeekTaskRequest>((session, ask) =>
-            Claim(session.Account, TaskBook.UpdateWeekly(session.Account), ask.Ids.Select(id => WeekTaskConfigTable.Instance.Get(id))));
-        table.Change<RewardSevenTaskRequest>((session, ask) =>
+        table.AddChange<RewardDailyTaskRequest>((session, ask) =>
+            Claim(session.Account, TaskProgress.UpdateDaily(session.Account), ask.Ids.Select(id => DailyTaskConfigTable.Instance.Get(id))));
+        table.AddChange<RewardWeekTaskRequest>((session, ask) =>
+            Claim(session.Account, TaskProgress.UpdateWeekly(session.Account), ask.Ids.Select(id => WeekTaskConfigTable.Instance.Get(id))));
+        table.AddChange<RewardSevenTaskRequest>((session, ask) =>
         {
-            var tasks = TaskBook.UpdateSeven(session.Account);
-            return TaskBook.AreSevenTasksRunning(tasks) ? TaskRules.DoClaim(session.Player, tasks, ask.Day, ask.Indexs) : Refusal.Closed;
+            var tasks = TaskProgress.UpdateSeven(session.Account);
+            return TaskProgress.AreSevenTasksRunning(tasks) ? TaskRules.DoClaim(session.Player, tasks, ask.Day, ask.Indexs) : Refusal.Closed;
         });
-        table.Change<RewardAchievementRequest>((session, ask) => TaskRules.DoClaim(TaskBook.UpdateAchievements(session.Account), ask.Ident));
+        table.AddChange<RewardAchievementRequest>((session, ask) => TaskRules.DoClaim(TaskProgress.UpdateAchievements(session.Account), ask.Ident));
 
-        table.Change<RewardDailyChestRequest>((session, ask) =>
+        table.AddChange<RewardDailyChestRequest>((session, ask) =>
             TaskRules.DoOpen(session.Player, session.Account.DailyTasks, ask.Ids.Select(id => DailyTaskChestConfigTable.Instance.Get(id)), out _));
-        table.Change<RewardWeekChestRequest>((session, ask) =>
+        table.AddChange<RewardWeekChestRequest>((session, ask) =>
             TaskRules.DoOpen(session.Player, session.Account.WeekTasks, ask.Ids.Select(id => WeekTaskChestConfigTable.Instance.Get(id)), out _));
-        table.Change<RewardSevenChestRequest>((session, ask) =>
+        table.AddChange<RewardSevenChestRequest>((session, ask) =>
             TaskRules.DoOpen(session.Player, session.Account.SevenTasks, ask.Ids.Select(id => SevenTaskChestConfigTable.Instance.Get(id)), out _));
         // These chests are opened in their order, whatever the request names.
-        table.Change<RewardAchievementChestRequest>((session, _) => TaskRules.DoOpen(session.Player, session.Account.Achievements));
-        table.Change<RewardChapterChestRequest>((session, ask) => TaskRules.DoOpenStar(session.Player, ask.Ident, ask.SubIdent));
+        table.AddChange<RewardAchievementChestRequest>((session, _) => TaskRules.DoOpen(session.Player, session.Account.Achievements));
+        table.AddChange<RewardChapterChestRequest>((session, ask) => TaskRules.DoOpenStar(session.Player, ask.Ident, ask.SubIdent));
     }
 
     /// <summary>Claims finished tasks. Their points also count as experience of the battle pass.</summary>

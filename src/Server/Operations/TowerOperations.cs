@@ -5,35 +5,35 @@ internal static class TowerOperations
 {
     public static void AddTo(OperationTable table)
     {
-        table.Look<TowerDataRequest>((session, _) => Answer.With(session.Account.Tower));
-        table.Change<FinishPveTowerLevelRequest>(Finish);
-        table.Change<MagicTowerDataRequest>(ChooseCards);
-        table.Change<ResetTowerDataRequest>(Reset);
-        table.Change<SweepTowerDataRequest>(Sweep);
+        table.AddQuery<TowerDataRequest>((session, _) => Answer.With(session.Account.Tower));
+        table.AddChange<FinishPveTowerLevelRequest>(Finish);
+        table.AddChange<MagicTowerDataRequest>(ChooseCards);
+        table.AddChange<ResetTowerDataRequest>(Reset);
+        table.AddChange<SweepTowerDataRequest>(Sweep);
     }
 
     private static Answer Finish(Session session, FinishPveTowerLevelRequest ask)
     {
-        if (Battles.Check(ask.StageIdent, ask.ClientStamp, StageIds.OfTower) is not "" and var refusal) return refusal;
+        if (BattleReports.Check(ask.StageIdent, ask.ClientStamp, StageIds.OfTower) is not "" and var refusal) return refusal;
         if (!session.BeginReport()) return Answer.With(new List<Reward>());
         var (account, tower, stage) = (session.Account, session.Account.Tower, LevelStageConfigTable.Instance.Get(ask.StageIdent)!);
         var isReached = TowerRules.IsReached(tower, stage);
-        var rewards = isReached ? Battles.Roll(ask.IsWin ? TowerRules.DropsOf(tower, stage) : stage.LoseDrops, session.Chance) : [];
+        var rewards = isReached ? BattleReports.Roll(ask.IsWin ? TowerRules.DropsOf(tower, stage) : stage.LoseDrops, session.Chance) : [];
         ResourceRules.ApplyRewards(session.Player, rewards);
         BattleRules.DoPay(session.Player, stage.Id, ask.ReviveCount);
         if (!isReached) return Answer.With(rewards);
 
-        Battles.CountKills(account, ask.KillerCount, ask.EliteKillerCount, ask.BossKillerCount);
+        BattleReports.CountKills(account, ask.KillerCount, ask.EliteKillerCount, ask.BossKillerCount);
         account.Count(BattleMode.Tower.Task);
         if (!ask.IsWin) return Answer.With(rewards);
         if (TowerRules.IsNew(tower, stage))
-            Rankings.ScoreRecord(account, RankType.Tower).Time = Battles.Clamp(ask.BattleSeconds, Battles.MostSeconds);
+            Rankings.ScoreRecord(account, RankType.Tower).Time = BattleReports.Clamp(ask.BattleSeconds, BattleReports.MaxSeconds);
         TowerRules.Clear(tower, stage.Id);
         return Answer.With(rewards);
     }
 
     private static Answer ChooseCards(Session session, MagicTowerDataRequest ask) =>
-        ask.MagicIdents.Count is < 1 or > TowerRules.Picks || ask.MagicIdents.Exists(card => MagicConfigTable.Instance.Get(card, 1) is null)
+        ask.MagicIdents.Count is < 1 or > TowerRules.CardsPerChoice || ask.MagicIdents.Exists(card => MagicConfigTable.Instance.Get(card, 1) is null)
             ? Refusal.BadRequest
             : TowerRules.ChooseCards(session.Player, session.Account.Tower, ask.MagicIdents);
 
@@ -44,7 +44,7 @@ internal static class TowerOperations
         tower.ResetCount = 1;
         tower.ClearedStages.Clear();
         tower.SweepFromLayer = 1;
-        (tower.Pool1Seed, tower.Pool2Seed) = (StartingPlayer.NewSeed(session.Chance), StartingPlayer.NewSeed(session.Chance));
+        (tower.Pool1Seed, tower.Pool2Seed) = (PlayerFactory.NewSeed(session.Chance), PlayerFactory.NewSeed(session.Chance));
         return Answer.With(tower);
     }
 
@@ -55,7 +55,7 @@ internal static class TowerOperations
         if (!TowerRules.CanSweep(tower)) return Refusal.Limit;
         var groups = TowerRules.FloorsToSweep(tower).SelectMany(stage => TowerRules.DropsOf(tower, stage)).ToList();
         TowerRules.Sweep(tower);
-        var rewards = Battles.Roll(groups, session.Chance);
+        var rewards = BattleReports.Roll(groups, session.Chance);
         ResourceRules.ApplyRewards(session.Player, rewards);
         return Answer.With(rewards);
     }

@@ -7,16 +7,16 @@ internal static class TownOperations
 {
     public static void AddTo(OperationTable table)
     {
-        table.Change<UnLockBuildRequest>((session, ask) => TownRules.Unlock(session.Player, ask.Ident));
-        table.Change<InvestBuildRequest>((session, ask) => TownRules.StartUpgrade(session.Player, ask.Ident));
-        table.Change<RestoreBuildRequest>((session, ask) => TownRules.SpeedUpUpgrade(session.Player, ask.Ident));
-        table.Change<UpgradeBuildRequest>((session, ask) => TownRules.FinishUpgrade(session.Player, ask.Ident));
-        table.Change<GetBuildResourcesRequest>(TakeProduction);
-        table.Change<MakeItemRequest>((session, ask) => TownRules.Order(session.Player, ask.GenIdent, ask.Num));
-        table.Change<MakeSpeedUpItemRequest>((session, ask) => TownRules.SpeedUpJob(session.Player, ask.Ident));
-        table.Change<GetMakeItemRequest>(Collect);
-        table.Change<ShopSellDataRequest>(LookAtMarket);
-        table.Change<ShopSellBuyRequest>(BuyAtMarket);
+        table.AddChange<UnLockBuildRequest>((session, ask) => TownRules.Unlock(session.Player, ask.Ident));
+        table.AddChange<InvestBuildRequest>((session, ask) => TownRules.StartUpgrade(session.Player, ask.Ident));
+        table.AddChange<RestoreBuildRequest>((session, ask) => TownRules.SpeedUpUpgrade(session.Player, ask.Ident));
+        table.AddChange<UpgradeBuildRequest>((session, ask) => TownRules.FinishUpgrade(session.Player, ask.Ident));
+        table.AddChange<GetBuildResourcesRequest>(TakeProduction);
+        table.AddChange<MakeItemRequest>((session, ask) => TownRules.Order(session.Player, ask.GenIdent, ask.Num));
+        table.AddChange<MakeSpeedUpItemRequest>((session, ask) => TownRules.SpeedUpJob(session.Player, ask.Ident));
+        table.AddChange<GetMakeItemRequest>(Collect);
+        table.AddChange<ShopSellDataRequest>(LookAtMarket);
+        table.AddChange<ShopSellBuyRequest>(BuyAtMarket);
     }
 
     private static Answer TakeProduction(Session session, GetBuildResourcesRequest ask)

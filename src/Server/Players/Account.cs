@@ -25,7 +25,7 @@ internal sealed class Account
 
     [ProtoMember(9)] public TaskCounts ThisWeek { get; set; } = new();
 
-    [ProtoMember(10)] public TaskCounts Ever { get; set; } = new();
+    [ProtoMember(10)] public TaskCounts AllTime { get; set; } = new();
 
     [ProtoMember(11)] public ChallengeMagicData Tower { get; set; } = new();
 
@@ -91,7 +91,7 @@ internal sealed class Account
         if (number <= 0) return;
         Today.Add(condition, number);
         ThisWeek.Add(condition, number);
-        Ever.Add(condition, number);
+        AllTime.Add(condition, number);
     }
 }
 
@@ -124,7 +124,7 @@ internal sealed class OwnScore
     [ProtoMember(2)] public int Time { get; set; }
 
     /// <summary>Score at the end of last week, on which the scores of the rivals are based.</summary>
-    [ProtoMember(3)] public long Last { get; set; }
+    [ProtoMember(3)] public long LastWeekScore { get; set; }
 }
 
 /// <summary>The player's league, and whether its last change is still to be shown to the player.</summary>

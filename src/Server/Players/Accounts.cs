@@ -27,10 +27,10 @@ internal sealed class Accounts(PlayerFile file)
         known[account.Id] = account;
     }
 
-    public void Forget(int player) => known.Remove(player);
+    public void Unload(int player) => known.Remove(player);
 
     /// <summary>Whether no other player has this name, neither in the game nor on the title page.</summary>
-    public bool IsFree(string name, int player) => !GetAll().Any(one => one.Account.Id != player
+    public bool IsNameFree(string name, int player) => !GetAll().Any(one => one.Account.Id != player
         && (NameRules.IsSame(one.Account.ProfileName, name) || NameRules.IsSame(one.Account.Player.UserAttributes.Name, name)));
 
     /// <summary>Returns all players of this machine with the ids of their profiles.</summary>

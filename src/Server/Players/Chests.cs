@@ -34,7 +34,7 @@ internal static class Chests
                 continue;
             }
             var pack = ResourceRules.RollRewardPack(chance.Range(0, int.MaxValue), one.SubType, one.Number * times) ?? [];
-            foreach (var reward in pack) ResourceRules.Gather(rewards, reward.MainType, reward.SubType, reward.Number);
+            foreach (var reward in pack) ResourceRules.MergeInto(rewards, reward.MainType, reward.SubType, reward.Number);
         }
         return rewards;
     }

@@ -11,7 +11,7 @@ internal static class Nobility
     }
 
     /// <summary>Whether the window should carry a red mark. The book and the videos only help towards a next rank, so not on the highest one.</summary>
-    public static bool HasSomething(NobilityData nobility)
+    public static bool HasRedMark(NobilityData nobility)
     {
         var ranks = NobilityConfigTable.Instance;
         return (ranks.Get(nobility.Level + 1) is not null && (NobilityRules.CanWatch(nobility) == "" || NobilityRules.CanSign(nobility) == ""))

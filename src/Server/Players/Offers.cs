@@ -25,7 +25,7 @@ internal static class Offers
 
     /// <summary>Records a purchase.</summary>
     /// <returns>The goods of the offer, which the caller has to give or send to the player.</returns>
-    public static List<GoodsEntry> Book(Account account, RechargeConfig offer)
+    public static List<GoodsEntry> RecordPurchase(Account account, RechargeConfig offer)
     {
         var bought = account.Player.RechargeRecords;
         var isFirst = Find(bought, offer) is null;

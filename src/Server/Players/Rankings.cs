@@ -8,7 +8,7 @@ internal static class Rankings
     private const int SecondsOfWeek = 7 * 86400;
 
     /// <summary>Lowest references. The rivals score 10/8, 9/8 and so on down to 1/8 of the player's score of last week, but at least of this.</summary>
-    private static readonly Dictionary<RankType, long> Floors = new()
+    private static readonly Dictionary<RankType, long> MinReferenceScores = new()
     {
         [KillerCount] = 200, [Fraction] = 4000, [Power] = 4000, [WorldBossTotalDamage] = 100_000, [Tower] = 8, [PeakArena] = 1000,
     };
@@ -18,7 +18,7 @@ internal static class Rankings
 
     private static readonly RankingRule[] OfEvents = [.. GameEvents.All.SelectMany(one => one.Rankings)];
 
-    private static readonly RankType[] All = [.. Floors.Keys, .. OfEvents.Select(rule => rule.Type)];
+    private static readonly RankType[] All = [.. MinReferenceScores.Keys, .. OfEvents.Select(rule => rule.Type)];
 
     public static bool Exists(RankType ranking) => All.Contains(ranking);
 
@@ -29,7 +29,7 @@ internal static class Rankings
     private static RankDataReply Compute(Account account, RankType ranking, double share)
     {
         var entries = new List<RankEntry>();
-        var reference = Math.Max(OfEvent(ranking)?.Best ?? Floors[ranking], account.Scores.GetValueOrDefault(ranking)?.Last ?? 0);
+        var reference = Math.Max(OfEvent(ranking)?.ReferenceScore ?? MinReferenceScores[ranking], account.Scores.GetValueOrDefault(ranking)?.LastWeekScore ?? 0);
         if (ranking != Fraction && OfEvent(ranking)?.Grows != true) share = 1;
         var best = BestRival(ranking);
         for (var k = 0; k < Rivals.Count; k++)
@@ -66,7 +66,7 @@ internal static class Rankings
     }
 
     /// <summary>Stores a score if it is better than the one before.</summary>
-    public static void Improve(Account account, RankType ranking, long score, int time = 0)
+    public static void SubmitScore(Account account, RankType ranking, long score, int time = 0)
     {
         var own = ScoreRecord(account, ranking);
         if (score <= own.Score) return;
@@ -95,7 +95,7 @@ internal static class Rankings
         foreach (var ranking in Weekly)
         {
             var own = ScoreRecord(account, ranking);
-            own.Last = ScoreOf(account, ranking);
+            own.LastWeekScore = ScoreOf(account, ranking);
             if (ranking is not (Power or Tower)) (own.Score, own.Time) = (0, 0);
         }
     }
@@ -124,7 +124,7 @@ internal static class Rankings
 
     private static double ShareOf(Account account, RankType ranking)
     {
-        if (Array.Find(GameEvents.All, one => one.Rankings.Any(rule => rule.Type == ranking)) is { } owner) return EventDays.ShareOf(account, owner);
+        if (Array.Find(GameEvents.All, one => one.Rankings.Any(rule => rule.Type == ranking)) is { } owner) return EventProgress.ShareOf(account, owner);
         return Math.Max(0.05, 1 - (TimeHelper.NextRankingsEnd - TimeHelper.ServerDateTime).TotalSeconds / SecondsOfWeek);
     }
 }

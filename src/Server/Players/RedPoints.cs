@@ -9,8 +9,8 @@ internal static class RedPoints
     {
         var (player, bought) = (account.Player, account.Player.RechargeRecords);
         var (daily, weekly, seven, achievements) =
-            (TaskBook.UpdateDaily(account), TaskBook.UpdateWeekly(account), TaskBook.UpdateSeven(account), TaskBook.UpdateAchievements(account));
-        var isSevenRunning = TaskBook.AreSevenTasksRunning(seven);
+            (TaskProgress.UpdateDaily(account), TaskProgress.UpdateWeekly(account), TaskProgress.UpdateSeven(account), TaskProgress.UpdateAchievements(account));
+        var isSevenRunning = TaskProgress.AreSevenTasksRunning(seven);
         return new RedPointFlags
         {
             DailyTaskNotify = HasFinished(daily) || HasChest(DailyTaskChestConfigTable.Instance.GetAll(), daily.Points, daily.ChestFlags),
@@ -21,7 +21,7 @@ internal static class RedPoints
             AchievementNotify = achievements.Achievements.Exists(task => TaskRules.CanClaim(achievements, task.Id) == "") || TaskRules.CanOpen(achievements) == "",
             DailySignNotify = HasGift(DailySign, DailySignChest),
             SevenSignNotify = HasGift(SevenSign),
-            NobilityNotify = Nobility.HasSomething(account.Nobility),
+            NobilityNotify = Nobility.HasRedMark(account.Nobility),
             FirstPayNotify = HasGift(FirstPay),
             FirstPayOpen = account[FirstPay].State != ActivityState.Received,
             MonthCardNotify = HasGift(MonthCard, HighMonthCard, PermanentMonthCard),
@@ -32,7 +32,7 @@ internal static class RedPoints
                 || HasGift(DailyPurchaseGift),
             MailBoxNotify = account.Mail.Mails.Count > 0,
             HookNotify = IdleRules.HasGathered(player),
-            ShopNotify = new[] { DailyGold, DailyGem, DailyChestA, DailyChestB }.Any(offer => GiftRules.HasFreeOne(account[offer])),
+            ShopNotify = new[] { DailyGold, DailyGem, DailyChestA, DailyChestB }.Any(offer => GiftRules.HasFreeGift(account[offer])),
             ChallengeNotify = account[Challenge].Value > 0,
             GoldModeNotify = account[GoldMode].Value > 0,
             TeamModeNotify = account[TeamMode].Value > 0,
@@ -47,8 +47,8 @@ internal static class RedPoints
             MysticPackOpen = !IsMysticDone(account[MysticPackI]) || !IsMysticDone(account[MysticPackII]),
             MysticPackINotify = HasGift(MysticPackI),
             MysticPackIINotify = HasGift(MysticPackII),
-            SeasonEventNotify = GameEvents.Seasons.Any(season => EventDays.HasSomething(account, season)),
-            FestivalEventNotify = GameEvents.Festivals.Any(festival => EventDays.HasSomething(account, festival)),
+            SeasonEventNotify = GameEvents.Seasons.Any(season => EventProgress.HasRedMark(account, season)),
+            FestivalEventNotify = GameEvents.Festivals.Any(festival => EventProgress.HasRedMark(account, festival)),
         };
 
         bool HasGift(params ReadOnlySpan<ActivityType> activities)

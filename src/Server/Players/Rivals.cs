@@ -6,7 +6,7 @@ internal static class Rivals
     public const int First = 1001, Count = 10;
 
     /// <summary>Whether a rival has this name. Nobody can be renamed to it. A new player can start with it: then the rival gets another one.</summary>
-    public static bool HaveName(string name) => Enumerable.Range(First, Count).Any(id => NameRules.IsSame(NameAt(id), name));
+    public static bool IsNameTaken(string name) => Enumerable.Range(First, Count).Any(id => NameRules.IsSame(NameAt(id), name));
 
     public static bool IsRival(int id) => id is >= First and < First + Count;
 
@@ -28,7 +28,7 @@ internal static class Rivals
     public static PlayerData Make(PlayerData player, int id, long power)
     {
         var rival = Make(player, id);
-        for (var quality = EItemQuality.WHITE; !Grow(rival, power) && quality < EItemQuality.MAX; quality++) Dress(rival, quality);
+        for (var quality = EItemQuality.WHITE; !RaiseToPower(rival, power) && quality < EItemQuality.MAX; quality++) Equip(rival, quality);
         return rival;
     }
 
@@ -42,7 +42,7 @@ internal static class Rivals
             var next = chance.Range(0, ids.Count);
             var rival = Make(player, ids[next]);
             ids.RemoveAt(next);
-            LeadByOneOf(heroes, rival, chance);
+            ChooseLeader(heroes, rival, chance);
             yield return rival;
         }
     }
@@ -62,7 +62,7 @@ internal static class Rivals
     private static List<int> Playable() => [.. HeroAttributeCalc.HeroItemIds.Where(hero => !DevelopmentRules.IsCompanion(hero))];
 
     /// <summary>Lets the rival lead with a hero who is still free: another one of his own, or else one that replaces his first.</summary>
-    private static void LeadByOneOf(List<int> free, PlayerData rival, Rand chance)
+    private static void ChooseLeader(List<int> free, PlayerData rival, Rand chance)
     {
         var (own, bag) = (rival.UserAttributes, rival.DevelopmentData.PackageData);
         if (!free.Contains(own.HeroId))
@@ -71,7 +71,7 @@ internal static class Rivals
             if (other is null)
             {
                 other = bag.GetItemByConfigId(own.HeroId)!;
-                other.ConfigId = chance.Any(free);
+                other.ConfigId = chance.PickAny(free);
                 rival.ResolveRows();
             }
             own.HeroId = other.ConfigId;
@@ -81,7 +81,7 @@ internal static class Rivals
 
     /// <summary>Sets the levels of the rival's heroes and equipment, so that they reach the power.</summary>
     /// <returns>Whether levels are enough to reach the power.</returns>
-    private static bool Grow(PlayerData rival, long power)
+    private static bool RaiseToPower(PlayerData rival, long power)
     {
         var bag = rival.DevelopmentData.PackageData;
         var things = bag.GetHeroes().Concat(bag.GetEquippedEquipment()).Select(thing => (thing.EquipExt, Top: DevelopmentRules.GetTopLevel(thing))).ToList();
@@ -103,7 +103,7 @@ internal static class Rivals
     }
 
     /// <summary>Gives the rival new equipment wherever his own is worse than this quality.</summary>
-    private static void Dress(PlayerData rival, EItemQuality quality)
+    private static void Equip(PlayerData rival, EItemQuality quality)
     {
         foreach (var slot in ItemIds.GearSlots)
         {
@@ -119,7 +119,7 @@ internal static class Rivals
         var heroes = Playable();
         foreach (var hero in rival.DevelopmentData.PackageData.GetHeroes())
         {
-            rival.UserAttributes.HeroId = hero.ConfigId = chance.Any(heroes);
+            rival.UserAttributes.HeroId = hero.ConfigId = chance.PickAny(heroes);
             heroes.Remove(hero.ConfigId);
         }
         rival.ResolveRows();

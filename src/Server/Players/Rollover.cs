@@ -20,11 +20,11 @@ internal static class Rollover
     private static int Month => TimeHelper.ServerDateTime.Year * 12 + TimeHelper.ServerDateTime.Month;
 
     public static bool IsDue(Account account) =>
-        Today != account.Day || Week != account.Week || RankWeek != account.RankWeek || EventDays.IsDue(account);
+        Today != account.Day || Week != account.Week || RankWeek != account.RankWeek || EventProgress.IsDue(account);
 
     public static void BringUpToDate(Account account, Rand chance)
     {
-        StoredTimes.LeaveFuture(account);
+        StoredTimes.CorrectFutureTimes(account);
         account.Day = Math.Min(account.Day, Today);
         account.Week = Math.Min(account.Week, Week);
         account.RankWeek = Math.Min(account.RankWeek, RankWeek);
@@ -33,12 +33,12 @@ internal static class Rollover
         if (RankWeek > account.RankWeek) SettleRankings(account);
         if (Week > account.Week) StartWeek(account);
         if (Today > account.Day) StartDay(account, chance);
-        EventDays.BeginNew(account);
+        EventProgress.BeginNew(account);
     }
 
     private static void StartDay(Account account, Rand chance)
     {
-        EventDays.StartDay(account, TimeHelper.Origion.AddDays(account.Day));
+        EventProgress.StartDay(account, TimeHelper.Origion.AddDays(account.Day));
         account.Day = Today;
         account.Player.UserAttributes.DayCount++;
         account.Today.Clear();
@@ -50,7 +50,7 @@ internal static class Rollover
         account.Player.TownData.NpcTable.RefreshesLeft = Market.RefreshesPerDay;
         account.Bought.Items.RemoveAll(row => row.Id is ShopIds.EnergyForGems or ShopIds.EnergyForVideo);
         Nobility.StartDay(account.Nobility);
-        (account.Arena.ChallengesLeft, account.Arena.BuyCount) = (PeakArenaData.PerDay, 0);
+        (account.Arena.ChallengesLeft, account.Arena.BuyCount) = (PeakArenaData.ChallengesPerDay, 0);
         (account.Tower.ResetCount, account.Tower.SweepCount) = (0, 0);
         account.IdleBattle.Health.Clear();
         account.SevenTasks.DayCount = Today - (int)(account.SevenTasks.StartTime * 1000 / Day) + 1;

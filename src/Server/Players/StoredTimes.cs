@@ -4,7 +4,7 @@ namespace Server;
 internal static class StoredTimes
 {
     /// <returns>Whether there were any such times.</returns>
-    public static bool LeaveFuture(Account account)
+    public static bool CorrectFutureTimes(Account account)
     {
         var (now, second, isChanged) = (TimeHelper.ServerTime, TimeHelper.LocalSecond, false);
         var (player, own) = (account.Player, account.Player.UserAttributes);

@@ -22,7 +22,7 @@ internal sealed partial class PlayerFile : IDisposable
         try
         {
             Prepare();
-            Mend([.. damaged, .. Copies]);
+            RestorePlayers([.. damaged, .. BackupPaths]);
             KeepOldFormat();
             begin = Command("BEGIN IMMEDIATE");
             commit = Command("COMMIT");
@@ -33,7 +33,7 @@ internal sealed partial class PlayerFile : IDisposable
             file.Dispose();
             throw;
         }
-        Copy();
+        MakeBackup();
     }
 
     /// <summary>Opens the file in a folder that only its owner can read. Without a folder, players exist only until the program ends.</summary>
@@ -50,12 +50,12 @@ internal sealed partial class PlayerFile : IDisposable
         catch (Exception fault) when (IsDamage(fault))
         {
             LogHelper.LogErrorFormat("The players' file is damaged and was put aside: {0}", fault.Message);
-            return new PlayerFile(path, PutAside(path));
+            return new PlayerFile(path, RenameDamaged(path));
         }
     }
 
     /// <summary>Whether another server has locked the file in this folder. Unlike <see cref="Open"/> it does not wait for the file.</summary>
-    public static bool IsHeld(string? folder)
+    public static bool IsLocked(string? folder)
     {
         if (folder is null || !File.Exists(PathIn(folder))) return false;
         using var file = Connect(PathIn(folder));
@@ -65,7 +65,7 @@ internal sealed partial class PlayerFile : IDisposable
     public void Dispose() => file.Dispose();
 
     /// <summary>Runs an action in a transaction. Its changes are committed when it returns true, and otherwise undone.</summary>
-    public void Together(Func<bool> action)
+    public void RunInTransaction(Func<bool> action)
     {
         begin.ExecuteNonQuery();
         var isKept = false;
@@ -140,7 +140,7 @@ internal sealed partial class PlayerFile : IDisposable
             CREATE TABLE IF NOT EXISTS orders (
                 id TEXT PRIMARY KEY, player INTEGER NOT NULL, product TEXT NOT NULL, state INTEGER NOT NULL, created INTEGER NOT NULL, answer BLOB)
             """);
-        if (ReadPlayers(file, "WHERE version > $1", Format).Any(player => player.IsWhole)) throw new NewerPlayersException();
+        if (ReadPlayers(file, "WHERE version > $1", Format).Any(player => player.IsIntact)) throw new NewerPlayersException();
         // Older files have no checksums yet.
         if (Read("SELECT 1 FROM pragma_table_info('players') WHERE name = 'checksum'") is null) Run("ALTER TABLE players ADD COLUMN checksum INTEGER");
         if (ColumnsOf("players") is not "id,profile,record,version,updated,checksum" || ColumnsOf("orders") is not "id,player,product,state,created,answer")

@@ -30,8 +30,8 @@ public sealed class ModelsTests
         {
             foreach (var state in States.Of(figure).Where(state => state.Length is null))
             {
-                var length = Loop.LengthOf(state.Act);
-                var act = Loop.Close(state.Act, length);
+                var length = Loop.LengthOf(state.Movement);
+                var act = Loop.Close(state.Movement, length);
                 var miss = act(new Pose(), 0).DistanceTo(act(new Pose(), length));
                 Assert.True(miss < 0.5f, $"{figure.Name}'s {state.Name} jumps by {miss:0.0} after {length:0.00} s");
             }
@@ -43,22 +43,22 @@ public sealed class ModelsTests
     {
         var ball = new Sculpt(1).Ball(default, new(1));
         var withHorn = new Sculpt(1).Ball(default, new(1)).Ball(new(0, 0.2f, 0), new(0.3f));
-        Covered.Drop(withHorn);
-        Assert.Equal(ball.Corners.Count, withHorn.Corners.Count);
+        HiddenTriangles.Drop(withHorn);
+        Assert.Equal(ball.Indices.Count, withHorn.Indices.Count);
 
         // These stay: a part on another bone, which may move out, one inside a shape that is open below, and one so close under the surface that its outline
         // shows.
         Sculpt[] seen =
         [
             new Sculpt(1).Ball(default, new(1)).On(Bone.Head).Ball(default, new(0.3f)),
-            new Sculpt(1).Turned([new(1, 0), new(0.8f, 0.8f), new(0, 1)]).Ball(new(0, 0.3f, 0), new(0.2f)),
+            new Sculpt(1).Lathe([new(1, 0), new(0.8f, 0.8f), new(0, 1)]).Ball(new(0, 0.3f, 0), new(0.2f)),
             new Sculpt(1).Ball(default, new(1)).Ball(default, new(0.985f)),
         ];
         foreach (var sculpt in seen)
         {
-            var before = sculpt.Corners.Count;
-            Covered.Drop(sculpt);
-            Assert.Equal(before, sculpt.Corners.Count);
+            var before = sculpt.Indices.Count;
+            HiddenTriangles.Drop(sculpt);
+            Assert.Equal(before, sculpt.Indices.Count);
         }
     }
 }

@@ -14,7 +14,7 @@ public sealed class SoundTests
     public void The_critic_finds_notes_that_sound_wrong(string parts, string fault)
     {
         var tune = TuneReader.Read("test", $"key C\nform A\n[A]\nchords | C |\n{parts}");
-        Assert.Equal(fault, string.Join('\n', new Critic(new Score(tune)).Faults()));
+        Assert.Equal(fault, string.Join('\n', new ScoreCheck(new Score(tune)).Faults()));
     }
 
     [Fact]

@@ -51,7 +51,7 @@ public sealed class StrikeTests
         for (var passed = 0f; passed < 20 && burst is null; passed += Clock.FixedStep)
         {
             level.Run(Clock.FixedStep);
-            burst = Scenes.Top.SelectMany(one => one.GetAll<SceneUnit>()).Select(unit => unit.Entity).OfType<SphereBullet>()
+            burst = Scenes.RootObjects.SelectMany(one => one.GetAll<SceneUnit>()).Select(unit => unit.Entity).OfType<SphereBullet>()
                 .FirstOrDefault(bullet => bullet.Definition is { Speed: 0, DamageRatio: > 0 });
         }
         Assert.Equal(0, burst!.Transform.Position.Y, 0.01f);
@@ -73,7 +73,7 @@ public sealed class StrikeTests
             "pool" => Strike.Pool(look, radius, 1),
             _ => Strike.Blast(look, radius),
         };
-        var seen = usual * strike.Pictures.Values.Select(picture => picture.Size).DefaultIfEmpty(100).Single() / 100;
+        var seen = usual * strike.ResizedEffects.Values.Select(picture => picture.Size).DefaultIfEmpty(100).Single() / 100;
 
         battle.Define(BattleFixture.Monster, EUnitType.MONSTER);
         var caster = battle.Spawn(BattleFixture.Monster, camp: EUnitCamp.FRIEND);

@@ -93,7 +93,7 @@ public sealed class TablesTests : IDisposable
 
     private TableBook Gather()
     {
-        var book = new TableBook(new Texts(Project.Folder("src/Content/Texts"), Tell), Tell);
+        var book = new TableBook(new Texts(Project.FullPath("src/Content/Texts"), Tell), Tell);
         Tables.AddAll(book);
         return book;
     }

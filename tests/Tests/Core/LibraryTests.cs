@@ -193,7 +193,7 @@ public sealed class LibraryTests : IDisposable
     {
         var first = Director.Instance!;
         Assert.Equal((typeof(Director).FullName, true), (first.Object.Name, first.IsInitialized));
-        var second = SceneObject.With<Director>("second");
+        var second = SceneObject.CreateWith<Director>("second");
         Assert.Equal((true, false), (second.IsDestroyed, first.IsDestroyed));
         Scenes.Load(null);
         Assert.Same(first, Director.Instance);

@@ -18,7 +18,7 @@ internal sealed class TestTables : IDisposable
 
     public TestTables()
     {
-        ForgetAll();
+        ResetAll();
         TableFiles.Read = name => files.GetValueOrDefault(name, TableFiles.Pack([], 7));
     }
 
@@ -39,27 +39,27 @@ internal sealed class TestTables : IDisposable
 
     public void Dispose()
     {
-        ForgetAll();
+        ResetAll();
         TableFiles.Read = read;
     }
 
     private static List<(string Name, byte[] Bytes)> PackGame()
     {
         void Fail(string place, string text) => throw new InvalidDataException($"{place}: {text}");
-        var book = new TableBook(new Texts(Project.Folder("src/Content/Texts"), Fail), Fail);
+        var book = new TableBook(new Texts(Project.FullPath("src/Content/Texts"), Fail), Fail);
         Tables.AddAll(book);
         return [.. book.Files];
     }
 
     /// <summary>Disconnects the windows of battles. One that an earlier test has connected would wait for its player.</summary>
-    public static void ForgetScreens()
+    public static void ResetScreens()
     {
-        foreach (var screen in typeof(BattleScreens).GetProperties()) screen.SetValue(null, null);
+        foreach (var screen in typeof(BattleUI).GetProperties()) screen.SetValue(null, null);
     }
 
-    private static void ForgetAll()
+    private static void ResetAll()
     {
-        ForgetScreens();
+        ResetScreens();
         foreach (var type in typeof(ItemConfigTable).Assembly.GetTypes().Concat(typeof(EntityManager).Assembly.GetTypes()))
         {
             if (type.IsAbstract || type.GetConstructor([]) is null || !type.IsClass) continue;

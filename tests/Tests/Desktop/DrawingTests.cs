@@ -35,13 +35,13 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
     public void Pictures_in_the_world_show_their_top_up_and_mix_premultiplied()
     {
         var flag = new Picture(2, 2);
-        flag.Pixels[0] = flag.Pixels[1] = Colours.Pack(Colours.Of("#FF0000"));
-        flag.Pixels[2] = flag.Pixels[3] = Colours.Pack(Colours.Of("#0000FF80"));
+        flag.Pixels[0] = flag.Pixels[1] = Colours.Pack(Colours.Hex("#FF0000"));
+        flag.Pixels[2] = flag.Pixels[3] = Colours.Pack(Colours.Hex("#0000FF80"));
 
-        var seen = window.Look(() =>
+        var seen = window.Render(() =>
         {
             LookAhead();
-            var picture = SceneObject.With<PictureRenderer>("Flag");
+            var picture = SceneObject.CreateWith<PictureRenderer>("Flag");
             picture.Material = new Material(Shader.Flat);
             picture.Picture = flag;
             picture.Size = new Vector2(4, 4);
@@ -57,10 +57,10 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
     {
         foreach (var (shader, property, value, low, high) in Ends)
         {
-            var seen = window.Look(() =>
+            var seen = window.Render(() =>
             {
                 LookAhead();
-                var sheet = SceneObject.With<Sheet>("Sheet");
+                var sheet = SceneObject.CreateWith<Sheet>("Sheet");
                 sheet.Material = new Material(shader);
                 sheet.PlaceSize = shader == Shader.UiHole ? 1000 : 1;
                 if (property != "") sheet.Material.Values.Set(NameHash.Of(property), new Vector4(value));
@@ -74,12 +74,12 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
     public void A_ribbon_shows_one_cell_of_its_sheet_counted_from_the_bottom()
     {
         var sheet = new Picture(16, 16);
-        for (var i = 0; i < 256; i++) sheet.Pixels[i] = Colours.Pack(Colours.Of(i % 16 < 8 ? "#0000FF" : i < 128 ? "#FF0000" : Orange));
+        for (var i = 0; i < 256; i++) sheet.Pixels[i] = Colours.Pack(Colours.Hex(i % 16 < 8 ? "#0000FF" : i < 128 ? "#FF0000" : Orange));
 
-        var seen = window.Look(() =>
+        var seen = window.Render(() =>
         {
             LookAhead();
-            var ribbon = SceneObject.With<Sheet>("Ribbon");
+            var ribbon = SceneObject.CreateWith<Sheet>("Ribbon");
             ribbon.Material = new Material(Shader.Ribbon) { Picture = sheet };
             ribbon.Material.Values.Set(RenderValues.TexScale, new Vector4(0.5f));
             ribbon.Material.Values.Set(RenderValues.TexOffset, new Vector4(0.5f, 0, 0, 0));
@@ -89,7 +89,7 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
         // The texture of a released picture is freed with the next frame.
         Assert.NotEqual(0u, sheet.CardId);
         sheet.Release();
-        window.Look(() => LookAhead());
+        window.Render(() => LookAhead());
         Assert.Equal(0u, sheet.CardId);
     }
 
@@ -104,23 +104,23 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
         LookAt(stones, 100);
         Near(Orange, LookAt(null, 10));
 
-        Color LookAt(Picture? picture, float high) => window.Look(() =>
+        Color LookAt(Picture? picture, float high) => window.Render(() =>
         {
             LookAhead().ViewHeight = high;
-            SceneObject.With<Sheet>("Ground").Material = new Material(picture is null ? Shader.Flat : Shader.Ground) { Picture = picture };
+            SceneObject.CreateWith<Sheet>("Ground").Material = new Material(picture is null ? Shader.Flat : Shader.Ground) { Picture = picture };
         })(360, 640);
     }
 
     [Fact]
     public void A_pie_from_30_to_150_degrees_points_forward()
     {
-        var seen = window.Look(() =>
+        var seen = window.Render(() =>
         {
             LookDown();
-            var pie = SceneObject.With<DiscMark>("Pie");
+            var pie = SceneObject.CreateWith<DiscMark>("Pie");
             pie.Transform.LocalEulerAngles = new Vector3(90, 0, 0);
             (pie.Radius, pie.StartAngle, pie.EndAngle) = (2, MathF.PI / 6, MathF.PI * 5 / 6);
-            pie.Colour = Colours.Of(Orange);
+            pie.Colour = Colours.Hex(Orange);
         });
 
         Near(Orange, seen(360, 800));
@@ -132,20 +132,20 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
     public void A_figure_shows_its_paint_and_front_and_turns_pale_when_hit()
     {
         var corners = new[] { (-1, -1), (-1, 1), (1, 1), (1, -1) }
-            .Select(at => new MeshCorner(new Vector3(at.Item1, at.Item2, 0), -Vector3.UnitZ, 0xFF0080FF, 0, 1)).ToArray();
+            .Select(at => new MeshVertex(new Vector3(at.Item1, at.Item2, 0), -Vector3.UnitZ, 0xFF0080FF, 0, 1)).ToArray();
         var mesh = new Mesh
         {
-            Corners = corners,
+            Vertices = corners,
             Indices = [0, 2, 1, 0, 3, 2],
             PlainIndices = 6,
             BoneCount = 1,
             Bounds = (-Vector3.One, Vector3.One),
         };
 
-        Color At(Vector3 flash, float yaw) => window.Look(() =>
+        Color At(Vector3 flash, float yaw) => window.Render(() =>
         {
             LookAhead();
-            var figure = SceneObject.With<Board>("Figure");
+            var figure = SceneObject.CreateWith<Board>("Figure");
             figure.Mesh = mesh;
             figure.Material = new Material(Shader.Unit);
             figure.Transform.LocalEulerAngles = new Vector3(0, yaw, 0);
@@ -163,10 +163,10 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
 
     private static SceneCamera LookAhead()
     {
-        var camera = SceneObject.With<SceneCamera>("Camera");
+        var camera = SceneObject.CreateWith<SceneCamera>("Camera");
         camera.Transform.Position = new Vector3(0, 0, -10);
         camera.ViewHeight = 10;
-        camera.Background = Colours.Of(Green);
+        camera.Background = Colours.Hex(Green);
         return camera;
     }
 
@@ -179,7 +179,7 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
 
     private static void Near(string wanted, Color seen, string what = "It")
     {
-        var way = Colours.Of(wanted) * 255 - new Vector4(seen.R, seen.G, seen.B, 255);
+        var way = Colours.Hex(wanted) * 255 - new Vector4(seen.R, seen.G, seen.B, 255);
         Assert.True(way.Length() < 12, $"{what}: {seen} is not {wanted}");
     }
 
@@ -188,17 +188,17 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
     {
         public float PlaceSize;
 
-        protected override (Vector3 Centre, float Radius) Ball => (default, 5);
+        protected override (Vector3 Centre, float Radius) BoundingSphere => (default, 5);
 
         protected override void Draw(FrameView view)
         {
             var corners = view.AddTriangles(6, Material!, Material!.Picture);
-            var paint = Material.Picture is null ? Colours.Pack(Colours.Of(Orange)) : uint.MaxValue;
+            var paint = Material.Picture is null ? Colours.Pack(Colours.Hex(Orange)) : uint.MaxValue;
             (float X, float Y)[] places = [(0, 0), (0, 1), (1, 1), (0, 0), (1, 1), (1, 0)];
             for (var i = 0; i < 6; i++)
             {
                 var place = new Vector2(places[i].X, places[i].Y);
-                corners[i] = new Corner(new Vector3((place - new Vector2(0.5f)) * 5, 0), place, paint, place * PlaceSize);
+                corners[i] = new Vertex(new Vector3((place - new Vector2(0.5f)) * 5, 0), place, paint, place * PlaceSize);
             }
         }
     }
@@ -207,7 +207,7 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
     {
         public Mesh Mesh = null!;
 
-        protected override (Vector3 Centre, float Radius) Ball => (Transform.Position, 2);
+        protected override (Vector3 Centre, float Radius) BoundingSphere => (Transform.Position, 2);
 
         protected override void Draw(FrameView view) => view.AddMesh(Mesh, Material!, Applied)[0] = Transform.Matrix;
     }

@@ -7,7 +7,7 @@ namespace Tests;
 public sealed class GroundPainterTests
 {
     /// <summary>A floor with 200 texels for each unit.</summary>
-    private static readonly Corner[] Floor = [new(default, default, 0), new(new(0, 0, 10), new(0, 1), 0), new(new(10, 0, 0), new(1, 0), 0)];
+    private static readonly Vertex[] Floor = [new(default, default, 0), new(new(0, 0, 10), new(0, 1), 0), new(new(10, 0, 0), new(1, 0), 0)];
 
     private static readonly Picture Stones = new(2000, 2000);
 
@@ -55,6 +55,6 @@ public sealed class GroundPainterTests
             View = Matrix4x4.CreateLookAtLeftHanded(eye, eye + new Vector3(0, -down, ahead), new Vector3(0, ahead, down)),
             Projection = projection ?? Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(MathF.PI / 3, 0.5f, 0.1f, 100),
         };
-        return GroundPainter.FittingCopy(view, 1000, Floor, Stones, last);
+        return GroundPainter.BestMipmap(view, 1000, Floor, Stones, last);
     }
 }

@@ -23,12 +23,12 @@ public sealed class InputMethodTests
     {
         Press(KeyboardKey.N);
         Press(KeyboardKey.I);
-        Assert.Equal([true, true, false], Enumerable.Range(0, 3).Select(static _ => InputMethod.Takes(Key.Backspace)));
+        Assert.Equal([true, true, false], Enumerable.Range(0, 3).Select(static _ => InputMethod.Consumes(Key.Backspace)));
         Press(KeyboardKey.N);
-        Assert.Equal((true, false), (InputMethod.Takes(Key.Enter), InputMethod.Takes(Key.Enter)));
+        Assert.Equal((true, false), (InputMethod.Consumes(Key.Enter), InputMethod.Consumes(Key.Enter)));
         Press(KeyboardKey.N);
         Follow(isWritten: true, KeyboardKey.Space);
-        Assert.False(InputMethod.Takes(Key.Enter));
+        Assert.False(InputMethod.Consumes(Key.Enter));
     }
 
     /// <summary>Two cases in which no input method is at work: the text of a letter comes after the next key, and an accent waits for its letter.</summary>
@@ -37,10 +37,10 @@ public sealed class InputMethodTests
     {
         Follow(isWritten: false, KeyboardKey.N);
         Follow(isWritten: false);
-        Assert.False(InputMethod.Takes(Key.Enter));
+        Assert.False(InputMethod.Consumes(Key.Enter));
         Follow(isWritten: true);
         Press(KeyboardKey.Apostrophe);
-        Assert.False(InputMethod.Takes(Key.Backspace));
+        Assert.False(InputMethod.Consumes(Key.Backspace));
     }
 
     /// <summary>Presses a key, and waits for longer than its text may take.</summary>

@@ -15,7 +15,7 @@ public sealed class SongTests
         Host.Reset();
         var file = Path.Combine(Directory.CreateTempSubdirectory().FullName, "song.wav");
         if (content is not null) File.WriteAllText(file, content);
-        var source = SceneObject.With<SoundSource>("Sound");
+        var source = SceneObject.CreateWith<SoundSource>("Sound");
         source.Clip = new SoundClip(file, 60, true, SoundChannel.Music);
         source.Play();
         var song = new Song(source.Clip);

@@ -28,7 +28,7 @@ public sealed class TestWindow : IDisposable
     private GameWindow? Window { get; set; }
 
     /// <summary>Draws one frame of a scene. Returns a function that gives the colour of a pixel, counted from the bottom left.</summary>
-    public Func<int, int, Color> Look(Action prepare)
+    public Func<int, int, Color> Render(Action prepare)
     {
         Assert.SkipWhen(thread is null, "There is no display");
         return Run(() =>

@@ -27,11 +27,11 @@ public sealed class AnimatorTests
     public void A_file_of_another_tool_brings_its_mesh_colours_and_places()
     {
         var mesh = renderer.Model.Mesh;
-        Assert.Equal(3 + 3, mesh.Corners.Length);
+        Assert.Equal(3 + 3, mesh.Vertices.Length);
         Assert.Equal((3, 6), (mesh.PlainIndices, mesh.Indices.Length));
-        Assert.Equal(new Vector3(-1, 3, 0), mesh.Corners[1].At); // with the node's position, and mirrored: the file is right-handed
-        Assert.Equal(Vector3.UnitY, mesh.Corners[2].Normal);
-        Assert.Equal(0x0000FFu, mesh.Corners[0].Colour & 0xFFFFFF);
+        Assert.Equal(new Vector3(-1, 3, 0), mesh.Vertices[1].Position); // with the node's position, and mirrored: the file is right-handed
+        Assert.Equal(Vector3.UnitY, mesh.Vertices[2].Normal);
+        Assert.Equal(0x0000FFu, mesh.Vertices[0].Colour & 0xFFFFFF);
         Assert.Equal([0, 2, 1], mesh.Indices[3..].Select(index => index - 3));
         Assert.Equal(new Vector3(-0.5f, 1, 0), renderer.FindNode("DummySlot_Head")!.Position);
         Assert.Null(renderer.FindNode("DummySlot_Tail"));
@@ -122,7 +122,7 @@ public sealed class AnimatorTests
     [Fact]
     public void What_hangs_on_a_node_goes_with_it_and_a_node_that_is_switched_off_hides_it()
     {
-        SceneObject.With<SceneCamera>("Camera").Transform.Position = new Vector3(0, 0, -10);
+        SceneObject.CreateWith<SceneCamera>("Camera").Transform.Position = new Vector3(0, 0, -10);
         var hand = renderer.FindNode("Hand")!;
         animator.Play(Raise, start: 1);
         Assert.Equal(new Vector3(0, 4, 0), Shown());
@@ -135,7 +135,7 @@ public sealed class AnimatorTests
             Host.Headless = false;
             Host.Step(0);
             Host.Headless = true;
-            return Vector3.Transform(renderer.Model.Mesh.Corners[0].At, Host.Frame[0].Bones[0]);
+            return Vector3.Transform(renderer.Model.Mesh.Vertices[0].Position, Host.Frame[0].Bones[0]);
         }
     }
 

@@ -16,7 +16,7 @@ public sealed class CameraTests : IDisposable
     {
         Host.Reset();
         TemplateReader.FindCell = _ => TemplateReader.Read("cell.xml", "<Object/>").Template;
-        var file = Project.Folder("src/Content/Rigs/camera.xml");
+        var file = Project.FullPath("src/Content/Rigs/camera.xml");
         var (template, faults) = TemplateReader.Read(file, File.ReadAllText(file));
         Assert.Empty(faults);
         rig = Templates.Copy(template!, null);
@@ -57,7 +57,7 @@ public sealed class CameraTests : IDisposable
     {
         var boss = new SceneObject("Boss").Transform;
         var camera = Aim("NormalBoss", yaw);
-        (boss.Position, camera.Beside) = (camera.Transform.Right * away, boss);
+        (boss.Position, camera.SecondTarget) = (camera.Transform.Right * away, boss);
         for (var i = 0; i < 150; i++) Host.Step(Frame);
 
         Assert.InRange(Main.WorldToViewport(hero.Transform.Position).X, 0.3f, 0.4f);
@@ -68,11 +68,11 @@ public sealed class CameraTests : IDisposable
     [Fact]
     public void The_battle_view_shows_a_whole_group()
     {
-        var group = SceneObject.With<TargetGroup>("Group");
+        var group = SceneObject.CreateWith<TargetGroup>("Group");
         Transform[] members = [new SceneObject("One").Transform, new SceneObject("Other").Transform];
         foreach (var member in members) group.Add(member);
         var camera = Aim("WorldBoss", 90);
-        camera.Beside = group.Transform;
+        camera.SecondTarget = group.Transform;
         for (var i = 0; i < 150; i++) Host.Step(Frame);
         var near = Main.Transform.Position.Y;
 
@@ -99,7 +99,7 @@ public sealed class CameraTests : IDisposable
         Aim("Normal", 0).Snap();
         Host.Step(Frame);
         var camera = Aim("LookBoss", 0);
-        (camera.Beside, camera.Priority) = (boss, 2);
+        (camera.SecondTarget, camera.Priority) = (boss, 2);
         for (var time = 0f; time < 1.2f; time += Frame)
         {
             Host.Step(Frame);
@@ -160,7 +160,7 @@ public sealed class CameraTests : IDisposable
     [Fact]
     public void A_group_stands_in_the_weighted_middle_of_those_who_live()
     {
-        var group = SceneObject.With<TargetGroup>("Group");
+        var group = SceneObject.CreateWith<TargetGroup>("Group");
         var (one, other, dead) = (new SceneObject("One"), new SceneObject("Other"), new SceneObject("Dead"));
         other.Transform.Position = new Vector3(4, 0, 0);
         dead.Transform.Position = new Vector3(0, 0, 90);

@@ -18,7 +18,7 @@ public sealed class ChannelSdkTests : IChannelListener
     [InlineData("udp")]
     public void A_player_makes_a_profile_and_finds_it_again(string way)
     {
-        using var server = new TestServer(TestServer.Over(way));
+        using var server = new TestServer(TestServer.CreateTransport(way));
         var names = new List<string> { "Ann" };
         server.Answer = (guest, question) => guest.Send((ProfileCode)question.Code switch
         {
@@ -50,7 +50,7 @@ public sealed class ChannelSdkTests : IChannelListener
         ChannelSdk.LogIn();
         chooser = (ProfileChooser)ChannelSdk.Dialog!;
         TestServer.RunUntil(() => !chooser.IsWaiting, "the profiles");
-        TestServer.RunUntil(() => server.Heard.Exists(message => message.Code == (byte)ProfileCode.LogOut && message.GetText(1) == "id1"), "the farewell");
+        TestServer.RunUntil(() => server.Received.Exists(message => message.Code == (byte)ProfileCode.LogOut && message.GetText(1) == "id1"), "the farewell");
         chooser.Choose(chooser.Profiles[0]);
         TestServer.RunUntil(() => told.Count > 1, "the login");
         Assert.Equal(["login id1 Bob secret", "login id1 Bob1 secret"], told);
@@ -64,7 +64,7 @@ public sealed class ChannelSdkTests : IChannelListener
         ChannelSdk.Pay("gems", "order1");
         ((PurchaseDialog)ChannelSdk.Dialog!).Confirm();
         TestServer.RunUntil(() => told.Count == 1, "the payment");
-        Assert.Equal("order1", Assert.Single(server.Heard).GetText(1));
+        Assert.Equal("order1", Assert.Single(server.Received).GetText(1));
 
         ChannelSdk.Pay("gems", "order2");
         ChannelSdk.Pay("gems", "order3");

@@ -91,7 +91,7 @@ public sealed class ContentTests : IDisposable
         var scene = ContentStore.LoadScene("scene/two");
         Host.Step(0.02f);
         Assert.Equal(ContentStatus.Failed, scene.Status);
-        Assert.True(tree.IsDestroyed && Scenes.Top.Count == 0);
+        Assert.True(tree.IsDestroyed && Scenes.RootObjects.Count == 0);
         Assert.Contains(log, line => line.Contains("scene/two"));
 
         var manifest = Path.Combine(top, "game", "manifest.json");

@@ -15,16 +15,16 @@ public sealed class DeviceTests
     {
         for (var tap = 0; tap < 2; tap++)
         {
-            Device.HandPointer(0, new Vector2(10, 20), true);
-            Device.HandPointer(0, new Vector2(11, 20), false);
+            Device.ReportPointer(0, new Vector2(10, 20), true);
+            Device.ReportPointer(0, new Vector2(11, 20), false);
         }
 
         for (var tap = 0; tap < 2; tap++)
         {
             Host.Step(0.02f);
-            Assert.True(Device.ScenePointer is { Began: true, Place.X: 10 });
+            Assert.True(Device.ScenePointer is { Began: true, Position.X: 10 });
             Host.Step(0.02f);
-            Assert.True(Device.ScenePointer is { Ended: true, Place.X: 11 });
+            Assert.True(Device.ScenePointer is { Ended: true, Position.X: 11 });
         }
         Host.Step(0.02f);
         Assert.True(Device.Pointers.IsEmpty);
@@ -33,16 +33,16 @@ public sealed class DeviceTests
     [Fact]
     public void A_press_that_the_interface_took_never_reaches_the_scene_but_the_next_one_does()
     {
-        Device.HandPointer(Pointer.Mouse, default, true);
+        Device.ReportPointer(Pointer.Mouse, default, true);
         Host.Step(0.02f);
         Device.TakePointer(Pointer.Mouse);
         Assert.Null(Device.ScenePointer);
-        Device.HandPointer(Pointer.Mouse, default, false);
+        Device.ReportPointer(Pointer.Mouse, default, false);
         Host.Step(0.02f);
         Assert.True(Device.Pointers[0].Ended);
         Assert.Null(Device.ScenePointer);
 
-        Device.HandPointer(Pointer.Mouse, default, true);
+        Device.ReportPointer(Pointer.Mouse, default, true);
         Host.Step(0.02f);
         Assert.NotNull(Device.ScenePointer);
     }
@@ -50,10 +50,10 @@ public sealed class DeviceTests
     [Fact]
     public void A_held_key_is_pressed_once_and_typed_again()
     {
-        Device.HandKey(Key.Escape, true);
+        Device.ReportKey(Key.Escape, true);
         Host.Step(0.02f);
         Assert.True(Device.IsPressed(Key.Escape) && Device.IsTyped(Key.Escape));
-        Device.HandKey(Key.Escape, true);
+        Device.ReportKey(Key.Escape, true);
         Host.Step(0.02f);
         Assert.True(!Device.IsPressed(Key.Escape) && Device.IsTyped(Key.Escape) && Device.IsHeld(Key.Escape));
     }

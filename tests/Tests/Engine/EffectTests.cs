@@ -11,13 +11,13 @@ public sealed class EffectTests : IDisposable
     {
         Host.Reset();
         Host.Headless = false;
-        var camera = SceneObject.With<SceneCamera>("Camera");
+        var camera = SceneObject.CreateWith<SceneCamera>("Camera");
         camera.Transform.Position = new Vector3(0, 10, -10);
         camera.Transform.EulerAngles = new Vector3(45, 0, 0);
     }
 
     /// <summary>Number of particles that were drawn, with six vertices each.</summary>
-    private static int Shown => Host.Frame[0].CornerCount / 6;
+    private static int Shown => Host.Frame[0].VertexCount / 6;
 
     private static ParticleEmitter Make(string attributes)
     {
@@ -76,7 +76,7 @@ public sealed class EffectTests : IDisposable
         Host.Step(Frame);
         emitter.Transform.Position = new Vector3(6, 0, 0);
         Host.Step(0.1f);
-        var places = Host.Frame[0].Corners.ToArray().Chunk(6).Select(quad => (quad[0].At.X + quad[2].At.X) / 2).Order().ToArray();
+        var places = Host.Frame[0].Vertices.ToArray().Chunk(6).Select(quad => (quad[0].Position.X + quad[2].Position.X) / 2).Order().ToArray();
         var gaps = places.Zip(places.Skip(1), (one, next) => next - one).ToArray();
         Assert.True(gaps.Max() < 0.6f, $"{gaps.Max()}");
     }
@@ -84,8 +84,8 @@ public sealed class EffectTests : IDisposable
     [Fact]
     public void A_ribbon_without_points_and_a_trail_at_rest_draw_nothing()
     {
-        var ribbon = SceneObject.With<Ribbon>("Beam");
-        var trail = SceneObject.With<Trail>("Trail");
+        var ribbon = SceneObject.CreateWith<Ribbon>("Beam");
+        var trail = SceneObject.CreateWith<Trail>("Trail");
         Run(0.5f);
         Assert.Equal(0, Shown);
 
@@ -114,11 +114,11 @@ public sealed class EffectTests : IDisposable
         Run(0.1f);
 
         Assert.Equal(0, Shown);
-        var corners = Enumerable.Range(1, Host.Frame.ViewCount - 1).SelectMany(i => Host.Frame[i].Corners.ToArray()).ToArray();
+        var corners = Enumerable.Range(1, Host.Frame.ViewCount - 1).SelectMany(i => Host.Frame[i].Vertices.ToArray()).ToArray();
         var unit = Device.ScreenSize.Y / 10;
-        Assert.Equal(Device.ScreenSize.X / 2 + unit * 1, corners.Min(corner => corner.At.X), 0.1f);
-        Assert.Equal(Device.ScreenSize.X / 2 + unit * 3, corners.Max(corner => corner.At.X), 0.1f);
-        Assert.Equal(Device.ScreenSize.Y / 2 + unit * 1, corners.Max(corner => corner.At.Y), 0.1f);
+        Assert.Equal(Device.ScreenSize.X / 2 + unit * 1, corners.Min(corner => corner.Position.X), 0.1f);
+        Assert.Equal(Device.ScreenSize.X / 2 + unit * 3, corners.Max(corner => corner.Position.X), 0.1f);
+        Assert.Equal(Device.ScreenSize.Y / 2 + unit * 1, corners.Max(corner => corner.Position.Y), 0.1f);
     }
 
     [Fact]

@@ -165,16 +165,16 @@ public sealed class GameBodyTests
         public Vector3 Away;
         public int Breaks;
 
-        protected override void WhenTouched(Contact contact)
+        protected override void WhenCollisionBegan(Contact contact)
         {
             Touched.Add(contact.Other.Object.Name);
             Away = contact.Normal;
             OnTouch?.Invoke(contact);
         }
 
-        protected override void WhenParted(Contact contact) => Parted.Add(contact.Other.Object.Name);
+        protected override void WhenCollisionEnded(Contact contact) => Parted.Add(contact.Other.Object.Name);
 
-        protected override void WhenEntered(Collider other) => Entered.Add(other.Object.Name);
+        protected override void WhenTriggerEntered(Collider other) => Entered.Add(other.Object.Name);
 
         protected override void WhenJointBroke(WeldJoint joint) => Breaks++;
     }

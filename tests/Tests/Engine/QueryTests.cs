@@ -80,7 +80,7 @@ public sealed class QueryTests
             Shape = ColliderShape.Mesh,
             Mesh = new Mesh
             {
-                Corners = Array.ConvertAll(corners, corner => new MeshCorner(corner, Vector3.UnitY, 0, 0, 0)),
+                Vertices = Array.ConvertAll(corners, corner => new MeshVertex(corner, Vector3.UnitY, 0, 0, 0)),
                 Indices = [0, 2, 1, 1, 2, 3],
                 PlainIndices = 6,
                 BoneCount = 0,

@@ -75,16 +75,16 @@ public sealed class RealtimeClientTests
     [InlineData("udp")]
     public void After_a_battle_the_kept_ticket_stands_for_the_login(string way)
     {
-        using var server = new TestServer(TestServer.Over(way));
+        using var server = new TestServer(TestServer.CreateTransport(way));
         server.Answer = (guest, _) => guest.Send(new NetMessage(100) { Values = { [1] = "player", [NetMessage.Ticket] = new byte[] { 7, 8, 9 } } });
         var answers = new List<NetMessage>();
         RealtimeClient.OperationResponse = answers.Add;
         TestServer.Connect();
-        Assert.Empty(server.Guests[0].Ticket);
+        Assert.Empty(server.Clients[0].Ticket);
         Assert.True(RealtimeClient.Send(100, new() { [0] = -1, [1] = new byte[] { 1 } }));
         TestServer.RunUntil(() => answers.Count == 1, "the answer");
         Assert.Equal<byte>([1], answers[0].Values.Keys);
-        Assert.Equal(-1, server.Heard[0].Values[0]);
+        Assert.Equal(-1, server.Received[0].Values[0]);
 
         RealtimeClient.OfflineMode = true;
         RealtimeClient.CreateRoom("room", new RoomOptions { Properties = { ["stage"] = 1 } }, "lobby");
@@ -99,8 +99,8 @@ public sealed class RealtimeClientTests
         Assert.Equal(RealtimeState.Disconnected, RealtimeClient.State);
 
         TestServer.Connect();
-        Assert.Equal([7, 8, 9], server.Guests[1].Ticket);
-        Assert.Single(server.Heard);
+        Assert.Equal([7, 8, 9], server.Clients[1].Ticket);
+        Assert.Single(server.Received);
     }
 
     [Theory]
@@ -108,15 +108,15 @@ public sealed class RealtimeClientTests
     [InlineData("udp")]
     public void Repeated_calls_make_one_connection_and_its_end_is_reported_once(string way)
     {
-        using var server = new TestServer(TestServer.Over(way));
+        using var server = new TestServer(TestServer.CreateTransport(way));
         RealtimeClient.Connect();
         RealtimeClient.Connect();
         TestServer.Connect();
         RealtimeClient.Connect();
         Host.Step(Frame);
-        Assert.Single(server.Guests);
+        Assert.Single(server.Clients);
         var lost = "";
-        server.Guests[0].Closed = cause => lost = cause;
+        server.Clients[0].Closed = cause => lost = cause;
 
         RealtimeClient.Disconnect();
         RealtimeClient.Disconnect();
@@ -132,10 +132,10 @@ public sealed class RealtimeClientTests
     [Fact]
     public void A_client_that_disconnects_while_connecting_is_never_connected()
     {
-        using var server = new TestServer(TestServer.Over("memory"));
+        using var server = new TestServer(TestServer.CreateTransport("memory"));
         RealtimeClient.PumpRunning = false;
         RealtimeClient.Connect();
-        TestServer.RunUntil(() => server.Guests.Count == 1, "the server");
+        TestServer.RunUntil(() => server.Clients.Count == 1, "the server");
         Host.Step(Frame);
         RealtimeClient.Disconnect();
         RealtimeClient.PumpRunning = true;
@@ -148,9 +148,9 @@ public sealed class RealtimeClientTests
     [InlineData("udp")]
     public void What_the_server_says_in_parting_comes_before_the_disconnect(string way)
     {
-        using var server = new TestServer(TestServer.Over(way));
+        using var server = new TestServer(TestServer.CreateTransport(way));
         TestServer.Connect();
-        server.Guests[0].Close(new NetMessage(136));
+        server.Clients[0].Close(new NetMessage(136));
         TestServer.RunUntil(() => told.Count == 3, "the end");
         Assert.Equal(["connected", "answer 136", "disconnected: closed"], told);
         Assert.Equal(RealtimeState.Disconnected, RealtimeClient.State);
@@ -162,7 +162,7 @@ public sealed class RealtimeClientTests
     public void Nothing_is_lost_while_a_level_loads(string way)
     {
         const int messages = 300;
-        using var server = new TestServer(TestServer.Over(way));
+        using var server = new TestServer(TestServer.CreateTransport(way));
         var answers = new List<NetMessage>();
         RealtimeClient.OperationResponse = answers.Add;
         TestServer.Connect();
@@ -171,7 +171,7 @@ public sealed class RealtimeClientTests
         RealtimeClient.PumpRunning = false;
         for (var i = 0; i < messages; i++)
         {
-            server.Guests[0].Send(new NetMessage(1) { Values = { [1] = i } });
+            server.Clients[0].Send(new NetMessage(1) { Values = { [1] = i } });
             Host.Step(Frame);
             if (way == "udp" && i % 3 == 0) Thread.Sleep(20);
         }
@@ -180,7 +180,7 @@ public sealed class RealtimeClientTests
         RealtimeClient.PumpRunning = true;
         var picture = new byte[1 << 20];
         new Random(1).NextBytes(picture);
-        server.Guests[0].Send(new NetMessage(2) { Values = { [1] = picture } });
+        server.Clients[0].Send(new NetMessage(2) { Values = { [1] = picture } });
         TestServer.RunUntil(() => answers.Count > messages, "all answers");
         Assert.Equal(Enumerable.Range(0, messages), answers.Take(messages).Select(answer => (int)answer.Values[1]));
         Assert.Equal(picture, answers[^1].Values[1]);
@@ -190,7 +190,7 @@ public sealed class RealtimeClientTests
     [Fact]
     public void A_program_that_stood_still_is_still_connected_and_answers_come_in_the_same_frame()
     {
-        using var server = new TestServer(TestServer.Over("udp"));
+        using var server = new TestServer(TestServer.CreateTransport("udp"));
         server.Answer = (guest, message) => guest.Send(new NetMessage(message.Code));
         TestServer.Connect();
         // Longer than a connection may be silent.
@@ -205,7 +205,7 @@ public sealed class RealtimeClientTests
     [Fact]
     public void A_client_that_floods_the_server_delays_no_other_and_is_disconnected()
     {
-        using var server = new TestServer(TestServer.Over("udp"));
+        using var server = new TestServer(TestServer.CreateTransport("udp"));
         server.Answer = static (_, _) => Thread.Sleep(2);
         Connection[] ends = [.. Enumerable.Range(0, 2).Select(static _ => Transport.Current.Connect("127.0.0.1", RealtimeClient.ServerPort, "game", []))];
         var (isOpen, hasGone) = (false, false);
@@ -214,18 +214,18 @@ public sealed class RealtimeClientTests
         {
             for (var i = 0; i < 5000; i++) ends[0].Send(new NetMessage(1));
         };
-        Await(() => isOpen && server.Heard.Count > 0, "the first word");
-        var before = server.Heard.Count;
+        Await(() => isOpen && server.Received.Count > 0, "the first word");
+        var before = server.Received.Count;
         ends[1].Send(new NetMessage(2));
-        Await(() => server.Heard.Exists(static message => message.Code == 2), "the quiet one");
-        Assert.InRange(server.Heard.Count - before, 1, 30);
+        Await(() => server.Received.Exists(static message => message.Code == 2), "the quiet one");
+        Assert.InRange(server.Received.Count - before, 1, 30);
         Await(() => hasGone, "the end of the loud one");
         Assert.False(ends[1].IsClosed);
         // The other messages of the disconnected client have been dropped.
-        before = server.Heard.Count;
+        before = server.Received.Count;
         ends[1].Send(new NetMessage(3));
-        Await(() => server.Heard[^1].Code == 3, "the quiet one again");
-        Assert.Equal(before + 1, server.Heard.Count);
+        Await(() => server.Received[^1].Code == 3, "the quiet one again");
+        Assert.Equal(before + 1, server.Received.Count);
 
         void Await(Func<bool> condition, string what) => TestServer.RunUntil(() =>
         {
@@ -283,13 +283,13 @@ public sealed class RealtimeClientTests
     public void Programs_on_one_machine_share_a_server_and_the_last_one_goes_on_alone(string way)
     {
         var ownServers = new List<Listener>();
-        var elsewhere = new TestServer(TestServer.Over(way));
+        var elsewhere = new TestServer(TestServer.CreateTransport(way));
         RealtimeClient.StartServer = (host, port) =>
         {
             if (Transport.Current.Listen(host, port) is { } own)
             {
                 ownServers.Add(own);
-                Host.Inbox = own.Poll;
+                Host.BeforeMessages = own.Poll;
             }
             return port;
         };
@@ -320,7 +320,7 @@ public sealed class RealtimeClientTests
     [Fact]
     public void An_idle_connection_allocates_nothing()
     {
-        using var server = new TestServer(TestServer.Over("udp"));
+        using var server = new TestServer(TestServer.CreateTransport("udp"));
         TestServer.Connect();
         for (var i = 0; i < 100; i++) Host.Step(Frame);
         // The connection sends a ping now and then, which may allocate. An allocation in every frame would show in all five runs.

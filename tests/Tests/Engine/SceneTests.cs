@@ -12,7 +12,7 @@ public sealed class SceneTests
     public SceneTests()
     {
         Host.Reset();
-        TemplateReader.Know(typeof(SceneTests).Assembly);
+        TemplateReader.Register(typeof(SceneTests).Assembly);
         Told.Clear();
     }
 
@@ -50,7 +50,7 @@ public sealed class SceneTests
     [Fact]
     public void An_object_made_by_a_routine_is_started_before_that_frames_late_phase()
     {
-        var host = SceneObject.With<Teller>("Host");
+        var host = SceneObject.CreateWith<Teller>("Host");
         Host.Step(Frame);
         Told.Clear();
         var frames = 0;
@@ -74,7 +74,7 @@ public sealed class SceneTests
     public void Destroyed_objects_are_gone_at_once_and_get_their_callback_at_the_end_of_the_frame()
     {
         var list = new SceneObject("List");
-        for (var i = 0; i < 5; i++) SceneObject.With<Teller>($"{i}", list.Transform);
+        for (var i = 0; i < 5; i++) SceneObject.CreateWith<Teller>($"{i}", list.Transform);
         var kept = list.Transform.Child(1).Object;
         Told.Clear();
 
@@ -82,7 +82,7 @@ public sealed class SceneTests
 
         Assert.Equal("4", list.Transform.Child(0).Object.Name);
         Assert.Equal(0, list.Transform.Child(0).SiblingIndex);
-        Assert.Null(kept.OrNone());
+        Assert.Null(kept.OrNull());
         Assert.Empty(Told);
         Host.Step(Frame);
         Assert.Equal(4, Told.Count(word => word.EndsWith("destroyed")));
@@ -92,8 +92,8 @@ public sealed class SceneTests
     public void A_component_that_destroys_itself_when_created_does_not_stop_its_neighbours()
     {
         var top = new SceneObject("Top") { Active = false };
-        var shy = SceneObject.With<Shy>("Shy", top.Transform);
-        var next = SceneObject.With<Teller>("Next", top.Transform);
+        var shy = SceneObject.CreateWith<Shy>("Shy", top.Transform);
+        var next = SceneObject.CreateWith<Teller>("Next", top.Transform);
         next.Object.Add(new Shy { OnlyItself = true });
         next.Object.Add(new Teller { Word = "last" });
 
@@ -107,13 +107,13 @@ public sealed class SceneTests
     [Fact]
     public void A_new_scene_ends_the_old_one_but_not_what_persists()
     {
-        var gone = SceneObject.With<Teller>("Gone").Get<Teller>();
-        var lasting = SceneObject.With<Teller>("Lasting");
+        var gone = SceneObject.CreateWith<Teller>("Gone").Get<Teller>();
+        var lasting = SceneObject.CreateWith<Teller>("Lasting");
         lasting.Object.Persist();
 
         Scenes.Load(null);
 
-        Assert.Null(gone.OrNone());
+        Assert.Null(gone.OrNull());
         Assert.Same(lasting, Scenes.First<Teller>());
         Assert.Equal([" closing", " destroyed"], Told[^2..]);
     }
@@ -121,7 +121,7 @@ public sealed class SceneTests
     [Fact]
     public void A_second_at_battle_speed_has_27_steps_and_one_at_scale_0_has_none()
     {
-        var counter = SceneObject.With<Teller>("Counter");
+        var counter = SceneObject.CreateWith<Teller>("Counter");
         Clock.TimeScale = 1.1f;
         for (var i = 0; i < 60; i++) Host.Step(Frame);
         Assert.Equal(27, counter.Steps);
@@ -143,7 +143,7 @@ public sealed class SceneTests
     [Fact]
     public void A_battle_goes_on_where_it_was_after_the_program_stood_still()
     {
-        var counter = SceneObject.With<Teller>("Counter");
+        var counter = SceneObject.CreateWith<Teller>("Counter");
         Host.Step(60);
         Assert.InRange(counter.Steps, 1, 3);
     }
@@ -151,7 +151,7 @@ public sealed class SceneTests
     [Fact]
     public void A_routine_can_restart_itself_and_ends_only_with_its_owner()
     {
-        var owner = SceneObject.With<Teller>("Owner");
+        var owner = SceneObject.CreateWith<Teller>("Owner");
         var runs = 0;
         Routine? running = null;
         running = owner.Start(Run());
@@ -180,8 +180,8 @@ public sealed class SceneTests
         var faults = new List<string>();
         var sink = Log.Sink;
         Log.Sink = (_, text) => faults.Add(text);
-        SceneObject.With<Faulty>("Faulty").Start(Wait());
-        var counter = SceneObject.With<Teller>("Counter");
+        SceneObject.CreateWith<Faulty>("Faulty").Start(Wait());
+        var counter = SceneObject.CreateWith<Teller>("Counter");
         Host.Step(0.04f);
         Host.Step(0.04f);
         Log.Sink = sink;
@@ -199,7 +199,7 @@ public sealed class SceneTests
     [Fact]
     public void Between_steps_walkers_are_shown_on_their_way_and_jumpers_where_they_are()
     {
-        var walker = SceneObject.With<Walker>("Walker");
+        var walker = SceneObject.CreateWith<Walker>("Walker");
         walker.Object.Smooth = true;
         Host.Headless = false;
         try
@@ -223,7 +223,7 @@ public sealed class SceneTests
     [Fact]
     public void Idle_frames_allocate_nothing()
     {
-        for (var i = 0; i < 50; i++) SceneObject.With<Teller>($"{i}");
+        for (var i = 0; i < 50; i++) SceneObject.CreateWith<Teller>($"{i}");
         for (var i = 0; i < 100; i++) Host.Step(Frame);
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < 1000; i++) Host.Step(Frame);

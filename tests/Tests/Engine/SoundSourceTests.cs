@@ -14,7 +14,7 @@ public sealed class SoundSourceTests
     public SoundSourceTests()
     {
         Host.Reset();
-        source = SceneObject.With<SoundSource>("Sound");
+        source = SceneObject.CreateWith<SoundSource>("Sound");
     }
 
     [Fact]

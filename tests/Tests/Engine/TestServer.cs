@@ -8,8 +8,8 @@ internal sealed class TestServer : IDisposable
 {
     private readonly Listener listener;
 
-    public readonly List<Connection> Guests = [];
-    public readonly List<NetMessage> Heard = [];
+    public readonly List<Connection> Clients = [];
+    public readonly List<NetMessage> Received = [];
 
     /// <summary>Called for each message that arrives, to answer it.</summary>
     public Action<Connection, NetMessage> Answer = (_, _) => { };
@@ -18,12 +18,12 @@ internal sealed class TestServer : IDisposable
     {
         Transport.Current = transport;
         listener = transport.Listen("127.0.0.1", 0)!;
-        listener.Accepted = Welcome;
+        listener.Accepted = Accept;
         RealtimeClient.ServerPort = listener.Port;
-        Host.Inbox = listener.Poll;
+        Host.BeforeMessages = listener.Poll;
     }
 
-    public static Transport Over(string way) =>
+    public static Transport CreateTransport(string way) =>
         way == "memory" ? new MemoryTransport() : new UdpTransport { SilenceSeconds = 1 };
 
     public static void RunUntil(Func<bool> condition, string what)
@@ -45,12 +45,12 @@ internal sealed class TestServer : IDisposable
 
     public void Dispose() => listener.Dispose();
 
-    private void Welcome(Connection guest)
+    private void Accept(Connection guest)
     {
-        Guests.Add(guest);
+        Clients.Add(guest);
         guest.Received = message =>
         {
-            Heard.Add(message);
+            Received.Add(message);
             Answer(guest, message);
         };
     }

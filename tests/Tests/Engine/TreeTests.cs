@@ -12,7 +12,7 @@ public sealed class TreeTests
     public TreeTests()
     {
         Host.Reset();
-        TreeAsset.Know(typeof(TreeTests).Assembly);
+        TreeAsset.Register(typeof(TreeTests).Assembly);
         Told.Clear();
         holder = new SceneObject("Holder");
     }
@@ -214,7 +214,7 @@ public sealed class TreeTests
     {
         public SharedUnit OwnerEntity = null!;
 
-        protected override TreeResult Update() => When(OwnerEntity.Value.IsTired);
+        protected override TreeResult Update() => SuccessIf(OwnerEntity.Value.IsTired);
     }
 
     public sealed class TellCount : TreeAction

@@ -126,7 +126,7 @@ public sealed class TweenTests
     public void A_turn_goes_the_short_way_or_all_its_turns(float from, float to, bool fullTurns, float half)
     {
         var wheel = new SceneObject("Wheel").Transform;
-        Tweens.Turn(wheel, new Vector3(0, 0, to), 1, fullTurns).From(new Vector3(0, 0, from)).On(TweenClock.Manual);
+        Tweens.Rotate(wheel, new Vector3(0, 0, to), 1, fullTurns).From(new Vector3(0, 0, from)).On(TweenClock.Manual);
         Tweens.ManualUpdate(0.5f);
         Assert.Equal(0, Num.AngleBetween(half, wheel.LocalEulerAngles.Z), 2);
         Tweens.ManualUpdate(0.5f);

@@ -12,7 +12,7 @@ internal sealed class ArenaFixture : IDisposable
     {
         Host.Reset();
         TestContent.Use();
-        TemplateReader.Know(typeof(SceneUnit).Assembly);
+        TemplateReader.Register(typeof(SceneUnit).Assembly);
         tables = TestTables.OfTheGame();
         BattleDataLoader.Instance.Init();
     }

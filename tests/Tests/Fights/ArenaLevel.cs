@@ -25,15 +25,15 @@ public sealed class ArenaLevel : GamePveLevel
     public override bool SeesEverything => true;
 
     /// <summary>Most enemies alive at a time. Further ones wait until others have fallen.</summary>
-    public int MostEnemies { get; set; } = int.MaxValue;
+    public int MaxEnemies { get; set; } = int.MaxValue;
 
-    private bool IsBossAlone => AliveBosses > 0 && Course.BossesAlone is not null;
+    private bool IsBossAlone => AliveBosses > 0 && Rules.BossesToPauseSpawning is not null;
 
     /// <summary>Whether one side has nobody left.</summary>
     public bool IsDecided => (friends.Count == 0 && CountLiving(ETeam.Blue) == 0) || (enemies.Count == 0 && CountLiving(ETeam.Red) == 0);
 
     /// <summary>In survival stages a boss drives the other enemies out of the arena, and further ones wait until it has fallen.</summary>
-    protected override BattleCourse Course { get; } = new() { BossesAlone = LevelContext.SetupConfig?.LevelType == (int)ELevelType.PveSurvival ? 1 : null };
+    protected override PveRules Rules { get; } = new() { BossesToPauseSpawning = LevelContext.SetupConfig?.LevelType == (int)ELevelType.PveSurvival ? 1 : null };
 
     /// <summary>Starts a fight.</summary>
     /// <param name="stageId">Stage whose rules apply: how strong enemies are, what they drop, how heroes decide.</param>
@@ -46,7 +46,7 @@ public sealed class ArenaLevel : GamePveLevel
         AudioPoolManager.Instance.IsSoundMuted = true;
         LevelContext.Open(stageId, LevelGenConfigTable.Instance.Get(stageId)?.RoomLevelIds[0] ?? 0);
         Build();
-        var level = SceneObject.With<ArenaLevel>("Arena");
+        var level = SceneObject.CreateWith<ArenaLevel>("Arena");
         level.friends.AddRange(friends.OrderBy(one => one.Second));
         level.enemies.AddRange(enemies.OrderBy(one => one.Second));
         level.StartGame();
@@ -65,20 +65,20 @@ public sealed class ArenaLevel : GamePveLevel
 
     public override bool OnDamage(BattleEntity target, BattleEntity attacker, int damage)
     {
-        Report.NoteDamage(target, attacker, damage);
+        Report.RecordDamage(target, attacker, damage);
         return true;
     }
 
     public override void OnUnitSpawned(BattleEntity unit)
     {
         base.OnUnitSpawned(unit);
-        Report.NoteComing(unit);
+        Report.RecordSpawn(unit);
     }
 
     public override void OnUnitDead(BattleEntity unit)
     {
         base.OnUnitDead(unit);
-        Report.NoteFall(unit);
+        Report.RecordDeath(unit);
     }
 
     protected override void OnUpdate(float delta)
@@ -89,7 +89,7 @@ public sealed class ArenaLevel : GamePveLevel
             friends.RemoveAt(0);
             Spawn(friend, ETeam.Blue, RandomUtil.RingPoint(default, 1, 1));
         }
-        while (enemies is [var enemy, ..] && enemy.Second <= GetElapsedTime() && CountLiving(ETeam.Red) < MostEnemies && !IsBossAlone)
+        while (enemies is [var enemy, ..] && enemy.Second <= GetElapsedTime() && CountLiving(ETeam.Red) < MaxEnemies && !IsBossAlone)
         {
             enemies.RemoveAt(0);
             Spawn(enemy, ETeam.Red, RandomUtil.RingPoint(MiddleOfFriends(), Distance, Spread));
@@ -101,7 +101,7 @@ public sealed class ArenaLevel : GamePveLevel
     protected override void SpawnHeroes() { }
 
     /// <summary>Skips the slow motion in which players see a boss fall.</summary>
-    protected override void OnBossFallen(BattleEntity boss) { }
+    protected override void OnBossDied(BattleEntity boss) { }
 
     private void Spawn(Contender one, ETeam team, Vector3 place) =>
         CombatRules.SpawnUnit(one.Unit, 0, NavMeshUtil.SamplePosition(place), RandomUtil.Range(-180f, 180f), team, GetSpawnLevel(), one.Player);

@@ -11,11 +11,11 @@ public sealed class ArenaReport
 
     public Line this[ETeam team, int unit] => lines.GetValueOrDefault((team, unit)) ?? new Line();
 
-    public void NoteComing(BattleEntity unit) => LineOf(unit).Came++;
+    public void RecordSpawn(BattleEntity unit) => LineOf(unit).Came++;
 
-    public void NoteFall(BattleEntity unit) => LineOf(unit).Fell++;
+    public void RecordDeath(BattleEntity unit) => LineOf(unit).Fell++;
 
-    public void NoteDamage(BattleEntity target, BattleEntity attacker, int damage)
+    public void RecordDamage(BattleEntity target, BattleEntity attacker, int damage)
     {
         var (victim, culprit, health) = (LineOf(target), LineOf(attacker), target.GetAttribute(EPA.CurrentHealth));
         damage = Math.Min(damage, health);

@@ -26,12 +26,12 @@ internal sealed class Beginner(bool isIdle = false)
         if (hero.BattleCards is { PendingPicks: > 0 } cards)
         {
             var offers = cards.PickCardOffers(3);
-            cards.ApplyCard(RandomUtil.Any(offers).Id, fromPick: true);
+            cards.ApplyCard(RandomUtil.PickAny(offers).Id, fromPick: true);
             cards.ConsumePick();
         }
         if (isIdle) return;
         if (time > nextCall && hero.HeroSwitch is { ActiveHeroes: { Count: > 0 } others } heroes
-            && heroes.TrySwitchHero(RandomUtil.Any(others).ConfigId))
+            && heroes.TrySwitchHero(RandomUtil.PickAny(others).ConfigId))
             nextCall = time + Pause;
         Walk(hero);
     }

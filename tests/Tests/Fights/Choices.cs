@@ -16,7 +16,7 @@ internal sealed class Choices(bool isGrown)
 {
     private const float Seconds = 40;
 
-    private const int Usual = HeroIds.Ember, MostFoes = 16;
+    private const int Usual = HeroIds.Ember, MaxFoes = 16;
 
     /// <summary>Stages that a new player, and one of some weeks, can only just win.</summary>
     private static readonly int StageOfNew = StageIds.OnMap(1, 6), StageOfGrown = StageIds.FirstDifficult;
@@ -31,7 +31,7 @@ internal sealed class Choices(bool isGrown)
             .. from card in Offered from level in new[] { 1, 3 } where level <= card.Values.Length select Take($"{card.Element} {card.Id} level {level}", level, card),
         ],
         "collect" => [Make(""), .. from element in Enumerable.Range(1, 5) from count in new[] { 2, 4, 6 } select Collect((EElementType)element, count)],
-        "heroes" => Heroes.All.Select((hero, i) => Make(i == 0 ? "" : $"{hero} {Heroes.WayOf(hero)} {Heroes.ElementOf(hero)}", Alone, hero: hero)),
+        "heroes" => Heroes.All.Select((hero, i) => Make(i == 0 ? "" : $"{hero} {Heroes.StyleOf(hero)} {Heroes.ElementOf(hero)}", Alone, hero: hero)),
         "pets" => [Make(""), .. from pet in Pets.All from level in new[] { 1, 10, 30 } select Make($"pet {pet.Id} level {level}", player => Bring(player, pet.Id, level))],
         "attributes" => [Make(""), .. Enumerable.Range((int)EPA.Health, (int)EPA.MAX - (int)EPA.Health).Select(attribute => Raise((EPA)attribute))],
         _ => throw new ArgumentException($"There is no group {group}: cards, collect, heroes, pets, attributes, stages, teams, duels, modes, needs"),
@@ -87,7 +87,7 @@ internal sealed class Choices(bool isGrown)
 
     private PlayerData MakePlayer(int hero)
     {
-        var player = StartingPlayer.Make(1, "", isGrown, new Rand(1)).Player;
+        var player = PlayerFactory.Make(1, "", isGrown, new Rand(1)).Player;
         Give(player, hero);
         foreach (var pet in player.DevelopmentData.PackageData.GetPets()) pet.EquipExt.EquipState = 0;
         player.UserAttributes.HeroId = hero;
@@ -107,7 +107,7 @@ internal sealed class Choices(bool isGrown)
     {
         var id = player.UserAttributes.HeroId;
         var level = ArenaLevel.Open(isGrown ? StageOfGrown : StageOfNew, seed, [new Contender(id, 0, player)], Crowd());
-        level.MostEnemies = MostFoes;
+        level.MaxEnemies = MaxFoes;
         level.Run(0.1f);
         var hero = LocalPlayerManager.Instance.LocalPlayer!;
         begin?.Invoke(hero);

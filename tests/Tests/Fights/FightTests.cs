@@ -16,8 +16,8 @@ public sealed class FightTests : IDisposable
 
     public FightTests()
     {
-        BattleLogic.Used = Note;
-        BehaviorTree.Used = Note;
+        BattleLogic.DataUsed = Note;
+        BehaviorTree.TaskStarted = Note;
         Log.Sink = (level, text) =>
         {
             if (level >= LogLevel.Warning) complaints.Add(text);
@@ -26,8 +26,8 @@ public sealed class FightTests : IDisposable
 
     public void Dispose()
     {
-        BattleLogic.Used = null;
-        BehaviorTree.Used = null;
+        BattleLogic.DataUsed = null;
+        BehaviorTree.TaskStarted = null;
         Log.Sink = sink;
     }
 
@@ -45,7 +45,7 @@ public sealed class FightTests : IDisposable
         int[] foes = [UnitIds.Sporeling, UnitIds.Twang, UnitIds.Tusker, UnitIds.Waxwell, UnitIds.Fizzle, UnitIds.Brute, UnitIds.Blubbard];
 
         // The last hero of a group gets all cards. Guardians come last in the list, because one of the cards shows an effect only on their satellites.
-        var groups = Heroes.All.OrderBy(hero => Heroes.WayOf(hero) == HeroWay.Guardian).Chunk(5).ToArray();
+        var groups = Heroes.All.OrderBy(hero => Heroes.StyleOf(hero) == FightingStyle.Guardian).Chunk(5).ToArray();
 
         // Some features depend on chance, so it may take several rounds.
         for (var seed = 1; seed <= 5 && !used.IsSupersetOf(features); seed++)
@@ -146,7 +146,7 @@ public sealed class FightTests : IDisposable
     public void A_fresh_battery_brings_more_heroes_but_not_one_after_the_other()
     {
         using var arena = new ArenaFixture();
-        var player = StartingPlayer.Make(1, "", true, new Rand(1)).Player;
+        var player = PlayerFactory.Make(1, "", true, new Rand(1)).Player;
         PlayerManager.Instance.SetPlayerData(player);
         ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(HeroIds.Ember, 0, player)], [new Contender(UnitIds.Brute, 60)]).Run(0.5f);
         var (hero, visits) = (LocalPlayerManager.Instance.LocalPlayer!, 0);
@@ -170,7 +170,7 @@ public sealed class FightTests : IDisposable
         var (hero, foe) = (EntityManager.Instance.Entities.First(unit => unit.IsPlayerUnit), EntityManager.Instance.FindBoss()!);
         LocalPlayerManager.Instance.SetLocalPlayer(hero);
         foreach (var unit in new[] { hero, foe }) unit.BehaviorTree!.Detach();
-        hero.Teleport(new Vector3(19.5f, 0, 19.5f), Transform.Looking(new Vector3(-1, 0, -1)));
+        hero.Teleport(new Vector3(19.5f, 0, 19.5f), Transform.LookRotation(new Vector3(-1, 0, -1)));
         foe.Teleport(new Vector3(place, 0, place), Quaternion.Identity);
         if (dashes) hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
         else hero.Motor!.InputDirection = new Vector3(-1, 0, -1);
@@ -240,7 +240,7 @@ public sealed class FightTests : IDisposable
         level.Run(0.2f);
         Assert.False(IsWarned());
 
-        static bool IsWarned() => Scenes.Top.Any(one => one.GetAll<WarningItem>().Any(mark => mark.Ident != 0));
+        static bool IsWarned() => Scenes.RootObjects.Any(one => one.GetAll<WarningItem>().Any(mark => mark.Ident != 0));
     }
 
     /// <summary>Players count on being safe just beside the warning mark and just behind its end.</summary>
@@ -262,7 +262,7 @@ public sealed class FightTests : IDisposable
             for (var passed = 0f; passed < 30 && mark is null; passed += Clock.FixedStep)
             {
                 Host.Step(Clock.FixedStep);
-                mark = Scenes.Top.SelectMany(one => one.GetAll<WarningLineItem>()).FirstOrDefault(one => one.Ident == foe.ServerIdent)?.Line;
+                mark = Scenes.RootObjects.SelectMany(one => one.GetAll<WarningLineItem>()).FirstOrDefault(one => one.Ident == foe.ServerIdent)?.Line;
             }
             var (side, end) = (mark!.Thickness / 2, mark.End.Y);
             var place = isBeside ? new Vector3(side + clear, 0, end / 2) : new Vector3(0, 0, end + clear);
@@ -316,7 +316,7 @@ public sealed class FightTests : IDisposable
         static long DamageTo(int stage, int foe, int stars)
         {
             using var arena = new ArenaFixture();
-            var player = StartingPlayer.Make(1, "", false, new Rand(1)).Player;
+            var player = PlayerFactory.Make(1, "", false, new Rand(1)).Player;
             var level = ArenaLevel.Open(stage, 1, [new Contender(HeroIds.Ember, 0, player)], [new Contender(foe, 0, player)]);
             level.Run(0.1f);
             foreach (var unit in EntityManager.Instance.Entities) Change(unit, EPA.Health, 1_000_000);
@@ -343,7 +343,7 @@ public sealed class FightTests : IDisposable
     private static string Fight(int stage, int seed, float seconds, int[] heroes, int[] foes, bool isSpoiled = true)
     {
         using var arena = new ArenaFixture();
-        var player = StartingPlayer.Make(1, "", isSpoiled, new Rand(1)).Player;
+        var player = PlayerFactory.Make(1, "", isSpoiled, new Rand(1)).Player;
         int[] bystanders = [UnitIds.Villager, UnitIds.CrystalHeart];
         var level = ArenaLevel.Open(
             stage, seed, heroes.Concat(bystanders).Select(id => new Contender(id, 0, player)),

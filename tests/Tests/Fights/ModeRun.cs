@@ -20,7 +20,7 @@ internal sealed class ModeRun
             Seconds = level.GetElapsedTime();
             steering.Play(Seconds);
             if (LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true } hero) continue;
-            LeastHealth = MathF.Min(LeastHealth, MathF.Max(0, hero.GetAttribute(EPA.CurrentHealth) / (float)hero.GetAttribute(EPA.Health)));
+            MinHealth = MathF.Min(MinHealth, MathF.Max(0, hero.GetAttribute(EPA.CurrentHealth) / (float)hero.GetAttribute(EPA.Health)));
             Level = hero.Level;
         }
         (IsWon, Damage) = (LevelContext.Result == ELevelResult.Win, level.TotalDamage);
@@ -28,7 +28,7 @@ internal sealed class ModeRun
 
     public bool IsWon { get; }
 
-    public float LeastHealth { get; } = 1;
+    public float MinHealth { get; } = 1;
 
     public float Seconds { get; }
 
@@ -39,14 +39,14 @@ internal sealed class ModeRun
 
     public int Power { get; private init; }
 
-    public float[] Figures => [IsWon ? 100 : 0, 100 * LeastHealth, Seconds, Level, Damage / 1000f, Power];
+    public float[] Figures => [IsWon ? 100 : 0, 100 * MinHealth, Seconds, Level, Damage / 1000f, Power];
 
     /// <param name="stage">Stage of a map or of the tower, or one with a boss.</param>
     /// <param name="seed">Seed of all random numbers.</param>
     /// <param name="level">Level of the player's heroes.</param>
     public static ModeRun Play(int stage, int seed, int level)
     {
-        var player = StageRun.Prepare(seed, () => Traveller.Grow(level));
+        var player = StageRun.Prepare(seed, () => TypicalPlayer.Grow(level));
         ActivityDataManager.Instance.ChallengeMagic = new ChallengeMagicData { Pool1Seed = seed, Pool2Seed = 2 * seed, MagicIds = ChooseCards() };
         return new ModeRun(stage) { Power = HeroPower.Of(player) };
     }
@@ -54,7 +54,7 @@ internal sealed class ModeRun
     /// <summary>Searches for the combat power with which the battle is won as often as lost.</summary>
     public static float FindNeed(int stage, int seed)
     {
-        var (weak, strong, power) = (1, Traveller.MostLevels, 0);
+        var (weak, strong, power) = (1, TypicalPlayer.MaxLevels, 0);
         while (strong - weak > 1)
         {
             var level = (weak + strong) / 2;
@@ -70,6 +70,6 @@ internal sealed class ModeRun
     private static List<int> ChooseCards()
     {
         var cards = Cards.All.Where(card => card.Kind == 1).ToArray();
-        return [.. Enumerable.Range(0, TowerRules.Picks).Select(_ => RandomUtil.Any(cards).Id)];
+        return [.. Enumerable.Range(0, TowerRules.CardsPerChoice).Select(_ => RandomUtil.PickAny(cards).Id)];
     }
 }

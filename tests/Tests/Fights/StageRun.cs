@@ -16,8 +16,8 @@ internal sealed class StageRun
     private StageRun(int stage)
     {
         PromptFlags.Init();
-        BattleScreens.Warn = Warnings.Add;
-        BattleScreens.Tell = hint =>
+        BattleUI.ShowWarning = Warnings.Add;
+        BattleUI.ShowHint = hint =>
         {
             Hints.Add(hint);
             PromptFlags.MarkLocalGuideDone(hint);
@@ -38,7 +38,7 @@ internal sealed class StageRun
     public float Seconds { get; private set; }
 
     /// <summary>Lowest and average share of the hero's health.</summary>
-    public float LeastHealth { get; private set; } = 1;
+    public float MinHealth { get; private set; } = 1;
 
     public float UsualHealth { get; private set; }
 
@@ -73,7 +73,7 @@ internal sealed class StageRun
     /// <summary>Share of his full health that the hero has lost to each kind of enemy, by unit id. Adds up over the battle.</summary>
     public Dictionary<int, float> Wounds { get; } = [];
 
-    public float[] Figures => [IsWon ? 100 : 0, LeastHealth, Seconds, BossSeconds, Cards];
+    public float[] Figures => [IsWon ? 100 : 0, MinHealth, Seconds, BossSeconds, Cards];
 
     /// <param name="stage">Stage of the map.</param>
     /// <param name="seed">Seed of all random numbers.</param>
@@ -96,7 +96,7 @@ internal sealed class StageRun
     /// <summary>Removes everything that a battle has left in static fields.</summary>
     public static void Clear()
     {
-        TestTables.ForgetScreens();
+        TestTables.ResetScreens();
         BattleInputState.Instance.Reset();
         ScenePools.Clear();
         Host.Reset();
@@ -107,7 +107,7 @@ internal sealed class StageRun
     {
         Clear();
         TestContent.Use();
-        TemplateReader.Know(typeof(SceneUnit).Assembly);
+        TemplateReader.Register(typeof(SceneUnit).Assembly);
         if (BattleDataLoader.Instance.GetActionSet(HeroIds.Ember) is null) BattleDataLoader.Instance.Init();
         CameraManager.Instance.Init();
         // Effects use the same random numbers, so they must not depend on settings that an earlier test has made.
@@ -139,7 +139,7 @@ internal sealed class StageRun
 
     private static PlayerData MakePlayer(int growth)
     {
-        var player = StartingPlayer.Make(1, "", false, new Rand(1)).Player;
+        var player = PlayerFactory.Make(1, "", false, new Rand(1)).Player;
         var bag = player.DevelopmentData.PackageData;
         foreach (var grown in bag.GetHeroes().Concat(bag.GetEquippedEquipment())) grown.EquipExt.Level = growth;
         return player;
@@ -165,7 +165,7 @@ internal sealed class StageRun
             var hero = LocalPlayerManager.Instance.LocalPlayer;
             if (hero is not { IsAlive: true }) continue;
             var share = MathF.Max(0, hero.GetAttribute(EPA.CurrentHealth) / (float)hero.GetAttribute(EPA.Health));
-            (LeastHealth, health) = (MathF.Min(LeastHealth, share), health + share);
+            (MinHealth, health) = (MathF.Min(MinHealth, share), health + share);
             if (share < before && hero.GetLastAttacker() is { UnitConfig.Id: var culprit })
                 Wounds[culprit] = Wounds.GetValueOrDefault(culprit) + before - share;
             before = share;

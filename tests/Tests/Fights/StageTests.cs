@@ -47,7 +47,7 @@ public sealed class StageTests : IDisposable
         Assert.All(second, run => Assert.True(run.IsWon));
         // A beginner wins about half of these battles.
         Assert.InRange(fourth.Count(run => run.IsWon), 2, 7);
-        Assert.True(second.Average(run => run.LeastHealth) > fourth.Average(run => run.LeastHealth) + 0.1f);
+        Assert.True(second.Average(run => run.MinHealth) > fourth.Average(run => run.MinHealth) + 0.1f);
         Assert.InRange(eighth.Count(run => run.IsWon), 0, 1);
 
         static StageRun[] Play(int stage, int seeds) => [.. Enumerable.Range(1, seeds).Select(seed => StageRun.Play(StageIds.OnMap(1, stage), seed, FirstGrowth))];
@@ -77,7 +77,7 @@ public sealed class StageTests : IDisposable
             Console.WriteLine(string.Join(' ',
             [
                 $"{stage} level {growth} won {runs.Count(run => run.IsWon)}/{seeds} time {Mean(run => run.Seconds):0} boss {Mean(run => run.BossSeconds):0}",
-                $"least {Mean(run => run.LeastHealth):0.00} usual {Mean(run => run.UsualHealth):0.00} kills {Mean(run => run.Level.KillCount):0}",
+                $"least {Mean(run => run.MinHealth):0.00} usual {Mean(run => run.UsualHealth):0.00} kills {Mean(run => run.Level.KillCount):0}",
                 $"cards {Mean(run => run.Cards):0.0} first {Mean(run => run.FirstCard):0.0} pause {Mean(run => run.CardPause):0.0}",
                 $"foe {Mean(run => run.FirstFoe):0.0} crowd {Mean(run => run.Crowd):0} usual {Mean(run => run.UsualCrowd):0.0} seen {Mean(run => run.SeenShare):0.00} "
                     + $"lull {Mean(run => run.LongestLull):0.0} wounds",

@@ -16,7 +16,7 @@ internal sealed class TeamRun
     private TeamRun(int stage)
     {
         // The window that counts down to the revival does not exist here, so a timer does it.
-        BattleScreens.AwaitRevive = static () => Tweens.Call(GameConstants.ReviveTime, static () =>
+        BattleUI.ShowReviveCountdown = static () => Tweens.Call(GameConstants.ReviveTime, static () =>
         {
             if (LocalPlayerManager.Instance.LocalPlayer is { } hero) CombatRules.ReviveUnit(hero.ServerIdent);
         });
@@ -60,7 +60,7 @@ internal sealed class TeamRun
 
     public static TeamRun Play(int stage, int seed, bool isGrown)
     {
-        var player = StageRun.Prepare(seed, () => StartingPlayer.Make(1, "", isGrown, new Rand(1)).Player);
+        var player = StageRun.Prepare(seed, () => PlayerFactory.Make(1, "", isGrown, new Rand(1)).Player);
         var (chance, heroes) = (new Rand(seed), player.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId).ToArray());
         player.UserAttributes.HeroId = heroes[seed % heroes.Length];
         LevelContext.ClearPlayerLists();
@@ -76,7 +76,7 @@ internal sealed class TeamRun
     /// <summary>Lets a hero fight against another one of the same strength, one against one. Nobody steers them.</summary>
     public static TeamRun Duel(int hero, int seed, bool isGrown)
     {
-        var player = StageRun.Prepare(seed, () => StartingPlayer.Make(1, "", isGrown, new Rand(1)).Player);
+        var player = StageRun.Prepare(seed, () => PlayerFactory.Make(1, "", isGrown, new Rand(1)).Player);
         var others = Heroes.All.Where(other => other != hero && !DevelopmentRules.IsCompanion(other)).ToArray();
         var other = others[seed % others.Length];
         foreach (var one in new[] { hero, other }) Choices.Give(player, one);

@@ -75,7 +75,7 @@ public sealed class TeamTests : IDisposable
 
     private static BattleEntity[] Open(int stage, int seed = 1, params int[] rivals)
     {
-        var player = StageRun.Prepare(seed, () => StartingPlayer.Make(1, "", false, new Rand(1)).Player);
+        var player = StageRun.Prepare(seed, () => PlayerFactory.Make(1, "", false, new Rand(1)).Player);
         foreach (var rival in rivals) Choices.Give(player, rival);
         if (rivals.Length > 0) LevelContext.TeamPlayers = [player, .. ArenaTeam.Of(player, rivals)];
         return [.. ((GameTeamLevel)StageRun.Open(stage)).Heroes.Select(hero => EntityManager.Instance.GetEntity(hero.ServerIdent)!)];

@@ -13,7 +13,7 @@ internal static class Month
     public static int Run(string[] words)
     {
         CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
-        var life = Array.Find(Life.All, one => one.Name == words.ElementAtOrDefault(0)) ?? Life.All[0];
+        var life = Array.Find(PlayHabits.All, one => one.Name == words.ElementAtOrDefault(0)) ?? PlayHabits.All[0];
         var days = int.Parse(words.ElementAtOrDefault(1) ?? $"{Days}");
         if (words.ElementAtOrDefault(3) is { } begin) life = life with { Begin = DateTime.Parse(begin) };
         var faults = Play(life, days, int.Parse(words.ElementAtOrDefault(2) ?? "1"), Console.WriteLine);
@@ -22,15 +22,15 @@ internal static class Month
     }
 
     /// <summary>Plays this number of days. Returns what a player would complain about.</summary>
-    public static List<string> Play(Life life, int days, int seed, Action<string> tell)
+    public static List<string> Play(PlayHabits life, int days, int seed, Action<string> tell)
     {
         using var time = new TestTime(life.Begin);
-        using var player = new Resident(life, time, seed);
+        using var player = new SimulatedPlayer(life, time, seed);
         var faults = new List<string>();
         tell($"{life.Name}\n{Day.Columns}");
         for (var number = 1; number <= days; number++)
         {
-            var day = player.Live(number);
+            var day = player.PlayDay(number);
             tell($"{day}");
             if (day.Fights == 0 || day.Gifts == 0) faults.Add($"Day {number} brings nothing to do.");
             foreach (var fault in player.Faults) faults.Add($"Day {number}: {fault}");
@@ -39,7 +39,7 @@ internal static class Month
         foreach (var line in player.Book.Sum()) tell(line);
         tell($"Never had: {string.Join(", ", player.NeverHad())}");
         faults.AddRange(player.Unplayed().Select(mode => $"{mode} was open and could not be played."));
-        if (days >= Days) faults.AddRange(Resident.ClosedDoors().Select(door => $"Door {door} never opens."));
+        if (days >= Days) faults.AddRange(SimulatedPlayer.ClosedDoors().Select(door => $"Door {door} never opens."));
         return faults;
     }
 }

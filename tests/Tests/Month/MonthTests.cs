@@ -9,7 +9,7 @@ public sealed class MonthTests
     [Fact]
     public void The_first_days_offer_enough_to_do()
     {
-        Assert.Empty(Month.Play(Life.All[0], days: 2, seed: 1, static _ => { }));
+        Assert.Empty(Month.Play(PlayHabits.All[0], days: 2, seed: 1, static _ => { }));
     }
 
     /// <summary>Otherwise nobody could see what a changed number in the tables does.</summary>
@@ -21,7 +21,7 @@ public sealed class MonthTests
         static List<string> Live()
         {
             var told = new List<string>();
-            Month.Play(Life.All[0], days: 1, seed: 1, told.Add);
+            Month.Play(PlayHabits.All[0], days: 1, seed: 1, told.Add);
             return told;
         }
     }

@@ -17,7 +17,7 @@ public sealed class AccountWaysTests : IDisposable
     [Fact]
     public void Another_player_finds_nothing_of_the_last_one_who_finds_everything_again()
     {
-        var before = GameRun.StateOf(GameRun.Kept);
+        var before = GameRun.StateOf(GameRun.ServerPlayer);
         int CountOffers() => ActivityDataManager.Instance.GetActivityStates().Count;
         ActivityDataManager.Instance.RequestActivityData();
         game.RunUntil(() => CountOffers() > 0, "the offers");
@@ -26,7 +26,7 @@ public sealed class AccountWaysTests : IDisposable
         game.Click("ButtonLogin");
         game.Click("ButtonNew");
         game.Click("InputName");
-        Device.HandText("Bob");
+        Device.ReportText("Bob");
         game.Run(0.1f);
         game.Click("ButtonPlay");
         game.Click("ButtonSkip");

@@ -41,7 +41,7 @@ public sealed class AdventureTests : IDisposable
             game.Click("ButtonContinue");
             game.RunUntil(() => GameRun.IsHome && Window<MainWnd>.Exist, "the hub", 40);
             GameRun.AssertAgreement();
-            GameRun.GiveBoth(player => player.UserAttributes.Energy = 100);
+            GameRun.ChangeBoth(player => player.UserAttributes.Energy = 100);
         }
         Assert.True(FunctionOpenConfigTable.Instance.GetAll().TrueForAll(row => row.UnlockStage == 0 || FeatureUnlock.IsOpen(row.Id, PlayerManager.Instance.PlayerData)));
     }

@@ -32,7 +32,7 @@ public sealed class BattleResultTests
         Assert.Equal(isWon, Player.PveRecords.Stages.ContainsKey(Stage));
         Assert.Equal(isWon, StageStars.IsWon(Stage, 3));
         Assert.Equal(1, GameRun.Account.Today[TaskConditionType.TCT_Total_ChallengeLevel]);
-        Assert.Equal((GameRun.Kept.UserAttributes.Gold, GameRun.Kept.UserAttributes.Gem, GameRun.Kept.UserAttributes.Exp),
+        Assert.Equal((GameRun.ServerPlayer.UserAttributes.Gold, GameRun.ServerPlayer.UserAttributes.Gem, GameRun.ServerPlayer.UserAttributes.Exp),
             (Player.UserAttributes.Gold, Player.UserAttributes.Gem, Player.UserAttributes.Exp));
 
         game.Click("ButtonContinue");

@@ -18,7 +18,7 @@ internal sealed class BattleRun : GameRun
         LogIn("Ann", isNew: true);
         BattleWindows.Init();
         MainScript.Instance!.OpenGuide = false;
-        GiveBoth(player =>
+        ChangeBoth(player =>
         {
             player.PveRecords.MarkWon(Won);
             ResourceRules.ConsumeItem(player, ItemIds.PhoenixFeather, player.DevelopmentData.PackageData.GetItemCount(ItemIds.PhoenixFeather));

@@ -90,7 +90,7 @@ public sealed class BattleWaysTests : IDisposable
     public void Whoever_gives_up_pays_nothing()
     {
         game.Enter();
-        var before = GameRun.StateOf(GameRun.Kept);
+        var before = GameRun.StateOf(GameRun.ServerPlayer);
         CombatRules.KillUnit(BattleRun.Hero.ServerIdent);
         game.Click("ButtonPause");
         game.Run(0.5f);
@@ -100,7 +100,7 @@ public sealed class BattleWaysTests : IDisposable
         // The slow motion of the hero's fall must end with the battle.
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub", 1.5f);
         game.ExpectHome();
-        Assert.Equal(before, GameRun.StateOf(GameRun.Kept));
+        Assert.Equal(before, GameRun.StateOf(GameRun.ServerPlayer));
     }
 
     [Fact]
@@ -251,16 +251,16 @@ public sealed class BattleWaysTests : IDisposable
     public void A_report_that_is_lost_on_its_way_counts_once(bool isStored, float later)
     {
         game.Enter();
-        var before = GameRun.Kept.UserAttributes.Gold;
+        var before = GameRun.ServerPlayer.UserAttributes.Gold;
         BattleRun.Hero.KillRecord!.Stats[1] = 30;
         GameLevel.Instance!.Win();
         BattleRun.Net.Delay = 0.3f;
         game.RunUntil(() => Window<PveWinResultWnd>.Exist && !Window<ReconnectionWnd>.Exist && NetworkFacade.IsConnectedAndReady(), "the server");
-        if (isStored) game.RunUntil(() => GameRun.Kept.PveRecords.Stages.ContainsKey(BattleRun.Stage), "the report");
+        if (isStored) game.RunUntil(() => GameRun.ServerPlayer.PveRecords.Stages.ContainsKey(BattleRun.Stage), "the report");
         game.Run(later);
         BattleRun.Net.Drop();
         game.AwaitResult(isWon: true);
-        Assert.Equal(before + BattleRun.ShownGold, GameRun.Kept.UserAttributes.Gold);
+        Assert.Equal(before + BattleRun.ShownGold, GameRun.ServerPlayer.UserAttributes.Gold);
         game.Finish(ELevelResult.Win);
     }
 
@@ -291,7 +291,7 @@ public sealed class BattleWaysTests : IDisposable
     [Fact]
     public void Whoever_may_sweep_gets_the_same_without_a_fight()
     {
-        BattleRun.GiveBoth(player =>
+        BattleRun.ChangeBoth(player =>
         {
             player.PveRecords.MarkWon(BattleRun.Stage);
             player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!.ProductId });
@@ -309,7 +309,7 @@ public sealed class BattleWaysTests : IDisposable
     public void A_star_chest_opens_once()
     {
         var chest = ChapterChestConfigTable.Instance.GetAll().First(row => row is { Kind: 0, Rewards.Count: > 0 });
-        BattleRun.GiveBoth(player => HeroAttributeCalc.UpdateChapterChestProgress(player, (TaskConditionType)chest.TaskType, chest.StageId, 1));
+        BattleRun.ChangeBoth(player => HeroAttributeCalc.UpdateChapterChestProgress(player, (TaskConditionType)chest.TaskType, chest.StageId, 1));
         game.RunUntil(() => BattleRun.IsHome, "the hub");
         Window<ChapterChestWnd>.OpenAsync();
         var gems = BattleRun.Player.UserAttributes.Gem;
@@ -323,7 +323,7 @@ public sealed class BattleWaysTests : IDisposable
     [Fact]
     public void A_refused_entry_leaves_the_player_where_he_is()
     {
-        GameRun.Kept.PveRecords.Stages.Clear();
+        GameRun.ServerPlayer.PveRecords.Stages.Clear();
         game.OpenStage();
         game.Click("ButtonChallenge");
         game.RunUntil(() => Window<ErrorWnd>.Exist, "the refusal");
@@ -360,7 +360,7 @@ public sealed class BattleWaysTests : IDisposable
         var late = StageIds.OnMap(2, 1);
         game.RunUntil(() => BattleRun.IsHome, "the hub");
         var price = LevelStageConfigTable.Instance.Get(late)!.Cost!.Number;
-        BattleRun.GiveBoth(player => player.UserAttributes.Energy = 2 * price);
+        BattleRun.ChangeBoth(player => player.UserAttributes.Energy = 2 * price);
         BattleEntry.Start(late);
         game.AwaitBattle();
         GameLevel.Instance!.Lose();
@@ -370,7 +370,7 @@ public sealed class BattleWaysTests : IDisposable
         Assert.Equal(price, BattleRun.Player.UserAttributes.Energy);
         GameLevel.Instance!.Lose();
         game.Finish(ELevelResult.Lose);
-        Assert.InRange(GameRun.Kept.UserAttributes.Energy, 0, 1);
+        Assert.InRange(GameRun.ServerPlayer.UserAttributes.Energy, 0, 1);
     }
 
     [Fact]
@@ -399,7 +399,7 @@ public sealed class BattleWaysTests : IDisposable
         var memory = new List<long>();
         for (var battle = 0; battle < 10; battle++)
         {
-            BattleRun.GiveBoth(player => player.UserAttributes.Energy = 50);
+            BattleRun.ChangeBoth(player => player.UserAttributes.Energy = 50);
             game.Enter();
             var land = LevelContext.SetupConfig!.SceneAddress;
             BattleRun.Hero.SetLevel(BattleRun.Hero.Level + 1);
@@ -478,7 +478,7 @@ public sealed class BattleWaysTests : IDisposable
         {
             static () => UIHelper.ShowError(Refusal.Limit),
             static () => UIHelper.ShowMessageBox("So it is", EMessageStyle.OK),
-            static () => UIHelper.StopTouches(0.5f),
+            static () => UIHelper.BlockTouches(0.5f),
         })
         {
             tell();

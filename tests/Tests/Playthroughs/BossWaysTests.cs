@@ -10,7 +10,7 @@ public sealed class BossWaysTests : IDisposable
 {
     private readonly BattleRun game = new();
 
-    public BossWaysTests() => BattleRun.GiveBoth(static player =>
+    public BossWaysTests() => BattleRun.ChangeBoth(static player =>
     {
         player.UserAttributes.Level = 20;
         foreach (var hero in player.DevelopmentData.PackageData.GetHeroes()) hero.EquipExt.Level = 40;
@@ -21,7 +21,7 @@ public sealed class BossWaysTests : IDisposable
 
     private static BattleEntity Boss => EntityManager.Instance.FindBoss()!;
 
-    private static Server.Account Kept => GameRun.Account;
+    private static Server.Account ServerAccount => GameRun.Account;
 
     private static int Tokens => BattleRun.Player.DevelopmentData.PackageData.GetItemCount(ItemIds.BossToken);
 
@@ -61,9 +61,9 @@ public sealed class BossWaysTests : IDisposable
         Assert.Equal(isWon ? ELevelResult.Win : ELevelResult.Lose, LevelContext.Result);
         Assert.Equal((isWon, !isWon), (Window<FightPveWorldBossResultWnd>.Instance!.RootWin.Object.Active, Window<FightPveWorldBossResultWnd>.Instance.RootLose.Object.Active));
         Assert.Equal(isWon, Tokens > 0);
-        Assert.Equal(isWon ? 1 : 0, Kept.Ever[TaskConditionType.TCT_Total_KillerBoss]);
+        Assert.Equal(isWon ? 1 : 0, ServerAccount.AllTime[TaskConditionType.TCT_Total_KillerBoss]);
         Assert.Equal(BattleRun.Feathers, BattleRun.FeathersLeft);
-        Assert.Equal(Level.TotalDamage, Server.Rankings.ScoreRecord(Kept, RankType.WorldBossTotalDamage).Score);
+        Assert.Equal(Level.TotalDamage, Server.Rankings.ScoreRecord(ServerAccount, RankType.WorldBossTotalDamage).Score);
         game.Click("ButtonContinue");
         game.RunUntil(() => BattleRun.IsHome && Window<WorldBossModeWnd>.Instance?.TextCount.Text.StartsWith("2/3") == true, "the giants", 40);
         GameRun.AssertAgreement();
@@ -72,7 +72,7 @@ public sealed class BossWaysTests : IDisposable
     [Fact]
     public void Without_attempts_the_giants_say_so_and_their_ranking_leads_back()
     {
-        Kept[ActivityType.WorldBossMode].Value = 0;
+        ServerAccount[ActivityType.WorldBossMode].Value = 0;
         var window = Open();
         game.Press(window.GoldModeItems[0].ButtonSweep);
         game.Run(0.5f);
@@ -153,11 +153,11 @@ public sealed class BossWaysTests : IDisposable
         Assert.Equal((ELevelState.Clear, ELevelResult.None), (left.State, LevelContext.Result));
     }
 
-    private static bool IsReported<T>() where T : ReportWnd, new() => Window<T>.Instance?.Buttons.Object.Active == true;
+    private static bool IsReported<T>() where T : BattleResultWnd, new() => Window<T>.Instance?.Buttons.Object.Active == true;
 
     private void AwaitBoss()
     {
-        BattleScreens.ChooseCards = null;
+        BattleUI.ChooseCards = null;
         game.RunUntil(() => Level.AliveBosses > 0, "the boss");
         game.Run(0.5f);
     }

@@ -24,7 +24,7 @@ public sealed class CampWaysTests : IDisposable
 
     private static IdleBattleData March => ActivityDataManager.Instance.IdleBattle;
 
-    private static IdleBattleData Kept => GameRun.Account.IdleBattle;
+    private static IdleBattleData ServerMarch => GameRun.Account.IdleBattle;
 
     private static IEnumerable<PlayerUnit> Fighters => EntityManager.Instance.Entities.OfType<PlayerUnit>();
 
@@ -80,7 +80,7 @@ public sealed class CampWaysTests : IDisposable
                 });
                 Assert.Equal(wounds, March.Health[weak]);
             }
-            game.RunUntil(() => IdleBattleRules.CanGoOn(March), "the end of the day");
+            game.RunUntil(() => IdleBattleRules.CanStartDay(March), "the end of the day");
             game.Run(1);
             AssertAgreement();
         }
@@ -117,7 +117,7 @@ public sealed class CampWaysTests : IDisposable
     public void On_a_day_for_a_card_nothing_else_is_offered()
     {
         var target = IdleBattleTargetConfigTable.Instance.GetAll().Find(static day => day is { StageId: 0, Rewards.Count: 0 })!;
-        foreach (var march in new[] { March, Kept }) (march.Days[0].TargetGroup, march.Days[0].TargetIndex) = (target.GroupId, target.TargetIndex);
+        foreach (var march in new[] { March, ServerMarch }) (march.Days[0].TargetGroup, march.Days[0].TargetIndex) = (target.GroupId, target.TargetIndex);
         WindowManager.RefreshAll();
         game.RunUntil(static () => Window<FightIdleBattleMagicWnd>.Exist, "the cards");
         Assert.DoesNotContain(Window<FightIdleBattleWnd>.Instance!.RootBattle.Object.GetAll<UIButton>(), static button => button.Object.Active);
@@ -129,7 +129,7 @@ public sealed class CampWaysTests : IDisposable
     private static void AssertAgreement()
     {
         GameRun.AssertAgreement();
-        Assert.Equal(SerializeHelper.Serialize(Kept), SerializeHelper.Serialize(March));
+        Assert.Equal(SerializeHelper.Serialize(ServerMarch), SerializeHelper.Serialize(March));
     }
 
     private static IEnumerable<TeamHeroItem> Cells(TeamHeroItem template) =>

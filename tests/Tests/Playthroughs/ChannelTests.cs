@@ -38,7 +38,7 @@ public sealed class ChannelTests : IDisposable
         if (isLost)
         {
             var net = (MemoryTransport)Transport.Current;
-            game.RunUntil(() => GameRun.StateOf(GameRun.Kept) != before, "the server");
+            game.RunUntil(() => GameRun.StateOf(GameRun.ServerPlayer) != before, "the server");
             net.Drop();
         }
         game.RunUntil(() => Window<RewardWnd>.Exist, "the goods", 40);
@@ -94,7 +94,7 @@ public sealed class ChannelTests : IDisposable
         ChannelSdk.Dialog!.Dismiss();
         game.RunUntil(() => !Window<PaymentWnd>.Exist, "the end of the purchase");
         game.Run(5);
-        Assert.Equal((before, before), (GameRun.StateOf(Player), GameRun.StateOf(GameRun.Kept)));
+        Assert.Equal((before, before), (GameRun.StateOf(Player), GameRun.StateOf(GameRun.ServerPlayer)));
     }
 
     [Fact]

@@ -75,7 +75,7 @@ public sealed class EventGameTests : IDisposable
     {
         var one = Enter(stage);
         game.AwaitBattle();
-        BattleScreens.ChooseCards = null;
+        BattleUI.ChooseCards = null;
         game.RunUntil(() => GamePveLevel.Instance is { TotalDamage: > 0 }, "the first hit", 60);
         GameLevel.Instance!.Win();
         game.RunUntil(() => WindowManager.OpenWindows.OfType<EventResultWnd>().SingleOrDefault() is { Buttons.Object.Active: true }, "the result", 30);
@@ -145,10 +145,10 @@ public sealed class EventGameTests : IDisposable
                 game.RunUntil(() => !Window<ReviveOfferWnd>.Exist, "the reward");
                 Assert.Equal(ELevelState.Gameing, Level.State);
             }
-            Fumbler.Play(game);
+            ClumsyPlayer.Play(game);
             return Result is { Buttons.Object.Active: true };
         }, "the result", 240);
-        Device.HandKey(Key.Space, false);
+        Device.ReportKey(Key.Space, false);
         Assert.Equal(LevelTraits.Now.Fallen is null ? 0 : 1, revives);
         Assert.Equal((UIHelper.FormatNumber(Level.Score), Level.Score > best), (Result!.TextTime.Text, Result.Confetti.Object.Active));
         return Level.Score;

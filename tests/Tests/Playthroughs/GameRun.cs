@@ -42,19 +42,19 @@ internal class GameRun : IDisposable
     /// <summary>The player as the server has stored him.</summary>
     public static Account Account => LocalServer.Running!.Accounts.Find(SDKManager.Instance.GetUid())!;
 
-    public static PlayerData Kept => Account.Player;
+    public static PlayerData ServerPlayer => Account.Player;
 
     public static bool IsHome => BaseLevel.Instance is MainLevel && !Window<LoadingSingleWnd>.Exist && NetworkFacade.IsConnectedAndReady();
 
     /// <summary>Changes the player on client and server alike, as if it had happened earlier.</summary>
-    public static void GiveBoth(Action<PlayerData> give)
+    public static void ChangeBoth(Action<PlayerData> give)
     {
         give(PlayerManager.Instance.PlayerData);
-        give(Kept);
+        give(ServerPlayer);
     }
 
     /// <summary>Asserts that client and server have the same player.</summary>
-    public static void AssertAgreement() => Assert.Equal(StateOf(Kept), StateOf(PlayerManager.Instance.PlayerData));
+    public static void AssertAgreement() => Assert.Equal(StateOf(ServerPlayer), StateOf(PlayerManager.Instance.PlayerData));
 
     public void Dispose()
     {
@@ -73,7 +73,7 @@ internal class GameRun : IDisposable
         {
             Begin(name);
             // The game skips the first battle if there is no window for its result.
-            BattleScreens.ShowResult = null;
+            BattleUI.ShowResult = null;
             Click("ButtonSkip");
         }
         else
@@ -89,10 +89,10 @@ internal class GameRun : IDisposable
     {
         OpenProfiles();
         // Enter without a name must leave the cursor in the field.
-        Device.HandKey(Key.Enter, true);
+        Device.ReportKey(Key.Enter, true);
         Run(0.1f);
-        Device.HandKey(Key.Enter, false);
-        Device.HandText(name);
+        Device.ReportKey(Key.Enter, false);
+        Device.ReportText(name);
         Run(0.1f);
         Click("ButtonPlay");
         RunUntil(() => Window<OpenSceneWnd>.Exist, "the story");
@@ -114,16 +114,16 @@ internal class GameRun : IDisposable
         var middle = UI.Camera.WorldToScreen(place.TransformPoint(new Vector3(place.Rect.Centre, 0)));
         foreach (var isPressed in new[] { true, false })
         {
-            Device.HandPointer(Pointer.Mouse, new Vector2(middle.X, middle.Y), isPressed);
+            Device.ReportPointer(Pointer.Mouse, new Vector2(middle.X, middle.Y), isPressed);
             Run(0.1f);
         }
     }
 
     public void PressEscape()
     {
-        Device.HandKey(Key.Escape, true);
+        Device.ReportKey(Key.Escape, true);
         Run(0.1f);
-        Device.HandKey(Key.Escape, false);
+        Device.ReportKey(Key.Escape, false);
     }
 
     public void Run(float seconds)

@@ -33,7 +33,7 @@ public sealed class LostConnectionTests : IDisposable
         using var game = new BattleRun();
         game.Enter();
         LocalServer.Stop();
-        if (!isBack) RealtimeClient.StartServer = static (_, _) => Transport.Nowhere;
+        if (!isBack) RealtimeClient.StartServer = static (_, _) => Transport.InvalidPort;
         GameLevel.Instance!.Win();
         game.RunUntil(() => Window<ErrorWnd>.Exist, "the reason", 60);
         Assert.Equal(LanguageManager.Instance.GetValue("battle.unheard"), Window<ErrorWnd>.Instance!.TextContent.Text);
@@ -49,7 +49,7 @@ public sealed class LostConnectionTests : IDisposable
     {
         using var game = new GameRun();
         game.LogIn("Ann", isNew: true);
-        var before = GameRun.Kept.UserAttributes.Name;
+        var before = GameRun.ServerPlayer.UserAttributes.Name;
         Net.Delay = 0.3f;
         if (moment == Moment.BeforeSending)
         {
@@ -59,9 +59,9 @@ public sealed class LostConnectionTests : IDisposable
         AskForName(game);
         if (moment >= Moment.Stored)
         {
-            game.RunUntil(() => GameRun.Kept.UserAttributes.RenameCount == 1, "the server");
+            game.RunUntil(() => GameRun.ServerPlayer.UserAttributes.RenameCount == 1, "the server");
             // As if the lost answer had also told the client about a purchase.
-            GameRun.Kept.RechargeRecords.Records.Add(new RechargeRecord { ProductId = PassSeasonConfigTable.Instance.GetAll()[0].ProductId, PurchaseTime = 1 });
+            GameRun.ServerPlayer.RechargeRecords.Records.Add(new RechargeRecord { ProductId = PassSeasonConfigTable.Instance.GetAll()[0].ProductId, PurchaseTime = 1 });
         }
         if (moment == Moment.AnswerOnTheWay) game.Run(0.2f);
         if (moment != Moment.BeforeSending) Net.Drop();
@@ -70,7 +70,7 @@ public sealed class LostConnectionTests : IDisposable
         game.RunUntil(() => !Window<ReconnectionWnd>.Exist && NetworkFacade.IsConnectedAndReady(), "the hub");
         game.Run(1);
         Assert.IsNotType<LoginLevel>(BaseLevel.Instance);
-        Assert.Equal((renamed == 1 ? "Bea" : before, renamed), (GameRun.Kept.UserAttributes.Name, GameRun.Kept.UserAttributes.RenameCount));
+        Assert.Equal((renamed == 1 ? "Bea" : before, renamed), (GameRun.ServerPlayer.UserAttributes.Name, GameRun.ServerPlayer.UserAttributes.RenameCount));
         GameRun.AssertAgreement();
     }
 
@@ -81,20 +81,20 @@ public sealed class LostConnectionTests : IDisposable
         game.LogIn("Ann", isNew: true);
         Net.Delay = 0.3f;
         AskForName(game);
-        game.RunUntil(() => GameRun.Kept.UserAttributes.RenameCount == 1, "the server");
+        game.RunUntil(() => GameRun.ServerPlayer.UserAttributes.RenameCount == 1, "the server");
         Net.Drop();
         LocalServer.Stop();
 
         // The new server does not know the player's login. It refuses this request at the same moment as the reconnection.
         game.RunUntil(() => Window<ReconnectionWnd>.Exist, "the reconnection");
-        UIHelper.Ask(EOpCode.RequestRedPointCmd, new RedPointRequest(), _ => { });
+        UIHelper.SendRequest(EOpCode.RequestRedPointCmd, new RedPointRequest(), _ => { });
         game.RunUntil(() => !Window<ReconnectionWnd>.Exist && Window<ErrorWnd>.Exist, "the refusal");
         game.Run(0.5f);
         Assert.Equal(LanguageManager.Instance.GetValue(Refusal.Login), Window<ErrorWnd>.Instance!.TextContent.Text);
         game.Click("ButtonConfirm");
         game.RunUntil(() => BaseLevel.Instance is LoginLevel, "the title page");
         game.LogIn("Ann", isNew: false);
-        Assert.Equal(("Bea", 1), (GameRun.Kept.UserAttributes.Name, (int)GameRun.Kept.UserAttributes.RenameCount));
+        Assert.Equal(("Bea", 1), (GameRun.ServerPlayer.UserAttributes.Name, (int)GameRun.ServerPlayer.UserAttributes.RenameCount));
         GameRun.AssertAgreement();
     }
 
@@ -108,7 +108,7 @@ public sealed class LostConnectionTests : IDisposable
         foreach (var name in new[] { "Bea", "Cid" })
             ClientNetworkManager.Instance.SendRequest(EOpCode.RequestRenameCmd, new RenameRequest(name), (_, _) => NameRules.Rename(PlayerManager.Instance.PlayerData, name));
         game.Run(2);
-        Assert.Equal(("Cid", 2), (GameRun.Kept.UserAttributes.Name, (int)GameRun.Kept.UserAttributes.RenameCount));
+        Assert.Equal(("Cid", 2), (GameRun.ServerPlayer.UserAttributes.Name, (int)GameRun.ServerPlayer.UserAttributes.RenameCount));
         GameRun.AssertAgreement();
     }
 
@@ -118,10 +118,10 @@ public sealed class LostConnectionTests : IDisposable
     {
         using var game = new GameRun();
         game.LogIn("Ann", isNew: true);
-        GameRun.GiveBoth(static player => ResourceRules.AddItem(player, GreenHat, 1));
+        GameRun.ChangeBoth(static player => ResourceRules.AddItem(player, GreenHat, 1));
         Net.Drop();
         game.RunUntil(NetworkFacade.IsDisconnected, "the loss");
-        UIHelper.LookAt(FindHat());
+        UIHelper.MarkAsSeen(FindHat());
         game.RunUntil(() => !Window<ReconnectionWnd>.Exist && NetworkFacade.IsConnectedAndReady(), "the hub");
         game.Run(1);
         Assert.False(FindHat().EquipExt.IsNew);
@@ -137,7 +137,7 @@ public sealed class LostConnectionTests : IDisposable
         using var game = new GameRun();
         game.LogIn("Ann", isNew: true);
         GameRun.Account.Count(TaskConditionType.TCT_Total_ChallengeLevel, 7);
-        Rankings.Improve(GameRun.Account, RankType.Fraction, 42);
+        Rankings.SubmitScore(GameRun.Account, RankType.Fraction, 42);
         Window<TaskWnd>.OpenAsync();
         game.RunUntil(() => Window<DailyTaskWnd>.Exist, "the tasks");
         game.Run(1);
@@ -171,20 +171,20 @@ public sealed class LostConnectionTests : IDisposable
     {
         using var game = new GameRun();
         game.LogIn("Ann", isNew: true);
-        GameRun.GiveBoth(static player => player.UserAttributes.Gem = 100);
+        GameRun.ChangeBoth(static player => player.UserAttributes.Gem = 100);
         Window<HookMenuWnd>.OpenAsync();
         game.Run(1);
         Window<QuickHookRewardWnd>.OpenAsync();
         game.Run(1);
-        var (left, gold) = (HookMenuWnd.Quick.Value, GameRun.Kept.UserAttributes.Gold);
+        var (left, gold) = (HookMenuWnd.Quick.Value, GameRun.ServerPlayer.UserAttributes.Gold);
         Net.Delay = 0.3f;
         game.Click("ButtonReward");
         if (moment == Moment.Stored) game.RunUntil(static () => GameRun.Account.HasQuickIdleCredit, "the payment");
-        if (moment == Moment.AnswerOnTheWay) game.RunUntil(() => GameRun.Kept.UserAttributes.Gold > gold, "the goods");
+        if (moment == Moment.AnswerOnTheWay) game.RunUntil(() => GameRun.ServerPlayer.UserAttributes.Gold > gold, "the goods");
         Net.Drop();
         game.RunUntil(static () => Window<RewardWnd>.Exist, "the rewards");
         game.Run(1);
-        Assert.Equal((left - 1, true, false), (HookMenuWnd.Quick.Value, GameRun.Kept.UserAttributes.Gold > gold, GameRun.Account.HasQuickIdleCredit));
+        Assert.Equal((left - 1, true, false), (HookMenuWnd.Quick.Value, GameRun.ServerPlayer.UserAttributes.Gold > gold, GameRun.Account.HasQuickIdleCredit));
         GameRun.AssertAgreement();
     }
 
@@ -198,15 +198,15 @@ public sealed class LostConnectionTests : IDisposable
         game.Run(1);
         for (var claim = 0; claim < 2; claim++)
         {
-            GameRun.GiveBoth(static player => player.UserAttributes.HookTime = TimeHelper.ServerTime - 7_200_000);
+            GameRun.ChangeBoth(static player => player.UserAttributes.HookTime = TimeHelper.ServerTime - 7_200_000);
             game.Run(1.5f);
-            var gold = GameRun.Kept.UserAttributes.Gold;
+            var gold = GameRun.ServerPlayer.UserAttributes.Gold;
             Net.Delay = 0.3f;
             game.Click("ButtonReward");
             if (claim == 1) Net.Drop();
             game.RunUntil(static () => Window<RewardWnd>.Exist, "the rewards");
             game.Run(1);
-            Assert.Equal((true, GameRun.Kept.UserAttributes.Gold), (GameRun.Kept.UserAttributes.Gold > gold, PlayerManager.Instance.GetUserAttributes().Gold));
+            Assert.Equal((true, GameRun.ServerPlayer.UserAttributes.Gold), (GameRun.ServerPlayer.UserAttributes.Gold > gold, PlayerManager.Instance.GetUserAttributes().Gold));
             Window<RewardWnd>.Close(true);
             game.Run(1);
             Window<LevelUpWnd>.Close(true);

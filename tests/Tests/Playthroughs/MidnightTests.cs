@@ -17,7 +17,7 @@ public sealed class MidnightTests : IDisposable
     {
         Opened.Names = ["halloween", "spring-festival"];
         game = new BattleRun();
-        BattleRun.GiveBoth(static player =>
+        BattleRun.ChangeBoth(static player =>
         {
             player.UserAttributes.Level = 20;
             foreach (var hero in player.DevelopmentData.PackageData.GetHeroes()) hero.EquipExt.Level = 40;
@@ -25,7 +25,7 @@ public sealed class MidnightTests : IDisposable
         });
     }
 
-    private static Server.Account Kept => GameRun.Account;
+    private static Server.Account ServerAccount => GameRun.Account;
 
     public void Dispose()
     {
@@ -44,26 +44,26 @@ public sealed class MidnightTests : IDisposable
     public void A_battle_that_lasts_into_the_next_day_counts_once(int stage)
     {
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
-        var day = Kept.Player.UserAttributes.DayCount;
+        var day = ServerAccount.Player.UserAttributes.DayCount;
         if (stage == Giant)
-            UIHelper.Ask(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.WorldBossMode, stage, []), _ => BattleEntry.Start(stage));
+            UIHelper.SendRequest(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.WorldBossMode, stage, []), _ => BattleEntry.Start(stage));
         else BattleEntry.Start(stage);
         game.AwaitBattle();
         time.Now = time.Now.AddMinutes(2);
         game.Run(3);
         GameLevel.Instance!.Win();
-        game.RunUntil(() => Find<ReportWnd>()?.Buttons.Object.Active == true, "the result", 30);
-        Assert.Equal(day + 1, Kept.Player.UserAttributes.DayCount);
+        game.RunUntil(() => Find<BattleResultWnd>()?.Buttons.Object.Active == true, "the result", 30);
+        Assert.Equal(day + 1, ServerAccount.Player.UserAttributes.DayCount);
         game.Click(stage == Floor ? "ButtonBack" : "ButtonContinue");
         game.RunUntil(() => BattleRun.IsHome && !LoadingHelper.IsLoading, "the hub", 40);
         game.Run(2);
-        Assert.Equal(stage == Floor ? [Floor] : [], Kept.Tower.ClearedStages);
-        Assert.Equal(Kept.Tower.ClearedStages, ActivityDataManager.Instance.ChallengeMagic.ClearedStages);
+        Assert.Equal(stage == Floor ? [Floor] : [], ServerAccount.Tower.ClearedStages);
+        Assert.Equal(ServerAccount.Tower.ClearedStages, ActivityDataManager.Instance.ChallengeMagic.ClearedStages);
 
         // The giant was paid for on the old day. The event's boss is paid for when the battle is reported, on the new day.
-        Assert.Equal(3, Kept[ActivityType.WorldBossMode].Value);
+        Assert.Equal(3, ServerAccount[ActivityType.WorldBossMode].Value);
         if (stage == Giant) Assert.StartsWith("3/3", Window<WorldBossModeWnd>.Instance!.TextCount.Text);
-        Assert.Equal(GameEvents.SpringFestival.Row!.MaxCount - (stage == StageIds.SoloBoss ? 1 : 0), Kept.Events.SpringFestival.ChallengeTimesLeft);
+        Assert.Equal(GameEvents.SpringFestival.Row!.MaxCount - (stage == StageIds.SoloBoss ? 1 : 0), ServerAccount.Events.SpringFestival.ChallengeTimesLeft);
         GameRun.AssertAgreement();
     }
 
@@ -73,7 +73,7 @@ public sealed class MidnightTests : IDisposable
     {
         const int greenHat = 3001;
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
-        BattleRun.GiveBoth(static player =>
+        BattleRun.ChangeBoth(static player =>
         {
             ResourceRules.AddItem(player, greenHat, 1);
             foreach (var material in new[] { ItemIds.Iron, ItemIds.Fabric, ItemIds.Leather }) ResourceRules.AddItem(player, material, 100);
@@ -116,7 +116,7 @@ public sealed class MidnightTests : IDisposable
     public void The_new_day_is_there_when_a_connection_that_was_lost_before_midnight_is_back()
     {
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
-        Kept[ActivityType.GoldMode].Value = Kept[ActivityType.DailyQuickHookReward].Value = 0;
+        ServerAccount[ActivityType.GoldMode].Value = ServerAccount[ActivityType.DailyQuickHookReward].Value = 0;
         Window<GoldModeWnd>.OpenAsync();
         Window<QuickHookRewardWnd>.OpenAsync();
         game.Run(1);
@@ -124,7 +124,7 @@ public sealed class MidnightTests : IDisposable
         Assert.False(Window<QuickHookRewardWnd>.Instance!.ButtonReward.Interactable);
         BattleRun.Net.Drop();
         game.RunUntil(NetworkFacade.IsDisconnected, "the loss");
-        var day = Kept.Player.UserAttributes.DayCount;
+        var day = ServerAccount.Player.UserAttributes.DayCount;
         time.Now = time.Now.AddMinutes(2);
         game.RunUntil(() => !Window<ReconnectionWnd>.Exist && NetworkFacade.IsConnectedAndReady(), "the server");
         game.Run(1);
@@ -140,7 +140,7 @@ public sealed class MidnightTests : IDisposable
     public void The_new_day_is_there_when_it_begins_before_an_answer_has_come()
     {
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
-        var day = Kept.Player.UserAttributes.DayCount;
+        var day = ServerAccount.Player.UserAttributes.DayCount;
         BattleEntry.Start(Floor);
         game.AwaitBattle();
         ClientNetworkManager.ConnectedAction = () =>
@@ -164,7 +164,7 @@ public sealed class MidnightTests : IDisposable
         time.Now = new DateTime(2024, 10, 31, 23, 59, 0);
         game.Run(2);
         var earlier = TimeHelper.LocalSecond - 60 * 86_400;
-        BattleRun.GiveBoth(player => player.RechargeRecords.Records.Add(
+        BattleRun.ChangeBoth(player => player.RechargeRecords.Records.Add(
             new RechargeRecord { ProductId = PassSeasonConfigTable.Instance.Get(season)!.ProductId, PurchaseTime = earlier }));
         // An event begins at the same moment, while the game is minimised and paused.
         Opened.Names = [GameEvents.Christmas.Name];

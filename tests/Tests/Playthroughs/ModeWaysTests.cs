@@ -12,7 +12,7 @@ public sealed class ModeWaysTests : IDisposable
 
     private readonly BattleRun game = new();
 
-    public ModeWaysTests() => BattleRun.GiveBoth(player =>
+    public ModeWaysTests() => BattleRun.ChangeBoth(player =>
     {
         player.UserAttributes.Level = 20;
         player.PveRecords.MarkWon(StageIds.SecondStage);
@@ -43,7 +43,7 @@ public sealed class ModeWaysTests : IDisposable
     public void When_the_time_is_up_all_gold_is_his()
     {
         Enter(Gold);
-        BattleScreens.ChooseCards = null;
+        BattleUI.ChooseCards = null;
         var before = BattleRun.Player.UserAttributes.Gold;
         game.RunUntil(() =>
         {
@@ -84,7 +84,7 @@ public sealed class ModeWaysTests : IDisposable
     public void A_boss_changes_the_hunt_only(int stage, bool isAlone)
     {
         Enter(stage);
-        BattleScreens.ChooseCards = null;
+        BattleUI.ChooseCards = null;
         game.RunUntil(() => GamePveLevel.Instance!.AliveMonsters > 2, "the enemies");
         var level = GamePveLevel.Instance!;
         var bosses = new[] { -3, 3 }.Select(x =>
@@ -120,7 +120,7 @@ public sealed class ModeWaysTests : IDisposable
     [Fact]
     public void Attempts_are_used_up_and_can_be_had_again()
     {
-        BattleRun.GiveBoth(player => player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!.ProductId }));
+        BattleRun.ChangeBoth(player => player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!.ProductId }));
         var window = Open(Gold);
         for (var left = 2; left >= 0; left--)
         {
@@ -167,7 +167,7 @@ public sealed class ModeWaysTests : IDisposable
         var heart = EntityManager.Instance.Entities.Single(unit => unit.UnitConfig!.Id == UnitIds.CrystalHeart);
         Assert.Equal((EUnitCamp.FRIEND, 2), (heart.Camp, EntityManager.Instance.Entities.Count(unit => unit.IsPlayerUnit)));
         Assert.Equal(1, level.AliveMonsters);
-        BattleScreens.ChooseCards = null;
+        BattleUI.ChooseCards = null;
         game.RunUntil(() => level.AliveMonsters > 2, "the first wave");
         heart.ActionControl!.AddDisplacement(new Vector3(20, 0, 0), 0.5f, scaled: true);
         game.Run(1);

@@ -66,10 +66,10 @@ public sealed class RandomPressTests : IDisposable
         Rand.Seed(seed);
         var server = LocalServer.Running!;
         server.Chance = new Rand(seed);
-        var account = StartingPlayer.Make(BattleRun.Player.UserId, "Ann", isAdvanced: wins > 0, server.Chance);
+        var account = PlayerFactory.Make(BattleRun.Player.UserId, "Ann", isAdvanced: wins > 0, server.Chance);
         account.Player.PveRecords.MarkWon(StageIds.Map.Take(Math.Max(1, wins)));
         server.Accounts.Save(account);
-        ClientNetworkManager.Instance.TakeAnew();
+        ClientNetworkManager.Instance.ReloadPlayer();
     }
 
     /// <summary>Presses random controls, the topmost ones most often.</summary>

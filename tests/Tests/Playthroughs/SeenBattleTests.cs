@@ -24,7 +24,7 @@ public sealed class SeenBattleTests : IDisposable
     public void A_hero_runs_evenly_and_hits_are_shown()
     {
         game.Enter();
-        BattleScreens.ChooseCards = null;
+        BattleUI.ChooseCards = null;
         game.Run(1);
         var hero = BattleRun.Hero;
         BattleInputState.Instance.SetMove(Vector2.UnitX);
@@ -106,7 +106,7 @@ public sealed class SeenBattleTests : IDisposable
         game.Run(1);
         Window<FightPauseWnd>.OpenAsync();
         // The warning comes just after the pause window has been opened.
-        BattleScreens.Warn!(EFightWarning.Boss);
+        BattleUI.ShowWarning!(EFightWarning.Boss);
         game.Run(6);
         Assert.Equal(0, Window<FightWarningWnd>.Instance!.Get<UIGroup>()?.Alpha);
         game.Click("ButtonContinue");
@@ -195,8 +195,8 @@ public sealed class SeenBattleTests : IDisposable
 
         void Hold(float right, bool isHeld = true)
         {
-            if (isStick) Device.HandPointer(1, middle + new Vector2(right, 0), isHeld);
-            else Device.HandKey(Key.D, isHeld);
+            if (isStick) Device.ReportPointer(1, middle + new Vector2(right, 0), isHeld);
+            else Device.ReportKey(Key.D, isHeld);
         }
     }
 
@@ -209,13 +209,13 @@ public sealed class SeenBattleTests : IDisposable
         foreach (var (stick, isMove) in new[] { (window.InputMove, true), (window.InputDash, false) })
         {
             var middle = UI.Camera.WorldToScreen(((UIElement)stick.Find("Joystick")!).Position).AsVector2();
-            Device.HandPointer(1, middle, true);
+            Device.ReportPointer(1, middle, true);
             game.Run(0.05f);
-            Device.HandPointer(1, middle + new Vector2(0, 200), true);
+            Device.ReportPointer(1, middle + new Vector2(0, 200), true);
             game.Run(0.2f);
             var held = isMove ? input.MoveVector : input.AimVector;
             Assert.True(held.Y > 0.9f && input.IsAiming != isMove);
-            Device.HandPointer(1, middle, false);
+            Device.ReportPointer(1, middle, false);
             game.Run(0.1f);
             Assert.Equal((default, default, false), (input.MoveVector, input.AimVector, input.IsAiming));
         }
@@ -234,10 +234,10 @@ public sealed class SeenBattleTests : IDisposable
         hero.FaceDirection(-hero.Transform.Forward);
         hero.Sprint!.ShiftSprintTime(-999_999);
         var middle = UI.Camera.WorldToScreen(((UIElement)Window<FightControlWnd>.Instance!.InputDash.Find("Joystick")!).Position).AsVector2();
-        Device.HandPointer(1, middle, true);
+        Device.ReportPointer(1, middle, true);
         game.Run(0.1f);
         var (shown, from) = (Scenes.First<SkillControl>()!.Root.Forward, hero.Transform.Position);
-        Device.HandPointer(1, middle, false);
+        Device.ReportPointer(1, middle, false);
         game.Run(0.2f);
         Assert.True(Vector3.Dot(shown, Num.Direction(hero.Transform.Position - from)) > 0.95f);
     }

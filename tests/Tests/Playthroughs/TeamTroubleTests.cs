@@ -12,7 +12,7 @@ public sealed class TeamTroubleTests : IDisposable
 {
     private readonly BattleRun game = new();
 
-    public TeamTroubleTests() => BattleRun.GiveBoth(static player =>
+    public TeamTroubleTests() => BattleRun.ChangeBoth(static player =>
     {
         player.UserAttributes.Level = 40;
         player.PveRecords.MarkWon(StageIds.Map);
@@ -32,7 +32,7 @@ public sealed class TeamTroubleTests : IDisposable
         Refused,
     }
 
-    private static Server.Account Kept => GameRun.Account;
+    private static Server.Account ServerAccount => GameRun.Account;
 
     private static MemoryTransport Net => BattleRun.Net;
 
@@ -53,13 +53,13 @@ public sealed class TeamTroubleTests : IDisposable
     [InlineData(Trouble.NobodyThere)]
     public void An_arena_fight_costs_one_attempt_and_counts_once(Trouble trouble)
     {
-        game.OpenDoor(ModeDoor.Arena, static () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.PerDay}/") == true);
+        game.OpenDoor(ModeDoor.Arena, static () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.ChallengesPerDay}/") == true);
         var door = Window<TeamPeakArenaWnd>.Instance!;
         if (door.Arena.HeroIds.Count == 0) door.Arena.HeroIds.Add(BattleRun.Player.UserAttributes.HeroId);
         if (trouble == Trouble.NobodyThere) SendHerolessRivals();
         game.Click("ButtonChallenge");
         game.RunUntil(static () => Window<TeamPeakArenaMatchWnd>.Exist, "the search");
-        Break(trouble, Trouble.LostWhileMatching, Trouble.AnswerLostWhileMatching, static () => Kept.Arena.ChallengesLeft == PeakArenaData.PerDay - 1);
+        Break(trouble, Trouble.LostWhileMatching, Trouble.AnswerLostWhileMatching, static () => ServerAccount.Arena.ChallengesLeft == PeakArenaData.ChallengesPerDay - 1);
         game.RunUntil(static () => Window<TeamPeakArenaMatchWnd>.Instance?.Red.Object.Active == true, "the other side", 40);
         if (trouble == Trouble.Escape) game.PressEscape();
         AwaitFight(trouble == Trouble.Escape);
@@ -75,12 +75,12 @@ public sealed class TeamTroubleTests : IDisposable
         {
             GameLevel.Instance!.Win();
             Break(trouble, Trouble.LostWhileReporting, Trouble.AnswerLostWhileReporting,
-                static () => Server.Rankings.ScoreRecord(Kept, RankType.PeakArena).Score > 0);
+                static () => Server.Rankings.ScoreRecord(ServerAccount, RankType.PeakArena).Score > 0);
             ReadResult(trouble == Trouble.Escape);
         }
-        game.RunUntil(static () => BattleRun.IsHome && Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.PerDay - 1}/") == true, "the door", 40);
+        game.RunUntil(static () => BattleRun.IsHome && Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.ChallengesPerDay - 1}/") == true, "the door", 40);
         game.Run(1);
-        Assert.Equal(trouble == Trouble.GivenUp ? 0 : 1025, Server.Rankings.ScoreRecord(Kept, RankType.PeakArena).Score);
+        Assert.Equal(trouble == Trouble.GivenUp ? 0 : 1025, Server.Rankings.ScoreRecord(ServerAccount, RankType.PeakArena).Score);
         GameRun.AssertAgreement();
     }
 
@@ -91,11 +91,11 @@ public sealed class TeamTroubleTests : IDisposable
     public void A_battle_whose_payment_was_lost_is_paid_once_though_all_open_pages_ask_again(int losses)
     {
         game.OpenDoor(ModeDoor.Gold, static () => Window<GoldModeWnd>.Exist);
-        Server.PostOffice.Send(Kept, "mail.companion", "mail.companion.d", []);
+        Server.PostOffice.Send(ServerAccount, "mail.companion", "mail.companion.d", []);
         Window<MailBoxWnd>.OpenAsync();
         game.Run(1);
         Net.Delay = 0.3f;
-        var (attempts, stage) = (Kept[ActivityType.GoldMode], Window<GoldModeWnd>.Instance!.GoldModeItems[0]);
+        var (attempts, stage) = (ServerAccount[ActivityType.GoldMode], Window<GoldModeWnd>.Instance!.GoldModeItems[0]);
         var before = attempts.Value;
         stage.PointerClick.Raise(stage.Object);
         game.RunUntil(() => attempts.Value < before, "the payment");
@@ -104,19 +104,19 @@ public sealed class TeamTroubleTests : IDisposable
             Net.Drop();
             if (loss == losses) break;
             game.RunUntil(static () => Window<ReconnectionWnd>.Exist, "the reconnection");
-            Kept.LastListedMailId = -1;
-            game.RunUntil(static () => Kept.LastListedMailId >= 0, "the letters");
+            ServerAccount.LastListedMailId = -1;
+            game.RunUntil(static () => ServerAccount.LastListedMailId >= 0, "the letters");
         }
         game.RunUntil(static () => GameLevel.Instance is { State: ELevelState.Gameing }, "the battle", 40);
-        Assert.Equal((before - 1, false), (Kept[ActivityType.GoldMode].Value, Window<RequestWnd>.Instance!.IsShown));
+        Assert.Equal((before - 1, false), (ServerAccount[ActivityType.GoldMode].Value, Window<RequestWnd>.Instance!.IsShown));
     }
 
     /// <summary>The attempts may have been used up on another machine. The window must then show the right number at once.</summary>
     [Fact]
     public void A_refused_arena_fight_leads_back_to_the_right_number()
     {
-        game.OpenDoor(ModeDoor.Arena, static () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.PerDay}/") == true);
-        var account = Kept;
+        game.OpenDoor(ModeDoor.Arena, static () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.ChallengesPerDay}/") == true);
+        var account = ServerAccount;
         account.Arena.ChallengesLeft = 0;
         Server.LocalServer.Running!.Accounts.Save(account);
         game.Click("ButtonChallenge");
@@ -136,12 +136,12 @@ public sealed class TeamTroubleTests : IDisposable
         game.OpenDoor(ModeDoor.Team, static () => Window<TeamModeWnd>.Instance?.TextCount.Text.StartsWith("5/") == true);
         if (trouble < Trouble.LostWhileMatching) Net.Delay = 0.3f;
         game.Click("ButtonChallenge");
-        Break(trouble, Trouble.LostWhilePaying, Trouble.AnswerLostWhilePaying, static () => Kept.BattleCredits.Count > 0);
+        Break(trouble, Trouble.LostWhilePaying, Trouble.AnswerLostWhilePaying, static () => ServerAccount.BattleCredits.Count > 0);
         game.RunUntil(static () => Window<TeamModeMatchWnd>.Exist, "the search");
-        Assert.Equal(4, Kept[ActivityType.TeamMode].Value);
+        Assert.Equal(4, ServerAccount[ActivityType.TeamMode].Value);
         if (trouble == Trouble.Refused)
         {
-            Kept.BattleCredits.Clear();
+            ServerAccount.BattleCredits.Clear();
             game.RunUntil(static () => Window<ErrorWnd>.Exist, "the reason");
             Assert.Equal(LanguageManager.Instance.GetValue(Refusal.Limit), Window<ErrorWnd>.Instance!.TextContent.Text);
             game.Click("ButtonConfirm");
@@ -220,14 +220,14 @@ public sealed class TeamTroubleTests : IDisposable
         Assert.False(Window<MessageWnd>.Exist);
         Assert.True(GameLevel.Instance!.IsPaused);
         game.RunUntil(static () => !Window<FightTeamStartWnd>.Exist && !GameLevel.Instance!.IsPaused, "the fight");
-        BattleScreens.ChooseCards = null;
+        BattleUI.ChooseCards = null;
         game.Run(0.5f);
     }
 
     /// <summary>Closes the result, which has one or two pages.</summary>
     private void ReadResult(bool escapes)
     {
-        static TeamReportWnd? Find() => WindowManager.OpenWindows.OfType<TeamReportWnd>().SingleOrDefault();
+        static TeamBattleResultWnd? Find() => WindowManager.OpenWindows.OfType<TeamBattleResultWnd>().SingleOrDefault();
         game.RunUntil(static () =>
         {
             Window<LevelUpWnd>.Close(true);

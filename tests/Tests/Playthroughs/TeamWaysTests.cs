@@ -9,7 +9,7 @@ public sealed class TeamWaysTests : IDisposable
 {
     private readonly BattleRun game = new();
 
-    public TeamWaysTests() => BattleRun.GiveBoth(static player =>
+    public TeamWaysTests() => BattleRun.ChangeBoth(static player =>
     {
         player.UserAttributes.Level = 40;
         player.PveRecords.MarkWon(StageIds.Map);
@@ -83,7 +83,7 @@ public sealed class TeamWaysTests : IDisposable
     [InlineData(false)]
     public void The_last_ones_standing_win_the_arena(bool isWon)
     {
-        game.OpenDoor(ModeDoor.Arena, () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.PerDay}/") == true);
+        game.OpenDoor(ModeDoor.Arena, () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.ChallengesPerDay}/") == true);
         var door = Window<TeamPeakArenaWnd>.Instance!;
         while (door.Arena.HeroIds.Count > 0) Tap(door.Arena.HeroIds[0]);
         game.Click("ButtonChallenge");
@@ -104,7 +104,7 @@ public sealed class TeamWaysTests : IDisposable
         game.Click("ButtonContinue");
         foreach (var loser in Level.Heroes.Where(hero => hero.Team == (isWon ? ETeam.Red : ETeam.Blue))) CombatRules.KillUnit(loser.ServerIdent);
         Finish<FightTeamPeakArenaResultWnd>(isWon ? ELevelResult.Win : ELevelResult.Lose);
-        game.RunUntil(() => BattleRun.IsHome && Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.PerDay - 1}/") == true, "the door", 40);
+        game.RunUntil(() => BattleRun.IsHome && Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.ChallengesPerDay - 1}/") == true, "the door", 40);
         GameRun.AssertAgreement();
 
         void Tap(int hero)
@@ -162,11 +162,11 @@ public sealed class TeamWaysTests : IDisposable
         Level.SetSpeedUp(false);
         game.RunUntil(() => !Window<FightTeamStartWnd>.Exist && !Level.IsPaused, "the fight");
         // Without a choice of cards, which would pause the fight.
-        BattleScreens.ChooseCards = null;
+        BattleUI.ChooseCards = null;
     }
 
     /// <summary>Closes both pages of the result.</summary>
-    private void Finish<T>(ELevelResult result) where T : TeamReportWnd, new()
+    private void Finish<T>(ELevelResult result) where T : TeamBattleResultWnd, new()
     {
         game.RunUntil(() =>
         {

@@ -12,7 +12,7 @@ public sealed class TowerWaysTests : IDisposable
 
     private readonly BattleRun game = new();
 
-    public TowerWaysTests() => BattleRun.GiveBoth(static player =>
+    public TowerWaysTests() => BattleRun.ChangeBoth(static player =>
     {
         player.UserAttributes.Level = 40;
         player.PveRecords.MarkWon(StageIds.Map);
@@ -20,7 +20,7 @@ public sealed class TowerWaysTests : IDisposable
 
     private static ChallengeMagicData Own => ActivityDataManager.Instance.ChallengeMagic;
 
-    private static ChallengeMagicData Kept => GameRun.Account.Tower;
+    private static ChallengeMagicData ServerTower => GameRun.Account.Tower;
 
     public void Dispose() => game.Dispose();
 
@@ -42,7 +42,7 @@ public sealed class TowerWaysTests : IDisposable
         Assert.Equal(0, Own.MagicCount);
         game.Run(0.5f);
         game.Click("ButtonUnlock");
-        for (var i = 0; i < TowerRules.Picks; i++)
+        for (var i = 0; i < TowerRules.CardsPerChoice; i++)
         {
             game.RunUntil(() => Window<ChallengeMagicWnd>.Exist, "the choice");
             game.Run(0.5f);
@@ -50,7 +50,7 @@ public sealed class TowerWaysTests : IDisposable
             game.Press(Window<ChallengeMagicWnd>.Instance!.MagicItems[i % 3]);
         }
         game.RunUntil(() => Own.MagicCount == 1, "the cards");
-        Assert.Equal(TowerRules.Picks, Own.MagicIds.Count);
+        Assert.Equal(TowerRules.CardsPerChoice, Own.MagicIds.Count);
         game.Run(0.5f);
         Window<ChallengeMagicDetailWnd>.Close(true);
 
@@ -95,7 +95,7 @@ public sealed class TowerWaysTests : IDisposable
         game.Click("ButtonRestart");
         game.RunUntil(() => LoadingHelper.IsLoading, "the same floor");
         game.AwaitBattle();
-        BattleScreens.ChooseCards = null;
+        BattleUI.ChooseCards = null;
         var seconds = LevelContext.StageConfig!.TimeLimit;
         game.RunUntil(() =>
         {
@@ -138,7 +138,7 @@ public sealed class TowerWaysTests : IDisposable
         game.AwaitBattle();
         BattleRun.Net.Delay = 0.3f;
         ClearFloor();
-        game.RunUntil(() => Kept.ClearedStages.Count > 0, "the report");
+        game.RunUntil(() => ServerTower.ClearedStages.Count > 0, "the report");
         BattleRun.Net.Drop();
         game.RunUntil(() => Window<FightPveTowerWinWnd>.Instance?.Buttons.Object.Active == true, "the result", 30);
         game.Click("ButtonBack");
@@ -149,8 +149,9 @@ public sealed class TowerWaysTests : IDisposable
     [Fact]
     public void A_climb_can_begin_anew_once_and_then_be_swept()
     {
-        foreach (var floor in StageIds.Tower.Take(3)) TowerRules.Clear(Kept, floor);
-        BattleRun.GiveBoth(static player => player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!.ProductId }));
+        foreach (var floor in StageIds.Tower.Take(3)) TowerRules.Clear(ServerTower, floor);
+        BattleRun.ChangeBoth(static player => player.RechargeRecords.Records.Add(
+            new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!.ProductId }));
         var window = Open();
         Assert.False(window.ButtonSweep.Object.Active);
         game.Click("ButtonReset");
@@ -166,7 +167,7 @@ public sealed class TowerWaysTests : IDisposable
         game.Click("ButtonConfirm");
         game.RunUntil(() => Window<RewardWnd>.Exist, "the rewards");
         Assert.Equal(3, Own.ClearedStages.Count);
-        Assert.Equal(3 * promised.Number, GameRun.Kept.DevelopmentData.PackageData.GetItemCount(promised.SubType));
+        Assert.Equal(3 * promised.Number, GameRun.ServerPlayer.DevelopmentData.PackageData.GetItemCount(promised.SubType));
         Assert.False(window.ButtonSweep.Object.Active || window.ButtonReset.Object.Active);
         AssertAgreement();
     }
@@ -174,7 +175,7 @@ public sealed class TowerWaysTests : IDisposable
     private static void AssertAgreement()
     {
         GameRun.AssertAgreement();
-        Assert.Equal(SerializeHelper.Serialize(Kept), SerializeHelper.Serialize(Own));
+        Assert.Equal(SerializeHelper.Serialize(ServerTower), SerializeHelper.Serialize(Own));
     }
 
     private ChallengeModeWnd Open()
@@ -202,7 +203,7 @@ public sealed class TowerWaysTests : IDisposable
     /// <summary>Kills every enemy as soon as it comes, until the floor is won.</summary>
     private void ClearFloor()
     {
-        BattleScreens.ChooseCards = null;
+        BattleUI.ChooseCards = null;
         game.RunUntil(() =>
         {
             if (BattleRun.Hero is { IsAlive: true } hero) hero.SetCurrentHealth(hero.GetAttribute(EPA.Health));

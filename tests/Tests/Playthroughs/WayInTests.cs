@@ -39,7 +39,7 @@ public sealed class WayInTests : IDisposable
     {
         using var game = new GameRun();
         game.OpenProfiles();
-        Device.HandText("Ж");
+        Device.ReportText("Ж");
         game.Run(0.1f);
         game.Click("ButtonPlay");
         game.RunUntil(static () => ChannelSdk.Dialog is ProfileChooser { Error: Refusal.NameBad }, "the refusal");
@@ -64,7 +64,7 @@ public sealed class WayInTests : IDisposable
     {
         using var game = new GameRun();
         game.LogIn("Ann", isNew: true);
-        GameRun.GiveBoth(static player =>
+        GameRun.ChangeBoth(static player =>
         {
             player.UserAttributes.Level = 30;
             player.PveRecords.MarkWon(StageIds.Map);
@@ -139,7 +139,7 @@ public sealed class WayInTests : IDisposable
         game.RunUntil(() => Window<MainWnd>.Exist, "the hub");
         GuideManager.Instance.CompleteGuide(GuideIds.NextStage);
         game.RunUntil(() => GuideManager.Instance.IsGuideDone(GuideIds.NextStage), "the server's word on the guide");
-        GameRun.GiveBoth(player =>
+        GameRun.ChangeBoth(player =>
         {
             player.PveRecords.MarkWon(StageIds.Map.Take(4));
             player.GuideProgress.Flags = 0b1110;

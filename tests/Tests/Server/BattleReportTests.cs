@@ -11,7 +11,7 @@ public sealed class BattleReportTests
     [Fact]
     public void A_floor_of_the_tower_needs_the_ticket_alone()
     {
-        using var game = new ServedGame();
+        using var game = new ServerFixture();
         var ann = game.Join();
         FinishPveTowerLevelRequest Floor(int stage) => new(stage, 60, true, 10, 0, 0, 0, Protocol.ClientStamp, 0);
         ann.Connect();
@@ -28,7 +28,7 @@ public sealed class BattleReportTests
     [Fact]
     public void An_attempt_pays_for_one_battle()
     {
-        using var game = new ServedGame();
+        using var game = new ServerFixture();
         var ann = game.Join();
         var battle = new FinishPveLevelRequest(StageIds.FirstHunt, 1, 60, new() { [3] = 100 }, [], true, 50, 2, 1, 0, Protocol.ClientStamp, 0);
         for (var attempt = 0; attempt < 3; attempt++)
@@ -47,19 +47,19 @@ public sealed class BattleReportTests
 
         // An attempt that was bought for one world boss does not count for another.
         var account = game.Server.Accounts.Get(1)!;
-        Assert.Equal((150, 6, 3), (account.Ever[TaskConditionType.TCT_Total_KillerMonster], account.Ever[TaskConditionType.TCT_Total_KillerElite],
-            account.Ever[TaskConditionType.TCT_Total_KillerBoss]));
+        Assert.Equal((150, 6, 3), (account.AllTime[TaskConditionType.TCT_Total_KillerMonster], account.AllTime[TaskConditionType.TCT_Total_KillerElite],
+            account.AllTime[TaskConditionType.TCT_Total_KillerBoss]));
         account.BattleCredits[ActivityType.WorldBossMode] = StageIds.WorldBoss[0];
-        Assert.Equal([false, true, false], new[] { 1, 0, 0 }.Select(boss => Battles.TakeCredit(account, ActivityType.WorldBossMode, StageIds.WorldBoss[boss])));
+        Assert.Equal([false, true, false], new[] { 1, 0, 0 }.Select(boss => BattleReports.TakeCredit(account, ActivityType.WorldBossMode, StageIds.WorldBoss[boss])));
     }
 
     [Fact]
     public void The_permanent_card_brings_more_attempts_from_its_first_day_on()
     {
-        using var game = new ServedGame();
+        using var game = new ServerFixture();
         var ann = game.Join();
         var account = game.Server.Accounts.Get(1)!;
-        Offers.Book(account, RechargeConfigTable.Instance.Get(OfferIds.PermanentMonthCard)!);
+        Offers.RecordPurchase(account, RechargeConfigTable.Instance.Get(OfferIds.PermanentMonthCard)!);
         Assert.Equal((4, 4), (account[ActivityType.GoldMode].Value, account[ActivityType.Challenge].Value));
         game.Time.Now = game.Time.Now.AddDays(1);
         ann.Reconnect();
@@ -70,10 +70,10 @@ public sealed class BattleReportTests
     [Fact]
     public void Sweeping_gives_no_experience_that_fighting_does_not()
     {
-        using var game = new ServedGame();
+        using var game = new ServerFixture();
         var ann = game.Join(isAdvanced: true);
         game.Server.Accounts.Get(1)!.Player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!.ProductId });
-        var rewards = ann.Ask<List<Reward>>(RequestSweepCmd, new SweepRequest(StageIds.FirstHunt, BattleMode.Endless.Sweep));
+        var rewards = ann.Ask<List<Reward>>(RequestSweepCmd, new SweepRequest(StageIds.FirstHunt, BattleMode.Endless.SweepType));
         Assert.NotEmpty(rewards);
         Assert.DoesNotContain(rewards, reward => reward.MainType == (int)ERewardMainType.Exp);
     }
@@ -82,7 +82,7 @@ public sealed class BattleReportTests
     public void Rivals_are_as_strong_as_the_player_with_all_who_help_him()
     {
         using var tables = TestTables.OfTheGame();
-        var player = StartingPlayer.Make(1, "", isAdvanced: true, new Rand(1)).Player;
+        var player = PlayerFactory.Make(1, "", isAdvanced: true, new Rand(1)).Player;
         (player.UserAttributes.FoxId, player.UserAttributes.CatId) = (10, 10);
         var rival = Rivals.Make(player, Rivals.First);
         rival.UserAttributes.HeroId = player.UserAttributes.HeroId;
@@ -98,7 +98,7 @@ public sealed class BattleReportTests
     [Fact]
     public void Rivals_wait_in_the_arena()
     {
-        using var game = new ServedGame();
+        using var game = new ServerFixture();
         var ann = game.Join("Greta", isAdvanced: true);
         var fight = ann.Ask<IntoTeamPeakArenaLevelReply>(RequestIntoTeamPeakArenaLevelCmd, new IntoTeamPeakArenaLevelRequest(StageIds.PeakArena, [HeroIds.Ember, HeroIds.Frost]));
         Assert.Equal(3, fight.HeroIds.Count);
@@ -132,7 +132,7 @@ public sealed class BattleReportTests
     [Fact]
     public void What_a_battle_cannot_give_is_no_reward()
     {
-        using var game = new ServedGame();
+        using var game = new ServerFixture();
         game.Time.Now = new DateTime(2024, 12, 25);
         var ann = game.Join();
         ann.Reconnect();
@@ -144,7 +144,7 @@ public sealed class BattleReportTests
     [Fact]
     public void An_order_is_delivered_once()
     {
-        using var game = new ServedGame();
+        using var game = new ServerFixture();
         var ann = game.Join();
         var (gems, card) = (OfferIds.ProductOf(OfferIds.GemPacks[1]), OfferIds.ProductOf(OfferIds.MonthCard));
         PurchaseResult Ask(string order) => ann.Ask<PurchaseResult>(RequestOrderCmd, new OrderRequest(gems, ann.Profile, 99, order, ""));

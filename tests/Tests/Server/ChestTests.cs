@@ -25,7 +25,7 @@ public sealed class ChestTests
     [Fact]
     public void A_gift_code_also_gives_what_is_in_its_packs()
     {
-        using var game = new ServedGame();
+        using var game = new ServerFixture();
         var rewards = game.Join().Ask<List<Reward>>(EOpCode.RequestGiftCodeCmd, new GiftCodeRequest(" Fivefold "));
         Assert.Equal((int)ERewardMainType.Money, rewards[0].MainType);
         Assert.Contains(rewards, reward => reward.MainType == (int)ERewardMainType.Item);

@@ -15,17 +15,17 @@ public sealed class LocalServerTests : IDisposable
     [Fact]
     public void A_game_joins_the_server_that_keeps_its_players_and_follows_it()
     {
-        using var game = new ServedGame(TestServer.Over("udp"), LocalServer.FolderOf(folder));
+        using var game = new ServerFixture(TestServer.CreateTransport("udp"), LocalServer.FolderOf(folder));
         Device.DataFolder = folder;
         LocalServer.Use();
-        Host.Inbox += game.Server.Poll;
+        Host.BeforeMessages += game.Server.Poll;
         RealtimeClient.ServerPort = game.Server.Port;
         TestServer.Connect();
         Assert.Null(LocalServer.Running);
 
         game.Server.Dispose();
         TestServer.RunUntil(() => RealtimeClient.State == RealtimeState.Disconnected, "the end of the other program");
-        Host.Inbox -= game.Server.Poll;
+        Host.BeforeMessages -= game.Server.Poll;
         TestServer.Connect();
         Assert.Equal(RealtimeClient.ServerPort, LocalServer.Running?.Port);
 
@@ -44,7 +44,7 @@ public sealed class LocalServerTests : IDisposable
     [InlineData("the-name-of-a-machine-may-not-be-longer-than-sixty-three-signs-but-this-one-is")]
     public void No_server_starts_at_an_address_that_this_machine_does_not_have(string host)
     {
-        Transport.Current = TestServer.Over("udp");
+        Transport.Current = TestServer.CreateTransport("udp");
         Assert.Null(GameServer.Start(host, 0, null));
     }
 
@@ -56,7 +56,7 @@ public sealed class LocalServerTests : IDisposable
     {
         using var game = new GameRun(folder);
         using var other = GameServer.Start(GameConstants.ServerHost, GameConstants.ServerPort, isSameFolder ? LocalServer.FolderOf(folder) : null)!;
-        Host.Inbox += other.Poll;
+        Host.BeforeMessages += other.Poll;
         game.LogIn("Ann", isNew: true);
         var home = isSameFolder ? other : LocalServer.Running!;
         Assert.Equal("Ann", home.Accounts.Get(1)?.Player.UserAttributes.Name);

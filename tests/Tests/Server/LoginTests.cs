@@ -17,7 +17,7 @@ public sealed class LoginTests
     [InlineData("udp")]
     public void A_new_player_fights_the_first_battle(string way)
     {
-        using var game = new ServedGame(TestServer.Over(way));
+        using var game = new ServerFixture(TestServer.CreateTransport(way));
         var late = new TestClient(game);
         late.Choose("", "ann");
         var ann = game.Join();
@@ -33,8 +33,8 @@ public sealed class LoginTests
         // The client reconnects before it reports a battle, so it gets the player as he was. It adds the rewards itself when the report is answered.
         ann.Reconnect();
         Assert.Equal((8, 5000), (ann.Player.GuideProgress.Flags, ann.Player.UserAttributes.Gold));
-        game.RunUntil(() => ann.Heard.Count == 2, "what the hub does not take from the answer", ann.Connection!);
-        Assert.Equal([PushBackPackageCmd, PushPveRecordsCmd], ann.Heard.Select(push => (EOpCode)push.Code));
+        game.RunUntil(() => ann.Received.Count == 2, "what the hub does not take from the answer", ann.Connection!);
+        Assert.Equal([PushBackPackageCmd, PushPveRecordsCmd], ann.Received.Select(push => (EOpCode)push.Code));
         var rewards = ann.Ask<List<Reward>>(RequestFinishPveLevelCmd, FirstBattle);
         Assert.Equal(["1, 1, 50", "2, 1, 200"], rewards.Select(reward => reward.ToString()));
         Assert.Empty(ann.Ask<List<Reward>>(RequestFinishPveLevelCmd, FirstBattle));
@@ -49,14 +49,14 @@ public sealed class LoginTests
     [Fact]
     public void Only_the_older_of_two_clients_has_to_go()
     {
-        using var game = new ServedGame();
+        using var game = new ServerFixture();
         var first = game.Join();
         var second = new TestClient(game);
         second.Choose(first.Profile);
         second.LogIn();
         game.RunUntil(() => first.ClosedWith is not null, "the end of the first client", first.Connection!);
-        Assert.Equal(PushKicked, (EOpCode)first.Heard.Single().Code);
-        Assert.Equal((null, 0), (second.ClosedWith, second.Heard.Count));
+        Assert.Equal(PushKicked, (EOpCode)first.Received.Single().Code);
+        Assert.Equal((null, 0), (second.ClosedWith, second.Received.Count));
 
         // The first client's ticket and token are no longer valid.
         first.Connect();
@@ -79,7 +79,7 @@ public sealed class LoginTests
     [Fact]
     public void Whoever_is_not_logged_in_gets_nothing()
     {
-        using var game = new ServedGame();
+        using var game = new ServerFixture();
         var ann = game.Join();
         var thief = new TestClient(game);
         thief.Connect();
@@ -102,14 +102,14 @@ public sealed class LoginTests
         ann.Player.UserId = 1;
         Assert.Equal(Refusal.Login, ann.Try(RequestRedPointCmd, new RedPointRequest()));
         Assert.Equal(Refusal.Login, ann.Try(RequestLoginCmd, new LoginRequest(ann.Profile, ann.Token, 99, Protocol.ClientStamp)));
-        Assert.DoesNotContain(game.Told, line => line.Contains(ann.Token));
+        Assert.DoesNotContain(game.LogLines, line => line.Contains(ann.Token));
     }
 
     /// <summary>The server recognises a repeated request by its number, because another one with the same content may be meant as a new request.</summary>
     [Fact]
     public void A_repeated_request_is_recognised_by_its_number()
     {
-        using var game = new ServedGame();
+        using var game = new ServerFixture();
         var (ann, bea) = (game.Join(), game.Join("Bea"));
         (TestClient Who, ActivityType Gift, int? Number, bool IsKnown, string Refusal)[] cases =
         [
@@ -137,7 +137,7 @@ public sealed class LoginTests
     [Fact]
     public void Broken_requests_change_nothing_and_the_server_goes_on()
     {
-        using var game = new ServedGame();
+        using var game = new ServerFixture();
         var ann = game.Join();
         byte[] huge = new byte[(64 << 10) + 1], garbage = [0xFF, 0xFF, 0xFF];
         foreach (var (code, body) in new[] { (103, garbage), (150, huge), (42, []), (119, []), (133, []), (0, []), (255, garbage) })
@@ -153,7 +153,7 @@ public sealed class LoginTests
             "\u202EnnA", "\u0410nn", "\u0391nn", "\uF900", "A\u0301",
         }) Assert.Equal((name, Refusal.NameBad), (name, ann.Try(RequestRenameCmd, new RenameRequest(name))));
         Assert.True(NameRules.HasBlockedWord("ＳＣＯＵＮ-drel"));
-        Assert.All(["Zoë", "O'Neil 2", "王小明", "陳大文", "𠮷野家", "김철수", "佐々木", "アンナ・リー", "ゆうこ１"], name => Assert.True(NameRules.IsGood(name), name));
+        Assert.All(["Zoë", "O'Neil 2", "王小明", "陳大文", "𠮷野家", "김철수", "佐々木", "アンナ・リー", "ゆうこ１"], name => Assert.True(NameRules.IsValid(name), name));
         Assert.Equal(Refusal.NameUsed, ann.Try(RequestRenameCmd, new RenameRequest(BotNameConfigTable.Instance.GetAll()[0].Name)));
         Assert.Equal(Refusal.NameUsed, game.Join("Bea").Try(RequestRenameCmd, new RenameRequest("ａｎｎ")));
         Assert.Equal(Refusal.NameBad, new TestClient(game).Choose("", "a\tb"));
@@ -172,7 +172,7 @@ public sealed class LoginTests
     [InlineData("udp")]
     public void Noise_ends_only_the_connection_that_it_comes_from(string way)
     {
-        using var game = new ServedGame(TestServer.Over(way));
+        using var game = new ServerFixture(TestServer.CreateTransport(way));
         var ann = game.Join();
         var send = typeof(Connection).GetMethod("SendBytes", BindingFlags.Instance | BindingFlags.NonPublic)!;
         var noise = new Random(1);
@@ -200,7 +200,7 @@ public sealed class LoginTests
     [Fact]
     public void Impossible_numbers_in_a_battles_report_are_limited_and_never_refused()
     {
-        using var game = new ServedGame();
+        using var game = new ServerFixture();
         var ann = game.Join();
         ann.Reconnect();
         var rewards = ann.Ask<List<Reward>>(RequestFinishPveLevelCmd, new FinishPveLevelRequest(

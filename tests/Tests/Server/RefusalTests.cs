@@ -43,14 +43,14 @@ public sealed class RefusalTests
         new(Refusal.Locked, RequestRewardPassDataCmd, _ => new RewardPassDataRequest(0, [PassConfigTable.Instance.GetAll().Find(row => row is { Season: 0, Kind: PassConfig.Premium })!.Id]),
             account => (account.Pass.SeasonId, account.Pass.Level) = (0, 100)),
         new(Refusal.Locked, RequestRewardAchievementCmd, _ => new RewardAchievementRequest(AchievementConfigTable.Instance.GetAll().Find(row => row.PreId > 0)!.Id),
-            account => TaskBook.UpdateAchievements(account).Achievements.ForEach(task => task.State = AchievementState.Finished)),
+            account => TaskProgress.UpdateAchievements(account).Achievements.ForEach(task => task.State = AchievementState.Finished)),
         new(Refusal.Locked, RequestRewardSevenTaskCmd, _ => new RewardSevenTaskRequest(7, [SevenTaskConfigTable.Instance.GetAll().Find(row => row.Day == 7)!.TaskIndex]),
-            account => TaskBook.UpdateSeven(account).Tasks.ForEach(task => task.State = DailyTaskState.Finished)),
+            account => TaskProgress.UpdateSeven(account).Tasks.ForEach(task => task.State = DailyTaskState.Finished)),
         new(Refusal.SoldOut, RequestBuyItemCmd, _ => new BuyItemRequest(Treasure.Id, ShopRules.InMoney, 1),
             account => ResourceRules.AddItem(account.Player, Treasure.Goods!.SubType, 1)),
         new(Refusal.Limit, RequestTimeCostCmd, _ => new TimeCostRequest(Challenge), account => account[ActivityType.Challenge].BuyCount = 4),
-        new(Refusal.Locked, RequestSweepCmd, _ => new SweepRequest(StageIds.Endless[^1], BattleMode.Endless.Sweep),
-            account => Offers.Book(account, RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!)),
+        new(Refusal.Locked, RequestSweepCmd, _ => new SweepRequest(StageIds.Endless[^1], BattleMode.Endless.SweepType),
+            account => Offers.RecordPurchase(account, RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!)),
         new(Refusal.Locked, RequestRewardActivityCmd, _ => new RewardActivityRequest(
             ActivityType.LevelInvestIII, LevelInvestConfigTable.Instance.GetAll().Find(row => row.Kind == 3)!.Id, []), account => account.Player.UserAttributes.Level = 100),
         new(Refusal.Limit, RequestRewardActivityCmd, _ => new RewardActivityRequest(ActivityType.LuckySpin, 0, []), account => account[ActivityType.LuckySpin].BuyCount = 0),
@@ -84,7 +84,7 @@ public sealed class RefusalTests
     [Fact]
     public void Nobody_has_more_than_the_rules_give()
     {
-        using var game = new ServedGame();
+        using var game = new ServerFixture();
         var ann = game.Join(isAdvanced: true);
         foreach (var (index, one) in Cases.Index())
         {

@@ -32,18 +32,18 @@ public sealed class RolloverTests : IDisposable
     public void Tasks_to_raise_heroes_or_gear_are_done_when_all_are_at_the_top()
     {
         using var tables = TestTables.OfTheGame();
-        var account = StartingPlayer.Make(1, "", false, new Rand(1));
+        var account = PlayerFactory.Make(1, "", false, new Rand(1));
         var bag = account.Player.DevelopmentData.PackageData;
         foreach (var (things, task) in new[] { (bag.GetHeroes(), 6), (bag.GetEquippedEquipment(), 3) })
         {
             foreach (var thing in things)
             {
-                Assert.Equal(DailyTaskState.Init, StateOf(TaskBook.UpdateDaily(account), task));
+                Assert.Equal(DailyTaskState.Init, StateOf(TaskProgress.UpdateDaily(account), task));
                 thing.EquipExt.Level = DevelopmentRules.GetTopLevel(thing);
             }
-            Assert.Equal(DailyTaskState.Finished, StateOf(TaskBook.UpdateDaily(account), task));
+            Assert.Equal(DailyTaskState.Finished, StateOf(TaskProgress.UpdateDaily(account), task));
         }
-        Assert.Equal(DailyTaskState.Finished, StateOf(TaskBook.UpdateWeekly(account), 6));
+        Assert.Equal(DailyTaskState.Finished, StateOf(TaskProgress.UpdateWeekly(account), 6));
 
         static DailyTaskState StateOf(TaskListData list, int task) => list.Tasks.Find(one => one.Id == task)!.State;
     }
@@ -51,7 +51,7 @@ public sealed class RolloverTests : IDisposable
     [Fact]
     public void A_task_pays_once_a_day_and_all_that_is_spent_counts()
     {
-        using var game = new ServedGame();
+        using var game = new ServerFixture();
         var ann = game.Join(isAdvanced: true);
         var login = DailyTaskConfigTable.Instance.GetAll().Find(row => row.TaskType == (int)TaskConditionType.TCT_Total_Login)!.Id;
         string Claim() => ann.Try(RequestRewardDailyTaskCmd, new RewardDailyTaskRequest([login]));
@@ -66,13 +66,13 @@ public sealed class RolloverTests : IDisposable
         // A task that asks for one kind of purchase does not count others.
         var others = SevenTaskConfigTable.Instance.GetAll().FindAll(row => row.TaskType == (int)TaskConditionType.TCT_Total_Shop && row.TaskParam is > 0 and not ShopIds.EnergyForGems);
         Assert.NotEmpty(others);
-        Assert.All(others, row => Assert.Equal(0, TaskBook.UpdateSeven(account).Tasks.Find(task => task.Day == row.Day && task.Index == row.TaskIndex)!.Progress));
+        Assert.All(others, row => Assert.Equal(0, TaskProgress.UpdateSeven(account).Tasks.Find(task => task.Day == row.Day && task.Index == row.TaskIndex)!.Progress));
     }
 
     [Fact]
     public void The_campfire_gathers_until_it_is_full()
     {
-        using var game = new ServedGame();
+        using var game = new ServerFixture();
         var ann = game.Join(isAdvanced: true);
         var tier = IdleRules.TierOf(ann.Player)!;
         int Gold(int seconds)
@@ -96,20 +96,20 @@ public sealed class RolloverTests : IDisposable
         using var tables = TestTables.OfTheGame();
         var top = NobilityConfigTable.Instance.GetAll()[^1].Level;
         var nobility = new NobilityData { Level = top - 1, SignDay = 1, AdSignsLeft = 1, LevelRewardMask = (1 << top) - 1 };
-        Assert.True(Nobility.HasSomething(nobility));
+        Assert.True(Nobility.HasRedMark(nobility));
         nobility.Level = top;
-        Assert.True(Nobility.HasSomething(nobility));
+        Assert.True(Nobility.HasRedMark(nobility));
         Assert.Equal("", NobilityRules.DoOpen(new PlayerData(), nobility, top));
-        Assert.False(Nobility.HasSomething(nobility));
+        Assert.False(Nobility.HasRedMark(nobility));
     }
 
     [Fact]
     public void Tasks_of_tomorrow_and_a_wheel_without_turns_show_no_red_mark()
     {
         using var tables = TestTables.OfTheGame();
-        var account = StartingPlayer.Make(1, "", false, new Rand(1));
+        var account = PlayerFactory.Make(1, "", false, new Rand(1));
         Rollover.BringUpToDate(account, new Rand(1));
-        var seven = TaskBook.UpdateSeven(account);
+        var seven = TaskProgress.UpdateSeven(account);
         (bool, bool) Calls() => (RedPoints.Compute(account).SevenTaskNotify, RedPoints.Compute(account).LuckySpinNotify);
         void Finish(int day) => seven.Tasks.ForEach(task => task.State = task.Day == day ? DailyTaskState.Finished : DailyTaskState.Received);
         Finish(seven.DayCount + 1);
@@ -128,7 +128,7 @@ public sealed class RolloverTests : IDisposable
         var (player, march, chance) = (new PlayerData(), new IdleBattleData { HeroIds = [HeroIds.Ember] }, new Rand(1));
         for (var day = 0; day < 100; day++)
         {
-            Assert.Equal("", IdleBattleRules.DoGoOn(march, chance));
+            Assert.Equal("", IdleBattleRules.DoStartDay(march, chance));
             IdleBattleRules.DoFight(player, march, isWon: true, [new(HeroIds.Ember, 5000)]);
             march.Days[^1].State = ActivityState.Finished;
         }
@@ -141,7 +141,7 @@ public sealed class RolloverTests : IDisposable
     [Fact]
     public void Days_weeks_and_months_begin_anew()
     {
-        using var game = new ServedGame();
+        using var game = new ServerFixture();
         Move(game, "2024-01-27 12:00:00");
         var ann = game.Join(isAdvanced: true);
         (int Day, int Sign, int Tasks, int Week, int Season, RankLevelType League) State()
@@ -170,7 +170,7 @@ public sealed class RolloverTests : IDisposable
         foreach (var (now, day, sign, week, season, league) in cases)
         {
             // Keeps the player first in the brawl's ranking, although his rivals gain on him every week.
-            Rankings.Improve(game.Server.Accounts.Get(1)!, RankType.Fraction, 10_000 * (int)league);
+            Rankings.SubmitScore(game.Server.Accounts.Get(1)!, RankType.Fraction, 10_000 * (int)league);
             Move(game, now);
             ann.Try(RequestRedPointCmd, new RedPointRequest());
             Assert.Equal((now, (day, sign, 1, week, season, league)), (now, State()));
@@ -183,7 +183,7 @@ public sealed class RolloverTests : IDisposable
     {
         using var tables = TestTables.OfTheGame();
         using var time = new TestTime(new DateTime(2024, 1, 27, 12, 0, 0));
-        var account = StartingPlayer.Make(1, "", false, new Rand(1));
+        var account = PlayerFactory.Make(1, "", false, new Rand(1));
         Rollover.BringUpToDate(account, new Rand(1));
         var vault = ShopConfigTable.Instance.GetAll().Find(row => row.ShopType == ShopTypes.Vault)!.Id;
         var (sign, arena, book) = (account[ActivityType.DailySign], account.Arena, account.Nobility);
@@ -198,7 +198,9 @@ public sealed class RolloverTests : IDisposable
 
         time.Now = time.Now.AddDays(1);
         Rollover.BringUpToDate(account, new Rand(1));
-        Assert.Equal((PeakArenaData.PerDay, 0, 0, 1000), (arena.ChallengesLeft, arena.BuyCount, account.Tower.ResetCount, IdleBattleRules.HealthOf(account.IdleBattle, HeroIds.Ember)));
+        Assert.Equal(
+            (PeakArenaData.ChallengesPerDay, 0, 0, 1000),
+            (arena.ChallengesLeft, arena.BuyCount, account.Tower.ResetCount, IdleBattleRules.HealthOf(account.IdleBattle, HeroIds.Ember)));
         Assert.Equal((1, 0, 1, 0), (sign.Value, sign.ClaimedMask, book.SignDay, book.SignMask));
         Assert.Equal((1, ActivityState.Init), (account[ActivityType.LuckySpin].BuyCount, account[ActivityType.MonthCard].State));
         Assert.Equal((0, 1), (account.Bought.CountOf(ShopIds.EnergyForGems), account.Bought.CountOf(vault)));
@@ -212,13 +214,13 @@ public sealed class RolloverTests : IDisposable
     [Fact]
     public void A_clock_that_was_years_ahead_leaves_nothing_frozen()
     {
-        using var game = new ServedGame();
+        using var game = new ServerFixture();
         Move(game, "2031-03-01 23:59:00");
         var ann = game.Join(isAdvanced: true);
         ann.Player.UserAttributes.Energy = game.Server.Accounts.Get(1)!.Player.UserAttributes.Energy = 3;
         var account = game.Server.Accounts.Get(1)!;
         TownRules.AddJob(account.Player, RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.WHITE), ItemIds.Gear(EItemEquipSub.Hat, EItemQuality.WHITE), TimeHelper.ServerTime, 1);
-        Offers.Book(account, RechargeConfigTable.Instance.Get(OfferIds.HighMonthCard)!);
+        Offers.RecordPurchase(account, RechargeConfigTable.Instance.Get(OfferIds.HighMonthCard)!);
         Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.DailySign, 1, [])));
 
         Move(game, "2024-05-01 12:00:00");
@@ -242,7 +244,7 @@ public sealed class RolloverTests : IDisposable
     [Fact]
     public void A_pass_that_began_while_the_clock_was_hours_ahead_goes_on()
     {
-        using var game = new ServedGame();
+        using var game = new ServerFixture();
         Move(game, "2024-01-31 21:00:00");
         var ann = game.Join();
         (string Now, int Season, int Level)[] cases =
@@ -262,7 +264,7 @@ public sealed class RolloverTests : IDisposable
     [Fact]
     public void What_time_brings_is_told_to_those_who_wait()
     {
-        using var game = new ServedGame();
+        using var game = new ServerFixture();
         var ann = game.Join();
         ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(1));
         Move(game, "2024-05-02 00:00:01");
@@ -274,35 +276,35 @@ public sealed class RolloverTests : IDisposable
             game.Server.Poll();
             ann.Connection!.Poll();
         }
-        Assert.Empty(ann.Heard);
+        Assert.Empty(ann.Received);
         game.Time.Now = game.Time.Now.AddSeconds(5);
-        game.RunUntil(() => ann.Heard.Count > 1, "the new day", ann.Connection!);
-        Assert.Equal([PushOrderCmd, PushUserAttribCmd], ann.Heard.Select(push => (EOpCode)push.Code));
-        Assert.Equal(2, SerializeHelper.Deserialize<UserAttributes>((byte[])ann.Heard.Last().Values[1]).DayCount);
+        game.RunUntil(() => ann.Received.Count > 1, "the new day", ann.Connection!);
+        Assert.Equal([PushOrderCmd, PushUserAttribCmd], ann.Received.Select(push => (EOpCode)push.Code));
+        Assert.Equal(2, SerializeHelper.Deserialize<UserAttributes>((byte[])ann.Received.Last().Values[1]).DayCount);
     }
 
     /// <summary>The client's clock runs ahead. It has asked at its own midnight and was still given the old day.</summary>
     [Fact]
     public void A_game_that_has_asked_too_early_hears_when_the_day_begins()
     {
-        using var game = new ServedGame();
+        using var game = new ServerFixture();
         var ann = game.Join();
         Move(game, "2024-05-01 23:59:58");
         ann.Reconnect();
         Move(game, "2024-05-02 00:00:05");
-        game.RunUntil(() => ann.Heard.Any(static push => (EOpCode)push.Code == PushOrderCmd), "the new day", ann.Connection!);
+        game.RunUntil(() => ann.Received.Any(static push => (EOpCode)push.Code == PushOrderCmd), "the new day", ann.Connection!);
     }
 
     /// <summary>After a refusal the server reads the player as he was last stored. The energy that he has regained since then must not be lost.</summary>
     [Fact]
     public void Energy_that_has_come_meanwhile_is_there_after_a_refusal_too()
     {
-        using var game = new ServedGame();
+        using var game = new ServerFixture();
         var ann = game.Join(isAdvanced: true);
         game.Server.Accounts.Get(1)!.Player.UserAttributes.Energy = 0;
         Assert.Equal("", ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(1)));
         game.Time.Now = game.Time.Now.AddHours(1);
-        game.RunUntil(() => ann.Heard.Count > 0, "the energy", ann.Connection!);
+        game.RunUntil(() => ann.Received.Count > 0, "the energy", ann.Connection!);
         Assert.Equal(Refusal.NameBad, ann.Try(RequestRenameCmd, new RenameRequest("")));
         Assert.Equal("", ann.Try(RequestIntoPveLevelCmd, new IntoPveLevelRequest(StageIds.SecondStage)));
     }
@@ -315,9 +317,9 @@ public sealed class RolloverTests : IDisposable
     public void The_third_place_rises_in_the_league_and_the_eighth_falls(int kills, RankLevelType league, int best)
     {
         using var tables = TestTables.OfTheGame();
-        var account = StartingPlayer.Make(1, "", false, new Rand(1));
+        var account = PlayerFactory.Make(1, "", false, new Rand(1));
         account.League.RankLevel = RankLevelType.LevelII;
-        foreach (var score in new[] { kills, 1 }) Rankings.Improve(account, RankType.KillerCount, score);
+        foreach (var score in new[] { kills, 1 }) Rankings.SubmitScore(account, RankType.KillerCount, score);
         Rankings.SettleWeek(account);
         var ranking = Rankings.Compute(account, RankType.KillerCount);
         Assert.Equal((league, best, null), (account.League.RankLevel, ranking.Entries[0].Score, ranking.Self));
@@ -329,7 +331,7 @@ public sealed class RolloverTests : IDisposable
     {
         foreach (var one in GameEvents.All.Where(one => one.RecordOf is not null))
         {
-            using var game = new ServedGame();
+            using var game = new ServerFixture();
             Open(game, one);
             var ann = game.Join(isAdvanced: true);
             EventActivityData Record() => (EventActivityData)SerializeHelper.Deserialize(
@@ -365,7 +367,7 @@ public sealed class RolloverTests : IDisposable
     [Fact]
     public void An_event_that_opens_during_the_day_can_be_used_at_once_and_pays_its_last_places_days_later()
     {
-        using var game = new ServedGame();
+        using var game = new ServerFixture();
         var ann = game.Join();
         Open(game, GameEvents.SpringFestival);
         Assert.Equal("", ann.Try(RequestRewardSpringFestivalSignCmd, new RewardSpringFestivalSignRequest(1)));
@@ -396,7 +398,7 @@ public sealed class RolloverTests : IDisposable
     [Fact]
     public void Events_pay_for_what_was_done_and_ten_love_letters_a_day()
     {
-        using var game = new ServedGame();
+        using var game = new ServerFixture();
         var ann = game.Join();
         int Finish(EOpCode code, RequestMessage report)
         {
@@ -437,12 +439,12 @@ public sealed class RolloverTests : IDisposable
     }
 
     /// <summary>Opens an event in the middle of a day and of a week.</summary>
-    private static void Open(ServedGame game, GameEvent one)
+    private static void Open(ServerFixture game, GameEvent one)
     {
         Opened.Names = [one.Name];
         game.Time.Now = new DateTime(2024, 5, 1, 12, 0, 0);
         EventCalendar.Update();
     }
 
-    private static void Move(ServedGame game, string time) => game.Time.Now = DateTime.Parse(time, System.Globalization.CultureInfo.InvariantCulture);
+    private static void Move(ServerFixture game, string time) => game.Time.Now = DateTime.Parse(time, System.Globalization.CultureInfo.InvariantCulture);
 }

@@ -18,7 +18,7 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void A_killed_server_has_kept_what_it_answered()
     {
-        using var game = new ServedGame(folder: folder);
+        using var game = new ServerFixture(folder: folder);
         var ann = game.Join();
         for (var lesson = 1; lesson < 20; lesson++) Assert.Equal("", ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(lesson)));
 
@@ -34,7 +34,7 @@ public sealed class StorageTests : IDisposable
         using (var players = PlayerFile.Open(left)) Assert.NotNull(new Accounts(players).Find(ann.Profile));
 
         // A second server cannot open the file while the first one runs.
-        Assert.Equal(Refusal.Running, StorageFault.NameOf(Assert.Throws<SqliteException>(() => PlayerFile.Open(folder))));
+        Assert.Equal(Refusal.Running, StorageFault.RefusalOf(Assert.Throws<SqliteException>(() => PlayerFile.Open(folder))));
         if (!OperatingSystem.IsWindows()) Assert.Equal("rwx------", Mode(File.GetUnixFileMode(folder)));
     }
 
@@ -53,7 +53,7 @@ public sealed class StorageTests : IDisposable
     [InlineData("record before the next copies", 2, 1)]
     public void Damaged_files_cost_no_player_his_progress(string damage, int lessonsOfAnn, int lessonsOfBea)
     {
-        using var game = new ServedGame(folder: folder);
+        using var game = new ServerFixture(folder: folder);
         var (ann, bea) = (game.Join(), game.Join("Bea"));
         var order = game.Server.Orders.Add(1, OfferIds.ProductOf(OfferIds.GemPacks[0]));
         game.Server.Orders.MarkPaid(order);
@@ -69,7 +69,7 @@ public sealed class StorageTests : IDisposable
         if (damage.EndsWith("copies"))
         {
             game.Server.File.Run("UPDATE players SET record = x'FFFF' WHERE id = 2");
-            for (var hours = 0; hours < 2; hours++) game.Server.File.Copy();
+            for (var hours = 0; hours < 2; hours++) game.Server.File.MakeBackup();
         }
         game.Server.Dispose();
         var bytes = File.ReadAllBytes(PlayersFile);
@@ -101,7 +101,7 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void The_copy_of_every_hour_waits_for_the_end_of_a_battle()
     {
-        using var game = new ServedGame(folder: folder);
+        using var game = new ServerFixture(folder: folder);
         var ann = game.Join();
         Assert.Equal("", ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(1)));
         var before = File.ReadAllBytes($"{PlayersFile}.copy");
@@ -120,7 +120,7 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void Players_without_a_checksum_still_open_and_a_damaged_one_harms_no_other()
     {
-        using var game = new ServedGame(folder: folder);
+        using var game = new ServerFixture(folder: folder);
         var (ann, bea) = (game.Join(), game.Join("Bea"));
         game.Server.File.Run("ALTER TABLE players DROP COLUMN checksum");
         game.Server.File.Run("UPDATE players SET record = x'FFFF' WHERE id = 2");
@@ -139,13 +139,13 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void Players_of_a_newer_game_wait_for_it_untouched()
     {
-        using var game = new ServedGame(folder: folder);
+        using var game = new ServerFixture(folder: folder);
         game.Join();
         game.Server.File.Run("UPDATE players SET version = version + 1");
         game.Server.File.Run("ALTER TABLE players ADD COLUMN wishes TEXT");
         game.Server.Dispose();
         var before = File.ReadAllBytes(PlayersFile);
-        Assert.Equal(Refusal.Version, StorageFault.NameOf(Assert.ThrowsAny<Exception>(game.Restart)));
+        Assert.Equal(Refusal.Version, StorageFault.RefusalOf(Assert.ThrowsAny<Exception>(game.Restart)));
         Assert.Equal(before, File.ReadAllBytes(PlayersFile));
     }
 
@@ -153,7 +153,7 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void Players_of_an_older_format_are_copied_whole_before_they_change()
     {
-        using var game = new ServedGame(folder: folder);
+        using var game = new ServerFixture(folder: folder);
         var ann = game.Join();
         game.Server.File.Run("UPDATE players SET version = 0");
         game.Server.Dispose();
@@ -169,7 +169,7 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void A_full_disk_refuses_changes_and_nothing_else()
     {
-        using var game = new ServedGame(folder: folder);
+        using var game = new ServerFixture(folder: folder);
         var ann = game.Join();
         game.Server.File.Run("CREATE TRIGGER full BEFORE UPDATE ON players BEGIN SELECT RAISE(FAIL, 'disk full'); END");
         Assert.Equal(Refusal.Storage, ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(1)));
@@ -199,7 +199,7 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void What_was_paid_for_arrives_once_although_the_disk_was_full_at_first()
     {
-        using var game = new ServedGame(folder: folder);
+        using var game = new ServerFixture(folder: folder);
         var ann = game.Join();
         Pay(game, ann);
         game.Server.File.Run("CREATE TRIGGER full BEFORE UPDATE ON players BEGIN SELECT RAISE(FAIL, 'disk full'); END");
@@ -213,7 +213,7 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void What_was_paid_for_waits_until_its_offer_is_back()
     {
-        using var game = new ServedGame(folder: folder);
+        using var game = new ServerFixture(folder: folder);
         var ann = game.Join();
         Pay(game, ann);
         var product = game.Server.File.Read("SELECT product FROM orders");
@@ -228,9 +228,9 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void An_order_with_a_damaged_id_does_not_come_twice()
     {
-        using var game = new ServedGame(folder: folder);
+        using var game = new ServerFixture(folder: folder);
         Pay(game, game.Join());
-        game.Server.File.Copy();
+        game.Server.File.MakeBackup();
         game.Server.File.Run("UPDATE orders SET id = 'x' || id");
         game.Restart();
         Assert.Single(game.Server.Orders.FindForgotten(1));
@@ -239,13 +239,13 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void Profiles_that_never_play_keep_nobody_out()
     {
-        using var game = new ServedGame();
+        using var game = new ServerFixture();
         for (var i = 0; i < 150; i++) Assert.Equal("", new TestClient(game).Choose("", $"N{i}"));
         Assert.Equal("Ann", game.Join().Player.UserAttributes.Name);
     }
 
     /// <summary>Pays for gems and lets an hour pass in which the client does not collect them.</summary>
-    private static void Pay(ServedGame game, TestClient client)
+    private static void Pay(ServerFixture game, TestClient client)
     {
         var product = OfferIds.ProductOf(OfferIds.GemPacks[0]);
         var order = client.Ask<string>(RequestCheckOrderCmd, new CheckOrderRequest(product, client.Profile, Protocol.Channel));

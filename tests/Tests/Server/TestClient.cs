@@ -5,11 +5,11 @@ using Xunit;
 namespace Tests;
 
 /// <summary>A client of the server, with its connection and its own copy of the player.</summary>
-internal sealed class TestClient(ServedGame game)
+internal sealed class TestClient(ServerFixture game)
 {
     private const byte UserId = (byte)EOpCodeKey.UserID, Record = (byte)EOpCodeKey.Data;
 
-    public readonly Queue<NetMessage> Heard = new();
+    public readonly Queue<NetMessage> Received = new();
 
     public string Profile = "", Token = "";
     public byte[] Pass = [];
@@ -41,10 +41,10 @@ internal sealed class TestClient(ServedGame game)
     {
         var isOpen = false;
         ClosedWith = null;
-        Heard.Clear();
+        Received.Clear();
         Connection = Transport.Current.Connect("127.0.0.1", game.Server.Port, "game", Pass);
         Connection.Opened = () => isOpen = true;
-        Connection.Received = Heard.Enqueue;
+        Connection.Received = Received.Enqueue;
         Connection.Closed = cause => ClosedWith = cause;
         game.RunUntil(() => isOpen, "the connection", Connection);
     }
@@ -65,7 +65,7 @@ internal sealed class TestClient(ServedGame game)
     public T Ask<T>(EOpCode code, RequestMessage request)
     {
         var answer = Send(code, request);
-        Assert.True(answer.Text == "", $"{code}: {answer.Text} {string.Join('\n', game.Told.TakeLast(2))}");
+        Assert.True(answer.Text == "", $"{code}: {answer.Text} {string.Join('\n', game.LogLines.TakeLast(2))}");
         return SerializeHelper.Deserialize<T>((byte[])answer.Values[Record]);
     }
 
@@ -84,10 +84,10 @@ internal sealed class TestClient(ServedGame game)
 
     public NetMessage Send(NetMessage message)
     {
-        Heard.Clear();
+        Received.Clear();
         Connection!.Send(message);
-        game.RunUntil(() => Heard.Count > 0, $"the answer to {(EOpCode)message.Code}", Connection);
-        var answer = Heard.Dequeue();
+        game.RunUntil(() => Received.Count > 0, $"the answer to {(EOpCode)message.Code}", Connection);
+        var answer = Received.Dequeue();
         Assert.Equal(message.Code, answer.Code);
         if (answer.Values.Remove(NetMessage.Ticket, out var ticket)) Pass = (byte[])ticket;
         return answer;

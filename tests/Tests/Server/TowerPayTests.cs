@@ -11,10 +11,10 @@ public sealed class TowerPayTests
     [Fact]
     public void Keys_are_found_once_and_a_week_of_new_climbs_pays_for_a_week_of_the_towers_shop()
     {
-        using var game = new ServedGame();
+        using var game = new ServerFixture();
         var ann = game.Join();
         var account = game.Server.Accounts.Get(1)!;
-        Offers.Book(account, RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!);
+        Offers.RecordPurchase(account, RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!);
         var (treasures, goods) = (PriceOf(isTreasure: true), PriceOf(isTreasure: false));
 
         Assert.All(StageIds.Tower, floor => Assert.NotEmpty(Win(floor)));

@@ -48,8 +48,8 @@ public sealed class TwinTests
         Simple<RuneEquipedRequest>(RequestRuneEquipedCmd, (player, draw) => new(Any(player, draw, EItemMain.EQUIP), 11000, draw.Next(3) > 0),
             (player, ask) => DevelopmentRules.Socket(player, ask.EquipIdent, ask.RuneIdent, ask.Equiped)),
         Simple<UnlockTalentRequest>(RequestUnlockTalentCmd, (_, draw) => new(6000 + 10 * draw.Next(3), draw.Next(2) == 0),
-            (player, ask) => DevelopmentRules.RaiseTalent(player, ask.TalentIdent, ask.Auto)),
-        Simple<SpawnShopNPCRequest>(RequestSpawnShopNPC, (_, _) => new(6000), (player, ask) => DevelopmentRules.RaiseTemple(player, ask.TampleIdent)),
+            (player, ask) => DevelopmentRules.UpgradeTalent(player, ask.TalentIdent, ask.Auto)),
+        Simple<SpawnShopNPCRequest>(RequestSpawnShopNPC, (_, _) => new(6000), (player, ask) => DevelopmentRules.UpgradeTemple(player, ask.TampleIdent)),
         Simple<InvestBuildRequest>(RequestInvestBuildCmd, (_, draw) =>
             new(1000 * draw.Next(1, 5)), (player, ask) => TownRules.StartUpgrade(player, ask.Ident)),
         Simple<UpgradeBuildRequest>(RequestUpgradeBuildCmd, (_, draw) =>
@@ -112,7 +112,7 @@ public sealed class TwinTests
     [Fact]
     public void Client_and_server_stay_twins()
     {
-        using var game = new ServedGame();
+        using var game = new ServerFixture();
         game.Server.Chance = new Engine.Rand(7);
         var ann = game.Join(isAdvanced: true);
         var (draw, done) = (new Random(7), new HashSet<EOpCode>());
@@ -139,7 +139,7 @@ public sealed class TwinTests
         Assert.Equal(Steps.Select(step => step.Code).Order(), done.Order());
 
         // Every kind of action has also been counted for the tasks.
-        var counted = game.Server.Accounts.Get(1)!.Ever;
+        var counted = game.Server.Accounts.Get(1)!.AllTime;
         Assert.DoesNotContain(
         [
             TCT_Total_UpgradeEquip, TCT_Total_UpgradeHero, TCT_Total_RefineHero, TCT_Total_DecomposeEquip, TCT_Total_BreakEquip, TCT_Total_RefinementItem,
@@ -150,7 +150,7 @@ public sealed class TwinTests
     [Fact]
     public void A_full_bag_can_be_cleared_at_once()
     {
-        using var game = new ServedGame();
+        using var game = new ServerFixture();
         var ann = game.Join(isAdvanced: true);
         var player = game.Server.Accounts.Get(1)!.Player;
         ResourceRules.AddItem(player, ItemIds.Gear(EItemEquipSub.MainWeapon, EItemQuality.GREEN), 3000);
@@ -165,7 +165,7 @@ public sealed class TwinTests
     [Fact]
     public void Every_request_has_its_rule()
     {
-        var table = AllOperations.Gather();
+        var table = AllOperations.CreateTable();
         Assert.Equal([RequestLoginCmd, RequestReconnectionCmd],
             Protocol.Operations.Where(one => one.Value.Request is not null && table.Find(one.Key) is null).Select(one => one.Key));
     }
@@ -174,7 +174,7 @@ public sealed class TwinTests
     [Fact]
     public void No_request_breaks_the_server()
     {
-        using var game = new ServedGame();
+        using var game = new ServerFixture();
         var ann = game.Join(isAdvanced: true);
         var (draw, done) = (new Random(3), new HashSet<EOpCode>());
         int[] numbers = [0, 1, 2, 3, 10, 30, -1, 7000, 1000, 2400, 6000, 2100, 3000, int.MaxValue, int.MinValue];
@@ -193,7 +193,7 @@ public sealed class TwinTests
                 var ask = (RequestMessage)Activator.CreateInstance(message.Request, fields)!;
                 if (round % 5 == 0) ann.Connect();
                 var refusal = ann.Try(code, ask);
-                Assert.True(refusal != Refusal.Storage, $"{ask}: {string.Join('\n', game.Told.TakeLast(2))}");
+                Assert.True(refusal != Refusal.Storage, $"{ask}: {string.Join('\n', game.LogLines.TakeLast(2))}");
                 if (refusal == "") done.Add(code);
             }
         }

@@ -25,14 +25,14 @@ public abstract partial class Bullet
         switch (effect.StopMode)
         {
             case EEffectStopMode.DELAY:
-                item.DoDelay(seconds);
+                item.SetReturnDelay(seconds);
                 item.DespawnDontClearFollow();
                 break;
             case EEffectStopMode.ACTION:
                 effects.Add(item);
                 break;
             case EEffectStopMode.TIME when effect.BindMode == ELogicEffectBindMode.SELF:
-                item.DoDelay(seconds);
+                item.SetReturnDelay(seconds);
                 effects.Add(item);
                 break;
             case EEffectStopMode.TIME:

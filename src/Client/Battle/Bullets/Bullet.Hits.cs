@@ -78,14 +78,14 @@ public abstract partial class Bullet
         EntityManager.Instance.FindNear(Center, Reach, Near);
         foreach (var other in Near)
         {
-            if (!IsMeant(caster, other) || !CanHit(other) || !HitTest(other.Transform, other.ActionControl!.BodySize)) continue;
+            if (!IsValidTarget(caster, other) || !CanHit(other) || !HitTest(other.Transform, other.ActionControl!.BodySize)) continue;
             // After a rebound the bullet has already looked for victims again, which has changed this list.
             if (Hit(caster, other)) break;
         }
         wavesDone++;
     }
 
-    private bool IsMeant(BattleEntity caster, BattleEntity other)
+    private bool IsValidTarget(BattleEntity caster, BattleEntity other)
     {
         if (Definition.Race == ERace.FRIEND) return EntityManager.Instance.MatchesCamp(caster, other, EUnitCamp.FRIEND);
         if (other == caster || other.ActionControl is not { CanHurt: true } || other == caster.GetParent()) return false;
@@ -130,12 +130,12 @@ public abstract partial class Bullet
         var isStruck = CombatRules.ResolveHit(
             other.ServerIdent, caster.ServerIdent, damage, ECombatResult.DAMAGE, Definition.AttackType,
             Definition.ElementType, Definition.DamageRatio, Definition.ElementRatio, Definition.Ident);
-        if (isStruck && damage > 0 && IsFelt(caster, other)) other.RaiseHurt();
+        if (isStruck && damage > 0 && MakesFlash(caster, other)) other.RaiseHurt();
         return isStruck;
     }
 
     /// <summary>Whether the victim flashes: only after hits by or on the player's own hero, and in the idle battle after hits by any hero.</summary>
-    private static bool IsFelt(BattleEntity caster, BattleEntity other)
+    private static bool MakesFlash(BattleEntity caster, BattleEntity other)
     {
         if (LevelTraits.Now.IsIdle) return caster.IsPlayerUnit;
         return LocalPlayerManager.Instance.IsLocalPlayerUnit(caster) || LocalPlayerManager.Instance.IsLocalPlayerUnit(other);
@@ -155,7 +155,7 @@ public abstract partial class Bullet
             hitCount = 0;
             hitsOf.Clear();
             hitsOf[victim.ServerIdent] = 1;
-            ThrowBack(Velocity, hit.Normal with { Y = 0 });
+            Reflect(Velocity, hit.Normal with { Y = 0 });
             return true;
         }
         return false;
@@ -174,12 +174,12 @@ public abstract partial class Bullet
         if (bouncesLeft > 0)
         {
             bouncesLeft--;
-            ThrowBack(Velocity * BounceDamping, hit.Normal);
+            Reflect(Velocity * BounceDamping, hit.Normal);
         }
         else if (reboundsLeft > 0)
         {
             reboundsLeft--;
-            ThrowBack(Velocity, hit.Normal with { Y = 0 });
+            Reflect(Velocity, hit.Normal with { Y = 0 });
         }
         else
         {
@@ -189,7 +189,7 @@ public abstract partial class Bullet
     }
 
     /// <summary>Reflects the flight off a surface and looks for victims at once, before the bullet moves on.</summary>
-    private void ThrowBack(Vector3 velocity, Vector3 normal)
+    private void Reflect(Vector3 velocity, Vector3 normal)
     {
         Velocity = Vector3.Reflect(velocity, normal);
         FixedTick(0);

@@ -29,7 +29,7 @@ public abstract partial class Bullet
             if (other.IsDead || (onlyInView && !other.InView) || !manager.MatchesCamp(caster, other, EUnitCamp.ENEMY)) continue;
             if (range < 0 || manager.GetEdgeDistance(caster, other) <= range) Enemies.Add(other);
         }
-        return Enemies.Count == 0 ? null : RandomUtil.Any(Enemies);
+        return Enemies.Count == 0 ? null : RandomUtil.PickAny(Enemies);
     }
 
     /// <summary>Runs the rules for an event. Returns false when one of them has turned this bullet into another one.</summary>
@@ -41,14 +41,14 @@ public abstract partial class Bullet
         var definition = Definition;
         foreach (var rule in definition.LogicItems)
         {
-            if (!Hears(rule, type, customId)) continue;
-            BattleLogic.Used?.Invoke(type);
+            if (!IsTriggeredBy(rule, type, customId)) continue;
+            BattleLogic.DataUsed?.Invoke(type);
             Run(rule, host);
         }
         return definition == Definition;
     }
 
-    private static bool Hears(BulletLogicItem rule, ELogicEventType type, int customId)
+    private static bool IsTriggeredBy(BulletLogicItem rule, ELogicEventType type, int customId)
     {
         foreach (var one in rule.Events)
         {
@@ -61,14 +61,14 @@ public abstract partial class Bullet
     {
         foreach (var condition in rule.Conditions)
         {
-            BattleLogic.Used?.Invoke(condition);
-            if (!Holds(condition, host)) return;
+            BattleLogic.DataUsed?.Invoke(condition);
+            if (!IsMet(condition, host)) return;
         }
         if (ruleDepth == DeepestRule) return;
         ruleDepth++;
         try
         {
-            foreach (var action in rule.Actions) Do(action, host);
+            foreach (var action in rule.Actions) RunAction(action, host);
         }
         finally
         {
@@ -76,7 +76,7 @@ public abstract partial class Bullet
         }
     }
 
-    private bool Holds(BulletLogicCondition condition, BattleEntity? host) => condition switch
+    private bool IsMet(BulletLogicCondition condition, BattleEntity? host) => condition switch
     {
         BulletBuffCondition buff => RandomUtil.Compare(BattleLogic.GetBuffLevel(GetParent(), buff.BuffIdent), buff.Level, buff.CompareType),
         BulletProbabilityCondition chance => BattleLogic.Roll(chance.Value),
@@ -99,9 +99,9 @@ public abstract partial class Bullet
         return level == skill.Count;
     }
 
-    private void Do(BulletActionParams action, BattleEntity? host)
+    private void RunAction(BulletActionParams action, BattleEntity? host)
     {
-        BattleLogic.Used?.Invoke(action);
+        BattleLogic.DataUsed?.Invoke(action);
         var caster = GetParent();
         switch (action)
         {
@@ -149,15 +149,15 @@ public abstract partial class Bullet
         {
             case BulletRandomTargetParams { Range: var range }:
                 if (PickEnemy(range) is { } victim) (SpawnPosition, SpawnRotation) = (victim.Transform.Position, victim.Transform.Rotation);
-                else (SpawnPosition, SpawnRotation) = (RandomUtil.RingPoint(SpawnPosition, 0, range), BattleLogic.AnyTurn());
+                else (SpawnPosition, SpawnRotation) = (RandomUtil.RingPoint(SpawnPosition, 0, range), BattleLogic.RandomYaw());
                 break;
             case BulletFaceRandomTargetParams { Range: var range }:
                 SpawnRotation = PickEnemy(range) is { } target
-                    ? Transform.Looking((target.Transform.Position - Transform.Position) with { Y = 0 })
-                    : BattleLogic.AnyTurn();
+                    ? Transform.LookRotation((target.Transform.Position - Transform.Position) with { Y = 0 })
+                    : BattleLogic.RandomYaw();
                 break;
             case BulletRandomRotationParams:
-                SpawnRotation = BattleLogic.AnyTurn();
+                SpawnRotation = BattleLogic.RandomYaw();
                 break;
             case BulletRandomPositionParams ring:
                 SpawnPosition = RandomUtil.RingPoint(SpawnPosition, ring.MinDistance, ring.Spread);
@@ -198,7 +198,7 @@ public abstract partial class Bullet
 
         public RuleTimer(Bullet bullet) => Run = () =>
         {
-            BattleLogic.Used?.Invoke(ELogicEventType.Timer);
+            BattleLogic.DataUsed?.Invoke(ELogicEventType.Timer);
             bullet.Run(Rule, bullet.GetParent());
         };
 

@@ -110,10 +110,10 @@ public abstract partial class Bullet : BattleEntity
         if (!Raise(ELogicEventType.Start, caster)) return;
         Lifetime = Definition.LifeTime * 0.001f;
         SetLimits();
-        TakePlace();
+        MoveToStart();
         mover?.Recycle();
         mover = BulletMover.Rent(Definition);
-        BattleLogic.Used?.Invoke(Definition);
+        BattleLogic.DataUsed?.Invoke(Definition);
         mover?.Init(this);
         if (!Raise(ELogicEventType.Create, caster)) return;
         StartTimers();
@@ -130,14 +130,14 @@ public abstract partial class Bullet : BattleEntity
         caster.ActionControl?.AddDisplacement(leap, Definition.CasterMoveTime * 0.001f, scaled: false);
     }
 
-    private void TakePlace()
+    private void MoveToStart()
     {
         if (Definition.SnapToGround && Physics.Raycast(SpawnPosition + new Vector3(0, 50, 0), -Vector3.UnitY, 100, LayerMasks.GroundOrObstacle, out var ground))
             (SpawnPosition, SpawnRotation) = (ground.Point, Quaternion.Identity);
         var (position, rotation) = (SpawnPosition, SpawnRotation);
         if (Definition.Offsets is [var first, ..])
         {
-            rotation *= Transform.Turn(first.Rotation);
+            rotation *= Transform.ToRotation(first.Rotation);
             position += Vector3.Transform(first.Position, rotation);
         }
         Transform.SetPose(position, rotation);

@@ -13,7 +13,7 @@ public abstract class BulletMover : IObjPooled, IUpdatable
     protected BattleEntity Caster => Bullet.GetParent()!;
 
     /// <summary>The first offset of the definition. Many flights read their parameters from it.</summary>
-    protected BulletOffset Measures => Definition.Offsets[0];
+    protected BulletOffset FirstOffset => Definition.Offsets[0];
 
     /// <summary>Takes the mover for a definition from its pool. Null when the definition lacks the offsets that the flight needs.</summary>
     public static BulletMover? Rent(BulletConfig definition) => definition.AttackDefType switch
@@ -54,14 +54,14 @@ public abstract class BulletMover : IObjPooled, IUpdatable
         var place = Transform.Position;
         Bullet.LastPosition = place;
         Transform.Position = place + way;
-        if (way != default) Transform.Rotation = Transform.Looking(upright ? way with { Y = 0 } : way);
+        if (way != default) Transform.Rotation = Transform.LookRotation(upright ? way with { Y = 0 } : way);
     }
 
     /// <summary>Moves the bullet straight ahead, then turns it towards <paramref name="way"/> by a share of the angle between the two.</summary>
     protected void Steer(Vector3 way, float share, float step)
     {
         var ahead = Transform.Forward;
-        Transform.SetPose(Transform.Position + ahead * (Definition.Speed * step), Transform.Looking(Turn(ahead, way, Num.Clamp01(share))));
+        Transform.SetPose(Transform.Position + ahead * (Definition.Speed * step), Transform.LookRotation(Turn(ahead, way, Num.Clamp01(share))));
     }
 
     private static Vector3 Turn(Vector3 from, Vector3 to, float share)

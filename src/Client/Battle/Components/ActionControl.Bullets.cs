@@ -14,7 +14,7 @@ public sealed partial class ActionControl
         var muzzle = points.GetDummyPoint(definition.DummySlot);
         var aim = owner.GetTarget()?.Transform.Position ?? default;
         SceneUnitPoolManager.Instance.SpawnBulletEnt(
-            bulletIdent, owner.ServerIdent, definition, muzzle.Position + positionOffset, muzzle.Rotation * Transform.Turn(rotationOffset), aim);
+            bulletIdent, owner.ServerIdent, definition, muzzle.Position + positionOffset, muzzle.Rotation * Transform.ToRotation(rotationOffset), aim);
         return true;
     }
 
@@ -23,13 +23,13 @@ public sealed partial class ActionControl
         if (Owner is null || BattleDataLoader.Instance.GetBulletConfig(bulletIdent) is not { } definition) return false;
         foreach (var condition in definition.TriggerConditions)
         {
-            BattleLogic.Used?.Invoke(condition);
-            if (!Holds(Owner, condition)) return false;
+            BattleLogic.DataUsed?.Invoke(condition);
+            if (!IsMet(Owner, condition)) return false;
         }
         return true;
     }
 
-    private static bool Holds(BattleEntity owner, BulletTriggerCondition condition) => condition switch
+    private static bool IsMet(BattleEntity owner, BulletTriggerCondition condition) => condition switch
     {
         TriggerBuffCondition { BuffIdent: > 0 } buff =>
             RandomUtil.Compare(BattleLogic.GetBuffLevel(owner, buff.BuffIdent), buff.Level, buff.CompareType),

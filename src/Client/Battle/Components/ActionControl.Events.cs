@@ -4,13 +4,13 @@ namespace Client;
 public sealed partial class ActionControl
 {
     /// <summary>Damage that kills any unit.</summary>
-    private const int Deadly = 99_999_999;
+    private const int LethalDamage = 99_999_999;
 
     /// <summary>Runs one event. Parameters that belong to another kind of event are ignored.</summary>
     public void RunEvent(ActionEventEntry entry)
     {
         if (Owner is not { } owner) return;
-        BattleLogic.Used?.Invoke(entry.Kind);
+        BattleLogic.DataUsed?.Invoke(entry.Kind);
         var ident = owner.ServerIdent;
         switch (entry.Kind, entry.Params)
         {
@@ -49,7 +49,7 @@ public sealed partial class ActionControl
                 CombatRules.AddBuff(parent.ServerIdent, buff.BuffIdent, buff.Level, parent.ServerIdent, true);
                 break;
             case (EEvent.EventKillMyself, _):
-                CombatRules.ResolveHit(ident, ident, Deadly, ECombatResult.DAMAGE, EAttackType.NONE, EElementType.NONE, 1000, 0, 0);
+                CombatRules.ResolveHit(ident, ident, LethalDamage, ECombatResult.DAMAGE, EAttackType.NONE, EElementType.NONE, 1000, 0, 0);
                 break;
             case (EEvent.EventRemoveEntity, _):
                 CombatRules.DespawnUnit(ident);
@@ -92,7 +92,7 @@ public sealed partial class ActionControl
         }
         else if (!LocalPlayerManager.Instance.IsLocalPlayerUnit(owner))
         {
-            owner.SetRotation(BattleLogic.AnyTurn());
+            owner.SetRotation(BattleLogic.RandomYaw());
         }
         else
         {

@@ -14,7 +14,7 @@ public sealed partial class ActionControl
 
         var (pushTime, push, stunTime) = ReactionTo(bullet);
         if (stunTime > 0) SetHitStun(stunTime * 0.001f, scaled: true);
-        var towardHit = Transform.Looking((hitPoint - owner.Transform.Position) with { Y = 0 });
+        var towardHit = Transform.LookRotation((hitPoint - owner.Transform.Position) with { Y = 0 });
         if (pushTime > 0 && owner.Buffs?.HasEffect(EBuffEffectType.IgnoreKnockBack) != true)
         {
             var strength = 1 + attacker.GetAttribute(EPA.KnockBackCoefficient) * 0.001f;

@@ -8,12 +8,12 @@ public abstract class ActorStateComponent : EntityComponent, IUpdatable
 
     protected ActorStateComponent()
     {
-        Hear(EntityEvent.ActionOnSkill, () => ChangeUnlessDead(EActorState.ActorStateSkill));
-        Hear(EntityEvent.ActionOnDead, () => Machine.ChangeState(EActorState.ActorStateDead));
-        Hear(EntityEvent.ActionOnRevive, () => Machine.ChangeState(StateAfterRevive));
-        Hear(EntityEvent.ActionOnHit, () => ChangeUnlessDead(EActorState.ActorStateStiff));
-        Hear(EntityEvent.ActionOnSprint, () => ChangeIfHero(EActorState.ActorStateRush));
-        Hear(EntityEvent.ActionOnJump, () => ChangeIfHero(EActorState.ActorStateJump));
+        Subscribe(EntityEvent.ActionOnSkill, () => ChangeUnlessDead(EActorState.ActorStateSkill));
+        Subscribe(EntityEvent.ActionOnDead, () => Machine.ChangeState(EActorState.ActorStateDead));
+        Subscribe(EntityEvent.ActionOnRevive, () => Machine.ChangeState(StateAfterRevive));
+        Subscribe(EntityEvent.ActionOnHit, () => ChangeUnlessDead(EActorState.ActorStateStiff));
+        Subscribe(EntityEvent.ActionOnSprint, () => ChangeIfHero(EActorState.ActorStateRush));
+        Subscribe(EntityEvent.ActionOnJump, () => ChangeIfHero(EActorState.ActorStateJump));
     }
 
     public ActorStateMachine Machine { get; } = new();

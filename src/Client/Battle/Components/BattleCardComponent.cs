@@ -10,9 +10,9 @@ public sealed class BattleCardComponent : EntityComponent
 
     public BattleCardComponent()
     {
-        Hear(EntityEvent.ActionChangeLevel, OnLevelUp);
-        Hear(EntityEvent.ActionAddMagic, ProcessPendingPicks);
-        Hear(EntityEvent.ActionOnRevive, ProcessPendingPicks);
+        Subscribe(EntityEvent.ActionChangeLevel, OnLevelUp);
+        Subscribe(EntityEvent.ActionAddMagic, ProcessPendingPicks);
+        Subscribe(EntityEvent.ActionOnRevive, ProcessPendingPicks);
     }
 
     /// <summary>Number of choices that the hero has earned and not made yet.</summary>
@@ -102,18 +102,18 @@ public sealed class BattleCardComponent : EntityComponent
         if (PendingPicks < 1 || GameLevel.Instance is { IsGameOver: true }) return;
         if (LocalPlayerManager.Instance.IsLocalPlayerUnit(Owner))
         {
-            BattleScreens.ChooseCards?.Invoke();
+            BattleUI.ChooseCards?.Invoke();
             return;
         }
         var offers = PickCardOffers(Choices);
         if (offers.Count == 0) return;
         PendingPicks--;
-        ApplyCard(RandomUtil.Any(offers).Id, fromPick: true);
+        ApplyCard(RandomUtil.PickAny(offers).Id, fromPick: true);
     }
 
     private void OfferChest()
     {
-        if (PendingChests > 0 && LocalPlayerManager.Instance.IsLocalPlayerUnit(Owner)) BattleScreens.ChooseCards?.Invoke();
+        if (PendingChests > 0 && LocalPlayerManager.Instance.IsLocalPlayerUnit(Owner)) BattleUI.ChooseCards?.Invoke();
     }
 
     private void OnLevelUp()

@@ -44,7 +44,7 @@ public sealed partial class BuffComponent : EntityComponent, FrameTickable
         if (Owner is null || BuffConfigTable.Instance.Get(buffId, level) is not { } row) return;
         if (row.StackMode == 0 && FindBuff(buffId) is { } running) running.Refresh(row, casterIdent);
         else if (row.StackMode is 0 or 1) Begin(row, casterIdent);
-        TellChange();
+        NotifyChange();
         // Ordinary monsters only show the condition by their colour: words over all of them would cover the damage numbers.
         if (ConditionOf((EBuffEffectType)row.EffectType) is { } condition && Owner is CombatUnit unit and ({ IsPlayerUnit: true } or { IsElite: true } or { IsBoss: true }))
             unit.ShowResult(condition, 0, isRare: false);
@@ -64,7 +64,7 @@ public sealed partial class BuffComponent : EntityComponent, FrameTickable
         {
             if (buffs[i].Config.Id == buffId) buffs[i].Stop();
         }
-        TellChange();
+        NotifyChange();
     }
 
     /// <summary>Ends all buffs. <see cref="HasEffect"/> still knows them until the next tick, for rules that react to the unit's death.</summary>
@@ -123,7 +123,7 @@ public sealed partial class BuffComponent : EntityComponent, FrameTickable
         else buff.Recycle();
     }
 
-    private void TellChange()
+    private void NotifyChange()
     {
         RecomputeEffectMask();
         Owner?.OnBuffsChanged();

@@ -11,14 +11,14 @@ public enum EControllerState
 /// <summary>Adds up the velocities of walking, of pushes and of the current action, and moves the physics body with the sum.</summary>
 public sealed class CharacterMotorComponent : EntityComponent, IUpdatable
 {
-    private const float LeastInput = 0.001f;
+    private const float MinInput = 0.001f;
 
     /// <summary>A unit is held up while its input is at least this long, and it has moved less than this distance in units.</summary>
-    private const float LeastInputOfWalkers = 0.3f, LeastWay = 0.5f;
+    private const float MinInputOfWalkers = 0.3f, MinWay = 0.5f;
 
-    private Vector3 lastPlace;
+    private Vector3 lastPosition;
 
-    public CharacterMotorComponent() => Hear(EntityEvent.ActionOnTeleport, StandStill);
+    public CharacterMotorComponent() => Subscribe(EntityEvent.ActionOnTeleport, StandStill);
 
     /// <summary>Direction in which to walk, at full speed from a length of 1 on. Set by the player's input or by the behaviour tree.</summary>
     public Vector3 InputDirection { get; set; }
@@ -29,7 +29,7 @@ public sealed class CharacterMotorComponent : EntityComponent, IUpdatable
     public Vector3 Velocity { get; private set; }
 
     /// <summary>Seconds for which walls or other units have kept this one from moving on.</summary>
-    public float HeldUp { get; private set; }
+    public float BlockedTime { get; private set; }
 
     public float VerticalSpeed => Velocity.Y;
 
@@ -62,7 +62,7 @@ public sealed class CharacterMotorComponent : EntityComponent, IUpdatable
         MoveDirection = InputDirection.LengthSquared() > 1 ? Vector3.Normalize(InputDirection) : InputDirection;
         NoteProgress(owner.Transform.Position, action.CanMove, step);
         var velocity = action.TakePush(step);
-        if (action.CanMove && MoveDirection.Length() >= LeastInput) velocity += MoveDirection * (owner.GetAttribute(EPA.MoveSpeed) * 0.001f);
+        if (action.CanMove && MoveDirection.Length() >= MinInput) velocity += MoveDirection * (owner.GetAttribute(EPA.MoveSpeed) * 0.001f);
         if (action.PositionCurve)
         {
             velocity += action.GetCurveVelocity(step);
@@ -75,9 +75,9 @@ public sealed class CharacterMotorComponent : EntityComponent, IUpdatable
 
     private void NoteProgress(Vector3 place, bool canMove, float step)
     {
-        if (canMove && MoveDirection.Length() >= LeastInputOfWalkers && Vector3.Distance(place, lastPlace) < LeastWay) HeldUp += step;
-        else (lastPlace, HeldUp) = (place, 0);
+        if (canMove && MoveDirection.Length() >= MinInputOfWalkers && Vector3.Distance(place, lastPosition) < MinWay) BlockedTime += step;
+        else (lastPosition, BlockedTime) = (place, 0);
     }
 
-    private void StandStill() => (InputDirection, MoveDirection, Velocity, HeldUp) = (default, default, default, 0);
+    private void StandStill() => (InputDirection, MoveDirection, Velocity, BlockedTime) = (default, default, default, 0);
 }

@@ -25,9 +25,9 @@ public abstract class EntityComponent
     public virtual void OnModelChanged() { }
 
     /// <summary>Subscribes to an event of the entity whenever the component is attached. Called once, in the constructor.</summary>
-    protected void Hear(EntityEvent id, Action answer) => Hear(id, new EventHandler(answer));
+    protected void Subscribe(EntityEvent id, Action answer) => Subscribe(id, new EventHandler(answer));
 
-    protected void Hear(EntityEvent id, IEventHandler handler) => handlers.Add((id, handler));
+    protected void Subscribe(EntityEvent id, IEventHandler handler) => handlers.Add((id, handler));
 }
 
 /// <summary>Ticked on every fixed step.</summary>

@@ -6,7 +6,7 @@ namespace Client;
 /// </summary>
 public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
 {
-    private const int MostActive = 3;
+    private const int MaxActive = 3;
 
     /// <summary>Shortest cooldown in milliseconds, however much cards and equipment reduce it. The second one is for team modes.</summary>
     private const int ShortestCooldown = 5000, ShortestTeamCooldown = 10000;
@@ -26,8 +26,8 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
 
     public HeroSwitchComponent()
     {
-        Hear(EntityEvent.ActionOnChangeAttributes, RecomputeCooldown);
-        Hear(EntityEvent.ActionOnChangeBuff, RecomputeCooldown);
+        Subscribe(EntityEvent.ActionOnChangeAttributes, RecomputeCooldown);
+        Subscribe(EntityEvent.ActionOnChangeBuff, RecomputeCooldown);
     }
 
     /// <summary>Heroes that can be called.</summary>
@@ -40,7 +40,7 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
     public int Cooldown { get; private set; }
 
     /// <summary>Whether no hero can be called now: the unit is stunned or thrown about, or its main skill has not struck yet.</summary>
-    public bool IsBarred => Owner?.ActionControl is not { IsHelpless: false } actions || actions is { ActionStatus: EActionStatus.Skill, CanDash: false };
+    public bool IsBlocked => Owner?.ActionControl is not { IsHelpless: false } actions || actions is { ActionStatus: EActionStatus.Skill, CanDash: false };
 
     private int MainHeroId => (Owner as PlayerUnit)?.PlayerData?.UserAttributes.HeroId ?? 0;
 
@@ -62,7 +62,7 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
             (waiting[i], waiting[other]) = (waiting[other], waiting[i]);
             lastTimes[waiting[i].ConfigId] = NetworkFacade.NowMs;
         }
-        for (var i = 0; i < MostActive; i++) BringNext();
+        for (var i = 0; i < MaxActive; i++) BringNext();
     }
 
     public override void Detach()
@@ -81,7 +81,7 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
         && lastTimes.TryGetValue(heroId, out var last) && RandomUtil.IsIntervalElapsed(time, last, Cooldown);
 
     /// <summary>Milliseconds until a hero can be called again.</summary>
-    public int GetWait(int heroId) => lastTimes.TryGetValue(heroId, out var last) ? Math.Max(0, last + Cooldown - NetworkFacade.NowMs) : 0;
+    public int GetCooldownLeft(int heroId) => lastTimes.TryGetValue(heroId, out var last) ? Math.Max(0, last + Cooldown - NetworkFacade.NowMs) : 0;
 
     /// <summary>Calls a hero for the player. If nobody can come at the moment, he comes as soon as possible.</summary>
     public void SwitchSoon(int heroId)
@@ -98,9 +98,9 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
     /// <summary>Calls a hero, who casts his main skill and leaves again. Returns false when he cannot come or cast it now.</summary>
     public bool TrySwitchHero(int heroId)
     {
-        if (Owner is not { } owner || IsBarred || !CanSwitchHero(heroId, NetworkFacade.NowMs)) return false;
+        if (Owner is not { } owner || IsBlocked || !CanSwitchHero(heroId, NetworkFacade.NowMs)) return false;
         if (owner.SkillSlots?.CanCastSlot(SkillConfig.MainSkill) != true) return false;
-        Rotate(heroId);
+        MoveToQueueEnd(heroId);
         // Ends a running skill, which also turns the unit back into the main hero.
         owner.ActorState?.Machine.ChangeState(EActorState.ActorStateDefault);
         var isAnother = heroId != CurrentHeroId;
@@ -126,7 +126,7 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
     private static void ShowEffect(BattleEntity owner)
     {
         var effect = FxPoolManager.Instance.Spawn("fx/cast/steel", owner.Root, EEffectFollowType.Pos);
-        effect.DoDelay(EffectTime);
+        effect.SetReturnDelay(EffectTime);
         effect.DespawnDontClearFollow();
     }
 
@@ -138,7 +138,7 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
     }
 
     /// <summary>Moves a called hero to the end of the queue. The hero who has waited longest takes his place.</summary>
-    private void Rotate(int heroId)
+    private void MoveToQueueEnd(int heroId)
     {
         if (waiting.Count == 0)
         {

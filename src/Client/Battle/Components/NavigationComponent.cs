@@ -16,9 +16,9 @@ public sealed class NavigationComponent : EntityComponent, IUpdatable
 
     public NavigationComponent()
     {
-        Hear(EntityEvent.ActionOnTeleport, OnTeleport);
-        Hear(EntityEvent.ActionOnDead, OnDead);
-        Hear(EntityEvent.ActionOnChangeAttributes, RefreshSpeeds);
+        Subscribe(EntityEvent.ActionOnTeleport, OnTeleport);
+        Subscribe(EntityEvent.ActionOnDead, OnDead);
+        Subscribe(EntityEvent.ActionOnChangeAttributes, RefreshSpeeds);
     }
 
     /// <summary>Whether the unit has reached its destination, or has none.</summary>
@@ -62,7 +62,7 @@ public sealed class NavigationComponent : EntityComponent, IUpdatable
     public void Tick(float step)
     {
         if (isStopped || agent is null || Owner is not { Motor: { } motor } owner) return;
-        if (asideLeft <= 0 && motor.HeldUp > HeldUpTime) (aside, asideLeft) = (Vector3.Transform(Vector3.UnitZ, BattleLogic.AnyTurn()), StepAside);
+        if (asideLeft <= 0 && motor.BlockedTime > HeldUpTime) (aside, asideLeft) = (Vector3.Transform(Vector3.UnitZ, BattleLogic.RandomYaw()), StepAside);
         if (asideLeft > 0)
         {
             asideLeft -= step;

@@ -10,7 +10,7 @@ public sealed class PhysicsBodyComponent : EntityComponent
     private const float LargestLight = 0.5f;
 
     /// <summary>Distance in units within which an enemy is in the way.</summary>
-    private const float Touch = 0.02f;
+    private const float ContactDistance = 0.02f;
 
     private SceneUnit? unit;
     private bool isShutIn;
@@ -64,7 +64,7 @@ public sealed class PhysicsBodyComponent : EntityComponent
         var place = owner.Transform.Position;
         var (middle, half) = (place + Vector3.UnitY * (row.Height / 2), Vector3.UnitY * (row.Height / 2 - row.Radius));
         // The capsule reaches high above the unit, because a leaping enemy is in the way as well.
-        var count = PhysicsQuery.CapsuleCastAll(middle + half * 5, middle - half, row.Radius, direction, Touch, LayerMasks.UnitProbe);
+        var count = PhysicsQuery.CapsuleCastAll(middle + half * 5, middle - half, row.Radius, direction, ContactDistance, LayerMasks.UnitProbe);
         foreach (var hit in PhysicsQuery.HitBuffer.AsSpan(0, count))
         {
             if (hit.Collider.Get<SceneUnit>()?.Entity is not { IsDead: false } other) continue;

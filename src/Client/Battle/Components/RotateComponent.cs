@@ -3,11 +3,11 @@ namespace Client;
 /// <summary>Turns the unit in the direction in which it walks, or towards its target.</summary>
 public sealed class RotateComponent : EntityComponent, IUpdatable
 {
-    private const float LeastMove = 0.001f;
+    private const float MinMove = 0.001f;
 
     private float turnRate;
 
-    public RotateComponent() => Hear(EntityEvent.ActionOnChangeAttributes, RefreshTurnRate);
+    public RotateComponent() => Subscribe(EntityEvent.ActionOnChangeAttributes, RefreshTurnRate);
 
     public bool CanRotate => Owner is { MotionLocked: false, ActionControl.CanRotate: true };
 
@@ -22,15 +22,15 @@ public sealed class RotateComponent : EntityComponent, IUpdatable
         if (!CanRotate || Owner?.Motor is not { } motor) return;
         var way = motor.MoveDirection with { Y = 0 };
         // A standing unit keeps its direction.
-        if (way.Length() < LeastMove) return;
-        Owner.SetRotation(Quaternion.Lerp(Owner.Transform.Rotation, Transform.Looking(way), Num.Clamp01(turnRate * step)));
+        if (way.Length() < MinMove) return;
+        Owner.SetRotation(Quaternion.Lerp(Owner.Transform.Rotation, Transform.LookRotation(way), Num.Clamp01(turnRate * step)));
     }
 
     /// <summary>Turns the unit towards its target for one step. The higher the speed, the larger the share of the angle.</summary>
     public void TurnTowardTarget(float speed)
     {
         if (Owner is null || WayToTarget() is not { } way) return;
-        Owner.SetRotation(Quaternion.Slerp(Owner.Transform.Rotation, Transform.Looking(way), Num.Clamp01(Clock.FixedStep * speed)));
+        Owner.SetRotation(Quaternion.Slerp(Owner.Transform.Rotation, Transform.LookRotation(way), Num.Clamp01(Clock.FixedStep * speed)));
     }
 
     public void FaceTargetNow()

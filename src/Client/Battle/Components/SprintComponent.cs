@@ -6,12 +6,12 @@ public sealed class SprintComponent : EntityComponent, IUpdatable
     private int lastSprintTime;
     private bool isWanted;
 
-    public bool CanSprint => Owner is { IsDead: false, ActionControl.CanDash: true } && IsRested;
+    public bool CanSprint => Owner is { IsDead: false, ActionControl.CanDash: true } && IsReady;
 
-    private bool IsRested => RandomUtil.IsIntervalElapsed(NetworkFacade.NowMs, lastSprintTime, GameConstants.SprintInterval);
+    private bool IsReady => RandomUtil.IsIntervalElapsed(NetworkFacade.NowMs, lastSprintTime, GameConstants.SprintInterval);
 
     /// <summary>Milliseconds until the next dash.</summary>
-    public int GetWait() => Math.Max(0, lastSprintTime + GameConstants.SprintInterval - NetworkFacade.NowMs);
+    public int GetCooldownLeft() => Math.Max(0, lastSprintTime + GameConstants.SprintInterval - NetworkFacade.NowMs);
 
     public override void Attach(BattleEntity owner)
     {
@@ -28,7 +28,7 @@ public sealed class SprintComponent : EntityComponent, IUpdatable
     /// <summary>Dashes as soon as no hit throws the hero about and his main skill has struck. During the cooldown the request is ignored.</summary>
     public void SprintSoon()
     {
-        isWanted = IsRested;
+        isWanted = IsReady;
         Tick(0);
     }
 

@@ -12,10 +12,10 @@ public sealed class TeamKillRecordComponent : EntityComponent
 
     public TeamKillRecordComponent()
     {
-        Hear(EntityEvent.ActionAddKiller, OnKill);
-        Hear(EntityEvent.ActionAddAssists, OnAssist);
-        Hear(EntityEvent.ActionOnDead, OnDead);
-        Hear(EntityEvent.ActionOnRevive, OnRevive);
+        Subscribe(EntityEvent.ActionAddKiller, OnKill);
+        Subscribe(EntityEvent.ActionAddAssists, OnAssist);
+        Subscribe(EntityEvent.ActionOnDead, OnDead);
+        Subscribe(EntityEvent.ActionOnRevive, OnRevive);
     }
 
     /// <summary>Collected amounts by the id of the item.</summary>
@@ -64,24 +64,24 @@ public sealed class TeamKillRecordComponent : EntityComponent
         if (victim.KillRecord is not { } prey) return;
         Victories++;
         KillStreak = Math.Min(KillStreak + 1, LongestStreak);
-        Tell(Owner, victim, KillStreak, isOver: false);
+        ReportKill(Owner, victim, KillStreak, isOver: false);
         if (traits.HasBounties)
         {
             BountyGained += prey.Bounty;
             SetBounty(Bounty + 1);
         }
-        Learn(traits.KillExp);
+        AddExperience(traits.KillExp);
     }
 
-    private static void Tell(BattleEntity winner, BattleEntity loser, int count, bool isOver) => BattleScreens.TellStreak?.Invoke(
+    private static void ReportKill(BattleEntity winner, BattleEntity loser, int count, bool isOver) => BattleUI.ShowKillStreak?.Invoke(
         new ContinuousKillerData(winner.GetDisplayName(), loser.GetDisplayName(), count, isOver, winner == LocalPlayerManager.Instance.LocalPlayer));
 
-    private void OnAssist() => Learn(LevelTraits.Now.AssistExp);
+    private void OnAssist() => AddExperience(LevelTraits.Now.AssistExp);
 
     private void OnDead()
     {
         if (!LevelTraits.Now.IsTeam || Owner is not { } owner) return;
-        if (owner.GetLastAttacker() is { IsPlayerUnit: true } winner) Tell(winner, owner, KillStreak, isOver: true);
+        if (owner.GetLastAttacker() is { IsPlayerUnit: true } winner) ReportKill(winner, owner, KillStreak, isOver: true);
         KillStreak = 0;
         if (Crystals == 0) return;
         for (var i = 0; i < Crystals; i++) CombatRules.SpawnDrop(Crystal, 1, owner.Transform.Position);
@@ -93,7 +93,7 @@ public sealed class TeamKillRecordComponent : EntityComponent
         if (LevelTraits.Now.HasBounties) SetBounty(1);
     }
 
-    private void Learn(int exp)
+    private void AddExperience(int exp)
     {
         if (exp > 0) CombatRules.AddExp(Owner!.ServerIdent, exp, true);
     }

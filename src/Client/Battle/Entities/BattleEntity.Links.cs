@@ -6,25 +6,25 @@ public abstract partial class BattleEntity
     private EntityLink parent, killedUnit, lastAttacker, giveTarget, damageSource, previousAttacker, target;
 
     /// <summary>The unit that fired or summoned this entity.</summary>
-    public BattleEntity? GetParent() => parent.Present;
+    public BattleEntity? GetParent() => parent.Entity;
 
     public void SetParent(BattleEntity? master) => parent = master;
 
     /// <summary>The unit that this one has killed last, not the unit that killed it.</summary>
-    public BattleEntity? GetKiller() => killedUnit.Present;
+    public BattleEntity? GetKiller() => killedUnit.Entity;
 
-    public BattleEntity? GetLastAttacker() => lastAttacker.Present;
+    public BattleEntity? GetLastAttacker() => lastAttacker.Entity;
 
     /// <summary>The unit that this one has hit last.</summary>
-    public BattleEntity? GetGiveTarget() => giveTarget.Present;
+    public BattleEntity? GetGiveTarget() => giveTarget.Entity;
 
     /// <summary>The unit whose hit is being resolved. Known before the damage is dealt, unlike <see cref="GetLastAttacker"/>.</summary>
-    public BattleEntity? GetDamageSource() => damageSource.Present;
+    public BattleEntity? GetDamageSource() => damageSource.Entity;
 
     /// <summary>In team modes, the hero who hit this unit before its last attacker did. He earns an assist when it dies.</summary>
-    public BattleEntity? GetPreviousAttacker() => previousAttacker.Present;
+    public BattleEntity? GetPreviousAttacker() => previousAttacker.Entity;
 
-    public BattleEntity? GetTarget() => target.Present;
+    public BattleEntity? GetTarget() => target.Entity;
 
     public void SetTarget(BattleEntity? enemy) => target = enemy;
 

@@ -233,7 +233,7 @@ public abstract partial class BattleEntity : IObjPooled
     }
 
     /// <summary>Turns the unit to look in a direction. It stays upright.</summary>
-    public void FaceDirection(Vector3 direction) => Transform.Rotation = Transform.Looking(direction with { Y = 0 });
+    public void FaceDirection(Vector3 direction) => Transform.Rotation = Transform.LookRotation(direction with { Y = 0 });
 
     public void FaceTarget()
     {

@@ -17,7 +17,7 @@ public abstract partial class CombatUnit
     protected UnitAttributeBlock Attributes => attributes!;
 
     /// <summary>Attributes of this kind of unit at level 1, with which its speed is compared.</summary>
-    protected AttributeBlock? Usual { get; set; }
+    protected AttributeBlock? BaseAttributes { get; set; }
 
     public override int GetAttribute(EPA attribute) => attribute switch
     {
@@ -76,14 +76,14 @@ public abstract partial class CombatUnit
 
     private void CompareSpeed()
     {
-        MoveSpeedRatio = Usual is { MoveSpeed: > 0 } ? (float)GetAttribute(EPA.MoveSpeed) / Usual.MoveSpeed : 1;
+        MoveSpeedRatio = BaseAttributes is { MoveSpeed: > 0 } ? (float)GetAttribute(EPA.MoveSpeed) / BaseAttributes.MoveSpeed : 1;
         AttackSpeedRatio = GetAttribute(EPA.AttackSpeed) * 0.001f;
     }
 
     private void ForgetAttributes()
     {
         Array.Clear(current);
-        (Usual, isKillClaimed, isRewardClaimed) = (null, false, false);
+        (BaseAttributes, isKillClaimed, isRewardClaimed) = (null, false, false);
         ZObjectPool<UnitAttributeBlock>.Shared.Return(ref attributes);
     }
 }

@@ -24,35 +24,35 @@ public sealed class EntityEventHub
     public void Raise(EntityEvent id)
     {
         if (HandlersOf(id) is not { } slot) return;
-        using var _ = slot.Walk();
+        using var _ = slot.BeginRaising();
         for (var i = 0; i < slot.Count; i++) ((EventHandler?)slot[i])?.Invoke();
     }
 
     public void Raise<T>(EntityEvent id, T value)
     {
         if (HandlersOf(id) is not { } slot) return;
-        using var _ = slot.Walk();
+        using var _ = slot.BeginRaising();
         for (var i = 0; i < slot.Count; i++) ((EventHandler1<T>?)slot[i])?.Invoke(value);
     }
 
     public void Raise(EntityEvent id, BattleEntity victim, EAttackType type, int bulletIdent)
     {
         if (HandlersOf(id) is not { } slot) return;
-        using var _ = slot.Walk();
+        using var _ = slot.BeginRaising();
         for (var i = 0; i < slot.Count; i++) ((EventHandler3?)slot[i])?.Invoke(victim, type, bulletIdent);
     }
 
     public void Raise(EntityEvent id, ref int value, ref ECombatResult result, EAttackType type, int bulletIdent, BattleEntity other)
     {
         if (HandlersOf(id) is not { } slot) return;
-        using var _ = slot.Walk();
+        using var _ = slot.BeginRaising();
         for (var i = 0; i < slot.Count; i++) ((EventHandlerRef?)slot[i])?.Invoke(ref value, ref result, type, bulletIdent, other);
     }
 
     /// <summary>Returns the handlers of an event, or null when there are none.</summary>
     private EventSlot? HandlersOf(EntityEvent id)
     {
-        BattleLogic.Used?.Invoke(id);
+        BattleLogic.DataUsed?.Invoke(id);
         return slots[(int)id] is { Count: > 0 } slot ? slot : null;
     }
 }

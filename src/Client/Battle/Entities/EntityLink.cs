@@ -6,7 +6,7 @@ public readonly struct EntityLink(BattleEntity? entity)
     private readonly int ident = entity?.ServerIdent ?? 0;
 
     /// <summary>The entity, or null once it has left the scene.</summary>
-    public BattleEntity? Present => entity is { IsAlive: true } && entity.ServerIdent == ident ? entity : null;
+    public BattleEntity? Entity => entity is { IsAlive: true } && entity.ServerIdent == ident ? entity : null;
 
     public static implicit operator EntityLink(BattleEntity? entity) => new(entity);
 }

@@ -72,7 +72,7 @@ public sealed class EntityManager : Singleton<EntityManager>
         EAITraget.EATT_FRIEND => FindNearest(self, EUnitCamp.FRIEND, range, onlyInView, exclusion),
         EAITraget.EATT_PARENT => self.GetParent(),
         EAITraget.EATT_LOCAL => FindOnPlayerSide(self, range),
-        EAITraget.EATT_LOCAL_RANDOM => playerSide.Count == 0 ? null : RandomUtil.Any(playerSide),
+        EAITraget.EATT_LOCAL_RANDOM => playerSide.Count == 0 ? null : RandomUtil.PickAny(playerSide),
         _ => null,
     };
 

@@ -33,10 +33,10 @@ public sealed class EventSlot
     }
 
     /// <summary>Until the result is disposed, removed handlers leave a null behind, so that the indices stay as they are.</summary>
-    public Raising Walk()
+    public RaisingScope BeginRaising()
     {
         raising++;
-        return new Raising(this);
+        return new RaisingScope(this);
     }
 
     public void Clear()
@@ -53,7 +53,7 @@ public sealed class EventSlot
         hasGaps = false;
     }
 
-    public readonly struct Raising(EventSlot slot) : IDisposable
+    public readonly struct RaisingScope(EventSlot slot) : IDisposable
     {
         public void Dispose() => slot.CloseGaps();
     }

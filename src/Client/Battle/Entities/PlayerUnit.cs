@@ -29,7 +29,7 @@ public sealed class PlayerUnit : CombatUnit
     {
         if (unit.PlayerData is { } player) SetPlayerData(player);
         ModelConfig = GetUnitConfig(unit.EntityIdent);
-        Usual = HeroLevelAttribTable.Instance.Get(unit.EntityIdent, 1);
+        BaseAttributes = HeroLevelAttribTable.Instance.Get(unit.EntityIdent, 1);
         base.Bind(unit);
         GiveCards();
         ShowAura();
@@ -62,7 +62,7 @@ public sealed class PlayerUnit : CombatUnit
     public override int GetAttribute(EPA attribute)
     {
         var value = base.GetAttribute(attribute);
-        return attribute == EPA.AttackSpeed ? HeroAttributeCalc.SaturateAttackSpeed(value, Usual?.AttackSpeed ?? 0) : value;
+        return attribute == EPA.AttackSpeed ? HeroAttributeCalc.SaturateAttackSpeed(value, BaseAttributes?.AttackSpeed ?? 0) : value;
     }
 
     public override void RefreshAttributes()

@@ -4,7 +4,7 @@ namespace Client;
 public static class BattleLogic
 {
     /// <summary>Called with every piece of battle data that is used. Null in the game: only tests want to know what a fight has used.</summary>
-    public static Action<object>? Used { get; set; }
+    public static Action<object>? DataUsed { get; set; }
 
     /// <summary>Rolls a chance in thousandths: 1000 always succeeds, and even 0 does once in a thousand times.</summary>
     public static bool Roll(int chance) => RandomUtil.Range(0, 1000) <= chance;
@@ -15,7 +15,7 @@ public static class BattleLogic
     public static bool HasEffect(BattleEntity? unit, EBuffEffectType type) => unit?.Buffs is { } buffs && buffs.HasEffect(type);
 
     /// <summary>Returns a random rotation about the vertical axis.</summary>
-    public static Quaternion AnyTurn() => Transform.Turn(new Vector3(0, RandomUtil.Range(-360f, 360f), 0));
+    public static Quaternion RandomYaw() => Transform.ToRotation(new Vector3(0, RandomUtil.Range(-360f, 360f), 0));
 
     /// <summary>Returns the unit that a rule in the battle data means, or null.</summary>
     /// <param name="self">Unit that has the buff, or the bullet that has the rule.</param>

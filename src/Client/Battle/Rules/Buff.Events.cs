@@ -14,7 +14,7 @@ public sealed partial class Buff
     /// <summary>Uses up a buff that saves its unit from death: the unit gets the buff named by this one, and this one ends.</summary>
     public void Spend()
     {
-        PassOn(owner);
+        GiveNextBuff(owner);
         component.EndBuff(Config.Id);
     }
 
@@ -37,17 +37,17 @@ public sealed partial class Buff
             (EntityEvent.ActionOnAfterGiveDamage, new EventHandlerRef(AfterGiveDamage),
                 Bits(ELogicBuffEventType.AfterGiveDamage, ELogicBuffEventType.AfterGiveDamageCritical)),
             (EntityEvent.ActionOnBeforeTakeDamage,
-                new EventHandlerRef((ref _, ref _, type, bullet, _) => Hear(ELogicBuffEventType.BeforeTakeDamage, type, bullet)),
+                new EventHandlerRef((ref _, ref _, type, bullet, _) => RaiseIfListening(ELogicBuffEventType.BeforeTakeDamage, type, bullet)),
                 Bits(ELogicBuffEventType.BeforeTakeDamage)),
             (EntityEvent.ActionOnAfterTakeDamage, new EventHandlerRef(AfterTakeDamage),
                 Bits(ELogicBuffEventType.AfterTakeDamage, ELogicBuffEventType.AfterTakeDamageCritical)),
-            (EntityEvent.ActionOnKiller, new EventHandler3((_, type, bullet) => Hear(ELogicBuffEventType.Killer, type, bullet)),
+            (EntityEvent.ActionOnKiller, new EventHandler3((_, type, bullet) => RaiseIfListening(ELogicBuffEventType.Killer, type, bullet)),
                 Bits(ELogicBuffEventType.Killer)),
-            (EntityEvent.ActionOnShield, new EventHandler1<BattleEntity>(_ => Hear(ELogicBuffEventType.AddShield)),
+            (EntityEvent.ActionOnShield, new EventHandler1<BattleEntity>(_ => RaiseIfListening(ELogicBuffEventType.AddShield)),
                 Bits(ELogicBuffEventType.AddShield)),
-            (EntityEvent.ActionOnSlowDown, new EventHandler1<BattleEntity>(_ => PassOn(owner)), 0),
-            (EntityEvent.ActionOnFreeze, new EventHandler1<BattleEntity>(PassOn), 0),
-            (EntityEvent.ActionOnBurn, new EventHandler1<BattleEntity>(burned => PassOn(Config.Id == CausticSmoke ? burned : owner)), 0),
+            (EntityEvent.ActionOnSlowDown, new EventHandler1<BattleEntity>(_ => GiveNextBuff(owner)), 0),
+            (EntityEvent.ActionOnFreeze, new EventHandler1<BattleEntity>(GiveNextBuff), 0),
+            (EntityEvent.ActionOnBurn, new EventHandler1<BattleEntity>(burned => GiveNextBuff(Config.Id == CausticSmoke ? burned : owner)), 0),
             Plain(EntityEvent.ActionOnDead, ELogicBuffEventType.Dead),
             Plain(EntityEvent.ActionOnRevive, ELogicBuffEventType.Revive),
             Plain(EntityEvent.ActionChangeLevel, ELogicBuffEventType.ChangeLevel),
@@ -55,10 +55,10 @@ public sealed partial class Buff
             Plain(EntityEvent.ActionOnPickup, ELogicBuffEventType.Pickup),
             Plain(EntityEvent.ActionOnSprint, ELogicBuffEventType.Sprint),
             Plain(EntityEvent.ActionOnDodge, ELogicBuffEventType.Dodge),
-            (EntityEvent.ActionOnSkill, new EventHandler(HearSkill), Bits(ELogicBuffEventType.UseSkill)),
+            (EntityEvent.ActionOnSkill, new EventHandler(OnSkillUsed), Bits(ELogicBuffEventType.UseSkill)),
         ];
 
-        (EntityEvent, IEventHandler, int) Plain(EntityEvent id, ELogicBuffEventType type) => (id, new EventHandler(() => Hear(type)), Bits(type));
+        (EntityEvent, IEventHandler, int) Plain(EntityEvent id, ELogicBuffEventType type) => (id, new EventHandler(() => RaiseIfListening(type)), Bits(type));
 
         static int Bits(params ReadOnlySpan<ELogicBuffEventType> types)
         {
@@ -68,15 +68,15 @@ public sealed partial class Buff
         }
     }
 
-    private void Hear(ELogicBuffEventType type, EAttackType attackType = EAttackType.NONE, int bulletIdent = 0)
+    private void RaiseIfListening(ELogicBuffEventType type, EAttackType attackType = EAttackType.NONE, int bulletIdent = 0)
     {
         if (IsListening) Raise(type, attackType, bulletIdent);
     }
 
     /// <summary>Reacts to skills, to which the normal attack does not belong.</summary>
-    private void HearSkill()
+    private void OnSkillUsed()
     {
-        if (owner.SkillSlots?.CurrentSkill?.SlotGroup > SkillConfig.NormalAttack) Hear(ELogicBuffEventType.UseSkill);
+        if (owner.SkillSlots?.CurrentSkill?.SlotGroup > SkillConfig.NormalAttack) RaiseIfListening(ELogicBuffEventType.UseSkill);
     }
 
     private void BeforeGiveDamage(ref int value, ref ECombatResult result, EAttackType type, int bulletIdent, BattleEntity victim)
@@ -137,7 +137,7 @@ public sealed partial class Buff
     }
 
     /// <summary>Gives a unit another buff, whose id and level are the values of this one.</summary>
-    private void PassOn(BattleEntity unit)
+    private void GiveNextBuff(BattleEntity unit)
     {
         if (IsListening) CombatRules.AddBuff(unit.ServerIdent, Config.ChangeAt(0).Value, Config.ChangeAt(1).Value, owner.ServerIdent, true);
     }

@@ -29,7 +29,7 @@ public sealed partial class Buff
         foreach (var group in logic!.Groups)
         {
             if (!Reacts(group, type)) continue;
-            BattleLogic.Used?.Invoke(type);
+            BattleLogic.DataUsed?.Invoke(type);
             Run(group, attackType, bulletIdent);
         }
     }
@@ -58,7 +58,7 @@ public sealed partial class Buff
     private Action CreateTimedGroup(int place) => () =>
     {
         if (!IsListening || place >= logic?.Groups.Count) return;
-        BattleLogic.Used?.Invoke(ELogicBuffEventType.Timer);
+        BattleLogic.DataUsed?.Invoke(ELogicBuffEventType.Timer);
         Run(logic!.Groups[place], EAttackType.NONE, 0);
     };
 
@@ -66,13 +66,13 @@ public sealed partial class Buff
     {
         foreach (var condition in group.Conditions)
         {
-            BattleLogic.Used?.Invoke(condition);
-            if (!Holds(condition, attackType, bulletIdent)) return;
+            BattleLogic.DataUsed?.Invoke(condition);
+            if (!IsMet(condition, attackType, bulletIdent)) return;
         }
-        foreach (var action in group.Actions) Act(action);
+        foreach (var action in group.Actions) RunAction(action);
     }
 
-    private bool Holds(BuffCondition condition, EAttackType attackType, int bulletIdent) => condition switch
+    private bool IsMet(BuffCondition condition, EAttackType attackType, int bulletIdent) => condition switch
     {
         MoveStateCondition move => owner.ActorState?.IsMoving == move.Moving,
         ProbabilityCondition chance => BattleLogic.Roll(chance.Value),
@@ -94,9 +94,9 @@ public sealed partial class Buff
         return true;
     }
 
-    private void Act(BuffActionParams action)
+    private void RunAction(BuffActionParams action)
     {
-        BattleLogic.Used?.Invoke(action);
+        BattleLogic.DataUsed?.Invoke(action);
         switch (action)
         {
             case AddBuffActionParams { BuffIdent: > 0 } add:

@@ -7,7 +7,7 @@ namespace Client;
 public sealed partial class Buff : IObjPooled
 {
     /// <summary>Seconds for which bosses, and all units in team modes, are stunned or frozen.</summary>
-    private const float BriefControl = 0.1f;
+    private const float ShortControlTime = 0.1f;
 
     private readonly (EntityEvent Event, IEventHandler Handler, int Rules)[] listeners;
 
@@ -129,7 +129,7 @@ public sealed partial class Buff : IObjPooled
     private static float TimeOn(BattleEntity unit, EBuffEffectType effect, float seconds)
     {
         if (effect is not (EBuffEffectType.Dizzy or EBuffEffectType.Freeze)) return seconds;
-        if (unit.IsBoss || LevelTraits.Now.IsTeam) return BriefControl;
+        if (unit.IsBoss || LevelTraits.Now.IsTeam) return ShortControlTime;
         return unit.IsElite ? seconds / 2 : seconds;
     }
 

@@ -4,7 +4,7 @@ namespace Client;
 public static partial class CombatRules
 {
     /// <summary>Deepest nesting of buffs that give further buffs. Ends endless recursion.</summary>
-    private const int MostNestedBuffs = 16;
+    private const int MaxNestedBuffs = 16;
 
     private static int nestedBuffs;
 
@@ -19,7 +19,7 @@ public static partial class CombatRules
     }
 
     public static void AddElementShield(BattleEntity unit, int change) =>
-        unit.SetCurrentElementShield(Sum(unit.GetAttribute(EPA.CurrentElementShield), change, unit.GetAttribute(EPA.ElementShield)));
+        unit.SetCurrentElementShield(AddClamped(unit.GetAttribute(EPA.CurrentElementShield), change, unit.GetAttribute(EPA.ElementShield)));
 
     public static void KillUnit(int ident)
     {
@@ -38,7 +38,7 @@ public static partial class CombatRules
     public static void AddBuff(int targetIdent, int buffId, int level, int sourceIdent, bool skipDead)
     {
         if (Find(targetIdent) is not { Buffs: { } buffs } target || (skipDead && target.IsDead) || Find(sourceIdent) is not { } source) return;
-        if (nestedBuffs >= MostNestedBuffs || IsImmune(target.UnitConfig, buffId)) return;
+        if (nestedBuffs >= MaxNestedBuffs || IsImmune(target.UnitConfig, buffId)) return;
         if (BuffConfigTable.Instance.Get(buffId, level) is not { } row) return;
         if (BattleDataLoader.Instance.GetLogicDefinition(buffId, level) is not { } logic) return;
         foreach (var condition in logic.TriggerConditions)
@@ -52,7 +52,7 @@ public static partial class CombatRules
         try
         {
             buffs.AddBuff(buffId, level, sourceIdent);
-            TellSource(source, target, (EBuffEffectType)row.EffectType);
+            NotifySource(source, target, (EBuffEffectType)row.EffectType);
         }
         finally
         {
@@ -67,7 +67,7 @@ public static partial class CombatRules
     {
         if (Find(ident) is not { UnitConfig: { } hero } unit || (skipDead && unit.IsDead)) return;
         var levels = HeroLevelAttribTable.Instance;
-        var exp = unit.GetAttribute(EPA.CurrentExp) + Grown(amount, unit.GetAttribute(EPA.RevertExpCoefficient));
+        var exp = unit.GetAttribute(EPA.CurrentExp) + ApplyRatio(amount, unit.GetAttribute(EPA.RevertExpCoefficient));
         if (levels.Get(hero.Id, unit.Level) is { } level && exp >= level.ExpToNextLevel && levels.Get(hero.Id, unit.Level + 1) is not null)
         {
             unit.SetLevel(unit.Level + 1);
@@ -79,17 +79,17 @@ public static partial class CombatRules
     private static void ChangeHealth(BattleEntity unit, int change)
     {
         if (unit.IsDead) return;
-        if (change > 0) change = Grown(change, unit.GetAttribute(EPA.RevertHealthCoefficient));
-        unit.SetCurrentHealth(Sum(unit.GetAttribute(EPA.CurrentHealth), change, unit.GetAttribute(EPA.Health)));
+        if (change > 0) change = ApplyRatio(change, unit.GetAttribute(EPA.RevertHealthCoefficient));
+        unit.SetCurrentHealth(AddClamped(unit.GetAttribute(EPA.CurrentHealth), change, unit.GetAttribute(EPA.Health)));
     }
 
     private static void AddShield(BattleEntity unit, int change)
     {
-        unit.SetCurrentShield(Sum(unit.GetAttribute(EPA.CurrentShield), change, unit.GetAttribute(EPA.Health)));
+        unit.SetCurrentShield(AddClamped(unit.GetAttribute(EPA.CurrentShield), change, unit.GetAttribute(EPA.Health)));
         if (change > 0) unit.RaiseShield(unit);
     }
 
-    private static int Sum(int value, int change, int most) => (int)Math.Max(0, Math.Min((long)value + change, most));
+    private static int AddClamped(int value, int change, int most) => (int)Math.Max(0, Math.Min((long)value + change, most));
 
     private static bool IsImmune(UnitConfig? unit, int buffId) => unit?.BuffImmunity switch
     {
@@ -98,7 +98,7 @@ public static partial class CombatRules
         _ => false,
     };
 
-    private static void TellSource(BattleEntity source, BattleEntity target, EBuffEffectType effect)
+    private static void NotifySource(BattleEntity source, BattleEntity target, EBuffEffectType effect)
     {
         switch (effect)
         {

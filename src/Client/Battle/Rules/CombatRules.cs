@@ -7,7 +7,7 @@ namespace Client;
 public static partial class CombatRules
 {
     /// <summary>Least damage of a hit that was neither dodged nor prevented.</summary>
-    private const int LeastDamage = 10;
+    private const int MinDamage = 10;
 
     /// <summary>Chance in thousandths that a hit heals an attacker with life steal.</summary>
     private const int LifeStealChance = 50;
@@ -31,7 +31,7 @@ public static partial class CombatRules
         if (damage < 0)
         {
             ChangeHealth(target, -damage);
-            Conclude(target, attacker, damage, result, attackType, bulletIdent);
+            FinishHit(target, attacker, damage, result, attackType, bulletIdent);
             return true;
         }
         if (IsUntouchable(target, attacker)) return false;
@@ -46,12 +46,12 @@ public static partial class CombatRules
         }
         if (Roll((1000 - target.GetAttribute(EPA.CriticalResistanceProbability)) * attacker.GetAttribute(EPA.CriticalProbability) / 1000))
         {
-            damage = Grown(damage, attacker.GetAttribute(EPA.CriticalDamage) - target.GetAttribute(EPA.Tenacity));
+            damage = ApplyRatio(damage, attacker.GetAttribute(EPA.CriticalDamage) - target.GetAttribute(EPA.Tenacity));
             result = ECombatResult.CRITICAL;
         }
-        damage = Grown(damage - target.GetAttribute(EPA.Defense), -attacker.GetAttribute(EPA.DamageReductionCoefficient));
+        damage = ApplyRatio(damage - target.GetAttribute(EPA.Defense), -attacker.GetAttribute(EPA.DamageReductionCoefficient));
         var reduction = (1000 - attacker.GetAttribute(EPA.ReductionBreakCoefficient)) * target.GetAttribute(EPA.ReductionCoefficient) / 1000;
-        damage = Grown(damage, -reduction);
+        damage = ApplyRatio(damage, -reduction);
 
         if (element is >= EElementType.NONE and <= EElementType.WIND)
             ApplyElementDamage(target, attacker, Num.Round(elementRatio * attacker.GetAttribute(DamageOf(element)) * 0.001f), element);
@@ -59,13 +59,13 @@ public static partial class CombatRules
         if (BattleLogic.HasEffect(target, EBuffEffectType.God)) return false;
         damage = Num.Round(ratio * 0.001f * damage);
         if (target.GetAttribute(EPA.CurrentElementShield) > 0) damage = Num.Round(damage * 0.1f);
-        damage = Math.Max(damage, LeastDamage);
+        damage = Math.Max(damage, MinDamage);
         AbsorbDamage(target, attacker, ref damage);
 
         StealLife(attacker, target, damage);
         attacker.RaiseAfterGiveDamage(ref damage, ref result, attackType, bulletIdent, target);
         target.RaiseAfterTakeDamage(ref damage, ref result, attackType, bulletIdent, attacker);
-        Conclude(target, attacker, damage, result, attackType, bulletIdent);
+        FinishHit(target, attacker, damage, result, attackType, bulletIdent);
         return !BattleLogic.HasEffect(target, EBuffEffectType.God);
     }
 
@@ -74,7 +74,7 @@ public static partial class CombatRules
     {
         if (Find(targetIdent) is not { IsDead: false } target || Find(attackerIdent) is not { } attacker) return;
         ApplyElementDamage(target, attacker, amount, element);
-        Conclude(target, attacker, 0, ECombatResult.NONE, EAttackType.NONE, 0);
+        FinishHit(target, attacker, 0, ECombatResult.NONE, EAttackType.NONE, 0);
     }
 
     /// <summary>Does fixed damage, without dodging, defence or critical hits. An amount below 0 heals the target, or adds to its shield.</summary>
@@ -88,7 +88,7 @@ public static partial class CombatRules
         }
         else if (result == ECombatResult.SHIELD) AddShield(target, -amount);
         else ChangeHealth(target, -amount);
-        Conclude(target, attacker, amount, result, EAttackType.NONE, 0);
+        FinishHit(target, attacker, amount, result, EAttackType.NONE, 0);
     }
 
     /// <summary>Takes damage from the shield first, then from the health.</summary>
@@ -124,7 +124,7 @@ public static partial class CombatRules
         }
 
         var kind = element - EElementType.FIRE;
-        var damage = Grown(amount, attacker.GetAttribute(EPA.FireProficient + kind) - target.GetAttribute(EPA.FireResistance + kind));
+        var damage = ApplyRatio(amount, attacker.GetAttribute(EPA.FireProficient + kind) - target.GetAttribute(EPA.FireResistance + kind));
         if (damage < 1) return;
         if (shield > 0)
         {
@@ -151,7 +151,7 @@ public static partial class CombatRules
     }
 
     /// <summary>Notifies the target of the hit. If it has no health left, it dies, and the attacker gets the kill.</summary>
-    private static void Conclude(BattleEntity target, BattleEntity attacker, int value, ECombatResult result, EAttackType attackType, int bulletIdent)
+    private static void FinishHit(BattleEntity target, BattleEntity attacker, int value, ECombatResult result, EAttackType attackType, int bulletIdent)
     {
         if (value != 0 && result != ECombatResult.NONE) target.OnStruck(attacker, value, result);
         if (!target.IsDead && target.GetAttribute(EPA.CurrentHealth) < 1) target.Die();
@@ -179,7 +179,7 @@ public static partial class CombatRules
     private static bool Roll(int chance) => RandomUtil.Range(0, 1000) < chance;
 
     /// <summary>Returns a value raised by a ratio in thousandths, or lowered when the ratio is below 0.</summary>
-    private static int Grown(int value, int ratio) => Num.Round((1 + ratio * 0.001f) * value);
+    private static int ApplyRatio(int value, int ratio) => Num.Round((1 + ratio * 0.001f) * value);
 
     /// <summary>Attribute with the damage of an element. Hits without an element use that of fire, which then only wears down element shields.</summary>
     private static EPA DamageOf(EElementType element) => EPA.FireDamage + Math.Max(0, element - EElementType.FIRE);

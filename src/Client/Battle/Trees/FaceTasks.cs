@@ -15,9 +15,9 @@ public class FaceTargetByTime : UnitAction
     /// <summary>Duration in seconds.</summary>
     public SharedVariable<float> WaitTime = 1;
 
-    private LevelTimer timer;
+    private TreeTimer timer;
 
-    protected override void Start() => timer = LevelTimer.Of(WaitTime.Value);
+    protected override void Start() => timer = TreeTimer.Of(WaitTime.Value);
 
     protected override TreeResult Update()
     {

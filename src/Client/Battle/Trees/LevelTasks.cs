@@ -2,12 +2,12 @@ namespace Client;
 
 public sealed class CheckHasPveMode : TreeConditional
 {
-    protected override TreeResult Update() => When(LevelTraits.Now.IsPve);
+    protected override TreeResult Update() => SuccessIf(LevelTraits.Now.IsPve);
 }
 
 public sealed class CheckHasTeamMode : TreeConditional
 {
-    protected override TreeResult Update() => When(LevelTraits.Now.IsTeam);
+    protected override TreeResult Update() => SuccessIf(LevelTraits.Now.IsTeam);
 }
 
 /// <summary>Shows the player a warning, for example that a boss is coming.</summary>
@@ -18,7 +18,7 @@ public sealed class OnWarning : TreeAction
 
     protected override TreeResult Update()
     {
-        BattleScreens.Warn?.Invoke((EFightWarning)WarningType.Value);
+        BattleUI.ShowWarning?.Invoke((EFightWarning)WarningType.Value);
         return TreeResult.Success;
     }
 }

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>Teleports the unit to a position near another unit.</summary>
-public abstract class ResetBeside : UnitAction
+public abstract class TeleportNearUnit : UnitAction
 {
     public SharedVariable<float> MinWanderDistance = 1, MaxWanderDistance = 2;
 
@@ -16,13 +16,13 @@ public abstract class ResetBeside : UnitAction
     }
 }
 
-public sealed class OnResetPos : ResetBeside
+public sealed class OnResetPos : TeleportNearUnit
 {
     protected override BattleEntity? Other => Owner.GetParent();
 }
 
 /// <summary>Teleports the unit to its target. Only giants use this: an effect shows where they vanish, a heavy landing where they come up.</summary>
-public sealed class OnResetTargetRandomPos : ResetBeside
+public sealed class OnResetTargetRandomPos : TeleportNearUnit
 {
     protected override BattleEntity? Other => Owner.GetTarget();
 

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>Casts a skill and waits until it is over.</summary>
-public abstract class Cast : UnitAction
+public abstract class CastSkill : UnitAction
 {
     private bool isCast;
 
@@ -17,7 +17,7 @@ public abstract class Cast : UnitAction
 }
 
 /// <summary>Casts the skill of a group: 1 is the normal attack.</summary>
-public sealed class OnSlot : Cast
+public sealed class OnSlot : CastSkill
 {
     public SharedVariable<int> SlotIndex = 0;
 
@@ -25,7 +25,7 @@ public sealed class OnSlot : Cast
 }
 
 /// <summary>Casts the skill with a certain id.</summary>
-public sealed class PlayAction : Cast
+public sealed class PlayAction : CastSkill
 {
     public SharedVariable<int> SkillIdent = 0;
 
@@ -33,7 +33,7 @@ public sealed class PlayAction : Cast
 }
 
 /// <summary>Casts the main skill.</summary>
-public sealed class OnSkill : Cast
+public sealed class OnSkill : CastSkill
 {
     protected override bool TryCast(SkillSlotComponent skills) => skills.TryCastGroupTwoSkill();
 }
@@ -59,21 +59,21 @@ public sealed class OnFire : UnitAction
 /// <summary>Whether the unit has to stand still to attack.</summary>
 public sealed class CheckMustStand : UnitCheck
 {
-    protected override TreeResult Update() => When(!AttackHabit.Of(Owner).OnTheRun);
+    protected override TreeResult Update() => SuccessIf(!AttackHabit.Of(Owner).OnTheRun);
 }
 
 public sealed class CheckCanSlot : UnitCheck
 {
     public SharedVariable<int> SlotIndex = 0;
 
-    protected override TreeResult Update() => When(Owner.SkillSlots?.CanCastSlot(SlotIndex.Value) == true);
+    protected override TreeResult Update() => SuccessIf(Owner.SkillSlots?.CanCastSlot(SlotIndex.Value) == true);
 }
 
 public sealed class CheckCanSkill : UnitCheck
 {
     public SharedVariable<int> Slot = 0;
 
-    protected override TreeResult Update() => When(Owner.SkillSlots?.CanCastSlot(Slot.Value) == true);
+    protected override TreeResult Update() => SuccessIf(Owner.SkillSlots?.CanCastSlot(Slot.Value) == true);
 }
 
 /// <summary>Calls another hero, who casts his skill.</summary>
@@ -103,7 +103,7 @@ public sealed class OnChangeActionGroup : UnitAction
 {
     public SharedVariable<int> Idx = 0;
 
-    protected override TreeResult Update() => When(
+    protected override TreeResult Update() => SuccessIf(
         Owner is { ActionControl: { } action, UnitConfig.ActionSetId: var set }
         && BattleDataLoader.Instance.GetActionSet(set)?.GetClip(Idx.Value) is not null
         && action.SetActionGroup(set, Idx.Value));

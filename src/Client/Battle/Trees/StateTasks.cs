@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Whether the unit cannot act, because it is dead, frozen, stunned or thrown about, or because the fight is over.</summary>
 public sealed class CheckDead : UnitCheck
 {
-    protected override TreeResult Update() => When(
+    protected override TreeResult Update() => SuccessIf(
         Owner.IsDead
         || BaseLevel.Instance is { State: ELevelState.End }
         || Owner.ActionControl is { IsHelpless: true }
@@ -12,13 +12,13 @@ public sealed class CheckDead : UnitCheck
 
 public sealed class CheckParentDead : UnitCheck
 {
-    protected override TreeResult Update() => When(Owner.GetParent() is not { IsDead: false });
+    protected override TreeResult Update() => SuccessIf(Owner.GetParent() is not { IsDead: false });
 }
 
 /// <summary>Whether the unit is on the screen.</summary>
 public sealed class CheckOwnerIsVisible : UnitCheck
 {
-    protected override TreeResult Update() => When(OwnerEntity.Value is { IsAlive: true, InView: true });
+    protected override TreeResult Update() => SuccessIf(OwnerEntity.Value is { IsAlive: true, InView: true });
 }
 
 /// <summary>Whether a bullet of an enemy is very near, or near and flying towards the unit.</summary>
@@ -61,7 +61,7 @@ public sealed class CheckHealth : UnitCheck
     {
         var (health, full) = ((long)Owner.GetAttribute(EPA.CurrentHealth), Owner.GetAttribute(EPA.Health));
         if (health <= 0) return TreeResult.Failure;
-        return When(RandomUtil.Compare(full == 0 ? 0 : (int)(health * 100 / full), Percentage.Value, CompareType));
+        return SuccessIf(RandomUtil.Compare(full == 0 ? 0 : (int)(health * 100 / full), Percentage.Value, CompareType));
     }
 }
 

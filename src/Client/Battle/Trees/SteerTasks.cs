@@ -15,7 +15,7 @@ public abstract class GoStraight : UnitAction
     protected override TreeResult Update()
     {
         var way = Place - Owner.Transform.Position;
-        if (way.Length() - (Owner.UnitConfig?.Radius ?? 0) < NearEnough || Owner.Motor?.HeldUp > GiveUpTime) return TreeResult.Success;
+        if (way.Length() - (Owner.UnitConfig?.Radius ?? 0) < NearEnough || Owner.Motor?.BlockedTime > GiveUpTime) return TreeResult.Success;
         Owner.Motor?.InputDirection = Num.Direction(way);
         return TreeResult.Running;
     }
@@ -61,22 +61,22 @@ public sealed class OnReflect : UnitAction
 {
     private const float Ahead = 0.5f;
 
-    private Vector3 lastPlace;
+    private Vector3 lastPosition;
     private Collider? lastWall;
 
-    protected override void Start() => (lastPlace, lastWall) = (Owner.Transform.Position, null);
+    protected override void Start() => (lastPosition, lastWall) = (Owner.Transform.Position, null);
 
     protected override TreeResult Update()
     {
         var place = Owner.Transform.Position;
         var reach = Owner.Transform.TransformDirection(Vector3.One) * ((Owner.UnitConfig?.Radius ?? 0) + Ahead);
-        if (PhysicsQuery.LinecastNearest(lastPlace, place + reach, LayerMasks.Reflect, out var hit))
+        if (PhysicsQuery.LinecastNearest(lastPosition, place + reach, LayerMasks.Reflect, out var hit))
         {
             if (hit.Collider == lastWall) return TreeResult.Running;
             lastWall = hit.Collider;
             Owner.FaceDirection(Vector3.Reflect(Owner.Motor?.Velocity ?? default, hit.Normal with { Y = 0 }));
         }
-        lastPlace = place;
+        lastPosition = place;
         return TreeResult.Running;
     }
 }

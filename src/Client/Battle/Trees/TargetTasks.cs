@@ -6,7 +6,7 @@ public abstract class ChooseTarget : UnitAction
     protected TreeResult Choose(EAITraget kind, float range = -1, bool onlyInView = false)
     {
         Owner.SetTarget(EntityManager.Instance.FindTarget(Owner, kind, range, onlyInView));
-        return When(Owner.GetTarget() is not null);
+        return SuccessIf(Owner.GetTarget() is not null);
     }
 }
 
@@ -38,7 +38,7 @@ public sealed class FindLocalRandomTarget : ChooseTarget
 /// <summary>Succeeds when the unit needs a new target, because it has none or a dead one.</summary>
 public sealed class CheckTargetIsValid : UnitCheck
 {
-    protected override TreeResult Update() => When(Owner.GetTarget() is not { IsDead: false });
+    protected override TreeResult Update() => SuccessIf(Owner.GetTarget() is not { IsDead: false });
 }
 
 /// <summary>Whether neither ground nor obstacles hide the target from the unit.</summary>
@@ -47,7 +47,7 @@ public sealed class CanSee : UnitCheck
     protected override TreeResult Update()
     {
         if (Owner.GetTarget() is not { } target) return TreeResult.Failure;
-        return When(!PhysicsQuery.LinecastNearest(Owner.Chest, target.Chest, LayerMasks.GroundOrObstacle, out _));
+        return SuccessIf(!PhysicsQuery.LinecastNearest(Owner.Chest, target.Chest, LayerMasks.GroundOrObstacle, out _));
     }
 }
 
@@ -61,7 +61,7 @@ public abstract class CompareDistance : UnitCheck
     protected abstract BattleEntity? Other { get; }
 
     protected override TreeResult Update() =>
-        When(Other is { } other && RandomUtil.Compare(EntityManager.Instance.GetEdgeDistance(Owner, other), Distance.Value, CompareType));
+        SuccessIf(Other is { } other && RandomUtil.Compare(EntityManager.Instance.GetEdgeDistance(Owner, other), Distance.Value, CompareType));
 }
 
 public sealed class CheckDistance : CompareDistance
@@ -77,7 +77,7 @@ public sealed class CheckParentDistance : CompareDistance
 /// <summary>Succeeds when the target is out of range, so that the unit has to go nearer.</summary>
 public sealed class CheckAttackRange : UnitCheck
 {
-    protected override TreeResult Update() => When(
+    protected override TreeResult Update() => SuccessIf(
         Owner.GetTarget() is { } target
         && EntityManager.Instance.GetEdgeDistance(Owner, target) > Owner.GetAttribute(EPA.AttackRange) * 0.01f);
 }

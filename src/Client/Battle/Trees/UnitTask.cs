@@ -26,9 +26,9 @@ public abstract class UnitCheck : TreeConditional
 /// <summary>A timer that runs in the time of the level. One that was started before the level began is over at once.</summary>
 /// <param name="Start">Time of the start, in milliseconds of the level.</param>
 /// <param name="Length">Duration in milliseconds.</param>
-public readonly record struct LevelTimer(int Start, int Length)
+public readonly record struct TreeTimer(int Start, int Length)
 {
     public bool IsOver => RandomUtil.IsIntervalElapsed(NetworkFacade.NowMs, Start, Length);
 
-    public static LevelTimer Of(float seconds) => new(NetworkFacade.NowMs, Num.Round(seconds * 1000));
+    public static TreeTimer Of(float seconds) => new(NetworkFacade.NowMs, Num.Round(seconds * 1000));
 }

@@ -11,10 +11,10 @@ public sealed class Wait : TreeAction
 
     public SharedVariable<float> RandomWaitMin = 1, RandomWaitMax = 2;
 
-    private LevelTimer timer;
+    private TreeTimer timer;
 
     protected override void Start() =>
-        timer = LevelTimer.Of(RandomWait.Value ? RandomUtil.Range(RandomWaitMin.Value, RandomWaitMax.Value) : WaitTime.Value);
+        timer = TreeTimer.Of(RandomWait.Value ? RandomUtil.Range(RandomWaitMin.Value, RandomWaitMax.Value) : WaitTime.Value);
 
     protected override TreeResult Update() => timer.IsOver ? TreeResult.Success : TreeResult.Running;
 }
@@ -36,7 +36,7 @@ public sealed class CompareInt : TreeConditional
 
     public ECompareType CompareType = ECompareType.ECT_EQUAL;
 
-    protected override TreeResult Update() => When(RandomUtil.Compare(TargetValue.Value, Value.Value, CompareType));
+    protected override TreeResult Update() => SuccessIf(RandomUtil.Compare(TargetValue.Value, Value.Value, CompareType));
 }
 
 public sealed class RandomProbability : TreeConditional
@@ -44,7 +44,7 @@ public sealed class RandomProbability : TreeConditional
     /// <summary>Chance from 0 to 1.</summary>
     public SharedVariable<float> SuccessProbability = 0.5f;
 
-    protected override TreeResult Update() => When(SuccessProbability.Value > RandomUtil.Range(0f, 1f));
+    protected override TreeResult Update() => SuccessIf(SuccessProbability.Value > RandomUtil.Range(0f, 1f));
 }
 
 /// <summary>Stores the current time in a variable, for <see cref="CheckTimestampByTickTime"/>.</summary>
@@ -68,5 +68,5 @@ public sealed class CheckTimestampByTickTime : TreeConditional
     /// <summary>Milliseconds that must have passed.</summary>
     public SharedVariable<int> SkillCD = 0;
 
-    protected override TreeResult Update() => When(RandomUtil.IsIntervalElapsed(NetworkFacade.NowMs, SkillID.Value, SkillCD.Value));
+    protected override TreeResult Update() => SuccessIf(RandomUtil.IsIntervalElapsed(NetworkFacade.NowMs, SkillID.Value, SkillCD.Value));
 }

@@ -29,7 +29,7 @@ public abstract class Follow : Walk
 
     public SharedVariable<float> MinWanderDistance = 1, MaxWanderDistance = 2;
 
-    private LevelTimer untilLook;
+    private TreeTimer untilLook;
 
     protected abstract BattleEntity? Leader { get; }
 
@@ -45,7 +45,7 @@ public abstract class Follow : Walk
 
     private void Search()
     {
-        untilLook = LevelTimer.Of(RepathRate.Value);
+        untilLook = TreeTimer.Of(RepathRate.Value);
         if (Leader is not { } leader) return;
         var place = leader.Transform.Position;
         GoTo(RandomPos.Value ? RandomUtil.RingPoint(place, MinWanderDistance.Value, MaxWanderDistance.Value) : place);
@@ -119,7 +119,7 @@ public sealed class StepAside : Walk
     {
         if (Owner.GetTarget() is not { } target) return;
         var place = target.Transform.Position;
-        var turn = Transform.Turn(new Vector3(0, RandomUtil.Range(0, 2) == 0 ? -Turn : Turn, 0));
+        var turn = Transform.ToRotation(new Vector3(0, RandomUtil.Range(0, 2) == 0 ? -Turn : Turn, 0));
         var way = Vector3.Transform(Num.Direction(Owner.Transform.Position - place), turn);
         GoTo(NavMeshUtil.SamplePosition(place + way * (Owner.GetAttribute(EPA.AttackRange) * 0.01f * Share)));
     }

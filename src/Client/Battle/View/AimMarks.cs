@@ -18,15 +18,15 @@ public sealed class AimMarks
 
     public void Clear()
     {
-        ownRing.OrNone()?.Object.Destroy();
-        ring.OrNone()?.Object.Destroy();
-        arrow.OrNone()?.Object.Destroy();
+        ownRing.OrNull()?.Object.Destroy();
+        ring.OrNull()?.Object.Destroy();
+        arrow.OrNull()?.Object.Destroy();
         (ownRing, ring, arrow) = (null, null, null);
     }
 
     public void Place(BattleEntity hero)
     {
-        ownRing?.Transform.SetPose(hero.Root.Position, Transform.Turn(new Vector3(0, CameraManager.Instance.Yaw, 0)));
+        ownRing?.Transform.SetPose(hero.Root.Position, Transform.ToRotation(new Vector3(0, CameraManager.Instance.Yaw, 0)));
         if (ring is not null)
         {
             var target = LevelTraits.Now.MarksTarget ? hero.GetTarget() : null;
@@ -51,7 +51,7 @@ public sealed class AimMarks
         arrow.Transform.Position = hero.Root.Position;
         arrow.AngRadians = input.DashDirection == default
             ? hero.Transform.Rotation
-            : Transform.Looking(BattleInputState.ToWorldDirection(input.DashDirection, hero.Transform));
+            : Transform.LookRotation(BattleInputState.ToWorldDirection(input.DashDirection, hero.Transform));
     }
 
     /// <summary>Creates a mark that survives a change of scene: it is destroyed together with the hero.</summary>

@@ -13,10 +13,10 @@ public sealed class AnimatorComponent : EntityComponent, FrameTickable
 
     public AnimatorComponent()
     {
-        Hear(EntityEvent.ActionOnChangePause, new EventHandler1<bool>(OnPauseChanged));
-        Hear(EntityEvent.ActionOnChangeAttributes, RefreshSpeedParameters);
-        Hear(EntityEvent.ActionOnChangeBuff, RefreshSpeedParameters);
-        Hear(EntityEvent.ActionOnChangeSimulateSpeed, OnSimulateSpeedChanged);
+        Subscribe(EntityEvent.ActionOnChangePause, new EventHandler1<bool>(OnPauseChanged));
+        Subscribe(EntityEvent.ActionOnChangeAttributes, RefreshSpeedParameters);
+        Subscribe(EntityEvent.ActionOnChangeBuff, RefreshSpeedParameters);
+        Subscribe(EntityEvent.ActionOnChangeSimulateSpeed, OnSimulateSpeedChanged);
     }
 
     /// <summary>Whether legs and arms are animated separately, so that the hero can attack while he runs.</summary>

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>One sound, or a piece of music.</summary>
-public sealed class AudioItem : LoadedItem
+public sealed class AudioItem : AsyncPoolItem
 {
     private readonly Action<float> setVolume;
     private SoundSource? source;
@@ -31,13 +31,13 @@ public sealed class AudioItem : LoadedItem
     /// <summary>Silences the sound at once. The item still has to be ended by <see cref="Despawn"/>.</summary>
     public void Stop() => source?.Stop();
 
-    /// <summary>Ends the item at the next update, or after the delay of <see cref="DoDelay"/>.</summary>
+    /// <summary>Ends the item at the next update, or after the delay of <see cref="SetReturnDelay"/>.</summary>
     public void Despawn() => isEnding = true;
 
     /// <summary>Sets the seconds between <see cref="Despawn"/> and the return to the pool.</summary>
-    public void DoDelay(float seconds) => timeLeft = seconds;
+    public void SetReturnDelay(float seconds) => timeLeft = seconds;
 
-    public void DoVolume(float from, float to, float seconds)
+    public void FadeVolume(float from, float to, float seconds)
     {
         Tweens.Kill(this);
         SetVolume(from);

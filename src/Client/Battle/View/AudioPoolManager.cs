@@ -60,7 +60,7 @@ public sealed class AudioPoolManager : ScenePool<AudioPoolManager, AudioItem>, I
         missed = IsMusicMuted ? address : "";
         if (IsMusicMuted) return;
         music = tunes.Spawn(address);
-        music.DoVolume(0, 1, FadeTime);
+        music.FadeVolume(0, 1, FadeTime);
     }
 
     /// <summary>Fades out the music, for a level that has none or starts its own.</summary>
@@ -107,8 +107,8 @@ public sealed class AudioPoolManager : ScenePool<AudioPoolManager, AudioItem>, I
     {
         EndFading();
         fading = tune;
-        tune.DoVolume(1, 0, FadeTime);
-        tune.DoDelay(FadeTime);
+        tune.FadeVolume(1, 0, FadeTime);
+        tune.SetReturnDelay(FadeTime);
         tune.Despawn();
     }
 

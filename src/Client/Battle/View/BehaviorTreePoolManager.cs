@@ -5,7 +5,7 @@ public sealed class BehaviorTreePoolManager : Singleton<BehaviorTreePoolManager>
 {
     private readonly KeyedPools<BehaviorTreeItem> pools = new("Trees");
 
-    public BehaviorTreePoolManager() => TreeAsset.Know(typeof(UnitAction).Assembly);
+    public BehaviorTreePoolManager() => TreeAsset.Register(typeof(UnitAction).Assembly);
 
     public BehaviorTreeItem Spawn(string address) => pools.Spawn(address);
 

@@ -98,7 +98,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
     /// <summary>Keeps a second unit in the picture besides the followed one, such as the boss whom the hero fights.</summary>
     public void ShowBeside(Transform? other)
     {
-        foreach (var type in (ReadOnlySpan<ECameraType>)[ECameraType.Normal, ECameraType.NormalBoss, ECameraType.WorldBoss]) View(type)?.Beside = other;
+        foreach (var type in (ReadOnlySpan<ECameraType>)[ECameraType.Normal, ECameraType.NormalBoss, ECameraType.WorldBoss]) View(type)?.SecondTarget = other;
     }
 
     /// <summary>Aims the LookBoss view at a place, to show a unit that falls there. If the view is still at the last one, it moves over.</summary>
@@ -181,7 +181,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
 
     private void LookAt(Transform? target, Transform? beside)
     {
-        if (View(ECameraType.LookBoss) is { } view) (view.Follow, view.Beside) = (target, beside);
+        if (View(ECameraType.LookBoss) is { } view) (view.Follow, view.SecondTarget) = (target, beside);
     }
 
     private void SetShake(float strength, float seconds) => (shakeStrength, shakeTime, shakeLeft) = (strength, seconds, seconds);

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Lets icons of won items fly to their counters. This is only an animation: it does not change what the player owns.</summary>
 public sealed class CoinsPoolManager : Singleton<CoinsPoolManager>, IScenePool
 {
-    private const int Most = 10;
+    private const int MaxCoins = 10;
     private const float Interval = 0.03f, ScatterTime = 0.5f, Nearest = 0.25f, Spread = 0.5f, Speed = 10;
 
     private readonly PoolBase<CoinsItem> pool = new("pool/coin", WindowManager.RootLoading);
@@ -34,7 +34,7 @@ public sealed class CoinsPoolManager : Singleton<CoinsPoolManager>, IScenePool
     private void Spawn(Vector3 from, Vector3 to, string picture, int amount, string sound = "item")
     {
         if (amount > 0) AudioPoolManager.Instance.PlaySound($"snd/{sound}");
-        for (var i = 0; i < Math.Min(amount, Most); i++)
+        for (var i = 0; i < Math.Min(amount, MaxCoins); i++)
         {
             if (pool.Spawn() is not { } coin) return;
             coin.ImageIcon.Load(picture);

@@ -44,7 +44,7 @@ public sealed class DamagePopup : PoolItemBase
     {
         if ((timeLeft -= delta) <= 0) return false;
         place.Y += rise * delta;
-        ScreenPlace.PutOver(Transform, place, WindowManager.RootDamagePopup);
+        UIPlacement.PutOver(Transform, place, WindowManager.RootDamagePopup);
         return true;
     }
 

@@ -23,7 +23,7 @@ public sealed class DamagePopupPoolManager : ScenePool<DamagePopupPoolManager, D
             last = Clock.Unscaled;
         }
 
-        var look = HitLook.Of(result);
+        var look = HitTextStyle.Of(result);
         if (Spawn(ownerPos + Rand.Shared.InSphere() * Scatter, look.Write(Math.Abs((long)num))) is not { } popup) return;
         var text = (UIElement)popup.TextDamage.Transform;
         (text.Style, text.Tone) = (look.Style, look.Tone);

@@ -53,7 +53,7 @@ public sealed class DropItem : PoolItemBase
     {
         if (SceneCamera.Main is not { Transform: var camera }) return;
         // Models stand upright, as units do. Pictures lie parallel to the screen.
-        Figure.Rotation = SpriteRenderer is null ? Transform.Looking(camera.Forward with { Y = 0 }) : camera.Rotation;
+        Figure.Rotation = SpriteRenderer is null ? Transform.LookRotation(camera.Forward with { Y = 0 }) : camera.Rotation;
     }
 
     public override void OnDespawned()
@@ -66,7 +66,7 @@ public sealed class DropItem : PoolItemBase
         SimplePhysicSimulate.Velocity = default;
     }
 
-    public void DoIdent(int itemIdent, float number)
+    public void SetItem(int itemIdent, float number)
     {
         ItemConfig = ItemConfigTable.Instance.Get(itemIdent);
         Number = number;
@@ -75,7 +75,7 @@ public sealed class DropItem : PoolItemBase
         icon = AssetLoader.Instance.LoadAssetAsync<Sprite>(item.Icon, sprite => (picture.Sprite, picture.Enabled) = (sprite, true));
     }
 
-    public void DoSpawn(Vector3 position)
+    public void DropAt(Vector3 position)
     {
         // A foe may die inside a wall into which it was thrown. A drop that starts there would fall for ever, and the battle would wait for it.
         var ground = NavMeshUtil.SamplePosition(position);
@@ -85,7 +85,7 @@ public sealed class DropItem : PoolItemBase
         if (GlowOf(item) is { } address) glow = FxPoolManager.Instance.Spawn(address, Transform, EEffectFollowType.Pos);
     }
 
-    public void DoScale(float min, float max) => Figure.LocalScale = new Vector3(RandomUtil.Range(min, max));
+    public void SetRandomScale(float min, float max) => Figure.LocalScale = new Vector3(RandomUtil.Range(min, max));
 
     /// <summary>Whether nobody has claimed the drop yet and, if <paramref name="checkVelocity"/> is set, it has come to rest.</summary>
     public bool CanPickup(bool checkVelocity) =>
@@ -132,14 +132,14 @@ public sealed class DropItem : PoolItemBase
         if (Clock.Unscaled - lastSparkle is >= 0 and < SparklePause) return;
         lastSparkle = Clock.Unscaled;
         var sparkle = FxPoolManager.Instance.Spawn($"fx/take/{(item is ItemIds.Gem or ItemIds.Experience ? item : ItemIds.Gold)}", collector.Root, EEffectFollowType.Pos, new Vector3(0, 0.8f, 0));
-        sparkle.DoDelay(SparkleTime);
+        sparkle.SetReturnDelay(SparkleTime);
         sparkle.DespawnDontClearFollow();
     }
 
     /// <summary>Returns a random speed, upwards and to any side.</summary>
     private static Vector3 Throw(ItemConfig item)
     {
-        var way = Vector3.Normalize(Vector3.Transform(Vector3.One, BattleLogic.AnyTurn()));
+        var way = Vector3.Normalize(Vector3.Transform(Vector3.One, BattleLogic.RandomYaw()));
         return new Vector3(way.X * Speed(), RandomUtil.Range(item.DropUpSpeedMin, item.DropUpSpeedMax), way.Z * Speed());
 
         float Speed() => RandomUtil.Range(item.DropSpeedMin, item.DropSpeedMax);

@@ -11,10 +11,10 @@ public sealed class DropItemPoolManager : ScenePool<DropItemPoolManager, DropIte
     public DropItem? Spawn(int itemIdent, float number, Vector3 position)
     {
         if (PoolOf(itemIdent).Spawn() is not { } drop) return null;
-        drop.DoIdent(itemIdent, number);
-        drop.DoSpawn(position);
-        if (itemIdent == ItemIds.Experience) drop.DoScale(0.65f, 0.85f);
-        else if (itemIdent is ItemIds.Gold or ItemIds.Gem) drop.DoScale(0.85f, 1.15f);
+        drop.SetItem(itemIdent, number);
+        drop.DropAt(position);
+        if (itemIdent == ItemIds.Experience) drop.SetRandomScale(0.65f, 0.85f);
+        else if (itemIdent is ItemIds.Gold or ItemIds.Gem) drop.SetRandomScale(0.85f, 1.15f);
         Live.Add(drop);
         return drop;
     }

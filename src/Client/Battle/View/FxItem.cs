@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>One effect in the scene. It runs as fast or slowly as the unit that caused it.</summary>
-public sealed class FxItem : LoadedItem
+public sealed class FxItem : AsyncPoolItem
 {
     private List<ParticleEmitter> emitters = [];
     private List<Trail> trails = [];
@@ -61,16 +61,16 @@ public sealed class FxItem : LoadedItem
     }
 
     /// <summary>Sets the seconds between <see cref="Despawn"/> and the return to the pool.</summary>
-    public void DoDelay(float seconds) => timeLeft = seconds;
+    public void SetReturnDelay(float seconds) => timeLeft = seconds;
 
-    /// <summary>Ends the effect after the delay of <see cref="DoDelay"/>. Until then it stays where it is.</summary>
+    /// <summary>Ends the effect after the delay of <see cref="SetReturnDelay"/>. Until then it stays where it is.</summary>
     public void Despawn()
     {
         (target, follow, offset) = (null, EEffectFollowType.Once, null);
         isEnding = true;
     }
 
-    /// <summary>Ends the effect after the delay of <see cref="DoDelay"/>. Until then it goes on following its target.</summary>
+    /// <summary>Ends the effect after the delay of <see cref="SetReturnDelay"/>. Until then it goes on following its target.</summary>
     public void DespawnDontClearFollow() => isEnding = true;
 
     public override bool OnUpdate(float delta)
@@ -96,7 +96,7 @@ public sealed class FxItem : LoadedItem
 
     private void Follow()
     {
-        if (target.OrNone() is not { } place) return;
+        if (target.OrNull() is not { } place) return;
         if (follow == EEffectFollowType.PosAndRot)
         {
             var rotation = place.Rotation;

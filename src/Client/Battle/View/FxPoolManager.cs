@@ -45,7 +45,7 @@ public sealed class FxPoolManager : ScenePool<FxPoolManager, FxItem>, IScenePool
     /// <param name="delay">Seconds until it disappears; 0 keeps a delay that was set before.</param>
     public void Despawn(FxItem item, float delay = 0)
     {
-        if (delay > 0) item.DoDelay(delay);
+        if (delay > 0) item.SetReturnDelay(delay);
         item.Despawn();
     }
 

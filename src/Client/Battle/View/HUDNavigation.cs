@@ -42,7 +42,7 @@ public sealed class HUDNavigation : PoolItemBase
         SetVisible(isAway);
         if (!isAway) return true;
 
-        ScreenPlace.Put(Transform, middle + ToEdge(way, middle), WindowManager.RootNavigation);
+        UIPlacement.Put(Transform, middle + ToEdge(way, middle), WindowManager.RootNavigation);
         OffscreenPointer.EulerAngles = new Vector3(0, 0, MathF.Atan2(way.Y, way.X) * (180 / MathF.PI) - 90);
         return true;
     }

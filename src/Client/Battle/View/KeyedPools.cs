@@ -12,7 +12,7 @@ public sealed class KeyedPools<T>(string name) where T : KeyedItem, new()
     {
         get
         {
-            if (root.OrNone() is { } there) return there;
+            if (root.OrNull() is { } there) return there;
             root = new SceneObject(name);
             root.Persist();
             return root;
@@ -53,7 +53,7 @@ public sealed class KeyedPools<T>(string name) where T : KeyedItem, new()
 
         protected override T CreateItem()
         {
-            var item = SceneObject.With<T>(Address, Home);
+            var item = SceneObject.CreateWith<T>(Address, Home);
             item.Load(Address);
             return item;
         }

@@ -5,15 +5,15 @@ public sealed class MaterialTintComponent : EntityComponent
 {
     private const float FlashTime = 0.5f, WoundTime = 0.3f;
 
-    private static readonly Vector4 Black = new(0, 0, 0, 1), Wound = Colours.Of("#FF3020");
+    private static readonly Vector4 Black = new(0, 0, 0, 1), Wound = Colours.Hex("#FF3020");
 
     /// <summary>The first effect that the unit has decides its colour. The colours are weak enough for faces to be seen.</summary>
     private static readonly (EBuffEffectType Effect, Vector4 Colour)[] Tints =
     [
-        (EBuffEffectType.Freeze, Colours.Of("#0041FF98")),
-        (EBuffEffectType.Burn, Colours.Of("#FF870098")),
-        (EBuffEffectType.Poison, Colours.Of("#00FF3298")),
-        (EBuffEffectType.SlowDown, Colours.Of("#00FFFF98")),
+        (EBuffEffectType.Freeze, Colours.Hex("#0041FF98")),
+        (EBuffEffectType.Burn, Colours.Hex("#FF870098")),
+        (EBuffEffectType.Poison, Colours.Hex("#00FF3298")),
+        (EBuffEffectType.SlowDown, Colours.Hex("#00FFFF98")),
     ];
 
     private readonly RenderValues look = new();
@@ -23,8 +23,8 @@ public sealed class MaterialTintComponent : EntityComponent
     public MaterialTintComponent()
     {
         setFlash = SetFlashColor;
-        Hear(EntityEvent.ActionOnHurt, PlayHitFlash);
-        Hear(EntityEvent.ActionOnChangeBuffEffectType, ApplyBuffTint);
+        Subscribe(EntityEvent.ActionOnHurt, PlayHitFlash);
+        Subscribe(EntityEvent.ActionOnChangeBuffEffectType, ApplyBuffTint);
         ResetColours();
     }
 

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>A pooled model, used by one unit after another. It notifies its unit as soon as it has been loaded.</summary>
-public sealed class ModelItem : LoadedItem
+public sealed class ModelItem : AsyncPoolItem
 {
     private BattleEntity? owner;
     private int spawnFrame;

@@ -8,12 +8,12 @@ public sealed class NameBoxComponent : EntityComponent
 
     public NameBoxComponent()
     {
-        Hear(EntityEvent.ActionOnChangeAttributes, RefreshHealth);
-        Hear(EntityEvent.ActionChangeHealth, RefreshHealth);
-        Hear(EntityEvent.ActionChangeShield, RefreshHealth);
-        Hear(EntityEvent.ActionChangeElementShield, RefreshEnergy);
-        Hear(EntityEvent.ActionChangeCamp, () => box?.SetCamp(Owner!.Camp));
-        Hear(EntityEvent.ActionOnStruck, () => box?.UpdateShowTime());
+        Subscribe(EntityEvent.ActionOnChangeAttributes, RefreshHealth);
+        Subscribe(EntityEvent.ActionChangeHealth, RefreshHealth);
+        Subscribe(EntityEvent.ActionChangeShield, RefreshHealth);
+        Subscribe(EntityEvent.ActionChangeElementShield, RefreshEnergy);
+        Subscribe(EntityEvent.ActionChangeCamp, () => box?.SetCamp(Owner!.Camp));
+        Subscribe(EntityEvent.ActionOnStruck, () => box?.UpdateShowTime());
     }
 
     public EElementType Element { get; private set; }
@@ -34,7 +34,7 @@ public sealed class NameBoxComponent : EntityComponent
             box?.SetCamp(owner.Camp);
             if (LevelTraits.Now.ShowsNames) box?.SetName(owner.GetDisplayName());
         }
-        if (LevelTraits.Now.PointsTo(owner)) marker = HudNavigationPool.Instance.Spawn(owner);
+        if (LevelTraits.Now.HasEdgeArrow(owner)) marker = HudNavigationPool.Instance.Spawn(owner);
     }
 
     public override void Detach()

@@ -14,10 +14,10 @@ public sealed class PlayerControlViewComponent : EntityComponent, FrameTickable
 
     public PlayerControlViewComponent()
     {
-        Hear(EntityEvent.ActionChangeLevel, ShowExperience);
-        Hear(EntityEvent.ActionChangeExp, ShowExperience);
-        Hear(EntityEvent.ActionOnTeleport, Begin);
-        Hear(EntityEvent.ActionOnChangeHero, () => BattleScreens.ShowSwitchedHero?.Invoke());
+        Subscribe(EntityEvent.ActionChangeLevel, ShowExperience);
+        Subscribe(EntityEvent.ActionChangeExp, ShowExperience);
+        Subscribe(EntityEvent.ActionOnTeleport, Begin);
+        Subscribe(EntityEvent.ActionOnChangeHero, () => BattleUI.ShowSwitchedHero?.Invoke());
     }
 
     public override void Attach(BattleEntity owner)
@@ -78,7 +78,7 @@ public sealed class PlayerControlViewComponent : EntityComponent, FrameTickable
     private void ShowExperience()
     {
         if (Owner is { UnitConfig: { } unit } owner)
-            BattleScreens.ShowExperience?.Invoke(owner.Level, owner.GetAttribute(EPA.CurrentExp), HeroLevelAttribTable.Instance.Get(unit.Id, owner.Level)?.ExpToNextLevel ?? 0);
+            BattleUI.ShowExperience?.Invoke(owner.Level, owner.GetAttribute(EPA.CurrentExp), HeroLevelAttribTable.Instance.Get(unit.Id, owner.Level)?.ExpToNextLevel ?? 0);
     }
 
     /// <summary>Aims at the nearest enemy. A hero who neither moves nor uses a skill or a dash keeps his target as long as he can reach it.</summary>

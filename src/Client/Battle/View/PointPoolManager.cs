@@ -25,7 +25,7 @@ public sealed class PointPoolManager : ScenePool<PointPoolManager, PointItem>
         UpdateLive(delta);
         foreach (var pointer in Device.Pointers)
         {
-            if (pointer.Began) SpawnPointEffect(pointer.Place);
+            if (pointer.Began) SpawnPointEffect(pointer.Position);
         }
     }
 
@@ -44,7 +44,7 @@ public sealed class PointPoolManager : ScenePool<PointPoolManager, PointItem>
         {
             get
             {
-                if (sheet.OrNone() is { } there) return there.Transform;
+                if (sheet.OrNull() is { } there) return there.Transform;
                 var element = UIElement.New("Sparks");
                 sheet = (UICanvas)element.Object.Add(new UICanvas { Order = Order, OverPreviews = true });
                 element.Object.Persist();

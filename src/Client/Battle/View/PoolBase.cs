@@ -24,7 +24,7 @@ public class PoolBase<T> where T : PoolItemBase, new()
     {
         get
         {
-            if (root.OrNone() is { } there) return there;
+            if (root.OrNull() is { } there) return there;
             root = new SceneObject(Address);
             root.Persist();
             return root;
@@ -76,7 +76,7 @@ public class PoolBase<T> where T : PoolItemBase, new()
             AssetLoader.ReleaseInstance(item.Object);
         }
         if (!destroyRoot) return;
-        root.OrNone()?.Destroy();
+        root.OrNull()?.Destroy();
         root = null;
     }
 

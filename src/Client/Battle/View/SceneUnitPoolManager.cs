@@ -9,7 +9,7 @@ public sealed class SceneUnitPoolManager : ScenePool<SceneUnitPoolManager, Scene
     private const float NearMargin = 0.1f;
 
     /// <summary>Number of units and bullets from which on <see cref="IsFull"/> holds; more than any battle needs.</summary>
-    private const int Most = 1500;
+    private const int MaxUnits = 1500;
 
     private readonly PoolBase<SceneUnit> pool = new("pool/scene-unit");
     private int lastIdent;
@@ -19,7 +19,7 @@ public sealed class SceneUnitPoolManager : ScenePool<SceneUnitPoolManager, Scene
     public IReadOnlyList<SceneUnit> Units => Live;
 
     /// <summary>Whether there are so many units and bullets that nothing more should be summoned or fired.</summary>
-    public bool IsFull => Live.Count >= Most;
+    public bool IsFull => Live.Count >= MaxUnits;
 
     /// <summary>Spawns a hero, monster, pet or other unit.</summary>
     /// <param name="entityIdent">Number of its row in the table of units.</param>
@@ -32,7 +32,7 @@ public sealed class SceneUnitPoolManager : ScenePool<SceneUnitPoolManager, Scene
     public SceneUnit? Spawn(
         int entityIdent, int parentIdent, Vector3 position, float yaw, ETeam team = ETeam.None, int index = 0, PlayerData? playerData = null)
     {
-        if (Take(++lastIdent, entityIdent, parentIdent, position, Transform.Turn(new Vector3(0, yaw, 0))) is not { } unit) return null;
+        if (Take(++lastIdent, entityIdent, parentIdent, position, Transform.ToRotation(new Vector3(0, yaw, 0))) is not { } unit) return null;
         (unit.Team, unit.Index, unit.PlayerData) = (team, index, playerData);
         return Begin(unit);
     }

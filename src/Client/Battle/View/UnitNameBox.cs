@@ -115,7 +115,7 @@ public sealed class UnitNameBox : PoolItemBase
     {
         if (owner is not { IsAlive: true } unit || Root.Alpha == 0) return true;
         var isSeen = unit is { InView: true, IsDead: false };
-        if (isSeen) ScreenPlace.PutOver(Transform, unit.Root.Position + new Vector3(0, unit.UnitConfig?.NameBoxHeight ?? 0, 0), WindowManager.RootHUD);
+        if (isSeen) UIPlacement.PutOver(Transform, unit.Root.Position + new Vector3(0, unit.UnitConfig?.NameBoxHeight ?? 0, 0), WindowManager.RootHUD);
         Visible.Alpha = isSeen ? 1 : 0;
         if (unit.ActorState is { IsMoving: true } && (walked += delta) > HintTime) TooltipA.SetActive(false);
         Root.Transform.LocalScale = new Vector3(isInDanger ? 1 + PulseSize * MathF.Abs(MathF.Sin(PulseSpeed * Clock.Unscaled)) : 1);

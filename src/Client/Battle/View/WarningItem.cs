@@ -40,7 +40,7 @@ public abstract class WarningItem : PoolItemBase
     protected void PlaceAtOwner(Vector3 offset, Vector3 turn)
     {
         if (owner is not { IsAlive: true, Transform: var place }) return;
-        SetPositionAndRotation(place.TransformPoint(offset), place.Rotation * Transform.Turn(turn));
+        SetPositionAndRotation(place.TransformPoint(offset), place.Rotation * Transform.ToRotation(turn));
     }
 
     /// <param name="share">Share of the full size that the growing shape has reached.</param>

@@ -24,9 +24,9 @@ public sealed class WarningLineItem : WarningItem
         var place = unit.Transform.TransformPoint(posOffset);
         SetPositionAndRotation(place, follow switch
         {
-            EWarningFollowType.PosAndRot => Transform.Turn(unit.Transform.EulerAngles + rotOffset),
-            EWarningFollowType.Pos => Transform.Turn(rotOffset),
-            _ when unit.GetTarget() is { } target => Transform.Looking(target.Transform.Position - place),
+            EWarningFollowType.PosAndRot => Transform.ToRotation(unit.Transform.EulerAngles + rotOffset),
+            EWarningFollowType.Pos => Transform.ToRotation(rotOffset),
+            _ when unit.GetTarget() is { } target => Transform.LookRotation(target.Transform.Position - place),
             _ => Transform.Rotation,
         });
     }

@@ -1,20 +1,20 @@
 namespace Client;
 
-/// <summary>Opens the windows that battles request through <see cref="BattleScreens"/>.</summary>
+/// <summary>Opens the windows that battles request through <see cref="BattleUI"/>.</summary>
 public static class BattleWindows
 {
     /// <summary>Called once, at the start of the program.</summary>
     public static void Init()
     {
-        BattleScreens.Open = Open;
-        BattleScreens.Warn = static warning => Window<FightWarningWnd>.OpenAsync(window => window.Bind((int)warning));
-        BattleScreens.Say = UIHelper.ShowFightTip;
-        BattleScreens.Tell = GuideManager.Instance.ShowHint;
-        BattleScreens.OfferRevive = OfferRevive;
-        BattleScreens.CountDown = static () => Window<FightTeamStartWnd>.OpenAsync();
-        BattleScreens.AwaitRevive = static () => Window<FightReviveWnd>.OpenAsync();
-        BattleScreens.TellStreak = TellStreak;
-        BattleScreens.ShowNewCards = static (cards, whenSeen) =>
+        BattleUI.Open = Open;
+        BattleUI.ShowWarning = static warning => Window<FightWarningWnd>.OpenAsync(window => window.Bind((int)warning));
+        BattleUI.ShowMessage = UIHelper.ShowFightTip;
+        BattleUI.ShowHint = GuideManager.Instance.ShowHint;
+        BattleUI.OfferRevive = OfferRevive;
+        BattleUI.ShowStartCountdown = static () => Window<FightTeamStartWnd>.OpenAsync();
+        BattleUI.ShowReviveCountdown = static () => Window<FightReviveWnd>.OpenAsync();
+        BattleUI.ShowKillStreak = ShowKillStreak;
+        BattleUI.ShowNewCards = static (cards, whenSeen) =>
         {
             Window<FightNewMagicWnd>.OnClose = () =>
             {
@@ -23,12 +23,12 @@ public static class BattleWindows
             };
             Window<FightNewMagicWnd>.OpenAsync(window => window.Bind(cards));
         };
-        BattleScreens.ChooseCards = ChooseCards;
-        BattleScreens.ShowExperience = static (level, exp, needed) => Window<FightMainWnd>.Instance?.Bind(level, exp, needed);
-        BattleScreens.ShowSwitchedHero = ShowSwitchedHero;
-        BattleScreens.ShowResult = ShowResult;
-        BattleScreens.HoldBattle = static () => BattlePause.IsHeld;
-        BattleScreens.OfferPause = OfferPause;
+        BattleUI.ChooseCards = ChooseCards;
+        BattleUI.ShowExperience = static (level, exp, needed) => Window<FightMainWnd>.Instance?.Bind(level, exp, needed);
+        BattleUI.ShowSwitchedHero = ShowSwitchedHero;
+        BattleUI.ShowResult = ShowResult;
+        BattleUI.MustStayPaused = static () => BattlePause.IsHeld;
+        BattleUI.OfferPause = OfferPause;
     }
 
     /// <summary>Opens the pause window because the game was minimised or lost the focus, unless that happens through a video for an item.</summary>
@@ -65,7 +65,7 @@ public static class BattleWindows
         Window<FightKillerInfoWnd>.OpenAsync();
     }
 
-    private static void TellStreak(ContinuousKillerData news)
+    private static void ShowKillStreak(ContinuousKillerData news)
     {
         Window<FightContinuousKillerWnd>.Instance?.BindContinuousKiller(news);
         Window<FightKillerInfoWnd>.Instance?.BindKiller(news);

@@ -30,12 +30,12 @@ public sealed class BossHudWnd : WindowComponent
         TextKiller.Text = GamePveLevel.Instance is GamePveQuotaLevel level ? $"{kills}/{level.Quota}" : UIHelper.FormatShortNumber(kills);
         // In some modes bosses cannot be defeated, so their health is not shown.
         if (!LevelTraits.Now.ShowsBoss) return;
-        if (boss is not { IsAlive: true, IsDead: false, IsBoss: true }) Meet(EntityManager.Instance.FindBoss());
+        if (boss is not { IsAlive: true, IsDead: false, IsBoss: true }) ShowBoss(EntityManager.Instance.FindBoss());
         if (boss is not null) ShowHealth(boss);
     }
 
     /// <summary>Shows another boss, or none. His bar takes the place of the hero's experience.</summary>
-    private void Meet(BattleEntity? found)
+    private void ShowBoss(BattleEntity? found)
     {
         if (found == boss) return;
         boss = found;

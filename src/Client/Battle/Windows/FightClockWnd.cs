@@ -15,7 +15,7 @@ public abstract class FightClockWnd : WindowComponent
     protected virtual bool CountsDown => false;
 
     /// <summary>Whether a sound is played in each of the last seconds.</summary>
-    protected virtual bool Ticks => CountsDown;
+    protected virtual bool PlaysTickSound => CountsDown;
 
     protected virtual string Note => "";
 
@@ -35,7 +35,7 @@ public abstract class FightClockWnd : WindowComponent
         shown = seconds;
         TextTime.Text = Read(seconds);
         OnSecond();
-        if (Ticks && seconds is >= 1 and <= LastSeconds && !level.IsPaused) AudioPoolManager.Instance.PlaySound("snd/countdown");
+        if (PlaysTickSound && seconds is >= 1 and <= LastSeconds && !level.IsPaused) AudioPoolManager.Instance.PlaySound("snd/countdown");
     }
 
     /// <summary>Returns the text of the clock. Modes without a time limit may show something else, such as the wave.</summary>

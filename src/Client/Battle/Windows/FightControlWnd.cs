@@ -79,9 +79,9 @@ public sealed class FightControlWnd : WindowComponent
         {
             // Nothing notifies this window when a called hero leaves again.
             item.ImageSelected.SetActive(item.HeroId == heroes.CurrentHeroId);
-            item.ShowWait(heroes.GetWait(item.HeroId), heroes.Cooldown, heroes.IsBarred);
+            item.ShowWait(heroes.GetCooldownLeft(item.HeroId), heroes.Cooldown, heroes.IsBlocked);
         }
-        CooldownText.Show(Cooldown, SliderMainSkill, TextMainSkillCD, sprint.GetWait(), GameConstants.SprintInterval);
+        CooldownText.Show(Cooldown, SliderMainSkill, TextMainSkillCD, sprint.GetCooldownLeft(), GameConstants.SprintInterval);
     }
 
     private void OnClickButtonHero(CharacterItem item) => Hero?.HeroSwitch?.SwitchSoon(item.HeroId);

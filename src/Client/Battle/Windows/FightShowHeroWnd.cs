@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Shows a hero who has just been called beside his portrait, only for a moment, so that he does not hide the battle.</summary>
 public sealed class FightShowHeroWnd : WindowComponent
 {
-    private const float Slide = 0.18f, Stay = 2.6f;
+    private const float Slide = 0.18f, DisplayTime = 2.6f;
 
     public UIElement Root = null!;
     public UIImage ImageIcon = null!;
@@ -17,7 +17,7 @@ public sealed class FightShowHeroWnd : WindowComponent
         var (shown, hidden) = (Root.At, Root.At with { X = -Root.Size.X });
         Root.At = hidden;
         SlideTo(shown, Ease.OutBack);
-        Tweens.Call(Slide + Stay, () => SlideTo(hidden, Ease.InQuad).OnDone(() => Window<FightShowHeroWnd>.Close(true))).Id(this);
+        Tweens.Call(Slide + DisplayTime, () => SlideTo(hidden, Ease.InQuad).OnDone(() => Window<FightShowHeroWnd>.Close(true))).Id(this);
     }
 
     public void Bind()

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>A band across the screen that warns of a boss or another danger.</summary>
 public sealed class FightWarningWnd : WindowComponent
 {
-    private const float Stay = 5;
+    private const float DisplayTime = 5;
     private const int Boss = 1, Last = 9;
 
     public UIText TextWarning = null!;
@@ -13,7 +13,7 @@ public sealed class FightWarningWnd : WindowComponent
         base.Init();
         // While the battle is paused the warning is hidden, and its time stands still too.
         if (BattlePause.IsHeld) this.HideCanvasGroup();
-        Tweens.Call(Stay, () => Window<FightWarningWnd>.Close(true)).On(TweenClock.Manual).Id(this);
+        Tweens.Call(DisplayTime, () => Window<FightWarningWnd>.Close(true)).On(TweenClock.Manual).Id(this);
     }
 
     /// <param name="type">Kind of warning, from 1 (a boss) to 9.</param>

@@ -53,7 +53,7 @@ public sealed record EventGame(GameEvent Event, EventPage Page, int Stage, Func<
     public EventTaskConfig? NextTask => Tasks.FirstOrDefault(row => !IsReceived(row)) ?? Tasks.LastOrDefault();
 
     /// <summary>Opens the event's entrance, and from there the page of the game.</summary>
-    public void Open() => NamedWindow.Open(Event.Window, window => ((EventFrameWnd)window).Enter(Page));
+    public void Open() => NamedWindow.Open(Event.Window, window => ((EventBaseWnd)window).Enter(Page));
 
     /// <summary>Returns to the page of the game after a battle, if the event is still open.</summary>
     public void ComeBack() => MenuWnd.Enter(MenuWnd.Town, () =>

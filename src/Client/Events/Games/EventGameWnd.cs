@@ -28,7 +28,7 @@ public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event, 
         PreviewCtrl.SpawnPreviewEntity(game.Host > 0 ? game.Host : Player.UserAttributes.HeroId, game.Host > 0 ? null : Player);
         PreviewCtrl.OnUpdatePos();
         // The start button lies where the buttons of the entrance were: a double tap must not start the game.
-        UIHelper.StopTouches(UIHelper.Glance);
+        UIHelper.BlockTouches(UIHelper.TouchBlockTime);
     }
 
     public override void OnRefresh()

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>The result of a battle of an event: the one number that counts there, and the rewards.</summary>
 /// <param name="code">Request that reports the result.</param>
 /// <param name="praise">Language key of the title; null for the name of the stage.</param>
-public abstract class EventResultWnd(EOpCode code, string? praise = null) : ReportWnd(code)
+public abstract class EventResultWnd(EOpCode code, string? praise = null) : BattleResultWnd(code)
 {
     public UIText TextTitle = null!, TextResult = null!, TextTime = null!, TextKillerCount = null!;
     public UIImage ImageHero = null!;
@@ -22,7 +22,7 @@ public abstract class EventResultWnd(EOpCode code, string? praise = null) : Repo
 
     protected abstract RequestMessage Report(GamePveLevel level, OrderedDictionary<int, int> drops);
 
-    protected abstract string Tell(GamePveLevel level);
+    protected abstract string FormatResult(GamePveLevel level);
 
     /// <summary>Whether the number of defeated foes is shown as well, where something else counts.</summary>
     protected virtual bool ShowsKills => false;
@@ -30,7 +30,7 @@ public abstract class EventResultWnd(EOpCode code, string? praise = null) : Repo
     /// <summary>Number that is compared with the player's best; 0 where there is no best.</summary>
     protected virtual long Score(GamePveLevel level) => 0;
 
-    protected override void Settle()
+    protected override void ApplyOtherChanges()
     {
         Pay();
         NewBest.SetActive(EventGame.Of(LevelContext.StageId) is { } game && Score(GamePveLevel.Instance!) > game.ReadBest(game.Record).Value);
@@ -39,14 +39,14 @@ public abstract class EventResultWnd(EOpCode code, string? praise = null) : Repo
     protected override void ShowInfo()
     {
         var level = GamePveLevel.Instance!;
-        TextResult.Text = Tell(level);
+        TextResult.Text = FormatResult(level);
         TextTime.Text = TimeHelper.ConvertSecondsToMS(level.ElapsedSeconds - level.SkippedSeconds);
         TextKillerCount.Text = UIHelper.FormatNumber(level.KillCount);
         TextKillerCount.SetActive(ShowsKills);
         Root.SetActive(true);
     }
 
-    protected static string TellDamage(GamePveLevel level) =>
+    protected static string FormatDamage(GamePveLevel level) =>
         LanguageManager.Instance.LanguageFormat("game.damage", UIHelper.FormatShortNumber(level.TotalDamage));
 
     private void OnClickButtonContinue() => GoHome();

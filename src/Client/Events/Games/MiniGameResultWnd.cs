@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>The result of a small game, which can be played again from here. Only a new best score is celebrated. Rewards are not shown.</summary>
-public abstract class MiniGameResultWnd(EOpCode code, Func<int, int, RequestMessage> report) : ReportWnd(code)
+public abstract class MiniGameResultWnd(EOpCode code, Func<int, int, RequestMessage> report) : BattleResultWnd(code)
 {
     public UIText TextTitle = null!, TextTime = null!, TextBestScore = null!;
     public UIElement Root = null!, NewBest = null!, Rays = null!, Confetti = null!, Stand = null!;
@@ -25,7 +25,7 @@ public abstract class MiniGameResultWnd(EOpCode code, Func<int, int, RequestMess
 
     protected override RequestMessage MakeReport() => report(LevelContext.StageId, score);
 
-    protected override void Settle() => EventRules.CountScore(game!.Record, game.Stage, score);
+    protected override void ApplyOtherChanges() => EventRules.CountScore(game!.Record, game.Stage, score);
 
     protected override void ShowInfo()
     {

@@ -26,7 +26,7 @@ public sealed class ChangeNameWnd : WindowComponent
         InputFieldName.Focus();
     }
 
-    private void ShowCount() => TextCount.Text = $"{InputFieldName.Text.Length}/{NameRules.LongestName}";
+    private void ShowCount() => TextCount.Text = $"{InputFieldName.Text.Length}/{NameRules.MaxLength}";
 
     private void OnClickButtonConfirm()
     {
@@ -54,7 +54,7 @@ public sealed class ChangeNameWnd : WindowComponent
             Tell("name.blocked");
             return;
         }
-        Ask(EOpCode.RequestRenameCmd, new RenameRequest(name), _ => Finish(name), Refuse);
+        SendRequest(EOpCode.RequestRenameCmd, new RenameRequest(name), _ => Finish(name), Refuse);
     }
 
     private static void Finish(string name)

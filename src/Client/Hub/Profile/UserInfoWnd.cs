@@ -99,7 +99,7 @@ public sealed class UserInfoWnd : WindowComponent
 
     private void OnClickItem(UIFlagItem cell)
     {
-        if (NewItemOf(cell) is { } item) LookAt(item);
+        if (NewItemOf(cell) is { } item) MarkAsSeen(item);
         if (IsAvatarTab) avatar = cell.Config!.Id;
         else frame = cell.Config!.Id;
         ShowChoice();
@@ -108,7 +108,7 @@ public sealed class UserInfoWnd : WindowComponent
     private void OnClickButtonSwitch()
     {
         var (face, rim) = (avatar, frame);
-        Ask(EOpCode.RequestUpdateUserAttribCmd, new UpdateUserAttribRequest(face, rim),
+        SendRequest(EOpCode.RequestUpdateUserAttribCmd, new UpdateUserAttribRequest(face, rim),
             _ => (Player.UserAttributes.AvatarId, Player.UserAttributes.AvatarFrameId) = (face, rim));
     }
 

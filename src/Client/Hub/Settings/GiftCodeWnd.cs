@@ -19,7 +19,7 @@ public sealed class GiftCodeWnd : WindowComponent
             InputFieldName.Focus();
             return;
         }
-        Ask(EOpCode.RequestGiftCodeCmd, new GiftCodeRequest(InputFieldName.Text), reply =>
+        SendRequest(EOpCode.RequestGiftCodeCmd, new GiftCodeRequest(InputFieldName.Text), reply =>
         {
             UIHelper.TakeRewards(reply.Get<List<Reward>>() ?? []);
             OnClickButtonClose();

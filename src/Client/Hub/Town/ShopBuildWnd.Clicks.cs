@@ -31,12 +31,12 @@ public sealed partial class ShopBuildWnd
 
     private void CollectOrExplain(UIItemBuild cell)
     {
-        if (cell.ItemBuild is not { Stored: >= LeastToCollect } building)
+        if (cell.ItemBuild is not { Stored: >= MinToCollect } building)
         {
             Window<ShopBuildInfoWnd>.OpenAsync(window => window.Bind(cell.ShopBuildConfig!));
             return;
         }
-        Ask(EOpCode.RequestGetBuildResourcesCmd, new GetBuildResourcesRequest(building.ConfigId), reply =>
+        SendRequest(EOpCode.RequestGetBuildResourcesCmd, new GetBuildResourcesRequest(building.ConfigId), reply =>
         {
             if (reply.Get<Reward>() is not { } stored) return;
             TownRules.TakeProduction(Player, building.ConfigId, stored);
@@ -51,7 +51,7 @@ public sealed partial class ShopBuildWnd
         });
     }
 
-    private void FinishUpgrade(int buildingId) => Ask(EOpCode.RequestUpgradeBuildCmd, new UpgradeBuildRequest(buildingId), _ =>
+    private void FinishUpgrade(int buildingId) => SendRequest(EOpCode.RequestUpgradeBuildCmd, new UpgradeBuildRequest(buildingId), _ =>
     {
         Follow(TownRules.FinishUpgrade(Player, buildingId));
         if (Buildings.Find(buildingId)?.ShopBuildConfig is { } row) Window<ShopBuildLevelUpWnd>.OpenAsync(window => window.Bind(row));

@@ -10,15 +10,15 @@ public sealed partial class ShopBuildWnd
         foreach (var cell in UIItemBuild)
         {
             if (cell.ShopBuildConfig is not { } row) continue;
-            cell.ImageAlram.SetActive(!cell.Locked && HasNews(row.Id));
+            cell.ImageAlram.SetActive(!cell.Locked && HasBadge(row.Id));
             // New goods in the market cannot be claimed, so their badge is green instead of red.
             cell.ImageAlram.Tone = row.Id == BuildingIds.Market ? "green" : null;
-            cell.ImageUpgrade.SetActive(!Doors.ContainsKey(row.Id) && CanBeRaised(row));
+            cell.ImageUpgrade.SetActive(!Doors.ContainsKey(row.Id) && CanUpgrade(row));
             if (row.Id == BuildingIds.CampFire && !cell.Locked) ShowFoundChests(cell);
         }
     }
 
-    private static bool HasNews(int buildingId) => buildingId switch
+    private static bool HasBadge(int buildingId) => buildingId switch
     {
         BuildingIds.CampFire => Flags.HookNotify || IdleRules.HasGathered(Player),
         BuildingIds.Adventure => TaskRules.StarsToOpen(Player).Any(),
@@ -27,7 +27,7 @@ public sealed partial class ShopBuildWnd
         _ => false,
     };
 
-    private static bool CanBeRaised(ShopBuildConfig row) =>
+    private static bool CanUpgrade(ShopBuildConfig row) =>
         Player.TownData.GetMainBuildingLevel() >= row.NeedMainLevel
         && (row.UnlockStage == 0 || Player.PveRecords.Stages.ContainsKey(row.UnlockStage))
         && ShopBuildConfigTable.Instance.Get(row.Id, row.Level + 1) is not null

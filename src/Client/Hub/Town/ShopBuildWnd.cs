@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>The town: a valley that scrolls sideways, with buildings that the player upgrades, and others that only open a window.</summary>
 public sealed partial class ShopBuildWnd : WindowComponent
 {
-    private const int LeastToCollect = 11;
+    private const int MinToCollect = 11;
     private const float UpdateInterval = 0.1f, GlideTime = 0.5f;
 
     /// <param name="Feature">Feature that has to be unlocked for it.</param>
@@ -78,12 +78,12 @@ public sealed partial class ShopBuildWnd : WindowComponent
     {
         for (var i = 0; i < HUDNavigations.Length; i++)
         {
-            HUDNavigations[i].Follow(UIItemBuild[i], WantsSomething(UIItemBuild[i]));
+            HUDNavigations[i].Follow(UIItemBuild[i], NeedsAttention(UIItemBuild[i]));
             HUDNavigations[i].KeepClearOf(HUDNavigations.AsSpan(0, i));
         }
     }
 
-    private static bool WantsSomething(UIItemBuild cell) =>
+    private static bool NeedsAttention(UIItemBuild cell) =>
         cell.ImageAlram.Object.Active || cell.ImageUpgrade.Object.Active || (cell.Upgrade.Object.Active && cell.SliderUpgrade.Value >= 1);
 
     private UIItemBuild? CellOf(int buildingId) => Array.Find(UIItemBuild, cell => cell.Object.Name == $"{buildingId}");
@@ -118,7 +118,7 @@ public sealed partial class ShopBuildWnd : WindowComponent
         else
         {
             cell.Count = building.Stored;
-            cell.Show(building.Stored >= LeastToCollect ? cell.Reward : cell.Info);
+            cell.Show(building.Stored >= MinToCollect ? cell.Reward : cell.Info);
         }
     }
 

@@ -69,7 +69,7 @@ public sealed class ShopMakeWnd : WindowComponent
         else Collect(job, cell.Transform.Position);
     }
 
-    private static void Collect(ShopMakeData job, Vector3 place) => Ask(EOpCode.RequestGetMakeItemCmd, new GetMakeItemRequest(job.Id), _ =>
+    private static void Collect(ShopMakeData job, Vector3 place) => SendRequest(EOpCode.RequestGetMakeItemCmd, new GetMakeItemRequest(job.Id), _ =>
     {
         Follow(TownRules.Collect(Player, job.Id));
         var name = UIHelper.GetRewardName((int)ERewardMainType.Item, job.ItemId);

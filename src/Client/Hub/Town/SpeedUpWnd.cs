@@ -47,7 +47,7 @@ public abstract class SpeedUpWnd(string kind) : WindowComponent
     /// <param name="request">The request itself.</param>
     /// <param name="follow">Applies the same change to the player here.</param>
     protected void Finish(EOpCode code, RequestMessage request, Action<PlayerData> follow) =>
-        AdManager.Instance.ShowRewardedAd(() => Ask(code, request, _ =>
+        AdManager.Instance.ShowRewardedAd(() => SendRequest(code, request, _ =>
         {
             follow(Player);
             OnClickButtonClose();

@@ -25,7 +25,7 @@ public sealed class TownPointer : TapCell
 
         var (point, angle) = Project(camera.WorldToScreen(place), Device.ScreenSize);
         OffscreenPointer.LocalEulerAngles = new Vector3(0, 0, angle * (180 / MathF.PI));
-        ScreenPlace.Put(Transform, point, WindowManager.RootUI1);
+        UIPlacement.Put(Transform, point, WindowManager.RootUI1);
         var own = (UIElement)Transform;
         own.At = own.At with { Y = Row };
     }

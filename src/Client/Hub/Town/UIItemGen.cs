@@ -24,7 +24,7 @@ public sealed class UIItemGen : TapCell
         get => mNum;
         set
         {
-            mNum = Math.Clamp(value, 1, TownRules.MostPieces);
+            mNum = Math.Clamp(value, 1, TownRules.MaxPieces);
             Text_Num.Text = $"{mNum}";
             PriceItem.Show(Price);
         }

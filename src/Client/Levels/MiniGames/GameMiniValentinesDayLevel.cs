@@ -10,7 +10,7 @@ public sealed class GameMiniValentinesDayLevel : MiniGameLevel
     protected override ECameraType View => ECameraType.MiniGame_ValentinesDay;
 
     /// <summary>Resumes a moment later: until then nobody would steer the hero.</summary>
-    public override void Resume() => Moments.After(HandTime, static () =>
+    public override void Resume() => RealTimeTimers.After(HandTime, static () =>
     {
         if (!BattlePause.IsHeld) Instance?.SetPaused(false);
     });

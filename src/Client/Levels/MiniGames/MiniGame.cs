@@ -35,7 +35,7 @@ public abstract class MiniGame
     /// <summary>Ends the game after a failure. Once in a run the player is offered to go on instead.</summary>
     protected void Fail()
     {
-        if (LevelContext.ReviveCount > 0 || BattleScreens.OfferRevive is not { } offer) Level.Lose();
+        if (LevelContext.ReviveCount > 0 || BattleUI.OfferRevive is not { } offer) Level.Lose();
         else offer(OnRevive, Level.Lose);
     }
 }

@@ -48,7 +48,7 @@ public abstract class MiniGameLevel : GameLevel
         CameraManager.Instance.SetCameraType(View);
         game = CreateGame();
         game.Enter(this);
-        BattleScreens.Open?.Invoke();
+        BattleUI.Open?.Invoke();
     }
 
     protected override void OnUpdate(float delta)

@@ -18,7 +18,7 @@ public static class ArenaTeam
     public static List<int> Draw(PlayerData player)
     {
         var heroes = player.DevelopmentData.PackageData.GetHeroes().Select(static hero => hero.ConfigId).ToList();
-        while (heroes.Count > PeakArenaData.MostHeroes) heroes.RemoveAt(RandomUtil.Range(0, heroes.Count));
+        while (heroes.Count > PeakArenaData.MaxHeroes) heroes.RemoveAt(RandomUtil.Range(0, heroes.Count));
         return heroes;
     }
 }

@@ -4,12 +4,12 @@ namespace Client;
 [LevelKind(ELevelType.TeamBrawl)]
 public sealed class GameTeamBrawlLevel : GameTeamLevel
 {
-    private const int MostMonsters = 100;
+    private const int MaxMonsters = 100;
 
     private readonly MonsterSpawner spawner;
     private int monsters;
 
-    public GameTeamBrawlLevel() => spawner = new MonsterSpawner(this, () => monsters, Bring) { Timers = Timers, Quota = MostMonsters };
+    public GameTeamBrawlLevel() => spawner = new MonsterSpawner(this, () => monsters, SpawnMonster) { Timers = Timers, Quota = MaxMonsters };
 
     protected override bool IsLost => false;
 
@@ -34,8 +34,8 @@ public sealed class GameTeamBrawlLevel : GameTeamLevel
         spawner.Schedule(gen.EliteList);
         spawner.Schedule(gen.BossList, unitId =>
         {
-            BattleScreens.Warn?.Invoke(EFightWarning.Boss);
-            Bring(unitId);
+            BattleUI.ShowWarning?.Invoke(EFightWarning.Boss);
+            SpawnMonster(unitId);
         });
     }
 
@@ -46,5 +46,5 @@ public sealed class GameTeamBrawlLevel : GameTeamLevel
             EntityManager.Instance.GetEntity(Ranking[place].ServerIdent)?.NameBox?.SetRank(place);
     }
 
-    private void Bring(int unitId) => SpawnAt(PlaceOf(0), unitId, 0, ETeam.None, GetSpawnLevel(), null);
+    private void SpawnMonster(int unitId) => SpawnAt(PlaceOf(0), unitId, 0, ETeam.None, GetSpawnLevel(), null);
 }

@@ -28,7 +28,7 @@ public abstract class GameTeamLevel : GameLevel
     public override void StartGame()
     {
         base.StartGame();
-        if (BattleScreens.CountDown is not { } countDown) return;
+        if (BattleUI.ShowStartCountdown is not { } countDown) return;
         SetPaused(true);
         countDown();
     }
@@ -36,7 +36,7 @@ public abstract class GameTeamLevel : GameLevel
     public override void OnUnitDead(BattleEntity unit)
     {
         base.OnUnitDead(unit);
-        if (State != ELevelState.End && unit.IsPlayerUnit && LocalPlayerManager.Instance.IsLocalPlayerUnit(unit)) BattleScreens.AwaitRevive?.Invoke();
+        if (State != ELevelState.End && unit.IsPlayerUnit && LocalPlayerManager.Instance.IsLocalPlayerUnit(unit)) BattleUI.ShowReviveCountdown?.Invoke();
     }
 
     public override void OnUnitRevived(BattleEntity unit)
@@ -89,7 +89,7 @@ public abstract class GameTeamLevel : GameLevel
         CameraManager.Instance.SetCameraType(ECameraType.NormalBoss);
         CameraManager.Instance.SetYaw(Traits.Yaw ?? 90 * RandomUtil.Range(-2, 3));
         SpawnHeroes();
-        BattleScreens.Open?.Invoke();
+        BattleUI.Open?.Invoke();
         Timers.Every(1, OnSecond);
     }
 
@@ -120,7 +120,7 @@ public abstract class GameTeamLevel : GameLevel
     }
 
     /// <summary>Returns a random spawn point of the seat's side.</summary>
-    protected SceneObject PlaceOf(int seat) => RandomUtil.Any(PlacesOf(SideOf(seat)));
+    protected SceneObject PlaceOf(int seat) => RandomUtil.PickAny(PlacesOf(SideOf(seat)));
 
     protected List<SceneObject> PlacesOf(ETeam team) => team == ETeam.Blue ? bluePlaces : redPlaces;
 
@@ -131,7 +131,7 @@ public abstract class GameTeamLevel : GameLevel
         if (GetRemainingSeconds() > 0) return;
         IsGameOver = true;
         Timers.Stop();
-        Decide(IsLost ? ELevelResult.Lose : ELevelResult.Win);
+        EndBattle(IsLost ? ELevelResult.Lose : ELevelResult.Win);
     }
 
     private static ETeam SideOf(int seat) => seat % 2 == 0 ? ETeam.Blue : ETeam.Red;

@@ -6,7 +6,7 @@ namespace Client;
 [LevelKind(ELevelType.TeamPeakArena)]
 public sealed class GameTeamPeakArenaLevel : GameTeamLevel
 {
-    private const float LastFallTime = 2.5f, LastFallSpeed = 0.35f;
+    private const float LastDeathTime = 2.5f, LastDeathSpeed = 0.35f;
 
     /// <summary>Some attacks only aim at units on the screen. All count as visible here, so that the camera does not decide who wins.</summary>
     public override bool SeesEverything => true;
@@ -37,11 +37,11 @@ public sealed class GameTeamPeakArenaLevel : GameTeamLevel
         if (blue > 0 && red > 0) return;
         IsGameOver = true;
         Timers.Stop();
-        ShowFall(unit, LastFallTime, LastFallSpeed, () =>
+        ShowDeath(unit, LastDeathTime, LastDeathSpeed, () =>
         {
             SetSpeedUp(IsSpeedUp);
             CameraManager.Instance.SetCameraType(ECameraType.WorldBoss);
-            Decide(blue == 0 && red > 0 ? ELevelResult.Lose : ELevelResult.Win);
+            EndBattle(blue == 0 && red > 0 ? ELevelResult.Lose : ELevelResult.Win);
         });
     }
 

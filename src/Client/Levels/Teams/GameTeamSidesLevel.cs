@@ -23,7 +23,7 @@ public abstract class GameTeamSidesLevel : GameTeamLevel
             DropGiant();
             return;
         }
-        BattleScreens.Warn?.Invoke(EFightWarning.Strength);
+        BattleUI.ShowWarning?.Invoke(EFightWarning.Strength);
         foreach (var hero in EntityManager.Instance.PlayerSideEntities)
         {
             if (hero.IsAlive) CombatRules.AddBuff(hero.ServerIdent, BuffIds.EventStrength, 1, hero.ServerIdent, false);
@@ -42,17 +42,17 @@ public sealed class GameTeamCrystalLevel : GameTeamSidesLevel
     /// <summary>Seconds between two crystals.</summary>
     private const int Pause = 5;
 
-    private static readonly Vector3 Vein = new(-4.5f, 0, -14.5f);
+    private static readonly Vector3 CrystalPosition = new(-4.5f, 0, -14.5f);
 
     protected override void OnStart()
     {
         base.OnStart();
-        HudNavigationPool.Instance.Spawn(Vein, "icon/arrow/prize");
+        HudNavigationPool.Instance.Spawn(CrystalPosition, "icon/arrow/prize");
     }
 
     protected override void OnSecond()
     {
         base.OnSecond();
-        if (ElapsedSeconds % Pause == 0) CombatRules.SpawnDrop(ItemIds.Crystal, 1, Vein);
+        if (ElapsedSeconds % Pause == 0) CombatRules.SpawnDrop(ItemIds.Crystal, 1, CrystalPosition);
     }
 }

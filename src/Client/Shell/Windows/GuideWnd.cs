@@ -20,7 +20,7 @@ public sealed class GuideWnd : WindowComponent
     /// <summary>Controls that are nearer to the lower edge of the screen are pointed at from above.</summary>
     private const float HandEdge = 400;
 
-    private static readonly Key[] Onward = [Key.W, Key.A, Key.S, Key.D, Key.Up, Key.Left, Key.Down, Key.Right, Key.Space, Key.Enter];
+    private static readonly Key[] ContinueKeys = [Key.W, Key.A, Key.S, Key.D, Key.Up, Key.Left, Key.Down, Key.Right, Key.Space, Key.Enter];
 
     public UIImage ImageCharacter = null!, ImageCharacterRule = null!, GuideMask = null!;
     public UIElement GuideHand = null!, GuideText = null!, TextSide = null!, TextContinue = null!, ButtonSkip = null!;
@@ -70,7 +70,7 @@ public sealed class GuideWnd : WindowComponent
     {
         if (Step is not { } step) return;
         StopAllRoutines();
-        Start(Accompany(step, window));
+        Start(ShowStep(step, window));
     }
 
     /// <summary>Hides the guide until the window of the next step opens. Until then the player can do as he likes.</summary>
@@ -87,7 +87,7 @@ public sealed class GuideWnd : WindowComponent
         var goesOn = isReady && !TextGuide.IsTyping && Step is { HandMode: 1 };
         TextContinue.SetActive(goesOn);
         if (!goesOn) readFrom = Clock.Unscaled;
-        else if (Clock.Unscaled >= readFrom + ReadTime && Array.Exists(Onward, Device.IsPressed)) GuideManager.Instance.Advance();
+        else if (Clock.Unscaled >= readFrom + ReadTime && Array.Exists(ContinueKeys, Device.IsPressed)) GuideManager.Instance.Advance();
     }
 
     protected override void WhenClicked(PointerEvent press)
@@ -101,7 +101,7 @@ public sealed class GuideWnd : WindowComponent
     }
 
     /// <summary>Shows the step, and hides it for as long as another page, a dialog or a loading window covers its own window.</summary>
-    private IEnumerator<WaitFor?> Accompany(GuideConfig step, Transform window)
+    private IEnumerator<WaitFor?> ShowStep(GuideConfig step, Transform window)
     {
         while (true)
         {

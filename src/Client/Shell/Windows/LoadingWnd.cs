@@ -18,7 +18,7 @@ public abstract class LoadingWnd : WindowComponent
     {
         if (BackgroundResPath.Length > 0)
         {
-            picture = AssetLoader.Instance.LoadAssetSync<Sprite>(RandomUtil.Any(BackgroundResPath));
+            picture = AssetLoader.Instance.LoadAssetSync<Sprite>(RandomUtil.PickAny(BackgroundResPath));
             Background.Sprite = picture.Result;
         }
         TextPlace.Key = LevelContext.StageConfig?.Name;

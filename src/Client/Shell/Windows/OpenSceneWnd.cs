@@ -61,7 +61,7 @@ public sealed class OpenSceneWnd : WindowComponent
         if (isOver) return;
         isOver = true;
         // The first battle needs a window for its result, or the player could not get out of it.
-        if (PlayerManager.Instance.GetPveRecords().Stages.ContainsKey(StageIds.FirstStage) || BattleScreens.ShowResult is null)
+        if (PlayerManager.Instance.GetPveRecords().Stages.ContainsKey(StageIds.FirstStage) || BattleUI.ShowResult is null)
         {
             LoadingHelper.LoadLevel(ELevelID.MAIN);
             return;

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Waits for a payment, and then for the server to deliver what was bought.</summary>
 public sealed class PaymentWnd : WaitingWnd
 {
-    private const int MostChecks = 6;
+    private const int MaxChecks = 6;
     private const float Interval = 2, LongestWait = 30;
 
     private int checks;
@@ -35,7 +35,7 @@ public sealed class PaymentWnd : WaitingWnd
         {
             if (error == "") Deliver(reply.Get<PurchaseResult>());
             else if (IsDestroyed) return;
-            else if (++checks < MostChecks) Start(Check(order));
+            else if (++checks < MaxChecks) Start(Check(order));
             else GiveUp();
         });
     }

@@ -33,7 +33,7 @@ public sealed class ReconnectionWnd : WaitingWnd
             ClientNetworkManager.Connect();
             yield return WaitFor.RealSeconds(AttemptTime);
         }
-        var reason = RealtimeClient.StartFault is not "" ? RealtimeClient.StartFault : ReportWnd.IsUnheard ? "battle.unheard" : "net.failed";
+        var reason = RealtimeClient.StartFault is not "" ? RealtimeClient.StartFault : BattleResultWnd.IsUnreported ? "battle.unheard" : "net.failed";
         LoginLevel.PendingAction = () => UIHelper.ShowError(reason);
         LoadingHelper.LoadLevel(ELevelID.LOGIN);
     }

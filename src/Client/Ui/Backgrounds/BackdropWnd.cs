@@ -13,10 +13,10 @@ public abstract class BackdropWnd : WindowComponent
 
     /// <summary>Opens a backdrop in the same frame as the window that calls this. That window also closes it later.</summary>
     /// <param name="choose">Called with the backdrop, to choose its variant.</param>
-    public static void Lay<T>(Action<T> choose) where T : BackdropWnd => Lay(typeof(T).Name, choose);
+    public static void OpenBackdrop<T>(Action<T> choose) where T : BackdropWnd => OpenBackdrop(typeof(T).Name, choose);
 
-    /// <summary>Like <see cref="Lay{T}(Action{T})"/>, for a backdrop that is known by the name of its class.</summary>
-    public static void Lay<T>(string name, Action<T> choose) where T : BackdropWnd => NamedWindow.OpenNow(name, ground => choose((T)ground));
+    /// <summary>Like <see cref="OpenBackdrop{T}(Action{T})"/>, for a backdrop that is known by the name of its class.</summary>
+    public static void OpenBackdrop<T>(string name, Action<T> choose) where T : BackdropWnd => NamedWindow.OpenNow(name, ground => choose((T)ground));
 
     /// <summary>Shows one of the variants and hides all others.</summary>
     protected void Show(UIElement chosen)

@@ -70,7 +70,7 @@ public class PackageItem : ItemCell
     }
 
     /// <summary>Whether it has an arrow: the item can be upgraded, or is better than what the hero wears.</summary>
-    public bool CanRaise
+    public bool CanUpgrade
     {
         get => ImageRaise.Object.Active;
         set => ImageRaise.SetActive(value);
@@ -92,6 +92,6 @@ public class PackageItem : ItemCell
     {
         base.OnReset();
         (Item, quality) = (null, EItemQuality.MAX);
-        (Selected, Equiped, Locked, EquipLocked, New, Rune, Nofify, CanRaise) = (false, false, false, false, false, false, false, false);
+        (Selected, Equiped, Locked, EquipLocked, New, Rune, Nofify, CanUpgrade) = (false, false, false, false, false, false, false, false);
     }
 }

@@ -21,8 +21,8 @@ public sealed class PackageMainItem : LazyItem<PackageSubItem>
     /// <inheritdoc cref="PackageItem.Nofify"/>
     public bool Nofify { get; set => Change(ref field, value); }
 
-    /// <inheritdoc cref="PackageItem.CanRaise"/>
-    public bool CanRaise { get; set => Change(ref field, value); }
+    /// <inheritdoc cref="PackageItem.CanUpgrade"/>
+    public bool CanUpgrade { get; set => Change(ref field, value); }
 
     public void Bind(PackageItemData item)
     {
@@ -35,7 +35,7 @@ public sealed class PackageMainItem : LazyItem<PackageSubItem>
     public void OnReset()
     {
         Item = null;
-        (Selected, Locked, EquipLocked, New, Nofify, CanRaise) = (false, false, false, false, false, false);
+        (Selected, Locked, EquipLocked, New, Nofify, CanUpgrade) = (false, false, false, false, false, false);
         SubItem?.OnReset();
     }
 
@@ -43,9 +43,9 @@ public sealed class PackageMainItem : LazyItem<PackageSubItem>
     {
         if (!cell.Object.Active) cell.SetActive(true);
         if (Item is not null) cell.Bind(Item);
-        (cell.Selected, cell.Locked, cell.EquipLocked, cell.Nofify, cell.CanRaise) = (Selected, Locked, EquipLocked, Nofify, CanRaise);
+        (cell.Selected, cell.Locked, cell.EquipLocked, cell.Nofify, cell.CanUpgrade) = (Selected, Locked, EquipLocked, Nofify, CanUpgrade);
         // Only one mark at a time.
-        cell.New = New && !Nofify && !CanRaise;
+        cell.New = New && !Nofify && !CanUpgrade;
     }
 
     private void Change(ref bool state, bool value)

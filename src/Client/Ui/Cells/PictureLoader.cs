@@ -14,7 +14,7 @@ public sealed class PictureLoader : Component
         (address, handle) = (wanted, wanted.Contains('/') ? ContentStore.Load<Sprite>(wanted) : null);
         var image = Get<UIImage>()!;
         if (handle is null && wanted != "") image.Picture = wanted;
-        else image.Coming = handle;
+        else image.PendingSprite = handle;
     }
 
     protected override void WhenDestroyed() => handle?.Release();

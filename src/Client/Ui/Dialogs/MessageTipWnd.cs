@@ -8,7 +8,7 @@ public sealed class MessageTipWnd : TipWnd
     public void BindMessage(string message)
     {
         AudioPoolManager.Instance.PlaySound("snd/tip");
-        Float(message, Window<MessageTipWnd>.Hide);
+        ShowText(message, Window<MessageTipWnd>.Hide);
         Window<MessageTipWnd>.Show();
     }
 }

@@ -12,7 +12,7 @@ public abstract class TipWnd : WindowComponent
     public override EWindowOrder OrderLayer => EWindowOrder.UI1;
 
     /// <summary>Shows a text, which replaces one that is still floating.</summary>
-    protected void Float(string text, Action whenOver)
+    protected void ShowText(string text, Action whenOver)
     {
         TextTip.Text = text;
         Tweens.Kill(this);

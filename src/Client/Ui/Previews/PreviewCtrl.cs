@@ -17,7 +17,7 @@ public sealed class PreviewCtrl : UIView
     public UIElement Root = null!;
 
     /// <summary>Size of one metre of the model, in units of the interface's world.</summary>
-    public float Metre
+    public float ModelScale
     {
         set => Root.LocalScale = new Vector3(value);
     }

@@ -15,7 +15,7 @@ public sealed class UILongPress : Component
 
     protected override void WhenReleased(PointerEvent press) => isDown = false;
 
-    protected override void WhenLeft(PointerEvent press) => isDown = false;
+    protected override void WhenPointerLeft(PointerEvent press) => isDown = false;
 
     protected override void WhenClicked(PointerEvent press)
     {

@@ -10,7 +10,7 @@ public sealed class VideoSign : Component
 
     protected override void WhenEnabled()
     {
-        if (!AdManager.IsSpared) return;
+        if (!AdManager.IsAdFree) return;
         if (Get<UIText>() is not { } text)
         {
             Get<UIImage>()!.Picture = Present;

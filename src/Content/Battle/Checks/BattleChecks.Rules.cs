@@ -15,27 +15,27 @@ internal sealed partial class BattleChecks
     private void CheckBullet(string place, BulletConfig bullet)
     {
         var isSeenOnly = bullet is { DamageRatio: 0, ElementRatio: 0 } || bullet.HitShape is null;
-        Must(isSeenOnly || (bullet.HitTimes > 0 && bullet.HitCount != 0), place, "never looks for anybody to hit");
-        Must(
+        Require(isSeenOnly || (bullet.HitTimes > 0 && bullet.HitCount != 0), place, "never looks for anybody to hit");
+        Require(
             bullet.HitShape is null || bullet.HitShape.GetType().Name == $"{bullet.HitFrame}ShapeParams",
             place, $"has no size: its shape is no {bullet.HitFrame}");
-        Must(bullet.Race != ERace.SELF, place, "hits nobody");
-        Must(
+        Require(bullet.Race != ERace.SELF, place, "hits nobody");
+        Require(
             bullet.HitResult == EHitResult.Hurt || bullet.BreakLevel >= 10 || bullet.ForceHitReaction,
             place, "throws nobody about: it breaks no action");
         var offsets = bullet.Offsets.Count;
-        Must(bullet.AttackDefType switch
+        Require(bullet.AttackDefType switch
         {
             EAttackDefType.RotateAround or EAttackDefType.RotateAroundDistance or EAttackDefType.PingPong => offsets >= 1,
             EAttackDefType.Cross => offsets == 3,
             EAttackDefType.Projectile => offsets <= 3,
             _ => true,
         }, place, $"does not fly: {bullet.AttackDefType} needs another number of offsets");
-        Must(bullet.AttackDefType != EAttackDefType.Snake || bullet.TurnRate != 0, place, "flies straight ahead");
-        Must(!Repeats(bullet, []), place, "sends itself out again without end");
+        Require(bullet.AttackDefType != EAttackDefType.Snake || bullet.TurnRate != 0, place, "flies straight ahead");
+        Require(!Repeats(bullet, []), place, "sends itself out again without end");
         foreach (var rule in bullet.LogicItems)
         {
-            Must(rule.Actions.Count > 0, place, "has a rule that does nothing");
+            Require(rule.Actions.Count > 0, place, "has a rule that does nothing");
             foreach (var condition in rule.Conditions.OfType<BulletBuffCondition>()) CheckBuffExists(place, condition.BuffIdent);
             foreach (var action in rule.Actions) CheckAction(place, action);
         }
@@ -87,7 +87,7 @@ internal sealed partial class BattleChecks
     {
         foreach (var group in logic.Groups)
         {
-            Must(group.Actions.Count > 0, place, "has a rule that does nothing");
+            Require(group.Actions.Count > 0, place, "has a rule that does nothing");
             foreach (var condition in group.Conditions)
             {
                 if (condition is CheckBuffCondition held) CheckBuffExists(place, held.BuffIdent);
@@ -133,11 +133,11 @@ internal sealed partial class BattleChecks
         if (buff.DamageBonusRule is [1, var bullet, ..]) CheckBulletExists(place, bullet);
         var isLasting = buff.BuffType == (int)EBuffType.Keep && buff.Interval == 0;
         foreach (var attribute in buff.AttributeNames.Select(Enum.Parse<EPA>))
-            Must(!isLasting || attribute < FirstMoment || attribute is EPA.Fog or EPA.Snow, place, $"lasts, but {attribute} works at a moment");
+            Require(!isLasting || attribute < FirstMoment || attribute is EPA.Fog or EPA.Snow, place, $"lasts, but {attribute} works at a moment");
 
         // The code knows these buffs by id and reads their values as the buff that they give, and its level.
         if (buff.Id is SavedByTheWind or Tailwind or ColdBones or CausticSmoke or WarmHands) CheckBuffExists(place, buff.AttributeValues[0], buff.AttributeValues[1]);
-        Must(buff.Id is not (SavedByTheWind or Tailwind or Brittle or ColdBones or CausticSmoke or WarmHands or Heat or Venom
+        Require(buff.Id is not (SavedByTheWind or Tailwind or Brittle or ColdBones or CausticSmoke or WarmHands or Heat or Venom
                 or SaltInTheWound or KeenEye or QuickWit or GiantHunter or FirstBite or Thunderstroke)
             || buff.AttributeNames is [], place, "has a rule of its own: its values are no attributes");
     }
@@ -150,7 +150,7 @@ internal sealed partial class BattleChecks
             foreach (Match buff in BuffPattern().Matches(text)) CheckBuffExists(file, int.Parse(buff.Groups[1].Value));
             if (text.Contains("\"OnPauseSpawn\"")) CheckStopsSpawning(file, $"tree/{name}");
             if (name.StartsWith("hero_", StringComparison.Ordinal))
-                Must(
+                Require(
                     text.Contains("\"OnRevive\"") == (name == "hero_team"),
                     file, "Only in teams do heroes rise by themselves: in an arena a side must be able to fall");
         }
@@ -164,7 +164,7 @@ internal sealed partial class BattleChecks
             var room = tables.Rows<LevelSetupConfig>().GetValueOrDefault(level.RoomLevelIds.FirstOrDefault());
             if (room?.LevelType is null or (int)ELevelType.PveSurvival or (int)ELevelType.PveChallenge) continue;
             foreach (var unit in level.BossList.Concat(level.EliteList))
-                Must(
+                Require(
                     tables.Rows<UnitConfig>()[unit.UnitId].TreePath != tree,
                     file, $"lets no more foes come, also in stage {level.LevelGenId}, where that would be for good");
         }

@@ -27,7 +27,7 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
         if (unit.UnitType == (int)EUnitType.NPC) return;
         var set = book.ActionSets.GetValueOrDefault(unit.ActionSetId);
         foreach (var group in new[] { unit.ActionGroup, unit.TeamActionGroup })
-            Must(set?.GetClip(group) is not null, $"Unit {unit.Id}", $"has no actions: there is no set {unit.ActionSetId} with a group {group}");
+            Require(set?.GetClip(group) is not null, $"Unit {unit.Id}", $"has no actions: there is no set {unit.ActionSetId} with a group {group}");
     }
 
     private void CheckSkill(SkillConfig skill)
@@ -37,7 +37,7 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
         foreach (var set in sets)
         {
             foreach (var group in book.ActionSets.GetValueOrDefault(set)?.Clips ?? [])
-                Must(
+                Require(
                     group.Find(NameHash.Of(skill.ActionName)) is not null,
                     $"Skill {skill.Id}", $"plays {skill.ActionName}, which actions {set}, group {group.Ident} do not have");
         }
@@ -57,7 +57,7 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
         var jump = action.Events.Max(one => (one.Params as JumpTargetEventParams)?.MaxDistance ?? 0);
         var charge = action.PositionCurve ? CurveOf(action.PositionCurveName).Evaluate(action.Length).Z : 0;
         var reach = action.BulletEmissions.Select(emission => ReachOf(book.Bullets[emission.BulletIdent])).Append(0).Max();
-        Must(reach + jump + charge >= needed, $"Skill {skill.Id}", $"reaches {reach + jump + charge:0.0} units, but is used from {needed:0.0} away");
+        Require(reach + jump + charge >= needed, $"Skill {skill.Id}", $"reaches {reach + jump + charge:0.0} units, but is used from {needed:0.0} away");
     }
 
     private AnimCurve CurveOf(string address) =>
@@ -85,15 +85,15 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
     {
         foreach (var twins in group.Actions.GroupBy(action => action.StateName).Where(actions => actions.Count() > 1))
             output.Fault(place, $"has {twins.Key} twice");
-        Must(group.Find(NameHash.Of("Empty")) is null, place, "defines Empty, which means that there is no action");
+        Require(group.Find(NameHash.Of("Empty")) is null, place, "defines Empty, which means that there is no action");
         foreach (var action in group.Actions)
         {
             var name = $"{place}, {action.StateName}";
             var attacks = action.ActionStatus is EActionStatus.Attack or EActionStatus.Skill;
-            Must(!attacks || !action.CanRotate, name, "turns the unit to its way before the blow falls");
-            Must(!(attacks || action.ActionStatus == EActionStatus.Roll) || action.Transitions.Exists(Ends), name, "never ends");
+            Require(!attacks || !action.CanRotate, name, "turns the unit to its way before the blow falls");
+            Require(!(attacks || action.ActionStatus == EActionStatus.Roll) || action.Transitions.Exists(Ends), name, "never ends");
             foreach (var time in action.BulletEmissions.Select(emission => emission.Time).Concat(action.Events.Select(one => one.Time)))
-                Must(time is >= 0 and <= 1, name, $"has something at {time:0.##}, which is never: it ends at 1");
+                Require(time is >= 0 and <= 1, name, $"has something at {time:0.##}, which is never: it ends at 1");
             // Sounds at the very beginning do not count: they are a cry or the start of a spell, and the blow comes later.
             var hasSound = action.Events.Exists(one => one is { Time: > 0, Params: PlaySoundEventParams });
             foreach (var emission in action.BulletEmissions) CheckStrike(name, emission.BulletIdent, hasSound || !attacks);
@@ -107,7 +107,7 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
 
     private void CheckEvent(string place, ActionEventEntry one)
     {
-        Must(one.Params?.EventKind == one.Kind, place, $"has a {one.Kind} without what it needs to know");
+        Require(one.Params?.EventKind == one.Kind, place, $"has a {one.Kind} without what it needs to know");
         switch (one.Params)
         {
             case PlayEffectEventParams effect:
@@ -132,7 +132,7 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
     }
 
     private void CheckBulletExists(string place, int bullet) =>
-        Must(book.Bullets.ContainsKey(bullet), place, $"names bullet {bullet}, which does not exist");
+        Require(book.Bullets.ContainsKey(bullet), place, $"names bullet {bullet}, which does not exist");
 
     /// <summary>Checks that a bullet exists, and that a blow is heard even if it hits nobody. Bullets without damage of their own may be silent.</summary>
     private void CheckStrike(string place, int ident, bool hasSound = false)
@@ -140,15 +140,15 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
         CheckBulletExists(place, ident);
         var isHeard = hasSound || book.Bullets.GetValueOrDefault(ident) is not { HitTimes: > 0, DamageRatio: > 0 } bullet
             || bullet.LogicItems.Exists(rule => rule.Events.Exists(one => one is BulletCreateEvent) && rule.Actions.Exists(one => one is BulletPlaySoundParams));
-        Must(isHeard, place, $"sends out bullet {ident}, which is silent when it hits nobody");
+        Require(isHeard, place, $"sends out bullet {ident}, which is silent when it hits nobody");
     }
 
-    private void CheckUnitExists(string place, int unit) => Must(tables.Has<UnitConfig>(unit), place, $"names unit {unit}, which does not exist");
+    private void CheckUnitExists(string place, int unit) => Require(tables.Has<UnitConfig>(unit), place, $"names unit {unit}, which does not exist");
 
     private void CheckBuffExists(string place, int buff, int level = 1) =>
-        Must(book.Rules.ContainsKey((buff, level)), place, $"names buff {buff} of level {level}, which does not exist");
+        Require(book.Rules.ContainsKey((buff, level)), place, $"names buff {buff} of level {level}, which does not exist");
 
-    private void Must(bool holds, string place, string text)
+    private void Require(bool holds, string place, string text)
     {
         if (!holds) output.Fault(place, text);
     }

@@ -15,7 +15,7 @@ internal sealed class BattleBook(TableBook tables)
     public SortedDictionary<(int Buff, int Level), LogicDefinition> Rules { get; } = [];
 
     /// <summary>Effects that strikes show in another size, by the address of the resized effect. The size is in percent.</summary>
-    public SortedDictionary<string, (string Effect, int Size)> Pictures { get; } = [];
+    public SortedDictionary<string, (string Effect, int Size)> ResizedEffects { get; } = [];
 
     /// <summary>Returns the first unit that has this action set. Others that share the set differ only in looks and element.</summary>
     public UnitConfig UnitOf(int actionSet) => tables.Rows<UnitConfig>().Values.First(unit => unit.ActionSetId == actionSet);
@@ -23,19 +23,19 @@ internal sealed class BattleBook(TableBook tables)
     /// <summary>Adds the bullets of a strike and of all strikes that it sends out, and gives each an id. Returns that of the strike.</summary>
     /// <param name="strike">The strike. If it has an id already, it is not added again.</param>
     /// <param name="range">The ids are counted up from here.</param>
-    /// <param name="nature">Values for all bullets that have none of their own.</param>
-    public int Add(Strike strike, int range, Nature nature)
+    /// <param name="defaults">Values for all bullets that have none of their own.</param>
+    public int Add(Strike strike, int range, BulletDefaults defaults)
     {
         var bullet = strike.Bullet;
         if (bullet.Ident > 0) return bullet.Ident;
         bullet.Ident = range + 1;
         while (!Bullets.TryAdd(bullet.Ident, bullet)) bullet.Ident++;
-        if (bullet.AttackType == EAttackType.NONE) bullet.AttackType = nature.Type;
-        if (bullet.BreakLevel == 0) bullet.BreakLevel = nature.BreakLevel;
-        if (bullet.ElementType == EElementType.NONE) bullet.ElementType = nature.Element;
-        (bullet.DamageRatio, bullet.ElementRatio) = (bullet.DamageRatio * nature.Might / 100, bullet.ElementRatio * nature.Might / 100);
-        foreach (var (address, picture) in strike.Pictures) Pictures[address] = picture;
-        foreach (var (other, name) in strike.Others) name(Add(other, range, nature));
+        if (bullet.AttackType == EAttackType.NONE) bullet.AttackType = defaults.Type;
+        if (bullet.BreakLevel == 0) bullet.BreakLevel = defaults.BreakLevel;
+        if (bullet.ElementType == EElementType.NONE) bullet.ElementType = defaults.Element;
+        (bullet.DamageRatio, bullet.ElementRatio) = (bullet.DamageRatio * defaults.DamagePercent / 100, bullet.ElementRatio * defaults.DamagePercent / 100);
+        foreach (var (address, picture) in strike.ResizedEffects) ResizedEffects[address] = picture;
+        foreach (var (other, name) in strike.Others) name(Add(other, range, defaults));
         return bullet.Ident;
     }
 }
@@ -44,5 +44,5 @@ internal sealed class BattleBook(TableBook tables)
 /// <param name="Type">Kind of attack, which the rules of buffs can check.</param>
 /// <param name="BreakLevel">The highest action level that a hit still interrupts.</param>
 /// <param name="Element">NONE for attacks that do only plain damage.</param>
-/// <param name="Might">Damage in percent of the usual.</param>
-internal sealed record Nature(EAttackType Type, int BreakLevel, EElementType Element = EElementType.NONE, int Might = 100);
+/// <param name="DamagePercent">Damage in percent of the usual.</param>
+internal sealed record BulletDefaults(EAttackType Type, int BreakLevel, EElementType Element = EElementType.NONE, int DamagePercent = 100);

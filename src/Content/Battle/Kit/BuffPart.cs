@@ -35,16 +35,16 @@ internal readonly record struct BuffPart(BuffCondition? Condition, BuffActionPar
     public static BuffPart GiveFoesAround(int buff, float radius) =>
         new AddRangeBuffActionParams { BuffIdent = buff, Radius = radius, Camp = EUnitCamp.ENEMY, SourceType = EBuffOwnerType.SELF };
 
-    public static BuffPart Take(int buff) => new RemoveBuffActionParams { BuffIdent = buff };
+    public static BuffPart Remove(int buff) => new RemoveBuffActionParams { BuffIdent = buff };
 
     /// <summary>Raises a custom event on all bullets of the unit.</summary>
-    public static BuffPart Shout(int call) => new SendBulletEventActionParams { EventId = call };
+    public static BuffPart RaiseEvent(int call) => new SendBulletEventActionParams { EventId = call };
 
     /// <summary>Sends out a bullet from the position of a unit.</summary>
     public static BuffPart Send(int bullet, EBuffOwnerType where = EBuffOwnerType.SELF) =>
         new SummonBulletActionParams { BulletIdent = bullet, OwnerType = where };
 
-    public static BuffPart Call(int unit, int most) => new SummonEntityActionParams { UnitIdent = unit, MaxCount = most };
+    public static BuffPart Summon(int unit, int most) => new SummonEntityActionParams { UnitIdent = unit, MaxCount = most };
 
     public static BuffPart Play(string sound) => new PlaySoundActionParams { SoundName = sound };
 

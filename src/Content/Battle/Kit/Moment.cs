@@ -57,7 +57,7 @@ internal sealed record Moment(Strike? Strike, ActionEventParams? Event, float? T
     public static Moment Face() => new FaceTargetEventParams { FaceMode = EAIFace.EAIF_TARGET };
 
     /// <summary>From this moment on, only hits with at least this break level interrupt the action. Most normal attacks have 10, main skills 20.</summary>
-    public static Moment Firm(int level) => new ActionLevelEventParams { ActionLevel = level };
+    public static Moment ActionLevel(int level) => new ActionLevelEventParams { ActionLevel = level };
 
     public static Moment Permit(EStatusName status) => new StatusOnEventParams { Status = status };
 
@@ -67,7 +67,7 @@ internal sealed record Moment(Strike? Strike, ActionEventParams? Event, float? T
     /// <param name="unit">Id of the units.</param>
     /// <param name="most">How many of them the caller may have at once; 0 for any number.</param>
     /// <param name="free">Whether they live on when their caller dies.</param>
-    public static Moment Call(int unit, int most, bool free = false) =>
+    public static Moment Summon(int unit, int most, bool free = false) =>
         new SummonEntityEventParams { UnitIdent = unit, MaxCount = most, Independent = free };
 
     public static Moment Buff(int buff) => new AddBuffEventParams { BuffIdent = buff, Level = 1 };
@@ -80,7 +80,7 @@ internal sealed record Moment(Strike? Strike, ActionEventParams? Event, float? T
     public static Moment Jump(float distance) => new JumpTargetEventParams { MaxDistance = distance };
 
     /// <summary>Ends all bullets and sounds that the unit has sent out.</summary>
-    public static Moment Recall() => new ClearHitDefinitionEventParams();
+    public static Moment EndBullets() => new ClearHitDefinitionEventParams();
 
     public static Moment Die() => new KillMyselfEventParams();
 }

@@ -93,11 +93,11 @@ internal sealed partial class Strike
     }
 
     /// <summary>An effect with a sound that follows its caster and hits nobody.</summary>
-    public static Strike Sight(string effect, string sound) => new Strike(new BulletConfig { LifeTime = 1500, FollowPosition = true })
+    public static Strike EffectOnly(string effect, string sound) => new Strike(new BulletConfig { LifeTime = 1500, FollowPosition = true })
         .When(new BulletCreateEvent(), Carry(effect), new BulletPlaySoundParams { SoundName = sound, FollowType = EAudioFollowType.Pos });
 
     /// <summary>Shows how far something reaches that hits nobody, for example a buff for all units around.</summary>
-    public static Strike Reach(string look, float radius) =>
+    public static Strike RangeMarker(string look, float radius) =>
         new Strike(new BulletConfig { LifeTime = Ms(BlowTime) }).Shows("reach", look, radius).Sounds(look);
 
     private static Strike Stand(string look, HitShapeParams shape, float ahead) => new Strike(new BulletConfig
@@ -134,7 +134,7 @@ internal sealed partial class Strike
     {
         var (usual, size) = ($"fx/{effect}/{look}", (int)MathF.Round(100 * reach / Reaches[effect]));
         if (size == 100) return usual;
-        Pictures[$"{usual}/{size}"] = (usual, size);
+        ResizedEffects[$"{usual}/{size}"] = (usual, size);
         return $"{usual}/{size}";
     }
 

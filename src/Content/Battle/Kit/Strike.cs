@@ -17,7 +17,7 @@ internal sealed partial class Strike
     public List<(Strike Other, Action<int> Name)> Others { get; } = [];
 
     /// <summary>Effects that it shows in another size, by the address of the resized effect. The size is in percent.</summary>
-    public Dictionary<string, (string Effect, int Size)> Pictures { get; } = [];
+    public Dictionary<string, (string Effect, int Size)> ResizedEffects { get; } = [];
 
     /// <summary>Plays the sound of the blow, which is heard even if it hits nobody.</summary>
     public Strike Sounds(string look) => When(new BulletCreateEvent(), Play($"snd/{look}-blow"));
@@ -114,7 +114,7 @@ internal sealed partial class Strike
         When(new BulletInitEvent(), new BulletWarningSphereParams { Radius = radius, Duration = Ms(seconds), PosType = EBulletPosType.Target });
 
     /// <summary>Delays it, and marks its area on the ground until it begins.</summary>
-    public Strike Looms(float radius, float seconds) =>
+    public Strike WaitsAndWarns(float radius, float seconds) =>
         Waits(seconds).When(new BulletInitEvent(), new BulletWarningSphereParams { Radius = radius, Duration = Ms(seconds) });
 
     public Strike With(Action<BulletConfig> change)

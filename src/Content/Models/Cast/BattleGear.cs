@@ -7,7 +7,7 @@ public static class BattleGear
     public static void FeetRing(this Sculpt s, string colour)
     {
         s.On(Bone.Ground).Line(0).Use(Paint.Light(colour));
-        s.Turned([new(0.495f, 0.012f), new(0.52f, 0.018f), new(0.545f, 0.012f)], sides: 40, steps: 1);
+        s.Lathe([new(0.495f, 0.012f), new(0.52f, 0.018f), new(0.545f, 0.012f)], sides: 40, steps: 1);
         s.Puff([new(-0.085f, 0.575f), new(0, 0.67f), new(0.085f, 0.575f), new(0, 0.60f)], 0.01f, new(0, 0.012f, 0), new(90, 0, 0));
     }
 
@@ -20,10 +20,10 @@ public static class BattleGear
         foreach (var spoke in Compass.Spokes(7))
         {
             var high = spoke.Index % 2 * 0.16f;
-            s.Shard(ice, tip, grip + spoke.At(0.05f, 0.66f + high), spoke.Way + new Vector3(0, 0.55f + high * 3, 0), 0.40f - high * 0.5f, 0.062f);
+            s.Shard(ice, tip, grip + spoke.At(0.05f, 0.66f + high), spoke.Direction + new Vector3(0, 0.55f + high * 3, 0), 0.40f - high * 0.5f, 0.062f);
         }
         foreach (var spoke in Compass.Spokes(5, 20))
-            s.Shard(ice, tip, grip + spoke.At(0.02f, -0.30f + spoke.Index * 0.17f), spoke.Way * 1.4f + Vector3.UnitY, 0.17f,
+            s.Shard(ice, tip, grip + spoke.At(0.02f, -0.30f + spoke.Index * 0.17f), spoke.Direction * 1.4f + Vector3.UnitY, 0.17f,
                 0.04f, 4);
     }
 }

@@ -20,7 +20,7 @@ public static class Body
             .Use(trousers).Tube([new(side * 0.11f, 0.44f, 0), new(side * 0.125f, 0.26f, 0.01f), new(side * 0.13f, 0.12f, 0)],
                 [0.115f, 0.105f, 0.09f], steps: 3);
         s.On(foot).Use(boots).Ball(new(side * 0.135f, 0.085f, 0.045f), new(0.115f, 0.095f, 0.165f), new(0, side * 8, 0), box: 0.25f);
-        s.Use(cuffs).Turned([new(0.06f, 0.13f), new(0.135f, 0.15f), new(0.14f, 0.20f), new(0.06f, 0.22f)], new(side * 0.13f, 0, 0), sides: 12,
+        s.Use(cuffs).Lathe([new(0.06f, 0.13f), new(0.135f, 0.15f), new(0.14f, 0.20f), new(0.06f, 0.22f)], new(side * 0.13f, 0, 0), sides: 12,
             steps: 1);
     });
 
@@ -55,12 +55,12 @@ public static class Body
     public const float Hidden = 0.4f;
 
     /// <summary>
-    /// Adds eyes squeezed shut, which Limbs.Squeeze shows when the figure is hit or dizzy. They are on the bone WingR, which is free without wings.
+    /// Adds eyes squeezed shut, which PoseExtensions.Squeeze shows when the figure is hit or dizzy. They are on the bone WingR, which is free without wings.
     /// Call it after the face was added. If the head was stamped at another size and position, pass both.
     /// </summary>
-    public static Sculpt Shut(this Sculpt s, string skin, float size = 1, Vector3 at = default)
+    public static Sculpt ClosedEyes(this Sculpt s, string skin, float size = 1, Vector3 at = default)
     {
-        Vector3 Skin(float yaw, float pitch) => Head + Compass.Way(yaw, pitch) * (Skull + new Vector3(0.058f));
+        Vector3 Skin(float yaw, float pitch) => Head + Compass.Direction(yaw, pitch) * (Skull + new Vector3(0.058f));
         var eyes = new Sculpt(1).Line(0);
         eyes.Both(side => eyes.Use(Paint.Light(skin, 0.32f)).Stud(Head, Skull, side * 22, -11, new(0.114f, 0.156f, 0.058f))
             .Use(Paint.Light("#2A1636", 0.32f)).Tube([Skin(side * 33, 1), Skin(side * 13, -10), Skin(side * 33, -21)], [0.017f, 0.023f, 0.017f],
@@ -94,16 +94,16 @@ public static class Body
         for (var i = 0; i < 4; i++)
         {
             var t = i / 3f;
-            path[i] = Scalp(Compass.Way(float.Lerp(yaw, toYaw, t), float.Lerp(pitch, toPitch, t)), lift + flick * t * t);
+            path[i] = Scalp(Compass.Direction(float.Lerp(yaw, toYaw, t), float.Lerp(pitch, toPitch, t)), lift + flick * t * t);
         }
-        return s.Tube(path, [width * 0.75f, width, width * 0.85f, 0.006f], 0.5f, Compass.Way((yaw + toYaw) / 2, (pitch + toPitch) / 2), sides: 8,
+        return s.Tube(path, [width * 0.75f, width, width * 0.85f, 0.006f], 0.5f, Compass.Direction((yaw + toYaw) / 2, (pitch + toPitch) / 2), sides: 8,
             steps: 3);
     }
 
     /// <summary>A free lock or spike: grows out of the head at yaw and pitch, then bends towards <paramref name="fall"/>.</summary>
     public static Sculpt Lock(this Sculpt s, float yaw, float pitch, float length, float width, Vector3 fall, float flat = 0.65f)
     {
-        var way = Compass.Way(yaw, pitch);
+        var way = Compass.Direction(yaw, pitch);
         var root = Scalp(way, 0.86f);
         return s.Tube([root, root + way * (length * 0.38f) + fall * (length * 0.12f), root + way * (length * 0.60f) + fall * (length * 0.45f),
             root + way * (length * 0.64f) + fall * length], [width * 1.1f, width, width * 0.66f, 0.006f], flat, way, sides: 8, steps: 4);
@@ -112,8 +112,8 @@ public static class Body
     /// <summary>A tongue of flame: like a lock, but it sways to one side and back on its way to the tip.</summary>
     public static Sculpt Tongue(this Sculpt s, float yaw, float pitch, float length, float width, Vector3 rise, float sway)
     {
-        var root = Scalp(Compass.Way(yaw, pitch), 0.86f);
-        var along = Vector3.Normalize(Compass.Way(yaw, pitch) * 0.5f + rise);
+        var root = Scalp(Compass.Direction(yaw, pitch), 0.86f);
+        var along = Vector3.Normalize(Compass.Direction(yaw, pitch) * 0.5f + rise);
         var aside = Vector3.Normalize(Vector3.Cross(along, new Vector3(0, 0.3f, 1)));
         var path = Enumerable.Range(0, 5).Select(i => root + along * (length * i / 4f) + aside * (sway * length * MathF.Sin(i * 1.35f))).ToArray();
         return s.Tube(path, [width * 0.9f, width * 1.1f, width * 0.85f, width * 0.42f, 0.006f], 0.8f, sides: 8, steps: 3);

@@ -13,7 +13,7 @@ public enum Element
 /// <summary>A figure, building or thing that has a model: its name, how it moves and fights, and the recipe that builds it.</summary>
 /// <param name="Address">Address under which the game loads the model.</param>
 /// <param name="Recipe">Takes the detail: 1 for portraits, less for battle (<see cref="CastGroup.Detail"/>).</param>
-public sealed record Figure(string Address, string Name, Element Element, Way Way, Func<float, Sculpt> Recipe)
+public sealed record Figure(string Address, string Name, Element Element, MovementSet Movements, Func<float, Sculpt> Recipe)
 {
     /// <summary>The colour of its element, or a pale violet if it has none.</summary>
     public string Colour => Element switch

@@ -51,10 +51,10 @@ public static class Bones
     };
 
     /// <summary>The rotation that a bone inherits from its parents, relative to the root.</summary>
-    public static Matrix4x4 Carried(Pose pose, Bone bone)
+    public static Matrix4x4 InheritedRotation(Pose pose, Bone bone)
     {
         var turn = Matrix4x4.Identity;
-        while ((bone = Parent[(int)bone]) != Bone.Root) turn *= Compass.Turn(pose[bone].Turn);
+        while ((bone = Parent[(int)bone]) != Bone.Root) turn *= Compass.RotationMatrix(pose[bone].Turn);
         return turn;
     }
 }

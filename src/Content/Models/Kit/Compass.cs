@@ -3,9 +3,9 @@ namespace Content;
 /// <summary>One of several directions that are spread evenly around the y axis: for hems, petals, crowns and fur.</summary>
 public readonly record struct Spoke(int Index, float Yaw)
 {
-    public Vector3 Way => Compass.Way(Yaw);
+    public Vector3 Direction => Compass.Direction(Yaw);
 
-    public Vector3 At(float far, float up) => Way * far + Vector3.UnitY * up;
+    public Vector3 At(float far, float up) => Direction * far + Vector3.UnitY * up;
 }
 
 /// <summary>Converts angles in degrees to directions and rotations, and back.</summary>
@@ -14,7 +14,7 @@ public static class Compass
     private const float Degree = MathF.PI / 180;
 
     /// <summary>The direction with this yaw (0 is ahead, z; 90 is to the left, x) and this pitch above the horizon.</summary>
-    public static Vector3 Way(float yaw, float pitch = 0)
+    public static Vector3 Direction(float yaw, float pitch = 0)
     {
         var (sinYaw, cosYaw) = MathF.SinCos(yaw * Degree);
         var (sinPitch, cosPitch) = MathF.SinCos(pitch * Degree);
@@ -22,7 +22,7 @@ public static class Compass
     }
 
     /// <summary>A direction in the plane of x and y, like the hand of a clock on the wall: 0 points up, 90 to the left (x).</summary>
-    public static Vector3 Dial(float degrees)
+    public static Vector3 ClockDirection(float degrees)
     {
         var (sin, cos) = MathF.SinCos(degrees * Degree);
         return new(sin, cos, 0);
@@ -32,13 +32,13 @@ public static class Compass
         .Select(i => new Spoke(i, first + i * 360f / count));
 
     /// <summary>Rotation matrix from degrees: x nods forward, y looks to the left, z tilts to the side.</summary>
-    public static Matrix4x4 Turn(Vector3 degrees) => Matrix4x4.CreateFromYawPitchRoll(degrees.Y * Degree, degrees.X * Degree, degrees.Z * Degree);
+    public static Matrix4x4 RotationMatrix(Vector3 degrees) => Matrix4x4.CreateFromYawPitchRoll(degrees.Y * Degree, degrees.X * Degree, degrees.Z * Degree);
 
     /// <summary>The same rotation as a quaternion.</summary>
     public static Quaternion Rotation(Vector3 degrees) =>
         Quaternion.CreateFromYawPitchRoll(degrees.Y * Degree, degrees.X * Degree, degrees.Z * Degree);
 
-    /// <summary>The reverse of <see cref="Turn"/>: the degrees that give this matrix.</summary>
+    /// <summary>The reverse of <see cref="RotationMatrix"/>: the degrees that give this matrix.</summary>
     public static Vector3 Degrees(in Matrix4x4 m) => new Vector3(MathF.Asin(Math.Clamp(-m.M32, -1, 1)), MathF.Atan2(m.M31, m.M33),
         MathF.Atan2(m.M12, m.M22)) / Degree;
 

@@ -4,7 +4,7 @@ namespace Content;
 public static class Parts
 {
     /// <summary>Adds a solid with flat facets. A smooth copy, slightly smaller, draws the ink line, which would break up at the edges of the facets.</summary>
-    public static Sculpt Cut(this Sculpt s, Solid solid, Vector3 at, Vector3? size = null, Vector3 turn = default, float taper = 0,
+    public static Sculpt Faceted(this Sculpt s, Solid solid, Vector3 at, Vector3? size = null, Vector3 turn = default, float taper = 0,
         float line = 1) => s.Line(line).Add(solid, at, (size ?? Vector3.One) * 0.985f, turn, taper)
         .Line(0).Add(solid, at, size ?? Vector3.One, turn, taper, flatShade: true).Line(1);
 
@@ -13,20 +13,20 @@ public static class Parts
     {
         Vector2 foot = new(width * 0.62f, 0), edge = new(width, length * 0.62f), end = new(0, length);
         var turn = Compass.Toward(way);
-        return s.Use(body).Add(Solid.Turned([foot * 0.98f, edge * 0.98f, end * 0.985f], sides, 1), root, Vector3.One, turn)
-            .Line(0).Add(Solid.Turned([foot, edge], sides, 1), root, Vector3.One, turn, flatShade: true)
-            .Use(tip).Add(Solid.Turned([edge, end], sides, 1), root, Vector3.One, turn, flatShade: true).Line(1);
+        return s.Use(body).Add(Solid.Lathe([foot * 0.98f, edge * 0.98f, end * 0.985f], sides, 1), root, Vector3.One, turn)
+            .Line(0).Add(Solid.Lathe([foot, edge], sides, 1), root, Vector3.One, turn, flatShade: true)
+            .Use(tip).Add(Solid.Lathe([edge, end], sides, 1), root, Vector3.One, turn, flatShade: true).Line(1);
     }
 
     /// <summary>A ring about the axis <paramref name="way"/>.</summary>
     public static Sculpt Ring(this Sculpt s, Vector3 at, float radius, float thick, Vector3 way = default, int sides = 16, float high = 1) =>
-        s.Turned([.. Enumerable.Range(0, 7)
+        s.Lathe([.. Enumerable.Range(0, 7)
             .Select(i => new Vector2(radius + MathF.Cos(i * MathF.Tau / 6) * thick, MathF.Sin(i * MathF.Tau / 6) * thick * high))], at,
             way == default ? default : Compass.Toward(way), sides, 1);
 
     /// <summary>A flat round plate with a soft edge: coins, dials, lids, buttons.</summary>
     public static Sculpt Disc(this Sculpt s, Vector3 at, float radius, float thick, Vector3 way, int sides = 16) =>
-        s.Turned([new(0, thick), new(radius * 0.86f, thick), new(radius, thick * 0.4f), new(radius, -thick * 0.4f), new(radius * 0.86f, -thick),
+        s.Lathe([new(0, thick), new(radius * 0.86f, thick), new(radius, thick * 0.4f), new(radius, -thick * 0.4f), new(radius * 0.86f, -thick),
             new(0, -thick)], at, Compass.Toward(way), sides, 1);
 
     /// <summary>The outline of a small bolt of lightning, for Puff.</summary>

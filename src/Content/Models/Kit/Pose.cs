@@ -24,7 +24,7 @@ public sealed class Pose
     }
 
     /// <summary>Turns a bone towards these angles in degrees. Weight 0 leaves it as it is, 1 sets the angles.</summary>
-    public Pose To(Bone bone, float x, float y, float z, float weight = 1)
+    public Pose RotateTo(Bone bone, float x, float y, float z, float weight = 1)
     {
         this[bone].Turn = Vector3.Lerp(this[bone].Turn, new(x, y, z), weight);
         return this;
@@ -65,7 +65,7 @@ public sealed class Pose
     public Pose Aim(Bone bone, Quaternion way, float weight)
     {
         if (weight <= 0) return this;
-        var back = Quaternion.Inverse(Quaternion.CreateFromRotationMatrix(Bones.Carried(this, bone)));
+        var back = Quaternion.Inverse(Quaternion.CreateFromRotationMatrix(Bones.InheritedRotation(this, bone)));
         var from = this[bone].Rotation;
         this[bone].Turn = Compass.Degrees(Matrix4x4.CreateFromQuaternion(Quaternion.Slerp(from, back * way, weight)));
         return this;

@@ -10,7 +10,7 @@ public sealed class Sculpt(float detail)
     public record struct Vertex(Vector3 At, Vector3 Normal, Vector3 Colour, float Bone, float Shine, float Glow, float Line);
 
     public readonly List<Vertex> Vertices = [];
-    public readonly List<int> Corners = [];
+    public readonly List<int> Indices = [];
     public readonly Vector3[] Pivots = new Vector3[Bones.Count];
 
     private Bone bone;
@@ -59,8 +59,8 @@ public sealed class Sculpt(float detail)
         Add(Solid.Tube(path, radii, flat, up, Less(sides, 5), Less(steps, 1)), default, Vector3.One);
 
     /// <summary>Adds a profile turned about the y axis. It is smoothed for portraits; for battle it is taken as it is.</summary>
-    public Sculpt Turned(Vector2[] profile, Vector3 at = default, Vector3 turn = default, int sides = 16, int steps = 2, Vector3? size = null) =>
-        Add(Solid.Turned(profile, Less(sides, 6), IsSmall ? 1 : steps), at, size ?? Vector3.One, turn);
+    public Sculpt Lathe(Vector2[] profile, Vector3 at = default, Vector3 turn = default, int sides = 16, int steps = 2, Vector3? size = null) =>
+        Add(Solid.Lathe(profile, Less(sides, 6), IsSmall ? 1 : steps), at, size ?? Vector3.One, turn);
 
     public Sculpt Puff(Vector2[] outline, float thick, Vector3 at, Vector3 turn = default, Vector2 a = default, Vector2 b = default,
         bool sharp = false, float size = 1) => Add(Solid.Puff(outline, thick, a, b, sharp, !IsSmall), at, new(size), turn, flatShade: sharp);
@@ -74,7 +74,7 @@ public sealed class Sculpt(float detail)
     /// <summary>Adds a small flat ball on the surface of a larger one, at yaw and pitch in degrees: eyes, cheeks, spots, scales.</summary>
     public Sculpt Stud(Vector3 centre, Vector3 radii, float yaw, float pitch, Vector3 size, float roll = 0, float lift = 0, int fine = 3)
     {
-        var way = Compass.Way(yaw, pitch);
+        var way = Compass.Direction(yaw, pitch);
         return Ball(centre + way * radii + Vector3.Normalize(way / radii) * lift, size, new(-pitch, yaw, roll), fine: fine);
     }
 
@@ -88,9 +88,9 @@ public sealed class Sculpt(float detail)
 
     public Sculpt Add(Solid solid, Vector3 at, Vector3 size, Vector3 turn = default, float taper = 0, bool flatShade = false)
     {
-        var frame = Matrix4x4.CreateScale(size) * Compass.Turn(turn) * Matrix4x4.CreateTranslation(at);
+        var frame = Matrix4x4.CreateScale(size) * Compass.RotationMatrix(turn) * Matrix4x4.CreateTranslation(at);
         var points = solid.Points.ConvertAll(p => Vector3.Transform(p with { X = p.X * (1 + taper * p.Y), Z = p.Z * (1 + taper * p.Y) }, frame));
-        var corners = new List<int>(solid.Corners);
+        var corners = new List<int>(solid.Indices);
 
         // A negative volume means that the part was mirrored, or that its triangles face inwards.
         var centre = points.Aggregate((a, b) => a + b) / points.Count;
@@ -131,7 +131,7 @@ public sealed class Sculpt(float detail)
             var joint = (int)bone + Math.Clamp(bend?.Invoke(points[i]) ?? 0, 0, 0.999f);
             Vertices.Add(new(points[i], normal, colour, joint, paint.Shine, paint.Glow, line));
         }
-        Corners.AddRange(corners.Select(c => c + start));
+        Indices.AddRange(corners.Select(c => c + start));
         return this;
     }
 
@@ -146,15 +146,15 @@ public sealed class Sculpt(float detail)
                 Normal = Vector3.TransformNormal(v.Normal, turn),
                 Bone = (int)bone,
             });
-        Corners.AddRange(other.Corners.Select(c => c + start));
+        Indices.AddRange(other.Indices.Select(c => c + start));
         return this;
     }
 
     /// <summary>Copies the parts on some bones of another figure unchanged: a skin keeps its hero's weapon.</summary>
-    public Sculpt Take(Sculpt other, params Bone[] bones)
+    public Sculpt CopyParts(Sculpt other, params Bone[] bones)
     {
         var moved = new Dictionary<int, int>();
-        foreach (var corner in other.Corners)
+        foreach (var corner in other.Indices)
         {
             if (!bones.Contains((Bone)(int)other.Vertices[corner].Bone)) continue; // all vertices of a part are on the same bone
             if (!moved.TryGetValue(corner, out var place))
@@ -162,7 +162,7 @@ public sealed class Sculpt(float detail)
                 moved[corner] = place = Vertices.Count;
                 Vertices.Add(other.Vertices[corner]);
             }
-            Corners.Add(place);
+            Indices.Add(place);
         }
         return this;
     }
@@ -177,7 +177,7 @@ public sealed class Sculpt(float detail)
             var alike = vertex with { At = Rounded(vertex.At, 2000), Normal = Rounded(vertex.Normal, 32), Colour = Rounded(vertex.Colour, 64) };
             if (!kept.TryGetValue(alike, out places[i])) kept[alike] = places[i] = i;
         }
-        Keep(Corners.Select(corner => places[corner]).Chunk(3).Where(three => three.Distinct().Count() == 3));
+        Keep(Indices.Select(corner => places[corner]).Chunk(3).Where(three => three.Distinct().Count() == 3));
         return this;
 
         static Vector3 Rounded(Vector3 value, float steps) => new(MathF.Round(value.X * steps), MathF.Round(value.Y * steps), MathF.Round(value.Z * steps));
@@ -198,7 +198,7 @@ public sealed class Sculpt(float detail)
         }
         Vertices.Clear();
         Vertices.AddRange(vertices);
-        Corners.Clear();
-        Corners.AddRange(corners);
+        Indices.Clear();
+        Indices.AddRange(corners);
     }
 }

@@ -4,12 +4,12 @@ namespace Content;
 public sealed class Solid
 {
     public readonly List<Vector3> Points = [];
-    public readonly List<int> Corners = [];
+    public readonly List<int> Indices = [];
 
     /// <summary>For tubes: how far from root (0) to tip (1) each point is.</summary>
     public readonly List<float> Along = [];
 
-    private void Quad(int a, int b, int c, int d) => Corners.AddRange([a, b, c, a, c, d]);
+    private void Quad(int a, int b, int c, int d) => Indices.AddRange([a, b, c, a, c, d]);
 
     /// <summary>Ball of radius 1. <paramref name="box"/> 0 is round, 1 is a box with soft corners. Made of six curved grids, so it has no poles.</summary>
     public static Solid Ball(float box = 0, int detail = 5)
@@ -82,7 +82,7 @@ public sealed class Solid
     }
 
     /// <summary>A profile (distance from the axis, height), turned about the y axis: skirts, hats, bowls, pillars.</summary>
-    public static Solid Turned(Vector2[] profile, int sides = 16, int steps = 2)
+    public static Solid Lathe(Vector2[] profile, int sides = 16, int steps = 2)
     {
         var solid = new Solid();
         var rings = (profile.Length - 1) * steps;

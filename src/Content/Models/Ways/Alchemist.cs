@@ -12,7 +12,7 @@ public sealed class Alchemist : Fighter
     protected override void Display(Pose p, float t) => p.Reach(Bone.ArmR, -0.8f, 0, 0.5f).Aim(Bone.Tool, 0, 0, 14);
 
     /// <summary>Hides the flask from <paramref name="gone"/> on, when it has been thrown, and lets the next one grow from <paramref name="next"/> on.</summary>
-    private static void Let(Pose p, float a, float gone, float next, float size = 1) =>
+    private static void ReplaceFlask(Pose p, float a, float gone, float next, float size = 1) =>
         p[Bone.Tool].Size = new(a < gone ? size : MathF.Max(0.01f, Ease(a, next, 1)));
 
     protected override Pose Strike(Pose p, float a, int step)
@@ -23,18 +23,18 @@ public sealed class Alchemist : Fighter
             case 0:
                 p.Twist(-14, -30, 0, wind).Twist(20, 26, 0, hit).Reach(Bone.ArmR, -0.5f, 0.75f, -0.6f, wind).Reach(Bone.ArmR, 0.05f, -0.1f, 1, hit)
                     .Reach(Bone.ArmL, 0.4f, 0.35f, 0.9f, wind).Reach(Bone.ArmL, 0.8f, -0.4f, -0.5f, hit);
-                p.To(Bone.LegL, -44, 0, 6, wind).To(Bone.LegL, -24, 0, 6, hit).To(Bone.LegR, 28, 0, -6, hit);
+                p.RotateTo(Bone.LegL, -44, 0, 6, wind).RotateTo(Bone.LegL, -24, 0, 6, hit).RotateTo(Bone.LegR, 28, 0, -6, hit);
                 break;
             case 1:
                 p.Twist(10, -24, 0, wind).Twist(-4, 20, 0, hit).Reach(Bone.ArmR, -0.55f, -0.6f, -0.7f, wind).Reach(Bone.ArmR, -0.5f, 0.2f, 0.85f, hit)
                     .Reach(Bone.ArmL, 0.7f, 0.1f, 0.6f, wind);
-                p.To(Bone.LegL, -26, 0, 6, wind).To(Bone.LegL, -26, 0, 6, hit).To(Bone.LegR, 22, 0, -6, hit);
+                p.RotateTo(Bone.LegL, -26, 0, 6, wind).RotateTo(Bone.LegL, -26, 0, 6, hit).RotateTo(Bone.LegR, 22, 0, -6, hit);
                 break;
             default: return Heave(p, a, 1.5f, 0, 0.28f, 0.40f);
         }
-        Let(p, a, 0.42f, 0.72f);
-        return p.Aim(Bone.Tool, -30, 0, 0, wind).Aim(Bone.Tool, 70, 0, 0, hit).To(Bone.Tail, -6, 0, 0, wind).To(Bone.Tail, 8, 0, 0, hit)
-            .To(Bone.Hair, -8, 0, 0, wind).To(Bone.Hair, 10, 0, 0, hit);
+        ReplaceFlask(p, a, 0.42f, 0.72f);
+        return p.Aim(Bone.Tool, -30, 0, 0, wind).Aim(Bone.Tool, 70, 0, 0, hit).RotateTo(Bone.Tail, -6, 0, 0, wind).RotateTo(Bone.Tail, 8, 0, 0, hit)
+            .RotateTo(Bone.Hair, -8, 0, 0, wind).RotateTo(Bone.Hair, 10, 0, 0, hit);
     }
 
     /// <summary>Throws a heavy flask with the whole body, feet off the ground.</summary>
@@ -45,9 +45,9 @@ public sealed class Alchemist : Fighter
         p[Bone.Root].Shift.Y += 0.16f * hop;
         p.Twist(-18, 0, 0, lift).Twist(30, 0, 0, hit).Twist(0, -16, -9, lift).Reach(Bone.ArmR, -0.85f, 0.45f, 0.1f, lift)
             .Reach(Bone.ArmR, -0.12f, 0, 1, hit).Reach(Bone.ArmL, 0.8f, -0.1f, 0.4f, lift).Reach(Bone.ArmL, 0.12f, 0, 1, hit);
-        p.To(Bone.LegL, 20, 0, 8, hop).To(Bone.LegR, 34, 0, -8, hop).To(Bone.Tail, -8, 0, 0, lift).To(Bone.Tail, 14, 0, 0, hop)
-            .To(Bone.Hair, -14, 0, 0, hop);
-        Let(p, a, gone, 0.8f, float.Lerp(1, size, lift));
+        p.RotateTo(Bone.LegL, 20, 0, 8, hop).RotateTo(Bone.LegR, 34, 0, -8, hop).RotateTo(Bone.Tail, -8, 0, 0, lift).RotateTo(Bone.Tail, 14, 0, 0, hop)
+            .RotateTo(Bone.Hair, -14, 0, 0, hop);
+        ReplaceFlask(p, a, gone, 0.8f, float.Lerp(1, size, lift));
         return p.Aim(Bone.Tool, -10, 0, 12, lift);
     }
 

@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>Holds a wide bow flat in the left hand. Shoots an arrow, another one after a turn on the heel, then three in a leap backwards.</summary>
 public sealed class Archer : Fighter
 {
-    protected override bool Pair => true;
+    protected override bool HasTwoWeapons => true;
 
     protected override void Hold(Pose p, float t, bool running)
     {
@@ -21,13 +21,13 @@ public sealed class Archer : Fighter
         if (step == 1) p[Bone.Root].Turn.Y += 360 * Ease(a, 0.02f, 0.34f);
         p[Bone.Root].Shift += new Vector3(0, 0.36f * air, -0.24f * air);
         Draw(p, hit);
-        return p.To(Bone.LegL, -28, 0, 8, hit).To(Bone.LegR, 26, 0, -8, hit).To(Bone.LegL, -54, 0, 10, air).To(Bone.FootL, 50, 0, 0, air)
-            .To(Bone.LegR, -20, 0, -8, air);
+        return p.RotateTo(Bone.LegL, -28, 0, 8, hit).RotateTo(Bone.LegR, 26, 0, -8, hit).RotateTo(Bone.LegL, -54, 0, 10, air).RotateTo(Bone.FootL, 50, 0, 0, air)
+            .RotateTo(Bone.LegR, -20, 0, -8, air);
     }
 
     /// <summary>The left arm holds the bow out, the right one draws and lets go.</summary>
-    private static void Draw(Pose p, float loose, float weight = 1) => p.To(Bone.Body, 0, -55, 0, weight).To(Bone.Head, -18, 50, 0, weight)
-        .To(Bone.ArmL, 0, 0, 38, weight).To(Bone.HandL, 0, 0, 0, weight).To(Bone.ArmR, -40, 70 - 40 * loose, -30, weight);
+    private static void Draw(Pose p, float loose, float weight = 1) => p.RotateTo(Bone.Body, 0, -55, 0, weight).RotateTo(Bone.Head, -18, 50, 0, weight)
+        .RotateTo(Bone.ArmL, 0, 0, 38, weight).RotateTo(Bone.HandL, 0, 0, 0, weight).RotateTo(Bone.ArmR, -40, 70 - 40 * loose, -30, weight);
 
     /// <summary>The wind lifts him up and turns him; from there he shoots at everything in reach.</summary>
     protected override Pose Cast(Pose p, float a)
@@ -36,7 +36,7 @@ public sealed class Archer : Fighter
         p[Bone.Root].Shift.Y += 0.55f * rise;
         p[Bone.Root].Turn.Y += 720 * Ease(a, 0.10f, 0.86f);
         Draw(p, shots, rise);
-        p.To(Bone.LegL, -52, 0, 10, rise).To(Bone.FootL, 64, 0, 0, rise).To(Bone.LegR, 18, 0, -8, rise).To(Bone.FootR, 30, 0, 0, rise);
-        return p.To(Bone.Cape, 64, 0, 0, rise).To(Bone.CapeEnd, 24, 0, 0, rise).To(Bone.Hair, -14, 0, 0, rise);
+        p.RotateTo(Bone.LegL, -52, 0, 10, rise).RotateTo(Bone.FootL, 64, 0, 0, rise).RotateTo(Bone.LegR, 18, 0, -8, rise).RotateTo(Bone.FootR, 30, 0, 0, rise);
+        return p.RotateTo(Bone.Cape, 64, 0, 0, rise).RotateTo(Bone.CapeEnd, 24, 0, 0, rise).RotateTo(Bone.Hair, -14, 0, 0, rise);
     }
 }

@@ -3,8 +3,8 @@ namespace Content;
 /// <summary>Fights with two blades: a lunge with the right one, one with the left one, then both at once after a turn in the air.</summary>
 public sealed class Bladedancer : Fighter
 {
-    protected override bool Ahead => true;
-    protected override bool Pair => true;
+    protected override bool HoldsWeaponAhead => true;
+    protected override bool HasTwoWeapons => true;
 
     protected override void Hold(Pose p, float t, bool running) => p[Bone.HandR].Turn = p[Bone.HandL].Turn = new(-30, 0, 0);
 
@@ -27,7 +27,7 @@ public sealed class Bladedancer : Fighter
             .Aim(frontHand, 4, side * 6, 0, hit);
         p.Reach(back, side * 0.6f, 0.1f, 0.7f, wind).Reach(back, side * 0.8f, -0.2f, -0.6f, hit).Aim(backHand, 0, side * 30, 0, wind)
             .Aim(backHand, 10, side * 130, 0, hit);
-        return p.To(step == 0 ? Bone.LegL : Bone.LegR, -34, 0, side * 8, hit).To(step == 0 ? Bone.LegR : Bone.LegL, 32, 0, side * -8, hit);
+        return p.RotateTo(step == 0 ? Bone.LegL : Bone.LegR, -34, 0, side * 8, hit).RotateTo(step == 0 ? Bone.LegR : Bone.LegL, 32, 0, side * -8, hit);
     }
 
     private static Pose Cross(Pose p, float turn, float high, float wind, float hit)
@@ -39,8 +39,8 @@ public sealed class Bladedancer : Fighter
             .Aim(Bone.HandL, -20, 70, 0, wind);
         p.Twist(20, 0, 0, hit).Reach(Bone.ArmR, 0.2f, -0.1f, 0.95f, hit).Reach(Bone.ArmL, -0.2f, -0.1f, 0.95f, hit).Aim(Bone.Tool, 10, 38, 0, hit)
             .Aim(Bone.HandL, 10, -38, 0, hit);
-        return p.To(Bone.LegL, -56, 0, 10, open).To(Bone.FootL, 70, 0, 0, open).To(Bone.LegR, 30, 0, -8, open).To(Bone.LegL, -30, 0, 10, hit)
-            .To(Bone.LegR, 28, 0, -10, hit);
+        return p.RotateTo(Bone.LegL, -56, 0, 10, open).RotateTo(Bone.FootL, 70, 0, 0, open).RotateTo(Bone.LegR, 30, 0, -8, open).RotateTo(Bone.LegL, -30, 0, 10, hit)
+            .RotateTo(Bone.LegR, 28, 0, -10, hit);
     }
 
     /// <summary>Crouches, leaps, crosses both blades over his head to call the lightning, and brings it down with them.</summary>
@@ -54,8 +54,8 @@ public sealed class Bladedancer : Fighter
             .Aim(Bone.HandL, -84, 0, 34, call);
         p.Reach(Bone.ArmR, -0.55f, -0.35f, 0.75f, hit).Reach(Bone.ArmL, 0.55f, -0.35f, 0.75f, hit).Aim(Bone.Tool, 26, -22, 0, hit)
             .Aim(Bone.HandL, 26, 22, 0, hit);
-        p.To(Bone.LegL, -60, 0, 10, air).To(Bone.FootL, 74, 0, 0, air).To(Bone.LegR, 20, 0, -8, air).To(Bone.LegL, -44, 0, 16, hit)
-            .To(Bone.LegR, 36, 0, -14, hit);
-        return p.To(Bone.Cape, 60, 0, 0, air).To(Bone.Hair, -18, 0, 0, call).To(Bone.Hair, 18, 0, 0, hit);
+        p.RotateTo(Bone.LegL, -60, 0, 10, air).RotateTo(Bone.FootL, 74, 0, 0, air).RotateTo(Bone.LegR, 20, 0, -8, air).RotateTo(Bone.LegL, -44, 0, 16, hit)
+            .RotateTo(Bone.LegR, 36, 0, -14, hit);
+        return p.RotateTo(Bone.Cape, 60, 0, 0, air).RotateTo(Bone.Hair, -18, 0, 0, call).RotateTo(Bone.Hair, 18, 0, 0, hit);
     }
 }

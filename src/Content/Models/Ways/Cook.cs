@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>Throws fire with a pan: a forehand toss, a backhand toss, then one while spinning. A pepper mill is in the left hand.</summary>
 public sealed class Cook : Fighter
 {
-    protected override bool Ahead => true;
+    protected override bool HoldsWeaponAhead => true;
 
     protected override Pose Idle(Pose p, float t)
     {

@@ -3,8 +3,8 @@ namespace Content;
 /// <summary>Fights with two fans: each blow is a step of a dance, the third one a whole turn on the toes.</summary>
 public sealed class Dancer : Fighter
 {
-    protected override bool Ahead => true;
-    protected override bool Pair => true;
+    protected override bool HoldsWeaponAhead => true;
+    protected override bool HasTwoWeapons => true;
 
     protected override void Hold(Pose p, float t, bool running)
     {
@@ -46,8 +46,8 @@ public sealed class Dancer : Fighter
         p[Bone.Root].Shift.Y += 0.16f * open;
         p.Twist(0, -14, 0, open).Reach(Bone.ArmL, 1, 0.2f, 0, open).Reach(Bone.ArmR, -1, 0.2f, 0, open).Aim(Bone.HandL, 0, 80, -6, open)
             .Aim(Bone.Tool, 0, -80, 6, open);
-        return p.To(Bone.LegL, -64, 0, 10, open).To(Bone.FootL, 70, 0, 0, open).To(Bone.LegR, 0, 0, 0, open).To(Bone.Tail, 14, 0, 0, open)
-            .To(Bone.TailEnd, 26, -30, 0, open);
+        return p.RotateTo(Bone.LegL, -64, 0, 10, open).RotateTo(Bone.FootL, 70, 0, 0, open).RotateTo(Bone.LegR, 0, 0, 0, open).RotateTo(Bone.Tail, 14, 0, 0, open)
+            .RotateTo(Bone.TailEnd, 26, -30, 0, open);
     }
 
     protected override Pose Cast(Pose p, float a)

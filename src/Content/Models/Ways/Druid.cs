@@ -32,7 +32,7 @@ public sealed class Druid : Fighter
                 p[Bone.Root].Shift.Y += 0.10f * wind;
                 p.Twist(-12, 0, 0, wind).Twist(20, 0, 0, hit).Reach(Bone.ArmR, -0.85f, 0.55f, 0.2f, wind).Reach(Bone.ArmR, -0.65f, -0.35f, 0.65f, hit)
                     .Reach(Bone.ArmL, 0.8f, 0.3f, 0.2f, wind).Reach(Bone.ArmL, 0.8f, 0.1f, 0.6f, hit);
-                p.To(Bone.LegL, -40, 0, 8, wind).To(Bone.FootL, 40, 0, 0, wind);
+                p.RotateTo(Bone.LegL, -40, 0, 8, wind).RotateTo(Bone.FootL, 40, 0, 0, wind);
                 return p.Aim(Bone.Tool, 0, 0, 0, wind).Aim(Bone.Tool, 8, 0, 0, hit);
         }
     }
@@ -44,7 +44,7 @@ public sealed class Druid : Fighter
         p[Bone.Root].Shift.Y += -0.05f * bow + 0.16f * rise;
         p.Twist(34, 0, 0, bow).Twist(-14, 0, 6 * sway, rise).Reach(Bone.ArmL, 0.3f, -0.7f, 0.7f, bow).Reach(Bone.ArmR, -0.3f, -0.5f, 0.8f, bow)
             .Reach(Bone.ArmL, 0.8f, 0.65f, 0.2f, rise).Reach(Bone.ArmR, -0.8f, 0.65f, 0.2f, rise);
-        p.To(Bone.Cape, 60, 0, 0, rise).To(Bone.CapeEnd, 30, 0, 0, rise);
+        p.RotateTo(Bone.Cape, 60, 0, 0, rise).RotateTo(Bone.CapeEnd, 30, 0, 0, rise);
         return p.Aim(Bone.Tool, 60, 20, 0, bow).Aim(Bone.Tool, 0, 0, 18 + 8 * sway, rise);
     }
 }

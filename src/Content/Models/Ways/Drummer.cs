@@ -6,8 +6,8 @@ public sealed class Drummer : Fighter
     /// <summary>Degrees from one drum of the ring to the next.</summary>
     private const float Next = 360f / 7;
 
-    protected override bool Ahead => true;
-    protected override bool Pair => true;
+    protected override bool HoldsWeaponAhead => true;
+    protected override bool HasTwoWeapons => true;
 
     protected override Pose Idle(Pose p, float t)
     {

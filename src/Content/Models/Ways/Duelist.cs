@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>Stands low and sideways, the free hand behind. Cuts across, back again, then in a whirl in the air.</summary>
 public sealed class Duelist : Fighter
 {
-    protected override bool Ahead => true;
+    protected override bool HoldsWeaponAhead => true;
 
     protected override Pose Idle(Pose p, float t)
     {

@@ -4,7 +4,7 @@ namespace Content;
 /// Base of all figures with the heroes' bones. It has what they share: standing, running, being hit, being dizzy and dying.
 /// Each way of fighting adds how the weapon is held (Hold), the blows (Strike) and the main skill (Cast), on top of what the body does.
 /// </summary>
-public abstract class Fighter : Way
+public abstract class Fighter : MovementSet
 {
     protected Fighter()
     {
@@ -26,8 +26,8 @@ public abstract class Fighter : Way
     }
 
     /// <summary>Whether the weapon points ahead (otherwise it stands upright in the hand), and whether the left hand has one too.</summary>
-    protected virtual bool Ahead => false;
-    protected virtual bool Pair => false;
+    protected virtual bool HoldsWeaponAhead => false;
+    protected virtual bool HasTwoWeapons => false;
 
     /// <summary>The bone that carries the weapon.</summary>
     protected virtual Bone Weapon => Bone.Tool;
@@ -95,11 +95,11 @@ public abstract class Fighter : Way
     }
 
     /// <summary>Lets the weapons hang outwards while they are not used, so that they hide neither face nor body.</summary>
-    private void Loose(Pose p, float weight, float drop = 0)
+    private void LowerWeapons(Pose p, float weight, float drop = 0)
     {
-        if (Ahead) p.Aim(Weapon, 10 + drop, -60, 0, weight);
+        if (HoldsWeaponAhead) p.Aim(Weapon, 10 + drop, -60, 0, weight);
         else p.Aim(Weapon, 0, 0, 58 + drop, weight);
-        if (Pair) p.Aim(Bone.HandL, 10 + drop, 60, 0, weight);
+        if (HasTwoWeapons) p.Aim(Bone.HandL, 10 + drop, 60, 0, weight);
     }
 
     /// <summary>The dash: a low lunge, with arms and weapon trailing behind.</summary>
@@ -109,11 +109,11 @@ public abstract class Fighter : Way
         var low = Swell(a, 0, 0.22f, 0.72f, 1);
         p[Bone.Root].Shift += new Vector3(0, -0.07f * low, 0.10f * low);
         p.Twist(46, 0, 0, low).Reach(Bone.ArmL, 0.62f, 0.12f, -0.80f, low).Reach(Bone.ArmR, -0.62f, 0.12f, -0.80f, low);
-        if (Ahead) p.Aim(Weapon, -8, -152, 0, low);
+        if (HoldsWeaponAhead) p.Aim(Weapon, -8, -152, 0, low);
         else p.Aim(Weapon, -74, 0, 24, low);
-        if (Pair) p.Aim(Bone.HandL, -8, 152, 0, low);
-        p.To(Bone.LegL, -66, 0, 4, low).To(Bone.FootL, 46, 0, 0, low).To(Bone.LegR, 58, 0, -4, low).To(Bone.FootR, 26, 0, 0, low);
-        return p.To(Bone.Cape, 52, 0, 0, low).To(Bone.CapeEnd, 8, 0, 0, low).To(Bone.Hair, 26, 0, 0, low);
+        if (HasTwoWeapons) p.Aim(Bone.HandL, -8, 152, 0, low);
+        p.RotateTo(Bone.LegL, -66, 0, 4, low).RotateTo(Bone.FootL, 46, 0, 0, low).RotateTo(Bone.LegR, 58, 0, -4, low).RotateTo(Bone.FootR, 26, 0, 0, low);
+        return p.RotateTo(Bone.Cape, 52, 0, 0, low).RotateTo(Bone.CapeEnd, 8, 0, 0, low).RotateTo(Bone.Hair, 26, 0, 0, low);
     }
 
     /// <summary>Hit by a blow: thrown back and squashed, then a shake of the head.</summary>
@@ -131,7 +131,7 @@ public abstract class Fighter : Way
         p[Bone.LegR].Turn += new Vector3(24 * hit, 0, 0);
         p[Bone.Hair].Turn += new Vector3(20 * hit, 0, 12 * shake);
         p[Bone.Cape].Turn += new Vector3(-12 * hit, 0, 0);
-        Loose(p, hit);
+        LowerWeapons(p, hit);
         return p.Squeeze(a < 0.5f);
     }
 
@@ -148,7 +148,7 @@ public abstract class Fighter : Way
         p[Bone.LegL].Turn = new(-12 * z, 0, 10 + 8 * x);
         p[Bone.LegR].Turn = new(12 * z, 0, -10 + 8 * x);
         p[Bone.Hair].Turn = new(8 * z, 0, 12 * Sin(t * 0.6f - 0.2f));
-        Loose(p, 1, 22 + 10 * x);
+        LowerWeapons(p, 1, 22 + 10 * x);
         return p.Squeeze();
     }
 
@@ -168,7 +168,7 @@ public abstract class Fighter : Way
         p[Bone.LegL].Turn = new(-50 * bounce - 12 * fall, 0, 14 * fall);
         p[Bone.LegR].Turn = new(-70 * bounce - 6 * fall, 0, -14 * fall);
         p[Bone.Cape].Turn = p[Bone.CapeEnd].Turn = default;
-        Loose(p, Ease(a, 0, 0.3f));
+        LowerWeapons(p, Ease(a, 0, 0.3f));
         return p.Squeeze(a > 0.3f);
     }
 
@@ -179,11 +179,11 @@ public abstract class Fighter : Way
         fall *= fall;
         Idle(p, 0);
         p[Bone.Root].Shift = new(0, 0.08f * gasp - 0.25f * fall + 0.08f * bounce, 0);
-        p.To(Bone.Body, -20, 0, 0, gasp).To(Bone.Body, -16 + 8 * nod, 0, 5 * nod, fall).To(Bone.Head, -30, 0, 0, fall).To(Bone.Head, -4, 12, 14, nod);
+        p.RotateTo(Bone.Body, -20, 0, 0, gasp).RotateTo(Bone.Body, -16 + 8 * nod, 0, 5 * nod, fall).RotateTo(Bone.Head, -30, 0, 0, fall).RotateTo(Bone.Head, -4, 12, 14, nod);
         p.Reach(Bone.ArmL, 0.7f, 0.6f, 0.3f, gasp).Reach(Bone.ArmR, -0.7f, 0.6f, 0.3f, gasp);
         p.Reach(Bone.ArmL, 0.8f, -0.6f, 0.2f, fall).Reach(Bone.ArmR, -0.8f, -0.6f, 0.3f, fall);
-        p.To(Bone.LegL, -84 - 16 * bounce, 0, 20, fall).To(Bone.LegR, -84 - 10 * bounce, 0, -20, fall);
-        Loose(p, MathF.Max(gasp, fall), 26 * fall);
+        p.RotateTo(Bone.LegL, -84 - 16 * bounce, 0, 20, fall).RotateTo(Bone.LegR, -84 - 10 * bounce, 0, -20, fall);
+        LowerWeapons(p, MathF.Max(gasp, fall), 26 * fall);
         return p.Squeeze(a > 0.3f);
     }
 
@@ -217,10 +217,10 @@ public abstract class Fighter : Way
         p[Bone.Root].Shift.Y += 0.20f * up;
         p[Bone.Head].Turn = new(-8, 0, 6 * Sin(t * 0.8f));
         p.Reach(Bone.ArmL, 0.85f, 0.55f, 0.15f).Reach(Bone.ArmR, -0.85f, 0.55f, 0.15f);
-        if (Ahead) p.Aim(Weapon, -80, 0, 12);
+        if (HoldsWeaponAhead) p.Aim(Weapon, -80, 0, 12);
         else p.Aim(Weapon, 8, 0, 14);
-        if (Pair) p.Aim(Bone.HandL, -80, 0, -12);
-        return p.To(Bone.LegL, -34, 0, 14, up).To(Bone.FootL, 40, 0, 0, up).To(Bone.LegR, 16, 0, -10, up);
+        if (HasTwoWeapons) p.Aim(Bone.HandL, -80, 0, -12);
+        return p.RotateTo(Bone.LegL, -34, 0, 14, up).RotateTo(Bone.FootL, 40, 0, 0, up).RotateTo(Bone.LegR, 16, 0, -10, up);
     }
 
     /// <summary>After a defeat: sits on the ground and looks down.</summary>
@@ -228,9 +228,9 @@ public abstract class Fighter : Way
     {
         Idle(p, t);
         p[Bone.Root].Shift.Y = -0.28f;
-        p.To(Bone.Body, 8, 0, 3).To(Bone.Head, 10, 0, 8).To(Bone.LegL, -80, 0, 24).To(Bone.LegR, -80, 0, -24);
+        p.RotateTo(Bone.Body, 8, 0, 3).RotateTo(Bone.Head, 10, 0, 8).RotateTo(Bone.LegL, -80, 0, 24).RotateTo(Bone.LegR, -80, 0, -24);
         p.Reach(Bone.ArmL, 0.7f, -0.7f, 0.35f).Reach(Bone.ArmR, -0.7f, -0.7f, 0.35f);
-        Loose(p, 1, Ahead ? 6 : 30);
+        LowerWeapons(p, 1, HoldsWeaponAhead ? 6 : 30);
         return p;
     }
 

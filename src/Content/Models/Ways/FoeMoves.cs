@@ -318,7 +318,7 @@ public static class FoeMoves
     }
 
     /// <summary>Adds the turning key (Cape) of a wind-up toy to a movement.</summary>
-    public static Act Wound(Act act) => (p, t) =>
+    public static Movement WithKey(Movement act) => (p, t) =>
     {
         act(p, t);
         p[Bone.Cape].Turn = new(0, 0, t * 150 % 360);

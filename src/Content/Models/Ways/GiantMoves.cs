@@ -95,7 +95,7 @@ public static class GiantMoves
     /// Adds a heavy weapon in the right hand to a movement: it points ahead at rest, lengthens the arm in a sweep,
     /// hits the ground in a slam and trails in a charge.
     /// </summary>
-    public static Act Armed(Act act) => (p, a) =>
+    public static Movement WithWeapon(Movement act) => (p, a) =>
     {
         var (wind, hit) = Blow(a);
         act(p, a);

@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>Slow and heavy, the shield always between the hero and the foe. Strikes down, across, then with a leap behind the shield.</summary>
 public class Guardian : Fighter
 {
-    protected override bool Ahead => true;
+    protected override bool HoldsWeaponAhead => true;
 
     protected override Pose Idle(Pose p, float t)
     {

@@ -3,8 +3,8 @@ namespace Content;
 /// <summary>Shoots while moving, with two pistols that kick up: right, left, both.</summary>
 public sealed class Gunslinger : Fighter
 {
-    protected override bool Ahead => true;
-    protected override bool Pair => true;
+    protected override bool HoldsWeaponAhead => true;
+    protected override bool HasTwoWeapons => true;
 
     protected override void Hold(Pose p, float t, bool running)
     {
@@ -28,7 +28,7 @@ public sealed class Gunslinger : Fighter
         p[Bone.Root].Shift.Z -= (left && right ? 0.12f : 0.05f) * kick;
         if (right) p.Reach(Bone.ArmR, -0.40f, -0.05f + 0.30f * kick, 1, aim).Aim(Bone.Tool, 4 - 40 * kick, -6 * kick, 0, aim);
         if (left) p.Reach(Bone.ArmL, 0.40f, -0.05f + 0.30f * kick, 1, aim).Aim(Bone.HandL, 4 - 40 * kick, 6 * kick, 0, aim);
-        return p.To(Bone.Hair, -16, 0, 0, kick);
+        return p.RotateTo(Bone.Hair, -16, 0, 0, kick);
     }
 
     /// <summary>Leaps, turns twice in the air and fires in all directions.</summary>
@@ -40,7 +40,7 @@ public sealed class Gunslinger : Fighter
         p[Bone.Root].Shift.Y += 0.55f * air - 0.08f * crouch;
         p.Twist(26, 0, 0, crouch).Reach(Bone.ArmL, 1, 0.1f, 0.15f, open).Reach(Bone.ArmR, -1, 0.1f, 0.15f, open)
             .Aim(Bone.HandL, -12 * shots, 86, 0, open).Aim(Bone.Tool, -12 * shots, -86, 0, open);
-        return p.To(Bone.LegL, -50, 0, 10, air).To(Bone.FootL, 60, 0, 0, air).To(Bone.LegR, 24, 0, -8, air).To(Bone.FootR, 40, 0, 0, air)
-            .To(Bone.Cape, 70, 0, 0, air).To(Bone.CapeEnd, 20, 0, 0, air).To(Bone.Hair, -10, 0, 0, air);
+        return p.RotateTo(Bone.LegL, -50, 0, 10, air).RotateTo(Bone.FootL, 60, 0, 0, air).RotateTo(Bone.LegR, 24, 0, -8, air).RotateTo(Bone.FootR, 40, 0, 0, air)
+            .RotateTo(Bone.Cape, 70, 0, 0, air).RotateTo(Bone.CapeEnd, 20, 0, 0, air).RotateTo(Bone.Hair, -10, 0, 0, air);
     }
 }

@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>Artillery: stands with feet apart and levels a rod with both hands. It charges, fires and pushes the hero back.</summary>
 public sealed class Inventor : Fighter
 {
-    protected override bool Ahead => true;
+    protected override bool HoldsWeaponAhead => true;
 
     protected override void Hold(Pose p, float t, bool running)
     {
@@ -19,8 +19,8 @@ public sealed class Inventor : Fighter
         p[Bone.Root].Shift += new Vector3(0.012f * Sin(a * 26) * gather, -0.04f * aim, -0.20f * kick);
         p.Twist(8, 34, 0, aim).Twist(-16, 0, 0, kick).Reach(Bone.ArmR, -0.15f, -0.45f, 0.9f, aim).Reach(Bone.ArmL, -0.15f, -0.35f, 0.95f, aim)
             .Aim(Bone.Tool, 2 - 22 * kick, 0, 0, aim);
-        p.To(Bone.LegL, -30, 0, 14, aim).To(Bone.LegR, 26, 0, -14, aim).To(Bone.FootL, 20, 0, 0, aim);
-        return p.To(Bone.Tail, 3 * Sin(a * 22), 0, 3 * Sin(a * 17), gather).To(Bone.Tail, -12, 0, 0, kick).To(Bone.Hair, -10, 0, 0, kick);
+        p.RotateTo(Bone.LegL, -30, 0, 14, aim).RotateTo(Bone.LegR, 26, 0, -14, aim).RotateTo(Bone.FootL, 20, 0, 0, aim);
+        return p.RotateTo(Bone.Tail, 3 * Sin(a * 22), 0, 3 * Sin(a * 17), gather).RotateTo(Bone.Tail, -12, 0, 0, kick).RotateTo(Bone.Hair, -10, 0, 0, kick);
     }
 
     /// <summary>Raises the rod to call the lightning, then points it at the target.</summary>
@@ -30,7 +30,7 @@ public sealed class Inventor : Fighter
         p[Bone.Root].Shift += new Vector3(0.012f * Sin(a * 30) * call, 0.10f * call, 0);
         p.Twist(-14, 0, 0, call).Twist(22, 16, 0, hit).Reach(Bone.ArmR, -0.3f, 0.95f, 0.1f, call).Reach(Bone.ArmR, -0.2f, 0, 1, hit)
             .Reach(Bone.ArmL, 0.8f, 0.3f, 0.2f, call).Reach(Bone.ArmL, 0.8f, 0, -0.5f, hit);
-        p.To(Bone.LegL, -34, 0, 12, hit).To(Bone.LegR, 26, 0, -12, hit).To(Bone.Tail, 4 * Sin(a * 24), 0, 4 * Sin(a * 19), call);
+        p.RotateTo(Bone.LegL, -34, 0, 12, hit).RotateTo(Bone.LegR, 26, 0, -12, hit).RotateTo(Bone.Tail, 4 * Sin(a * 24), 0, 4 * Sin(a * 19), call);
         return p.Aim(Bone.Tool, -90, 0, 0, call).Aim(Bone.Tool, 24, 0, 0, hit);
     }
 

@@ -44,7 +44,7 @@ public sealed class Mage : Fighter
         p[Bone.Root].Turn.Y += 360 * turn;
         p[Bone.Root].Shift.Y += high;
         p.Reach(Bone.ArmR, -0.95f, 0.15f, 0.2f, open).Reach(Bone.ArmL, 0.95f, 0.25f, 0, open).Aim(Bone.Tool, 40, 0, 62, open);
-        return p.To(Bone.LegL, -46, 0, 10, open).To(Bone.FootL, 60, 0, 0, open).To(Bone.Cape, 48, 0, 0, open).To(Bone.Hair, 22, 0, 0, open);
+        return p.RotateTo(Bone.LegL, -46, 0, 10, open).RotateTo(Bone.FootL, 60, 0, 0, open).RotateTo(Bone.Cape, 48, 0, 0, open).RotateTo(Bone.Hair, 22, 0, 0, open);
     }
 
     /// <summary>Turns with the staff over her head while the cold gathers, then plants it: shards break out of the floor.</summary>
@@ -57,7 +57,7 @@ public sealed class Mage : Fighter
         p.Reach(Bone.ArmR, -0.45f, 0.9f, 0.1f, call).Reach(Bone.ArmR, -0.35f, -0.1f, 0.9f, hit).Aim(Bone.Tool, 0, 0, 12, call)
             .Aim(Bone.Tool, 10, 0, 6, hit);
         p.Reach(Bone.ArmL, 0.45f, 0.9f, 0.1f, call).Reach(Bone.ArmL, 0.85f, 0.25f, 0.35f, hit);
-        p.To(Bone.LegL, -40, 0, 10, call).To(Bone.FootL, 56, 0, 0, call).To(Bone.LegL, -30, 0, 12, hit).To(Bone.LegR, 28, 0, -12, hit);
-        return p.To(Bone.Cape, 50, 0, 0, hit).To(Bone.Hair, 20, 0, 0, call).To(Bone.Hair, -12, 0, 0, hit);
+        p.RotateTo(Bone.LegL, -40, 0, 10, call).RotateTo(Bone.FootL, 56, 0, 0, call).RotateTo(Bone.LegL, -30, 0, 12, hit).RotateTo(Bone.LegR, 28, 0, -12, hit);
+        return p.RotateTo(Bone.Cape, 50, 0, 0, hit).RotateTo(Bone.Hair, 20, 0, 0, call).RotateTo(Bone.Hair, -12, 0, 0, hit);
     }
 }

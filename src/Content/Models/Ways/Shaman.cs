@@ -3,8 +3,8 @@ namespace Content;
 /// <summary>Stands and calls rain with a drum that lies in the left hand: two beats, then one with a leap.</summary>
 public sealed class Shaman : Fighter
 {
-    protected override bool Ahead => true;
-    protected override bool Pair => true;
+    protected override bool HoldsWeaponAhead => true;
+    protected override bool HasTwoWeapons => true;
 
     protected override void Hold(Pose p, float t, bool running)
     {
@@ -25,7 +25,7 @@ public sealed class Shaman : Fighter
         p.Reach(Bone.ArmL, 0.35f, 0, 0.95f, MathF.Max(up, down)).Aim(Bone.HandL, 18 + 8 * down, 0, 0, MathF.Max(up, down));
         p.Reach(Bone.ArmR, -0.9f, 0.5f, 0.1f, up).Reach(Bone.ArmR, 0.1f, 0.2f, 0.95f, down).Aim(Bone.Tool, -60, -60, 0, up)
             .Aim(Bone.Tool, 24, 40, 0, down);
-        p.To(Bone.Hair, 0, 0, 0, up).To(Bone.Tail, 10, 0, 0, up).To(Bone.Tail, -12, 0, 0, down).To(Bone.TailEnd, -20, 0, 0, down);
+        p.RotateTo(Bone.Hair, 0, 0, 0, up).RotateTo(Bone.Tail, 10, 0, 0, up).RotateTo(Bone.Tail, -12, 0, 0, down).RotateTo(Bone.TailEnd, -20, 0, 0, down);
     }
 
     protected override Pose Strike(Pose p, float a, int step)
@@ -35,10 +35,10 @@ public sealed class Shaman : Fighter
         {
             var air = Arc(a, 0.10f, 0.41f);
             p[Bone.Root].Shift.Y += 0.34f * air;
-            p.To(Bone.LegL, -50, 0, 22, air).To(Bone.LegR, -50, 0, -22, air).To(Bone.FootL, 70, 0, 0, air).To(Bone.FootR, 70, 0, 0, air);
+            p.RotateTo(Bone.LegL, -50, 0, 22, air).RotateTo(Bone.LegR, -50, 0, -22, air).RotateTo(Bone.FootL, 70, 0, 0, air).RotateTo(Bone.FootR, 70, 0, 0, air);
             side = 0;
         }
-        else p.To(side > 0 ? Bone.LegL : Bone.LegR, -46, 0, side * 10, up).To(side > 0 ? Bone.FootL : Bone.FootR, 50, 0, 0, up);
+        else p.RotateTo(side > 0 ? Bone.LegL : Bone.LegR, -46, 0, side * 10, up).RotateTo(side > 0 ? Bone.FootL : Bone.FootR, 50, 0, 0, up);
         p.Twist(-8, 10 * side, 8 * side, up).Twist(18, 0, -4 * side, down);
         Beat(p, up, down);
         return p;
@@ -49,10 +49,10 @@ public sealed class Shaman : Fighter
     {
         float dance = Swell(a, 0, 0.06f, 0.46f, 0.54f), beat = Sin(a * 8), foot = Sin(a * 4), call = Swell(a, 0.48f, 0.60f, 0.82f, 1);
         p[Bone.Root].Shift.Y += 0.10f * MathF.Abs(foot) * dance + 0.20f * Arc(a, 0.50f, 0.70f);
-        p.Twist(8, 0, 12 * foot, dance).To(foot > 0 ? Bone.LegL : Bone.LegR, -56 * MathF.Abs(foot), 0, 0, dance)
-            .To(foot > 0 ? Bone.FootL : Bone.FootR, 60 * MathF.Abs(foot), 0, 0, dance);
+        p.Twist(8, 0, 12 * foot, dance).RotateTo(foot > 0 ? Bone.LegL : Bone.LegR, -56 * MathF.Abs(foot), 0, 0, dance)
+            .RotateTo(foot > 0 ? Bone.FootL : Bone.FootR, 60 * MathF.Abs(foot), 0, 0, dance);
         Beat(p, MathF.Max(0, beat) * dance, MathF.Max(0, -beat) * dance);
         p.Twist(-16, 0, 0, call).Reach(Bone.ArmL, 0.5f, 0.85f, 0.3f, call).Reach(Bone.ArmR, -0.6f, 0.8f, 0.3f, call);
-        return p.Aim(Bone.HandL, 10, 0, 0, call).Aim(Bone.Tool, -70, -20, 0, call).To(Bone.Tail, 20, 0, 0, call);
+        return p.Aim(Bone.HandL, 10, 0, 0, call).Aim(Bone.Tool, -70, -20, 0, call).RotateTo(Bone.Tail, 20, 0, 0, call);
     }
 }

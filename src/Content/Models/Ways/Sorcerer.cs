@@ -17,8 +17,8 @@ public sealed class Sorcerer : Fighter
         p[Bone.Root].Shift = new(0, 0.16f + 0.05f * Sin(t * 0.9f), 0);
         p[Bone.Body].Turn = new(26, 6 * Sin(t * 0.9f), 0);
         p[Bone.Head].Turn = new(-30, -5 * Sin(t * 0.9f), 0);
-        p.To(Bone.Hair, -14 + 5 * Sin(t * 0.9f), 0, 24 + 6 * Sin(t * 0.9f + 0.2f)).To(Bone.LegL, 40 + 8 * Sin(t * 1.8f), 0, 4)
-            .To(Bone.LegR, 46 - 8 * Sin(t * 1.8f), 0, -4).To(Bone.FootL, 20, 0, 0).To(Bone.FootR, 20, 0, 0);
+        p.RotateTo(Bone.Hair, -14 + 5 * Sin(t * 0.9f), 0, 24 + 6 * Sin(t * 0.9f + 0.2f)).RotateTo(Bone.LegL, 40 + 8 * Sin(t * 1.8f), 0, 4)
+            .RotateTo(Bone.LegR, 46 - 8 * Sin(t * 1.8f), 0, -4).RotateTo(Bone.FootL, 20, 0, 0).RotateTo(Bone.FootR, 20, 0, 0);
         Hold(p, t, true);
         return p;
     }
@@ -35,14 +35,14 @@ public sealed class Sorcerer : Fighter
             case 1: // the left hand flings a page
                 p.Twist(-4, 26, 0, wind).Twist(10, -24, 0, hit).Reach(Bone.ArmL, 0.7f, 0.5f, -0.3f, wind).Reach(Bone.ArmL, 0.1f, 0.1f, 1, hit);
                 p[Bone.Extra].Shift += new Vector3(-0.1f, 0.22f, -0.1f) * wind + new Vector3(-0.15f, 0.05f, 0.35f) * hit;
-                return p.To(Bone.Extra, -24, 0, 0, wind).To(Bone.Extra, 40, 0, 0, hit);
+                return p.RotateTo(Bone.Extra, -24, 0, 0, wind).RotateTo(Bone.Extra, 40, 0, 0, hit);
             default: // both
                 p.Twist(-16, 0, 0, wind).Twist(18, 0, 0, hit).Reach(Bone.ArmR, -0.6f, 0.9f, 0, wind).Reach(Bone.ArmR, -0.25f, 0.05f, 1, hit)
                     .Reach(Bone.ArmL, 0.6f, 0.9f, 0, wind).Reach(Bone.ArmL, 0.25f, 0.05f, 1, hit);
                 break;
         }
         p[Bone.Extra].Shift += new Vector3(0, 0.12f, 0) * wind + new Vector3(0.05f, 0.10f, 0.12f) * hit;
-        return p.To(Bone.Extra, -14, 0, 0, wind).To(Bone.Extra, 18, 0, 0, hit);
+        return p.RotateTo(Bone.Extra, -14, 0, 0, wind).RotateTo(Bone.Extra, 18, 0, 0, hit);
     }
 
     /// <summary>Rises with the book above him, arms spread, then brings arms and book down.</summary>
@@ -52,10 +52,10 @@ public sealed class Sorcerer : Fighter
         p[Bone.Root].Shift.Y += 0.40f * rise;
         p[Bone.Extra].Shift += new Vector3(-0.72f, 1.05f, -0.05f) * rise + new Vector3(-0.72f, -0.48f, 0.50f) * hit;
         p[Bone.Extra].Size = new(1 + 0.35f * rise + 0.5f * hit);
-        p.To(Bone.Extra, -20, 0, 0, rise).To(Bone.Extra, 10, 0, 0, hit).Twist(-12, 0, 0, rise).Twist(24, 0, 0, hit);
+        p.RotateTo(Bone.Extra, -20, 0, 0, rise).RotateTo(Bone.Extra, 10, 0, 0, hit).Twist(-12, 0, 0, rise).Twist(24, 0, 0, hit);
         p.Reach(Bone.ArmR, -0.75f, 0.75f, 0.1f, rise).Reach(Bone.ArmR, -0.5f, -0.35f, 0.8f, hit).Reach(Bone.ArmL, 0.75f, 0.75f, 0.1f, rise)
             .Reach(Bone.ArmL, 0.5f, -0.35f, 0.8f, hit);
-        return p.To(Bone.LegL, 24, 0, 4, rise).To(Bone.LegR, 30, 0, -4, rise);
+        return p.RotateTo(Bone.LegL, 24, 0, 4, rise).RotateTo(Bone.LegR, 30, 0, -4, rise);
     }
 
     /// <summary>Dies: the robe sinks into a heap, the book drops beside it.</summary>

@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>Fights with a broad sword in one hand: a wide swing, one back again, then a leap that brings the sword down.</summary>
 public sealed class Swordfighter : Fighter
 {
-    protected override bool Ahead => true;
+    protected override bool HoldsWeaponAhead => true;
 
     protected override void Hold(Pose p, float t, bool running)
     {
@@ -37,8 +37,8 @@ public sealed class Swordfighter : Fighter
         p.Reach(Bone.ArmR, -0.35f, 0.95f, 0.1f, wind).Reach(Bone.ArmR, -0.25f, -0.15f, 0.95f, hit).Aim(Bone.Tool, -70, -10, 0, wind)
             .Aim(Bone.Tool, 14, 6, 0, hit);
         p.Reach(Bone.ArmL, 0.8f, 0.4f, 0.3f, wind).Reach(Bone.ArmL, 0.85f, 0.1f, -0.45f, hit);
-        return p.To(Bone.LegL, -50, 0, 8, air).To(Bone.LegR, 36, 0, -8, air).To(Bone.FootR, 50, 0, 0, air).To(Bone.LegL, -34, 0, 8, hit)
-            .To(Bone.LegR, 30, 0, -8, hit);
+        return p.RotateTo(Bone.LegL, -50, 0, 8, air).RotateTo(Bone.LegR, 36, 0, -8, air).RotateTo(Bone.FootR, 50, 0, 0, air).RotateTo(Bone.LegL, -34, 0, 8, hit)
+            .RotateTo(Bone.LegR, 30, 0, -8, hit);
     }
 
     /// <summary>Lifts the sword to the sky until it burns, then drives it into the ground before her: a ring of fire.</summary>
@@ -50,7 +50,7 @@ public sealed class Swordfighter : Fighter
         p.Reach(Bone.ArmR, -0.30f, 0.95f, 0.1f, call).Reach(Bone.ArmR, -0.20f, 0.05f, 0.95f, hit).Aim(Bone.Tool, -84, 0, 8, call)
             .Aim(Bone.Tool, 78, 0, 0, hit);
         p.Reach(Bone.ArmL, 0.75f, 0.35f, 0.3f, call).Reach(Bone.ArmL, 0.30f, 0.05f, 0.95f, hit);
-        p.To(Bone.LegL, -48, 0, 14, hit).To(Bone.FootL, 44, 0, 0, hit).To(Bone.LegR, 34, 0, -12, hit).To(Bone.FootR, 30, 0, 0, hit);
-        return p.To(Bone.Cape, 62, 0, 0, hit).To(Bone.CapeEnd, 24, 0, 0, hit).To(Bone.Hair, -14, 0, 0, air);
+        p.RotateTo(Bone.LegL, -48, 0, 14, hit).RotateTo(Bone.FootL, 44, 0, 0, hit).RotateTo(Bone.LegR, 34, 0, -12, hit).RotateTo(Bone.FootR, 30, 0, 0, hit);
+        return p.RotateTo(Bone.Cape, 62, 0, 0, hit).RotateTo(Bone.CapeEnd, 24, 0, 0, hit).RotateTo(Bone.Hair, -14, 0, 0, air);
     }
 }

@@ -11,7 +11,7 @@ public sealed class Witch : Fighter
 
     protected override void Display(Pose p, float t)
     {
-        p.Reach(Bone.ArmL, 0.8f, -0.35f, 0.1f).To(Bone.HandL, 0, 0, -70); // a fist on the hip
+        p.Reach(Bone.ArmL, 0.8f, -0.35f, 0.1f).RotateTo(Bone.HandL, 0, 0, -70); // a fist on the hip
         p.Aim(Bone.Tool, 4, 0, 16);
     }
 
@@ -22,16 +22,16 @@ public sealed class Witch : Fighter
         {
             case 0:
                 p.Twist(4, 22, 0, wind).Twist(4, -24, -4, hit).Reach(Bone.ArmR, 0.35f, 0.05f, 0.9f, wind).Reach(Bone.ArmR, -0.7f, 0.15f, 0.75f, hit);
-                return p.Aim(Bone.Tool, 20, 0, -50, wind).Aim(Bone.Tool, 72, -28, 0, hit).To(Bone.Hair, 0, 0, -8, wind).To(Bone.Hair, 0, 0, 9, hit);
+                return p.Aim(Bone.Tool, 20, 0, -50, wind).Aim(Bone.Tool, 72, -28, 0, hit).RotateTo(Bone.Hair, 0, 0, -8, wind).RotateTo(Bone.Hair, 0, 0, 9, hit);
             case 1:
                 p.Twist(0, -26, 0, wind).Twist(6, 24, 4, hit).Reach(Bone.ArmR, -0.95f, 0.25f, -0.15f, wind).Reach(Bone.ArmR, 0.15f, 0.1f, 0.95f, hit);
-                return p.Aim(Bone.Tool, -10, 0, 60, wind).Aim(Bone.Tool, 76, 24, 0, hit).To(Bone.Hair, 0, 0, 8, wind).To(Bone.Hair, 0, 0, -9, hit);
+                return p.Aim(Bone.Tool, -10, 0, 60, wind).Aim(Bone.Tool, 76, 24, 0, hit).RotateTo(Bone.Hair, 0, 0, 8, wind).RotateTo(Bone.Hair, 0, 0, -9, hit);
             default:
                 p[Bone.Root].Shift.Y += 0.22f * Arc(a, 0.12f, 0.46f);
                 p.Twist(-16, 0, 0, wind).Twist(22, 0, 0, hit).Reach(Bone.ArmR, -0.45f, 0.95f, -0.2f, wind).Reach(Bone.ArmR, -0.25f, -0.05f, 1, hit);
-                p.Reach(Bone.ArmL, 0.8f, 0.4f, 0.3f, wind).Reach(Bone.ArmL, 0.8f, -0.2f, -0.5f, hit).To(Bone.LegL, 30, 0, 6, wind)
-                    .To(Bone.LegR, 40, 0, -6, wind);
-                return p.Aim(Bone.Tool, -50, 0, 10, wind).Aim(Bone.Tool, 92, 0, 0, hit).To(Bone.Hair, -10, 0, 0, wind).To(Bone.Hair, 12, 0, 0, hit);
+                p.Reach(Bone.ArmL, 0.8f, 0.4f, 0.3f, wind).Reach(Bone.ArmL, 0.8f, -0.2f, -0.5f, hit).RotateTo(Bone.LegL, 30, 0, 6, wind)
+                    .RotateTo(Bone.LegR, 40, 0, -6, wind);
+                return p.Aim(Bone.Tool, -50, 0, 10, wind).Aim(Bone.Tool, 92, 0, 0, hit).RotateTo(Bone.Hair, -10, 0, 0, wind).RotateTo(Bone.Hair, 12, 0, 0, hit);
         }
     }
 
@@ -44,7 +44,7 @@ public sealed class Witch : Fighter
         p.Reach(Bone.ArmR, -0.5f + 0.3f * Sin(turn + 0.25f), 0.9f, 0.3f * Sin(turn) + 0.15f, stir).Reach(Bone.ArmR, -0.25f, -0.6f, 0.8f, hit);
         p.Reach(Bone.ArmL, 0.9f, 0.2f, 0.3f, stir).Reach(Bone.ArmL, 0.8f, 0.3f, -0.5f, hit);
         return p.Aim(Bone.Tool, 16 * Sin(turn), 0, 20 * Sin(turn + 0.25f), stir).Aim(Bone.Tool, 120, 0, 0, hit)
-            .To(Bone.Hair, 8 * Sin(turn), 0, 8 * Sin(turn + 0.25f), stir).To(Bone.Hair, 14, 0, 0, hit);
+            .RotateTo(Bone.Hair, 8 * Sin(turn), 0, 8 * Sin(turn + 0.25f), stir).RotateTo(Bone.Hair, 14, 0, 0, hit);
     }
 
     /// <summary>Sits down with a bump, and the hat slips over her face.</summary>
@@ -55,6 +55,6 @@ public sealed class Witch : Fighter
         p[Bone.Hair].Shift = new(0, -0.30f * drop * drop, 0.20f * drop);
         p[Bone.Head].Size = new(1 - 0.25f * drop);
         p[Bone.Hair].Size = new(1 / (1 - 0.25f * drop));
-        return p.To(Bone.Hair, 34, 0, 8, drop * drop).Squeeze(a > 0.3f);
+        return p.RotateTo(Bone.Hair, 34, 0, 8, drop * drop).Squeeze(a > 0.3f);
     }
 }

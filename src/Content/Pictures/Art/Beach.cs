@@ -1,6 +1,6 @@
 using Engine;
 using SkiaSharp;
-using static Content.Shades;
+using static Content.PictureStyle;
 using static Engine.Colours;
 
 namespace Content;
@@ -18,34 +18,34 @@ internal static class Beach
 
     private static void Paint(SKCanvas c, (string, float, float, float)[] cast)
     {
-        c.Cover(Brush.Down(0, 600, Of("#1673D8"), Of("#35AEF2"), Of("#A6EEF5"), Of("#FFF3CC")));
-        c.Cover(Brush.Glow(1080, 300, 640, Of("#FFFBE0"), Of("#FFF0A8").Faint(0.47f), Of("#FFF0A8").Faint(0)));
-        Scenery.Rays(c, 1080, 300, 1200, 16, White.Faint(0.24f));
-        Sky.Clouds(c, White, Of("#B4E0F5"), (230, 420, 1.0f), (900, 470, 0.6f), (1390, 460, 0.9f));
+        c.Cover(Brush.Vertical(0, 600, Hex("#1673D8"), Hex("#35AEF2"), Hex("#A6EEF5"), Hex("#FFF3CC")));
+        c.Cover(Brush.Radial(1080, 300, 640, Hex("#FFFBE0"), Hex("#FFF0A8").WithAlpha(0.47f), Hex("#FFF0A8").WithAlpha(0)));
+        Scenery.Rays(c, 1080, 300, 1200, 16, White.WithAlpha(0.24f));
+        Sky.Clouds(c, White, Hex("#B4E0F5"), (230, 420, 1.0f), (900, 470, 0.6f), (1390, 460, 0.9f));
         Sea(c);
         Sky.Hill(c, 742, White, White, 1, 26); // foam, wet sand, dry sand
-        Sky.Hill(c, 760, Of("#E8C48C"), Of("#E8C48C"), 1, 26);
-        Sky.Hill(c, 780, Of("#FFE9B4"), Of("#F2BE78"), 1, 26);
+        Sky.Hill(c, 760, Hex("#E8C48C"), Hex("#E8C48C"), 1, 26);
+        Sky.Hill(c, 780, Hex("#FFE9B4"), Hex("#F2BE78"), 1, 26);
         var random = new Random(4);
         for (var i = 0; i < 120; i++)
             c.Oval(random.NextSingle() * Width, 820 + random.NextSingle() * 1500, 12, 6,
-                Brush.Flat((i % 2 == 0 ? Of("#FFF7DC") : Of("#DDA868")).Faint(0.47f)));
-        Country.Things(c, cast);
-        c.Box(0, 0, Width, 300, 0, Brush.Down(0, 300, Of("#0B3A8C").Faint(0.67f), Of("#0B3A8C").Faint(0)));
-        c.Box(0, 1700, Width, 860, 0, Brush.Down(1700, 2500, Ink.Faint(0), Ink.Faint(0.59f)));
+                Brush.Flat((i % 2 == 0 ? Hex("#FFF7DC") : Hex("#DDA868")).WithAlpha(0.47f)));
+        Landscape.Things(c, cast);
+        c.Box(0, 0, Width, 300, 0, Brush.Vertical(0, 300, Hex("#0B3A8C").WithAlpha(0.67f), Hex("#0B3A8C").WithAlpha(0)));
+        c.Box(0, 1700, Width, 860, 0, Brush.Vertical(1700, 2500, Ink.WithAlpha(0), Ink.WithAlpha(0.59f)));
     }
 
     /// <summary>The sea, darker far away, with an island at the horizon and light on the waves.</summary>
     private static void Sea(SKCanvas c)
     {
-        c.Oval(560, 530, 130, 26, Brush.Down(504, 538, Of("#A8DC9A"), Of("#5FB59A")));
-        c.Oval(600, 518, 60, 26, Brush.Flat(Of("#7CCB8A")));
-        c.Box(0, 530, Width, 400, 0, Brush.Down(530, 840, Of("#1D8FD8"), Of("#2FC4E0"), Of("#8CEBDD")));
+        c.Oval(560, 530, 130, 26, Brush.Vertical(504, 538, Hex("#A8DC9A"), Hex("#5FB59A")));
+        c.Oval(600, 518, 60, 26, Brush.Flat(Hex("#7CCB8A")));
+        c.Box(0, 530, Width, 400, 0, Brush.Vertical(530, 840, Hex("#1D8FD8"), Hex("#2FC4E0"), Hex("#8CEBDD")));
         var random = new Random(4);
         for (var i = 0; i < 46; i++)
         {
             float near = random.NextSingle(), w = 30 + near * 110;
-            c.Box(random.NextSingle() * Width, 550 + near * 190, w, 5 + near * 5, 5, Brush.Flat(White.Faint(0.28f + 0.35f * near)));
+            c.Box(random.NextSingle() * Width, 550 + near * 190, w, 5 + near * 5, 5, Brush.Flat(White.WithAlpha(0.28f + 0.35f * near)));
         }
     }
 }

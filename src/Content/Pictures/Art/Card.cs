@@ -1,6 +1,6 @@
 using Engine;
 using SkiaSharp;
-using static Content.Shades;
+using static Content.PictureStyle;
 
 namespace Content;
 
@@ -17,10 +17,10 @@ internal sealed record Card(string Tone, params (string Name, float X, float Y, 
     {
         var t = Toned(Tone);
         var light = Cast[0].X;
-        c.Cover(Brush.Ramp(new(0, 0), new(Wide, 0), t.Deep.Mix(Night1, 0.45f), t.Deep, t.Main));
-        Scenery.Rays(c, light, High * 0.5f, Wide * 0.7f, 20, t.Light.Faint(0.31f));
-        c.Cover(Brush.Glow(light, High * 0.5f, High * 1.1f, t.Light.Faint(0.9f), t.Main.Faint(0)));
-        c.Oval(light, High + 60, Wide * 0.42f, 150, Brush.Flat(t.Deep.Faint(0.6f)));
+        c.Cover(Brush.Linear(new(0, 0), new(Wide, 0), t.Deep.Mix(Night1, 0.45f), t.Deep, t.Main));
+        Scenery.Rays(c, light, High * 0.5f, Wide * 0.7f, 20, t.Light.WithAlpha(0.31f));
+        c.Cover(Brush.Radial(light, High * 0.5f, High * 1.1f, t.Light.WithAlpha(0.9f), t.Main.WithAlpha(0)));
+        c.Oval(light, High + 60, Wide * 0.42f, 150, Brush.Flat(t.Deep.WithAlpha(0.6f)));
         foreach (var (name, x, y, metre) in Cast)
         {
             Figures.Shadow(c, x, y, Figures.Box(name, metre).Width * 0.6f, 0.45f);

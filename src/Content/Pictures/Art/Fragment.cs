@@ -1,6 +1,6 @@
 using Engine;
 using SkiaSharp;
-using static Content.Shades;
+using static Content.PictureStyle;
 
 namespace Content;
 
@@ -26,10 +26,10 @@ internal static class Fragment
         c.Path(piece, Brush.Flat(Ink).Line(20));
         c.Save();
         c.ClipPath(piece, antialias: true);
-        c.Cover(Brush.Down(40, 240, t.Light.Mix(t.Main, 0.5f), t.Main, t.Deep));
-        c.Cover(Brush.Glow(108, 130, 110, t.Light.Faint(0.8f), t.Main.Faint(0)));
+        c.Cover(Brush.Vertical(40, 240, t.Light.Mix(t.Main, 0.5f), t.Main, t.Deep));
+        c.Cover(Brush.Radial(108, 130, 110, t.Light.WithAlpha(0.8f), t.Main.WithAlpha(0)));
         c.DrawImage(who, SKRect.Create(-4, 28, 222, 222), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-        c.Path(piece, Brush.Down(10, 240, Engine.Colours.White, t.Light).Line(14));
+        c.Path(piece, Brush.Vertical(10, 240, Engine.Colours.White, t.Light).Line(14));
         c.Restore();
         return surface.Snapshot();
     }

@@ -1,6 +1,6 @@
 using Engine;
 using SkiaSharp;
-using static Content.Shades;
+using static Content.PictureStyle;
 using static Engine.Colours;
 
 namespace Content;
@@ -28,27 +28,27 @@ internal static class Growth
     public static void Tree(SKCanvas c)
     {
         Scenery.Light(c, Width, Height, Toned("green"), 720, 820, 1.2f);
-        Sky.Hill(c, 1330, Of("#8FD05C"), Of("#2F7A58"), 1.2f, 20);
-        Country.Things(c, [("bluecap", 130, 1400, 190), ("toadstool", 1320, 1410, 200), ("flowers", 330, 1420, 190), ("flowers", 1110, 1430, 190)]);
+        Sky.Hill(c, 1330, Hex("#8FD05C"), Hex("#2F7A58"), 1.2f, 20);
+        Landscape.Things(c, [("bluecap", 130, 1400, 190), ("toadstool", 1320, 1410, 200), ("flowers", 330, 1420, 190), ("flowers", 1110, 1430, 190)]);
         Figures.Shadow(c, 720, 1390, 900, 0.4f);
         Figures.Paint(c, "lifetree", 720, 1390, 322);
         foreach (var vein in Veins)
         {
-            c.Path(vein, Brush.Flat(Ink.Faint(0.75f)).Line(30));
-            c.Path(vein, Brush.Flat(Of("#5A4A6E")).Line(16));
+            c.Path(vein, Brush.Flat(Ink.WithAlpha(0.75f)).Line(30));
+            c.Path(vein, Brush.Flat(Hex("#5A4A6E")).Line(16));
         }
-        c.Box(0, 0, Width, 420, 0, Brush.Down(0, 420, Of("#0E3A34").Faint(0.85f), Of("#0E3A34").Faint(0)));
-        c.Box(0, 1400, Width, Height - 1400, 0, Brush.Down(1400, 1800, Night0.Faint(0), Night0.Faint(0.9f)));
+        c.Box(0, 0, Width, 420, 0, Brush.Vertical(0, 420, Hex("#0E3A34").WithAlpha(0.85f), Hex("#0E3A34").WithAlpha(0)));
+        c.Box(0, 1400, Width, Height - 1400, 0, Brush.Vertical(1400, 1800, Night0.WithAlpha(0), Night0.WithAlpha(0.9f)));
     }
 
     /// <summary>A vein filled with golden sap.</summary>
     public static void Vein(SKCanvas c, string vein)
     {
         c.Translate(0, -VeinsTop);
-        c.Path(vein, Brush.Flat(Of("#FFE36B").Faint(0.7f)).Line(46).Blurred(14));
+        c.Path(vein, Brush.Flat(Hex("#FFE36B").WithAlpha(0.7f)).Line(46).Blurred(14));
         c.Path(vein, Brush.Flat(Ink).Line(32));
-        c.Path(vein, Brush.Flat(Of("#FFB21F")).Line(20));
-        c.Path(vein, Brush.Flat(Of("#FFF3A0")).Line(7));
+        c.Path(vein, Brush.Flat(Hex("#FFB21F")).Line(20));
+        c.Path(vein, Brush.Flat(Hex("#FFF3A0")).Line(7));
     }
 
     /// <summary>The hall of time: a large clock face at night. The window shows an artifact in front of it.</summary>
@@ -58,23 +58,23 @@ internal static class Growth
         Scenery.Light(c, Width, Height, Toned("epic"), 720, 700, 1.1f);
         Dial(c, 720, 720, 610);
         Scenery.Floor(c, 720, floor, 520, Toned("gold"));
-        c.Box(0, floor + 120, Width, Height - floor - 120, 0, Brush.Down(floor + 120, floor + 620, Night0.Faint(0), Night0.Faint(0.9f)));
+        c.Box(0, floor + 120, Width, Height - floor - 120, 0, Brush.Vertical(floor + 120, floor + 620, Night0.WithAlpha(0), Night0.WithAlpha(0.9f)));
     }
 
     /// <summary>Islands in the evening sky, one for each element, joined by light to the one in the middle.</summary>
     public static void Temple(SKCanvas c)
     {
-        c.Cover(Brush.Down(0, Height, Of("#1D1F6B"), Of("#4A3AA8"), Of("#A85AB8"), Of("#FF9E8E"), Of("#FFD9A0")));
-        c.Cover(Brush.Glow(720, 1420, 1100, Of("#FFE9B8").Faint(0.85f), Of("#FFB08A").Faint(0.35f), Of("#FFB08A").Faint(0)));
-        Scenery.Rays(c, 720, 1420, 1500, 18, Of("#FFF1D0").Faint(0.22f));
+        c.Cover(Brush.Vertical(0, Height, Hex("#1D1F6B"), Hex("#4A3AA8"), Hex("#A85AB8"), Hex("#FF9E8E"), Hex("#FFD9A0")));
+        c.Cover(Brush.Radial(720, 1420, 1100, Hex("#FFE9B8").WithAlpha(0.85f), Hex("#FFB08A").WithAlpha(0.35f), Hex("#FFB08A").WithAlpha(0)));
+        Scenery.Rays(c, 720, 1420, 1500, 18, Hex("#FFF1D0").WithAlpha(0.22f));
         Scenery.Sparks(c, Width, 1300, 60, 4, White, stars: true);
-        Sky.Clouds(c, Of("#E8A8D8"), Of("#7A5AC0"), (120, 640, 1.1f), (1330, 600, 1.2f), (1180, 1560, 0.8f), (240, 1500, 0.9f));
+        Sky.Clouds(c, Hex("#E8A8D8"), Hex("#7A5AC0"), (120, 640, 1.1f), (1330, 600, 1.2f), (1180, 1560, 0.8f), (240, 1500, 0.9f));
         foreach (var (tone, x, y) in Halls) Ray(c, tone, x, y);
         foreach (var (tone, x, y) in Halls.OrderBy(hall => hall.Y)) Isle(c, tone, x, y, 440);
         Isle(c, "gold", 720, 1500, 520);
-        Sky.Clouds(c, Of("#FFF0E8"), Of("#E8A0B8"), (60, 2330, 1.5f), (1390, 2360, 1.7f), (730, 2430, 1.6f));
-        c.Box(0, 0, Width, 400, 0, Brush.Down(0, 400, Night0.Faint(0.8f), Night0.Faint(0)));
-        c.Box(0, 2200, Width, 360, 0, Brush.Down(2200, 2560, Night0.Faint(0), Night0.Faint(0.6f)));
+        Sky.Clouds(c, Hex("#FFF0E8"), Hex("#E8A0B8"), (60, 2330, 1.5f), (1390, 2360, 1.7f), (730, 2430, 1.6f));
+        c.Box(0, 0, Width, 400, 0, Brush.Vertical(0, 400, Night0.WithAlpha(0.8f), Night0.WithAlpha(0)));
+        c.Box(0, 2200, Width, 360, 0, Brush.Vertical(2200, 2560, Night0.WithAlpha(0), Night0.WithAlpha(0.6f)));
     }
 
     /// <summary>One of these islands from near. The window shows the building on it.</summary>
@@ -85,15 +85,15 @@ internal static class Growth
         Sky.Clouds(c, t.Light.Mix(White, 0.3f), t.Main, (160, feet - 420, 1.1f), (1290, feet - 500, 1.2f));
         Isle(c, tone, 720, feet, 900);
         Sky.Clouds(c, t.Light.Mix(White, 0.5f), t.Main, (70, feet + 190, 1.4f), (1380, feet + 210, 1.5f));
-        c.Box(0, 0, Width, 420, 0, Brush.Down(0, 420, t.Dark.Faint(0.8f), t.Dark.Faint(0)));
-        c.Box(0, feet + 60, Width, Height - feet - 60, 0, Brush.Down(feet + 60, feet + 420, t.Dark.Faint(0), t.Dark.Faint(0.88f)));
+        c.Box(0, 0, Width, 420, 0, Brush.Vertical(0, 420, t.Dark.WithAlpha(0.8f), t.Dark.WithAlpha(0)));
+        c.Box(0, feet + 60, Width, Height - feet - 60, 0, Brush.Vertical(feet + 60, feet + 420, t.Dark.WithAlpha(0), t.Dark.WithAlpha(0.88f)));
     }
 
     public static void TreeCard(SKCanvas c)
     {
         Scenery.Light(c, CardWide, CardHigh, Toned("green"), 960, 300, 1.1f);
-        Sky.Hill(c, 560, Of("#8FD05C"), Of("#3E8F5E"), 1.2f, 16);
-        Country.Things(c, [("toadstool", 560, 610, 150), ("bluecap", 1290, 610, 150), ("flowers", 700, 630, 150)]);
+        Sky.Hill(c, 560, Hex("#8FD05C"), Hex("#3E8F5E"), 1.2f, 16);
+        Landscape.Things(c, [("toadstool", 560, 610, 150), ("bluecap", 1290, 610, 150), ("flowers", 700, 630, 150)]);
         Figures.Shadow(c, 960, 600, 460, 0.4f);
         Figures.Paint(c, "lifetree", 960, 600, 165);
     }
@@ -110,15 +110,15 @@ internal static class Growth
 
     public static void TempleCard(SKCanvas c)
     {
-        c.Box(0, 0, CardWide, CardHigh, 0, Brush.Down(0, CardHigh, Of("#3A2F9A"), Of("#8A50B8"), Of("#FF9E8E"), Of("#FFD9A0")));
-        Scenery.Rays(c, 960, 320, 900, 18, Of("#FFF1D0").Faint(0.3f));
-        Sky.Clouds(c, Of("#F2C0DC"), Of("#9A6AC8"), (420, 420, 0.8f), (1330, 300, 0.8f));
+        c.Box(0, 0, CardWide, CardHigh, 0, Brush.Vertical(0, CardHigh, Hex("#3A2F9A"), Hex("#8A50B8"), Hex("#FF9E8E"), Hex("#FFD9A0")));
+        Scenery.Rays(c, 960, 320, 900, 18, Hex("#FFF1D0").WithAlpha(0.3f));
+        Sky.Clouds(c, Hex("#F2C0DC"), Hex("#9A6AC8"), (420, 420, 0.8f), (1330, 300, 0.8f));
         foreach (var (hall, x, y, metre) in new[] { (5020, 800, 300, 66), (5040, 1140, 290, 66), (5000, 650, 500, 84), (5030, 1270, 490, 84), (6000, 960, 570, 112) })
         {
             Isle(c, hall == 6000 ? "gold" : Halls[(hall - 5000) / 10].Tone, x, y, metre * 3.4f);
             Figures.Paint(c, $"model/temple/{hall}", x, y + 6, metre);
         }
-        Sky.Clouds(c, Of("#FFF4EC"), Of("#F2B0C0"), (520, 690, 0.9f), (1310, 700, 1.0f), (930, 740, 0.9f));
+        Sky.Clouds(c, Hex("#FFF4EC"), Hex("#F2B0C0"), (520, 690, 0.9f), (1310, 700, 1.0f), (930, 740, 0.9f));
     }
 
     private static readonly (string Tone, float X, float Y)[] Halls =
@@ -128,11 +128,11 @@ internal static class Growth
     private static void Isle(SKCanvas c, string tone, float x, float y, float wide)
     {
         var t = Toned(tone);
-        Vector4 grass = Of("#9ADB7A").Mix(t.Light, 0.5f), edge = grass.Mix(t.Deep, 0.5f);
+        Vector4 grass = Hex("#9ADB7A").Mix(t.Light, 0.5f), edge = grass.Mix(t.Deep, 0.5f);
         float half = wide * 0.56f, deep = half * 0.42f;
-        Sky.Island(c, x, y + deep * 0.6f, wide, grass, t.Deep.Mix(Of("#8A6AA8"), 0.5f), t.Deep, 0.1f);
+        Sky.Island(c, x, y + deep * 0.6f, wide, grass, t.Deep.Mix(Hex("#8A6AA8"), 0.5f), t.Deep, 0.1f);
         c.Oval(x, y + half * 0.06f, half, deep, Brush.Flat(edge));
-        c.Oval(x, y, half, deep, Brush.Down(y - deep, y + deep, grass.Mix(White, 0.25f), grass));
+        c.Oval(x, y, half, deep, Brush.Vertical(y - deep, y + deep, grass.Mix(White, 0.25f), grass));
         Figures.Shadow(c, x, y, wide, 0.25f);
     }
 
@@ -141,32 +141,32 @@ internal static class Growth
     {
         var t = Toned(tone);
         var way = $"M720 1490 Q{(x + 720) / 2} {(y + 1490) / 2 - 120} {x} {y}";
-        c.Path(way, Brush.Flat(t.Main.Faint(0.6f)).Line(70).Blurred(22));
-        c.Path(way, Brush.Flat(t.Light.Faint(0.7f)).Line(22));
-        c.Path(way, Brush.Flat(White.Faint(0.8f)).Line(6));
+        c.Path(way, Brush.Flat(t.Main.WithAlpha(0.6f)).Line(70).Blurred(22));
+        c.Path(way, Brush.Flat(t.Light.WithAlpha(0.7f)).Line(22));
+        c.Path(way, Brush.Flat(White.WithAlpha(0.8f)).Line(6));
     }
 
     private static void Dial(SKCanvas c, float x, float y, float radius)
     {
-        var gold = Of("#FFE9A0");
+        var gold = Hex("#FFE9A0");
         c.Save();
         c.Translate(x, y);
         c.Scale(radius / 600);
         foreach (var (r, line, strength) in new[] { (590f, 10f, 0.5f), (552f, 4f, 0.4f), (420f, 4f, 0.25f), (180f, 6f, 0.3f) })
-            c.Disc(0, 0, r, Brush.Flat(gold.Faint(strength)).Line(line));
+            c.Disc(0, 0, r, Brush.Flat(gold.WithAlpha(strength)).Line(line));
         for (var i = 0; i < 60; i++)
         {
             var isHour = i % 5 == 0;
             c.Save();
             c.RotateDegrees(i * 6);
-            c.Box(isHour ? -9 : -3, isHour ? -540 : -544, isHour ? 18 : 6, isHour ? 84 : 30, 3, Brush.Flat(gold.Faint(isHour ? 0.6f : 0.35f)));
+            c.Box(isHour ? -9 : -3, isHour ? -540 : -544, isHour ? 18 : 6, isHour ? 84 : 30, 3, Brush.Flat(gold.WithAlpha(isHour ? 0.6f : 0.35f)));
             c.Restore();
         }
         foreach (var (turn, length, half) in new[] { (-52f, 330f, 20f), (48f, 470f, 13f) })
         {
             c.Save();
             c.RotateDegrees(turn);
-            c.Path($"M0 40 L{half} 0 L0 {-length} L{-half} 0 Z", Brush.Flat(gold.Faint(0.45f)));
+            c.Path($"M0 40 L{half} 0 L0 {-length} L{-half} 0 Z", Brush.Flat(gold.WithAlpha(0.45f)));
             c.Restore();
         }
         c.Restore();

@@ -1,6 +1,6 @@
 using Engine;
 using SkiaSharp;
-using static Content.Shades;
+using static Content.PictureStyle;
 
 namespace Content;
 
@@ -18,11 +18,11 @@ internal static class LampBoard
     {
         var (colour, gold) = (Toned(tone), Toned("gold"));
         c.Box(0, 0, Size, Size, 80, Brush.Flat(Ink));
-        c.Box(8, 8, Size - 16, Size - 16, 72, Brush.Down(0, Size, gold.Light, gold.Main, gold.Deep));
-        c.Box(20, 20, Size - 40, Size - 40, 62, Brush.Down(0, Size, colour.Main, colour.Deep));
-        c.Box(62, 62, Size - 124, Size - 124, 46, Brush.Down(0, Size, gold.Deep, gold.Main, gold.Light));
+        c.Box(8, 8, Size - 16, Size - 16, 72, Brush.Vertical(0, Size, gold.Light, gold.Main, gold.Deep));
+        c.Box(20, 20, Size - 40, Size - 40, 62, Brush.Vertical(0, Size, colour.Main, colour.Deep));
+        c.Box(62, 62, Size - 124, Size - 124, 46, Brush.Vertical(0, Size, gold.Deep, gold.Main, gold.Light));
         c.Box(70, 70, Size - 140, Size - 140, 40, Brush.Flat(Ink));
-        c.Box(76, 76, Size - 152, Size - 152, 36, Brush.Down(0, Size, Night0, colour.Deep.Mix(Night1, 0.6f)));
+        c.Box(76, 76, Size - 152, Size - 152, 36, Brush.Vertical(0, Size, Night0, colour.Deep.Mix(Night1, 0.6f)));
         for (var i = 0; i < 4 * LampsPerSide; i++)
         {
             var (x, y) = Lamp(i);
@@ -37,7 +37,7 @@ internal static class LampBoard
         for (var i = 0; i < 4 * LampsPerSide; i += 2)
         {
             var (x, y) = Lamp(i);
-            c.Disc(x, y, 36, Brush.Glow(x, y, 36, gold.Light.Faint(0.8f), gold.Light.Faint(0)));
+            c.Disc(x, y, 36, Brush.Radial(x, y, 36, gold.Light.WithAlpha(0.8f), gold.Light.WithAlpha(0)));
             c.Disc(x, y, 11, Brush.Flat(Colours.White));
         }
     }

@@ -1,6 +1,6 @@
 using Engine;
 using SkiaSharp;
-using static Content.Shades;
+using static Content.PictureStyle;
 using static Engine.Colours;
 
 namespace Content;
@@ -34,12 +34,12 @@ internal static class Logo
         c.Translate(0, 10);
         c.Path(leaf, Brush.Flat(Ink).Line(40));
         c.Translate(0, -10);
-        c.Path(leaf, Brush.Flat(Of("#FFE9A8")).Line(18));
-        c.Path(leaf, Brush.Down(-490, -120, t.Light, t.Main, t.Deep));
+        c.Path(leaf, Brush.Flat(Hex("#FFE9A8")).Line(18));
+        c.Path(leaf, Brush.Vertical(-490, -120, t.Light, t.Main, t.Deep));
         c.Save();
         c.ClipPath(leaf, antialias: true);
-        c.Path("M0 -60 C60 -180 60 -330 0 -490 L-200 -490 L-200 -60 Z", Brush.Flat(White.Faint(0.18f)));
-        c.Path(leaf, Brush.Flat(t.Deep.Faint(0.59f)).Line(10));
+        c.Path("M0 -60 C60 -180 60 -330 0 -490 L-200 -490 L-200 -60 Z", Brush.Flat(White.WithAlpha(0.18f)));
+        c.Path(leaf, Brush.Flat(t.Deep.WithAlpha(0.59f)).Line(10));
         c.Restore();
         float sign = place == 0 ? 136 : 108; // symbols move outwards, where the next petal does not cover them
         c.Translate(Math.Sign(place) * 46 - sign / 2, -352 - sign / 2);
@@ -50,19 +50,19 @@ internal static class Logo
     /// <summary>Paints the letters with a dark side, a bright rim and a glossy golden face.</summary>
     private static void Word(SKCanvas c, List<SKPath> letters)
     {
-        Vector4 body = Of("#7A2413"), rim = Of("#FFF6C8");
-        All(Brush.Flat(Ink.Faint(0.47f)).Line(60).Blurred(14), 34);
+        Vector4 body = Hex("#7A2413"), rim = Hex("#FFF6C8");
+        All(Brush.Flat(Ink.WithAlpha(0.47f)).Line(60).Blurred(14), 34);
         for (var down = 30; down >= 0; down -= 6) All(Brush.Flat(Ink).Line(50), down);
         for (var down = 24; down > 0; down -= 4) All(Brush.Flat(body).Line(24), down);
         All(Brush.Flat(rim).Line(22), 0);
-        All(Brush.Down(-240, 40, Of("#FFF9C9"), Of("#FFD83D"), Of("#FF9A1F"), Of("#F0641A")), 0);
+        All(Brush.Vertical(-240, 40, Hex("#FFF9C9"), Hex("#FFD83D"), Hex("#FF9A1F"), Hex("#F0641A")), 0);
         foreach (var letter in letters)
         {
             c.Save();
             c.ClipPath(letter, antialias: true);
-            c.Oval(0, -330, 1000, 216, Brush.Flat(White.Faint(0.35f)));
-            c.Path(letter, Brush.Flat(Of("#FFFDE8").Faint(0.86f)).Line(9));
-            c.Translate(0, 8); c.Path(letter, Brush.Flat(Of("#D9480F").Faint(0.27f)).Line(8));
+            c.Oval(0, -330, 1000, 216, Brush.Flat(White.WithAlpha(0.35f)));
+            c.Path(letter, Brush.Flat(Hex("#FFFDE8").WithAlpha(0.86f)).Line(9));
+            c.Translate(0, 8); c.Path(letter, Brush.Flat(Hex("#D9480F").WithAlpha(0.27f)).Line(8));
             c.Restore();
         }
 

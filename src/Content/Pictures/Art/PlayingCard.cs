@@ -1,6 +1,6 @@
 using Engine;
 using SkiaSharp;
-using static Content.Shades;
+using static Content.PictureStyle;
 
 namespace Content;
 
@@ -13,11 +13,11 @@ internal static class PlayingCard
     {
         var (red, gold) = (Toned("red"), Toned("gold"));
         c.Box(0, 0, Wide, High, 40, Brush.Flat(Ink));
-        c.Box(6, 6, Wide - 12, High - 12, 36, Brush.Down(0, High, gold.Light, gold.Main, gold.Deep));
-        c.Box(16, 16, Wide - 32, High - 32, 28, Brush.Down(0, High, red.Main, red.Deep));
+        c.Box(6, 6, Wide - 12, High - 12, 36, Brush.Vertical(0, High, gold.Light, gold.Main, gold.Deep));
+        c.Box(16, 16, Wide - 32, High - 32, 28, Brush.Vertical(0, High, red.Main, red.Deep));
         c.Box(32, 32, Wide - 64, High - 64, 18, Brush.Flat(gold.Main, 0.7f).Line(4));
         c.Disc(Wide / 2, 164, 84, Brush.Flat(Ink));
-        c.Disc(Wide / 2, 164, 76, Brush.Down(88, 240, gold.Light, gold.Main, gold.Deep));
+        c.Disc(Wide / 2, 164, 76, Brush.Vertical(88, 240, gold.Light, gold.Main, gold.Deep));
         c.Disc(Wide / 2, 164, 58, Brush.Flat(gold.Deep).Line(5));
         c.Box(Wide / 2 - 22, 142, 44, 44, 6, Brush.Flat(Ink));
         c.Box(Wide / 2 - 16, 148, 32, 32, 4, Brush.Flat(red.Deep));

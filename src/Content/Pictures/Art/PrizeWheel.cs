@@ -1,7 +1,7 @@
 using Data;
 using Engine;
 using SkiaSharp;
-using static Content.Shades;
+using static Content.PictureStyle;
 
 namespace Content;
 
@@ -18,9 +18,9 @@ internal static class PrizeWheel
     {
         c.Disc(Middle, Middle, Ring + 12, Brush.Flat(Ink));
         var (red, gold) = (Toned("red"), Toned("gold"));
-        c.Disc(Middle, Middle, Ring, Brush.Down(0, Size, gold.Light, gold.Main, gold.Deep));
-        c.Disc(Middle, Middle, Ring - 18, Brush.Down(0, Size, red.Main, red.Deep));
-        c.Disc(Middle, Middle, Disc + 16, Brush.Down(0, Size, gold.Deep, gold.Main, gold.Light));
+        c.Disc(Middle, Middle, Ring, Brush.Vertical(0, Size, gold.Light, gold.Main, gold.Deep));
+        c.Disc(Middle, Middle, Ring - 18, Brush.Vertical(0, Size, red.Main, red.Deep));
+        c.Disc(Middle, Middle, Disc + 16, Brush.Vertical(0, Size, gold.Deep, gold.Main, gold.Light));
         c.Disc(Middle, Middle, Disc + 4, Brush.Flat(Ink));
         for (var i = 0; i < LuckyWheel.Sectors.Length; i++) Sector(c, i, Toned(Tones[i]));
         const int lamps = 24;
@@ -29,13 +29,13 @@ internal static class PrizeWheel
             var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / lamps);
             float x = Middle + sin * 569, y = Middle - cos * 569;
             var isLit = i % 2 == 0;
-            if (isLit) c.Disc(x, y, 40, Brush.Glow(x, y, 40, gold.Light.Faint(0.7f), gold.Light.Faint(0)));
+            if (isLit) c.Disc(x, y, 40, Brush.Radial(x, y, 40, gold.Light.WithAlpha(0.7f), gold.Light.WithAlpha(0)));
             c.Disc(x, y, 17, Brush.Flat(Ink));
             c.Disc(x, y, 13, Brush.Flat(isLit ? Colours.White : gold.Main));
         }
         c.Disc(Middle, Middle, 148, Brush.Flat(Ink));
-        c.Disc(Middle, Middle, 138, Brush.Down(Middle - 138, Middle + 138, gold.Light, gold.Main, gold.Deep));
-        c.Disc(Middle, Middle, 108, Brush.Down(Middle - 108, Middle + 108, red.Main, red.Deep));
+        c.Disc(Middle, Middle, 138, Brush.Vertical(Middle - 138, Middle + 138, gold.Light, gold.Main, gold.Deep));
+        c.Disc(Middle, Middle, 108, Brush.Vertical(Middle - 108, Middle + 108, red.Main, red.Deep));
     }
 
     public static void Pointer(SKCanvas c)
@@ -43,9 +43,9 @@ internal static class PrizeWheel
         const string wedge = "M24 44 Q24 20 48 20 L144 20 Q168 20 168 44 L106 228 Q96 244 86 228 Z";
         var (red, gold) = (Toned("red"), Toned("gold"));
         c.Path(wedge, Brush.Flat(Ink).Line(20));
-        c.Path(wedge, Brush.Down(20, 236, red.Light, red.Main, red.Deep));
+        c.Path(wedge, Brush.Vertical(20, 236, red.Light, red.Main, red.Deep));
         c.Disc(PointerWide / 2, 76, 32, Brush.Flat(Ink));
-        c.Disc(PointerWide / 2, 76, 25, Brush.Down(50, 102, gold.Light, gold.Main));
+        c.Disc(PointerWide / 2, 76, 25, Brush.Vertical(50, 102, gold.Light, gold.Main));
     }
 
     private static void Sector(SKCanvas c, int index, Engine.Tone tone)
@@ -55,7 +55,7 @@ internal static class PrizeWheel
         var (toSin, toCos) = MathF.SinCos(half * (-2 * index + 1));
         var path = FormattableString.Invariant($"M{Middle} {Middle} L{Middle + Disc * fromSin} {Middle - Disc * fromCos} ")
             + FormattableString.Invariant($"A{Disc} {Disc} 0 0 1 {Middle + Disc * toSin} {Middle - Disc * toCos} Z");
-        c.Path(path, Brush.Glow(Middle, Middle, Disc, tone.Deep, tone.Main, tone.Main, tone.Light));
+        c.Path(path, Brush.Radial(Middle, Middle, Disc, tone.Deep, tone.Main, tone.Main, tone.Light));
         c.Path(path, Brush.Flat(Ink).Line(6));
     }
 }

@@ -1,6 +1,6 @@
 using Engine;
 using SkiaSharp;
-using static Content.Shades;
+using static Content.PictureStyle;
 using static Engine.Colours;
 
 namespace Content;
@@ -11,12 +11,12 @@ internal static class Scenery
     /// <summary>The background of plain pages: dark blue with a faint diamond pattern.</summary>
     public static void Page(SKCanvas c)
     {
-        c.Cover(Brush.Down(0, 2560, Of("#5566D6"), Of("#3A3F96"), Night1));
+        c.Cover(Brush.Vertical(0, 2560, Hex("#5566D6"), Hex("#3A3F96"), Night1));
         for (var j = 0; j < 24; j++)
             for (var i = 0; i < 13; i++)
             {
                 float x = i * 120 + (j & 1) * 60, y = j * 60;
-                c.Path($"M{x} {y - 44} L{x + 44} {y} L{x} {y + 44} L{x - 44} {y} Z", Brush.Flat(White.Faint(MathF.Max(0, 16 - j) / 255)));
+                c.Path($"M{x} {y - 44} L{x + 44} {y} L{x} {y + 44} L{x - 44} {y} Z", Brush.Flat(White.WithAlpha(MathF.Max(0, 16 - j) / 255)));
             }
     }
 
@@ -24,9 +24,9 @@ internal static class Scenery
     public static void Light(SKCanvas c, float w, float h, Engine.Tone t, float x, float y, float reach = 1)
     {
         Vector4 dark = t.Deep.Mix(Night0, 0.55f);
-        c.Box(0, 0, w, h, 0, Brush.Down(0, h, dark, t.Deep.Mix(Night0, 0.25f), dark));
-        c.Box(0, 0, w, h, 0, Brush.Glow(x, y, w * 0.85f * reach, t.Light.Faint(0.92f), t.Main.Faint(0.75f), t.Main.Faint(0.27f), t.Main.Faint(0)));
-        Rays(c, x, y, w * 1.05f * reach, 16, White.Faint(0.2f));
+        c.Box(0, 0, w, h, 0, Brush.Vertical(0, h, dark, t.Deep.Mix(Night0, 0.25f), dark));
+        c.Box(0, 0, w, h, 0, Brush.Radial(x, y, w * 0.85f * reach, t.Light.WithAlpha(0.92f), t.Main.WithAlpha(0.75f), t.Main.WithAlpha(0.27f), t.Main.WithAlpha(0)));
+        Rays(c, x, y, w * 1.05f * reach, 16, White.WithAlpha(0.2f));
         Sparks(c, w, h, 46, 5, White);
     }
 
@@ -40,7 +40,7 @@ internal static class Scenery
         {
             float a = i * MathF.Tau / count, r = radius * (i % 2 == 0 ? 1 : 0.86f);
             c.Path($"M0 0 L{MathF.Cos(a - half) * r} {MathF.Sin(a - half) * r} L{MathF.Cos(a + half) * r} {MathF.Sin(a + half) * r} Z",
-                Brush.Glow(0, 0, r, color, color.Fade(0.5f), color.Faint(0)));
+                Brush.Radial(0, 0, r, color, color.Fade(0.5f), color.WithAlpha(0)));
         }
         c.Restore();
     }
@@ -53,7 +53,7 @@ internal static class Scenery
         {
             float x = random.NextSingle() * w, y = random.NextSingle() * h, r = 3 + random.NextSingle() * (stars ? 4 : 9),
                 bright = stars ? 1 - y / h : 0.8f;
-            c.Disc(x, y, r * 2.6f, Brush.Glow(x, y, r * 2.6f, color.Fade(0.7f * bright), color.Faint(0)));
+            c.Disc(x, y, r * 2.6f, Brush.Radial(x, y, r * 2.6f, color.Fade(0.7f * bright), color.WithAlpha(0)));
             c.Disc(x, y, r * 0.5f, Brush.Flat(color.Mix(White, 0.7f).Fade(bright)));
         }
     }
@@ -66,10 +66,10 @@ internal static class Scenery
         c.Translate(x, y);
         c.Scale(1, flat);
         c.Disc(0, radius * 0.18f, radius, Brush.Flat(dark));
-        c.Disc(0, 0, radius, Brush.Down(-radius, radius, t.Light, t.Main, t.Deep));
-        c.Disc(0, 0, radius * 0.89f, Brush.Down(-radius, radius, t.Deep, t.Main));
-        c.Disc(0, 0, radius * 0.85f, Brush.Glow(0, 0, radius * 0.85f, t.Light, t.Main, t.Deep.Mix(t.Main, 0.5f)));
-        c.Disc(0, 0, radius * 0.42f, Brush.Flat(dark.Faint(0.51f)).Blurred(18));
+        c.Disc(0, 0, radius, Brush.Vertical(-radius, radius, t.Light, t.Main, t.Deep));
+        c.Disc(0, 0, radius * 0.89f, Brush.Vertical(-radius, radius, t.Deep, t.Main));
+        c.Disc(0, 0, radius * 0.85f, Brush.Radial(0, 0, radius * 0.85f, t.Light, t.Main, t.Deep.Mix(t.Main, 0.5f)));
+        c.Disc(0, 0, radius * 0.42f, Brush.Flat(dark.WithAlpha(0.51f)).Blurred(18));
         c.Restore();
     }
 
@@ -87,7 +87,7 @@ internal static class Scenery
             c.RotateDegrees(random.NextSingle() * 180);
             c.Skew(random.NextSingle() * 0.8f - 0.4f, 0);
             if (i % 4 == 0) c.Disc(0, 0, size * 0.5f, Brush.Flat(t.Main));
-            else c.Box(-size, -size * 0.35f, size * 2, size * 0.7f, 3, Brush.Ramp(new(-size, 0), new(size, 0), t.Light, t.Main));
+            else c.Box(-size, -size * 0.35f, size * 2, size * 0.7f, 3, Brush.Linear(new(-size, 0), new(size, 0), t.Light, t.Main));
             c.Restore();
         }
     }

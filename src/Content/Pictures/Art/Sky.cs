@@ -1,6 +1,6 @@
 using Engine;
 using SkiaSharp;
-using static Content.Shades;
+using static Content.PictureStyle;
 using static Engine.Colours;
 
 namespace Content;
@@ -19,7 +19,7 @@ internal static class Sky
             c.Save();
             c.Translate(x, y);
             c.Scale(size);
-            c.Path(cloud, Brush.Down(-160, 34, top, top.Mix(bottom, 0.3f), bottom));
+            c.Path(cloud, Brush.Vertical(-160, 34, top, top.Mix(bottom, 0.3f), bottom));
             c.Restore();
         }
     }
@@ -31,7 +31,7 @@ internal static class Sky
         b.MoveTo(0, Height);
         for (float x = 0; x <= Width; x += 24) b.LineTo(x, y + MathF.Sin(x / 300f + phase) * wave + MathF.Sin(x / 120f + phase * 3) * wave * 0.2f);
         b.LineTo(Width, Height); b.Close();
-        c.Path(b.Detach(), Brush.Down(y - wave, y + 500, top, bottom));
+        c.Path(b.Detach(), Brush.Vertical(y - wave, y + 500, top, bottom));
     }
 
     /// <summary>A row of mountains, each with one side in the sun.</summary>
@@ -43,9 +43,9 @@ internal static class Sky
         for (var i = 0; i < count; i++)
         {
             float x = (i - 0.5f) * step + R(-40, 40), h = height * R(0.6f, 1.1f), w = step * R(0.8f, 1.1f), top = foot - h, low = foot + 80;
-            c.Path($"M{x - w} {low} L{x} {top} L{x + w} {low} Z", Brush.Down(top, low, shade, shade.Mix(haze, 0.75f)));
+            c.Path($"M{x - w} {low} L{x} {top} L{x + w} {low} Z", Brush.Vertical(top, low, shade, shade.Mix(haze, 0.75f)));
             c.Path($"M{x} {top} L{x + w} {low} L{x + w * 0.2f} {low} L{x + w * 0.12f} {foot - h * 0.4f} L{x - w * 0.08f} {foot - h * 0.62f} Z",
-                Brush.Down(top, low, sun, sun.Mix(haze, 0.8f)));
+                Brush.Vertical(top, low, sun, sun.Mix(haze, 0.8f)));
         }
     }
 
@@ -59,11 +59,11 @@ internal static class Sky
         c.Path("""
             M-200 0 C-190 60 -150 70 -130 130 C-110 170 -80 150 -60 220 C-40 280 -10 250 6 320
             C20 260 50 270 66 200 C90 150 110 170 136 116 C156 70 192 60 200 0 Z
-            """, Brush.Down(0, 320, Far(rock), Far(rock.Mix(Night2, 0.45f)), haze));
+            """, Brush.Vertical(0, 320, Far(rock), Far(rock.Mix(Night2, 0.45f)), haze));
         c.Path("M-120 20 C-100 80 -80 90 -70 150 C-50 90 -50 60 -60 20 Z M30 20 C50 100 60 120 60 170 C90 110 90 60 80 20 Z",
-            Brush.Flat(Far(rock.Mix(White, 0.3f)).Faint(0.47f)));
-        c.Oval(0, 8, 204, 44, Brush.Flat(Far(grass.Mix(Of("#2F6E57"), 0.6f))));
-        c.Oval(0, 0, 200, 40, Brush.Down(-40, 40, Far(grass.Mix(White, 0.2f)), Far(grass)));
+            Brush.Flat(Far(rock.Mix(White, 0.3f)).WithAlpha(0.47f)));
+        c.Oval(0, 8, 204, 44, Brush.Flat(Far(grass.Mix(Hex("#2F6E57"), 0.6f))));
+        c.Oval(0, 0, 200, 40, Brush.Vertical(-40, 40, Far(grass.Mix(White, 0.2f)), Far(grass)));
         c.Restore();
     }
 }

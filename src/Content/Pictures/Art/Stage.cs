@@ -1,6 +1,6 @@
 using Engine;
 using SkiaSharp;
-using static Content.Shades;
+using static Content.PictureStyle;
 using static Engine.Colours;
 
 namespace Content;
@@ -18,17 +18,17 @@ internal static class Stage
         var t = Toned(tone);
         Scenery.Light(c, Width, Height, t, 720, light ?? feet - 540, 1.05f);
         if (floor > 0) Scenery.Floor(c, 720, feet, floor, t);
-        c.Box(0, feet + 120, Width, Height - feet - 120, 0, Brush.Down(feet + 120, feet + 620, t.Dark.Faint(0), t.Dark.Faint(0.9f)));
+        c.Box(0, feet + 120, Width, Height - feet - 120, 0, Brush.Vertical(feet + 120, feet + 620, t.Dark.WithAlpha(0), t.Dark.WithAlpha(0.9f)));
     }
 
     /// <summary>A quiet evening, for pages with a list. The figures stand on a hill near the lower edge.</summary>
     public static void Evening(SKCanvas c, params ReadOnlySpan<(string Name, float X, float Metre)> figures)
     {
         const float ground = 2180;
-        Vector4 light = Of("#8C9BFF"), grass = Of("#4A55B4");
+        Vector4 light = Hex("#8C9BFF"), grass = Hex("#4A55B4");
         Scenery.Page(c);
-        c.Box(0, 0, Width, Height, 0, Brush.Glow(720, ground - 260, 1000, light.Faint(0.6f), light.Faint(0.2f), light.Faint(0)));
-        c.Oval(720, ground + 560, 1250, 640, Brush.Down(ground - 80, ground + 260, grass.Mix(light, 0.35f), Night1));
+        c.Box(0, 0, Width, Height, 0, Brush.Radial(720, ground - 260, 1000, light.WithAlpha(0.6f), light.WithAlpha(0.2f), light.WithAlpha(0)));
+        c.Oval(720, ground + 560, 1250, 640, Brush.Vertical(ground - 80, ground + 260, grass.Mix(light, 0.35f), Night1));
         Scenery.Sparks(c, Width, ground, 30, 8, White);
         foreach (var (name, x, metre) in figures)
         {
@@ -42,7 +42,7 @@ internal static class Stage
     {
         var t = Toned("night");
         Scenery.Light(c, Width, Height, t, 720, 460);
-        c.Oval(720, 1560, 1300, 640, Brush.Down(920, 1300, t.Light, t.Main));
+        c.Oval(720, 1560, 1300, 640, Brush.Vertical(920, 1300, t.Light, t.Main));
     }
 
     /// <summary>A figure on the right that looks over the upper edge of a list.</summary>
@@ -59,22 +59,22 @@ internal static class Stage
     /// <summary>A building on bare ground, with woods behind it.</summary>
     public static void Plot(SKCanvas c, string building)
     {
-        var soil = Soil.Meadow;
-        Country.Ground(c, Width, Height, soil, 4, 160);
-        c.Box(0, 0, Width, 560, 0, Brush.Down(0, 560, Of("#2A6A5A").Faint(0.75f), Of("#2A6A5A").Faint(0)));
-        Country.Things(c,
+        var soil = GroundColours.Meadow;
+        Landscape.Ground(c, Width, Height, soil, 4, 160);
+        c.Box(0, 0, Width, 560, 0, Brush.Vertical(0, 560, Hex("#2A6A5A").WithAlpha(0.75f), Hex("#2A6A5A").WithAlpha(0)));
+        Landscape.Things(c,
         [
             ("oak", 90, 470, 230), ("pine", 330, 400, 220), ("blossom", 610, 360, 210), ("pine", 900, 380, 220), ("oak", 1140, 430, 230),
             ("autumn", 1390, 500, 240), ("pine", 1270, 640, 220), ("toadstool", 60, 800, 200),
         ]);
-        c.Oval(700, 1090, 650, 310, Brush.Flat(soil.Deep.Faint(0.6f)));
+        c.Oval(700, 1090, 650, 310, Brush.Flat(soil.Deep.WithAlpha(0.6f)));
         c.Oval(700, 1080, 640, 300, Brush.Flat(soil.RoadEdge));
-        c.Oval(700, 1088, 622, 288, Brush.Down(780, 1380, Of("#FFF2CE"), soil.Road));
-        c.Oval(800, 1090, 470, 190, Brush.Flat(Of("#7A4A6A").Faint(0.47f)).Blurred(30));
+        c.Oval(700, 1088, 622, 288, Brush.Vertical(780, 1380, Hex("#FFF2CE"), soil.Road));
+        c.Oval(800, 1090, 470, 190, Brush.Flat(Hex("#7A4A6A").WithAlpha(0.47f)).Blurred(30));
         Figures.Paint(c, building, 700, 1120, 300);
-        Country.Things(c, [("flowers", 110, 1250, 220), ("flowers", 1340, 1200, 220)]);
-        c.Box(0, 0, Width, 330, 0, Brush.Down(0, 330, Of("#16296E").Faint(0.78f), Of("#16296E").Faint(0)));
-        c.Box(0, 1300, Width, 1260, 0, Brush.Down(1300, 1800, Night0.Faint(0), Night0.Faint(0.9f)));
+        Landscape.Things(c, [("flowers", 110, 1250, 220), ("flowers", 1340, 1200, 220)]);
+        c.Box(0, 0, Width, 330, 0, Brush.Vertical(0, 330, Hex("#16296E").WithAlpha(0.78f), Hex("#16296E").WithAlpha(0)));
+        c.Box(0, 1300, Width, 1260, 0, Brush.Vertical(1300, 1800, Night0.WithAlpha(0), Night0.WithAlpha(0.9f)));
     }
 
     /// <summary>The sky round the tower of trials, in cold light.</summary>
@@ -84,7 +84,7 @@ internal static class Stage
         Scenery.Light(c, Width, Height, t, 720, 760, 1.2f);
         Sky.Clouds(c, t.Light.Mix(White, 0.3f), t.Main, (200, 620, 1.3f), (1280, 520, 1.2f));
         Sky.Clouds(c, t.Light.Mix(White, 0.5f), t.Main, (90, 1500, 1.7f), (1350, 1560, 1.9f), (640, 1690, 1.3f));
-        c.Box(0, 1500, Width, 1060, 0, Brush.Down(1500, 2200, t.Dark.Faint(0), t.Dark.Faint(0.92f)));
+        c.Box(0, 1500, Width, 1060, 0, Brush.Vertical(1500, 2200, t.Dark.WithAlpha(0), t.Dark.WithAlpha(0.92f)));
     }
 
     /// <summary>Two opponents, one on a blue and one on a red half, with a bolt of lightning between them.</summary>
@@ -93,7 +93,7 @@ internal static class Stage
         Versus(c);
         Figures.Paint(c, red, 980, 1130, 440);
         Figures.Paint(c, blue, 450, 2160, 440);
-        c.Box(0, 1900, Width, 660, 0, Brush.Down(1900, 2300, Night0.Faint(0), Night0.Faint(0.9f)));
+        c.Box(0, 1900, Width, 660, 0, Brush.Vertical(1900, 2300, Night0.WithAlpha(0), Night0.WithAlpha(0.9f)));
     }
 
     /// <summary>The two halves and the lightning, without figures.</summary>
@@ -106,8 +106,8 @@ internal static class Stage
         Scenery.Light(c, Width, Height, Toned("red"), 980, 720, 1.1f);
         c.Restore();
         using var bolt = Easel.Read("M1480 1068 L900 1240 L980 1330 L-40 1570");
-        c.Path(bolt, Brush.Flat(Of("#FFF27A").Faint(0.6f)).Line(60).Blurred(24));
+        c.Path(bolt, Brush.Flat(Hex("#FFF27A").WithAlpha(0.6f)).Line(60).Blurred(24));
         c.Path(bolt, Brush.Flat(Ink).Line(34));
-        c.Path(bolt, Brush.Flat(Of("#FFF6C8")).Line(18));
+        c.Path(bolt, Brush.Flat(Hex("#FFF6C8")).Line(18));
     }
 }

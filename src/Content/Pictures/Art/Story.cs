@@ -1,6 +1,6 @@
 using Engine;
 using SkiaSharp;
-using static Content.Shades;
+using static Content.PictureStyle;
 using static Engine.Colours;
 
 namespace Content;
@@ -12,43 +12,43 @@ internal static class Story
     public static void Awakening(SKCanvas c)
     {
         TownSquare.Paint(c);
-        Blend(c, SKBlendMode.Multiply, Brush.Down(0, 2000, Of("#3A2A7A"), Of("#7A3A8E"), Of("#E8703A"), Of("#5A2A6A")));
+        Blend(c, SKBlendMode.Multiply, Brush.Vertical(0, 2000, Hex("#3A2A7A"), Hex("#7A3A8E"), Hex("#E8703A"), Hex("#5A2A6A")));
         Blend(c, SKBlendMode.Screen,
-            Brush.Glow(720, 900, 900, Of("#FFC45A").Faint(0.78f), Of("#FF7A2E").Faint(0.43f), Of("#FF5A2E").Faint(0)));
-        c.Cover(Brush.Glow(720, 980, 1500, Ink.Faint(0), Ink.Faint(0.08f), Ink.Faint(0.78f)));
+            Brush.Radial(720, 900, 900, Hex("#FFC45A").WithAlpha(0.78f), Hex("#FF7A2E").WithAlpha(0.43f), Hex("#FF5A2E").WithAlpha(0)));
+        c.Cover(Brush.Radial(720, 980, 1500, Ink.WithAlpha(0), Ink.WithAlpha(0.08f), Ink.WithAlpha(0.78f)));
         CalmBelow(c);
         Scenery.Sparks(c, Width, 1700, 70, 8, Toned("fire").Light);
         Figures.Paint(c, "drake", 720, 1152, 234);
-        Party(c, 1865, Of("#FFB45A")); // the fire lights their upper edges
-        Party(c, 1873, Of("#24103E"));
+        Party(c, 1865, Hex("#FFB45A")); // the fire lights their upper edges
+        Party(c, 1873, Hex("#24103E"));
     }
 
     /// <summary>The next morning: the five heroes on the square, ready to set out.</summary>
     public static void Gathering(SKCanvas c)
     {
         TownSquare.Paint(c);
-        c.Cover(Brush.Glow(720, 1300, 900, Of("#FFF6CF").Faint(0.75f), Of("#FFE7A0").Faint(0.3f), Of("#FFE7A0").Faint(0)));
-        Scenery.Rays(c, 720, 1300, 1300, 18, Of("#FFF6CF").Faint(0.3f));
+        c.Cover(Brush.Radial(720, 1300, 900, Hex("#FFF6CF").WithAlpha(0.75f), Hex("#FFE7A0").WithAlpha(0.3f), Hex("#FFE7A0").WithAlpha(0)));
+        Scenery.Rays(c, 720, 1300, 1300, 18, Hex("#FFF6CF").WithAlpha(0.3f));
         CalmBelow(c);
-        c.Oval(720, 1720, 620, 74, Brush.Flat(Ink.Faint(0.4f)).Blurred(24));
+        c.Oval(720, 1720, 620, 74, Brush.Flat(Ink.WithAlpha(0.4f)).Blurred(24));
         Figures.Paint(c, "title", 722, 1624, 240);
     }
 
     /// <summary>The heroes leave through the gate, towards the mountain where the dragon sleeps again.</summary>
     public static void Departure(SKCanvas c)
     {
-        Flight.PaintCountry(c);
+        LoadingPicture.PaintCountry(c);
         using var far = new SKPaint { Color = SKColors.White.WithAlpha(150) };
         c.SaveLayer(far);
         Figures.Paint(c, "drake", 720, 1050, 110);
         c.Restore();
         Figures.Paint(c, "gate", 300, 1500, 150);
         CalmBelow(c);
-        Party(c, 1840, Of("#FFE9A0"));
-        Party(c, 1848, Of("#2A3A6E"));
+        Party(c, 1840, Hex("#FFE9A0"));
+        Party(c, 1848, Hex("#2A3A6E"));
     }
 
-    private static void CalmBelow(SKCanvas c) => c.Box(0, 1500, Width, 1060, 0, Brush.Down(1500, 1960, Ink.Faint(0), Ink.Faint(0.96f)));
+    private static void CalmBelow(SKCanvas c) => c.Box(0, 1500, Width, 1060, 0, Brush.Vertical(1500, 1960, Ink.WithAlpha(0), Ink.WithAlpha(0.96f)));
 
     /// <summary>Blends a brush with everything that is painted so far.</summary>
     private static void Blend(SKCanvas c, SKBlendMode mode, Brush light)

@@ -11,7 +11,7 @@ public sealed record Bowed : Instrument
 
     /// <summary>Stereo width of the players, from 0 to 1.</summary>
     public float Width { get; init; } = 0.8f;
-    public Course Course { get; init; } = new(0.01f);
+    public Envelope Envelope { get; init; } = new(0.01f);
 
     /// <summary>The filter: its cutoff for middle c in hertz, how much the cutoff follows the pitch, and by how many octaves each note opens it.</summary>
     public float Bright { get; init; } = 2000;
@@ -19,7 +19,7 @@ public sealed record Bowed : Instrument
     public float Open { get; init; }
 
     /// <summary>The envelope of that opening.</summary>
-    public Course Opening { get; init; } = new(0.01f, 0.2f, 0);
+    public Envelope Opening { get; init; } = new(0.01f, 0.2f, 0);
     public float Resonance { get; init; } = 0.7f;
 
     /// <summary>Depth of the vibrato in cents, and seconds until it starts.</summary>
@@ -36,9 +36,9 @@ public sealed record Bowed : Instrument
 
     public override int Play(Note note, Clip page)
     {
-        var length = Samples(note.Seconds + Course.Fade, page);
+        var length = Samples(note.Seconds + Envelope.Fade, page);
         var players = new Ensemble(Wave, Players, Detune, Width, note.Seed);
-        var sine = Wave.Sine.For(50);
+        var sine = Wave.Sine.GetTable(50);
         var noise = new Noise(note.Seed);
         Filter left = new(1000), right = new(1000);
         var (level, sub) = (0f, 0u);
@@ -56,7 +56,7 @@ public sealed record Bowed : Instrument
             right.Tune(edge, Resonance);
 
             var low = Wave.Step(hertz / 2);
-            var next = Course.At(time + (float)Block / Clip.Rate, note.Seconds) * note.Loud;
+            var next = Envelope.At(time + (float)Block / Clip.Rate, note.Seconds) * note.Loud;
             var (climb, end) = ((next - level) / Block, Math.Min(start + Block, length));
             players.Play(page.Left.AsSpan(start, end - start), page.Right.AsSpan(start, end - start));
             for (var i = start; i < end; i++)

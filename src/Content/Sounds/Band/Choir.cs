@@ -6,7 +6,7 @@ public sealed record Choir : Instrument
     /// <summary>Frequency in hertz, level and width in hertz of each resonance.</summary>
     public (float Hertz, float Level, float Width)[] Vowel { get; init; } = Ah;
     public int Singers { get; init; } = 6;
-    public Course Course { get; init; } = new(0.25f, Fade: 0.6f);
+    public Envelope Envelope { get; init; } = new(0.25f, Fade: 0.6f);
     public float Breath { get; init; } = 0.05f;
 
     public static readonly (float, float, float)[] Ah = [(750, 1, 110), (1180, 0.5f, 130), (2800, 0.16f, 240), (3800, 0.1f, 320)];
@@ -14,7 +14,7 @@ public sealed record Choir : Instrument
 
     public override int Play(Note note, Clip page)
     {
-        var length = Samples(note.Seconds + Course.Fade, page);
+        var length = Samples(note.Seconds + Envelope.Fade, page);
         var singers = new Ensemble(Wave.Saw, Singers, 22, 0.9f, note.Seed);
         var noise = new Noise(note.Seed);
 
@@ -29,7 +29,7 @@ public sealed record Choir : Instrument
         {
             var time = (float)start / Clip.Rate;
             singers.Tune(note.Hertz, 18 * Math.Clamp(time * 3, 0, 1), time);
-            var next = Course.At(time + (float)Block / Clip.Rate, note.Seconds) * note.Loud;
+            var next = Envelope.At(time + (float)Block / Clip.Rate, note.Seconds) * note.Loud;
             var (climb, end) = ((next - level) / Block, Math.Min(start + Block, length));
             singers.Play(page.Left.AsSpan(start, end - start), page.Right.AsSpan(start, end - start));
             for (var i = start; i < end; i++)

@@ -31,8 +31,8 @@ public sealed record Drum : Instrument
         var rise = Rise > 0 ? Rise : note.Seconds;
         var length = Samples(rise + Math.Max(From > 0 ? Ring : 0, Hiss + Metal > 0 ? Fade : 0) * 1.5f + 0.02f, page);
         var tuning = MathF.Pow(2, (note.Pitch - 12 * Octave - 12) / 12);
-        var sine = Wave.Sine.For(50);
-        var square = Wave.Square.For(400);
+        var sine = Wave.Sine.GetTable(50);
+        var square = Wave.Square.GetTable(400);
         var (phase, rings) = (0u, new uint[Ratios.Length]);
         Noise left = new(note.Seed), right = new(note.Seed + 77);
         Filter lowLeft = new(Low), lowRight = new(Low), highLeft = new(High), highRight = new(High);

@@ -25,7 +25,7 @@ public sealed class Ensemble
             players[i] = new Player
             {
                 // All phases start close together and then drift apart: first the attack is clear, then the sound is broad.
-                Phase = count == 1 ? 0 : Wave.Turn(0.3f * chance.Next()),
+                Phase = count == 1 ? 0 : Wave.ToPhase(0.3f * chance.Next()),
                 Tune = place * detune / 2 + (count == 1 ? 0 : chance.Next()),
                 Rate = 5.2f + 0.5f * chance.Next(),
                 Start = count == 1 ? 0 : chance.Next() * MathF.PI,
@@ -37,7 +37,7 @@ public sealed class Ensemble
 
     public void Tune(float hertz, float vibrato, float time)
     {
-        table = wave.For(hertz * 1.02f);
+        table = wave.GetTable(hertz * 1.02f);
         foreach (ref var player in players.AsSpan())
         {
             var cents = player.Tune + vibrato * MathF.Sin(2 * MathF.PI * player.Rate * time + player.Start);

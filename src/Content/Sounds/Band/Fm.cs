@@ -13,13 +13,13 @@ public sealed record Fm : Instrument
 
     /// <summary>Level of a short, high tone at the start of the note, as from a struck rod.</summary>
     public float Ting { get; init; }
-    public Course Course { get; init; } = new(0.002f, 0.8f, 0, 0.25f);
+    public Envelope Envelope { get; init; } = new(0.002f, 0.8f, 0, 0.25f);
     public float Detune { get; init; } = 6;
 
     public override int Play(Note note, Clip page)
     {
-        var length = Samples(note.Seconds + Course.Fade, page);
-        var sine = Wave.Sine.For(50);
+        var length = Samples(note.Seconds + Envelope.Fade, page);
+        var sine = Wave.Sine.GetTable(50);
         var (left, right, bender, ting, level, next) = (0u, 0u, 0u, 0u, 0f, 0f);
         var tuning = Note.Cents(Detune / 2);
         // High notes are modulated less, otherwise they would sound like glass.
@@ -27,11 +27,11 @@ public sealed record Fm : Instrument
         for (var i = 0; i < length; i++)
         {
             var time = (float)i / Clip.Rate;
-            if (i % Block == 0) next = Course.At(time, note.Seconds) * note.Loud;
+            if (i % Block == 0) next = Envelope.At(time, note.Seconds) * note.Loud;
             level += (next - level) * 0.1f;
             var bend = (BendLeft + (Bend - BendLeft) * MathF.Exp(-time / BendFall)) * reach;
             var high = Ting == 0 ? 0 : Ting * reach * MathF.Exp(-time * 18) * Wave.At(sine, ting);
-            var push = Wave.Turn(Wave.At(sine, bender) * bend / (2 * MathF.PI));
+            var push = Wave.ToPhase(Wave.At(sine, bender) * bend / (2 * MathF.PI));
             page.Left[i] = (Wave.At(sine, left + push) + high) * level;
             page.Right[i] = (Wave.At(sine, right + push) + high) * level;
             left += Wave.Step(note.Hertz * tuning);

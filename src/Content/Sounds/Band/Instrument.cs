@@ -13,9 +13,9 @@ public abstract record Instrument
     public float Pan { get; init; }
 
     /// <summary>How much of its sound goes into the reverb, the echo and the chorus.</summary>
-    public float Hall { get; init; } = 0.2f;
-    public float Echo { get; init; }
-    public float Chorus { get; init; }
+    public float ReverbLevel { get; init; } = 0.2f;
+    public float EchoLevel { get; init; }
+    public float ChorusLevel { get; init; }
 
     /// <summary>Seconds between the notes of a chord that is strummed, as on a guitar.</summary>
     public float Strum { get; init; }

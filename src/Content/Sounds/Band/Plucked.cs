@@ -24,7 +24,7 @@ public sealed record Plucked : Instrument
     public override int Play(Note note, Clip page)
     {
         var ring = Ring * MathF.Pow(261.6f / note.Hertz, 0.5f);
-        var course = new Course(0.0005f, Fade: Fade);
+        var course = new Envelope(0.0005f, Fade: Fade);
         var length = Samples(Math.Min(ring, note.Seconds + Fade), page);
 
         // The loop holds one period of the wave: a whole number of samples, and a fraction that an all-pass filter adds.

@@ -5,7 +5,7 @@ public sealed record Tones : Instrument
 {
     /// <summary>The sine waves: frequency relative to the note, level, and seconds until it has faded (0 for no decay).</summary>
     public (float Ratio, float Level, float Decay)[] Parts { get; init; } = [(1, 1, 0)];
-    public Course Course { get; init; } = new(0.002f, Fade: 0.5f);
+    public Envelope Envelope { get; init; } = new(0.002f, Fade: 0.5f);
 
     /// <summary>Level of the breath noise, and how much is added to it at the start of a note.</summary>
     public float Air { get; init; }
@@ -24,8 +24,8 @@ public sealed record Tones : Instrument
         // Higher bars ring for a shorter time. Notes with a decay end when their longest sine wave has faded.
         var size = MathF.Pow(261.6f / note.Hertz, 0.4f);
         var ring = Parts.Max(p => p.Decay) * size;
-        var length = Samples(ring > 0 ? Math.Min(ring, note.Seconds + Course.Fade) : note.Seconds + Course.Fade, page);
-        var sine = Wave.Sine.For(50);
+        var length = Samples(ring > 0 ? Math.Min(ring, note.Seconds + Envelope.Fade) : note.Seconds + Envelope.Fade, page);
+        var sine = Wave.Sine.GetTable(50);
         var noise = new Noise(note.Seed);
         var breath = new Filter(note.Hertz * 1.5f, 3);
         var knock = new Filter(Math.Clamp(note.Hertz * 3, 400, 4000), 1.5f);
@@ -52,7 +52,7 @@ public sealed record Tones : Instrument
             for (var p = 0; p < step.Length; p++) step[p] = Wave.Step(hertz * Parts[p].Ratio);
             var air = Air + Chiff * MathF.Exp(-time * 35);
             var hit = Knock * MathF.Exp(-time * 220);
-            var next = Course.At(time + (float)Block / Clip.Rate, note.Seconds) * note.Loud * (1 + Vibrato * 0.006f * wave);
+            var next = Envelope.At(time + (float)Block / Clip.Rate, note.Seconds) * note.Loud * (1 + Vibrato * 0.006f * wave);
             var (climb, end) = ((next - course) / Block, Math.Min(start + Block, length));
             for (var i = start; i < end; i++)
             {

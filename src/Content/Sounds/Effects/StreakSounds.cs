@@ -7,28 +7,28 @@ public static class StreakSounds
     private static readonly string[] Chords = ["c4+g4", "c4+e4+g4", "c4+a4", "d4+g4+d5", "c4+g4+c5+e5"];
     private static readonly string[] Steps = ["c5", "d5", "e5", "g5", "a5", "c6", "d6", "e6", "g6", "a6", "c7", "d7"];
 
-    public static readonly Dictionary<string, Func<Sketch>> All = new(
+    public static readonly Dictionary<string, Func<SoundBuilder>> All = new(
         Enumerable.Range(1, 9).Select(n => KeyValuePair.Create($"streak-{n}", () => Stab(n)))
             .Concat(Steps.Select((note, i) => KeyValuePair.Create($"note-{i + 1}", () => Drop(note)))));
 
-    private static Sketch Drop(string note) => new Sketch(-21).Notes("marimba", note).Notes("bells", note, level: 0.3f).Room(0.25f);
+    private static SoundBuilder Drop(string note) => new SoundBuilder(-21).Notes("marimba", note).Notes("bells", note, level: 0.3f).Room(0.25f);
 
-    private static Sketch Stab(int count)
+    private static SoundBuilder Stab(int count)
     {
         var notes = Math.Min(count, Song.Length);
         var last = (notes - 1) * 0.085f;
-        var sketch = new Sketch(-18 + count * 0.4).Room(0.35f);
+        var sound = new SoundBuilder(-18 + count * 0.4).Room(0.35f);
         for (var i = 0; i < notes; i++)
         {
             var (at, end) = (i * 0.085f, i == notes - 1);
-            sketch.Notes("brass", Song[i], at: at, length: end ? 0.4f : 0.07f).Notes("marimba", Song[i], at: at, level: 0.5f);
+            sound.Notes("brass", Song[i], at: at, length: end ? 0.4f : 0.07f).Notes("marimba", Song[i], at: at, level: 0.5f);
         }
-        sketch.Notes("brass", Chords[notes - 1], at: last, length: 0.4f, level: 0.9f)
+        sound.Notes("brass", Chords[notes - 1], at: last, length: 0.4f, level: 0.9f)
             .Notes("timpani", count % 2 == 0 ? "g2" : "c2", at: last, level: 0.8f);
-        if (count > 3) sketch.Notes("cymbal", "x", at: last, level: 0.1f * count);
-        if (count > 5) sketch.Notes("choir", "c5+e5+g5", at: last, length: 0.5f, level: 0.2f * count - 0.6f);
-        if (count > 6) sketch.Notes("bells", "c7 g6 c7 e7 g7", 0.07f, 0.6f, last);
-        if (count > 7) sketch.Notes("taiko", "x x x x", 0.085f, 1, last);
-        return sketch;
+        if (count > 3) sound.Notes("cymbal", "x", at: last, level: 0.1f * count);
+        if (count > 5) sound.Notes("choir", "c5+e5+g5", at: last, length: 0.5f, level: 0.2f * count - 0.6f);
+        if (count > 6) sound.Notes("bells", "c7 g6 c7 e7 g7", 0.07f, 0.6f, last);
+        if (count > 7) sound.Notes("taiko", "x x x x", 0.085f, 1, last);
+        return sound;
     }
 }

@@ -25,7 +25,7 @@ public static class Orchestra
     }
 
     /// <summary>Plays a single part, without reverb and echo.</summary>
-    public static Clip Track(string name, List<Score.Sounding> notes, Tune tune, int length)
+    public static Clip Track(string name, List<Score.TimedNote> notes, Tune tune, int length)
     {
         var instrument = Get(name);
         var (track, page) = (new Clip(length), Clip.Of(40));

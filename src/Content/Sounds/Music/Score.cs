@@ -3,7 +3,7 @@ namespace Content.Sounds;
 /// <summary>The notes of a tune, with all repetitions written out. Times are in beats from the start.</summary>
 public sealed class Score
 {
-    public sealed record Sounding(double At, int Bar, int Pitch, float Loud)
+    public sealed record TimedNote(double At, int Bar, int Pitch, float Loud)
     {
         public double Beats { get; set; }
     }
@@ -13,19 +13,19 @@ public sealed class Score
         ["pp"] = 0.28f, ["p"] = 0.38f, ["mp"] = 0.5f, ["mf"] = 0.62f, ["f"] = 0.76f, ["ff"] = 0.92f,
     };
 
-    private readonly SortedDictionary<string, List<Sounding>> parts = new(StringComparer.Ordinal);
+    private readonly SortedDictionary<string, List<TimedNote>> parts = new(StringComparer.Ordinal);
 
     /// <summary>The last chord of each part. The next one stays close to it.</summary>
     private readonly Dictionary<string, int[]> lastChords = [];
 
     /// <summary>Notes that still sound in the part that is being written, and whether they are a whole chord (x).</summary>
-    private readonly List<Sounding> held = [];
+    private readonly List<TimedNote> held = [];
     private bool chordal;
 
     public Tune Tune { get; }
     public double Beats { get; }
     public List<(double At, Chord Chord)> Chords { get; } = [];
-    public IReadOnlyDictionary<string, List<Sounding>> Parts => parts;
+    public IReadOnlyDictionary<string, List<TimedNote>> Parts => parts;
 
     public Score(Tune tune)
     {
@@ -114,7 +114,7 @@ public sealed class Score
         // Makes a whole chord about as loud as a single note.
         loud *= MathF.Pow(pitches.Length, -0.25f);
         var bar = (int)(at / Tune.Meter + 0.001);
-        Sounding[] notes = [.. pitches.Where(pitch => held.All(note => note.Pitch != pitch)).Select(pitch => new Sounding(at, bar, pitch, loud))];
+        TimedNote[] notes = [.. pitches.Where(pitch => held.All(note => note.Pitch != pitch)).Select(pitch => new TimedNote(at, bar, pitch, loud))];
         held.AddRange(notes);
         parts[name].AddRange(notes);
     }

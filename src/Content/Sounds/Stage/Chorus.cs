@@ -1,7 +1,7 @@
 namespace Content.Sounds;
 
 /// <summary>Makes one player sound like several: adds delayed copies of the sound whose delay changes slowly.</summary>
-public sealed class Chorus(float amount) : Process
+public sealed class Chorus(float amount) : AudioEffect
 {
     private const int Size = 2048;
     private readonly float[] left = new float[Size], right = new float[Size];
@@ -12,7 +12,7 @@ public sealed class Chorus(float amount) : Process
     {
         left[at] = l;
         right[at] = r;
-        var sine = Wave.Sine.For(50);
+        var sine = Wave.Sine.GetTable(50);
         var (first, second) = (Wave.At(sine, swing), Wave.At(sine, swing + (1u << 30)));
         swing += Wave.Step(0.6f);
         l += (Read(left, 700 + 180 * first) + 0.4f * Read(right, 950 + 200 * second)) * amount;

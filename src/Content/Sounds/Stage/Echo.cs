@@ -1,7 +1,7 @@
 namespace Content.Sounds;
 
 /// <summary>An echo whose repeats alternate between left and right and lose treble each time.</summary>
-public sealed class Echo(double seconds) : Process
+public sealed class Echo(double seconds) : AudioEffect
 {
     /// <summary>Volume of a repeat relative to the one before. Those on the right get a little more.</summary>
     private const float Back = 0.4f;

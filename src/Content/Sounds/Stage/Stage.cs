@@ -9,26 +9,26 @@ public sealed class Stage(int length, double echo, bool loop, float hall = 1.7f)
 {
     private const float Ceiling = 0.82f;
 
-    private readonly Clip direct = new(length), toHall = new(length), toEcho = new(length);
+    private readonly Clip direct = new(length), toReverb = new(length), toEcho = new(length);
 
     public void Add(Clip track, Instrument instrument)
     {
-        if (instrument.Chorus > 0) new Chorus(instrument.Chorus).Run(track, loop);
+        if (instrument.ChorusLevel > 0) new Chorus(instrument.ChorusLevel).Run(track, loop);
         direct.Add(track, 0, 1, instrument.Pan);
-        toHall.Add(track, 0, instrument.Hall, instrument.Pan * 0.5f);
-        if (instrument.Echo > 0) toEcho.Add(track, 0, instrument.Echo);
+        toReverb.Add(track, 0, instrument.ReverbLevel, instrument.Pan * 0.5f);
+        if (instrument.EchoLevel > 0) toEcho.Add(track, 0, instrument.EchoLevel);
     }
 
     /// <summary>Returns the finished mix. The loudness is in LUFS, as the given function measures it.</summary>
     public Clip Finish(double loudness, Func<Clip, double> measure)
     {
         new Echo(echo).Run(toEcho, loop);
-        toHall.Add(toEcho, 0, 0.3f);
-        new Hall(hall).Run(toHall, loop);
+        toReverb.Add(toEcho, 0, 0.3f);
+        new Reverb(hall).Run(toReverb, loop);
         direct.Add(toEcho);
-        direct.Add(toHall);
-        new Floor().Run(direct, loop);
-        if (loop) new Glue().Run(direct, loop);
+        direct.Add(toReverb);
+        new LowCut().Run(direct, loop);
+        if (loop) new Compressor().Run(direct, loop);
 
         // The limiter makes the mix a little quieter, so the loudness is set twice.
         for (var round = 0; round < 2; round++)
@@ -40,7 +40,7 @@ public sealed class Stage(int length, double echo, bool loop, float hall = 1.7f)
     }
 
     /// <summary>Removes frequencies below 28 hertz, which move the loudspeaker but cannot be heard.</summary>
-    private sealed class Floor : Process
+    private sealed class LowCut : AudioEffect
     {
         private Filter left = new(28), right = new(28);
 

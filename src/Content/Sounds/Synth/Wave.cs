@@ -43,7 +43,7 @@ public sealed class Wave
     }
 
     /// <summary>Returns the table for notes of this pitch. It holds one period of the wave.</summary>
-    public float[] For(float hertz) =>
+    public float[] GetTable(float hertz) =>
         tables[Math.Clamp((int)MathF.Ceiling(MathF.Log(hertz / Lowest) / MathF.Log(1.26f)), 0, tables.Count - 1)];
 
     /// <summary>Returns the value at a phase. A period is 2^32, so phases wrap around by overflow.</summary>
@@ -55,8 +55,8 @@ public sealed class Wave
     }
 
     /// <summary>Converts a part of a period, such as 0.25, to a phase.</summary>
-    public static uint Turn(float part) => (uint)(long)(part * 4294967296.0);
+    public static uint ToPhase(float part) => (uint)(long)(part * 4294967296.0);
 
     /// <summary>Returns how much the phase grows with each sample.</summary>
-    public static uint Step(float hertz) => Turn(hertz / Clip.Rate);
+    public static uint Step(float hertz) => ToPhase(hertz / Clip.Rate);
 }

@@ -6,30 +6,30 @@ internal sealed partial class TableChecks
 {
     private void CheckBattle()
     {
-        Each<UnitConfig>("Id", HasAttributes, "has no attributes at level 1");
-        Each<UnitConfig>("BuffImmunity", row => row.UnitType != (int)EUnitType.PET || row.BuffImmunity == -1, "lets a pet take buffs");
-        Each<UnitLevelConfig>("MoveSpeed", row => row.MoveSpeed > 0 && row.AttackSpeed > 0, "stands still, or never attacks");
-        Each<UnitLevelConfig>("FireDamage", row => row.FireDamage > 0 || !IsFighter(row.Id), "could never wear an element shield down");
+        RequireEach<UnitConfig>("Id", HasAttributes, "has no attributes at level 1");
+        RequireEach<UnitConfig>("BuffImmunity", row => row.UnitType != (int)EUnitType.PET || row.BuffImmunity == -1, "lets a pet take buffs");
+        RequireEach<UnitLevelConfig>("MoveSpeed", row => row.MoveSpeed > 0 && row.AttackSpeed > 0, "stands still, or never attacks");
+        RequireEach<UnitLevelConfig>("FireDamage", row => row.FireDamage > 0 || !IsFighter(row.Id), "could never wear an element shield down");
 
-        Each<SkillConfig>("OwnerId", row => All<UnitConfig>().Any(unit => unit.ActionSetId == row.OwnerId), "belongs to nobody");
-        Each<SkillConfig>("NextSkillId",
+        RequireEach<SkillConfig>("OwnerId", row => All<UnitConfig>().Any(unit => unit.ActionSetId == row.OwnerId), "belongs to nobody");
+        RequireEach<SkillConfig>("NextSkillId",
             row => row.NextSkillId == 0
                 || (book.Rows<SkillConfig>().TryGetValue(TableBook.KeyOf(row.NextSkillId, 1), out var next) && next.OwnerId == row.OwnerId),
             "is no skill of the same owner");
-        Each<SkillConfig>("MagicId", row => IsCardOrNone(row.MagicId), "is no card");
-        Each<SkillConfig>("ChainCondition", row => row.ChainCondition is [] || (row.ChainCondition is [var card, _] && IsCardOrNone(card)),
+        RequireEach<SkillConfig>("MagicId", row => IsCardOrNone(row.MagicId), "is no card");
+        RequireEach<SkillConfig>("ChainCondition", row => row.ChainCondition is [] || (row.ChainCondition is [var card, _] && IsCardOrNone(card)),
             "is no card and level");
-        Each<RefineAttribConfig>("MagicId", row => IsCardOrNone(row.MagicId), "is no card");
-        Each<EquipAffixConfig>("MagicId", row => IsCardOrNone(row.MagicId), "is no card");
-        Each<TalentTreeLifeConfig>("MagicIds", row => row.MagicIds.All(IsCardOrNone), "names no card");
-        Each<TampleConfig>("MagicIds", row => row.MagicIds.All(IsCardOrNone), "names no card");
+        RequireEach<RefineAttribConfig>("MagicId", row => IsCardOrNone(row.MagicId), "is no card");
+        RequireEach<EquipAffixConfig>("MagicId", row => IsCardOrNone(row.MagicId), "is no card");
+        RequireEach<TalentTreeLifeConfig>("MagicIds", row => row.MagicIds.All(IsCardOrNone), "names no card");
+        RequireEach<TampleConfig>("MagicIds", row => row.MagicIds.All(IsCardOrNone), "names no card");
 
         // The game finds definitions of buffs and cards by id × 100 + level.
         foreach (var buff in Groups<BuffConfig>(row => row.Id))
-            Must<BuffConfig>(buff.Count() < 100 && IsInOrder(buff.Select(row => row.Level), 1),
+            Require<BuffConfig>(buff.Count() < 100 && IsInOrder(buff.Select(row => row.Level), 1),
                 $"The levels of buff {buff.Key} are not 1, 2, 3 ... 99");
-        Each<BuffConfig>("AttributeNames", row => row.AttributeNames.All(name => Enum.TryParse<EPA>(name, out _)), "names no attribute");
-        Each<BuffConfig>("AttributeValues",
+        RequireEach<BuffConfig>("AttributeNames", row => row.AttributeNames.All(name => Enum.TryParse<EPA>(name, out _)), "names no attribute");
+        RequireEach<BuffConfig>("AttributeValues",
             row => row.AttributeNames is []
                 || (row.AttributeNames.Count == row.AttributeRatios.Count && row.AttributeNames.Count == row.AttributeValues.Count),
             "has not as many entries as there are attributes");
@@ -41,23 +41,23 @@ internal sealed partial class TableChecks
         foreach (var card in Groups<MagicConfig>(row => row.Id))
         {
             var first = card.First();
-            Must<MagicConfig>(card.Count() < 100 && IsInOrder(card.Select(row => row.Level), 1),
+            Require<MagicConfig>(card.Count() < 100 && IsInOrder(card.Select(row => row.Level), 1),
                 $"The levels of card {card.Key} are not 1, 2, 3 ... 99");
-            Must<MagicConfig>(
+            Require<MagicConfig>(
                 card.All(row => (row.Kind, row.UnlockStage, row.RequiredElementCount, row.Element)
                     == (first.Kind, first.UnlockStage, first.RequiredElementCount, first.Element) && row.HeroIds.SequenceEqual(first.HeroIds)),
                 $"The levels of card {card.Key} have different conditions: level 2 would be offered to players without level 1");
         }
-        Each<MagicConfig>("BuffIds", row => row.BuffIds.Count > 0 && row.BuffIds.All(buff => book.Has<BuffConfig>(buff, row.Level)),
+        RequireEach<MagicConfig>("BuffIds", row => row.BuffIds.Count > 0 && row.BuffIds.All(buff => book.Has<BuffConfig>(buff, row.Level)),
             "names no buff of this level");
-        Each<MagicConfig>("UnlockStage", row => IsStageOrNone(row.UnlockStage), "is no stage");
+        RequireEach<MagicConfig>("UnlockStage", row => IsStageOrNone(row.UnlockStage), "is no stage");
 
         var offered = All<MagicConfig>().Where(row => row.IsOffered).ToArray();
-        Each<MagicConfig>("Weight", row => !row.IsOffered || row.Weight > 0, "would never be offered");
+        RequireEach<MagicConfig>("Weight", row => !row.IsOffered || row.Weight > 0, "would never be offered");
         var free = offered.Where(row => row.Level == 1 && row.HeroIds is [] && row.UnlockStage == 0 && row.RequiredElementCount == 0);
-        Must<MagicConfig>(free.Count() >= 10, "There are fewer than ten cards without conditions");
+        Require<MagicConfig>(free.Count() >= 10, "There are fewer than ten cards without conditions");
         foreach (var element in offered.GroupBy(row => row.Element))
-            Must<BuffConfig>(book.Has<BuffConfig>(element.Key, element.Count()),
+            Require<BuffConfig>(book.Has<BuffConfig>(element.Key, element.Count()),
                 $"Buff {element.Key} has no level for all {element.Count()} cards of its element");
     }
 

@@ -16,28 +16,28 @@ internal sealed partial class TableChecks
         CheckPrices<TampleConfig>(row => row.Id, row => row.Level, row => row.UpgradeCost, first: 0);
         CheckPrices<ShopBuildConfig>(row => row.Id, row => row.Level, row => row.UpgradeCost, first: 0);
 
-        Each<PlayerLevelConfig>("Rewards", row => row.Rewards.All(goods => goods.MainType != (int)ERewardMainType.Exp),
+        RequireEach<PlayerLevelConfig>("Rewards", row => row.Rewards.All(goods => goods.MainType != (int)ERewardMainType.Exp),
             "gives experience, so a level-up would start another");
-        Each<TalentTreeLifeConfig>("Level", row => row.Kind != 1 || row.Values.ContainsAnyExcept(0), "gives nothing, so its page would be empty");
-        Each<TampleConfig>("PointCost", row => row.PointCost == 0 || (row.Group > 0 && book.Has<TampleConfig>(row.Id, row.Level + 1)),
+        RequireEach<TalentTreeLifeConfig>("Level", row => row.Kind != 1 || row.Values.ContainsAnyExcept(0), "gives nothing, so its page would be empty");
+        RequireEach<TampleConfig>("PointCost", row => row.PointCost == 0 || (row.Group > 0 && book.Has<TampleConfig>(row.Id, row.Level + 1)),
             "costs points without a next level");
-        Each<TampleConfig>("Prerequisite", row => row.Group == 0 || row.Level > 0 || row.Prerequisite[1] is >= 1 and <= TempleColumns,
+        RequireEach<TampleConfig>("Prerequisite", row => row.Group == 0 || row.Level > 0 || row.Prerequisite[1] is >= 1 and <= TempleColumns,
             "names a level of the hall that has no column on its page");
         foreach (var group in All<TampleConfig>().Where(row => row.Group > 0).GroupBy(row => row.Group))
         {
             var needed = group.Max(row => row.Prerequisite[2]);
             var reachable = group.Where(row => row.Prerequisite[2] < needed).Sum(row => row.PointCost);
-            Must<TampleConfig>(reachable >= needed, $"Group {group.Key} asks for {needed} points, but the skills before give {reachable}");
+            Require<TampleConfig>(reachable >= needed, $"Group {group.Key} asks for {needed} points, but the skills before give {reachable}");
         }
 
-        Each<ShopBuildConfig>("StoreLimit", row => row.ProduceItemId == 0 || row.StoreLimit >= 11,
+        RequireEach<ShopBuildConfig>("StoreLimit", row => row.ProduceItemId == 0 || row.StoreLimit >= 11,
             "would never show that something can be collected");
-        Each<ShopBuildConfig>("UpgradeTime", row => row.UpgradeTime > 0 || !book.Has<ShopBuildConfig>(row.Id, row.Level + 1), "takes no time");
-        Each<ShopBuildConfig>("ProduceInterval", row => row.Level > 0 || row.ProduceInterval == 0, "produces before it is built");
-        Each<ShopBuildConfig>("UnlockStage", row => IsStageOrNone(row.UnlockStage), "is no stage");
-        Each<ShopGenConfig>("ResultItemId", row => book.Rows<ItemConfig>().GetValueOrDefault(row.ResultItemId)?.MainType == (int)EItemMain.EQUIP,
+        RequireEach<ShopBuildConfig>("UpgradeTime", row => row.UpgradeTime > 0 || !book.Has<ShopBuildConfig>(row.Id, row.Level + 1), "takes no time");
+        RequireEach<ShopBuildConfig>("ProduceInterval", row => row.Level > 0 || row.ProduceInterval == 0, "produces before it is built");
+        RequireEach<ShopBuildConfig>("UnlockStage", row => IsStageOrNone(row.UnlockStage), "is no stage");
+        RequireEach<ShopGenConfig>("ResultItemId", row => book.Rows<ItemConfig>().GetValueOrDefault(row.ResultItemId)?.MainType == (int)EItemMain.EQUIP,
             "is no equipment");
-        Each<ShopGenConfig>("Prerequisite", row => row.Prerequisite is []
+        RequireEach<ShopGenConfig>("Prerequisite", row => row.Prerequisite is []
             || (row.Prerequisite is [var before, > 0] && before < row.Id && book.Has<ShopGenConfig>(before)),
             "is not an earlier recipe and a number");
     }
@@ -46,7 +46,7 @@ internal sealed partial class TableChecks
     {
         foreach (var steps in Groups(group))
         {
-            Must<T>(IsInOrder(steps.Select(level), first), $"The levels of {steps.Key} do not run from {first} without a gap");
+            Require<T>(IsInOrder(steps.Select(level), first), $"The levels of {steps.Key} do not run from {first} without a gap");
             foreach (var (step, next) in steps.Zip(steps.Skip(1)))
             {
                 if (price(step) is []) Fault(typeof(T), TableBook.KeyOf(steps.Key, level(step)), "UpgradeCost", "is empty, although there is a next level");

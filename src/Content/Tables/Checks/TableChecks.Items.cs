@@ -6,43 +6,43 @@ internal sealed partial class TableChecks
 {
     private void CheckItems()
     {
-        Each<ItemConfig>("Merge", row => row.Merge is not { } merge || IsItem(merge.ItemId), "becomes or costs an item that does not exist");
-        Each<ItemConfig>("Break", row => row.Break is not { } step || IsItem(step.ResultItemId), "breaks through to an item that does not exist");
-        Each<ItemConfig>("PickupBuff", row => row.PickupBuff is [] || (row.PickupBuff is [var buff, var level] && book.Has<BuffConfig>(buff, level)),
+        RequireEach<ItemConfig>("Merge", row => row.Merge is not { } merge || IsItem(merge.ItemId), "becomes or costs an item that does not exist");
+        RequireEach<ItemConfig>("Break", row => row.Break is not { } step || IsItem(step.ResultItemId), "breaks through to an item that does not exist");
+        RequireEach<ItemConfig>("PickupBuff", row => row.PickupBuff is [] || (row.PickupBuff is [var buff, var level] && book.Has<BuffConfig>(buff, level)),
             "is not the id and level of a buff");
-        Each<ItemConfig>("SocketCount", row => row.SocketCount <= 4, "is more than windows have places for: a rune would vanish there");
-        Each<ItemConfig>("AccessTypes", row => row.AccessTypes.All(type => book.Texts.Has($"access.{type}")), "leads nowhere");
+        RequireEach<ItemConfig>("SocketCount", row => row.SocketCount <= 4, "is more than windows have places for: a rune would vanish there");
+        RequireEach<ItemConfig>("AccessTypes", row => row.AccessTypes.All(type => book.Texts.Has($"access.{type}")), "leads nowhere");
         var found = FindOnMap();
-        Each<ItemConfig>("AccessTypes", row => !row.AccessTypes.Contains(AccessTypes.Stages) || found.Contains(row.Id), "leads to the map, which never gives it");
+        RequireEach<ItemConfig>("AccessTypes", row => !row.AccessTypes.Contains(AccessTypes.Stages) || found.Contains(row.Id), "leads to the map, which never gives it");
         var known = FindTraded();
-        Each<ItemConfig>("Id", row => row.MainType != (int)EItemMain.MATERIAL || row.DropScatter > 0 || known.Contains(row.Id), "is given and asked for nowhere");
-        Each<FreeItemConfig>("ItemIds", row => IsItem(row.Id) && row.ItemIds.Count > 0 && row.ItemIds.All(IsItem),
+        RequireEach<ItemConfig>("Id", row => row.MainType != (int)EItemMain.MATERIAL || row.DropScatter > 0 || known.Contains(row.Id), "is given and asked for nowhere");
+        RequireEach<FreeItemConfig>("ItemIds", row => IsItem(row.Id) && row.ItemIds.Count > 0 && row.ItemIds.All(IsItem),
             "offers an item that does not exist");
-        Each<AvatarConfig>("UnlockItemId", row => row.UnlockItemId == 0 || IsItem(row.UnlockItemId), "is no item");
-        Each<AvatarFrameConfig>("UnlockItemId", row => row.UnlockItemId == 0 || IsItem(row.UnlockItemId), "is no item");
+        RequireEach<AvatarConfig>("UnlockItemId", row => row.UnlockItemId == 0 || IsItem(row.UnlockItemId), "is no item");
+        RequireEach<AvatarFrameConfig>("UnlockItemId", row => row.UnlockItemId == 0 || IsItem(row.UnlockItemId), "is no item");
 
         // Windows show a title and a saying for every hero.
         foreach (var ending in new[] { ".t", ".says" })
-            Each<UnitConfig>("Name", row => row.HeroNumber == 0 || book.Texts.Has(row.Name + ending), $"has no text with the ending '{ending}'");
+            RequireEach<UnitConfig>("Name", row => row.HeroNumber == 0 || book.Texts.Has(row.Name + ending), $"has no text with the ending '{ending}'");
 
         // Battles read only the first entry of a drop group, and take its weight as a chance in 10,000.
-        Each<RandomDropGroupConfig>("Candidates",
+        RequireEach<RandomDropGroupConfig>("Candidates",
             row => row.Candidates.Count > 0 && row.Candidates.All(goods => ResourceRules.KindOf(goods).MainType != (int)ERewardMainType.Item || IsItem(goods)),
             "has no goods, or an item that does not exist");
         foreach (var group in Groups<RandomDropGroupConfig>(row => row.Id))
         {
-            Must<RandomDropGroupConfig>(IsInOrder(group.Select(row => row.EntryIndex), 1), $"The entries of group {group.Key} are not 1, 2, 3 ...");
+            Require<RandomDropGroupConfig>(IsInOrder(group.Select(row => row.EntryIndex), 1), $"The entries of group {group.Key} are not 1, 2, 3 ...");
             var isOfBattle = group.Key is >= 3000 or 4;
-            Must<RandomDropGroupConfig>(!isOfBattle
+            Require<RandomDropGroupConfig>(!isOfBattle
                 || group.All(row => row.EntryIndex == 1 && row.MinCount == row.MaxCount && row.Weight <= Drops.Always),
                 $"Battles read group {group.Key}, so it needs one entry with one number and a chance of at most {Drops.Always}");
         }
-        Each<RewardPackConfig>("DropGroupIds", row => AreRolled(row.DropGroupIds, row.RollCounts),
+        RequireEach<RewardPackConfig>("DropGroupIds", row => AreRolled(row.DropGroupIds, row.RollCounts),
             "does not have one number of rolls for each existing group");
-        Each<RandomDropConfig>("DropGroupIds", row => AreRolled(row.DropGroupIds, row.RollCounts),
+        RequireEach<RandomDropConfig>("DropGroupIds", row => AreRolled(row.DropGroupIds, row.RollCounts),
             "does not have one number of rolls for each existing group");
         foreach (var chest in Groups<RandomDropConfig>(row => row.Id))
-            Must<RandomDropConfig>(chest.Count() == 10 && IsInOrder(chest.Select(row => row.Count), 0),
+            Require<RandomDropConfig>(chest.Count() == 10 && IsInOrder(chest.Select(row => row.Count), 0),
                 $"Chest {chest.Key} has no row for each last digit");
     }
 

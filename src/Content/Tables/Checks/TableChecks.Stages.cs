@@ -11,25 +11,25 @@ internal sealed partial class TableChecks
 
     private void CheckStages()
     {
-        Each<LevelStageConfig>("Id", row => book.Has<LevelGenConfig>(row.Id), "has no row of monsters, so its button would do nothing");
-        Each<LevelStageConfig>("Id", row => BattleMode.Of(row.Id) is not null || StageIds.MiniGames.Contains(row.Id), "belongs to no row of BattleMode.All");
-        Each<LevelSetupConfig>("LevelType", row => !IsPlayed(row) || LevelKinds.Exists((ELevelType)row.LevelType), "has no class with this LevelKind");
-        Each<LevelSetupConfig>("LevelType", row => !IsPlayed(row) || LevelTraits.Of((ELevelType)row.LevelType).Clock != "", "has no row in LevelTraits");
-        Each<LevelGenConfig>("LevelGenId", row => book.Has<LevelStageConfig>(row.LevelGenId), "has no stage");
-        Each<LevelGenConfig>("RoomLevelIds", row => row.RoomLevelIds.Count > 0 && row.RoomLevelIds.All(id => book.Has<LevelSetupConfig>(id)),
+        RequireEach<LevelStageConfig>("Id", row => book.Has<LevelGenConfig>(row.Id), "has no row of monsters, so its button would do nothing");
+        RequireEach<LevelStageConfig>("Id", row => BattleMode.Of(row.Id) is not null || StageIds.MiniGames.Contains(row.Id), "belongs to no row of BattleMode.All");
+        RequireEach<LevelSetupConfig>("LevelType", row => !IsPlayed(row) || LevelKinds.Exists((ELevelType)row.LevelType), "has no class with this LevelKind");
+        RequireEach<LevelSetupConfig>("LevelType", row => !IsPlayed(row) || LevelTraits.Of((ELevelType)row.LevelType).Clock != "", "has no row in LevelTraits");
+        RequireEach<LevelGenConfig>("LevelGenId", row => book.Has<LevelStageConfig>(row.LevelGenId), "has no stage");
+        RequireEach<LevelGenConfig>("RoomLevelIds", row => row.RoomLevelIds.Count > 0 && row.RoomLevelIds.All(id => book.Has<LevelSetupConfig>(id)),
             "names no place");
-        Each<LevelStageConfig>("ChapterId", row => row.ChapterId == 0 || book.Has<ChapterConfig>(row.ChapterId), "is no chapter");
-        Each<LevelStageConfig>("HookRewardId", row => row.HookRewardId == 0 || book.Has<HookRewardConfig>(row.HookRewardId),
+        RequireEach<LevelStageConfig>("ChapterId", row => row.ChapterId == 0 || book.Has<ChapterConfig>(row.ChapterId), "is no chapter");
+        RequireEach<LevelStageConfig>("HookRewardId", row => row.HookRewardId == 0 || book.Has<HookRewardConfig>(row.HookRewardId),
             "is no row of idle rewards");
-        Each<LevelStageConfig>("PreStageId", row => IsStageOrNone(row.PreStageId), "is no stage");
-        Each<LevelStageConfig>("FriendBuffs", row => row.FriendBuffs.Concat(row.EnemyBuffs).All(IsBuff), "or EnemyBuffs names no buff");
-        Each<LevelStageConfig>("WinDrops", row => DropsOf(row).All(IsDropGroup), "or another list of drops names no group");
-        Each<LevelStageConfig>("BossDrops", row => row.BossDrops.Count == 0 || BattleMode.Of(row.Id) is not { Sweep: > 0 } || !LacksBoss(row.Id),
+        RequireEach<LevelStageConfig>("PreStageId", row => IsStageOrNone(row.PreStageId), "is no stage");
+        RequireEach<LevelStageConfig>("FriendBuffs", row => row.FriendBuffs.Concat(row.EnemyBuffs).All(IsBuff), "or EnemyBuffs names no buff");
+        RequireEach<LevelStageConfig>("WinDrops", row => DropsOf(row).All(IsDropGroup), "or another list of drops names no group");
+        RequireEach<LevelStageConfig>("BossDrops", row => row.BossDrops.Count == 0 || BattleMode.Of(row.Id) is not { SweepType: > 0 } || !LacksBoss(row.Id),
             "would come from a sweep alone: there is no boss");
-        Each<LevelChallengeConfig>("BuffId", row => IsBuff(row.BuffId), "is no buff");
+        RequireEach<LevelChallengeConfig>("BuffId", row => IsBuff(row.BuffId), "is no buff");
 
         CheckMaps();
-        Each<LevelGenConfig>("MonsterList", row => UnitsOf(row).All(unit => book.Has<UnitConfig>(unit)), "or another list names no unit");
+        RequireEach<LevelGenConfig>("MonsterList", row => UnitsOf(row).All(unit => book.Has<UnitConfig>(unit)), "or another list names no unit");
         foreach (var row in All<LevelGenConfig>())
             foreach (var type in row.RoomLevelIds.Select(id => book.Rows<LevelSetupConfig>().GetValueOrDefault(id)?.LevelType).Distinct())
                 CheckWaves(row, (ELevelType)(type ?? 0));
@@ -48,22 +48,22 @@ internal sealed partial class TableChecks
     {
         foreach (var map in All<LevelStageConfig>().Where(row => row.ChapterId > 0).GroupBy(row => book.Rows<ChapterConfig>().GetValueOrDefault(row.ChapterId)?.Kind))
         {
-            Must<LevelStageConfig>(map.Count(row => row.PreStageId == 0) == 1, $"Not exactly one stage of map {map.Key} can be played first");
+            Require<LevelStageConfig>(map.Count(row => row.PreStageId == 0) == 1, $"Not exactly one stage of map {map.Key} can be played first");
             foreach (var (before, next) in map.Zip(map.Skip(1)))
                 if (next.PreStageId != before.Id) Fault(typeof(LevelStageConfig), next.Id, "PreStageId", "is not the stage before");
         }
-        var places = XDocument.Load(Project.Folder(MapLayout)).Descendants("Use").Count(cell => (string?)cell.Attribute("name") == "StageItems");
+        var places = XDocument.Load(Project.FullPath(MapLayout)).Descendants("Use").Count(cell => (string?)cell.Attribute("name") == "StageItems");
         foreach (var chapter in Groups<LevelStageConfig>(row => row.ChapterId).Where(chapter => chapter.Key > 0))
-            Must<ChapterConfig>(chapter.Count() <= places,
+            Require<ChapterConfig>(chapter.Count() <= places,
                 $"Chapter {chapter.Key} has {chapter.Count()} stages, and its map places for {places}: the others could never be played");
         foreach (var stage in Groups<ChapterChestConfig>(row => row.StageId))
         {
-            Must<ChapterChestConfig>(IsInOrder(stage.Select(row => row.ChestIndex), 1) && stage.Count() == 3,
+            Require<ChapterChestConfig>(IsInOrder(stage.Select(row => row.ChestIndex), 1) && stage.Count() == 3,
                 $"Stage {stage.Key} does not have stars 1 to 3");
-            Must<ChapterChestConfig>(stage.Count(row => row.Rewards.Count > 0) <= 1, $"Stage {stage.Key} has more than one chest");
+            Require<ChapterChestConfig>(stage.Count(row => row.Rewards.Count > 0) <= 1, $"Stage {stage.Key} has more than one chest");
         }
-        Each<ChapterChestConfig>("TaskType", row => row.TaskType is 1 or 2, "never makes progress");
-        Each<ChapterChestConfig>("Target", row => row.TaskType != 1 || row.Target < book.Rows<LevelStageConfig>()[row.StageId].TimeLimit,
+        RequireEach<ChapterChestConfig>("TaskType", row => row.TaskType is 1 or 2, "never makes progress");
+        RequireEach<ChapterChestConfig>("Target", row => row.TaskType != 1 || row.Target < book.Rows<LevelStageConfig>()[row.StageId].TimeLimit,
             "lasts longer than the stage");
     }
 

@@ -8,57 +8,57 @@ internal sealed partial class TableChecks
     private void CheckTrade()
     {
         var global = All<GlobalConfig>().FirstOrDefault();
-        Must<GlobalConfig>(global?.LuckySpinCost?.Number == 1 && global.ValentinesSpinCost?.Number == 1,
+        Require<GlobalConfig>(global?.LuckySpinCost?.Number == 1 && global.ValentinesSpinCost?.Number == 1,
             "A spin must cost one ticket: windows send one draw for each");
-        Each<ShopConfig>("PropCost", row => row.ShopType != ShopTypes.Chests || row.PropCost?.Number == 1, "must be one key: windows send one draw for each");
+        RequireEach<ShopConfig>("PropCost", row => row.ShopType != ShopTypes.Chests || row.PropCost?.Number == 1, "must be one key: windows send one draw for each");
 
-        Each<ActivityConfig>("ShopId", row => row.ShopId == 0 || book.Has<ShopConfig>(row.ShopId), "is nothing for sale");
-        Each<ActivityConfig>("RechargeId", row => row.RechargeId == 0 || book.Has<RechargeConfig>(row.RechargeId), "is no offer");
-        Must<ActivityConfig>(new[] { ActivityType.DailyGold, ActivityType.DailyGem }.All(id => book.Rows<ActivityConfig>()[(int)id].MaxCount >= 2),
+        RequireEach<ActivityConfig>("ShopId", row => row.ShopId == 0 || book.Has<ShopConfig>(row.ShopId), "is nothing for sale");
+        RequireEach<ActivityConfig>("RechargeId", row => row.RechargeId == 0 || book.Has<RechargeConfig>(row.RechargeId), "is no offer");
+        Require<ActivityConfig>(new[] { ActivityType.DailyGold, ActivityType.DailyGem }.All(id => book.Rows<ActivityConfig>()[(int)id].MaxCount >= 2),
             "Daily gold and gems are offered only while two are left");
-        Each<NobilityConfig>("RechargeId", row => book.Has<RechargeConfig>(row.RechargeId), "is no offer");
-        Each<PassSeasonConfig>("ProductId", row => All<RechargeConfig>().Any(offer => offer.ProductId == row.ProductId), "is sold nowhere");
-        Must<RechargeConfig>(All<RechargeConfig>().DistinctBy(row => row.ProductId).Count() == All<RechargeConfig>().Count(),
+        RequireEach<NobilityConfig>("RechargeId", row => book.Has<RechargeConfig>(row.RechargeId), "is no offer");
+        RequireEach<PassSeasonConfig>("ProductId", row => All<RechargeConfig>().Any(offer => offer.ProductId == row.ProductId), "is sold nowhere");
+        Require<RechargeConfig>(All<RechargeConfig>().DistinctBy(row => row.ProductId).Count() == All<RechargeConfig>().Count(),
             "Two offers share a ProductId");
-        Each<RechargeConfig>("UnlockStage", row => IsStageOrNone(row.UnlockStage), "is no stage");
+        RequireEach<RechargeConfig>("UnlockStage", row => IsStageOrNone(row.UnlockStage), "is no stage");
         foreach (var packs in All<RechargeConfig>().Where(row => row is { OnceOnly: 0, LimitPeriod: 0, Rewards.Count: > 0 }).GroupBy(row => row.ProductName))
         {
             var values = packs.OrderBy(pack => pack.Price).Select(pack => pack.Rewards[0].Number / pack.Price).ToList();
-            Must<RechargeConfig>(values.SequenceEqual(values.Order()), $"Some of the packs '{packs.Key}' give less than smaller ones for the same money");
+            Require<RechargeConfig>(values.SequenceEqual(values.Order()), $"Some of the packs '{packs.Key}' give less than smaller ones for the same money");
         }
 
         // Layouts have room for exactly this number of rewards.
-        Each<RechargeConfig>("Rewards", row => row.LimitPeriod == 0 || row.Rewards.Count >= 3, "needs three rewards in a gift");
-        Each<RechargeConfig>("DailyRewards", row => row.DailyRewards.Count is 0 or 2, "needs two rewards a day");
-        Each<RechargeConfig>("Day1Rewards", row => (row.Day1Rewards.Count, row.Day2Rewards.Count, row.Day3Rewards.Count) is (0, 0, 0) or (2, 2, 2),
+        RequireEach<RechargeConfig>("Rewards", row => row.LimitPeriod == 0 || row.Rewards.Count >= 3, "needs three rewards in a gift");
+        RequireEach<RechargeConfig>("DailyRewards", row => row.DailyRewards.Count is 0 or 2, "needs two rewards a day");
+        RequireEach<RechargeConfig>("Day1Rewards", row => (row.Day1Rewards.Count, row.Day2Rewards.Count, row.Day3Rewards.Count) is (0, 0, 0) or (2, 2, 2),
             "needs two rewards for each of three days");
-        Each<ChapterInvestConfig>("PaidRewards", row => row.FreeRewards.Count == 1 && row.PaidRewards.Count == 2,
+        RequireEach<ChapterInvestConfig>("PaidRewards", row => row.FreeRewards.Count == 1 && row.PaidRewards.Count == 2,
             "needs one free and two paid rewards");
-        Must<DailyPurchaseGiftSignConfig>(All<DailyPurchaseGiftSignConfig>().Count() >= 4
+        Require<DailyPurchaseGiftSignConfig>(All<DailyPurchaseGiftSignConfig>().Count() >= 4
             && IsInOrder(All<DailyPurchaseGiftSignConfig>().Select(row => row.Id), 1),
             "There must be at least four chests, numbered without a gap");
 
-        NeedMark<DailyPurchaseGiftSignConfig>("Day", row => row.Day);
-        NeedMark<LevelInvestConfig>("Id", row => row.Id);
-        NeedMark<ChapterInvestConfig>("Id", row => row.Id);
-        NeedMark<NobilityConfig>("Level", row => row.Level);
-        NeedMark<NobilitySignConfig>("Day", row => row.Day);
-        NeedMark<FunctionOpenConfig>("GuideIndex", row => row.GuideIndex);
+        CheckBitIndices<DailyPurchaseGiftSignConfig>("Day", row => row.Day);
+        CheckBitIndices<LevelInvestConfig>("Id", row => row.Id);
+        CheckBitIndices<ChapterInvestConfig>("Id", row => row.Id);
+        CheckBitIndices<NobilityConfig>("Level", row => row.Level);
+        CheckBitIndices<NobilitySignConfig>("Day", row => row.Day);
+        CheckBitIndices<FunctionOpenConfig>("GuideIndex", row => row.GuideIndex);
 
-        Each<PassConfig>("Id", row => row.Kind != PassConfig.Free || row.Id == row.RequiredLevel,
+        RequireEach<PassConfig>("Id", row => row.Kind != PassConfig.Free || row.Id == row.RequiredLevel,
             "of a free reward must be its level, whose experience is read here");
-        Each<FunctionOpenConfig>("UnlockStage", row => IsStageOrNone(row.UnlockStage), "is no stage");
-        Must<FunctionOpenConfig>(IsInOrder(All<FunctionOpenConfig>().Select(row => row.GuideIndex).Where(index => index > 0).Order(), 1),
+        RequireEach<FunctionOpenConfig>("UnlockStage", row => IsStageOrNone(row.UnlockStage), "is no stage");
+        Require<FunctionOpenConfig>(IsInOrder(All<FunctionOpenConfig>().Select(row => row.GuideIndex).Where(index => index > 0).Order(), 1),
             "Places in the strategy guide are not 1, 2, 3 ...");
-        Must<FunctionOpenConfig>(book.Has<FunctionOpenConfig>(FeatureIds.ReviewPrompt), "The review must stay locked, else it takes the place of the first offer");
+        Require<FunctionOpenConfig>(book.Has<FunctionOpenConfig>(FeatureIds.ReviewPrompt), "The review must stay locked, else it takes the place of the first offer");
         foreach (var guide in Groups<GuideConfig>(row => row.GuideId))
-            Must<GuideConfig>(IsInOrder(guide.Select(row => row.Step), 1), $"The steps of guide {guide.Key} are not 1, 2, 3 ...");
-        Each<GuideConfig>("WindowName", row => row.GuideId <= 31 || row.WindowName == "InBattle", "would start a hint of a battle outside");
+            Require<GuideConfig>(IsInOrder(guide.Select(row => row.Step), 1), $"The steps of guide {guide.Key} are not 1, 2, 3 ...");
+        RequireEach<GuideConfig>("WindowName", row => row.GuideId <= 31 || row.WindowName == "InBattle", "would start a hint of a battle outside");
     }
 
     /// <summary>Checks ids that are the positions of bits: which rewards a player has claimed is kept in one int.</summary>
-    private void NeedMark<T>(string column, Func<T, int> bit) =>
-        Each<T>(column, row => bit(row) <= 31, "is above 31: it would count as claimed with an earlier one");
+    private void CheckBitIndices<T>(string column, Func<T, int> bit) =>
+        RequireEach<T>(column, row => bit(row) <= 31, "is above 31: it would count as claimed with an earlier one");
 
     /// <summary>Checks the tables of events. Here, too, claimed rewards are kept as the bits of one int, so ids must stay below 32.</summary>
     private void CheckEvents()
@@ -75,17 +75,17 @@ internal sealed partial class TableChecks
                 if (row is EventTaskConfig task && (task.Target <= 0 || !Enum.IsDefined((TaskConditionType)task.Condition)))
                     Fault(table, key, "Target", "is not above 0, or the condition is unknown");
         }
-        Each<SummerJubileeTaskConfig>("Condition",
+        RequireEach<SummerJubileeTaskConfig>("Condition",
             row => (TaskConditionType)row.Condition is TaskConditionType.TCT_Total_KillerMonster or TaskConditionType.TCT_Total_StageLayer,
             "has no text in its window");
-        Must<SpringFestivalLuckySpinConfig>(IsInOrder(All<SpringFestivalLuckySpinConfig>().Select(row => row.Id), 0), "Cards are not 0, 1, 2 ...");
+        Require<SpringFestivalLuckySpinConfig>(IsInOrder(All<SpringFestivalLuckySpinConfig>().Select(row => row.Id), 0), "Cards are not 0, 1, 2 ...");
         foreach (var one in typeof(GameEvents).GetFields().Select(field => field.GetValue(null)).OfType<GameEvent>()) CheckEvent(one);
     }
 
     /// <summary>Checks that everything exists that an event refers to.</summary>
     private void CheckEvent(GameEvent one)
     {
-        foreach (var text in (string[])[one.Title, one.Words, one.ShortTitle]) Need(book.Texts.Has(text), $"text '{text}'");
+        foreach (var text in (string[])[one.Title, one.Subtitle, one.ShortTitle]) Need(book.Texts.Has(text), $"text '{text}'");
         Need(book.Has<ActivityConfig>((int)one.Id), "row in ActivityConfig, which says when it is open");
         Need(one.ShopType == 0 || All<ShopConfig>().Any(row => row.ShopType == one.ShopType), "goods in its shop");
         Need(GameEvents.All.Contains(one), "place among GameEvents.Seasons or Festivals");

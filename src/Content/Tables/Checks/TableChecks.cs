@@ -39,10 +39,10 @@ internal sealed partial class TableChecks(TableBook book, Action<string, string>
         CheckEvents();
     }
 
-    private static (string Address, string Place) PlaceOf(GameEvent one, EventPage page) => (page.PlaceOf(one), page.WindowOf(one));
+    private static (string Address, string Place) PlaceOf(GameEvent one, EventPage page) => (page.BackdropOf(one), page.WindowOf(one));
 
     /// <summary>Reports all rows that break a rule.</summary>
-    private void Each<T>(string column, Func<T, bool> holds, string text)
+    private void RequireEach<T>(string column, Func<T, bool> holds, string text)
     {
         foreach (var (key, row) in book.Rows<T>())
             if (!holds(row)) Fault(typeof(T), key, column, text);
@@ -51,7 +51,7 @@ internal sealed partial class TableChecks(TableBook book, Action<string, string>
     private void Fault(Type table, long key, string column, string text) => fault($"{table.Name} {TableBook.KeyText(key)}", $"{column} {text}");
 
     /// <summary>Reports a table that breaks a rule as a whole.</summary>
-    private void Must<T>(bool holds, string text)
+    private void Require<T>(bool holds, string text)
     {
         if (!holds) fault(typeof(T).Name, text);
     }

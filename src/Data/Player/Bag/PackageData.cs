@@ -20,7 +20,7 @@ public sealed class PackageData
         {
             var item = Items.GetAt(i).Value;
             if (earlier.GetItem(item.Id) is not { } known) continue;
-            known.Become(item);
+            known.CopyFrom(item);
             Items.SetAt(i, known);
         }
     }

@@ -5,10 +5,10 @@ namespace Data;
 public sealed class PeakArenaData
 {
     /// <summary>Number of free challenges a day.</summary>
-    public const int PerDay = 10;
+    public const int ChallengesPerDay = 10;
 
     /// <summary>Number of heroes in a team. The arena and its window have no room for more.</summary>
-    public const int MostHeroes = 3;
+    public const int MaxHeroes = 3;
 
     [ProtoMember(1)] public int UserId { get; set; }
     /// <summary>Seconds.</summary>

@@ -38,7 +38,7 @@ public sealed class ActionControlTests : IDisposable
     [Fact]
     public void The_topmost_busy_layer_rules_whatever_the_legs_do()
     {
-        var unit = Monster(BattleFixture.Free("Run"), new ActionDefinition
+        var unit = Monster(BattleFixture.FreeAction("Run"), new ActionDefinition
         {
             StateName = "Attack1", ActionStatus = EActionStatus.Attack, CanHurt = true, Transitions = [BattleFixture.AtEnd(1)],
             Events =
@@ -71,7 +71,7 @@ public sealed class ActionControlTests : IDisposable
     public void A_transition_needs_all_of_its_conditions_or_any(bool needsAll, bool asksMoving, bool asksTime, bool isTaken)
     {
         var way = new ActionTransition { TargetState = "Run", MatchAll = needsAll, CheckMove = asksMoving, Moving = true, CheckTime = asksTime };
-        var standing = Monster(new ActionDefinition { StateName = "Attack1", Transitions = [way] }, BattleFixture.Free("Run"));
+        var standing = Monster(new ActionDefinition { StateName = "Attack1", Transitions = [way] }, BattleFixture.FreeAction("Run"));
         standing.ActionControl!.Play(Attack, 0);
         battle.Run(0.04f);
         Assert.Equal(isTaken ? "Run" : "Attack1", standing.ActionControl.CurrentAction!.StateName);
@@ -87,7 +87,7 @@ public sealed class ActionControlTests : IDisposable
     public void A_blow_interrupts_what_is_not_too_strong_for_it(
         EUnitType type, int breakLevel, bool forces, EHitResult result, EActorState state, bool isPushed, EBuffEffectType effect = 0)
     {
-        battle.Know(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep, EffectType = (int)effect });
+        battle.AddBuffs(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep, EffectType = (int)effect });
         battle.Define(1, type, Stagger("GroundHurt"), Stagger("KnockBack"), Stagger("LightHit"));
         battle.Define(2, EUnitType.MONSTER);
         var victim = battle.Spawn(1);

@@ -22,7 +22,7 @@ internal sealed class BattleFixture : IDisposable
     {
         Host.Reset();
         TestContent.Use();
-        TemplateReader.Know(typeof(SceneUnit).Assembly);
+        TemplateReader.Register(typeof(SceneUnit).Assembly);
         Tables = new TestTables()
             .With(new GlobalConfig { PoolCheckInterval = 10, PoolIdleTime = 60, HeroSwitchCooldown = 8000, SprintInterval = 1000 })
             .With(new LevelStageConfig { Id = Stage })
@@ -50,7 +50,7 @@ internal sealed class BattleFixture : IDisposable
     }
 
     /// <summary>Returns an action during which the unit may do everything.</summary>
-    public static ActionDefinition Free(string state, bool loop = true) => new()
+    public static ActionDefinition FreeAction(string state, bool loop = true) => new()
     {
         StateName = state, Loop = loop, CanMove = true, CanRotate = true, CanHurt = true, CanAttack = true, CanDash = true,
     };
@@ -71,20 +71,20 @@ internal sealed class BattleFixture : IDisposable
     {
         units.Add(unit);
         Levels.Add(new UnitLevelConfig { Id = unit.Id, Level = 1, Health = 1000, Damage = 100, MoveSpeed = 5000, RotationSpeed = 10_000, AttackSpeed = 1000 });
-        var group = new ActionClipConfig { Ident = unit.ActionGroup, Actions = [Free("Locomotion"), .. actions] };
+        var group = new ActionClipConfig { Ident = unit.ActionGroup, Actions = [FreeAction("Locomotion"), .. actions] };
         BattleDataLoader.Instance.AddActionSet(new ActionSetConfig { Ident = unit.ActionSetId, Clips = [group] });
         return unit;
     }
 
     /// <summary>Adds buffs that have no rules.</summary>
-    public void Know(params List<BuffConfig> buffs)
+    public void AddBuffs(params List<BuffConfig> buffs)
     {
         Tables.With(buffs);
         foreach (var buff in buffs) BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition { BuffIdent = buff.Id, Level = buff.Level });
     }
 
-    /// <summary>Gives rules to a buff that was added with <see cref="Know"/>.</summary>
-    public static void Rule(int buff, params List<LogicGroup> rules) =>
+    /// <summary>Gives rules to a buff that was added with <see cref="AddBuffs"/>.</summary>
+    public static void SetRules(int buff, params List<LogicGroup> rules) =>
         BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition { BuffIdent = buff, Groups = rules });
 
     /// <summary>Writes the tables of the units and starts the level.</summary>
@@ -92,7 +92,7 @@ internal sealed class BattleFixture : IDisposable
     {
         Tables.With(units).With(Levels).With(Levels.ConvertAll(row => AttributeMath.Add(new AttributeSet { Id = row.Id, Level = 1 }, row)));
         LevelContext.Open(Stage, 0);
-        var level = SceneObject.With<TLevel>("Level");
+        var level = SceneObject.CreateWith<TLevel>("Level");
         level.StartGame();
         Clock.TimeScale = 1;
         return level;

@@ -29,7 +29,7 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void Buffs_change_attributes_while_they_last_and_by_their_levels()
     {
-        battle.Know(
+        battle.AddBuffs(
             Keep(1, "Damage", 200, 5, seconds: 1), Keep(1, "Damage", 500, 0, level: 2, seconds: 1),
             Keep(2, "Damage", 0, 7, stackMode: 1, seconds: 1));
         var unit = battle.Spawn(Monster);
@@ -51,7 +51,7 @@ public sealed class BuffTests : IDisposable
     [InlineData(Boss, 0.1f)]
     public void The_stronger_a_unit_the_sooner_it_has_its_wits_back(int kind, float seconds)
     {
-        battle.Know(Keep(17, "", 0, 0, seconds: 2, effect: EBuffEffectType.Dizzy), Keep(18, "Damage", 1000, 0));
+        battle.AddBuffs(Keep(17, "", 0, 0, seconds: 2, effect: EBuffEffectType.Dizzy), Keep(18, "Damage", 1000, 0));
         var unit = battle.Spawn(kind);
         CombatRules.AddBuff(unit.ServerIdent, 17, 1, unit.ServerIdent, true);
         battle.Run(seconds - 0.08f);
@@ -66,7 +66,7 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void A_stage_helps_each_side_in_its_own_way()
     {
-        battle.Know(Keep(1, "Damage", 0, 1), Keep(2, "Damage", 0, 1));
+        battle.AddBuffs(Keep(1, "Damage", 0, 1), Keep(2, "Damage", 0, 1));
         battle.Tables.With(new LevelStageConfig { Id = 1, FriendBuffs = [1], EnemyBuffs = [2] });
         battle.Open<BattleFixture.TestLevel>();
         Assert.Equal([(1, 0), (0, 1)], new[] { ETeam.Blue, ETeam.Red }
@@ -77,7 +77,7 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void A_circle_reaches_those_it_is_meant_for()
     {
-        battle.Know(Keep(1, "Damage", 0, 1));
+        battle.AddBuffs(Keep(1, "Damage", 0, 1));
         var unit = battle.Spawn(Monster, camp: EUnitCamp.FRIEND);
         var (friend, foe, far) = (
             battle.Spawn(Monster, new Vector3(2, 0, 0), EUnitCamp.FRIEND), battle.Spawn(Monster, new Vector3(-2, 0, 0)),
@@ -89,7 +89,7 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void The_dead_take_no_buffs()
     {
-        battle.Know(Keep(1, "Damage", 0, 1));
+        battle.AddBuffs(Keep(1, "Damage", 0, 1));
         battle.Define(BattleFixture.Hero, EUnitType.PLAYER);
         var hero = battle.Spawn(BattleFixture.Hero);
         hero.Die();
@@ -109,7 +109,7 @@ public sealed class BuffTests : IDisposable
     [InlineData("the first bite", 250, 0, CardIds.FirstBite, Monster, EAttackType.Attack)]
     public void A_card_strengthens_those_hits_that_it_is_for(string what, int lost, int rule, int buff, int victim, EAttackType type)
     {
-        battle.Know(new BuffConfig { Id = buff, Level = 1, BuffType = (int)EBuffType.Keep, AttributeRatios = [500], DamageBonusRule = rule == 0 ? [] : [rule, 500, 10] });
+        battle.AddBuffs(new BuffConfig { Id = buff, Level = 1, BuffType = (int)EBuffType.Keep, AttributeRatios = [500], DamageBonusRule = rule == 0 ? [] : [rule, 500, 10] });
         var (unit, other) = (battle.Spawn(Monster), battle.Spawn(victim, camp: EUnitCamp.FRIEND));
         CombatRules.AddBuff(unit.ServerIdent, buff, 1, unit.ServerIdent, true);
         for (var i = 0; i < 2; i++) CombatRules.ResolveHit(other.ServerIdent, unit.ServerIdent, 100, ECombatResult.DAMAGE, type, EElementType.NONE, 1000, 0, 0);
@@ -120,7 +120,7 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void However_strong_a_blow_is_its_bonus_makes_it_stronger()
     {
-        battle.Know(new BuffConfig { Id = 9999, Level = 1, BuffType = (int)EBuffType.Keep, DamageBonusRule = [3, 9000, 0] });
+        battle.AddBuffs(new BuffConfig { Id = 9999, Level = 1, BuffType = (int)EBuffType.Keep, DamageBonusRule = [3, 9000, 0] });
         var (unit, other) = (battle.Spawn(Monster), battle.Spawn(Monster, camp: EUnitCamp.FRIEND));
         CombatRules.AddBuff(unit.ServerIdent, 9999, 1, unit.ServerIdent, true);
         CombatRules.ResolveHit(other.ServerIdent, unit.ServerIdent, 350_000, ECombatResult.DAMAGE, EAttackType.Skill, EElementType.NONE, 1000, 0, 0);
@@ -130,7 +130,7 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void Poison_works_at_once_and_then_in_its_rhythm()
     {
-        battle.Know(new BuffConfig
+        battle.AddBuffs(new BuffConfig
         {
             Id = 12, Level = 1, BuffType = 1, Duration = 2500, Interval = 1000, ResultType = 8,
             AttributeNames = ["BaseDamage"], AttributeRatios = [200],
@@ -147,7 +147,7 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void Changes_of_the_maximum_keep_the_bar_as_full_as_it_was_and_only_the_weak_are_executed()
     {
-        battle.Know(
+        battle.AddBuffs(
             Keep(37, "Health", 500, 0, seconds: 1), Keep(38, "Health", 0, 2_999_000),
             new BuffConfig { Id = 28, Level = 1, AttributeNames = ["Kill"], AttributeValues = [300] });
         var unit = battle.Spawn(Monster);
@@ -173,8 +173,8 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void Rules_react_to_events_when_all_their_conditions_hold()
     {
-        battle.Know(Keep(6000, "", 0, 0), Keep(24, "Damage", 0, 1, stackMode: 1), Keep(25, "Damage", 0, 100, stackMode: 1));
-        BattleFixture.Rule(
+        battle.AddBuffs(Keep(6000, "", 0, 0), Keep(24, "Damage", 0, 1, stackMode: 1), Keep(25, "Damage", 0, 100, stackMode: 1));
+        BattleFixture.SetRules(
             6000,
             new LogicGroup
             {
@@ -203,8 +203,8 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void Rules_reach_those_around_and_call_helpers_up_to_a_number()
     {
-        battle.Know(Keep(6400, "", 0, 0), Keep(24, "Damage", 0, 1));
-        BattleFixture.Rule(6400, new LogicGroup
+        battle.AddBuffs(Keep(6400, "", 0, 0), Keep(24, "Damage", 0, 1));
+        BattleFixture.SetRules(6400, new LogicGroup
         {
             Triggers = [new BuffPickupTrigger()],
             Actions =
@@ -229,8 +229,8 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void Some_rules_work_every_third_time()
     {
-        battle.Know(Keep(6120, "", 0, 0), Keep(24, "Damage", 0, 1));
-        BattleFixture.Rule(6120, new LogicGroup
+        battle.AddBuffs(Keep(6120, "", 0, 0), Keep(24, "Damage", 0, 1));
+        BattleFixture.SetRules(6120, new LogicGroup
         {
             Triggers = [new BuffPickupTrigger()], Conditions = [new TriggerCountCondition { Count = 3 }], Actions = [new AddBuffActionParams { BuffIdent = 24 }],
         });
@@ -246,8 +246,8 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void Rules_on_a_kill_know_what_the_victim_suffered_from()
     {
-        battle.Know(Keep(6110, "", 0, 0), Keep(24, "Damage", 0, 1), Keep(10, "", 0, 0, effect: EBuffEffectType.Burn));
-        BattleFixture.Rule(6110, new LogicGroup
+        battle.AddBuffs(Keep(6110, "", 0, 0), Keep(24, "Damage", 0, 1), Keep(10, "", 0, 0, effect: EBuffEffectType.Burn));
+        BattleFixture.SetRules(6110, new LogicGroup
         {
             Triggers = [new BuffKillerTrigger()],
             Conditions = [new CheckBuffSpecialTypeCondition { OwnerType = EBuffOwnerType.KILLER, EffectType = EBuffEffectType.Burn }],
@@ -266,7 +266,7 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void Luck_lent_for_an_attack_goes_back_once_and_does_not_pile_up_when_it_is_dodged()
     {
-        battle.Know(new BuffConfig { Id = 4170, Level = 1, BuffType = 1, AttributeValues = [100] });
+        battle.AddBuffs(new BuffConfig { Id = 4170, Level = 1, BuffType = 1, AttributeValues = [100] });
         var (unit, other) = (battle.Spawn(Monster), battle.Spawn(Monster, camp: EUnitCamp.FRIEND));
         CombatRules.AddBuff(unit.ServerIdent, 4170, 1, unit.ServerIdent, true);
         for (var i = 0; i < 2; i++) Strike(unit, other, EAttackType.Attack);
@@ -280,8 +280,8 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void A_buff_that_gives_itself_does_not_end_the_game()
     {
-        battle.Know(new BuffConfig { Id = 9, Level = 1 });
-        BattleFixture.Rule(9, new LogicGroup { Triggers = [new BuffCreateTrigger()], Actions = [new AddBuffActionParams { BuffIdent = 9 }] });
+        battle.AddBuffs(new BuffConfig { Id = 9, Level = 1 });
+        BattleFixture.SetRules(9, new LogicGroup { Triggers = [new BuffCreateTrigger()], Actions = [new AddBuffActionParams { BuffIdent = 9 }] });
         var unit = battle.Spawn(Monster);
         CombatRules.AddBuff(unit.ServerIdent, 9, 1, unit.ServerIdent, true);
         Assert.False(unit.IsDead);
@@ -291,8 +291,8 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void Flames_stay_with_their_unit_when_it_gets_another_figure()
     {
-        battle.Know(Keep(10, "", 0, 0));
-        BattleFixture.Rule(10, new LogicGroup
+        battle.AddBuffs(Keep(10, "", 0, 0));
+        BattleFixture.SetRules(10, new LogicGroup
         {
             Triggers = [new BuffCreateTrigger()],
             Actions =
@@ -323,7 +323,7 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void Hits_and_buffs_leave_no_garbage()
     {
-        battle.Know(
+        battle.AddBuffs(
             Keep(11, "Damage", 0, 1, seconds: 0.1f),
             new BuffConfig { Id = 20, Level = 1, AttributeNames = ["CurrentShield"], AttributeValues = [5], ResultType = 11 },
             new BuffConfig { Id = 25, Level = 1, AttributeNames = ["Lightning"], AttributeRatios = [1], AttributeValues = [3] });

@@ -45,7 +45,7 @@ public sealed class BulletTests : IDisposable
     {
         foreach (var yaw in new[] { 0, 120 })
         {
-            var turn = Transform.Turn(new Vector3(0, yaw, 0));
+            var turn = Transform.ToRotation(new Vector3(0, yaw, 0));
             var target = battle.Spawn(BattleFixture.Monster, Vector3.Transform(new Vector3(x, 0, z), turn), yaw: yaw);
             Fire(new BulletConfig { HitFrame = kind, HitShape = shape, HitTimes = 1, LifeTime = 40 }, turn: turn);
             battle.Run(0.08f);
@@ -93,7 +93,7 @@ public sealed class BulletTests : IDisposable
     [InlineData(EAttackDefType.Follow, 10, 0, 90)]
     public void Some_flights_stay_where_the_fight_is(EAttackDefType flight, float speed, float turnRate, float seenFrom = 0)
     {
-        var camera = SceneObject.With<SceneCamera>("Camera");
+        var camera = SceneObject.CreateWith<SceneCamera>("Camera");
         camera.Transform.Position = new Vector3(0, 25, 0);
         camera.Transform.EulerAngles = new Vector3(90, seenFrom, 0);
         var shot = Fire(new BulletConfig { AttackDefType = flight, Speed = speed, TurnRate = turnRate, LifeTime = 100_000 });
@@ -154,7 +154,9 @@ public sealed class BulletTests : IDisposable
     [InlineData(0, (int)EBuffEffectType.God, false)]
     public void A_hit_that_fails_has_no_effect_at_all(int dodge, int effect, bool isStruck)
     {
-        battle.Know(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep, EffectType = effect }, new BuffConfig { Id = 8, Level = 1, BuffType = (int)EBuffType.Keep });
+        battle.AddBuffs(
+            new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep, EffectType = effect },
+            new BuffConfig { Id = 8, Level = 1, BuffType = (int)EBuffType.Keep });
         var target = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 3));
         target.Buffs!.ApplyAttributeEffect(EPA.Dodge, 0, dodge, ECombatResult.NONE, 0, false);
         CombatRules.AddBuff(target.ServerIdent, 7, 1, target.ServerIdent, true);
@@ -252,7 +254,7 @@ public sealed class BulletTests : IDisposable
     [Theory, MemberData(nameof(Conditions))]
     public void Its_rules_hold_for_whom_they_are_meant(BulletLogicCondition condition, int expected)
     {
-        battle.Know(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep });
+        battle.AddBuffs(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep });
         BattleDataLoader.Instance.AddBulletConfig(new BulletConfig { Ident = Other, LifeTime = 100_000 });
         CombatRules.AddBuff(caster.ServerIdent, 7, 1, caster.ServerIdent, true);
         var shot = Fire(new BulletConfig

@@ -133,7 +133,7 @@ public sealed class CombatRulesTests : IDisposable
     [InlineData(true)]
     public void A_death_inside_a_hit_counts_once_and_again_after_a_revival(bool isStruck)
     {
-        battle.Know(new BuffConfig { Id = Doom, Level = 1, AttributeNames = ["Kill"], AttributeValues = [1000] });
+        battle.AddBuffs(new BuffConfig { Id = Doom, Level = 1, AttributeNames = ["Kill"], AttributeValues = [1000] });
         battle.Levels[1] = new UnitLevelConfig { Id = BattleFixture.Monster, Level = 1, Health = 1000, RewardValue = 5 };
         var (hero, monster) = Meet();
         LocalPlayerManager.Instance.SetLocalPlayer(hero);
@@ -161,7 +161,7 @@ public sealed class CombatRulesTests : IDisposable
     [InlineData(true)]
     public void A_blessing_saves_from_one_deadly_hit_to_the_last_drop(bool isBurning)
     {
-        battle.Know(
+        battle.AddBuffs(
             new BuffConfig { Id = Blessed, Level = 1, BuffType = 1, AttributeValues = [Safe, 1] },
             new BuffConfig { Id = Safe, Level = 1, BuffType = 1 });
         var (hero, monster) = Meet();
@@ -185,7 +185,7 @@ public sealed class CombatRulesTests : IDisposable
     [InlineData(1000, 300, true, EPA.IceDamage)]
     public void A_blessing_knows_which_blow_would_be_the_last(int share, int health, bool isSpent, EPA also = EPA.Hit)
     {
-        battle.Know(
+        battle.AddBuffs(
             new BuffConfig { Id = Blessed, Level = 1, BuffType = 1, AttributeValues = [Safe, 1] },
             new BuffConfig { Id = Safe, Level = 1, BuffType = 1, EffectType = (int)EBuffEffectType.God });
         var (hero, monster) = Meet();

@@ -19,10 +19,10 @@ public sealed class HeroKitTests : IDisposable
 
     public HeroKitTests()
     {
-        var skill = BattleFixture.Free("Skill1", loop: false);
+        var skill = BattleFixture.FreeAction("Skill1", loop: false);
         (skill.ActionStatus, skill.Length, skill.Transitions) = (EActionStatus.Skill, 0.4f, [BattleFixture.AtEnd(1)]);
         (skill.CanDash, skill.Events) = (false, [BattleFixture.Event(0.7f, new StatusOnEventParams { Status = EStatusName.CanDash })]);
-        var flight = BattleFixture.Free("KnockUp", loop: false);
+        var flight = BattleFixture.FreeAction("KnockUp", loop: false);
         (flight.ActionStatus, flight.Length, flight.Transitions) = (EActionStatus.Knock_Up, 0.4f, [BattleFixture.AtEnd(2)]);
         foreach (var hero in Heroes) battle.Define(hero, EUnitType.PLAYER, skill, flight);
         battle.Define(Monster, EUnitType.MONSTER);
@@ -217,7 +217,7 @@ public sealed class HeroKitTests : IDisposable
     [InlineData(20, 0)]
     public void Some_shots_ask_for_just_one_level_of_a_skill(int heroLevel, int expected)
     {
-        battle.Know(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep });
+        battle.AddBuffs(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep });
         battle.Tables.With([.. new[] { 1, 10, 20 }.Select((unlock, i) => new SkillConfig { Id = 1, Level = i + 1, OwnerId = Main, SlotGroup = 2, UnlockLevel = unlock })]);
         ResourceRules.AddItem(player, Main, 1);
         player.DevelopmentData.PackageData.GetItemByConfigId(Main)!.EquipExt.Level = heroLevel;
@@ -250,7 +250,7 @@ public sealed class HeroKitTests : IDisposable
         battle.Tables
             .With(new ItemConfig { Id = Pet + 20, MainType = (int)EItemMain.PET, StackLimit = 1 })
             .With(new SkillConfig { Id = 1, Level = 1, OwnerId = Pet + 20, SlotGroup = SkillConfig.PetSkill, ActionName = "Skill1", Cooldown = 100 });
-        battle.Know(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep });
+        battle.AddBuffs(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep });
         ResourceRules.AddItem(player, Pet + 20, 1, equipState: 1);
         var unit = SpawnHero();
         battle.Spawn(Monster, new Vector3(0, 0, 5)).SetShown(true);

@@ -181,7 +181,7 @@ public sealed class MovementTests : IDisposable
     [Fact]
     public void A_dash_waits_for_a_blow_that_throws_the_hero_about_but_not_for_a_revival()
     {
-        var flight = BattleFixture.Free("KnockUp", loop: false);
+        var flight = BattleFixture.FreeAction("KnockUp", loop: false);
         (flight.ActionStatus, flight.Length, flight.CanDash, flight.Transitions) = (EActionStatus.Knock_Up, 0.4f, false, [BattleFixture.AtEnd(2)]);
         var dash = new ActionDefinition { StateName = "Rush", Length = 0.4f, ActionStatus = EActionStatus.Roll, Transitions = [BattleFixture.AtEnd(1)] };
         battle.Define(BattleFixture.Hero, EUnitType.PLAYER, flight, dash);
@@ -268,8 +268,8 @@ public sealed class MovementTests : IDisposable
         input.Reset();
         input.SetAim(-Vector2.UnitX);
         input.SetAim(default);
-        Device.HandKey(Key.W, true);
-        Device.HandKey(Key.Space, true);
+        Device.ReportKey(Key.W, true);
+        Device.ReportKey(Key.Space, true);
         Host.Step(0);
         input.ReadKeys();
         Assert.Equal((Vector2.UnitY, Vector2.Zero), (input.MoveVector, input.LastAimDirection));
@@ -278,7 +278,7 @@ public sealed class MovementTests : IDisposable
         input.ReadKeys();
         Assert.Equal(Vector2.UnitY, input.MoveVector);
 
-        Device.HandKey(Key.W, false);
+        Device.ReportKey(Key.W, false);
         Host.Step(0);
         input.ReadKeys();
         Assert.Equal(default, input.MoveVector);

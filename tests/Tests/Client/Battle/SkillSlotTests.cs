@@ -56,8 +56,8 @@ public sealed class SkillSlotTests : IDisposable
     {
         const int card = 7, strength = 8;
         battle.Tables.With(Skill(1, 100), Skill(2, 100, group: SkillConfig.MainSkill));
-        battle.Know([.. new[] { card, strength }.Select(id => new BuffConfig { Id = id, Level = 1, BuffType = (int)EBuffType.Keep })]);
-        BattleFixture.Rule(card, new LogicGroup { Triggers = [new BuffUseSkillTrigger()], Actions = [new AddBuffActionParams { BuffIdent = strength }] });
+        battle.AddBuffs([.. new[] { card, strength }.Select(id => new BuffConfig { Id = id, Level = 1, BuffType = (int)EBuffType.Keep })]);
+        BattleFixture.SetRules(card, new LogicGroup { Triggers = [new BuffUseSkillTrigger()], Actions = [new AddBuffActionParams { BuffIdent = strength }] });
         battle.Define(BattleFixture.Monster, EUnitType.MONSTER);
         var unit = battle.Spawn(BattleFixture.Monster);
         CombatRules.AddBuff(unit.ServerIdent, card, 1, unit.ServerIdent, true);

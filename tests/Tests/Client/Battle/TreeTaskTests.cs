@@ -122,7 +122,7 @@ public sealed class TreeTaskTests : IDisposable
     [Fact]
     public void A_frozen_unit_does_not_decide()
     {
-        battle.Know(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep, EffectType = (int)EBuffEffectType.Freeze });
+        battle.AddBuffs(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep, EffectType = (int)EBuffEffectType.Freeze });
         var (unit, _) = SpawnPair();
         CombatRules.AddBuff(unit.ServerIdent, 7, 1, unit.ServerIdent, true);
         var tree = Plant(unit, "{ 'type': 'Selector', 'children': [ { 'type': 'CheckDead' }, { 'type': 'SetInt', 'TargetValue': { 'var': 'Said' }, 'Value': 9 } ] }");
@@ -180,7 +180,7 @@ public sealed class TreeTaskTests : IDisposable
     private (BattleEntity Unit, BattleEntity Enemy) SpawnPair()
     {
         battle.Tables.With(new SkillConfig { Id = 1, Level = 1, OwnerId = BattleFixture.Monster, SlotGroup = 1, Cooldown = 100, ActionName = "Attack1" });
-        battle.Define(BattleFixture.Monster, EUnitType.MONSTER, BattleFixture.Free("Attack1", loop: false));
+        battle.Define(BattleFixture.Monster, EUnitType.MONSTER, BattleFixture.FreeAction("Attack1", loop: false));
         var (enemy, unit) = (battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 10), EUnitCamp.FRIEND), battle.Spawn(BattleFixture.Monster));
         battle.Run(0.2f);
         unit.SetTarget(enemy);
@@ -189,11 +189,11 @@ public sealed class TreeTaskTests : IDisposable
 
     private static BehaviorTree Plant(BattleEntity unit, string root)
     {
-        TreeAsset.Know(typeof(UnitAction).Assembly);
+        TreeAsset.Register(typeof(UnitAction).Assembly);
         var text = $"{{ 'variables': [ {{ 'name': 'Said', 'type': 'int', 'value': {(int)TreeResult.Running} }} ], 'root': {root} }}".Replace('\'', '"');
         var (asset, faults) = TreeAsset.Read("tree.json", text);
         Assert.Empty(faults);
-        var tree = SceneObject.With<BehaviorTree>("Tree");
+        var tree = SceneObject.CreateWith<BehaviorTree>("Tree");
         tree.Load(asset);
         tree.SetVariable(TreeAsset.Owner, unit);
         return tree;

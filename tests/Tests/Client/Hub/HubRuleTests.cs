@@ -46,24 +46,24 @@ public sealed class HubRuleTests : IDisposable
     public void The_bag_has_news_when_something_better_than_what_is_worn_lies_in_it()
     {
         var player = GameScreen.Player;
-        Assert.False(MenuNews.OfBag(player));
+        Assert.False(MenuBadges.OfBag(player));
         ResourceRules.AddItem(player, Hat, 1);
-        Assert.True(MenuNews.OfBag(player));
+        Assert.True(MenuBadges.OfBag(player));
         player.DevelopmentData.PackageData.GetItemByConfigId(Hat)!.EquipExt.EquipState = 1;
-        Assert.False(MenuNews.OfBag(player));
+        Assert.False(MenuBadges.OfBag(player));
         ResourceRules.AddItem(player, Hat, 1);
-        Assert.False(MenuNews.OfBag(player));
+        Assert.False(MenuBadges.OfBag(player));
         ResourceRules.AddItem(player, GreenHat, 1);
-        Assert.True(MenuNews.OfBag(player));
+        Assert.True(MenuBadges.OfBag(player));
     }
 
     [Fact]
     public void Modes_have_news_only_while_they_are_open()
     {
         var player = GameScreen.Player;
-        Assert.False(MenuNews.OfModes(player, new RedPointFlags { TeamPeakArenaNotify = true, GoldModeNotify = true }));
+        Assert.False(MenuBadges.OfModes(player, new RedPointFlags { TeamPeakArenaNotify = true, GoldModeNotify = true }));
         player.PveRecords.MarkWon(StageIds.SecondStage);
-        Assert.True(MenuNews.OfModes(player, new RedPointFlags { GoldModeNotify = true }));
+        Assert.True(MenuBadges.OfModes(player, new RedPointFlags { GoldModeNotify = true }));
     }
 
     [Theory]

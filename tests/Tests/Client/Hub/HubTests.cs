@@ -6,7 +6,7 @@ using Xunit;
 namespace Tests;
 
 /// <summary>A new player in the hub, with the game's own server.</summary>
-public sealed class HubTests : ServedHub
+public sealed class HubTests : HubTestBase
 {
     [Fact]
     public void The_hub_opens_in_the_town_and_keeps_what_does_not_exist_yet_closed()
@@ -64,7 +64,7 @@ public sealed class HubTests : ServedHub
     [Fact]
     public void Whoever_has_raised_his_gear_opened_the_town_hall_and_used_the_workshop_is_not_led_there()
     {
-        Both(player =>
+        ChangeBoth(player =>
         {
             player.PveRecords.MarkWon(StageIds.Map.Take(2));
             player.GuideProgress.Flags = 1 << GuideIds.NextStage;
@@ -139,7 +139,7 @@ public sealed class HubTests : ServedHub
     public void Windows_follow_every_answer_and_the_player_the_server()
     {
         var bar = Window<ResourcesWnd>.Instance!;
-        UIHelper.Ask(EOpCode.RequestPassDataCmd, new PassDataRequest(), _ => (Player.UserAttributes.Name, Player.UserAttributes.AvatarId) = ("Bob", 2));
+        UIHelper.SendRequest(EOpCode.RequestPassDataCmd, new PassDataRequest(), _ => (Player.UserAttributes.Name, Player.UserAttributes.AvatarId) = ("Bob", 2));
         Game.Run(0.1f);
         Assert.Equal(("Bob", AvatarConfigTable.Instance.Get(2)!.Icon), (bar.TextName.Text, bar.ImageAvatar.Picture));
 
@@ -150,7 +150,7 @@ public sealed class HubTests : ServedHub
         Log.Sink = sink;
         Game.Run(0.3f);
         Assert.Equal("Ann", bar.TextName.Text);
-        Agree();
+        AssertAgreement();
     }
 
     [Fact]

@@ -15,7 +15,7 @@ public sealed class BladeTossTests : IDisposable
     private readonly TestTables tables = TestTables.OfTheGame();
     private readonly GameMiniBladeTossLevel level;
     private readonly BladeTossGame game;
-    private readonly SteadyHand player;
+    private readonly BladeTossBot player;
     private readonly List<int> gains = [];
 
     public BladeTossTests()
@@ -31,13 +31,13 @@ public sealed class BladeTossTests : IDisposable
         level.ScoreChanged += score => gains.Add(score - gains.Sum());
         level.StartGame();
         game = level.Game<BladeTossGame>();
-        player = SceneObject.With<SteadyHand>("Player");
+        player = SceneObject.CreateWith<BladeTossBot>("Player");
         player.Game = game;
     }
 
     public void Dispose()
     {
-        BattleScreens.OfferRevive = null;
+        BattleUI.OfferRevive = null;
         Host.Reset();
         tables.Dispose();
     }
@@ -56,7 +56,7 @@ public sealed class BladeTossTests : IDisposable
     public void Whoever_hits_a_knife_can_go_on_once()
     {
         var offers = new List<Action>();
-        BattleScreens.OfferRevive = (goOn, _) => offers.Add(goOn);
+        BattleUI.OfferRevive = (goOn, _) => offers.Add(goOn);
         player.IsHasty = true;
         RunUntil(() => offers.Count > 0);
         var (stage, score) = (game.Stage, level.Score);

@@ -24,12 +24,12 @@ public sealed class BlossomBounceTests : IDisposable
     {
         StageRun.Clear();
         TestContent.Use();
-        TemplateReader.Know(typeof(BounceBall).Assembly);
+        TemplateReader.Register(typeof(BounceBall).Assembly);
         Rand.Seed(4);
         LevelContext.Open(0, Setup);
         var usual = TemplateReader.FindCell;
         TemplateReader.FindCell = StandIn;
-        Scenes.Load(TemplateReader.Read("mini_bounce", File.ReadAllText(Project.Folder("src/Content/Scenes/mini_bounce.xml"))).Template);
+        Scenes.Load(TemplateReader.Read("mini_bounce", File.ReadAllText(Project.FullPath("src/Content/Scenes/mini_bounce.xml"))).Template);
         TemplateReader.FindCell = usual;
         LevelKinds.Create(ELevelType.MiniGameSpringDay);
         CameraManager.Instance.Init();
@@ -39,10 +39,10 @@ public sealed class BlossomBounceTests : IDisposable
         level.StartGame();
         (way, ball) = (Scenes.First<BlossomWay>()!, Scenes.First<BounceBall>()!);
         firstSize = way.Next.Transform.LocalScale.X;
-        Device.HandPointer(Pointer.Mouse, new Vector2(finger, 300), true);
+        Device.ReportPointer(Pointer.Mouse, new Vector2(finger, 300), true);
         Host.Step(1 / 60f);
         Host.Step(1 / 60f);
-        song = Scenes.Top.Select(one => one.Get<Client.Song>()).OfType<Client.Song>().First(one => one.Beat > 0);
+        song = Scenes.RootObjects.Select(one => one.Get<Client.Song>()).OfType<Client.Song>().First(one => one.Beat > 0);
     }
 
     public void Dispose()
@@ -82,7 +82,7 @@ public sealed class BlossomBounceTests : IDisposable
     {
         var view = Scenes.Named("View")!.Transform;
         var (last, pace, isOver) = (view.Position.Z, song.Step * BlossomWay.Stride, false);
-        BattleScreens.OfferRevive = (_, _) => isOver = true;
+        BattleUI.OfferRevive = (_, _) => isOver = true;
         steers = false;
         while (!isOver)
         {
@@ -97,7 +97,7 @@ public sealed class BlossomBounceTests : IDisposable
     public void Whoever_misses_may_go_on_once_from_the_last_blossom()
     {
         Action? goOn = null;
-        BattleScreens.OfferRevive = (revived, _) => goOn = revived;
+        BattleUI.OfferRevive = (revived, _) => goOn = revived;
         Fall(() => goOn is not null);
         var (last, score) = (way.Last.Beat, level.Score);
         LevelContext.ReviveCount++;
@@ -139,13 +139,13 @@ public sealed class BlossomBounceTests : IDisposable
     private void Fall(Func<bool> isOver)
     {
         steers = false;
-        Device.HandPointer(Pointer.Mouse, new Vector2(finger, 300), false);
+        Device.ReportPointer(Pointer.Mouse, new Vector2(finger, 300), false);
         RunUntil(isOver);
     }
 
     private void Press()
     {
-        Device.HandPointer(Pointer.Mouse, new Vector2(finger, 300), true);
+        Device.ReportPointer(Pointer.Mouse, new Vector2(finger, 300), true);
         Step(1 / 60f);
     }
 
@@ -164,7 +164,7 @@ public sealed class BlossomBounceTests : IDisposable
         {
             var camera = SceneCamera.Main!;
             finger += (way.Next.X - ball.X) * 0.3f * (camera.WorldToScreen(ball.Place + Vector3.UnitX).X - camera.WorldToScreen(ball.Place).X);
-            Device.HandPointer(Pointer.Mouse, new Vector2(finger, 300), true);
+            Device.ReportPointer(Pointer.Mouse, new Vector2(finger, 300), true);
         }
         Host.Step(seconds);
     }

@@ -58,7 +58,7 @@ public sealed class CakeTowerTests : IDisposable
         DropUntil(() => Game.Layers == 2, -1.2f);
         DropUntil(() => Game.Layers == 3, 1.2f);
         while (Game.Aim is not { } aim || MathF.Abs(aim + 1.8f) > Accuracy) Host.Step(Frame);
-        Device.HandKey(Key.Space, true);
+        Device.ReportKey(Key.Space, true);
         while (lives.Count == 0) Host.Step(frame);
         var lost = Scenes.First<Engine.Body>()!.Transform;
         for (var passed = 0f; passed < 1; passed += frame) Host.Step(frame);
@@ -107,7 +107,7 @@ public sealed class CakeTowerTests : IDisposable
             if (before is null) late = mistake * Gauss();
             // How far past the middle the layer is when he taps: the distance that it moves in the time of his mistake.
             var past = late / Frame * (aim - before);
-            Device.HandKey(Key.Space, Game.Layers == 0 ? aim is not null : (before - past) * (aim - past) <= 0);
+            Device.ReportKey(Key.Space, Game.Layers == 0 ? aim is not null : (before - past) * (aim - past) <= 0);
             before = aim;
             Host.Step(Frame);
         }
@@ -123,7 +123,7 @@ public sealed class CakeTowerTests : IDisposable
         for (var passed = 0f; !condition(); passed += Frame)
         {
             Assert.True(passed < timeout);
-            Device.HandKey(Key.Space, Game.Aim is { } aim && (Game.Layers == 0 || MathF.Abs(aim - beside) < Accuracy));
+            Device.ReportKey(Key.Space, Game.Aim is { } aim && (Game.Layers == 0 || MathF.Abs(aim - beside) < Accuracy));
             Host.Step(Frame);
         }
     }
@@ -133,7 +133,7 @@ public sealed class CakeTowerTests : IDisposable
         ScenePools.Clear();
         Host.Reset();
         TestContent.Use();
-        TemplateReader.Know(typeof(CakeTower).Assembly);
+        TemplateReader.Register(typeof(CakeTower).Assembly);
         AudioPoolManager.Instance.IsSoundMuted = true;
         CameraManager.Instance.Init();
         LevelContext.Open(Stage, Stage);
@@ -150,7 +150,7 @@ public sealed class CakeTowerTests : IDisposable
     {
         var usual = TemplateReader.FindCell;
         TemplateReader.FindCell = name => TemplateReader.Read(name, "<Object/>").Template;
-        var scene = TemplateReader.Read("mini_tower", File.ReadAllText(Project.Folder("src/Content/Scenes/mini_tower.xml"))).Template;
+        var scene = TemplateReader.Read("mini_tower", File.ReadAllText(Project.FullPath("src/Content/Scenes/mini_tower.xml"))).Template;
         TemplateReader.FindCell = usual;
         return scene;
     }

@@ -46,7 +46,7 @@ public sealed class LevelTests : IDisposable
         battle.Run(2);
         Assert.Equal([2, 2, 2], came);
 
-        (spawner.Credit, spawner.IsFree) = (1, true);
+        (spawner.Credit, spawner.IgnoresCredit) = (1, true);
         battle.Run(4);
         Assert.Equal(20, came.Count);
     }

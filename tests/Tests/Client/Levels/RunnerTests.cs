@@ -186,11 +186,11 @@ public sealed class RunnerTests : IDisposable
     {
         StageRun.Clear();
         TestContent.Use();
-        TemplateReader.Know(typeof(Runner).Assembly);
+        TemplateReader.Register(typeof(Runner).Assembly);
         CameraManager.Instance.Init();
         AudioPoolManager.Instance.IsSoundMuted = true;
         Rand.Seed(seed);
-        PlayerManager.Instance.SetPlayerData(StartingPlayer.Make(1, "", false, new Rand(1)).Player);
+        PlayerManager.Instance.SetPlayerData(PlayerFactory.Make(1, "", false, new Rand(1)).Player);
         LevelContext.Open(Stage, Stage);
         Build();
         LevelKinds.Create(ELevelType.MiniGameValentinesDay);
@@ -203,7 +203,7 @@ public sealed class RunnerTests : IDisposable
         const string file = "mini_runner.xml";
         var usual = TemplateReader.FindCell;
         TemplateReader.FindCell = name => TemplateReader.Read(name, "<Object><ModelRenderer/></Object>").Template;
-        Scenes.Load(TemplateReader.Read(file, File.ReadAllText(Project.Folder($"src/Content/Scenes/{file}"))).Template);
+        Scenes.Load(TemplateReader.Read(file, File.ReadAllText(Project.FullPath($"src/Content/Scenes/{file}"))).Template);
         TemplateReader.FindCell = usual;
     }
 }

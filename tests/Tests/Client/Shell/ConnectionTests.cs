@@ -42,9 +42,9 @@ public sealed class ConnectionTests : IDisposable
         });
         Run();
         Assert.Equal(["second", "third"], told);
-        Assert.Equal(3, server.Heard.Count);
-        Assert.Equal(5, server.Heard[0].Values[0]);
-        Assert.Equal(new byte[0], server.Heard[0].Values[1]);
+        Assert.Equal(3, server.Received.Count);
+        Assert.Equal(5, server.Received[0].Values[0]);
+        Assert.Equal(new byte[0], server.Received[0].Values[1]);
     }
 
     [Fact]
@@ -54,7 +54,7 @@ public sealed class ConnectionTests : IDisposable
         Ask("asked");
         Run();
         Assert.Equal(["asked"], told);
-        Assert.Single(server.Heard);
+        Assert.Single(server.Received);
 
         ClientNetworkManager.ModeSwitchedAction = () => told.Add("offline");
         ClientNetworkManager.ConnectedAction = () => told.Add("back");
@@ -67,7 +67,7 @@ public sealed class ConnectionTests : IDisposable
         ClientNetworkManager.CheckReconnection();
         Run();
         Assert.Equal(["asked", "offline", "back", "later"], told);
-        Assert.Equal(2, server.Heard.Count);
+        Assert.Equal(2, server.Received.Count);
     }
 
     [Fact]
@@ -81,7 +81,7 @@ public sealed class ConnectionTests : IDisposable
         Run();
         Assert.Equal(["red points net.lost"], told);
         Assert.True(Network.HasLostReplies);
-        Assert.Single(server.Heard);
+        Assert.Single(server.Received);
     }
 
     [Fact]
@@ -97,7 +97,7 @@ public sealed class ConnectionTests : IDisposable
         server.Answer = (_, _) => { };
         Run();
         Assert.Empty(told);
-        Assert.Equal(2, server.Heard.Count);
+        Assert.Equal(2, server.Received.Count);
     }
 
     [Fact]
@@ -141,7 +141,7 @@ public sealed class ConnectionTests : IDisposable
 
     private void Push(EOpCode code, byte[]? body)
     {
-        server.Guests[^1].Send(new NetMessage((byte)code) { Values = body is null ? [] : new() { [1] = body } });
+        server.Clients[^1].Send(new NetMessage((byte)code) { Values = body is null ? [] : new() { [1] = body } });
         Run();
     }
 

@@ -74,9 +74,9 @@ public sealed class GuideTests : IDisposable
 
         void Walk()
         {
-            Device.HandKey(Key.W, true);
+            Device.ReportKey(Key.W, true);
             game.Run(0.05f);
-            Device.HandKey(Key.W, false);
+            Device.ReportKey(Key.W, false);
             game.Run(0.05f);
         }
     }

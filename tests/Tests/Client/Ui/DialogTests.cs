@@ -73,19 +73,19 @@ public sealed class DialogTests : IDisposable
     {
         var mask = game.Open<RequestWnd>();
         Window<RequestWnd>.Hide();
-        UIHelper.StopTouches(0.4f);
+        UIHelper.BlockTouches(0.4f);
         game.Run(0.2f);
         UIHelper.ShowRequestIndicator();
         Expect(true, 0.5f);
         // The pause of another reward ends before the request does.
-        UIHelper.StopTouches(0.4f);
+        UIHelper.BlockTouches(0.4f);
         Expect(true, 0.5f);
         UIHelper.HideRequestIndicator();
         Expect(false, 0);
 
         // An answer that comes within the pause does not end it.
         UIHelper.ShowRequestIndicator();
-        UIHelper.StopTouches(0.4f);
+        UIHelper.BlockTouches(0.4f);
         UIHelper.HideRequestIndicator();
         Expect(true, 0.3f);
         Expect(false, 0.2f);

@@ -15,10 +15,10 @@ internal sealed class GameScreen : IDisposable
     {
         WindowManager.CloseAll(WindowManager.LeaveHub);
         Host.Reset();
-        TemplateReader.Know(typeof(WindowManager).Assembly);
+        TemplateReader.Register(typeof(WindowManager).Assembly);
         TestContent.Use();
         tables = TestTables.OfTheGame();
-        TemplateReader.Know(typeof(GameScreen).Assembly);
+        TemplateReader.Register(typeof(GameScreen).Assembly);
         Device.ScreenSize = new Vector2(width, height);
         LanguageManager.Instance.Init();
         LanguageManager.Instance.ChangeLanguage(EnLanguageType.EN);
@@ -53,7 +53,7 @@ internal sealed class GameScreen : IDisposable
         var place = WindowManager.UICamera.WorldToScreen(one.Transform.Position).AsVector2();
         foreach (var isDown in new[] { true, false })
         {
-            Device.HandPointer(Pointer.Mouse, place, isDown);
+            Device.ReportPointer(Pointer.Mouse, place, isDown);
             Run(0.1f);
         }
     }

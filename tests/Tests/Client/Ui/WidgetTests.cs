@@ -65,9 +65,9 @@ public sealed class WidgetTests : IDisposable
         game.Run(0.05f);
         foreach (var (seconds, expected) in new[] { (0.35f, 3), (0.05f, 4) })
         {
-            Device.HandPointer(Pointer.Mouse, Device.ScreenSize / 2, true);
+            Device.ReportPointer(Pointer.Mouse, Device.ScreenSize / 2, true);
             game.Run(seconds);
-            Device.HandPointer(Pointer.Mouse, Device.ScreenSize / 2, false);
+            Device.ReportPointer(Pointer.Mouse, Device.ScreenSize / 2, false);
             game.Run(0.5f);
             Assert.Equal(expected, clicks);
         }

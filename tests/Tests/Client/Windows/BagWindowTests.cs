@@ -6,7 +6,7 @@ using Xunit;
 namespace Tests;
 
 /// <summary>The bag and the windows for its items, with the game's own server. Client and server must agree on every change.</summary>
-public sealed class BagWindowTests : ServedHub
+public sealed class BagWindowTests : HubTestBase
 {
     private const int WhiteHat = 3000, GreenHat = 3001, BlueHat = 3002, WhiteBoots = 5000, Sword = 16004, Stone = ItemIds.StrengtheningStone, Iron = ItemIds.Iron;
     private const int SupplyChest = ItemIds.SupplyChest, PetEgg = ItemIds.PetEgg, Rune = 11000, Shard = 21000;
@@ -17,7 +17,7 @@ public sealed class BagWindowTests : ServedHub
     public void The_bag_wears_the_best_and_raises_all_that_is_worn()
     {
         Give(WhiteHat, BlueHat, GreenHat, WhiteBoots);
-        Both(player => Find(player, WhiteHat).EquipExt.EquipState = 1);
+        ChangeBoth(player => Find(player, WhiteHat).EquipExt.EquipState = 1);
         var bag = Game.Open<PackageWnd>();
         Assert.True(bag.ButtonAutoEquip.Object.Active && bag.ItemShoes.Item is null);
         var power = bag.PowerItem.Power;
@@ -26,9 +26,9 @@ public sealed class BagWindowTests : ServedHub
         Assert.Equal((BlueHat, WhiteBoots, false), (bag.ItemHat.Item?.ConfigId, bag.ItemShoes.Item?.ConfigId, bag.ButtonAutoEquip.Object.Active));
         Assert.True(bag.PowerItem.Power > power && bag.PowerItem.RectPowerUp.Object.Active);
         Assert.False(Bag.GetItemByConfigId(WhiteHat)!.EquipExt.IsNew);
-        Agree();
+        AssertAgreement();
 
-        Both(player => player.UserAttributes.Gold = 1000);
+        ChangeBoth(player => player.UserAttributes.Gold = 1000);
         // The button that closes the details lies over this one. A double click on it must not buy anything.
         Game.Click<PackageWnd>("ButtonInfo");
         Game.Touch(Window<AttribDetailWnd>.Instance!.Object.GetAll<UIButton>().Find(one => one.Object.Name == "Button")!);
@@ -36,7 +36,7 @@ public sealed class BagWindowTests : ServedHub
         Assert.Equal((false, 1000), (Window<AttribDetailWnd>.Exist, Player.UserAttributes.Gold));
         Game.Click<PackageWnd>("ButtonAutoUpgrade");
         Assert.True(bag.ItemHat.Item!.EquipExt.Level > 1 && !bag.ButtonAutoUpgrade.Object.Active);
-        Agree();
+        AssertAgreement();
     }
 
     [Fact]
@@ -53,14 +53,14 @@ public sealed class BagWindowTests : ServedHub
         Assert.True(Window<ItemTipWnd>.Exist);
         Tap(bag.BagList, GreenHat);
         Assert.False(Bag.GetItemByConfigId(GreenHat)!.EquipExt.IsNew);
-        Agree();
+        AssertAgreement();
         Tap(bag.BagList, PetEgg);
         var choice = Window<FreeItemWnd>.Instance!;
         Assert.False(choice.ButtonFree.Interactable);
         GameScreen.Tap(choice.RewardItem.Transform.Parent!.Child(2).Object);
         Game.Click<FreeItemWnd>("ButtonFree");
         Assert.Equal((1, null, false), (Bag.GetItemCount(PetIds.Grumble), Bag.GetItemByConfigId(PetEgg), Window<FreeItemWnd>.Exist));
-        Agree();
+        AssertAgreement();
     }
 
     [Theory]
@@ -80,7 +80,7 @@ public sealed class BagWindowTests : ServedHub
     [Fact]
     public void Chests_are_opened_by_the_dozen_or_not_at_all()
     {
-        Both(player => ResourceRules.AddItem(player, SupplyChest, 5));
+        ChangeBoth(player => ResourceRules.AddItem(player, SupplyChest, 5));
         var window = Game.Open<OpenItemWnd>(one => one.Bind(Bag.GetItemByConfigId(SupplyChest)!));
         foreach (var (value, count) in new[] { (0f, 1), (3.5f, 4), (2.5f, 2) })
         {
@@ -91,12 +91,12 @@ public sealed class BagWindowTests : ServedHub
         Game.Click<OpenItemWnd>("ButtonOpen");
         Assert.Equal((3, false, true), (Bag.GetItemCount(SupplyChest), Window<OpenItemWnd>.Exist, Window<RewardWnd>.Exist));
         Assert.True(Player.UserAttributes.Gold >= gold + 10_000);
-        Agree();
+        AssertAgreement();
 
         // The server has fewer chests than the client shows.
         window = Game.Open<OpenItemWnd>(one => one.Bind(Bag.GetItemByConfigId(SupplyChest)!));
         window.CountSlider.SliderCount.Value = 3;
-        ResourceRules.ConsumeItem(Kept, SupplyChest, 2);
+        ResourceRules.ConsumeItem(ServerPlayer, SupplyChest, 2);
         Game.Click<OpenItemWnd>("ButtonOpen");
         Assert.Equal((3, true, true), (Bag.GetItemCount(SupplyChest), Window<OpenItemWnd>.Exist, Window<ErrorWnd>.Exist));
     }
@@ -105,7 +105,7 @@ public sealed class BagWindowTests : ServedHub
     public void Spare_equipment_gives_back_what_it_has_cost()
     {
         Give(WhiteHat, WhiteBoots, GreenHat, BlueHat, Sword);
-        Both(player =>
+        ChangeBoth(player =>
         {
             Find(player, BlueHat).EquipExt.Locked = true;
             Find(player, Sword).EquipExt.EquipState = 1;
@@ -129,7 +129,7 @@ public sealed class BagWindowTests : ServedHub
         Game.Click<EquipDecomposeWnd>("ButtonDecompose");
         Assert.Equal((0, 1, 2), (Bag.GetItemCount(GreenHat), Bag.GetItemCount(WhiteBoots), Bag.GetItemCount(Rune)));
         Assert.True(Window<RewardWnd>.Exist && window.DecomposeInfo.Object.Active);
-        Agree();
+        AssertAgreement();
         Game.Click<EquipDevelopWnd>("ButtonClose");
         Assert.False(Window<EquipDecomposeWnd>.Exist);
     }
@@ -137,7 +137,7 @@ public sealed class BagWindowTests : ServedHub
     [Fact]
     public void Materials_become_others_as_many_as_the_player_likes()
     {
-        Both(player => Find(player, Stone).Count = 12);
+        ChangeBoth(player => Find(player, Stone).Count = 12);
         Game.Open<ItemDevelopWnd>(host => host.OnClickToggleDecompose());
         var window = Window<ItemDecomposeWnd>.Instance!;
         Assert.DoesNotContain(window.BagList.Cells, cell => cell.Item!.ConfigId == Iron);
@@ -149,7 +149,7 @@ public sealed class BagWindowTests : ServedHub
         var gold = Player.UserAttributes.Gold;
         Game.Click<ItemDecomposeWnd>("ButtonDecompose");
         Assert.Equal((8, gold + 200, false), (Bag.GetItemCount(Stone), Player.UserAttributes.Gold, window.RootDecompose.Object.Active));
-        Agree();
+        AssertAgreement();
     }
 
     private static PackageItemData Find(PlayerData player, int item) => player.DevelopmentData.PackageData.GetItemByConfigId(item)!;
@@ -159,7 +159,7 @@ public sealed class BagWindowTests : ServedHub
     private static IEnumerable<string> Yield(EquipDecomposeWnd window) =>
         window.RewardDecompose.Transform.Parent!.Children.Skip(1).Where(cell => cell.Object.Active).Select(cell => $"{cell.Get<RewardItem>()!.Reward}");
 
-    private void Give(params int[] items) => Both(player =>
+    private void Give(params int[] items) => ChangeBoth(player =>
     {
         foreach (var item in items) ResourceRules.AddItem(player, item, 1);
     });

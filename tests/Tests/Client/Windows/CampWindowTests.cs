@@ -6,11 +6,11 @@ using Xunit;
 namespace Tests;
 
 /// <summary>The camp fire, which gathers rewards while nobody plays, with the game's own server.</summary>
-public sealed class CampWindowTests : ServedHub
+public sealed class CampWindowTests : HubTestBase
 {
     public CampWindowTests()
     {
-        Both(player =>
+        ChangeBoth(player =>
         {
             player.UserAttributes.Gem = 100;
             player.UserAttributes.HookTime = TimeHelper.ServerTime - 2 * 3600 * 1000;
@@ -32,7 +32,7 @@ public sealed class CampWindowTests : ServedHub
         Game.Click<HookRewardWnd>("ButtonReward");
         Assert.InRange(Player.UserAttributes.Gold - gold, least, most);
         Assert.Equal((false, true, true), (page.ButtonReward.Object.Active, page.ButtonCooldown.Object.Active, Window<RewardWnd>.Exist));
-        Agree();
+        AssertAgreement();
     }
 
     [Fact]
@@ -44,13 +44,13 @@ public sealed class CampWindowTests : ServedHub
         Assert.Equal((left - 1, true), (HookMenuWnd.Quick.Value, window.IsDestroyed));
         // The reward itself may contain some gems.
         Assert.InRange(Player.UserAttributes.Gem, 70, 99);
-        Agree();
+        AssertAgreement();
 
         Game.Open<QuickHookRewardWnd>();
         Game.Click<QuickHookRewardWnd>("ButtonAd");
         WatchVideo();
         Assert.Equal((videos - 1, false), (HookMenuWnd.QuickForVideo.Value, Window<QuickHookRewardWnd>.Exist));
-        Agree();
+        AssertAgreement();
 
         // Without gems a window shows the player where to get some.
         Player.UserAttributes.Gem = 0;
@@ -62,7 +62,7 @@ public sealed class CampWindowTests : ServedHub
     [Fact]
     public void Companions_grow_by_play_and_food()
     {
-        Both(player =>
+        ChangeBoth(player =>
         {
             ResourceRules.ConsumeItem(player, ItemIds.CompanionTreat, player.DevelopmentData.PackageData.GetItemCount(ItemIds.CompanionTreat));
             ResourceRules.AddItem(player, ItemIds.CompanionTreat, 1 + 2 + 7);
@@ -78,18 +78,18 @@ public sealed class CampWindowTests : ServedHub
 
         Game.Click<HookFoxWnd>("ButtonBreak");
         Assert.Equal((2, 0), (Player.UserAttributes.FoxId, Player.UserAttributes.FoxExp));
-        Agree();
+        AssertAgreement();
 
         // The treats are used up.
         Game.Click<HookFoxWnd>("ButtonFeed");
         Assert.True(Window<ItemAccessWnd>.Exist);
-        Agree();
+        AssertAgreement();
     }
 
     /// <summary>Client and server begin to count at slightly different times, which are not compared.</summary>
-    private protected override void Agree()
+    private protected override void AssertAgreement()
     {
-        Player.UserAttributes.HookTime = Kept.UserAttributes.HookTime;
-        base.Agree();
+        Player.UserAttributes.HookTime = ServerPlayer.UserAttributes.HookTime;
+        base.AssertAgreement();
     }
 }

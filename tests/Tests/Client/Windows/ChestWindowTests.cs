@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests;
 
-public sealed class ChestWindowTests : ServedHub
+public sealed class ChestWindowTests : HubTestBase
 {
     private const int HeroChest = 4;
 

@@ -7,11 +7,11 @@ using Xunit;
 namespace Tests;
 
 /// <summary>Rewards that come every day, with the game's own server. Client and server must agree in the end.</summary>
-public sealed class DailyWindowTests : ServedHub
+public sealed class DailyWindowTests : HubTestBase
 {
     public override void Dispose()
     {
-        Agree();
+        AssertAgreement();
         base.Dispose();
     }
 
@@ -102,7 +102,7 @@ public sealed class DailyWindowTests : ServedHub
         var book = Window<NobilitySignWnd>.Instance!;
         Assert.False(book.ButtonItem.Interactable);
         (Account.Nobility.SignDay, Account.Nobility.AdSignsLeft) = (2, 5);
-        WindowManager.AskAgain();
+        WindowManager.ReloadData();
         Game.Run(0.3f);
         Assert.Equal((true, "Day 2"), (book.ButtonItem.Interactable, book.TextCountItem.Text));
     }

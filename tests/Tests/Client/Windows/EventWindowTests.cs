@@ -7,7 +7,7 @@ using Xunit;
 namespace Tests;
 
 /// <summary>The windows of the events, with the game's own server.</summary>
-public sealed class EventWindowTests : ServedHub
+public sealed class EventWindowTests : HubTestBase
 {
     public override void Dispose()
     {
@@ -49,7 +49,7 @@ public sealed class EventWindowTests : ServedHub
             NamedWindow.Close(one.Window);
             Game.Run(0.2f);
 
-            Assert.Equal((one, GameRun.StateOf(Kept)), (one, GameRun.StateOf(Player)));
+            Assert.Equal((one, GameRun.StateOf(ServerPlayer)), (one, GameRun.StateOf(Player)));
             if (one.RecordOf is null) Assert.Equal(0xFE, Account[one.Id].ClaimedMask);
             else Assert.Equal((one, Marks(one.RecordOf(Account.Events))), (one, Marks(ActivityDataManager.Instance.RecordOf(one)!)));
             if (claims.Contains("sign") && one.RecordOf is not null) Assert.Equal(0xFE, one.RecordOf(Account.Events).SignMask);
@@ -78,12 +78,12 @@ public sealed class EventWindowTests : ServedHub
             (EventPage.Vote, GameEvents.ValentinesDay, new ValentinesDayActivityData { VotesLeft = 1 }, true),
             (EventPage.Skin, GameEvents.Halloween, new HalloweenActivityData { SignDay = 7, AdDrawsLeft = 5, Tasks = [done, second] }, false),
         ];
-        foreach (var row in cases) Assert.Equal(row, row with { IsNews = row.Page.HasNews(row.Event, row.Record) });
+        foreach (var row in cases) Assert.Equal(row, row with { IsNews = row.Page.HasBadge(row.Event, row.Record) });
 
         var board = new SpringFestivalActivityData();
-        Assert.False(EventPage.Cards.HasNews(GameEvents.SpringFestival, board));
+        Assert.False(EventPage.Cards.HasBadge(GameEvents.SpringFestival, board));
         ResourceRules.AddItem(Player, ItemIds.SpringFestivalToken, 10);
-        Assert.True(EventPage.Cards.HasNews(GameEvents.SpringFestival, board));
+        Assert.True(EventPage.Cards.HasBadge(GameEvents.SpringFestival, board));
     }
 
     [Fact]
@@ -108,13 +108,13 @@ public sealed class EventWindowTests : ServedHub
         var goods = ShopConfigTable.Instance.GetAll();
         int[] shops = [ShopTypes.Vault, ShopTypes.Tower, GameEvents.Halloween.ShopType, GameEvents.NewYear.ShopType];
         goods.AddRange([.. goods.Where(row => shops.Contains(row.ShopType))]);
-        foreach (var token in new[] { ItemIds.VaultToken, ItemIds.TowerToken }) Both(player => ResourceRules.AddItem(player, token, 500));
+        foreach (var token in new[] { ItemIds.VaultToken, ItemIds.TowerToken }) ChangeBoth(player => ResourceRules.AddItem(player, token, 500));
         BuyLast(Game.Open<MoonlightVaultShopWnd>());
         BuyLast(Game.Open<ChallengeModeShopWnd>());
         foreach (var one in new[] { GameEvents.Halloween, GameEvents.NewYear })
         {
             Enter(one);
-            Both(player => ResourceRules.AddItem(player, one.Token, 500));
+            ChangeBoth(player => ResourceRules.AddItem(player, one.Token, 500));
             BuyLast(Page<EventShopWnd>(one, "Shop")!);
             NamedWindow.Close(one.Window);
         }
@@ -140,7 +140,7 @@ public sealed class EventWindowTests : ServedHub
             var list = shop.UITeamModeShopItem.Transform.Parent!;
             Game.Touch(list.Child(1).Get<UITeamModeShopItem>()!.RewardItem);
             Window<ItemTipWnd>.Close(true);
-            Device.HandWheel(-20);
+            Device.ReportWheel(-20);
             Game.Run(1);
             TouchInList(list.Children.Last().Get<UITeamModeShopItem>()!.PriceItem);
             Assert.True(Window<BuyItemWnd>.Exist, shop.GetType().Name);
@@ -169,7 +169,7 @@ public sealed class EventWindowTests : ServedHub
         NamedWindow.Open(GameEvents.Halloween.Window);
         Game.Run(0.4f);
         Assert.All([gold.TextCount, arena.TextCount], attempts => Assert.StartsWith("0/", attempts.Text));
-        Game.Open<TimeCostWnd>(more => more.BindTimeCostType(BattleMode.Gold.Purchase, ActivityPageWnd.StateOf(ActivityType.GoldMode)));
+        Game.Open<TimeCostWnd>(more => more.BindTimeCostType(BattleMode.Gold.PurchaseType, ActivityPageWnd.StateOf(ActivityType.GoldMode)));
         var days = Page<EventSignWnd>(GameEvents.Halloween, "Sign")!;
         var draw = Page<EventDrawWnd>(GameEvents.Halloween, "LuckySpin")!;
         Assert.False(days.SevenSignItems[4].IsReady);
@@ -179,15 +179,15 @@ public sealed class EventWindowTests : ServedHub
         Assert.True(days.SevenSignItems[4].IsReady);
         Assert.All([gold.TextCount, arena.TextCount], attempts => Assert.DoesNotMatch("^0/", attempts.Text));
         Assert.False(Window<TimeCostWnd>.Exist);
-        Assert.Equal(Kept.TownData.NpcTable.Npcs.Keys, market.UITeamModeShopItem.Transform.Parent!.Children.Skip(1).Select(cell => cell.Get<UITeamModeShopItem>()!.Id));
+        Assert.Equal(ServerPlayer.TownData.NpcTable.Npcs.Keys, market.UITeamModeShopItem.Transform.Parent!.Children.Skip(1).Select(cell => cell.Get<UITeamModeShopItem>()!.Id));
 
         Window<TeamPeakArenaWnd>.Close(true);
         Account.Arena.ChallengesLeft = 0;
         var battles = Game.Open<ChallengeWnd>().ModeItems[Array.IndexOf(ModeDoor.All, ModeDoor.Arena)].Nofify;
         time.Now = new DateTime(2026, 11, 2, 0, 0, 1);
         Game.Run(1.5f);
-        Assert.Equal(("0 s", $"{PeakArenaData.PerDay}"), (draw.EventHead.TextTime.Text, battles.Text));
-        Both(player => ResourceRules.AddItem(player, ItemIds.EventTicket, 5));
+        Assert.Equal(("0 s", $"{PeakArenaData.ChallengesPerDay}"), (draw.EventHead.TextTime.Text, battles.Text));
+        ChangeBoth(player => ResourceRules.AddItem(player, ItemIds.EventTicket, 5));
         Press(draw, "ButtonSpin");
         Assert.Equal("This is closed now", Window<ErrorWnd>.Instance!.TextContent.Text);
         Assert.Equal((0, 0), (Account.Events.Halloween.DrawCount, ActivityDataManager.Instance.Events.Halloween.DrawCount));
@@ -232,7 +232,7 @@ public sealed class EventWindowTests : ServedHub
         }
         var prizes = places.Select(place => GameEvents.Halloween.Prizes()[place].Reward!.SubType).Distinct().Order();
         Assert.Equal(prizes, Won.Select(reward => reward.SubType).Order());
-        Agree();
+        AssertAgreement();
     }
 
     [Fact]
@@ -240,7 +240,7 @@ public sealed class EventWindowTests : ServedHub
     {
         Enter(GameEvents.Halloween, tickets: 2);
         var draw = Page<EventDrawWnd>(GameEvents.Halloween, "LuckySpin")!;
-        Host.Inbox = null;
+        Host.BeforeMessages = null;
         Press(draw, "ButtonSpin");
         var drawn = SerializeHelper.Serialize(new ReturnHalloweenLuckySpine { IDs = [999, 1] });
         RealtimeClient.OperationResponse!(new NetMessage((byte)GameEvents.Halloween.DrawCode) { Values = { [1] = drawn } });
@@ -263,7 +263,7 @@ public sealed class EventWindowTests : ServedHub
         for (var tap = 0; tap < 4; tap++) Game.Touch(button);
         Game.Run(6);
         Assert.Equal(10, Account.Events.Halloween.DrawCount);
-        Agree();
+        AssertAgreement();
     }
 
     [Fact]
@@ -280,9 +280,9 @@ public sealed class EventWindowTests : ServedHub
 
         var middle = draw.ScollToDraw.Select(reel => reel.Object.GetAll<RewardItem>().Single(cell => cell.Object.Active && MathF.Abs(cell.Element.At.Y) < 1).Reward!);
         var expected = new List<Reward>();
-        foreach (var prize in middle) ResourceRules.Gather(expected, prize.MainType, prize.SubType, 4 * prize.Number);
+        foreach (var prize in middle) ResourceRules.MergeInto(expected, prize.MainType, prize.SubType, 4 * prize.Number);
         Assert.Equal(expected.Select(Name).Order(), Won.Select(Name).Order());
-        Agree();
+        AssertAgreement();
     }
 
     [Fact]
@@ -308,7 +308,7 @@ public sealed class EventWindowTests : ServedHub
         var letters = hero.TextCount.Text;
         for (var i = 0; i < 4; i++) Tap(hero);
         Assert.Equal(("3", letters, "Letters left today: 0"), (hero.TextVote.Text, hero.TextCount.Text, votes.TextLeft.Text));
-        Agree();
+        AssertAgreement();
     }
 
     [Fact]
@@ -327,7 +327,7 @@ public sealed class EventWindowTests : ServedHub
         var sector = Array.FindIndex(LuckyWheel.Sectors, one => one.Gems == won);
         var turned = (360 - window.WheelCircle.LocalEulerAngles.Z) % 360;
         Assert.True(MathF.Abs(Num.AngleBetween(turned, 45 * sector)) < 17, $"{won} gems at {turned} degrees");
-        Agree();
+        AssertAgreement();
     }
 
     /// <summary>Rewards in the open window.</summary>
@@ -346,7 +346,7 @@ public sealed class EventWindowTests : ServedHub
         NamedWindow.Open(one.Window);
         Game.Run(0.4f);
         Assert.True(NamedWindow.IsOpen(one.Window), one.Name);
-        Both(player =>
+        ChangeBoth(player =>
         {
             ResourceRules.AddItem(player, one.Token, 100);
             if (one.DrawCode != 0) ResourceRules.AddItem(player, one.DrawCost()!.SubType, tickets);

@@ -6,7 +6,7 @@ using Xunit;
 namespace Tests;
 
 /// <summary>The windows in which equipment is upgraded, with the game's own server.</summary>
-public sealed class GearWindowTests : ServedHub
+public sealed class GearWindowTests : HubTestBase
 {
     private const int Stone = ItemIds.StrengtheningStone, BreakStone = ItemIds.BreakthroughStone, Dust = ItemIds.RefiningDust, Crystal = 9000, Rune = 11000;
 
@@ -25,7 +25,7 @@ public sealed class GearWindowTests : ServedHub
         SetGold(330);
         Game.Click<EquipUpgradeWnd>("ButtonAuto");
         Assert.Equal((4, "Level 4 / 60"), (piece.EquipExt.Level, window.Sheet.TextLevel.Text));
-        Agree();
+        AssertAgreement();
 
         // At the highest level no request is sent.
         piece.EquipExt.Level = 60;
@@ -48,7 +48,7 @@ public sealed class GearWindowTests : ServedHub
         Window<EquipUpgradeWnd>.OnClose = () => closed++;
         Game.Click<EquipUpgradeWnd>("ButtonEquiped");
         Assert.Equal((false, true, 1), (old.EquipExt.IsEquipped, piece.EquipExt.IsEquipped, closed));
-        Agree();
+        AssertAgreement();
     }
 
     /// <summary>An affix adds to the values only from a certain level of the piece on.</summary>
@@ -75,7 +75,7 @@ public sealed class GearWindowTests : ServedHub
         {
             var piece = Give(slot, EItemQuality.PURPLE);
             var values = EquipAttribConfigTable.Instance.Get(piece.ConfigId, 1)!;
-            var given = UIHelper.Told.Except([EPA.IceDamage, EPA.LightningDamage, EPA.PoisonDamage, EPA.WindDamage]).Count(one => values[one] > 0);
+            var given = UIHelper.ListedAttributes.Except([EPA.IceDamage, EPA.LightningDamage, EPA.PoisonDamage, EPA.WindDamage]).Count(one => values[one] > 0);
             Assert.Equal((slot, given), (slot, Lines(Game.Open<EquipUpgradeWnd>(one => one.Bind(piece)).Sheet.UIQualityItemBasicAttrib).Length));
         }
     }
@@ -85,7 +85,7 @@ public sealed class GearWindowTests : ServedHub
     public void Marked_extras_are_refined_one_after_the_other()
     {
         var piece = Give(EItemEquipSub.Hat, EItemQuality.RED);
-        Both(player => player.DevelopmentData.PackageData.GetItem(piece.Id)!.EquipExt.Affixes = [101, 101, 101]);
+        ChangeBoth(player => player.DevelopmentData.PackageData.GetItem(piece.Id)!.EquipExt.Affixes = [101, 101, 101]);
         GiveAll(Dust, 3);
         SetGold(5000);
         var window = Game.Open<EquipRefinementWnd>(one => one.Bind(piece));
@@ -100,7 +100,7 @@ public sealed class GearWindowTests : ServedHub
         Assert.Equal(["red", "old", "red"], Seen());
         Game.Click<EquipRefinementWnd>("ButtonRefinement");
         Assert.Equal((0, 2), (Player.DevelopmentData.PackageData.GetItemCount(Dust), piece.EquipExt.RefineCount));
-        Agree();
+        AssertAgreement();
 
         Game.Click<EquipRefinementWnd>("ButtonRefinement");
         Assert.Equal((true, 2), (Window<ItemAccessWnd>.Exist, piece.EquipExt.RefineCount));
@@ -137,7 +137,7 @@ public sealed class GearWindowTests : ServedHub
         Game.Run(0.1f);
         Game.Click<RuneTipWnd>("ButtonUnEquiped");
         Assert.Equal((0, 2), (piece.EquipExt.Runes.Count, Player.DevelopmentData.PackageData.GetItemCount(Rune)));
-        Agree();
+        AssertAgreement();
     }
 
     [Fact]
@@ -154,7 +154,7 @@ public sealed class GearWindowTests : ServedHub
         Game.Click<EquipMergeWnd>("ButtonMergeAuto");
         Game.Run(1);
         Assert.Equal((1, 3), Count());
-        Agree();
+        AssertAgreement();
 
         foreach (var button in new[] { "ButtonMerge", "ButtonMergeAuto" })
         {
@@ -180,7 +180,7 @@ public sealed class GearWindowTests : ServedHub
         Game.Click<RuneMergeWnd>("ButtonAutoMerge");
         Game.Run(1);
         Assert.Equal((0, false, true), (Player.DevelopmentData.PackageData.GetItemCount(Rune), window.Answers.Object.Active, Window<RewardWnd>.Exist));
-        Agree();
+        AssertAgreement();
     }
 
     /// <summary>Each failure raises the chance until it is certain. The gold that the earlier levels have cost comes back.</summary>
@@ -189,7 +189,7 @@ public sealed class GearWindowTests : ServedHub
     {
         var piece = Give(EItemEquipSub.Hat, EItemQuality.RED);
         var (id, state) = (piece.ConfigId, piece.EquipExt);
-        Both(player =>
+        ChangeBoth(player =>
         {
             var own = player.DevelopmentData.PackageData.GetItem(piece.Id)!.EquipExt;
             (own.Level, own.EquipState) = (3, 1);
@@ -212,7 +212,7 @@ public sealed class GearWindowTests : ServedHub
             (piece.ConfigId, state.Level, state.IsEquipped, state.Luck, Player.DevelopmentData.PackageData.GetItemCount(BreakStone), Player.UserAttributes.Gold));
         var window = Window<EquipBreakWnd>.Instance!;
         Assert.Equal((true, false), (window.BagList.Cells.Single(cell => cell.Item == piece).Locked, window.Answers.Object.Active));
-        Agree();
+        AssertAgreement();
     }
 
     /// <summary>The server has made these changes, but its answers were lost.</summary>
@@ -227,7 +227,7 @@ public sealed class GearWindowTests : ServedHub
             [Game.Open<EquipDecomposeWnd>().BagList, Game.Open<EquipBreakWnd>().BagList, Game.Open<EquipMergeWnd>().BagList, Game.Open<ItemDecomposeWnd>().BagList];
         var (sheet, growth) = (Game.Open<EquipUpgradeWnd>(one => one.Bind(piece)).Sheet, Game.Open<HeroUpgradeWnd>(one => one.Bind(hero)));
         var (extras, sockets) = (Game.Open<EquipRefinementWnd>(one => one.Bind(piece)), Game.Open<RuneSocketWnd>(one => one.Bind(piece)));
-        Both(player =>
+        ChangeBoth(player =>
         {
             var bag = player.DevelopmentData.PackageData;
             var own = bag.GetItem(piece.Id)!.EquipExt;
@@ -235,7 +235,7 @@ public sealed class GearWindowTests : ServedHub
             foreach (var one in bag.Items.Values.ToList())
                 if (one.Id == spare.Id || one.Config!.MainType == (int)EItemMain.MATERIAL) bag.Items.Remove(one.Id);
         });
-        WindowManager.AskAgain();
+        WindowManager.ReloadData();
         Game.Run(0.2f);
         Assert.All(lists, list => Assert.All(list.Cells, cell => Assert.Same(cell.Item, Player.DevelopmentData.PackageData.GetItem(cell.Item!.Id))));
         Assert.Equal(
@@ -260,7 +260,7 @@ public sealed class GearWindowTests : ServedHub
         return Player.DevelopmentData.PackageData.Items.Values.Last();
     }
 
-    private void GiveAll(int item, int count) => Both(player => ResourceRules.AddItem(player, item, count));
+    private void GiveAll(int item, int count) => ChangeBoth(player => ResourceRules.AddItem(player, item, count));
 
-    private void SetGold(int gold) => Both(player => player.UserAttributes.Gold = gold);
+    private void SetGold(int gold) => ChangeBoth(player => player.UserAttributes.Gold = gold);
 }

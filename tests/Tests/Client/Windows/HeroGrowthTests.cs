@@ -6,7 +6,7 @@ using Xunit;
 namespace Tests;
 
 /// <summary>The windows in which heroes and pets are unlocked, upgraded and dressed, with the game's own server.</summary>
-public sealed class HeroGrowthTests : ServedHub
+public sealed class HeroGrowthTests : HubTestBase
 {
     private const int Ember = HeroIds.Ember, Frost = HeroIds.Frost, Floe = HeroIds.Floe, Pet = PetIds.Sleet;
 
@@ -55,7 +55,7 @@ public sealed class HeroGrowthTests : ServedHub
         Game.Run(16);
         Window<HeroSelectWnd>.Instance!.Bind(Floe);
         Game.Run(4);
-        Assert.Equal((Frost, Frost), (Kept.UserAttributes.HeroId, Player.UserAttributes.HeroId));
+        Assert.Equal((Frost, Frost), (ServerPlayer.UserAttributes.HeroId, Player.UserAttributes.HeroId));
     }
 
     [Fact]
@@ -94,13 +94,13 @@ public sealed class HeroGrowthTests : ServedHub
 
         Game.Click<HeroSelectWnd>("ButtonSelect");
         Assert.Equal((Floe, true, false), (Player.UserAttributes.HeroId, page.ButtonSelected.Object.Active, page.ButtonSelect.Object.Active));
-        Agree();
+        AssertAgreement();
     }
 
     [Fact]
     public void Levels_are_bought_one_by_one_or_as_many_as_there_is_money_for()
     {
-        Both(player => player.UserAttributes.Gold = 100 + 240 + 420 + 399);
+        ChangeBoth(player => player.UserAttributes.Gold = 100 + 240 + 420 + 399);
         Give(ItemIds.HeroStone, 100);
         var hero = Player.DevelopmentData.PackageData.GetItemByConfigId(Ember)!;
         Game.Open<HeroSelectWnd>(window => window.Bind(Ember));
@@ -118,7 +118,7 @@ public sealed class HeroGrowthTests : ServedHub
         Game.Click<HeroUpgradeWnd>("ButtonAuto");
         Assert.True(Window<ItemAccessWnd>.Exist);
         Assert.Equal(4, hero.EquipExt.Level);
-        Agree();
+        AssertAgreement();
 
         hero.EquipExt.Level = 60;
         Game.Open<HeroUpgradeWnd>(window => window.Bind(hero));
@@ -142,7 +142,7 @@ public sealed class HeroGrowthTests : ServedHub
         Assert.Equal("Health +10%.", cards[^1].TextDesc.Text);
         Game.Click<HeroRefineWnd>("ButtonUpgrade");
         Assert.Equal([("1", false), ("3", true), ("5", true)], cards.Select(Read));
-        Agree();
+        AssertAgreement();
         Game.Click<HeroRefineWnd>("ButtonUpgrade");
         Assert.Equal((1, true), (hero.EquipExt.Star, Window<ItemAccessWnd>.Exist));
 
@@ -160,7 +160,7 @@ public sealed class HeroGrowthTests : ServedHub
         Game.Run(0.2f);
         Assert.False(page.Nofify_Skin.Object.Active);
         Game.Click<HeroSkinWnd>("ButtonActivate");
-        Agree();
+        AssertAgreement();
         Game.Click<HeroSkinWnd>("ButtonClose");
         Assert.Equal(HeroIds.SkinOf(Frost), page.PreviewCtrl.ConfigIdent);
 
@@ -185,7 +185,7 @@ public sealed class HeroGrowthTests : ServedHub
 
         var others = new[] { PetIds.Grumble, PetIds.Frog, PetIds.Hoo };
         foreach (var other in others) Give(other, 1);
-        Both(player =>
+        ChangeBoth(player =>
         {
             foreach (var worn in player.DevelopmentData.PackageData.GetEquippedPets()) worn.EquipExt.EquipState = 0;
             foreach (var other in others) player.DevelopmentData.PackageData.GetItemByConfigId(other)!.EquipExt.EquipState = 1;
@@ -197,7 +197,7 @@ public sealed class HeroGrowthTests : ServedHub
         GameScreen.Tap(window.UIPetItem.Transform.Parent!.Find($"{Pet}")!.Object);
         Game.Click<PetWnd>("ButtonEquiped");
         Assert.Equal([PetIds.Frog, PetIds.Hoo, Pet], Player.DevelopmentData.PackageData.GetEquippedPets().Select(worn => worn.ConfigId).Order());
-        Agree();
+        AssertAgreement();
     }
 
     [Theory]
@@ -211,7 +211,7 @@ public sealed class HeroGrowthTests : ServedHub
 
     private void Give(int item, int count)
     {
-        Both(player => ResourceRules.AddItem(player, item, count));
+        ChangeBoth(player => ResourceRules.AddItem(player, item, count));
         WindowManager.RefreshAll();
     }
 }

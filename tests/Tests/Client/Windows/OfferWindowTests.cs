@@ -5,7 +5,7 @@ using Xunit;
 namespace Tests;
 
 /// <summary>The windows of offers for money, with the game's own server.</summary>
-public sealed class OfferWindowTests : ServedHub
+public sealed class OfferWindowTests : HubTestBase
 {
     [Fact]
     public void Arrows_lead_round_to_what_is_still_for_sale()
@@ -39,7 +39,7 @@ public sealed class OfferWindowTests : ServedHub
         Game.Click<MysticPackIWnd>("ButtonReward");
         Assert.Equal((gems + 200, true, open - 1),
             (Player.UserAttributes.Gem, window.Days[0].TextReceived.Object.Active, window.Days.Count(day => day.ButtonReward.Object.Active)));
-        Agree();
+        AssertAgreement();
     }
 
     [Fact]
@@ -51,13 +51,13 @@ public sealed class OfferWindowTests : ServedHub
         Game.Click<FirstPayWnd>("ButtonReward");
         Assert.NotNull(Player.DevelopmentData.PackageData.GetItemByConfigId(HeroIds.Blaze));
         Assert.True(window.TextReceived.Object.Active);
-        Agree();
+        AssertAgreement();
     }
 
     [Fact]
     public void Whoever_has_the_hero_of_the_first_purchase_is_promised_his_fragments()
     {
-        Both(static player => ResourceRules.AddItem(player, HeroIds.Blaze, 1));
+        ChangeBoth(static player => ResourceRules.AddItem(player, HeroIds.Blaze, 1));
         Assert.Contains(ItemIds.Fragment(HeroIds.Blaze), Game.Open<FirstPayWnd>().Object.GetAll<RewardItem>().Select(static cell => cell.Reward?.SubType ?? 0));
     }
 
@@ -80,13 +80,13 @@ public sealed class OfferWindowTests : ServedHub
         chests[1].PointerClick.Raise(chests[1].Object);
         Game.Run(0.2f);
         Assert.True(chests[1].IsClaimed);
-        Agree();
+        AssertAgreement();
     }
 
     [Fact]
     public void Cleared_chapters_pay_everybody_a_little_and_investors_the_rest()
     {
-        Both(player =>
+        ChangeBoth(player =>
         {
             foreach (var row in ChapterInvestConfigTable.Instance.GetAll().Take(2)) player.PveRecords.MarkWon(row.UnlockStage);
         });
@@ -100,7 +100,7 @@ public sealed class OfferWindowTests : ServedHub
         Buy(OfferIds.ChapterInvest);
         Press();
         Assert.Equal((gems + 360, true, false), (Player.UserAttributes.Gem, rows[1].AchievementStateReceived.Object.Active, rows[2].GoldClear.Object.Active));
-        Agree();
+        AssertAgreement();
 
         void Press()
         {

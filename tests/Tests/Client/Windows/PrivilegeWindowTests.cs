@@ -6,11 +6,11 @@ using Xunit;
 namespace Tests;
 
 /// <summary>The windows of monthly cards, season pass and investments, with the game's own server.</summary>
-public sealed class PrivilegeWindowTests : ServedHub
+public sealed class PrivilegeWindowTests : HubTestBase
 {
     public override void Dispose()
     {
-        Agree();
+        AssertAgreement();
         base.Dispose();
     }
 
@@ -63,7 +63,7 @@ public sealed class PrivilegeWindowTests : ServedHub
     [Fact]
     public void Levels_of_the_player_pay_on_every_lane_that_he_has_bought()
     {
-        Both(player => player.UserAttributes.Level = 12);
+        ChangeBoth(player => player.UserAttributes.Level = 12);
         var (window, gems) = (Game.Open<LevelInvestWnd>(), Player.UserAttributes.Gem);
         Game.Run(0.2f);
         var levels = Levels(window.TrackLevelItem);
@@ -81,7 +81,7 @@ public sealed class PrivilegeWindowTests : ServedHub
     [InlineData(0b110, 2)]
     public void The_growth_fund_opens_at_the_next_gift_or_at_the_next_level(int claimed, int shown)
     {
-        Both(player => player.UserAttributes.Level = 12);
+        ChangeBoth(player => player.UserAttributes.Level = 12);
         Account[ActivityType.LevelInvestI].ClaimedMask = claimed;
         // Makes the list so small that only one level fits.
         var window = Game.Open<LevelInvestWnd>(fund => ((UIElement)fund.ScrollRect.Transform).SizeDelta = new Vector2(0, -2300));

@@ -7,7 +7,7 @@ using static Data.RankType;
 namespace Tests;
 
 /// <summary>The windows of the season, its rankings and the players in them, with the game's own server.</summary>
-public sealed class RankWindowTests : ServedHub
+public sealed class RankWindowTests : HubTestBase
 {
     [Fact]
     public void The_door_to_the_ranks_leads_through_a_ranking_to_a_player_and_back()
@@ -51,7 +51,7 @@ public sealed class RankWindowTests : ServedHub
     [Fact]
     public void The_own_score_has_its_place_and_a_new_league_is_told_once()
     {
-        Rankings.Improve(Account, KillerCount, 1_000_000);
+        Rankings.SubmitScore(Account, KillerCount, 1_000_000);
         (Account.League.RankLevel, Account.League.LastRankLevel, Account.League.ChangePoint) = (RankLevelType.LevelIII, RankLevelType.LevelII, true);
         Game.Open<RankSeasonWnd>();
         Game.Run(0.3f);

@@ -6,14 +6,14 @@ using Xunit;
 namespace Tests;
 
 /// <summary>The windows of the shops, with the game's own server. Client and server must agree on all that is paid and given.</summary>
-public sealed class ShopWindowTests : ServedHub
+public sealed class ShopWindowTests : HubTestBase
 {
     private const int OakChest = 0, DragonChest = 2, HeroChest = 3, PetChest = 4, RuneChest = 5;
 
     [Fact]
     public void The_ways_to_gold_and_to_chests_lead_to_their_part_of_the_shop()
     {
-        Both(player => player.UserAttributes.Level = 30);
+        ChangeBoth(player => player.UserAttributes.Level = 30);
         WindowManager.RefreshAll();
         UIHelper.GoToShopGold();
         Game.Run(1);
@@ -39,9 +39,9 @@ public sealed class ShopWindowTests : ServedHub
     [InlineData(PetChest)]
     public void A_hint_after_a_defeat_leads_to_the_chests_that_the_player_has_keys_for(int index)
     {
-        Both(player => player.UserAttributes.Level = 30);
+        ChangeBoth(player => player.UserAttributes.Level = 30);
         foreach (var row in ShopConfigTable.Instance.GetAll().Where(row => row.ShopType == ShopTypes.Chests)) TakeKeys(row.Id);
-        Both(player => ResourceRules.AddItem(player, ShopConfigTable.Instance.Get(index + 1)!.PropCost!.SubType, 1));
+        ChangeBoth(player => ResourceRules.AddItem(player, ShopConfigTable.Instance.Get(index + 1)!.PropCost!.SubType, 1));
         GrowthHint.Find(Player).Find(hint => hint.Name == "chest")!.Go();
         Game.Run(1);
         var shop = Window<ShopWnd>.Instance!;
@@ -57,7 +57,7 @@ public sealed class ShopWindowTests : ServedHub
         var (shop, gems) = (Open(), Player.UserAttributes.Gem);
         for (var i = 0; i < 2; i++) Press(shop.UIShopItemGem, "ButtonBuy");
         Assert.Equal((gems + 20, true, false), (Player.UserAttributes.Gem, shop.UIShopItemGem.Root_Lock.Object.Active, shop.UIShopItemGem.Nofify.Object.Active));
-        Agree();
+        AssertAgreement();
     }
 
     [Theory]
@@ -65,40 +65,40 @@ public sealed class ShopWindowTests : ServedHub
     [InlineData(50, true)]
     public void Gold_is_bought_after_a_question_by_who_has_the_gems(int gems, bool isSold)
     {
-        Both(player => player.UserAttributes.Gem = gems);
+        ChangeBoth(player => player.UserAttributes.Gem = gems);
         var (shop, gold) = (Open(), Player.UserAttributes.Gold);
         Press(shop.UIShopItemGoldArray[0], "ButtonBuy");
         Assert.Equal((isSold, !isSold), (Window<MessageWnd>.Exist, Window<ItemAccessWnd>.Exist));
         if (isSold) Game.Click<MessageWnd>("ButtonConfirm");
         Assert.Equal((isSold ? gold + 5000 : gold, isSold ? 0 : gems), (Player.UserAttributes.Gold, Player.UserAttributes.Gem));
-        Agree();
+        AssertAgreement();
     }
 
     /// <summary>Ten chests at once cost less than ten single ones, and the tenth is a better one.</summary>
     [Fact]
     public void Ten_chests_are_paid_at_once()
     {
-        Both(player => player.UserAttributes.Gem = 1000);
+        ChangeBoth(player => player.UserAttributes.Gem = 1000);
         TakeKeys(3);
         var chest = Open().UIShopItemChest[DragonChest];
         Press(chest, "ButtonBuyMore");
         Game.Click<MessageWnd>("ButtonConfirm");
         Assert.Equal((100, 10, true), (Player.UserAttributes.Gem, Account[ActivityType.DailyChestC].ClaimedMask, Window<ChestWnd>.Exist));
-        Agree();
+        AssertAgreement();
     }
 
     [Fact]
     public void Keys_come_before_money_and_a_chest_tells_when_its_best_thing_comes()
     {
         TakeKeys(1);
-        Both(player => ResourceRules.AddItem(player, ShopConfigTable.Instance.Get(1)!.PropCost!.SubType, 9));
+        ChangeBoth(player => ResourceRules.AddItem(player, ShopConfigTable.Instance.Get(1)!.PropCost!.SubType, 9));
         var chest = Open().UIShopItemChest[OakChest];
         Assert.Equal((true, false), (chest.ButtonItem.Object.Active, chest.ButtonBuy.Object.Active));
         Press(chest, "ButtonItem");
         Window<ChestWnd>.Close(true);
         Game.Run(0.3f);
         Assert.Equal(("The next chest brings an ornate piece!", false, true), (chest.TextTip.Text, chest.ButtonItem.Object.Active, chest.ButtonBuy.Object.Active));
-        Agree();
+        AssertAgreement();
     }
 
     [Fact]
@@ -113,7 +113,7 @@ public sealed class ShopWindowTests : ServedHub
             Game.Run(0.3f);
             Assert.Equal((1, false), (Account[ActivityType.DailyChestA].ClaimedMask, chest.ButtonFree.Object.Active));
         }
-        Agree();
+        AssertAgreement();
     }
 
     /// <summary>Chests with heroes open all the same, because heroes take no room.</summary>
@@ -123,7 +123,7 @@ public sealed class ShopWindowTests : ServedHub
     [InlineData(Limits.Bag + 1, HeroChest, true)]
     public void A_full_bag_keeps_chests_with_equipment_shut(int things, int index, bool opens)
     {
-        Both(player =>
+        ChangeBoth(player =>
         {
             player.UserAttributes.Gold = 1_000_000;
             ResourceRules.AddItem(player, 16001, things - player.DevelopmentData.PackageData.Items.Count);
@@ -132,7 +132,7 @@ public sealed class ShopWindowTests : ServedHub
         Press(chest, chest.ButtonItem.Object.Active ? "ButtonItem" : "ButtonBuy");
         if (opens && index == HeroChest) Game.Click<MessageWnd>("ButtonConfirm");
         Assert.Equal((opens, !opens), (Window<ChestWnd>.Exist, Window<MessageTipWnd>.Exist));
-        Agree();
+        AssertAgreement();
     }
 
     [Fact]
@@ -180,7 +180,7 @@ public sealed class ShopWindowTests : ServedHub
     public void As_many_are_sold_as_are_left_and_can_be_paid(int tokens, int before, int most)
     {
         var row = ShopConfigTable.Instance.Get(4100)!;
-        Both(player => ResourceRules.AddItem(player, row.PropCost!.SubType, tokens));
+        ChangeBoth(player => ResourceRules.AddItem(player, row.PropCost!.SubType, tokens));
         var bought = new ShopItemListData();
         if (before > 0) bought.Add(row.Id, before);
         var window = Game.Open<BuyItemWnd>(one => one.Bind(bought, row));
@@ -190,21 +190,21 @@ public sealed class ShopWindowTests : ServedHub
         Game.Run(0.2f);
         Assert.Equal((before + most, tokens - 20 * most, false),
             (bought.CountOf(row.Id), Player.DevelopmentData.PackageData.GetItemCount(row.PropCost!.SubType), Window<BuyItemWnd>.Exist));
-        Agree();
+        AssertAgreement();
     }
 
     [Fact]
     public void The_market_sells_each_thing_once_and_has_new_ones_after_a_video()
     {
         // The first offer is random, so the player gets the price of each.
-        Both(player => ResourceRules.ApplyRewards(player, TownNpcConfigTable.Instance.GetAll().Select(offer => offer.Price!)));
+        ChangeBoth(player => ResourceRules.ApplyRewards(player, TownNpcConfigTable.Instance.GetAll().Select(offer => offer.Price!)));
         var market = Game.Open<ShopSellWnd>();
         Game.Run(0.3f);
         Assert.False(PromptFlags.IsSellShopNewToday);
         var goods = market.UITeamModeShopItem.Transform.Parent!.Child(1).Get<UITeamModeShopItem>()!;
         for (var i = 0; i < 2; i++) Press(goods, "ButtonBuy");
         Assert.Equal(("0/1", true), (goods.TextCount.Text, goods.ImageClear.Object.Active));
-        Agree();
+        AssertAgreement();
         for (var left = 2; left >= 0; left--)
         {
             Game.Click<ShopSellWnd>("ButtonRefesh");
@@ -213,13 +213,13 @@ public sealed class ShopWindowTests : ServedHub
         }
         Game.Click<ShopSellWnd>("ButtonRefesh");
         Assert.Equal("The traders have nothing new until tomorrow", Window<MessageTipWnd>.Instance!.TextTip.Text);
-        Agree();
+        AssertAgreement();
     }
 
     [Fact]
     public void Tokens_of_a_mode_buy_treasures_once_and_other_things_a_few_times()
     {
-        Both(player => ResourceRules.AddItem(player, ItemIds.TeamToken, 1000));
+        ChangeBoth(player => ResourceRules.AddItem(player, ItemIds.TeamToken, 1000));
         var shop = Game.Open<TeamModeShopWnd>(window => window.BindShop(ShopTypes.Team, ItemIds.TeamToken));
         Game.Run(0.3f);
         var goods = ShopConfigTable.Instance.GetAll().FindAll(row => row.ShopType == ShopTypes.Team);
@@ -232,13 +232,13 @@ public sealed class ShopWindowTests : ServedHub
             Assert.Equal(left, cell.TextCount.Text);
         }
         Assert.Equal("480", shop.PropItem.TextPrice.Text);
-        Agree();
+        AssertAgreement();
 
         // A new day begins while the window for energy covers the shop.
         Account.Bought.Items.Clear();
         Game.Open<StrengthWnd>();
         Game.Run(0.3f);
-        WindowManager.AskAgain();
+        WindowManager.ReloadData();
         Assert.Equal(1, shop.Root.Get<UIGroup>()!.Alpha);
         Game.Run(0.3f);
         Window<StrengthWnd>.Close(true);
@@ -259,7 +259,7 @@ public sealed class ShopWindowTests : ServedHub
         Game.Run(0.2f);
     }
 
-    private void TakeKeys(int chest) => Both(player =>
+    private void TakeKeys(int chest) => ChangeBoth(player =>
     {
         var key = ShopConfigTable.Instance.Get(chest)!.PropCost!.SubType;
         ResourceRules.ConsumeItem(player, key, player.DevelopmentData.PackageData.GetItemCount(key));

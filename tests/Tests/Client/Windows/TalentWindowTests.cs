@@ -6,7 +6,7 @@ using Xunit;
 namespace Tests;
 
 /// <summary>The windows of talents, artifacts and the temple, with the game's own server.</summary>
-public sealed class TalentWindowTests : ServedHub
+public sealed class TalentWindowTests : HubTestBase
 {
     private const int Leaf = ItemIds.LeafOfLife, Shard = ItemIds.TempleShard, FireHall = NodeIds.FireHall, FirstSkill = FireHall + 1, ThirdSkill = FireHall + 3;
 
@@ -57,7 +57,7 @@ public sealed class TalentWindowTests : ServedHub
         Game.Click<TalentTreeLifeWnd>("ButtonAutoUpgrade");
         Assert.Equal((12, "Highest level"), (Player.DevelopmentData.TalentData.GetLevel(200), tree.TextLock.Text));
         Assert.Equal((false, false, false), Offers(tree));
-        Agree();
+        AssertAgreement();
 
         Game.Click<TalentTreeLifeWnd>("ButtonClose");
         Assert.True(Window<TalentWnd>.Instance!.Object.Active);
@@ -75,7 +75,7 @@ public sealed class TalentWindowTests : ServedHub
         Game.Click<TalentWnd>("ButtonTreeLife");
         Game.Click<TalentTreeLifeWnd>("ButtonUnlock");
         Assert.Equal(("Leaf of Life", 0), (Window<ItemAccessWnd>.Instance!.TextName.Text, Player.DevelopmentData.TalentData.GetLevel(100)));
-        Agree();
+        AssertAgreement();
     }
 
     /// <summary>The temple and the artifacts hide the menu. It must come back whichever way the player leaves.</summary>
@@ -97,7 +97,7 @@ public sealed class TalentWindowTests : ServedHub
     public void Artifacts_are_leafed_through_and_get_stars()
     {
         Give(level: 12, gold: 0, Leaf);
-        Both(player =>
+        ChangeBoth(player =>
         {
             player.DevelopmentData.TalentData.AddNode(6000).Level = 6;
             player.DevelopmentData.BindRows();
@@ -116,7 +116,7 @@ public sealed class TalentWindowTests : ServedHub
         Assert.Equal(("Music Box of Tomorrow", true, false), (page.TextName.Text, page.NofifyLeft.Object.Active, page.NofifyRight.Object.Active));
         Game.Click<TalentTimeArtifactWnd>("ButtonArrowRight");
         Assert.Equal("Hourglass of the First Hour", page.TextName.Text);
-        Agree();
+        AssertAgreement();
         Game.Click<TalentTimeArtifactWnd>("ButtonClose");
         Assert.Equal((false, true), (Window<BackgroundWnd>.Exist, Window<TalentWnd>.Instance!.Object.Active));
     }
@@ -144,7 +144,7 @@ public sealed class TalentWindowTests : ServedHub
             Assert.Equal((level + 1, level == 5), (Player.DevelopmentData.TampleData.GetLevel(FireHall), sheet.TextLock.Object.Active));
         }
         Assert.False(Window<TampleBuildUpgradeWnd>.Instance!.ButtonUpgrade.Object.Active);
-        Agree();
+        AssertAgreement();
     }
 
     [Fact]
@@ -171,7 +171,7 @@ public sealed class TalentWindowTests : ServedHub
         Game.Click<MessageWnd>("ButtonConfirm");
         Assert.Equal(("Free points: 4", "0/3", true, true), (
             Window<TampleSkillWnd>.Instance!.TextPoint.Text, FirstCell.TextLevel.Text, FirstCell.ImageLock.Object.Active, FirstCell.ImageNofify.Object.Active));
-        Agree();
+        AssertAgreement();
     }
 
     private void RaiseHall()
@@ -194,7 +194,7 @@ public sealed class TalentWindowTests : ServedHub
     /// <summary>Sets the player's level and gold and adds 200 of each item, on client and server.</summary>
     private void Give(int level, int gold, params int[] items)
     {
-        Both(player =>
+        ChangeBoth(player =>
         {
             (player.UserAttributes.Level, player.UserAttributes.Gold) = (level, gold);
             foreach (var item in items) ResourceRules.AddItem(player, item, 200);

@@ -5,11 +5,11 @@ using Xunit;
 namespace Tests;
 
 /// <summary>The windows of tasks, which the game's own server counts. Client and server must agree in the end.</summary>
-public sealed class TaskWindowTests : ServedHub
+public sealed class TaskWindowTests : HubTestBase
 {
     public override void Dispose()
     {
-        Agree();
+        AssertAgreement();
         base.Dispose();
     }
 
@@ -36,7 +36,7 @@ public sealed class TaskWindowTests : ServedHub
     public void What_is_finished_in_the_hub_has_its_mark_at_once()
     {
         Account.Count(TaskConditionType.TCT_Total_UpgradeEquip, 19);
-        Both(player => ResourceRules.AddItem(player, ItemIds.StrengtheningStone, 100));
+        ChangeBoth(player => ResourceRules.AddItem(player, ItemIds.StrengtheningStone, 100));
         Game.Open<EquipUpgradeWnd>(window => window.Bind(Player.DevelopmentData.PackageData.GetEquippedEquipment()[0]));
         Assert.False(RedPointManager.Instance.Flags.AchievementNotify);
         Game.Click<EquipUpgradeWnd>("ButtonUpgrade");
@@ -77,7 +77,7 @@ public sealed class TaskWindowTests : ServedHub
     [Fact]
     public void Each_map_has_its_own_star_chests_whichever_way_leads_to_it()
     {
-        Both(player => player.PveRecords.MarkWon(StageIds.Map));
+        ChangeBoth(player => player.PveRecords.MarkWon(StageIds.Map));
         See<StageDifficultyWnd>(AccessTypes.DifficultyMap, map: 1);
         See<StageWnd>(AccessTypes.Stages, map: 0);
 
@@ -110,7 +110,7 @@ public sealed class TaskWindowTests : ServedHub
         var killed = Rows(window.UIDailyTaskItem).First(row => row.Task.Condition == TaskConditionType.TCT_Total_KillerMonster).TextSlider;
         var before = killed.Text;
         Account.Count(TaskConditionType.TCT_Total_KillerMonster, 50);
-        WindowManager.AskAgain();
+        WindowManager.ReloadData();
         Game.Run(0.3f);
         Assert.NotEqual(before, killed.Text);
     }
@@ -150,7 +150,7 @@ public sealed class TaskWindowTests : ServedHub
     [Fact]
     public void The_guide_has_a_gift_at_every_open_place()
     {
-        Both(player => player.UserAttributes.Level = 60);
+        ChangeBoth(player => player.UserAttributes.Level = 60);
         var (window, gems) = (Game.Open<StrategyGuideWnd>(), Player.UserAttributes.Gem);
         Game.Run(0.2f);
         var first = window.Item.Transform.Parent!.Children.Select(place => place.Get<UIStrategyGuideItem>()!).First(place => place.StateFinished.Object.ActiveInTree);

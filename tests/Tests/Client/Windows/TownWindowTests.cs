@@ -7,7 +7,7 @@ using Xunit;
 namespace Tests;
 
 /// <summary>The windows of buildings, energy, mail and gift codes, with the game's own server.</summary>
-public sealed class TownWindowTests : ServedHub
+public sealed class TownWindowTests : HubTestBase
 {
     [Fact]
     public void A_building_is_raised_from_its_ground_to_its_first_level()
@@ -34,7 +34,7 @@ public sealed class TownWindowTests : ServedHub
 
         Tap(0);
         Assert.Equal("Level 1", Window<ShopBuildLevelUpWnd>.Instance!.TextLevel.Text);
-        Assert.Equal((1, Player.UserAttributes.Gold), (Kept.TownData.GetMainBuildingLevel(), Kept.UserAttributes.Gold));
+        Assert.Equal((1, Player.UserAttributes.Gold), (ServerPlayer.TownData.GetMainBuildingLevel(), ServerPlayer.UserAttributes.Gold));
         Window<ShopBuildLevelUpWnd>.Close(true);
 
         // This building stays locked until a stage is won.
@@ -46,12 +46,12 @@ public sealed class TownWindowTests : ServedHub
     public void The_way_to_a_building_ends_when_the_player_takes_hold_of_the_town()
     {
         var town = Window<ShopBuildWnd>.Instance!;
-        Both(static player => player.UserAttributes.Gold = 10_000);
+        ChangeBoth(static player => player.UserAttributes.Gold = 10_000);
         WindowManager.RefreshAll();
         town.ScrollRect.NormalizedPosition = Vector2.One;
         Game.Run(0.1f);
         Tap(town.HUDNavigations[0]);
-        Device.HandPointer(Pointer.Mouse, new Vector2(10, 700), true);
+        Device.ReportPointer(Pointer.Mouse, new Vector2(10, 700), true);
         Game.Run(0.1f);
         var place = town.ScrollRect.NormalizedPosition.X;
         Game.Run(0.5f);
@@ -85,7 +85,7 @@ public sealed class TownWindowTests : ServedHub
     [Fact]
     public void Who_lacks_iron_is_led_to_the_mine()
     {
-        Both(player =>
+        ChangeBoth(player =>
         {
             player.TownData.BuildTable.Items[1] = new ShopBuildData { Id = 1, ConfigId = BuildingIds.TownHall, Level = 1 };
             player.TownData.BindRows();
@@ -116,11 +116,11 @@ public sealed class TownWindowTests : ServedHub
     [Fact]
     public void Energy_is_bought_as_often_as_the_day_allows()
     {
-        Both(player => player.UserAttributes.Gem = 1000);
+        ChangeBoth(player => player.UserAttributes.Gem = 1000);
         var window = Game.Open<StrengthWnd>();
         for (var i = 0; i < 5; i++) Game.Click<StrengthWnd>("ButtonItem");
         Assert.Equal((750, "0 of 5 left", false), (Player.UserAttributes.Gem, window.TextCountItem.Text, window.ButtonItem.Interactable));
-        Agree();
+        AssertAgreement();
         Game.Click<StrengthWnd>("ButtonAd");
         WatchVideo();
         Assert.Equal("1 of 2 left", window.TextCountAd.Text);
@@ -147,7 +147,7 @@ public sealed class TownWindowTests : ServedHub
         Assert.Equal((before + 10, 2, false), (Player.UserAttributes.Gem, box.MailBox.Mails.Count, Window<MailBoxInfoWnd>.Exist));
         Game.Click<MailBoxWnd>("ButtonAutoClaim");
         Assert.Equal((before + 60, true), (Player.UserAttributes.Gem, box.RootNull.Object.Active));
-        Agree();
+        AssertAgreement();
 
         static GoodsEntry Piece(EItemEquipSub slot) =>
             new() { MainType = (int)ERewardMainType.Item, SubType = ItemIds.Gear(slot, EItemQuality.WHITE), Number = 1 };

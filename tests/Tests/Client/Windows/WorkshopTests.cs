@@ -6,14 +6,14 @@ using Xunit;
 namespace Tests;
 
 /// <summary>The workshop, which makes equipment from materials, with the game's own server.</summary>
-public sealed class WorkshopTests : ServedHub
+public sealed class WorkshopTests : HubTestBase
 {
     private static readonly int Hat = RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.WHITE), BetterHat = RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.GREEN),
         Gloves = RecipeIds.Of(EItemEquipSub.Gloves, EItemQuality.WHITE);
 
     public WorkshopTests()
     {
-        Both(player =>
+        ChangeBoth(player =>
         {
             player.TownData.BuildTable.Items[1] = new ShopBuildData { Id = 1, ConfigId = BuildingIds.TownHall, Level = 1 };
             player.TownData.BindRows();
@@ -43,19 +43,19 @@ public sealed class WorkshopTests : ServedHub
         Assert.Equal((false, "0", 10), (Window<ShopGenWnd>.Exist, Window<ShopMakeWnd>.Instance!.TextCount.Text, Player.DevelopmentData.PackageData.GetItemCount(ItemIds.Iron)));
         Game.Click<ShopMakeWnd>("ButtonMake");
         Assert.False(Window<ShopGenWnd>.Exist);
-        Agree();
+        AssertAgreement();
 
         Tap(Jobs[0]);
         Game.Click<ShopMakeSpeedUpWnd>("ButtonConfirm");
         WatchVideo();
         Assert.False(Window<ShopMakeSpeedUpWnd>.Exist);
         // With two hats in this order there are more than the better one requires.
-        Both(player => player.TownData.MakeTable.Items[Jobs[0].ItemShop!.Id].Count = 2);
+        ChangeBoth(player => player.TownData.MakeTable.Items[Jobs[0].ItemShop!.Id].Count = 2);
         var hats = Hats;
         Tap(Jobs[0]);
         Assert.Equal((1, hats + 2), (Jobs.Count, Hats));
         Assert.NotNull(Window<ShopGetBlueprintWnd>.Instance);
-        Agree();
+        AssertAgreement();
     }
 
     [Fact]
@@ -82,7 +82,7 @@ public sealed class WorkshopTests : ServedHub
     public void A_price_that_a_tab_has_hidden_knows_what_was_spent_meanwhile()
     {
         // Leaves enough iron for one piece.
-        Both(player => ResourceRules.ConsumeItem(player, ItemIds.Iron, 25));
+        ChangeBoth(player => ResourceRules.ConsumeItem(player, ItemIds.Iron, 25));
         Game.Click<ShopMakeWnd>("ButtonMake");
         var tabs = Window<ShopGenWnd>.Instance!.ToggleType;
         Tap(tabs[(int)EItemEquipSub.Hat]);
@@ -112,9 +112,9 @@ public sealed class WorkshopTests : ServedHub
     private static UIItemGen Recipe(int id) => Window<ShopGenWnd>.Instance!.Object.GetAll<UIItemGen>().Find(cell => cell.ShopGenConfig?.Id == id)!;
 
     /// <summary>Orders begin at slightly different times on client and server, which are not compared.</summary>
-    private protected override void Agree()
+    private protected override void AssertAgreement()
     {
-        foreach (var (id, job) in Player.TownData.MakeTable.Items) job.StartTime = Kept.TownData.MakeTable.Items[id].StartTime;
-        base.Agree();
+        foreach (var (id, job) in Player.TownData.MakeTable.Items) job.StartTime = ServerPlayer.TownData.MakeTable.Items[id].StartTime;
+        base.AssertAgreement();
     }
 }

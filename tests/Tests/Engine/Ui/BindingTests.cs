@@ -59,14 +59,14 @@ public sealed class BindingTests
     public void What_the_styles_get_wrong_is_told_with_its_line(string styles, string fault)
     {
         Assert.Equal([$"styles.xml(2): {fault}"], Styles.Load("styles.xml", styles).Select(one => one.ToString()));
-        Styles.Load("styles.xml", File.ReadAllText(Content.Project.Folder("src/Client/Ui/styles.xml")));
+        Styles.Load("styles.xml", File.ReadAllText(Content.Project.FullPath("src/Client/Ui/styles.xml")));
     }
 
     [Fact]
     public void Every_style_and_layout_of_the_game_is_right()
     {
         _ = new TestScreen();
-        var styles = Content.Project.Folder("src/Client/Ui/styles.xml");
+        var styles = Content.Project.FullPath("src/Client/Ui/styles.xml");
         Assert.Empty(Styles.Load(styles, File.ReadAllText(styles)));
         Assert.Empty(Content.Layouts.Check());
     }

@@ -37,7 +37,7 @@ public sealed class ControlTests
         (slider.Min, slider.Max) = (0, 0);
 
         Assert.Equal(["20", "50", "0"], told);
-        Assert.Equal(0, slider.Share);
+        Assert.Equal(0, slider.NormalizedValue);
     }
 
     [Fact]
@@ -67,19 +67,19 @@ public sealed class ControlTests
         name.End.Add(() => told.Add(name.Text));
         code.Submit.Add(() => told.Add(code.Text));
 
-        Device.HandText("lost");
+        Device.ReportText("lost");
         screen.Tap(0, 0);
-        Device.HandText("<b>Mi\nre");
+        Device.ReportText("<b>Mi\nre");
         screen.Run();
         Type(Key.Home);
         // The line is full, so the letter is ignored.
-        Device.HandText("x");
+        Device.ReportText("x");
         screen.Run();
         Type(Key.Delete);
         Type(Key.Right);
         Type(Key.Backspace);
         screen.Tap(0, 400);
-        Device.HandText("42");
+        Device.ReportText("42");
         screen.Run();
         Type(Key.Enter);
 
@@ -89,8 +89,8 @@ public sealed class ControlTests
 
         void Type(Key key)
         {
-            Device.HandKey(key, true);
-            Device.HandKey(key, false);
+            Device.ReportKey(key, true);
+            Device.ReportKey(key, false);
             screen.Run();
         }
     }
@@ -101,7 +101,7 @@ public sealed class ControlTests
         var screen = new TestScreen();
         var line = screen.Show("<Window><Input style='input'/></Window>").GetAll<UIInput>()[0];
         screen.Tap(0, 0);
-        Device.HandText("민");
+        Device.ReportText("민");
         screen.Run();
         screen.Tap(0, 900);
         UIInput.Finish("수");
@@ -120,8 +120,8 @@ public sealed class ControlTests
         line.Text += "MMM";
         foreach (var key in new[] { Key.Home, Key.Right })
         {
-            Device.HandKey(key, true);
-            Device.HandKey(key, false);
+            Device.ReportKey(key, true);
+            Device.ReportKey(key, false);
             screen.Run();
         }
         Assert.Equal(end, Caret(), 8f);

@@ -173,7 +173,7 @@ public sealed class LayoutTests
     public void A_canvas_can_stand_in_the_world()
     {
         var screen = new TestScreen();
-        SceneObject.With<SceneCamera>("Camera").Transform.Position = new Vector3(0, 0, -10);
+        SceneObject.CreateWith<SceneCamera>("Camera").Transform.Position = new Vector3(0, 0, -10);
         var (label, _) = TemplateReader.Read("Label.xml",
             "<Canvas in-world='true' size='200,100' local-position='1,2,3' scale='0.01'><Element style='card' anchor='fill'/></Canvas>");
         Templates.Copy(label!, null);
@@ -181,7 +181,7 @@ public sealed class LayoutTests
         screen.Run();
         Host.Headless = true;
 
-        var places = Host.Frame[0].Corners.ToArray().Select(corner => corner.At).ToArray();
+        var places = Host.Frame[0].Vertices.ToArray().Select(corner => corner.Position).ToArray();
         Assert.Equal(new Vector3(0, 1.5f, 3), places.Aggregate(Vector3.Min));
         Assert.Equal(new Vector3(2, 2.5f, 3), places.Aggregate(Vector3.Max));
     }

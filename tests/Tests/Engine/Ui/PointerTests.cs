@@ -58,7 +58,7 @@ public sealed class PointerTests
         var screen = new TestScreen();
         var scroll = screen.Show("""<Scroll size="400,600"><Element size="400,2600"/></Scroll>""").Get<UIScroll>()!;
         screen.Tap(0, 0);
-        Device.HandWheel(-2);
+        Device.ReportWheel(-2);
         screen.Run(30);
         var place = scroll.NormalizedPosition.Y;
         Assert.InRange(place, 0.7f, 0.8f);
@@ -113,7 +113,7 @@ public sealed class PointerTests
         scroll.Object.GetAll<UIButton>()[0].Click.Add(() => Told.Add("click"));
         for (var y = -400; !isTurned && y < 400; y += 100) screen.Press(0, y);
         screen.Release(0, isTurned ? 0 : 400);
-        if (isTurned) Device.HandWheel(-3);
+        if (isTurned) Device.ReportWheel(-3);
         screen.Run(3);
         screen.Press(0, 0);
         var place = scroll.NormalizedPosition.Y;

@@ -12,7 +12,7 @@ internal sealed class TestScreen
     {
         Host.Reset();
         TestContent.Use();
-        TemplateReader.Know(typeof(TestScreen).Assembly);
+        TemplateReader.Register(typeof(TestScreen).Assembly);
         Device.ScreenSize = new Vector2(width, height);
         Canvas = UIElement.New("Canvas");
         Canvas.Object.Add(new UICanvas());
@@ -54,7 +54,7 @@ internal sealed class TestScreen
 
     private void Hand(float x, float y, int id, bool pressed)
     {
-        Device.HandPointer(id, Device.ScreenSize / 2 + new Vector2(x, y) * Device.ScreenSize.X / 1440, pressed);
+        Device.ReportPointer(id, Device.ScreenSize / 2 + new Vector2(x, y) * Device.ScreenSize.X / 1440, pressed);
         Run();
     }
 }

@@ -96,11 +96,11 @@ public sealed class TextTests
             </Window>
             """);
         var view = screen.Draw();
-        Assert.InRange(view.CornerCount, 6 * 30, 6 * 60);
-        for (var i = 0; i < view.CornerCount; i += 6)
+        Assert.InRange(view.VertexCount, 6 * 30, 6 * 60);
+        for (var i = 0; i < view.VertexCount; i += 6)
         {
-            var (one, two) = (view.Corners[i], view.Corners[i + 2]);
-            Assert.True(MathF.Abs(one.At.X - MathF.Round(one.At.X)) < 0.01f && MathF.Abs(two.At.Y - MathF.Round(two.At.Y)) < 0.01f, $"{one.At} {two.At}");
+            var (one, two) = (view.Vertices[i].Position, view.Vertices[i + 2].Position);
+            Assert.True(MathF.Abs(one.X - MathF.Round(one.X)) < 0.01f && MathF.Abs(two.Y - MathF.Round(two.Y)) < 0.01f, $"{one} {two}");
         }
     }
 
@@ -126,7 +126,7 @@ public sealed class TextTests
         {
             var screen = new TestScreen();
             screen.Show(layout);
-            return screen.Draw().Corners.ToArray().Select(corner => corner.Colour);
+            return screen.Draw().Vertices.ToArray().Select(corner => corner.Colour);
         }
     }
 

@@ -6,7 +6,7 @@ namespace Client;
 /// </summary>
 public sealed class ArcMover : BulletMover
 {
-    private const float Radian = MathF.PI / 180, LeastHeadway = 0.1f;
+    private const float Radian = MathF.PI / 180, MinHeadway = 0.1f;
 
     private Vec3Record Bend => Definition.Offsets[1].Position;
 
@@ -16,7 +16,7 @@ public sealed class ArcMover : BulletMover
     {
         base.Init(bullet);
         if (Caster.InView && bullet.PickEnemy(-1, onlyInView: true) is { } enemy) bullet.TargetPoint = enemy.Transform.Position;
-        var (first, last) = (Measures.Position.ToVector3(), Definition.Offsets[2].Position.ToVector3());
+        var (first, last) = (FirstOffset.Position.ToVector3(), Definition.Offsets[2].Position.ToVector3());
         var distance = Vector3.Distance(Transform.TransformPoint(first), bullet.TargetPoint);
         if (bullet.TargetPoint == default)
         {
@@ -25,14 +25,14 @@ public sealed class ArcMover : BulletMover
         }
         // The more the bullet veers off, the faster it must fly to arrive in time.
         var headway = MathF.Cos(Bend.X * Radian) * MathF.Cos(Bend.Y * Radian);
-        bullet.Velocity = Transform.Forward * (distance / bullet.Lifetime / MathF.Max(headway, LeastHeadway));
+        bullet.Velocity = Transform.Forward * (distance / bullet.Lifetime / MathF.Max(headway, MinHeadway));
     }
 
     public override void Tick(float step)
     {
         var way = Bullet.TargetPoint - Transform.Position;
         var up = Quaternion.CreateFromAxisAngle(Num.Direction(Vector3.Cross(way, Vector3.UnitY)), Bend.Y * Radian);
-        var direction = Num.Direction(Vector3.Transform(way, Transform.Turn(new Vector3(0, Bend.X, 0)) * up));
+        var direction = Num.Direction(Vector3.Transform(way, Transform.ToRotation(new Vector3(0, Bend.X, 0)) * up));
         Move(direction * (Bullet.Velocity.Length() * step), upright: false);
     }
 }

@@ -26,7 +26,7 @@ public sealed class BoomerangMover : BulletMover
             isOutbound = Bullet.Velocity != default;
             return;
         }
-        var way = Caster.Transform.Position + Measures.Position - Transform.Position;
+        var way = Caster.Transform.Position + FirstOffset.Position - Transform.Position;
         if (way.Length() <= CatchDistance)
         {
             Bullet.Expire();

@@ -8,14 +8,14 @@ public abstract class CirclingMover : BulletMover
     public override void Init(Bullet bullet)
     {
         base.Init(bullet);
-        outward = Vector3.Transform(Vector3.UnitZ, Transform.Turn(Measures.Rotation));
+        outward = Vector3.Transform(Vector3.UnitZ, Transform.ToRotation(FirstOffset.Rotation));
     }
 
     protected void Circle(Vector3 centerOffset, float radius, float step)
     {
-        var turn = Transform.Turn(new Vector3(0, Definition.Speed * step, 0));
+        var turn = Transform.ToRotation(new Vector3(0, Definition.Speed * step, 0));
         outward = Vector3.Transform(outward, turn);
-        var rotation = Definition.FollowRotation ? Transform.Looking(outward) : turn * Transform.Rotation;
+        var rotation = Definition.FollowRotation ? Transform.LookRotation(outward) : turn * Transform.Rotation;
         Transform.SetPose(Caster.Transform.Position + centerOffset + outward * radius, rotation);
     }
 }
@@ -27,7 +27,7 @@ public sealed class OrbitMover : CirclingMover
 
     public override void Tick(float step)
     {
-        var measures = Measures.Position;
+        var measures = FirstOffset.Position;
         Circle(new Vector3(measures.X, measures.Y, 0), measures.Z, step);
     }
 }
@@ -50,7 +50,7 @@ public sealed class PulsingOrbitMover : CirclingMover
 
     public override void Tick(float step)
     {
-        var measures = Measures.Position;
+        var measures = FirstOffset.Position;
         var share = comesBack ? 1 - phase / HalfPeriod : phase / HalfPeriod;
         // The radius changes slowly near its smallest and its largest value.
         var eased = Ease.InOutQuad.At(share);

@@ -10,7 +10,7 @@ public abstract class HomingMover(float straightTime) : BulletMover
     public override void Init(Bullet bullet)
     {
         base.Init(bullet);
-        direction = Vector3.Transform(Vector3.Normalize(Vector3.One), BattleLogic.AnyTurn());
+        direction = Vector3.Transform(Vector3.Normalize(Vector3.One), BattleLogic.RandomYaw());
     }
 
     public override void OnRecycle()
@@ -34,8 +34,8 @@ public abstract class HomingMover(float straightTime) : BulletMover
 
     private BattleEntity? FindTarget()
     {
-        if (target.Present is not { IsDead: false }) target = EntityManager.Instance.FindTarget(Caster, EAITraget.EATT_ENEMY, -1, onlyInView: false);
-        return target.Present;
+        if (target.Entity is not { IsDead: false }) target = EntityManager.Instance.FindTarget(Caster, EAITraget.EATT_ENEMY, -1, onlyInView: false);
+        return target.Entity;
     }
 }
 

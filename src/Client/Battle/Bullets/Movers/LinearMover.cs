@@ -22,7 +22,7 @@ public sealed class LinearMover : BulletMover
         var (position, rotation) = (caster.Position, caster.Rotation);
         if (Definition.Offsets is [var offset, ..])
         {
-            rotation = Definition.WorldRotation ? Transform.Turn(offset.Rotation) : rotation * Transform.Turn(offset.Rotation);
+            rotation = Definition.WorldRotation ? Transform.ToRotation(offset.Rotation) : rotation * Transform.ToRotation(offset.Rotation);
             position += Vector3.Transform(offset.Position, rotation);
         }
         if (Definition.FollowPosition) Transform.Position = position;

@@ -8,7 +8,7 @@ public sealed class ScreenBounceMover : BulletMover
     public override void Init(Bullet bullet)
     {
         base.Init(bullet);
-        bullet.Velocity = Vector3.Transform(Vector3.UnitZ * Definition.Speed, BattleLogic.AnyTurn());
+        bullet.Velocity = Vector3.Transform(Vector3.UnitZ * Definition.Speed, BattleLogic.RandomYaw());
     }
 
     public override void Tick(float step)

@@ -30,7 +30,7 @@ public sealed class SeekMover : BulletMover
 
     public override void Tick(float step)
     {
-        if (target.Present is not { IsDead: false }) target = Caster;
-        Steer((target.Present!.Transform.Position - Transform.Position) with { Y = 0 }, turnRate * step, step);
+        if (target.Entity is not { IsDead: false }) target = Caster;
+        Steer((target.Entity!.Transform.Position - Transform.Position) with { Y = 0 }, turnRate * step, step);
     }
 }

@@ -26,7 +26,7 @@ public sealed class WanderMover : BulletMover
             return;
         }
         var home = Caster.Transform.Position - Transform.Position;
-        var heading = home.Length() > Leash ? Transform.Looking(home with { Y = 0 }) : BattleLogic.AnyTurn();
+        var heading = home.Length() > Leash ? Transform.LookRotation(home with { Y = 0 }) : BattleLogic.RandomYaw();
         Bullet.Velocity = Vector3.Transform(Vector3.UnitZ * Definition.Speed, heading);
         isMoving = true;
     }

@@ -6,7 +6,7 @@ public sealed class ChestMagicWnd : DecisionWnd
     private const int AutoSeconds = 5, Many = 3;
     private const float ArriveTime = 0.9f, RevealTime = 0.6f, LastLook = 1.2f;
 
-    private const float Metre = 2.6f;
+    private const float ModelScale = 2.6f;
 
     /// <summary>Animations of the chest's model.</summary>
     private const string Shaking = "Idle", Opening = "RepeatOpen", Opened = "Opened";
@@ -30,7 +30,7 @@ public sealed class ChestMagicWnd : DecisionWnd
     {
         base.Init();
         Window<BackgroundFightChestWnd>.OpenAsync();
-        PreviewCtrl.Metre = Metre;
+        PreviewCtrl.ModelScale = ModelScale;
         PreviewCtrl.Root.LocalEulerAngles = new Vector3(0, 206, 0);
         PreviewCtrl.SpawnSceneObject("model/chest/battle");
         PreviewCtrl.OnUpdatePos();
@@ -101,7 +101,7 @@ public sealed class ChestMagicWnd : DecisionWnd
     private void OpenByItself()
     {
         if (AdManager.Instance.IsAwaited) Countdown();
-        else Open(AdManager.IsSpared ? Many : 1);
+        else Open(AdManager.IsAdFree ? Many : 1);
     }
 
     private void OnClickButtonOpen() => Open(1);

@@ -75,7 +75,7 @@ public sealed class MagicSelectWnd : WindowComponent
         Root.RestartTweens();
         BattlePause.Hold(this);
         // Its buttons lie where the sticks were: a tap that was meant for a stick must not choose a card.
-        UIHelper.StopTouches(UIHelper.Glance);
+        UIHelper.BlockTouches(UIHelper.TouchBlockTime);
         Deal();
         ShowHelp(ButtonAllRequired, TextAllRequiredCount, ImageAllRequiredAd, LevelContext.AllRequiredLeft, All);
         ShowHelp(ButtonReselect, TextReselectCount, ImageReselectAd, LevelContext.ReselectLeft, Again);
@@ -157,7 +157,7 @@ public sealed class MagicSelectWnd : WindowComponent
     private void ChooseAny()
     {
         if (AdManager.Instance.IsAwaited) Countdown();
-        else Take(RandomUtil.Any(MagicItems));
+        else Take(RandomUtil.PickAny(MagicItems));
     }
 
     private void OnClickButtonMagic(UIMagicItem item)

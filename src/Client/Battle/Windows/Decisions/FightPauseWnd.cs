@@ -13,7 +13,7 @@ public sealed class FightPauseWnd : DecisionWnd
         base.Init();
         var traits = LevelTraits.Now;
         // Battles without an end are finished with this button, and count as won.
-        ButtonReset.SetActive(traits.CanSettle);
+        ButtonReset.SetActive(traits.CanEndEarly);
         Details.SetActive(traits.IsSteered);
         ButtonInfo.SetActive(traits.IsPve || traits.IsTeam);
     }
@@ -24,7 +24,7 @@ public sealed class FightPauseWnd : DecisionWnd
         ClientNetworkManager.ConnectedAction = () =>
         {
             UIHelper.HideRequestIndicator();
-            ReportWnd.GoHome();
+            BattleResultWnd.GoHome();
         };
         ClientNetworkManager.LeaveRoom();
     }

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>The result of a battle against a world boss. The hero's damage counts whether he has won or lost.</summary>
-public sealed class FightPveWorldBossResultWnd() : ReportWnd(EOpCode.RequestFinishPveWorldBossLevelCmd)
+public sealed class FightPveWorldBossResultWnd() : BattleResultWnd(EOpCode.RequestFinishPveWorldBossLevelCmd)
 {
     private const float CountTime = 1;
 
@@ -38,7 +38,7 @@ public sealed class FightPveWorldBossResultWnd() : ReportWnd(EOpCode.RequestFini
         LevelContext.StageId, Seconds, IsWon, Damage, LevelContext.ItemReviveCount, Protocol.ClientStamp, Power);
 
     /// <summary>A lost battle does not have to be paid for.</summary>
-    protected override void Settle()
+    protected override void ApplyOtherChanges()
     {
         if (IsWon) Pay();
     }

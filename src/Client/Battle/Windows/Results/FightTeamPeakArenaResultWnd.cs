@@ -1,13 +1,13 @@
 namespace Client;
 
 /// <summary>The result of a battle in the peak arena, where heroes are ranked by the damage that they have dealt.</summary>
-public sealed class FightTeamPeakArenaResultWnd() : TeamReportWnd(EOpCode.RequestFinishTeamPeakArenaLevelCmd)
+public sealed class FightTeamPeakArenaResultWnd() : TeamBattleResultWnd(EOpCode.RequestFinishTeamPeakArenaLevelCmd)
 {
     protected override RequestMessage MakeReport() => new FinishTeamPeakArenaLevelRequest(LevelContext.StageId, IsWon, Protocol.ClientStamp, 0);
 
     protected override FinishReply? Read(ResponseMessage reply) => reply.Get<ReturnFinishTeamPeakArenaLevel>();
 
-    protected override int ChangeOf(FinishReply finish) => ((ReturnFinishTeamPeakArenaLevel)finish).Add;
+    protected override int GetScoreChange(FinishReply finish) => ((ReturnFinishTeamPeakArenaLevel)finish).Add;
 
     protected override void OnShown()
     {

@@ -9,7 +9,7 @@ namespace Client;
 /// <param name="Gain">Combat power that it would bring; 0 if that cannot be known.</param>
 public sealed record GrowthHint(string Name, string Icon, Action Go, int Gain)
 {
-    private const int Most = 3;
+    private const int MaxHints = 3;
 
     private static readonly (string Name, string Icon, Action Go, Grow Grow)[] Ways =
     [
@@ -31,9 +31,9 @@ public sealed record GrowthHint(string Name, string Icon, Action Go, int Gain)
     {
         var now = HeroPower.Of(player);
         List<GrowthHint> hints = [.. Ways.Select(way => new GrowthHint(way.Name, way.Icon, way.Go, PowerAfter(player, way.Grow) - now))
-            .Where(hint => hint.Gain > 0).OrderByDescending(hint => hint.Gain).Take(Most)];
+            .Where(hint => hint.Gain > 0).OrderByDescending(hint => hint.Gain).Take(MaxHints)];
         // The gain is 0, because nobody knows yet what is in the chests.
-        if (hints.Count < Most && HasKeys()) hints.Add(new GrowthHint("chest", "locked-chest:gold", GoToChests, 0));
+        if (hints.Count < MaxHints && HasKeys()) hints.Add(new GrowthHint("chest", "locked-chest:gold", GoToChests, 0));
         return hints.Count > 0 || ModeDoor.Gold.RefusalFor(player) != "" ? hints : [new GrowthHint("earn", "two-coins:gold", GoToModes, 0)];
     }
 
@@ -80,12 +80,12 @@ public sealed record GrowthHint(string Name, string Icon, Action Go, int Gain)
     {
         if (!FeatureUnlock.IsOpen(FeatureIds.Temple, player)) return;
         foreach (var hall in AnimHashes.TampleElementIds.Prepend(NodeIds.Statue))
-            while (DevelopmentRules.RaiseTemple(player, hall) == "") { }
+            while (DevelopmentRules.UpgradeTemple(player, hall) == "") { }
     }
 
     private static void LearnTalents(PlayerData player)
     {
         if (!FeatureUnlock.IsOpen(FeatureIds.TreeOfLife, player)) return;
-        foreach (var talent in AnimHashes.TreeLifeTalentIds) DevelopmentRules.RaiseTalent(player, talent, isAuto: true);
+        foreach (var talent in AnimHashes.TreeLifeTalentIds) DevelopmentRules.UpgradeTalent(player, talent, isAuto: true);
     }
 }

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>The result of a battle of a single player, won or lost: its time, its kills, and the experience that it brings.</summary>
-public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : ReportWnd(EOpCode.RequestFinishPveLevelCmd)
+public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : BattleResultWnd(EOpCode.RequestFinishPveLevelCmd)
 {
     public UIElement ButtonRestart = null!;
     public UIText TextTime = null!, TextKillerCount = null!, TextStage = null!;
@@ -40,7 +40,7 @@ public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : ReportW
             LevelContext.ItemReviveCount, Protocol.ClientStamp, Power: isWin ? Power : 0);
     }
 
-    protected override void Settle() => BattleRules.DoFinish(Player, LevelContext.StageId, Seconds, isWin, LevelContext.ItemReviveCount);
+    protected override void ApplyOtherChanges() => BattleRules.DoFinish(Player, LevelContext.StageId, Seconds, isWin, LevelContext.ItemReviveCount);
 
     protected override void OnShown() => ExperienceBar.Raise(OnComplete);
 

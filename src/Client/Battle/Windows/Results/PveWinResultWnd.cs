@@ -4,7 +4,7 @@ namespace Client;
 public sealed class PveWinResultWnd() : PveResultWnd(true, StageIds.OnMap(1, 5))
 {
     /// <summary>Height that the list of rewards loses to the goals above it.</summary>
-    private const float GoalsHigh = 152;
+    private const float GoalsHeight = 152;
 
     public UIElement[] Stars = null!;
     public StageTargetItem[] Targets = null!;
@@ -21,7 +21,7 @@ public sealed class PveWinResultWnd() : PveResultWnd(true, StageIds.OnMap(1, 5))
         ShowParty(ImageHeroes, "cheer", friends);
         var hasGoals = GoalOf(0) is not null;
         Goals.SetActive(hasGoals);
-        if (hasGoals) View.SizeDelta -= new Vector2(0, GoalsHigh);
+        if (hasGoals) View.SizeDelta -= new Vector2(0, GoalsHeight);
         ShowGoals();
     }
 

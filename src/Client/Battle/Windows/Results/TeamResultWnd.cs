@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>The result of a brawl. Everybody gets a reward, and the best heroes are shown.</summary>
-public sealed class TeamResultWnd() : TeamReportWnd(EOpCode.RequestFinishTeamLevelCmd)
+public sealed class TeamResultWnd() : TeamBattleResultWnd(EOpCode.RequestFinishTeamLevelCmd)
 {
     protected override string Title => LanguageManager.Instance.LanguageFormat("team.place", Place);
 

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>The result of a floor of the tower, won or lost.</summary>
-public abstract class TowerResultWnd(bool isWin) : ReportWnd(EOpCode.RequestFinishPveTowerLevelCmd)
+public abstract class TowerResultWnd(bool isWin) : BattleResultWnd(EOpCode.RequestFinishPveTowerLevelCmd)
 {
     public UIText TextTime = null!, TextLayer = null!, TextKillerCount = null!;
     public UIImage ImageHero = null!;
@@ -27,7 +27,7 @@ public abstract class TowerResultWnd(bool isWin) : ReportWnd(EOpCode.RequestFini
             LevelContext.ItemReviveCount, Protocol.ClientStamp, Power: isWin ? Power : 0);
     }
 
-    protected override void Settle()
+    protected override void ApplyOtherChanges()
     {
         Pay();
         if (isWin) TowerRules.Clear(ActivityDataManager.Instance.ChallengeMagic, LevelContext.StageId);

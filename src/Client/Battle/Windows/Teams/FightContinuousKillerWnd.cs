@@ -4,7 +4,7 @@ namespace Client;
 public sealed class FightContinuousKillerWnd : WindowComponent
 {
     private const int FirstTold = 3, Longest = 10, Sounds = 9;
-    private const float Stay = 3.5f;
+    private const float DisplayTime = 3.5f;
 
     private readonly Queue<ContinuousKillerData> waiting = [];
 
@@ -27,7 +27,7 @@ public sealed class FightContinuousKillerWnd : WindowComponent
         Line.Tone = news.IsOver ? "steel" : "gold";
         Line.RestartTweens();
         AudioPoolManager.Instance.PlaySound(news.IsOver ? "snd/shatter" : $"snd/streak-{Math.Min(news.Count, Sounds)}");
-        Tweens.Call(Stay, () =>
+        Tweens.Call(DisplayTime, () =>
         {
             waiting.Dequeue();
             ShowNext();

@@ -15,7 +15,7 @@ public sealed class Audience
 
     public void Cheer(int times) => (age, hops) = (0, times);
 
-    public void Mourn(bool isSad)
+    public void SetSad(bool isSad)
     {
         foreach (var (place, _, _) in guests) place.Get<Animator>()?.CrossFade(isSad ? Shocked : Calm, 0.15f);
     }

@@ -6,13 +6,13 @@ public sealed class BladeTossGame : MiniGame
     private const int KnifePoints = 1, ApplePoints = 2;
 
     /// <summary>Units from the hand to the wheel's middle, and by which knives stand out of its rim.</summary>
-    private const float Way = 4.45f, Handle = 0.8f;
+    private const float WheelDistance = 4.45f, Handle = 0.8f;
 
     /// <summary>Seconds for which a tap is remembered while no knife is ready.</summary>
     private const float TapBuffer = 0.15f;
 
     /// <summary>Seconds for which everything freezes when the last knife strikes, and when two knives clash.</summary>
-    private const float Breath = 0.07f;
+    private const float FreezeTime = 0.07f;
 
     /// <summary>Greatest speed of the music, which gets faster with every stage.</summary>
     private const float FastestMusic = 1.2f;
@@ -22,7 +22,7 @@ public sealed class BladeTossGame : MiniGame
     private readonly List<Knife> flying = [];
     private readonly Debris debris = new();
     private readonly Audience audience = new();
-    private readonly Stock stock = new(Scenes.Named("Stock")!.Transform);
+    private readonly ModelTemplates stock = new(Scenes.Named("Stock")!.Transform);
     private readonly Transform stand = Scenes.Named("Stand")!.Transform, hand = Scenes.Named("Hand")!.Transform;
     private readonly Transform eye = Scenes.Named("KnifeTarget")!.Transform;
     private readonly KnifeCounter counter;
@@ -53,7 +53,7 @@ public sealed class BladeTossGame : MiniGame
 
     protected override void OnEnter()
     {
-        Tweens.Turn(Scenes.Named("Bunting")!.Transform, new Vector3(0, 180, -1.5f), 2.6f).Ease(Ease.InOutQuad).Loops(-1, turnBack: true);
+        Tweens.Rotate(Scenes.Named("Bunting")!.Transform, new Vector3(0, 180, -1.5f), 2.6f).Ease(Ease.InOutQuad).Loops(-1, turnBack: true);
         SetUp();
         // Skips the animations in which wheel, lamps and knives appear.
         Circle.Update(Circle.AppearTime);
@@ -88,7 +88,7 @@ public sealed class BladeTossGame : MiniGame
         isOver = Circle.IsHalted = false;
         thrown = Circle.Struck;
         counter.SetThrown(thrown);
-        audience.Mourn(false);
+        audience.SetSad(false);
     }
 
     public override void OnLeave()
@@ -99,7 +99,7 @@ public sealed class BladeTossGame : MiniGame
 
     private static void Show(string effect, Vector3 place, float seconds, float roll = 0)
     {
-        var item = FxPoolManager.Instance.Spawn(effect, place, Transform.Turn(new Vector3(0, 0, roll)));
+        var item = FxPoolManager.Instance.Spawn(effect, place, Transform.ToRotation(new Vector3(0, 0, roll)));
         FxPoolManager.Instance.Despawn(item, seconds);
     }
 
@@ -124,7 +124,7 @@ public sealed class BladeTossGame : MiniGame
     /// <summary>Moves a thrown knife. Returns false when its flight is over.</summary>
     private bool Fly(Knife knife, float delta)
     {
-        var toRim = Way - Circle.Radius - knife.Fly(delta);
+        var toRim = WheelDistance - Circle.Radius - knife.Fly(delta);
         if (toRim < Handle && Circle.FindObstacle() is { } obstacle)
         {
             Clash(knife, obstacle);
@@ -146,8 +146,8 @@ public sealed class BladeTossGame : MiniGame
         Play("snd/thud");
         Play(Notes[Math.Min(thrown, Notes.Length) - 1]);
         if (!Circle.IsFull) return;
-        frozen = Breath;
-        Later(Breath, Burst);
+        frozen = FreezeTime;
+        Later(FreezeTime, Burst);
     }
 
     private void Cut(Apple apple)
@@ -157,7 +157,7 @@ public sealed class BladeTossGame : MiniGame
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
             var half = stock.Take("AppleHalf", stand);
-            half.Transform.SetPose(place, Transform.Turn(new Vector3(0, side * 70, 0)));
+            half.Transform.SetPose(place, Transform.ToRotation(new Vector3(0, side * 70, 0)));
             debris.Add(half, new Vector3(side * 3.2f, 5, 0), new Vector3(0.3f, 0, 1), side * -420);
         }
         apple.Look.Destroy();
@@ -235,10 +235,10 @@ public sealed class BladeTossGame : MiniGame
         Play("snd/clash");
         if (isOver) return;
         isOver = Circle.IsHalted = true;
-        frozen = Breath;
+        frozen = FreezeTime;
         jolt.Push(4);
         lamps.Warn(FallTime);
-        audience.Mourn(true);
+        audience.SetSad(true);
         Later(FallTime, Fail);
     }
 

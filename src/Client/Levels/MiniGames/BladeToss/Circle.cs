@@ -20,7 +20,7 @@ public sealed class Circle
     private const float Inertia = 2.5f;
 
     private readonly CircleTemplate template;
-    private readonly Stock stock;
+    private readonly ModelTemplates stock;
     private readonly SceneObject body;
     private readonly Transform wheel;
     private readonly List<SceneObject> slices = [];
@@ -35,7 +35,7 @@ public sealed class Circle
     /// <param name="template">Describes the wheel.</param>
     /// <param name="stock">Supplies the models of its parts.</param>
     /// <param name="stand">Object on which it hangs.</param>
-    public Circle(CircleTemplate template, Stock stock, Transform stand)
+    public Circle(CircleTemplate template, ModelTemplates stock, Transform stand)
     {
         (this.template, this.stock) = (template, stock);
         body = new SceneObject("Circle", stand);
@@ -44,7 +44,7 @@ public sealed class Circle
         for (var i = 0; i < SliceCount; i++) AddSlice(i);
         AddHub();
         looks = wheel.Object.GetAll<ModelRenderer>();
-        Dress();
+        PlaceObjects();
         Update(0);
     }
 
@@ -164,7 +164,7 @@ public sealed class Circle
     }
 
     /// <summary>Puts apples and knives on the wheel, by turns and with room between them.</summary>
-    private void Dress()
+    private void PlaceObjects()
     {
         var (first, total) = (Rand.Shared.Range(0, Places), template.Obstacles + template.Apples);
         var (knivesLeft, applesLeft) = (template.Obstacles, template.Apples);

@@ -8,7 +8,7 @@ namespace Client;
 /// <param name="Rotation">Steps of its rotation, which are repeated over and over.</param>
 public sealed record CircleTemplate(CircleLook Look, int TotalKnife, int Obstacles, int Apples, RotationVariation[] Rotation)
 {
-    private const int BossEvery = 5, NewWoodEvery = 10, MostObstacles = 4, MostKnives = 9;
+    private const int BossEvery = 5, NewWoodEvery = 10, MaxObstacles = 4, MaxKnives = 9;
 
     /// <summary>Speed of the wheels' rotation: at first and at most, and the stage at which that is reached.</summary>
     private const float Slowest = 0.85f, Fastest = 1.35f, FastestFrom = 25;
@@ -22,7 +22,7 @@ public sealed record CircleTemplate(CircleLook Look, int TotalKnife, int Obstacl
         Brake = new(new CurveKey(0, 0, 1.7f), new CurveKey(1, 1)), Start = new(new CurveKey(0, 0), new CurveKey(1, 1, 1.7f));
 
     /// <summary>Rotations, as lists of steps. Each of the first stages has a new one; later stages draw any but the first.</summary>
-    private static readonly RotationVariation[][] Dances =
+    private static readonly RotationVariation[][] Rotations =
     [
         [new(3.2f, 360, Even)],
         [new(2.2f, 290, Brake), new(1.5f, 150, Start)],
@@ -40,15 +40,15 @@ public sealed record CircleTemplate(CircleLook Look, int TotalKnife, int Obstacl
         if (IsBoss(stage))
         {
             var boss = stage / BossEvery;
-            return new CircleTemplate(Bosses[(boss - 1) % Bosses.Length], Math.Min(MostKnives, 7 + boss), Math.Min(2, boss - 1), 3, DanceOf(stage));
+            return new CircleTemplate(Bosses[(boss - 1) % Bosses.Length], Math.Min(MaxKnives, 7 + boss), Math.Min(2, boss - 1), 3, GetRotation(stage));
         }
         var (wood, more) = (stage % NewWoodEvery < BossEvery ? Honey : Sky, stage / 3);
-        return new CircleTemplate(wood, Math.Min(MostKnives, 5 + more), Math.Min(MostObstacles, more), 1 + stage % 3, DanceOf(stage));
+        return new CircleTemplate(wood, Math.Min(MaxKnives, 5 + more), Math.Min(MaxObstacles, more), 1 + stage % 3, GetRotation(stage));
     }
 
-    private static RotationVariation[] DanceOf(int stage)
+    private static RotationVariation[] GetRotation(int stage)
     {
-        var dance = Dances[stage <= Dances.Length ? stage - 1 : Rand.Shared.Range(1, Dances.Length)];
+        var dance = Rotations[stage <= Rotations.Length ? stage - 1 : Rand.Shared.Range(1, Rotations.Length)];
         var pace = float.Lerp(Slowest, Fastest, MathF.Min(1, stage / FastestFrom));
         return Array.ConvertAll(dance, step => new RotationVariation(step.Time / pace, stage % 2 == 0 ? -step.Z : step.Z, step.Curve));
     }

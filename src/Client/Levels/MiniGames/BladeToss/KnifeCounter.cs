@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>Shows the knives for this wheel side by side on the counter. Thrown ones become dark shapes.</summary>
-public sealed class KnifeCounter(Stock stock, Transform rack)
+public sealed class KnifeCounter(ModelTemplates stock, Transform rack)
 {
     private const float Gap = 0.36f, Size = 0.4f, SpentSize = 0.34f, HopTime = 0.14f, Late = 0.025f;
 

@@ -6,7 +6,7 @@ public sealed class Lamps
     private const int Count = 16;
     private const float Radius = 2.53f, Size = 0.27f, Near = 38;
 
-    private static readonly Vector4 Gold = Colours.Of("#FF9A1E"), White = Colours.Of("#FFD070"), Red = Colours.Of("#FF2A3E");
+    private static readonly Vector4 Gold = Colours.Hex("#FF9A1E"), White = Colours.Hex("#FFD070"), Red = Colours.Hex("#FF2A3E");
 
     private readonly DiscMark[] lamps = new DiscMark[Count];
     private float time, flash, alarm;
@@ -15,7 +15,7 @@ public sealed class Lamps
     {
         for (var i = 0; i < Count; i++)
         {
-            lamps[i] = SceneObject.With<DiscMark>("Lamp", board);
+            lamps[i] = SceneObject.CreateWith<DiscMark>("Lamp", board);
             lamps[i].Transform.LocalPosition = Circle.Rim(i * 360f / Count, Radius);
             (lamps[i].Shape, lamps[i].SortingOrder) = (Mark.Glow, DrawOrder.Things);
         }

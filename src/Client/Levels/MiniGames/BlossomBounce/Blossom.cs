@@ -48,7 +48,7 @@ public sealed class Blossom : Component
         var x = home + drift * MathF.Sin(now / DriftLength * MathF.Tau);
         Transform.LocalPosition = new Vector3(x, 0, Beat * BlossomWay.Stride);
         Transform.LocalScale = new Vector3(Ease.OutBack.At(Num.Clamp01((now - born) / Growth)));
-        if (HasStar) Transform.Child(Star).LocalRotation = Transform.Turn(new Vector3(0, 180 + 35 * MathF.Sin(now * MathF.PI / 2), 0));
+        if (HasStar) Transform.Child(Star).LocalRotation = Transform.ToRotation(new Vector3(0, 180 + 35 * MathF.Sin(now * MathF.PI / 2), 0));
     }
 
     public void Open()

@@ -7,14 +7,14 @@ public sealed class BlossomBounce : MiniGame
     private const float Reach = 1.35f, Heart = 0.45f;
 
     /// <summary>Units that are added to <see cref="Reach"/> for the first leap of a run, and beats in which this bonus shrinks to nothing.</summary>
-    private const float Mildness = 0.5f, MildBeats = 32;
+    private const float FirstReachBonus = 0.5f, FirstReachBeats = 32;
 
     private const int Points = 2, HeartPoints = 10, StarPoints = 500;
 
     private const float StarSpeed = 0.2f;
 
     /// <summary>Seconds after a miss: until the song has faded out, and until the game ends or offers to go on.</summary>
-    private const float SongEnd = 0.6f, Farewell = 1.2f;
+    private const float SongEnd = 0.6f, EndDelay = 1.2f;
 
     /// <summary>Streaks of wind a second when the song plays at twice its speed.</summary>
     private const float Wind = 130;
@@ -45,8 +45,8 @@ public sealed class BlossomBounce : MiniGame
 
     protected override void OnEnter()
     {
-        var songs = Scenes.Top.Select(one => one.Get<Song>()).OfType<Song>().ToArray();
-        song = RandomUtil.Any(songs);
+        var songs = Scenes.RootObjects.Select(one => one.Get<Song>()).OfType<Song>().ToArray();
+        song = RandomUtil.PickAny(songs);
         (way, ball, banks) = (Scenes.First<BlossomWay>()!, Scenes.First<BounceBall>()!, Scenes.First<BrookBanks>()!);
         view = Scenes.Named("View")!.Transform;
         wind = view.Find("Wind")!.Get<ParticleEmitter>()!;
@@ -73,7 +73,7 @@ public sealed class BlossomBounce : MiniGame
     public override void OnRevive()
     {
         (state, hearts) = (GameState.Menu, 0);
-        song.WindTo(way.Last.Beat);
+        song.Seek(way.Last.Beat);
         way.Float();
         ball.Recover(way.Last);
     }
@@ -99,7 +99,7 @@ public sealed class BlossomBounce : MiniGame
     private void Land(Blossom blossom)
     {
         var miss = MathF.Abs(ball.X - blossom.X);
-        if (miss > Reach + Mildness * MathF.Max(0, 1 - (blossom.Beat - start) / MildBeats))
+        if (miss > Reach + FirstReachBonus * MathF.Max(0, 1 - (blossom.Beat - start) / FirstReachBeats))
         {
             Lose();
             return;
@@ -140,10 +140,10 @@ public sealed class BlossomBounce : MiniGame
             AudioPoolManager.Instance.PlaySound("snd/splash");
             Show("fx/brook/splash", ball.Place with { Y = 0 });
         }
-        if (lostFor >= Farewell) return;
+        if (lostFor >= EndDelay) return;
         lostFor += delta;
-        song.RunDown(Num.Clamp01(lostFor / SongEnd));
-        if (lostFor >= Farewell) Fail();
+        song.FadeOut(Num.Clamp01(lostFor / SongEnd));
+        if (lostFor >= EndDelay) Fail();
     }
 
     private void Look(float delta)

@@ -40,14 +40,14 @@ public sealed class BlossomWay : Component
     {
         this.song = song;
         for (var i = 0; i < Count; i++) blossoms[i] = Templates.Copy(Blossom, Transform).Get<Blossom>()!;
-        for (var i = 0; i <= Ahead; i++) Lay(-10);
+        for (var i = 0; i <= Ahead; i++) PlaceNext(-10);
     }
 
     /// <summary>Called when the bud has reached the next blossom: places another one ahead.</summary>
     public void Pass()
     {
         passed++;
-        Lay(song.Beat);
+        PlaceNext(song.Beat);
     }
 
     /// <summary>Moves all blossoms, and a ring that closes around the next one until its beat.</summary>
@@ -63,7 +63,7 @@ public sealed class BlossomWay : Component
         Aim.Colour.W = 0.85f * (1 - left);
     }
 
-    private void Lay(float now)
+    private void PlaceNext(float now)
     {
         if (beat % Bar == 0) Turn();
         if (beat >= Bar)

@@ -31,7 +31,7 @@ public sealed class BounceBall : Component
     private static readonly int Laughs = NameHash.Of("Interact"), Gasps = NameHash.Of("Open"), Looks = NameHash.Of("Idle");
 
     /// <summary>Colours of the trail: usually, and after eight hits in the heart in a row.</summary>
-    private static readonly Vector4 Pale = Colours.Of("#FFF3C490"), Golden = Colours.Of("#FFD24AF0");
+    private static readonly Vector4 Pale = Colours.Hex("#FFF3C490"), Golden = Colours.Hex("#FFD24AF0");
 
     public Transform Figure = null!, Shadow = null!;
 
@@ -53,7 +53,7 @@ public sealed class BounceBall : Component
     {
         var seconds = Clock.UnscaledDelta;
         goal += BattleInputState.HeldKeys.X * KeySpeed * seconds;
-        float? touch = Device.ScenePointer is { IsPressed: true } pointer ? pointer.Place.X : null;
+        float? touch = Device.ScenePointer is { IsPressed: true } pointer ? pointer.Position.X : null;
         if (touch - finger is { } way && SceneCamera.Main is { } camera)
             goal += way / (camera.WorldToScreen(Place + Vector3.UnitX).X - camera.WorldToScreen(Place).X) * Reach;
         finger = touch;
@@ -125,7 +125,7 @@ public sealed class BounceBall : Component
         var wide = 1 / MathF.Sqrt(stretch);
         Figure.LocalScale = new Vector3(wide, stretch, wide) * Size;
         Figure.LocalPosition = new Vector3(0, Radius * stretch, 0);
-        Figure.LocalRotation = Transform.Turn(rest) * Transform.Turn(new Vector3(0, 0, lean + wheel));
+        Figure.LocalRotation = Transform.ToRotation(rest) * Transform.ToRotation(new Vector3(0, 0, lean + wheel));
         Shadow.Position = new Vector3(x, 0.02f, z);
         Shadow.LocalScale = new Vector3(1 / (1 + 0.15f * MathF.Max(0, high)));
     }

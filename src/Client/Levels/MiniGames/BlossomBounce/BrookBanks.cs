@@ -19,7 +19,7 @@ public sealed class BrookBanks : Component
     /// <summary>Distances between which everything that grows fades into the haze, in units.</summary>
     private const float Clear = 18, Hidden = 40;
 
-    private static readonly Vector4 Haze = Colours.Of("#EAF6E4");
+    private static readonly Vector4 Haze = Colours.Hex("#EAF6E4");
 
     public Transform Water = null!, HazeOver = null!;
 

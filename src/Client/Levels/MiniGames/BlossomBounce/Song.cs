@@ -30,7 +30,7 @@ public sealed class Song : Component
     public float Speed { get; set; } = 1;
 
     /// <summary>Sets the beat from which the song goes on when it is played again.</summary>
-    public void WindTo(int start) => beat = start;
+    public void Seek(int start) => beat = start;
 
     public void Play()
     {
@@ -39,7 +39,7 @@ public sealed class Song : Component
     }
 
     /// <summary>Slows the music down and fades it out, like a record that stops. From 0, as usual, to 1, silent.</summary>
-    public void RunDown(float share)
+    public void FadeOut(float share)
     {
         (music.Volume, music.Pitch) = (1 - share, Speed * (1 - 0.7f * share));
         if (share >= 1) music.Stop();

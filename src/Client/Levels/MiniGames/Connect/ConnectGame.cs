@@ -13,7 +13,7 @@ public sealed class ConnectGame : MiniGame
     private const float Fuse = 0.06f, SharedFuse = 0.48f;
 
     /// <summary>Seconds: after a line, before midnight, between two fireworks at midnight, and after the last one.</summary>
-    private const float Breath = 0.12f, Midnight = 0.7f, Volley = 0.03f, LastLook = 1.1f;
+    private const float LinePause = 0.12f, MidnightPause = 0.7f, VolleyInterval = 0.03f, EndPause = 1.1f;
 
     private GameGrid grid = null!;
     private FireworkShow show = null!;
@@ -62,20 +62,20 @@ public sealed class ConnectGame : MiniGame
             }
             Score(line.Count);
             Input.Clear();
-            yield return Breath;
+            yield return LinePause;
             yield return grid.Fall();
             if (MovesAvailable > 0) yield return grid.Refill();
         }
-        yield return Midnight;
+        yield return MidnightPause;
         AudioPoolManager.Instance.PlaySound("snd/midnight");
         foreach (var element in grid.Elements)
         {
             if (!element.IsSpawned) continue;
             show.Launch(element);
             grid.Despawn(element);
-            yield return Volley;
+            yield return VolleyInterval;
         }
-        yield return LastLook;
+        yield return EndPause;
         Level.Win();
     }
 

@@ -25,7 +25,7 @@ public sealed class Obstacle : Component
     }
 
     /// <summary>Lets the obstacle fall over, away from the runner.</summary>
-    public void Topple() => Tweens.Turn(Transform, new Vector3(-80, 0, 0), FallTime).Ease(Ease.OutBounce).On(TweenClock.Manual);
+    public void Topple() => Tweens.Rotate(Transform, new Vector3(-80, 0, 0), FallTime).Ease(Ease.OutBounce).On(TweenClock.Manual);
 
     /// <summary>Returns the gap between the obstacle and a body with this position and radius. Below 0 they touch.</summary>
     public float DistanceTo(Vector3 place, float radius) =>

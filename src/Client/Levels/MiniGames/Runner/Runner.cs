@@ -32,7 +32,7 @@ public sealed class Runner : Component
     public Vector3 Place => Transform.Position;
 
     /// <summary>Loads the model of the player's hero, or of the skin that he wears.</summary>
-    public void Dress(PlayerData player)
+    public void LoadModel(PlayerData player)
     {
         var hero = player.UserAttributes.HeroId;
         if (UnitConfigTable.Instance.Get(player.DevelopmentData.PackageData.GetLook(hero)) is not { } unit) return;
@@ -74,7 +74,7 @@ public sealed class Runner : Component
         animator?.Play(AnimHashes.KnockUpState);
         var figure = Figure.Transform;
         Tweens.Move(Transform, Place + new Vector3(0, 0, FallWay), FallTime).Ease(Ease.OutQuad).On(TweenClock.Manual).Id(this);
-        Tweens.Turn(figure, new Vector3(0, FallTurn, 0), FallTime).On(TweenClock.Manual).Id(this);
+        Tweens.Rotate(figure, new Vector3(0, FallTurn, 0), FallTime).On(TweenClock.Manual).Id(this);
         Tweens.Sequence().On(TweenClock.Manual).Id(this)
             .Append(Tweens.MoveLocalY(figure, FallHeight, FallTime * 0.4f).Ease(Ease.OutQuad))
             .Append(Tweens.MoveLocalY(figure, 0, FallTime * 0.6f).Ease(Ease.OutBounce))

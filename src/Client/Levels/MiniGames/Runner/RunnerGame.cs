@@ -15,12 +15,12 @@ public sealed class RunnerGame : MiniGame
     private const float StreakTime = 1.6f;
 
     /// <summary>Added speed of the music where obstacles are densest, and its speed after a fall; 1 is normal.</summary>
-    private const float Haste = 0.14f, Gloom = 0.55f;
+    private const float MusicSpeedup = 0.14f, GameOverMusicSpeed = 0.55f;
 
     private Runner runner = null!;
     private Spawner spawner = null!;
     private EnvironmentController avenue = null!;
-    private RunnerEye eye = null!;
+    private RunnerCameraTarget cameraTarget = null!;
     private float pointTime, lastMiss;
     private int streak;
 
@@ -31,8 +31,8 @@ public sealed class RunnerGame : MiniGame
         runner = Scenes.First<Runner>()!;
         spawner = Scenes.First<Spawner>()!;
         avenue = Scenes.First<EnvironmentController>()!;
-        eye = new RunnerEye();
-        runner.Dress(PlayerManager.Instance.PlayerData);
+        cameraTarget = new RunnerCameraTarget();
+        runner.LoadModel(PlayerManager.Instance.PlayerData);
         avenue.OnUpdate(runner.Place, density: 0);
     }
 
@@ -60,8 +60,8 @@ public sealed class RunnerGame : MiniGame
             spawner.OnUpdate(runner.Place, delta);
         }
         avenue.OnUpdate(runner.Place, spawner.Density);
-        eye.OnUpdate(runner.Place, spawner.Density, delta);
-        SoundMixer.Main[SoundMixer.Speed] = IsRunning ? 1 + Haste * spawner.Density : Gloom;
+        cameraTarget.OnUpdate(runner.Place, spawner.Density, delta);
+        SoundMixer.Main[SoundMixer.Speed] = IsRunning ? 1 + MusicSpeedup * spawner.Density : GameOverMusicSpeed;
     }
 
     public override void OnLeave()
@@ -86,10 +86,10 @@ public sealed class RunnerGame : MiniGame
         if (air >= 0 && obstacle.Transform.Position.Z < runner.Place.Z) return;
         obstacle.IsPassed = true;
         if (air < 0) Touch(obstacle);
-        else if (air < NearMiss) Whistle(obstacle);
+        else if (air < NearMiss) RewardNearMiss(obstacle);
     }
 
-    private void Whistle(Obstacle obstacle)
+    private void RewardNearMiss(Obstacle obstacle)
     {
         var now = Level.GetElapsedTime();
         streak = now - lastMiss < StreakTime ? Math.Min(streak + 1, Notes.Length - 1) : 0;
@@ -107,7 +107,7 @@ public sealed class RunnerGame : MiniGame
         if (IsRunning) return;
         runner.Fall();
         obstacle.Topple();
-        eye.Shake();
+        cameraTarget.Shake();
         AudioPoolManager.Instance.PlaySound("snd/crash");
         Show("fx/heartbreak", obstacle, 2);
         Clock.TimeScale = SlowMotion;

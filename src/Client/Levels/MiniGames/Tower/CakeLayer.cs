@@ -15,7 +15,7 @@ public sealed class CakeLayer
     private const float Quiver = 22, Calming = 7;
 
     /// <summary>The same for a loose layer that rocks on the edge of the one below, and the degrees of its first tilt.</summary>
-    private const float Rocking = 9, Settling = 3.5f, MostTilt = 11;
+    private const float Rocking = 9, Settling = 3.5f, MaxTilt = 11;
 
     /// <summary>Share by which a falling layer is longer, for each unit a second of its speed.</summary>
     private const float Stretch = 0.005f;
@@ -77,7 +77,7 @@ public sealed class CakeLayer
     public void Stand(Vector3 at, float lean)
     {
         var side = MathF.Sign(Offset);
-        var tilt = IsLoose ? side * MostTilt * MathF.Exp(-Settling * sinceLanding) * MathF.Abs(MathF.Sin(Rocking * sinceLanding)) : 0;
+        var tilt = IsLoose ? side * MaxTilt * MathF.Exp(-Settling * sinceLanding) * MathF.Abs(MathF.Sin(Rocking * sinceLanding)) : 0;
         var edge = new Vector3(side * Width / 2 - Offset, 0, 0);
         place.SetPose(at + Vector3.Transform(edge, Roll(lean)) - Vector3.Transform(edge, Roll(lean - tilt)), Roll(lean - tilt));
     }

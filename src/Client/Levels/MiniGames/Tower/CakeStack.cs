@@ -7,7 +7,7 @@ public sealed class CakeStack
     private const int Supple = 10, Soft = 5;
 
     /// <summary>Degrees by which the top sways: for each layer, and at most.</summary>
-    private const float SwayOfLayer = 0.4f, MostSway = 13;
+    private const float SwayOfLayer = 0.4f, MaxSway = 13;
 
     /// <summary>Share by which the sway grows for each unit that the top stands beside the foot, and speed of the sway in radians a second.</summary>
     private const float SwayOfLean = 0.08f, Pace = 1.5f;
@@ -74,7 +74,7 @@ public sealed class CakeStack
     private void Bend(float delta)
     {
         var height = Summit.Y / CakeLayer.Height;
-        var sway = MathF.Min(Count * SwayOfLayer, MostSway) * (1 + SwayOfLean * MathF.Abs(feet[^1].X));
+        var sway = MathF.Min(Count * SwayOfLayer, MaxSway) * (1 + SwayOfLean * MathF.Abs(feet[^1].X));
         var bend = sway * MathF.Sin(time * Pace) + trembling;
         var first = Math.Max(0, Count - Supple - 1);
         var at = feet[first];

@@ -21,7 +21,7 @@ public sealed class CakeTower : MiniGame
     private const float Headroom = 3;
 
     /// <summary>Greatest number of layers that a miss can tear off the tower.</summary>
-    private const int MostTorn = 3;
+    private const int MaxTorn = 3;
 
     /// <summary>Every tenth layer looks special.</summary>
     private const int Round = 10;
@@ -29,9 +29,9 @@ public sealed class CakeTower : MiniGame
     private TowerStage stage = null!;
     private Crane crane = null!;
     private CakeStack tower = null!;
-    private CakeFeast feast = null!;
-    private Heavens heavens = null!;
-    private LastLook? lastLook;
+    private TowerFeedback feedback = null!;
+    private TowerBackground background = null!;
+    private FinalCameraPan? finalPan;
     private CakeLayer? falling;
     private float fallTime, pause;
     private int made;
@@ -54,9 +54,9 @@ public sealed class CakeTower : MiniGame
         stage = Scenes.First<TowerStage>()!;
         crane = new Crane(stage.Crane, stage.Claw);
         tower = new CakeStack();
-        feast = new CakeFeast(stage.Guests);
-        heavens = new Heavens(stage);
-        crane.Hold(Bake());
+        feedback = new TowerFeedback(stage.Guests);
+        background = new TowerBackground(stage);
+        crane.Hold(CreateLayer());
         Show(0);
         CameraManager.Instance.SetStackTumbleCameraTarget(stage.Lookout);
         CameraManager.Instance.SnapCameras();
@@ -65,12 +65,12 @@ public sealed class CakeTower : MiniGame
     public override void OnUpdate(float delta)
     {
         tower.Advance(delta);
-        if (lastLook is null) Play(delta);
-        else Finish(lastLook, delta);
+        if (finalPan is null) Play(delta);
+        else Finish(finalPan, delta);
         Show(delta);
     }
 
-    private CakeLayer Bake()
+    private CakeLayer CreateLayer()
     {
         var flavours = stage.Flavours;
         var usual = flavours.ChildCount - 1;
@@ -81,13 +81,13 @@ public sealed class CakeTower : MiniGame
     {
         if (crane.Held is { IsReady: true } && IsTapped) Drop();
         if (falling is not null) Fall(falling, delta);
-        else if (crane.Held is null && (pause -= delta) <= 0) crane.Hold(Bake());
+        else if (crane.Held is null && (pause -= delta) <= 0) crane.Hold(CreateLayer());
     }
 
     private void Drop()
     {
         (falling, fallTime) = (crane.Release(), 0);
-        CakeFeast.Drop();
+        TowerFeedback.Drop();
     }
 
     private void Fall(CakeLayer layer, float delta)
@@ -108,8 +108,8 @@ public sealed class CakeTower : MiniGame
         var (seam, isFirst, isPerfect) = (tower.Top, tower.Count == 0, MathF.Abs(beside) < Perfect);
         tower.Add(layer, isPerfect ? 0 : beside);
         pause = AfterLanding;
-        if (isPerfect && !isFirst) feast.LandPerfectly(seam);
-        else feast.Land(seam);
+        if (isPerfect && !isFirst) feedback.LandPerfectly(seam);
+        else feedback.Land(seam);
         if (!isFirst) Score(isPerfect ? PerfectPoints : Points);
     }
 
@@ -119,7 +119,7 @@ public sealed class CakeTower : MiniGame
         layer.Tumble(new Vector3(side * 3, -8, -3), -side * 200);
         if (MathF.Abs(beside) < CakeLayer.Width) Tear(side);
         pause = AfterLoss;
-        feast.Miss();
+        feedback.Miss();
         SetLives(Lives - 1);
     }
 
@@ -127,14 +127,14 @@ public sealed class CakeTower : MiniGame
     private void Tear(int side)
     {
         var torn = 0;
-        for (; torn < MostTorn && tower.Last.HangsOver(side); torn++) tower.TakeLast().Tumble(new Vector3(side * 2, 0, -2), -side * 90);
+        for (; torn < MaxTorn && tower.Last.HangsOver(side); torn++) tower.TakeLast().Tumble(new Vector3(side * 2, 0, -2), -side * 90);
         if (torn > 0) Score(-torn * Points);
     }
 
     private void Score(int points)
     {
         Level.AddScore(points);
-        CakeFeast.Tell(points, points == PerfectPoints, tower.Last.Place);
+        TowerFeedback.ShowPoints(points, points == PerfectPoints, tower.Last.Place);
     }
 
     private void SetLives(int lives)
@@ -142,11 +142,11 @@ public sealed class CakeTower : MiniGame
         Lives = lives;
         LivesChanged?.Invoke(lives);
         if (lives > 0) return;
-        lastLook = new LastLook(tower.Count);
-        CakeFeast.End();
+        finalPan = new FinalCameraPan(tower.Count);
+        TowerFeedback.End();
     }
 
-    private void Finish(LastLook look, float delta)
+    private void Finish(FinalCameraPan look, float delta)
     {
         look.Advance(delta);
         if (look.IsOver || look.HasBegun && IsTapped) Level.Lose();
@@ -155,7 +155,7 @@ public sealed class CakeTower : MiniGame
     private void Show(float delta)
     {
         crane.Advance(delta, tower.Summit);
-        var share = lastLook?.Height ?? 1;
-        heavens.Advance(delta, new Vector3(tower.Summit.X, MathF.Max(0, tower.Summit.Y - Headroom), 0) * share);
+        var share = finalPan?.Height ?? 1;
+        background.Advance(delta, new Vector3(tower.Summit.X, MathF.Max(0, tower.Summit.Y - Headroom), 0) * share);
     }
 }

@@ -10,7 +10,7 @@ public sealed class Crane(Transform pivot, Transform claw)
     private const float Reach = 2.75f;
 
     /// <summary>Speed of the swing in radians a second: at first, added for each unit of the tower's height, and at most.</summary>
-    private const float Pace = 2, PaceOfHeight = 0.045f, MostPace = 5;
+    private const float Pace = 2, PaceOfHeight = 0.045f, MaxPace = 5;
 
     private const float Opening = 0.35f, ClosingTime = 0.3f;
 
@@ -35,7 +35,7 @@ public sealed class Crane(Transform pivot, Transform claw)
     /// <param name="summit">Top of the tower.</param>
     public void Advance(float delta, Vector3 summit)
     {
-        if (swings) swing += delta * MathF.Min(MostPace, Pace + summit.Y * PaceOfHeight);
+        if (swings) swing += delta * MathF.Min(MaxPace, Pace + summit.Y * PaceOfHeight);
         sinceRelease += delta;
         var length = rope + CakeLayer.Height;
         var turn = MathF.Asin(Reach / length * MathF.Sin(swing)) * (180 / MathF.PI);

@@ -3,5 +3,5 @@ namespace Client;
 /// <summary>Component of a layer that has fallen off the tower: wherever it hits something there is a sound, and crumbs.</summary>
 public sealed class FallenLayer : Component
 {
-    protected override void WhenTouched(Contact contact) => CakeFeast.Bump(contact.Point);
+    protected override void WhenCollisionBegan(Contact contact) => TowerFeedback.Bump(contact.Point);
 }

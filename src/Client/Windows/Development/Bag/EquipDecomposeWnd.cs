@@ -16,7 +16,7 @@ public sealed class EquipDecomposeWnd : WindowComponent
         ShowSpares();
     }
 
-    public override void AskAgain() => ShowSpares();
+    public override void ReloadData() => ShowSpares();
 
     private void ShowSpares()
     {
@@ -51,7 +51,7 @@ public sealed class EquipDecomposeWnd : WindowComponent
     private void OnClickButtonDecompose()
     {
         var (ids, rewards) = (chosen.ConvertAll(piece => piece.Id), DevelopmentRules.GetDissolveYield(chosen));
-        Ask(EOpCode.RequestDecomposeEquipItemCmd, new DecomposeEquipItemRequest(ids), _ =>
+        SendRequest(EOpCode.RequestDecomposeEquipItemCmd, new DecomposeEquipItemRequest(ids), _ =>
         {
             UIHelper.ShowRewards(rewards);
             Follow(DevelopmentRules.Dissolve(Player, ids));

@@ -42,7 +42,7 @@ public sealed class FreeItemWnd : WindowComponent
     {
         if (chosen is null) return;
         var index = chosen.Transform.SiblingIndex - 1;
-        Ask(EOpCode.RequestFreeItemCmd, new FreeItemRequest(item.Id, index), _ =>
+        SendRequest(EOpCode.RequestFreeItemCmd, new FreeItemRequest(item.Id, index), _ =>
         {
             Follow(DevelopmentRules.Choose(Player, item.Id, index, out var reward));
             if (reward is not null) ShowRewards([reward]);

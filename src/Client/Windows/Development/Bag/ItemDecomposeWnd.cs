@@ -19,7 +19,7 @@ public sealed class ItemDecomposeWnd : WindowComponent
         ShowStacks();
     }
 
-    public override void AskAgain() => ShowStacks();
+    public override void ReloadData() => ShowStacks();
 
     private void ShowStacks()
     {
@@ -43,7 +43,7 @@ public sealed class ItemDecomposeWnd : WindowComponent
     private void OnChangeCount()
     {
         var sum = new List<Reward>();
-        foreach (var reward in Yield) ResourceRules.Gather(sum, reward.MainType, reward.SubType, reward.Number);
+        foreach (var reward in Yield) ResourceRules.MergeInto(sum, reward.MainType, reward.SubType, reward.Number);
         RewardDecompose.Fill(sum);
     }
 
@@ -52,7 +52,7 @@ public sealed class ItemDecomposeWnd : WindowComponent
     private void OnClickButtonDecompose()
     {
         var (item, count, rewards) = (chosen!.ConfigId, CountSlider.Count, Yield);
-        Ask(EOpCode.RequestDecomposeItemCmd, new DecomposeItemRequest(item, count), _ =>
+        SendRequest(EOpCode.RequestDecomposeItemCmd, new DecomposeItemRequest(item, count), _ =>
         {
             UIHelper.ShowRewards(rewards);
             Follow(DevelopmentRules.DissolveMaterial(Player, item, count));

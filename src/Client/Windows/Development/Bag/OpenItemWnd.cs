@@ -19,13 +19,13 @@ public sealed class OpenItemWnd : WindowComponent
         TextName.Text = texts.GetValue(item.Config?.Name);
         TextDesc.Text = texts.GetValue(item.Config?.Desc);
         TextOwneCount.Text = texts.LanguageFormat("tip.owned", UIHelper.FormatShortNumber(owned));
-        CountSlider.Bind(1, Math.Min(owned, DevelopmentRules.MostOpened));
+        CountSlider.Bind(1, Math.Min(owned, DevelopmentRules.MaxOpened));
     }
 
     private void OnClickButtonOpen()
     {
         var count = CountSlider.Count;
-        Ask(EOpCode.RequestOpenItemCmd, new OpenItemRequest(item.Id, count), reply =>
+        SendRequest(EOpCode.RequestOpenItemCmd, new OpenItemRequest(item.Id, count), reply =>
         {
             var found = reply.Get<List<Reward>>() ?? [];
             Follow(DevelopmentRules.Open(Player, item.Id, count, found));

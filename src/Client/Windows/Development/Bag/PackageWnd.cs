@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>The bag: the chosen hero with the equipment that he wears, and all other items of the player.</summary>
 public sealed class PackageWnd : WindowComponent
 {
-    private const float Metre = 1.25f;
+    private const float ModelScale = 1.25f;
 
     /// <summary>Symbols for empty slots, in the order of <see cref="EItemEquipSub"/>.</summary>
     private static readonly string[] Missing = ["pointy-hat", "mailed-fist", "leather-boot", "knapsack", "watch", "gem-pendant", "broadsword", "horseshoe"];
@@ -33,7 +33,7 @@ public sealed class PackageWnd : WindowComponent
 
     public override void Init()
     {
-        BackdropWnd.Lay<BackgroundWnd>(static ground => ground.SetPackageWnd());
+        BackdropWnd.OpenBackdrop<BackgroundWnd>(static ground => ground.SetPackageWnd());
         base.Init();
         ShowHero();
     }
@@ -63,8 +63,8 @@ public sealed class PackageWnd : WindowComponent
         ShowWorn();
         ShowValues();
         ShowThings();
-        Nofify_Hero.SetActive(MenuNews.OfHeroes(Player));
-        Nofify_Pet.SetActive(MenuNews.OfPets(Player));
+        Nofify_Hero.SetActive(MenuBadges.OfHeroes(Player));
+        Nofify_Pet.SetActive(MenuBadges.OfPets(Player));
     }
 
     /// <summary>Opens the page of the chosen hero.</summary>
@@ -81,7 +81,7 @@ public sealed class PackageWnd : WindowComponent
     private void ShowHero()
     {
         if (Hero is not { } hero) return;
-        PreviewCtrl.Metre = Metre;
+        PreviewCtrl.ModelScale = ModelScale;
         PreviewCtrl.SpawnPreviewEntity(hero.ConfigId, Player);
         PreviewCtrl.OnUpdatePos();
     }
@@ -98,9 +98,9 @@ public sealed class PackageWnd : WindowComponent
                 cell.Tone = "night";
                 cell.ImageIcon.Picture = $"{Missing[index]}:night";
             }
-            (cell.Equiped, cell.CanRaise) = (false, piece is not null && DevelopmentRules.CanRaise(Player, piece));
+            (cell.Equiped, cell.CanUpgrade) = (false, piece is not null && DevelopmentRules.CanUpgrade(Player, piece));
         }
-        ButtonAutoUpgrade.SetActive(Slots.Any(cell => cell.CanRaise));
+        ButtonAutoUpgrade.SetActive(Slots.Any(cell => cell.CanUpgrade));
         PreviewCtrl.SpawnQuality(Bag.GetWornQuality());
     }
 
@@ -127,7 +127,7 @@ public sealed class PackageWnd : WindowComponent
         {
             cell.EquipLocked = cell.Item!.EquipExt.Locked;
             cell.New = cell.Item.EquipExt.IsNew && cell.Item.Config!.MainType == (int)EItemMain.EQUIP;
-            cell.CanRaise = better.Contains(cell.Item);
+            cell.CanUpgrade = better.Contains(cell.Item);
             cell.Nofify = cell.Item.Config!.MainType == (int)EItemMain.FREE || CanOpen(cell.Item);
         }
         ButtonAutoEquip.SetActive(better.Count > 0);
@@ -143,15 +143,15 @@ public sealed class PackageWnd : WindowComponent
     private void OpenThing(PackageItemData? thing)
     {
         if (thing?.Config is not { } row) return;
-        if (row.MainType == (int)EItemMain.EQUIP) LookAt(thing);
+        if (row.MainType == (int)EItemMain.EQUIP) OpenEquipment(thing);
         else if (row.MainType == (int)EItemMain.FREE) Window<FreeItemWnd>.OpenAsync(window => window.Bind(thing));
         else if (CanOpen(thing)) Window<OpenItemWnd>.OpenAsync(window => window.Bind(thing));
         else Window<ItemTipWnd>.OpenAsync(window => window.Bind(thing));
     }
 
-    private void LookAt(PackageItemData piece)
+    private void OpenEquipment(PackageItemData piece)
     {
-        UIHelper.LookAt(piece);
+        UIHelper.MarkAsSeen(piece);
         Window<EquipUpgradeWnd>.OpenAsync(window => window.Bind(piece));
     }
 
@@ -171,7 +171,7 @@ public sealed class PackageWnd : WindowComponent
     private void OnClickButtonAutoEquip()
     {
         var ids = DevelopmentRules.ChooseBestEquipment(Bag);
-        Ask(EOpCode.RequestItemEquipedCmd, new ItemEquipedRequest(ids, true), _ =>
+        SendRequest(EOpCode.RequestItemEquipedCmd, new ItemEquipedRequest(ids, true), _ =>
         {
             Follow(GearChange.Wear(Player, ids, true));
             Celebrate("snd/equip");
@@ -181,7 +181,7 @@ public sealed class PackageWnd : WindowComponent
     private void OnClickButtonAutoUpgrade()
     {
         var ids = Bag.GetEquippedEquipment().ConvertAll(piece => piece.Id);
-        Ask(EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest(ids, true), _ =>
+        SendRequest(EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest(ids, true), _ =>
         {
             Follow(DevelopmentRules.Raise(Player, ids, true));
             Celebrate("snd/upgrade");

@@ -21,9 +21,9 @@ public sealed class EquipBreakWnd : ForgeWnd
     protected override void ShowChance(PackageItemData thing)
     {
         var (texts, cards) = (LanguageManager.Instance, DevelopmentRules.GetCardBonus(Player.RechargeRecords));
-        var text = texts.LanguageFormat("forge.chance", UIHelper.FormatShare(thing.Config!.Break!.SuccessRate));
+        var text = texts.LanguageFormat("forge.chance", UIHelper.FormatPercent(thing.Config!.Break!.SuccessRate));
         ForgeWork.ShowChance(cards > 0 ? $"{text} <color=#B6F06A>+{cards}%</color>" : text, DevelopmentRules.GetBreakChance(Player, thing) * 0.001f);
-        ForgeWork.ShowLuck(texts.LanguageFormat("forge.luck", UIHelper.FormatShare(Math.Min(thing.EquipExt.Luck, DevelopmentRules.MostLuck))));
+        ForgeWork.ShowLuck(texts.LanguageFormat("forge.luck", UIHelper.FormatPercent(Math.Min(thing.EquipExt.Luck, DevelopmentRules.MaxLuck))));
     }
 
     private void OnClickButtonMerge()

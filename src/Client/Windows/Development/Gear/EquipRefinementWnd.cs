@@ -33,7 +33,7 @@ public sealed class EquipRefinementWnd : WindowComponent
         ShowPrice();
     }
 
-    public override void AskAgain() => Bind(item);
+    public override void ReloadData() => Bind(item);
 
     private void ShowPrice()
     {
@@ -58,7 +58,7 @@ public sealed class EquipRefinementWnd : WindowComponent
     {
         if (marked.Count == 0 || Cost is not { } price || !UIHelper.CanPay(price)) return;
         List<int> places = [.. marked];
-        Ask(EOpCode.RequestRefinementItemCmd, new RefinementItemRequest(item.Id, places), reply =>
+        SendRequest(EOpCode.RequestRefinementItemCmd, new RefinementItemRequest(item.Id, places), reply =>
         {
             if (reply.Get<ReturnRefinementItem>() is not { } drawn) return;
             Follow(DevelopmentRules.RefineAffixes(Player, item.Id, drawn.Result));
@@ -71,7 +71,7 @@ public sealed class EquipRefinementWnd : WindowComponent
     /// <summary>Shows the new affixes in the order in which they were chosen. Touches are blocked, or a second tap would replace them unread.</summary>
     private void Reveal(List<int> places)
     {
-        UIHelper.StopTouches(places.Count * RevealPause);
+        UIHelper.BlockTouches(places.Count * RevealPause);
         foreach (var (turn, row) in Rows.Where(row => places.Contains(row.Place)).OrderBy(row => places.IndexOf(row.Place)).Index())
         {
             Tweens.Call(turn * RevealPause, () =>

@@ -5,7 +5,7 @@ public sealed class EquipSheet : UIView
 {
     private const string Sparks = "fx/window/upgrade";
 
-    private static readonly EPA[] Told =
+    private static readonly EPA[] ListedAttributes =
     [
         EPA.Health, EPA.Damage, EPA.Defense, EPA.Dodge, EPA.CriticalProbability, EPA.CriticalDamage, EPA.ReductionCoefficient,
         EPA.ReductionBreakCoefficient, EPA.AbsorbCoefficient, EPA.CoolDownCoefficient, EPA.MoveSpeed, EPA.AttackSpeed,
@@ -64,7 +64,7 @@ public sealed class EquipSheet : UIView
     }
 
     private static void Show(UIQualityItem template, AttributeSet? values, int bonus, AttributeSet? next = null) =>
-        template.Fill(Told.Where(one => values?[one] > 0), (row, one) => row.Show(one, values!, bonus, next is null ? 0 : next[one] - values![one]));
+        template.Fill(ListedAttributes.Where(one => values?[one] > 0), (row, one) => row.Show(one, values!, bonus, next is null ? 0 : next[one] - values![one]));
 
     private void OnClickSocketItem() => PointerClick.Raise(Object);
 }

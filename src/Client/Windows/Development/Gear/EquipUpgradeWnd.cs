@@ -17,7 +17,7 @@ public sealed class EquipUpgradeWnd : WindowComponent
         ShowPiece();
     }
 
-    public override void AskAgain() => ShowPiece();
+    public override void ReloadData() => ShowPiece();
 
     private void ShowPiece()
     {
@@ -44,7 +44,7 @@ public sealed class EquipUpgradeWnd : WindowComponent
             Tip("gear.highest");
             return;
         }
-        Ask(EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest([item.Id], auto), _ =>
+        SendRequest(EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest([item.Id], auto), _ =>
         {
             Follow(DevelopmentRules.Raise(Player, [item.Id], auto));
             AudioPoolManager.Instance.PlaySound("snd/upgrade");
@@ -54,14 +54,14 @@ public sealed class EquipUpgradeWnd : WindowComponent
         });
     }
 
-    private void OnClickButtonEquiped(bool equiped) => Ask(EOpCode.RequestItemEquipedCmd, new ItemEquipedRequest([item.Id], equiped), _ =>
+    private void OnClickButtonEquiped(bool equiped) => SendRequest(EOpCode.RequestItemEquipedCmd, new ItemEquipedRequest([item.Id], equiped), _ =>
     {
         Follow(GearChange.Wear(Player, [item.Id], equiped));
         AudioPoolManager.Instance.PlaySound(equiped ? "snd/equip" : "snd/unequip");
         OnClickButtonClose();
     });
 
-    private void OnClickButtonLocked(bool locked) => Ask(EOpCode.RequestLockedItemCmd, new LockedItemRequest(item.Id, locked), _ =>
+    private void OnClickButtonLocked(bool locked) => SendRequest(EOpCode.RequestLockedItemCmd, new LockedItemRequest(item.Id, locked), _ =>
     {
         Follow(DevelopmentRules.Lock(Player, item.Id, locked));
         Tip(locked ? "gear.locked" : "gear.unlocked");

@@ -20,7 +20,7 @@ public abstract class ForgeWnd : WindowComponent
         ShowThings();
     }
 
-    public override void AskAgain() => ShowThings();
+    public override void ReloadData() => ShowThings();
 
     protected abstract void FillList();
 
@@ -42,14 +42,14 @@ public abstract class ForgeWnd : WindowComponent
     protected void Work(EOpCode code, RequestMessage request, Func<ResponseMessage, ForgeOutcome?> follow)
     {
         if (RuleOf(Chosen?.Config) is not { } rule || !UIHelper.CanPay([rule.Price])) return;
-        Ask(code, request, reply =>
+        SendRequest(code, request, reply =>
         {
             if (follow(reply) is not { } outcome) return;
             // The resource bar is hidden until the end: the new amounts would give away the result.
             Window<ResourcesWnd>.Hide();
-            UIHelper.StopTouches(Seconds);
+            UIHelper.BlockTouches(Seconds);
             AudioPoolManager.Instance.PlaySound(outcome.Sound);
-            if (!IsDestroyed) ForgeWork.Play(Seconds, outcome.Comfort == "");
+            if (!IsDestroyed) ForgeWork.Play(Seconds, outcome.FailureText == "");
             Tweens.Call(Seconds, () => Finish(outcome)).On(TweenClock.Unscaled);
         });
     }
@@ -57,7 +57,7 @@ public abstract class ForgeWnd : WindowComponent
     private void Finish(ForgeOutcome outcome)
     {
         Window<ResourcesWnd>.Show();
-        if (outcome.Comfort != "") Tip(outcome.Comfort);
+        if (outcome.FailureText != "") Tip(outcome.FailureText);
         UIHelper.ShowRewards(outcome.Won);
         WindowManager.RefreshAll();
         if (!IsDestroyed) ShowThings();
@@ -78,7 +78,7 @@ public abstract class ForgeWnd : WindowComponent
             var rule = RuleOf(cell.Item?.Config);
             cell.Locked = rule is null;
             cell.Selected = rule is not null && cell.Item == Chosen;
-            cell.CanRaise = rule is { } work && IsReady(work);
+            cell.CanUpgrade = rule is { } work && IsReady(work);
         }
         var chosen = RuleOf(Chosen?.Config);
         ForgeWork.Show(chosen, chosen is { } its ? CountFor(Chosen!, its) : 0);

@@ -11,7 +11,7 @@ public sealed class RuneMergeWnd : ForgeWnd
     protected override void ShowChance(PackageItemData thing)
     {
         var rate = thing.Config!.Break!.SuccessRate;
-        ForgeWork.ShowChance(LanguageManager.Instance.LanguageFormat("forge.chance", UIHelper.FormatShare(rate)), rate * 0.001f);
+        ForgeWork.ShowChance(LanguageManager.Instance.LanguageFormat("forge.chance", UIHelper.FormatPercent(rate)), rate * 0.001f);
     }
 
     private void OnClickButtonMerge(bool auto)

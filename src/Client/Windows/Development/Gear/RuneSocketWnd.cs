@@ -17,7 +17,7 @@ public sealed class RuneSocketWnd : WindowComponent
         UpdateInfo();
     }
 
-    public override void AskAgain() => UpdateInfo();
+    public override void ReloadData() => UpdateInfo();
 
     public void UpdateInfo()
     {

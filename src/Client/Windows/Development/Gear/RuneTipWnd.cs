@@ -30,7 +30,7 @@ public sealed class RuneTipWnd : WindowComponent
             Tip("socket.full");
             return;
         }
-        Ask(EOpCode.RequestRuneEquipedCmd, new RuneEquipedRequest(piece.Id, rune, equiped), _ =>
+        SendRequest(EOpCode.RequestRuneEquipedCmd, new RuneEquipedRequest(piece.Id, rune, equiped), _ =>
         {
             Follow(DevelopmentRules.Socket(Player, piece.Id, rune, equiped));
             if (equiped) AudioPoolManager.Instance.PlaySound("snd/socket");

@@ -39,7 +39,7 @@ public sealed class UIQualityItem : TapCell
         var value = values[attribute];
         ImageIcon.Picture = $"icon/attr/{attribute}";
         TextAttribName.Key = UIHelper.GetAttributeKey(attribute, values);
-        var added = bonus > 0 ? $"<color=#B6F06A>(+{UIHelper.FormatShare(bonus)})</color>  " : "";
+        var added = bonus > 0 ? $"<color=#B6F06A>(+{UIHelper.FormatPercent(bonus)})</color>  " : "";
         var next = gain > 0 ? $"  <color=#B6F06A>+{UIHelper.FormatAttribute(attribute, gain)}</color>" : "";
         Tweens.Kill(this);
         if (shown > 0 && value > shown) Tweens.Value(shown, value, CountTime, Write).On(TweenClock.Unscaled).Id(this);

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Lists all attributes of a hero: in the hub those with which he would start a battle, in a battle the current ones.</summary>
 public sealed class AttribDetailWnd : WindowComponent
 {
-    private static readonly EPA[] Told = [.. Enum.GetValues<EPA>().Where(one => one is >= EPA.Health and <= EPA.WindResistance).Except(Untold).Distinct()];
+    private static readonly EPA[] ListedAttributes = [.. Enum.GetValues<EPA>().Where(one => one is >= EPA.Health and <= EPA.WindResistance).Except(HiddenAttributes).Distinct()];
 
     public AttribItem AttribItem = null!;
 
@@ -24,7 +24,7 @@ public sealed class AttribDetailWnd : WindowComponent
     public void OnInit()
     {
         if (Source() is not { } valueOf) return;
-        AttribItem.Fill(Told.Index(), (row, one) =>
+        AttribItem.Fill(ListedAttributes.Index(), (row, one) =>
             row.Bind(LanguageManager.Instance.GetValue($"attr.{one.Item}"), UIHelper.FormatAttribute(one.Item, valueOf(one.Item)), one.Index % 2 == 0));
     }
 
@@ -40,7 +40,7 @@ public sealed class AttribDetailWnd : WindowComponent
     {
         base.OnClickButtonClose();
         // In the bag, a double tap would also press the button below, which spends all gold on equipment.
-        UIHelper.StopTouches(UIHelper.Glance);
+        UIHelper.BlockTouches(UIHelper.TouchBlockTime);
     }
 
     private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(window => window.BindRule("attr.rules"));

@@ -31,7 +31,7 @@ public abstract class HeroGrowthWnd : WindowComponent
         Show();
     }
 
-    public override void AskAgain() => Show();
+    public override void ReloadData() => Show();
 
     protected virtual void Show()
     {

@@ -4,9 +4,9 @@ namespace Client;
 public sealed class HeroSelectWnd : WindowComponent
 {
     /// <summary>
-    /// Metre is the size of a metre of the model, in units of the interface's world. StepTime: seconds in which a new model grows to full size.
+    /// ModelScale is the size of a metre of the model, in units of the interface's world. StepTime: seconds in which a new model grows to full size.
     /// </summary>
-    private const float Metre = 1.85f, StepTime = 0.35f;
+    private const float ModelScale = 1.85f, StepTime = 0.35f;
 
     public PreviewCtrl PreviewCtrl = null!;
     public EffectPlayer Sparks = null!;
@@ -50,9 +50,9 @@ public sealed class HeroSelectWnd : WindowComponent
         ShowButtons();
         ShowModel();
         Nofify_Buy.SetActive(owned is null && DevelopmentRules.CanUnlock(Player, hero.Id));
-        Nofify_Upgrade.SetActive(owned is not null && DevelopmentRules.CanRaise(Player, owned));
+        Nofify_Upgrade.SetActive(owned is not null && DevelopmentRules.CanUpgrade(Player, owned));
         Nofify_Refine.SetActive(owned is not null && DevelopmentRules.CanAddStar(Player, owned));
-        Nofify_Skin.SetActive(owned is not null && MenuNews.HasNewSkin(Player, hero.Id));
+        Nofify_Skin.SetActive(owned is not null && MenuBadges.HasNewSkin(Player, hero.Id));
     }
 
     public void Cheer() => PreviewCtrl.Cheer();
@@ -106,18 +106,18 @@ public sealed class HeroSelectWnd : WindowComponent
     {
         var figureId = (Player.GetWornSkin(hero) ?? hero).Id;
         if (figureId == PreviewCtrl.ConfigIdent) return;
-        PreviewCtrl.Metre = Metre;
+        PreviewCtrl.ModelScale = ModelScale;
         PreviewCtrl.SpawnPreviewEntity(figureId, null);
         PreviewCtrl.SpawnAura(element > 0 ? $"fx/preview/{QualityColors.GetElementTone(element)}" : null);
         PreviewCtrl.OnUpdatePos();
         Tweens.Kill(this);
-        if (PreviewCtrl.SceneUnit is { } figure) Tweens.Scale(figure.Transform, Metre, StepTime).From(Metre * 0.8f).Ease(Ease.OutBack).Id(this);
+        if (PreviewCtrl.SceneUnit is { } figure) Tweens.Scale(figure.Transform, ModelScale, StepTime).From(ModelScale * 0.8f).Ease(Ease.OutBack).Id(this);
     }
 
     private void OnClickButtonSelect()
     {
         var chosen = hero.Id;
-        Ask(EOpCode.RequestChangeHeroCmd, new ChangeHeroRequest(chosen), _ =>
+        SendRequest(EOpCode.RequestChangeHeroCmd, new ChangeHeroRequest(chosen), _ =>
         {
             Follow(DevelopmentRules.ChooseHero(Player, chosen));
             AudioPoolManager.Instance.PlaySound("snd/equip");

@@ -4,10 +4,10 @@ namespace Client;
 public sealed class HeroSkinWnd : WindowComponent
 {
     private const int Skin = 1;
-    private const float Metre = 1.7f;
+    private const float ModelScale = 1.7f;
 
     /// <summary>Attributes that an outfit can improve.</summary>
-    internal static readonly EPA[] Told =
+    internal static readonly EPA[] ListedAttributes =
     [
         EPA.Health, EPA.Damage, EPA.Defense, EPA.CriticalProbability, EPA.CriticalResistanceProbability, EPA.CriticalDamage, EPA.Tenacity,
         EPA.AttackSpeed, EPA.Dodge,
@@ -42,13 +42,13 @@ public sealed class HeroSkinWnd : WindowComponent
         row = PlayerSkinConfigTable.Instance.Get(itemIdent, Skin);
         if (row is null || ItemConfigTable.Instance.Get(row.SkinItemId) is not { } item) return;
         owned = Player.DevelopmentData.PackageData.GetItemByConfigId(row.SkinItemId);
-        if (owned is not null) LookAt(owned);
+        if (owned is not null) MarkAsSeen(owned);
         var texts = LanguageManager.Instance;
         (TextName.Text, TextDesc.Text) = (texts.GetValue(item.Name), texts.GetValue(row.Desc));
         TextName.Tone = QualityColors.GetTone((EItemQuality)item.Quality);
-        AttribCard.Fill(Told.Where(attribute => row[attribute] > 0), (card, attribute) =>
+        AttribCard.Fill(ListedAttributes.Where(attribute => row[attribute] > 0), (card, attribute) =>
             (card.Attribute, card.Value) = (attribute, texts.LanguageFormat("hero.bonus", row[attribute] * 0.001f)));
-        PreviewCtrl.Metre = Metre;
+        PreviewCtrl.ModelScale = ModelScale;
         PreviewCtrl.SpawnPreviewEntity(row.SkinItemId, null);
         PreviewCtrl.OnUpdatePos();
         ShowButtons();
@@ -64,7 +64,7 @@ public sealed class HeroSkinWnd : WindowComponent
     private void OnClickButtonActivate(bool activate)
     {
         if (owned is null) return;
-        Ask(EOpCode.RequestActivateSkinCmd, new ActivateSkinRequest(owned.Id, activate), _ =>
+        SendRequest(EOpCode.RequestActivateSkinCmd, new ActivateSkinRequest(owned.Id, activate), _ =>
         {
             Follow(DevelopmentRules.WearSkin(Player, owned.Id, activate));
             AudioPoolManager.Instance.PlaySound(activate ? "snd/equip" : "snd/unequip");

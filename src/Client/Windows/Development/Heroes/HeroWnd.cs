@@ -34,7 +34,7 @@ public sealed class HeroWnd : WindowComponent
     {
         foreach (var cell in Object.GetAll<HeroItem>())
         {
-            if (cell.ItemConfig is { } hero) cell.Nofify = MenuNews.HasNews(Player, hero.Id);
+            if (cell.ItemConfig is { } hero) cell.Nofify = MenuBadges.HasBadge(Player, hero.Id);
         }
     }
 

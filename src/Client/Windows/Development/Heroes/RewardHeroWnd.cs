@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Introduces a hero who has just joined the player: he rises out of the light, then his name appears.</summary>
 public sealed class RewardHeroWnd : WindowComponent
 {
-    private const float RiseTime = 2.5f, Metre = 2, Front = 180, Whirl = 3600, SkillTime = 1;
+    private const float RiseTime = 2.5f, ModelScale = 2, Front = 180, Whirl = 3600, SkillTime = 1;
 
     /// <summary>Windows whose own models would be in the way. They are hidden meanwhile.</summary>
     private static readonly string[] Stages = [nameof(HeroSelectWnd), nameof(ValentinesDayLuckySpinWnd)];
@@ -26,7 +26,7 @@ public sealed class RewardHeroWnd : WindowComponent
     {
         base.Init();
         hasOwnBackground = !Window<BackgroundWnd>.Exist;
-        if (hasOwnBackground) BackdropWnd.Lay<BackgroundWnd>(static ground => ground.SetRewardHeroWnd());
+        if (hasOwnBackground) BackdropWnd.OpenBackdrop<BackgroundWnd>(static ground => ground.SetRewardHeroWnd());
         else Window<BackgroundWnd>.Instance!.SetRewardHeroWnd();
         foreach (var stage in Stages) NamedWindow.Hide(stage);
         Window<ResourcesWnd>.Hide();
@@ -49,7 +49,7 @@ public sealed class RewardHeroWnd : WindowComponent
         RootInfo.Tone = QualityColors.GetTone(quality);
         (TextName.Text, TextTitle.Text, TextQuality.Text) = (texts.GetValue(row.Name), texts.GetValue($"{row.Name}.t"), UIHelper.GetQualityName(quality));
         if (UnitConfigTable.Instance.Get(itemIdent) is { } unit) ImageElement.Load($"icon/element/{unit.Element}");
-        PreviewCtrl.Metre = Metre;
+        PreviewCtrl.ModelScale = ModelScale;
         PreviewCtrl.SpawnPreviewEntity(itemIdent, null);
         PreviewCtrl.OnUpdatePos();
         if (PreviewCtrl.SceneUnit is { } figure) Rise(figure.Transform);
@@ -59,8 +59,8 @@ public sealed class RewardHeroWnd : WindowComponent
     {
         AudioPoolManager.Instance.PlaySound("snd/new-hero");
         Sparks.Play("fx/chest/3");
-        Tweens.Scale(figure, Metre, RiseTime).From(0).Ease(Ease.OutQuart).Id(this);
-        Tweens.Turn(figure, new Vector3(0, Front, 0), RiseTime, fullTurns: true).From(new Vector3(0, Whirl, 0)).Ease(Ease.OutQuart).Id(this);
+        Tweens.Scale(figure, ModelScale, RiseTime).From(0).Ease(Ease.OutQuart).Id(this);
+        Tweens.Rotate(figure, new Vector3(0, Front, 0), RiseTime, fullTurns: true).From(new Vector3(0, Whirl, 0)).Ease(Ease.OutQuart).Id(this);
         Tweens.Call(RiseTime, ShowInfo).On(TweenClock.Unscaled).Id(this);
     }
 

@@ -17,7 +17,7 @@ public sealed class UIBreakItem : UIView
             if (value is null) return;
             var texts = LanguageManager.Instance;
             var gains = Given.Where(attribute => value[attribute] > 0)
-                .Select(attribute => $"{texts.GetValue($"attr.{attribute}")} +{UIHelper.FormatShare(value[attribute])}");
+                .Select(attribute => $"{texts.GetValue($"attr.{attribute}")} +{UIHelper.FormatPercent(value[attribute])}");
             TextDesc.Text = string.Join('\n', gains.Prepend(texts.GetValue(value.Desc)));
         }
     }

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Lists all pets, shows what they add to the attributes of the heroes, and lets the player choose who comes along.</summary>
 public sealed class PetWnd : WindowComponent
 {
-    private const float Metre = 2.6f;
+    private const float ModelScale = 2.6f;
 
     public PreviewCtrl PreviewCtrl = null!;
     public EffectPlayer FxTarget = null!;
@@ -54,7 +54,7 @@ public sealed class PetWnd : WindowComponent
         {
             var cell = UIPetItem.CellOf($"{row.Id}");
             cell.Bind(row, own);
-            cell.Nofify = MenuNews.HasNews(Player, row.Id);
+            cell.Nofify = MenuBadges.HasBadge(Player, row.Id);
             cell.SetActive(true);
         }
         return UIPetItem.Transform.Parent!.Child(1).Get<UIPetItem>()!;
@@ -78,7 +78,7 @@ public sealed class PetWnd : WindowComponent
     {
         if (EquipAttribConfigTable.Instance.Get(pet!.Id, Level) is not { } level) return;
         var next = owned is null ? null : Next;
-        AttribCard.Fill(UIHelper.Told.Where(attribute => level[attribute] > 0), (card, attribute) =>
+        AttribCard.Fill(UIHelper.ListedAttributes.Where(attribute => level[attribute] > 0), (card, attribute) =>
         {
             card.Attribute = attribute;
             card.Show(attribute, level[attribute], next is null ? 0 : next[attribute] - level[attribute]);
@@ -102,7 +102,7 @@ public sealed class PetWnd : WindowComponent
         pet = row;
         ShowPet();
         PreviewCtrl.UnInit();
-        PreviewCtrl.Metre = Metre;
+        PreviewCtrl.ModelScale = ModelScale;
         PreviewCtrl.SpawnPreviewEntity(pet.Id, null);
         PreviewCtrl.OnUpdatePos();
         foreach (var other in Object.GetAll<UIPetItem>()) other.Selected = other.ItemConfig == pet;
@@ -117,13 +117,13 @@ public sealed class PetWnd : WindowComponent
 
     private void OnClickButtonEquiped(bool equiped)
     {
-        if (equiped && Player.DevelopmentData.PackageData.GetEquippedPets().Count >= DevelopmentRules.MostPetsWorn)
+        if (equiped && Player.DevelopmentData.PackageData.GetEquippedPets().Count >= DevelopmentRules.MaxPetsWorn)
         {
             Tip("pet.enough");
             return;
         }
         var id = owned!.Id;
-        Ask(EOpCode.RequestItemEquipedPetCmd, new ItemEquipedPetRequest(id, equiped), _ =>
+        SendRequest(EOpCode.RequestItemEquipedPetCmd, new ItemEquipedPetRequest(id, equiped), _ =>
         {
             Follow(DevelopmentRules.WearPet(Player, id, equiped));
             if (!equiped) return;

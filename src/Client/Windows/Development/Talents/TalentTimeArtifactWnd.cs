@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>Shows one time artifact at a time, and what each of its stars gives to all heroes.</summary>
-public sealed class TalentTimeArtifactWnd : RaiseWnd
+public sealed class TalentTimeArtifactWnd : UpgradeWnd
 {
     private static readonly int[] Ids = AnimHashes.TimeArtifactIds;
 
@@ -22,7 +22,7 @@ public sealed class TalentTimeArtifactWnd : RaiseWnd
         base.Init();
         ShowModel();
         Window<MenuWnd>.Hide();
-        BackdropWnd.Lay<BackgroundWnd>(static ground => ground.SetTalentTimeArtifactWnd());
+        BackdropWnd.OpenBackdrop<BackgroundWnd>(static ground => ground.SetTalentTimeArtifactWnd());
     }
 
     public override void UnInit()
@@ -45,8 +45,8 @@ public sealed class TalentTimeArtifactWnd : RaiseWnd
         ArrowLevel.SetActive(next is not null);
         ShowOffer(ButtonUnlock, level, ObstacleOf(row, next), row.UpgradeCost);
         if (shown != (id, level)) ShowStars(id, level);
-        NofifyLeft.SetActive(Ids[..current].Any(other => DevelopmentRules.CanRaiseTalent(Player, other)));
-        NofifyRight.SetActive(Ids[(current + 1)..].Any(other => DevelopmentRules.CanRaiseTalent(Player, other)));
+        NofifyLeft.SetActive(Ids[..current].Any(other => DevelopmentRules.CanUpgradeTalent(Player, other)));
+        NofifyRight.SetActive(Ids[(current + 1)..].Any(other => DevelopmentRules.CanUpgradeTalent(Player, other)));
     }
 
     /// <summary>Lists what each star gives, and scrolls to the next one that the player can reach.</summary>

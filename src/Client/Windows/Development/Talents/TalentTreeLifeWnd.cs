@@ -1,11 +1,11 @@
 namespace Client;
 
 /// <summary>The tree of life: six talents that make all heroes stronger. Golden veins lead to those that have reached level 1.</summary>
-public sealed class TalentTreeLifeWnd : RaiseWnd
+public sealed class TalentTreeLifeWnd : UpgradeWnd
 {
     private const float VeinTime = 0.8f;
 
-    private static readonly EPA[] Told =
+    private static readonly EPA[] ListedAttributes =
     [
         EPA.Health, EPA.Damage, EPA.Defense, EPA.Hit, EPA.Dodge, EPA.CriticalProbability, EPA.CriticalDamage, EPA.CoolDownCoefficient, EPA.MoveSpeed,
         EPA.CriticalResistanceProbability, EPA.Tenacity, EPA.AttackSpeed,
@@ -35,7 +35,7 @@ public sealed class TalentTreeLifeWnd : RaiseWnd
         {
             var id = AnimHashes.TreeLifeTalentIds[i];
             UITalentItems[i].TalentTreeLifeConfig = TalentTreeLifeConfigTable.Instance.Get(id, 0);
-            UITalentItems[i].Nofify = DevelopmentRules.CanRaiseTalent(Player, id);
+            UITalentItems[i].Nofify = DevelopmentRules.CanUpgradeTalent(Player, id);
             ShowVein(Veins[i], Player.DevelopmentData.TalentData.GetLevel(id) > 0);
         }
         ShowChosen();
@@ -60,7 +60,7 @@ public sealed class TalentTreeLifeWnd : RaiseWnd
         (ImageTalent.Picture, Medal.Tone) = (chosen.Icon, place.Tone);
         (TextName.Text, TextDesc.Text) = (texts.GetValue(row.Name), texts.GetValue(row.Desc));
         LevelStep.Show(level, next is not null);
-        ShowValues(UIItemUpgradeResources, Told.Where(attribute => row[attribute] > 0).Select(attribute => (attribute, $"icon/attr/{attribute}")), row, next);
+        ShowValues(UIItemUpgradeResources, ListedAttributes.Where(attribute => row[attribute] > 0).Select(attribute => (attribute, $"icon/attr/{attribute}")), row, next);
         ShowOffer(ButtonUnlock, level, ObstacleOf(row, next), row.UpgradeCost);
         ButtonAutoUpgrade.SetActive(ButtonUpgrade.Object.Active);
     }

@@ -14,9 +14,9 @@ public sealed class TalentWnd : WindowComponent
         ShowLock(FeatureIds.TreeOfLife, LockTreeLife, TextTreeLife);
         ShowLock(FeatureIds.TimeArtifacts, LockTimeArtifact, TextTimeArtifact);
         ShowLock(FeatureIds.Temple, LockTempleofElements, TextTempleofElements);
-        NofifyTreeLife.SetActive(MenuNews.OfTreeOfLife(Player));
-        NofifyTimeArtifact.SetActive(MenuNews.OfTimeArtifacts(Player));
-        NofifyTempleofElements.SetActive(MenuNews.OfTemple(Player));
+        NofifyTreeLife.SetActive(MenuBadges.OfTreeOfLife(Player));
+        NofifyTimeArtifact.SetActive(MenuBadges.OfTimeArtifacts(Player));
+        NofifyTempleofElements.SetActive(MenuBadges.OfTemple(Player));
     }
 
     public override void OnShow() => this.SetActive(true);

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Raises a hall of the temple. Its level unlocks skills.</summary>
 public sealed class TampleBuildUpgradeWnd : TempleUpgradeWnd
 {
-    private static readonly (EPA Attribute, string Picture)[] Told =
+    private static readonly (EPA Attribute, string Picture)[] ListedAttributes =
         [.. Elements, .. Enumerable.Range(0, 5).Select(element => EPA.FireResistance + element).Select(attribute => (attribute, $"icon/attr/{attribute}"))];
 
     public TempleHallItem Hall = null!;
@@ -14,6 +14,6 @@ public sealed class TampleBuildUpgradeWnd : TempleUpgradeWnd
     {
         Hall.Node = row.Id;
         LevelStep.Show(row.Level, next is not null);
-        ShowValues(UIItemUpgradeResources, Told.Where(one => (next ?? row)[one.Attribute] > 0), row, next);
+        ShowValues(UIItemUpgradeResources, ListedAttributes.Where(one => (next ?? row)[one.Attribute] > 0), row, next);
     }
 }

@@ -22,7 +22,7 @@ public sealed class TampleElementsWnd : WindowComponent
     private static void Show(TempleHallItem hall, int node)
     {
         hall.Node = node;
-        hall.Nofify = DevelopmentRules.CanRaiseTemple(Player, node);
+        hall.Nofify = DevelopmentRules.CanUpgradeTemple(Player, node);
     }
 
     private void OnClickButtonStatue() => OpenInPlace<TampleStatueWnd>(_ => { });

@@ -36,7 +36,7 @@ public sealed class TampleSkillWnd : WindowComponent
         TextPoint.Text = texts.LanguageFormat("temple.points", temple.GetFreePoints(Player.UserAttributes.Level));
         SliderLevel.Value = level;
         for (var i = 0; i < GridLevel.Length; i++) GridLevel[i].Tone = i < level ? Root.Tone : "steel";
-        Nofify_TampleBuild.SetActive(DevelopmentRules.CanRaiseTemple(Player, building));
+        Nofify_TampleBuild.SetActive(DevelopmentRules.CanUpgradeTemple(Player, building));
         ButtonReset.Interactable = temple.Items.Values.Any(node => node is { Config.Group: > 0, Level: > 0 });
         ShowSkills(temple);
     }
@@ -60,7 +60,7 @@ public sealed class TampleSkillWnd : WindowComponent
         Window<TampleSkillUpgradeWnd>.OpenAsync(window => window.Bind(cell.TalentConfig!.Id));
 
     private void OnClickButtonReset() => Confirm("temple.reset", () =>
-        Ask(EOpCode.RequestSellShopNPC, new SellShopNpcRequest(), _ =>
+        SendRequest(EOpCode.RequestSellShopNPC, new SellShopNpcRequest(), _ =>
         {
             Player.DevelopmentData.TampleData.ResetSkills();
             AudioPoolManager.Instance.PlaySound("snd/reset");

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>Raises the statue of the temple, which makes all five elements stronger.</summary>
-public sealed class TampleStatueWnd : RaiseWnd
+public sealed class TampleStatueWnd : UpgradeWnd
 {
     public TempleHallItem Statue = null!;
     public UIText TextName = null!;

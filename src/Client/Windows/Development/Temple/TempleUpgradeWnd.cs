@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>Base class of the dialogs that raise a hall of the temple or a skill.</summary>
-public abstract class TempleUpgradeWnd : RaiseWnd
+public abstract class TempleUpgradeWnd : UpgradeWnd
 {
     public UIText TextName = null!;
     public UIButton ButtonUnLock = null!;

@@ -32,15 +32,15 @@ public abstract class ActivityPageWnd : WindowComponent
     /// <summary>Claims all gifts that are ready.</summary>
     protected static void ClaimAll(ActivityType activity)
     {
-        var gifts = GiftRules.AllOpen(Player, StateOf(activity));
+        var gifts = GiftRules.FindClaimable(Player, StateOf(activity));
         if (gifts.Count > 0) Claim(new RewardActivityRequest(activity, 0, gifts), gifts);
     }
 
-    private static void Claim(RewardActivityRequest request, List<int> gifts) => Ask(EOpCode.RequestRewardActivityCmd, request, _ =>
+    private static void Claim(RewardActivityRequest request, List<int> gifts) => SendRequest(EOpCode.RequestRewardActivityCmd, request, _ =>
     {
         Follow(GiftRules.DoClaim(Player, StateOf(request.Ident), gifts, out var rewards));
         UIHelper.ShowRewards(rewards);
-        ActivityDataManager.Instance.TellStates();
+        ActivityDataManager.Instance.NotifyStatesChanged();
     });
 
     private void OnRefreshActivityData()

@@ -18,7 +18,7 @@ public sealed class NobilityWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        AskFirst<NobilityData>(Root, EOpCode.RequestNobilityDataCmd, new NobilityDataRequest(), answer =>
+        LoadData<NobilityData>(Root, EOpCode.RequestNobilityDataCmd, new NobilityDataRequest(), answer =>
         {
             ActivityDataManager.Instance.Nobility = answer;
             level = answer.Level;
@@ -69,7 +69,7 @@ public sealed class NobilityWnd : WindowComponent
         if (chest.NobilityConfig is { } row) AdManager.Instance.ShowRewardedAd(() => Receive(row));
     }
 
-    private void Receive(NobilityConfig row) => Ask(EOpCode.RequestRewardNobilityChestCmd, new RewardNobilityChestRequest(row.Level), _ =>
+    private void Receive(NobilityConfig row) => SendRequest(EOpCode.RequestRewardNobilityChestCmd, new RewardNobilityChestRequest(row.Level), _ =>
     {
         UIHelper.ShowRewards(row.LevelRewards);
         Follow(NobilityRules.DoOpen(Player, Own, row.Level));

@@ -108,7 +108,7 @@ public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode 
     private void OnClickButtonBreak()
     {
         if (CompanionRules.RowOf(Player, companion)?.UpgradeCost is not { } price) return;
-        Do(price, breakThrough, Protocol.Request(breakThrough), player => CompanionRules.DoBreak(player, companion), "companion-3", "snd/upgrade");
+        Do(price, breakThrough, Protocol.Request(breakThrough), player => CompanionRules.DoBreakThrough(player, companion), "companion-3", "snd/upgrade");
     }
 
     /// <summary>Sends a request. When it succeeds, the companion shows with an effect and a sound that it is pleased.</summary>

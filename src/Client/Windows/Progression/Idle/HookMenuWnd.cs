@@ -25,8 +25,8 @@ public sealed class HookMenuWnd : ActivityPageWnd
     public override void OnRefresh()
     {
         NofifyHookReward.SetActive(IdleRules.HasGathered(Player));
-        NofifyFox.SetActive(HasNews(ActivityType.AnimalFox));
-        NofifyCat.SetActive(HasNews(ActivityType.AnimalCat));
+        NofifyFox.SetActive(HasBadge(ActivityType.AnimalFox));
+        NofifyCat.SetActive(HasBadge(ActivityType.AnimalCat));
     }
 
     protected override void ShowStates()
@@ -36,8 +36,8 @@ public sealed class HookMenuWnd : ActivityPageWnd
     }
 
     /// <summary>Whether a companion is ready for its next level, or nobody has played with it today.</summary>
-    private static bool HasNews(ActivityType companion) => CompanionRules.RowOf(Player, companion, 1) is not null
-        && (CompanionRules.CanBreak(Player, companion) == ""
+    private static bool HasBadge(ActivityType companion) => CompanionRules.RowOf(Player, companion, 1) is not null
+        && (CompanionRules.CanBreakThrough(Player, companion) == ""
             || CompanionRules.CanPlay(Player, StateOf(companion)) == ""
             && StateOf(companion).Value >= ActivityConfigTable.Instance.Get((int)companion)?.MaxCount);
 

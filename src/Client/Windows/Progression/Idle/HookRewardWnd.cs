@@ -29,7 +29,7 @@ public sealed class HookRewardWnd : WindowComponent
     public override void OnRefresh() => NofifyQuickHookReward.SetActive(HookMenuWnd.Quick.Value > 0);
 
     /// <summary>Fetches the rewards from the server. The new seed is stored first, because packs among the rewards are rolled with it.</summary>
-    internal static void Take(EOpCode code, RequestMessage request, Action done) => AskOnce(code, request, reply =>
+    internal static void Take(EOpCode code, RequestMessage request, Action done) => SendRequestOnce(code, request, reply =>
     {
         if (reply.Get<HookRewardReply>() is not { } found) return;
         if (!reply.IsKnown)

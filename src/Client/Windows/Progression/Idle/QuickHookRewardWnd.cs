@@ -33,9 +33,9 @@ public sealed class QuickHookRewardWnd : WindowComponent
     private void Use(ActivityStateData today)
     {
         if (!CanPay(IdleRules.PriceOf(today))) return;
-        AskOnce(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(today.Id, 1, []), reply =>
+        SendRequestOnce(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(today.Id, 1, []), reply =>
         {
-            if (!reply.IsKnown) Follow(IdleRules.DoHurry(Player, today));
+            if (!reply.IsKnown) Follow(IdleRules.DoBuyQuickRewards(Player, today));
             HookRewardWnd.Take(EOpCode.RequestQuickHookRewardCmd, new QuickHookRewardRequest(), OnClickButtonClose);
         });
     }

@@ -22,7 +22,7 @@ public sealed class MailBoxInfoWnd : WindowComponent
     private void OnClickButtonPick()
     {
         if (mail is not { } picked) return;
-        Ask(EOpCode.RequestPickMailCmd, new PickMailRequest(picked.Id), _ =>
+        SendRequest(EOpCode.RequestPickMailCmd, new PickMailRequest(picked.Id), _ =>
         {
             Window<MailBoxWnd>.Instance?.Remove(picked);
             UIHelper.TakeRewards([.. picked.Attachments.Select(goods => new Reward(goods))]);

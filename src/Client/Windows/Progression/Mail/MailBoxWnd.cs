@@ -12,7 +12,7 @@ public sealed class MailBoxWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        AskFirst<MailBox>(Root, EOpCode.RequestMailBoxCmd, new MailBoxRequest(), answer =>
+        LoadData<MailBox>(Root, EOpCode.RequestMailBoxCmd, new MailBoxRequest(), answer =>
         {
             MailBox = answer;
             ShowList();
@@ -44,7 +44,7 @@ public sealed class MailBoxWnd : WindowComponent
         if (row.MailData is { } mail) OpenInPlace<MailBoxInfoWnd>(window => window.Bind(mail));
     }
 
-    private void OnClickButtonAutoClaim() => Ask(EOpCode.RequestPickAllMailCmd, new PickAllMailRequest(), _ =>
+    private void OnClickButtonAutoClaim() => SendRequest(EOpCode.RequestPickAllMailCmd, new PickAllMailRequest(), _ =>
     {
         UIHelper.ShowRewards([.. MailBox.Mails.Values.SelectMany(mail => ResourceRules.ApplyRewards(Player, mail.Attachments))]);
         MailBox.Mails.Clear();

@@ -9,12 +9,12 @@ public abstract class AttemptsWnd(BattleMode mode) : ActivityPageWnd
 
     protected BattleMode Mode => mode;
 
-    protected ActivityStateData Attempts => StateOf(mode.Attempts);
+    protected ActivityStateData Attempts => StateOf(mode.AttemptActivity);
 
     public override void OnRefresh() => ShowStates();
 
     protected override void ShowStates() =>
-        ShowAttempts(TextCount, Attempts.Value, BattleRules.AttemptsPerDay(mode.Attempts, Player.RechargeRecords));
+        ShowAttempts(TextCount, Attempts.Value, BattleRules.AttemptsPerDay(mode.AttemptActivity, Player.RechargeRecords));
 
     public static void ShowAttempts(UIText text, int left, int perDay)
     {
@@ -26,7 +26,7 @@ public abstract class AttemptsWnd(BattleMode mode) : ActivityPageWnd
     protected void SpendAttempt(Action then)
     {
         if (!HasAttempt()) return;
-        AskOnce(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(mode.Attempts, 1, []), _ =>
+        SendRequestOnce(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(mode.AttemptActivity, 1, []), _ =>
         {
             Follow(BattleRules.DoSpendAttempt(Attempts));
             if (!IsDestroyed) then();
@@ -42,7 +42,7 @@ public abstract class AttemptsWnd(BattleMode mode) : ActivityPageWnd
     protected virtual bool HasAttempt()
     {
         if (Attempts.Value > 0) return true;
-        Window<TimeCostWnd>.OpenAsync(window => window.BindTimeCostType(mode.Purchase, Attempts));
+        Window<TimeCostWnd>.OpenAsync(window => window.BindTimeCostType(mode.PurchaseType, Attempts));
         return false;
     }
 }

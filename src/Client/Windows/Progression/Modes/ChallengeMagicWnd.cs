@@ -17,7 +17,7 @@ public sealed class ChallengeMagicWnd : CardChoiceWnd
 
     protected override void Choose(MagicConfig card)
     {
-        if (picks.Count == TowerRules.Picks) return;
+        if (picks.Count == TowerRules.CardsPerChoice) return;
         picks.Add(card.Id);
         OfferNext();
     }
@@ -27,8 +27,8 @@ public sealed class ChallengeMagicWnd : CardChoiceWnd
 
     private void OfferNext()
     {
-        TextRound.Text = LanguageManager.Instance.LanguageFormat("tower.cards.round", Math.Min(picks.Count + 1, TowerRules.Picks), TowerRules.Picks);
-        if (picks.Count < TowerRules.Picks && Offer()) return;
+        TextRound.Text = LanguageManager.Instance.LanguageFormat("tower.cards.round", Math.Min(picks.Count + 1, TowerRules.CardsPerChoice), TowerRules.CardsPerChoice);
+        if (picks.Count < TowerRules.CardsPerChoice && Offer()) return;
         Window<ChallengeMagicWnd>.Close(true);
         if (picks.Count > 0) whenChosen(picks);
     }

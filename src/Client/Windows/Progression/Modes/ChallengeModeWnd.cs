@@ -20,7 +20,7 @@ public sealed class ChallengeModeWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        AskFirst<ChallengeMagicData>(Root, EOpCode.RequestTowerDataCmd, new TowerDataRequest(), tower =>
+        LoadData<ChallengeMagicData>(Root, EOpCode.RequestTowerDataCmd, new TowerDataRequest(), tower =>
         {
             Tower = tower;
             ShowFloors();
@@ -55,7 +55,7 @@ public sealed class ChallengeModeWnd : WindowComponent
     }
 
     private void OnClickButtonReset() => Confirm("tower.reset.question", () =>
-        Ask(EOpCode.RequestResetTowerDataCmd, new ResetTowerDataRequest(), reply =>
+        SendRequest(EOpCode.RequestResetTowerDataCmd, new ResetTowerDataRequest(), reply =>
         {
             Tower = reply.Get<ChallengeMagicData>() ?? new ChallengeMagicData();
             if (IsDestroyed) return;
@@ -68,7 +68,7 @@ public sealed class ChallengeModeWnd : WindowComponent
     {
         if (!BattleEntry.CheckCard()) return;
         Confirm(LanguageManager.Instance.LanguageFormat("tower.sweep.question", Tower.SweepFromLayer, Tower.Layer), () =>
-            Ask(EOpCode.RequestSweepTowerDataCmd, new SweepTowerDataRequest(), reply =>
+            SendRequest(EOpCode.RequestSweepTowerDataCmd, new SweepTowerDataRequest(), reply =>
             {
                 UIHelper.TakeRewards(reply.Get<List<Reward>>() ?? []);
                 TowerRules.Sweep(Tower);

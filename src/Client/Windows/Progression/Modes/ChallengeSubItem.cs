@@ -4,7 +4,7 @@ namespace Client;
 public sealed class ChallengeSubItem : UIView
 {
     /// <summary>Number of foes for which there is room. The strongest are shown.</summary>
-    private const int MostFoes = 3;
+    private const int MaxFoes = 3;
 
     /// <summary>Colours by floor: the first entry counts whose number divides the floor's number. Every tenth floor has the rarest colour.</summary>
     private static readonly (int Every, string Tone)[] Tones = [(10, "mythic"), (5, "legendary"), (4, "epic"), (3, "wind"), (2, "rare"), (1, "blue")];
@@ -24,7 +24,7 @@ public sealed class ChallengeSubItem : UIView
         chest = TowerRules.DropsOf(ActivityDataManager.Instance.ChallengeMagic, stage);
         this.Tone = isCleared ? "steel" : ToneOf(floor);
         TextName.Text = LanguageManager.Instance.LanguageFormat("tower.floor", floor);
-        StageFoeItem.Fill(StageFoeItem.FoesOf(stage.Id).Take(MostFoes), static (cell, foe) => cell.Bind(foe));
+        StageFoeItem.Fill(StageFoeItem.FoesOf(stage.Id).Take(MaxFoes), static (cell, foe) => cell.Bind(foe));
         ButtonChest.SetActive(!isCleared);
         ImageLocked.SetActive(isLocked);
         ImageCleared.SetActive(!isLocked && isCleared && !isCurrent);

@@ -16,7 +16,7 @@ public sealed class ChallengeWnd : WindowComponent
         foreach (var (item, door) in ModeItems.Zip(ModeDoor.All)) item.Bind(door, Player);
         ActivityDataManager.Instance.ActivityStatesChanged += OnRefresh;
         ActivityDataManager.Instance.RequestActivityData();
-        AskAgain();
+        ReloadData();
     }
 
     public override void UnInit()
@@ -25,10 +25,10 @@ public sealed class ChallengeWnd : WindowComponent
         base.UnInit();
     }
 
-    public override void OnShow() => AskAgain();
+    public override void OnShow() => ReloadData();
 
     /// <summary>Fetches the number of battles left in the arena. While the arena's window is open, that window does it.</summary>
-    public override void AskAgain()
+    public override void ReloadData()
     {
         if (Window<TeamPeakArenaWnd>.Exist) return;
         Request(EOpCode.RequestPeakArenaDataCmd, new PeakArenaDataRequest(), (_, reply) =>
@@ -43,7 +43,7 @@ public sealed class ChallengeWnd : WindowComponent
     {
         foreach (var (item, door) in ModeItems.Zip(ModeDoor.All))
         {
-            var left = door == ModeDoor.Arena ? arena.ChallengesLeft : door.Mode is { } mode ? ActivityPageWnd.StateOf(mode.Attempts).Value : 0;
+            var left = door == ModeDoor.Arena ? arena.ChallengesLeft : door.Mode is { } mode ? ActivityPageWnd.StateOf(mode.AttemptActivity).Value : 0;
             item.Nofify.Text = $"{left}";
             item.Nofify.SetActive(left > 0 && door.RefusalFor(Player) == "");
         }

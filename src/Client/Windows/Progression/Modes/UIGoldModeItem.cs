@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>A stage of the endless, the gold or the boss mode. It is unlocked for heroes who are strong enough.</summary>
 public sealed class UIGoldModeItem : UIView
 {
-    private const int MostFoes = 2;
+    private const int MaxFoes = 2;
 
     /// <summary>Size of the picture when there is only one foe, such as a giant.</summary>
     private const float SingleFoeSize = 300;
@@ -42,7 +42,7 @@ public sealed class UIGoldModeItem : UIView
             ImageLock.SetActive(Locked);
             ButtonChallenge.SetActive(!Locked);
             ButtonSweep.SetActive(!Locked);
-            var foes = StageFoeItem.FoesOf(stage.Id).Take(MostFoes).ToList();
+            var foes = StageFoeItem.FoesOf(stage.Id).Take(MaxFoes).ToList();
             StageFoeItem.Fill(foes, (cell, foe) =>
             {
                 cell.Bind(foe);

@@ -13,13 +13,13 @@ public sealed class WorldBossModeWnd() : ModeStagesWnd(BattleMode.WorldBoss, "bo
     protected override bool HasAttempt()
     {
         if (Attempts.Value > 0) return true;
-        Tip(Refusal.GiantsRest);
+        Tip(Refusal.NoBossAttempts);
         return false;
     }
 
     /// <summary>Uses up an attempt. The server's answer names the stage that is opened.</summary>
     protected override void OnClickButtonChallenge(UIGoldModeItem stage) =>
-        AskOnce(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.WorldBossMode, stage.StageIdent, []), reply =>
+        SendRequestOnce(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.WorldBossMode, stage.StageIdent, []), reply =>
         {
             if (!IsDestroyed && reply.Get<ReturnIntoWorldBoss>() is { } giant) BattleEntry.Start(giant.StageIdent);
         });

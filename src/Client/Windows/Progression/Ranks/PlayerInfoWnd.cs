@@ -4,7 +4,7 @@ namespace Client;
 public sealed class PlayerInfoWnd : WindowComponent
 {
     private const int Information = 1, Tree = 1, Artifact = 2;
-    private const float Metre = 1.25f;
+    private const float ModelScale = 1.25f;
 
     public PreviewCtrl PreviewCtrl = null!;
     public UIText TextHeroName = null!, TextHealth = null!, TextDamage = null!, TextDefense = null!, TextPower = null!;
@@ -57,7 +57,7 @@ public sealed class PlayerInfoWnd : WindowComponent
         base.Init();
         hasMoney = Window<ResourcesWnd>.Instance is { } bar && bar.Get<UIGroup>() is not { Alpha: 0 };
         if (hasMoney) Window<ResourcesWnd>.Hide();
-        BackdropWnd.Lay<BackgroundWnd>(static ground => ground.SetPlayerInfoWnd());
+        BackdropWnd.OpenBackdrop<BackgroundWnd>(static ground => ground.SetPlayerInfoWnd());
     }
 
     public override void UnInit()
@@ -82,7 +82,7 @@ public sealed class PlayerInfoWnd : WindowComponent
 
     private void ShowHero(PackageItemData shown)
     {
-        PreviewCtrl.Metre = Metre;
+        PreviewCtrl.ModelScale = ModelScale;
         PreviewCtrl.SpawnPreviewEntity(shown.ConfigId, player);
         PreviewCtrl.OnUpdatePos();
         if (shown.Config is { } row)

@@ -9,7 +9,7 @@ public abstract class RankListWnd : RankingWnd
     /// <summary>Writes the score of an entry into its row.</summary>
     protected abstract void ShowScore(RankItem row, RankEntry entry);
 
-    protected void Request(RankType ranking, RankLevelType level) => AskFirst<RankDataReply>(
+    protected void Request(RankType ranking, RankLevelType level) => LoadData<RankDataReply>(
         ScrollRect.Element, EOpCode.RequestRankDataCmd, new RankDataRequest(ranking, level), places => Show(places, ranking, level));
 
     protected virtual void Show(RankDataReply places, RankType ranking, RankLevelType level)

@@ -21,7 +21,7 @@ public sealed class RankSeasonWnd : RankingWnd
     public override void Init()
     {
         base.Init();
-        AskFirst<ReturnNPCSpeedUpItem>(Root, EOpCode.RequestNPCSpeedUpItemCmd, new NPCSpeedUpItemRequest(), now =>
+        LoadData<ReturnNPCSpeedUpItem>(Root, EOpCode.RequestNPCSpeedUpItemCmd, new NPCSpeedUpItemRequest(), now =>
         {
             season = now;
             ShowSeason();
@@ -52,7 +52,7 @@ public sealed class RankSeasonWnd : RankingWnd
     }
 
     /// <summary>Tells the player about his new league, and the server that he knows it.</summary>
-    private void TellLeague() => Ask(EOpCode.RequestClickRankSeasonCmd, new ClickRankSeasonRequest(),
+    private void TellLeague() => SendRequest(EOpCode.RequestClickRankSeasonCmd, new ClickRankSeasonRequest(),
         _ => Window<LevelSeasonWnd>.OpenAsync(window => window.Bind(season)));
 
     private void OnClickButtonRankPower() => OpenRanking<RankPowerWnd>();

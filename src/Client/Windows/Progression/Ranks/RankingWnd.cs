@@ -15,10 +15,10 @@ public abstract class RankingWnd : WindowComponent
         base.UnInit();
     }
 
-    protected void OnCLickButtonRankItem(RankFace item)
+    protected void OnCLickButtonRankItem(RankedPlayerItem item)
     {
         if (item.UserId == 0) return;
-        Ask(EOpCode.RequestPlayerDataCmd, new PlayerDataRequest(item.UserId), static reply =>
+        SendRequest(EOpCode.RequestPlayerDataCmd, new PlayerDataRequest(item.UserId), static reply =>
         {
             if (reply.Get<PlayerData>() is { } player) Window<PlayerInfoWnd>.OpenAsync(window => window.Bind(player));
         });

@@ -20,7 +20,7 @@ public static class BattleEntry
     public static void Sweep(int stageId, ActivityStateData? attempts)
     {
         if (!CheckCard()) return;
-        UIHelper.Ask(EOpCode.RequestSweepCmd, new SweepRequest(stageId, BattleMode.Of(stageId)!.Sweep), reply =>
+        UIHelper.SendRequest(EOpCode.RequestSweepCmd, new SweepRequest(stageId, BattleMode.Of(stageId)!.SweepType), reply =>
         {
             UIHelper.Follow(BattleRules.DoSweep(PlayerManager.Instance.PlayerData, stageId, attempts));
             UIHelper.TakeRewards(reply.Get<List<Reward>>() ?? []);

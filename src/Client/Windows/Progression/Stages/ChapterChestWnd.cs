@@ -34,7 +34,7 @@ public sealed class ChapterChestWnd : ChestLadderWnd
     private void OnClickButtonReward()
     {
         if (current is not UIChapterChestItem { ChapterChestConfig: var row }) return;
-        Ask(EOpCode.RequestRewardChapterChest, new RewardChapterChestRequest(row.StageId, row.ChestIndex), _ =>
+        SendRequest(EOpCode.RequestRewardChapterChest, new RewardChapterChestRequest(row.StageId, row.ChestIndex), _ =>
         {
             UIHelper.ShowRewards(row.Rewards);
             Follow(TaskRules.DoOpenStar(Player, row.StageId, row.ChestIndex));

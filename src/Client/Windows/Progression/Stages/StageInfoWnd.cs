@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Shows a stage before the battle: its foes, the conditions for its stars, and its rewards. The battle starts from here.</summary>
 public sealed class StageInfoWnd : WindowComponent
 {
-    private const int MostFoes = 5, HiddenMaterial = 2;
+    private const int MaxFoes = 5, HiddenMaterial = 2;
 
     public StageTargetItem[] InstanceTargetArray = null!;
     public UIText TextName = null!, TextLock = null!;
@@ -40,7 +40,7 @@ public sealed class StageInfoWnd : WindowComponent
     private void ShowFoes(int stageId)
     {
         var row = new LinkedList<UnitConfig>();
-        foreach (var foe in StageFoeItem.FoesOf(stageId).Take(MostFoes))
+        foreach (var foe in StageFoeItem.FoesOf(stageId).Take(MaxFoes))
         {
             if (row.Count % 2 == 0) row.AddLast(foe);
             else row.AddFirst(foe);
@@ -62,7 +62,7 @@ public sealed class StageInfoWnd : WindowComponent
     private void OnClickButtonChallenge()
     {
         if (stage is not { } wanted || !BattleEntry.CheckCost(wanted.Cost)) return;
-        Ask(EOpCode.RequestIntoPveLevelCmd, new IntoPveLevelRequest(wanted.Id), _ =>
+        SendRequest(EOpCode.RequestIntoPveLevelCmd, new IntoPveLevelRequest(wanted.Id), _ =>
         {
             // If the player has closed the window in the meantime, he does not want to fight any more.
             if (!IsDestroyed) BattleEntry.Start(wanted.Id);

@@ -25,7 +25,7 @@ public sealed class AchievementWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        AskFirst<AchievementData>(Root, EOpCode.RequestAchievementCmd, new AchievementRequest(), answer =>
+        LoadData<AchievementData>(Root, EOpCode.RequestAchievementCmd, new AchievementRequest(), answer =>
         {
             data = answer;
             OnClickButtonType(0);
@@ -76,7 +76,7 @@ public sealed class AchievementWnd : WindowComponent
     private void OnClickButtonReward(UIDailyTaskItem pressed)
     {
         var task = pressed.Task;
-        Ask(EOpCode.RequestRewardAchievementCmd, new RewardAchievementRequest(task.Id), _ =>
+        SendRequest(EOpCode.RequestRewardAchievementCmd, new RewardAchievementRequest(task.Id), _ =>
         {
             Follow(TaskRules.DoClaim(data!, task.Id));
             if (IsDestroyed) return;
@@ -93,7 +93,7 @@ public sealed class AchievementWnd : WindowComponent
             Window<ItemToolTipWnd>.OpenAsync(tip => tip.BindReward([.. chest.Rewards.Select(goods => new Reward(goods))], ButtonChest.Object, 2));
             return;
         }
-        Ask(EOpCode.RequestRewardAchievementChestCmd, new RewardAchievementChestRequest(chest.Id), _ =>
+        SendRequest(EOpCode.RequestRewardAchievementChestCmd, new RewardAchievementChestRequest(chest.Id), _ =>
         {
             UIHelper.ShowRewards(chest.Rewards);
             Follow(TaskRules.DoOpen(Player, data));

@@ -24,7 +24,7 @@ public sealed class SevenTaskWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        AskFirst<SevenTaskData>(Root, EOpCode.RequestSevenTaskCmd, new SevenTaskRequest(), answer =>
+        LoadData<SevenTaskData>(Root, EOpCode.RequestSevenTaskCmd, new SevenTaskRequest(), answer =>
         {
             (data, day) = (answer, 0);
             var left = (TimeHelper.UnixTimeStamp(data.StartTime).AddDays(SevenTaskData.Lifetime) - TimeHelper.ServerDateTime).Duration();
@@ -91,7 +91,7 @@ public sealed class SevenTaskWnd : WindowComponent
         var finished = cells.FindAll(row => TaskRules.CanClaim(StateOf(row.Id).State) == "");
         if (finished.Count == 0) return;
         var request = new RewardSevenTaskRequest(day, finished.ConvertAll(row => row.Id));
-        Ask(EOpCode.RequestRewardSevenTaskCmd, request, _ =>
+        SendRequest(EOpCode.RequestRewardSevenTaskCmd, request, _ =>
         {
             Follow(TaskRules.DoClaim(Player, data, request.Day, request.Indexs));
             if (IsDestroyed) return;
@@ -107,7 +107,7 @@ public sealed class SevenTaskWnd : WindowComponent
         if (!pressed.IsReady) return;
         var ready = SevenTaskChestConfigTable.Instance.GetAll()
             .FindAll(row => TaskRules.CanOpen(row, data.Points, data.ChestFlags) == "");
-        Ask(EOpCode.RequestRewardSevenChestCmd, new RewardSevenChestRequest(ready.ConvertAll(row => row.Id)), _ =>
+        SendRequest(EOpCode.RequestRewardSevenChestCmd, new RewardSevenChestRequest(ready.ConvertAll(row => row.Id)), _ =>
         {
             Follow(TaskRules.DoOpen(Player, data, ready, out var rewards));
             UIHelper.ShowRewards(rewards);

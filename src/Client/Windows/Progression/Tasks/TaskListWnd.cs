@@ -23,7 +23,7 @@ public abstract class TaskListWnd(TaskListWnd.Period period) : WindowComponent
     public override void Init()
     {
         base.Init();
-        AskFirst<TaskListData>(Root, period.Look.Code, period.Look.Request, answer =>
+        LoadData<TaskListData>(Root, period.Look.Code, period.Look.Request, answer =>
         {
             data = answer;
             ShowChests();
@@ -53,7 +53,7 @@ public abstract class TaskListWnd(TaskListWnd.Period period) : WindowComponent
         var finished = period.Tasks.Where(row => TaskRules.CanClaim(StateOf(row).State) == "").ToList();
         if (finished.Count == 0) return;
         var (code, request) = period.ClaimTasks([.. finished.Select(row => row.Id)]);
-        Ask(code, request, _ =>
+        SendRequest(code, request, _ =>
         {
             Follow(TaskRules.DoClaim(data, finished));
             if (IsDestroyed) return;
@@ -77,7 +77,7 @@ public abstract class TaskListWnd(TaskListWnd.Period period) : WindowComponent
         }
         var ready = period.Chests.Where(row => TaskRules.CanOpen(row, data.Points, data.ChestFlags) == "").ToList();
         var (code, request) = period.ClaimChests([.. ready.Select(row => row.Id)]);
-        Ask(code, request, _ =>
+        SendRequest(code, request, _ =>
         {
             Follow(TaskRules.DoOpen(Player, data, ready, out var rewards));
             UIHelper.ShowRewards(rewards);

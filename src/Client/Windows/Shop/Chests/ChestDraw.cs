@@ -38,7 +38,7 @@ internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, 
     public void Buy(Action<List<Reward>> done) => UIHelper.Buy(Row, BuyType, Count, null, found =>
     {
         done(found);
-        CountAnew();
+        ReloadRecords();
     });
 
     /// <summary>Gives the player the contents of a free chest, which the server has rolled, and returns them.</summary>
@@ -46,12 +46,12 @@ internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, 
     {
         var rewards = reply.Get<List<Reward>>() ?? [];
         ResourceRules.ApplyRewards(Player, rewards);
-        CountAnew();
+        ReloadRecords();
         return rewards;
     }
 
     /// <summary>Fetches the records again. The shop shows which chests are still free today, and when the next rare item is due.</summary>
-    private static void CountAnew() => ActivityDataManager.Instance.RequestActivityData();
+    private static void ReloadRecords() => ActivityDataManager.Instance.RequestActivityData();
 
     private static int CountKeyDraws(ShopConfig row) =>
         row.PropCost is { Number: > 0 } key ? Player.DevelopmentData.PackageData.GetItemCount(key.SubType) / key.Number : 0;

@@ -3,11 +3,11 @@ namespace Client;
 /// <summary>Opens a chest from the shop: shows its contents one after the other, then all together, and offers the next chest.</summary>
 public sealed class ChestWnd : WindowComponent
 {
-    private const float Metre = 2.85f;
+    private const float ModelScale = 2.85f;
 
     /// <summary>Size of the cells in which all contents are shown at the end, for many and for few items; and the gap between them.</summary>
     private const float Cell = 256, LargeCell = 352, Gap = 32;
-    private const int Few = 3, InRow = 4, MostRows = 3;
+    private const int Few = 3, InRow = 4, MaxRows = 3;
 
     /// <summary>Angles from which the chest is seen, in degrees: tilted towards the player, and turned.</summary>
     private const float Lean = 24, Turn = 208;
@@ -49,7 +49,7 @@ public sealed class ChestWnd : WindowComponent
     /// <param name="type">Id of the row in the shop that sells it.</param>
     public void BindChest(string address, int type)
     {
-        BackdropWnd.Lay<BackgroundChestWnd>(ground =>
+        BackdropWnd.OpenBackdrop<BackgroundChestWnd>(ground =>
         {
             if (type is ShopIds.ChestA or ShopIds.ChestB or ShopIds.ChestC) ground.SetChestAWnd();
             if (type == ShopIds.HeroChest) ground.SetChestBWnd();
@@ -57,7 +57,7 @@ public sealed class ChestWnd : WindowComponent
             if (type == ShopIds.RuneChest) ground.SetChestDWnd();
         });
         TextChest.Key = ShopConfigTable.Instance.Get(type)?.Name;
-        PreviewCtrl.Metre = Metre;
+        PreviewCtrl.ModelScale = ModelScale;
         PreviewCtrl.LookFrom(Lean, Turn);
         PreviewCtrl.SpawnSceneObject(address);
         PreviewCtrl.OnUpdatePos();
@@ -77,7 +77,7 @@ public sealed class ChestWnd : WindowComponent
         });
         var cell = rewards.Count > Few ? Cell : LargeCell;
         Grid.CellSize = new Vector2(cell);
-        View.SizeDelta = View.SizeDelta with { Y = (cell + Gap) * Math.Clamp((rewards.Count + InRow - 1) / InRow, 1, MostRows) };
+        View.SizeDelta = View.SizeDelta with { Y = (cell + Gap) * Math.Clamp((rewards.Count + InRow - 1) / InRow, 1, MaxRows) };
         HideThing();
         ShowPlaces(-1);
         Window<ResourcesWnd>.Hide();

@@ -15,7 +15,7 @@ public sealed class UIDailyPurchaseGiftItem : UIView
         (offer, isForVideo) = (row, forVideo);
         TextName.Key = row.ProductName;
         ButtonBuy.Text = row.Price > 0 ? PurchaseManager.Instance.GetPriceText(row.ProductId) : LanguageManager.Instance.GetValue("gifts.free");
-        ButtonBuy.Picture = forVideo && !AdManager.IsSpared ? "film-projector:snow" : null;
+        ButtonBuy.Picture = forVideo && !AdManager.IsAdFree ? "film-projector:snow" : null;
         ButtonBuy.Tone = row.Price > 0 ? "gold" : "green";
         ButtonBuy.SetActive(!isTaken);
         ButtonReceived.SetActive(isTaken);

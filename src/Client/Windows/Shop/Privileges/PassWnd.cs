@@ -23,7 +23,7 @@ public sealed class PassWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        AskFirst<PassData>(Root, EOpCode.RequestPassDataCmd, new PassDataRequest(), Show);
+        LoadData<PassData>(Root, EOpCode.RequestPassDataCmd, new PassDataRequest(), Show);
     }
 
     public override void OnRefresh()
@@ -88,7 +88,7 @@ public sealed class PassWnd : WindowComponent
             return;
         }
         var open = Rows.FindAll(row => row.Kind == kind && PassRules.CanClaim(Player, pass, row) == "").ConvertAll(row => row.Id);
-        Ask(EOpCode.RequestRewardPassDataCmd, new RewardPassDataRequest(pass.SeasonId, open), _ =>
+        SendRequest(EOpCode.RequestRewardPassDataCmd, new RewardPassDataRequest(pass.SeasonId, open), _ =>
         {
             Follow(PassRules.DoClaim(Player, pass, open, out var rewards));
             UIHelper.ShowRewards(rewards);
@@ -100,7 +100,7 @@ public sealed class PassWnd : WindowComponent
         if (data is not null && Offer is { } offer) PurchaseManager.Instance.Buy(offer.ProductId);
     }
 
-    private void OnClickButtonLevelUp() => Ask(EOpCode.RequestPassLevelUpDataCmd, new PassLevelUpDataRequest(), reply =>
+    private void OnClickButtonLevelUp() => SendRequest(EOpCode.RequestPassLevelUpDataCmd, new PassLevelUpDataRequest(), reply =>
     {
         Show(reply.Get<PassData>());
         AudioPoolManager.Instance.PlaySound("snd/upgrade");

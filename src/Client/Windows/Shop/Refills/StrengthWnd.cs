@@ -15,7 +15,7 @@ public sealed class StrengthWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        AskFirst<ShopItemListData>(Root, EOpCode.RequestShopItemListDataCmd, new ShopItemListDataRequest(), answer =>
+        LoadData<ShopItemListData>(Root, EOpCode.RequestShopItemListDataCmd, new ShopItemListDataRequest(), answer =>
         {
             bought = answer;
             if (ShopConfigTable.Instance.Get(ShopIds.EnergyForGems)?.Price is { } price) PriceItem.Bind(price);

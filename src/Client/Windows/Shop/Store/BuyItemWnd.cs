@@ -29,7 +29,7 @@ public sealed class BuyItemWnd : WindowComponent
     }
 
     /// <summary>Closes the window. The shop behind it fetches a new record of purchases, while this window still has the old one.</summary>
-    public override void AskAgain() => OnClickButtonClose();
+    public override void ReloadData() => OnClickButtonClose();
 
     private void OnChangeCount()
     {

@@ -19,7 +19,7 @@ public abstract class ModeShopWnd : WindowComponent
     public void BindShop(int shopType, int shopItem)
     {
         (this.shopType, token) = (shopType, shopItem);
-        AskFirst<ShopItemListData>(Root, EOpCode.RequestShopItemListDataCmd, new ShopItemListDataRequest(), answer =>
+        LoadData<ShopItemListData>(Root, EOpCode.RequestShopItemListDataCmd, new ShopItemListDataRequest(), answer =>
         {
             bought = answer;
             ShowGoods();
@@ -27,10 +27,10 @@ public abstract class ModeShopWnd : WindowComponent
     }
 
     /// <summary>Waits until <see cref="StrengthWnd"/> closes. It asks for the same record, and of two equal requests only the newer one is answered.</summary>
-    public override void AskAgain()
+    public override void ReloadData()
     {
-        if (Window<StrengthWnd>.Exist) Window<StrengthWnd>.OnClose = AskAgain;
-        else if (!IsDestroyed) base.AskAgain();
+        if (Window<StrengthWnd>.Exist) Window<StrengthWnd>.OnClose = ReloadData;
+        else if (!IsDestroyed) base.ReloadData();
     }
 
     /// <summary>Updates the number of tokens, which some of the offers contain too.</summary>

@@ -19,19 +19,19 @@ public sealed class ShopSellWnd : WindowComponent
         Root.HideCanvasGroup();
         UpdateDayTime();
         Tweens.Call(1, UpdateDayTime).Loops(-1).On(TweenClock.Unscaled).Id(this);
-        AskAgain();
+        ReloadData();
     }
 
     /// <summary>Fetches the offers of the day.</summary>
-    public override void AskAgain() => Fetch(isRefresh: false);
+    public override void ReloadData() => Fetch(isRefresh: false);
 
     private void UpdateDayTime() =>
         TextDayTime.Text = LanguageManager.Instance.LanguageFormat("market.next", TimeHelper.ConvertToShortDHMS((int)TimeHelper.UntilTomorrow.TotalSeconds));
 
-    private void Fetch(bool isRefresh) => Ask(EOpCode.RequestShopSellDataCmd, new ShopSellDataRequest(isRefresh), reply =>
+    private void Fetch(bool isRefresh) => SendRequest(EOpCode.RequestShopSellDataCmd, new ShopSellDataRequest(isRefresh), reply =>
     {
         if (reply.Get<TownNpcTable>() is { } market) PlayerManager.Instance.SetTownNpcTable(market);
-        if (isRefresh) UIHelper.StopTouches(UIHelper.Glance);
+        if (isRefresh) UIHelper.BlockTouches(UIHelper.TouchBlockTime);
         if (!IsDestroyed) ShowGoods();
         if (!PromptFlags.IsSellShopNewToday) return;
         PromptFlags.MarkSellShopSeen(true);
@@ -53,7 +53,7 @@ public sealed class ShopSellWnd : WindowComponent
     private void OnClickButtonItem(UITeamModeShopItem cell)
     {
         if (!Market.Npcs.TryGetValue(cell.Id, out var offer) || offer is not { Count: > 0, Config.Goods: { } goods }) return;
-        var reward = ResourceRules.Expect(Player, new Reward(goods));
+        var reward = ResourceRules.ConvertOwned(Player, new Reward(goods));
         Spend(
             ShopRules.PriceOf(offer), EOpCode.RequestShopSellBuyCmd, new ShopSellBuyRequest(cell.Id),
             player => ShopRules.DoBuy(player, player.TownData.NpcTable.Npcs.GetValueOrDefault(cell.Id)), () =>

@@ -23,7 +23,7 @@ public sealed class UIShopChestItem : UIView
         ImageIcon.Load($"icon/chest/{row.Id}");
         TextName.Text = texts.GetValue(row.Name);
         TextTip.Text = texts.GetValue(RandomDropConfigTable.Instance.GetNext(row.Goods!.SubType, state.ClaimedMask)?.Tip);
-        ButtonFree.SetActive(IsDaily && GiftRules.HasFreeOne(state));
+        ButtonFree.SetActive(IsDaily && GiftRules.HasFreeGift(state));
         var keys = ChestDraw.KeysFor(row);
         Offer(ButtonItem, PropItem, keys);
         Offer(ButtonBuy, PriceItem, keys is null ? row.Price : null);
@@ -39,7 +39,7 @@ public sealed class UIShopChestItem : UIView
     private void OnClickButtonFree()
     {
         if (row is null || !ChestDraw.HasRoom(row)) return;
-        Ask(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(state.Id, 0, []), reply => Open(ChestDraw.Take(reply), null));
+        SendRequest(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(state.Id, 0, []), reply => Open(ChestDraw.Take(reply), null));
     }
 
     private void OnClickButtonBuy(int buyType)

@@ -42,7 +42,7 @@ public static partial class BossRecipes
 
         // The crown.
         var crown = head + new Vector3(0, 0.46f, -0.02f);
-        s.Use(gold).Turned([new(0.20f, 0), new(0.26f, 0), new(0.29f, 0.15f), new(0.25f, 0.15f), new(0.20f, 0.03f)], crown, new(-8, 0, 0), sides: 20,
+        s.Use(gold).Lathe([new(0.20f, 0), new(0.26f, 0), new(0.29f, 0.15f), new(0.25f, 0.15f), new(0.20f, 0.03f)], crown, new(-8, 0, 0), sides: 20,
             steps: 1);
         foreach (var spoke in Compass.Spokes(6))
             s.Use(gold).Tube([crown + spoke.At(0.26f, 0.12f), crown + spoke.At(0.32f, 0.32f)], [0.075f, 0.012f], steps: 1)

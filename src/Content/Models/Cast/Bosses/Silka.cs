@@ -39,7 +39,7 @@ public static partial class BossRecipes
         }, 0.022f, 21, 5);
         for (var i = -3; i < 4; i++)
         {
-            var rib = Compass.Dial(i * 28.6f);
+            var rib = Compass.ClockDirection(i * 28.6f);
             Vector3 At(float far, float z) => neck + new Vector3(rib.X * far, rib.Y * far * 0.92f + 0.02f, z + 0.045f);
             s.Use(gold).Tube([At(0.26f, -0.03f), At(0.80f, -0.15f), At(1.28f, -0.43f)], [0.03f, 0.028f, 0.02f], sides: 5, steps: 2)
                 .Use("#FFFFFF").Ball(At(1.32f, -0.44f), new(0.062f), fine: 3);
@@ -66,7 +66,7 @@ public static partial class BossRecipes
             .Ball(head + new Vector3(0, 0.88f, -0.28f), new(0.26f, 0.21f, 0.24f), fine: 5);
         s.Both(side => s.Tube([head + new Vector3(side * 0.03f, 0.54f, 0.10f), head + new Vector3(side * 0.42f, 0.42f, 0.16f),
             head + new Vector3(side * 0.67f, 0.02f, 0.08f), head + new Vector3(side * 0.64f, -0.34f, 0.16f)], [0.07f, 0.12f, 0.11f, 0.01f], 0.7f));
-        s.Use(gold).Turned([new(0.34f, -0.05f), new(0.40f, -0.04f), new(0.43f, 0.08f), new(0.37f, 0.08f)], head + new Vector3(0, 0.53f, -0.20f),
+        s.Use(gold).Lathe([new(0.34f, -0.05f), new(0.40f, -0.04f), new(0.43f, 0.08f), new(0.37f, 0.08f)], head + new Vector3(0, 0.53f, -0.20f),
             new(-6, 0, 0), sides: 20, steps: 1);
         var crown = head + new Vector3(0, 0.53f, -0.20f);
         foreach (var spoke in Compass.Spokes(7))
@@ -84,7 +84,7 @@ public static partial class BossRecipes
                 (side > 0 ? Bone.FootL : Bone.FootR, false, 136f, -0.20f, 1.24f),
             })
             {
-                var way = Compass.Way(side * yaw);
+                var way = Compass.Direction(side * yaw);
                 Vector3 hip = new(side * 0.32f, 0.96f, z), knee = hip + way * (0.86f * reach) + new Vector3(0, 0.46f, 0),
                     shin = hip + way * (1.34f * reach) + new Vector3(0, -0.12f, 0), foot = (hip + way * (1.62f * reach)) with { Y = 0 };
                 s.Pivot(bone, hip.X, hip.Y, hip.Z);

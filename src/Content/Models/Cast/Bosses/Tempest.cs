@@ -26,8 +26,8 @@ public static partial class BossRecipes
         foreach (var spoke in Compass.Spokes(11))
         {
             var big = 0.27f + 0.06f * MathF.Sin(spoke.Index * 2.4f);
-            var at = new Vector3(0, 1.70f + 0.05f * MathF.Sin(spoke.Index * 1.7f) - 0.06f * spoke.Way.Z, 0.02f)
-                + spoke.Way * new Vector3(0.66f, 0, 0.56f);
+            var at = new Vector3(0, 1.70f + 0.05f * MathF.Sin(spoke.Index * 1.7f) - 0.06f * spoke.Direction.Z, 0.02f)
+                + spoke.Direction * new Vector3(0.66f, 0, 0.56f);
             s.Use(cloud).Ball(at, new(big, big * 0.82f, big), fine: 4);
         }
 
@@ -74,7 +74,7 @@ public static partial class BossRecipes
             for (var i = 0; i < 9; i++)
             {
                 float t = i / 8f, yaw = float.Lerp(66, 176, MathF.Pow(t, 0.9f)), length = float.Lerp(1.32f, 0.95f, t) + 0.16f * MathF.Sin(t * 3.1f);
-                Vector3 root = t < 0.5f ? Vector3.Lerp(wrist, elbow, t * 2) : Vector3.Lerp(elbow, shoulder, t * 2 - 1), way = Compass.Way(side * yaw);
+                Vector3 root = t < 0.5f ? Vector3.Lerp(wrist, elbow, t * 2) : Vector3.Lerp(elbow, shoulder, t * 2 - 1), way = Compass.Direction(side * yaw);
                 s.Use(i % 2 == 0 ? Paint.Grow("#4A2EA0", "#A78AF8") : Paint.Grow("#4A2EA0", "#FFD65A"))
                     .Tube([root - way * 0.05f, root + way * (length * 0.55f) + new Vector3(0, 0.05f - 0.012f * i, 0),
                         root + way * length + new Vector3(0, -0.10f, 0)], [0.14f, 0.19f, 0.03f], 0.22f, Vector3.UnitY, sides: 6, steps: 2);
@@ -91,7 +91,7 @@ public static partial class BossRecipes
                 .Use(gold).Tube([new(side * 0.33f, 0.36f, 0.10f), new(side * 0.34f, 0.12f, 0.12f)], [0.09f, 0.09f], steps: 1);
             foreach (var yaw in new[] { -32f, 0f, 32f, 180f })
             {
-                var way = Compass.Way(yaw) * (yaw > 90 ? 0.7f : 1);
+                var way = Compass.Direction(yaw) * (yaw > 90 ? 0.7f : 1);
                 Vector3 foot = new(side * 0.34f, 0.09f, 0.12f);
                 s.Use(gold).Tube([foot, foot + way * 0.20f + new Vector3(0, 0.02f, 0)], [0.08f, 0.07f], steps: 1)
                     .Use(Dark).Tube([foot + way * 0.22f, foot + way * 0.40f - new Vector3(0, 0.06f, 0)], [0.065f, 0.008f], steps: 2);

@@ -18,10 +18,10 @@ public static partial class BossRecipes
         Vector3 clock = new(0, 1.55f, 0), way = Vector3.Normalize(new(0, 0.30f, 1));
         var tilt = Compass.Toward(way);
         s.On(Bone.Body)
-            .Use(lacquer).Turned([new(0, -0.52f), new(0.62f, -0.50f), new(0.92f, -0.32f), new(1.00f, 0), new(0.98f, 0.26f), new(0.80f, 0.30f)],
+            .Use(lacquer).Lathe([new(0, -0.52f), new(0.62f, -0.50f), new(0.92f, -0.32f), new(1.00f, 0), new(0.98f, 0.26f), new(0.80f, 0.30f)],
                 clock, tilt, sides: 28);
         s.Use(brass).Ring(clock + way * 0.27f, 0.92f, 0.115f, way, 28).Ring(clock - way * 0.12f, 0.985f, 0.05f, way, 28, 1.6f);
-        s.Use(dial).Turned([new(0, 0.34f), new(0.5f, 0.325f), new(0.88f, 0.28f), new(0.88f, 0.20f)], clock, tilt, sides: 28);
+        s.Use(dial).Lathe([new(0, 0.34f), new(0.5f, 0.325f), new(0.88f, 0.28f), new(0.88f, 0.20f)], clock, tilt, sides: 28);
 
         // Finds positions on the tilted dial: x to the side, y towards twelve o'clock.
         var up = Vector3.Normalize(Vector3.Cross(way, Vector3.UnitX));
@@ -30,7 +30,7 @@ public static partial class BossRecipes
         s.Line(0).Use(iron);
         for (var i = 0; i < 12; i++)
         {
-            var hour = Compass.Dial(i * 30) * 0.73f;
+            var hour = Compass.ClockDirection(i * 30) * 0.73f;
             s.Ball(On(hour.X, hour.Y), i % 3 == 0 ? new(0.045f, 0.085f, 0.03f) : new(0.03f, 0.045f, 0.03f), new(-17, 0, -i * 30), fine: 3);
         }
         s.Both(side => s.Use(Dark).Ball(On(side * 0.29f, 0.20f), new(0.205f, 0.215f, 0.05f), face, fine: 5)
@@ -50,7 +50,7 @@ public static partial class BossRecipes
         {
             Vector3 bell = new(side * 0.56f, 2.42f, -0.12f), lean = new(side * 0.42f, 1, -0.12f);
             s.Use(iron).Tube([new(side * 0.44f, 2.25f, -0.10f), bell], [0.09f, 0.07f], steps: 1)
-                .Use(brass).Turned([new(0, 0.36f), new(0.20f, 0.33f), new(0.37f, 0.16f), new(0.42f, -0.02f), new(0.34f, -0.02f), new(0.1f, 0.1f)],
+                .Use(brass).Lathe([new(0, 0.36f), new(0.20f, 0.33f), new(0.37f, 0.16f), new(0.42f, -0.02f), new(0.34f, -0.02f), new(0.1f, 0.1f)],
                     bell, Compass.Toward(lean), sides: 20);
             s.Use(lacquer).Ball(bell + Vector3.Normalize(lean) * 0.38f, new(0.085f), fine: 4);
         });

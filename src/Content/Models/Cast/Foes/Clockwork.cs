@@ -21,13 +21,13 @@ public static partial class FoeRecipes
             .Pivot(Bone.Tail, 0, 0.40f, -0.18f);
         Vector3 head = new(0, 0.50f, 0), size = new(0.29f, 0.22f, 0.26f);
         s.On(Bone.Body).Use(Paint.Fade("#A868B4", "#54306E", shine: 0.7f)).Ball(head, size, box: 0.25f, taper: 0.08f, fine: 6)
-            .Use(Brass).Turned([new(0.27f, -0.035f), new(0.315f, -0.03f), new(0.315f, 0.03f), new(0.27f, 0.035f)], head + new Vector3(0, -0.13f, 0),
+            .Use(Brass).Lathe([new(0.27f, -0.035f), new(0.315f, -0.03f), new(0.315f, 0.03f), new(0.27f, 0.035f)], head + new Vector3(0, -0.13f, 0),
                 size: new(1, 1, 0.9f), sides: 16, steps: 1);
         s.Both(side =>
         {
             // Lenses that face up a little.
             Vector3 eye = head + new Vector3(side * 0.125f, 0.015f, 0.245f);
-            s.Use(Brass).Turned([new(0.03f, -0.04f), new(0.105f, -0.04f), new(0.115f, 0.04f), new(0.08f, 0.045f)], eye, new(66, side * 8, 0),
+            s.Use(Brass).Lathe([new(0.03f, -0.04f), new(0.105f, -0.04f), new(0.115f, 0.04f), new(0.08f, 0.045f)], eye, new(66, side * 8, 0),
                 sides: 12, steps: 1);
             s.Line(0).Use(Stare).Ball(eye + new Vector3(side * 0.005f, 0.015f, 0.03f), new(0.082f, 0.082f, 0.03f), new(-24, side * 8, 0), fine: 4)
                 .Use(Dark).Ball(eye + new Vector3(side * -0.008f, 0.022f, 0.058f), new(0.026f, 0.04f, 0.014f), new(-24, side * 8, 0), fine: 3)
@@ -36,7 +36,7 @@ public static partial class FoeRecipes
         });
         foreach (var (bone, yaw) in new[] { (Bone.LegL, 48f), (Bone.LegR, -48f), (Bone.Tail, 180f) })
         {
-            var way = Compass.Way(yaw);
+            var way = Compass.Direction(yaw);
             s.On(bone).Use(Iron)
                 .Tube([new Vector3(0, 0.40f, 0) + way * 0.18f, new Vector3(0, 0.40f, 0) + way * 0.36f, new Vector3(0, 0.06f, 0) + way * 0.46f],
                     [0.055f, 0.055f, 0.05f], steps: 2).Use(Brass).Ball(new Vector3(0, 0.39f, 0) + way * 0.36f, new(0.075f), fine: 3)
@@ -50,7 +50,7 @@ public static partial class FoeRecipes
             .Use("#FFF3DC").Tube([new(-0.57f, 0.86f, -0.02f), new(0, 0.87f, -0.06f), new(0.57f, 0.86f, -0.02f)], [0.014f, 0.014f, 0.014f], sides: 5,
                 steps: 1).Line(1);
         s.On(Bone.ArmR).Use("#7A3B32").Tube([new(0, 0.89f, -0.10f), new(0, 0.89f, 0.26f)], [0.026f, 0.026f], sides: 5, steps: 1)
-            .Use(Paint.Light("#FF3D7F", 0.9f)).Add(Solid.Turned([new(0, 0), new(0.085f, 0.02f), new(0, 0.22f)], 5, 1), new(0, 0.89f, 0.24f),
+            .Use(Paint.Light("#FF3D7F", 0.9f)).Add(Solid.Lathe([new(0, 0), new(0.085f, 0.02f), new(0, 0.22f)], 5, 1), new(0, 0.89f, 0.24f),
                 Vector3.One, new(90, 0, 0), flatShade: true);
         return s.Key(new(0, 0.52f, -0.24f));
     }
@@ -59,10 +59,10 @@ public static partial class FoeRecipes
     public static Sculpt Whizz(float detail)
     {
         var s = new Sculpt(detail).Pivot(Bone.Body, 0, 0.02f, 0).Pivot(Bone.Head, 0, 0.44f, 0).Pivot(Bone.Cape, 0, 0.30f, 0);
-        s.On(Bone.Cape).Use(Iron).Turned([new(0, 0), new(0.05f, 0.03f), new(0.09f, 0.12f)], sides: 8, steps: 1)
-            .Use(Lacquer).Turned([new(0.06f, 0.10f), new(0.20f, 0.18f), new(0.36f, 0.30f), new(0.40f, 0.37f), new(0.26f, 0.43f)], sides: 18,
+        s.On(Bone.Cape).Use(Iron).Lathe([new(0, 0), new(0.05f, 0.03f), new(0.09f, 0.12f)], sides: 8, steps: 1)
+            .Use(Lacquer).Lathe([new(0.06f, 0.10f), new(0.20f, 0.18f), new(0.36f, 0.30f), new(0.40f, 0.37f), new(0.26f, 0.43f)], sides: 18,
                 steps: 1);
-        s.Use(Brass).Turned([new(0.34f, 0.29f), new(0.435f, 0.32f), new(0.435f, 0.36f), new(0.34f, 0.385f)], sides: 18, steps: 1);
+        s.Use(Brass).Lathe([new(0.34f, 0.29f), new(0.435f, 0.32f), new(0.435f, 0.36f), new(0.34f, 0.385f)], sides: 18, steps: 1);
         foreach (var spoke in Compass.Spokes(9))
             s.Use(Paint.Metal("#FFE9D0"))
                 .Add(Solid.Puff([new(-0.11f, -0.03f), new(-0.06f, 0.10f), new(0.14f, 0.17f), new(0.08f, 0.04f), new(0.12f, -0.03f)], 0.03f,
@@ -72,7 +72,7 @@ public static partial class FoeRecipes
             .Glare(head, size, 25, 12, 0.085f, Lacquer);
         s.Line(0).Use(Dark).Stud(head, size, 0, -16, new(0.12f, 0.04f, 0.03f), fine: 4)
             .Use("#FFF6E0").Both(side => s.Stud(head, size, side * 9, -13, new(0.022f, 0.028f, 0.012f), lift: 0.02f)).Line(1);
-        s.Use(Brass).Turned([new(0.26f, -0.03f), new(0.31f, -0.02f), new(0.30f, 0.03f), new(0.25f, 0.03f)], head + new Vector3(0, -0.18f, -0.01f),
+        s.Use(Brass).Lathe([new(0.26f, -0.03f), new(0.31f, -0.02f), new(0.30f, 0.03f), new(0.25f, 0.03f)], head + new Vector3(0, -0.18f, -0.01f),
             sides: 16, steps: 1);
         s.Line(0).Use(Lacquer).Ring(head + new Vector3(0, 0.145f, 0), 0.262f, 0.028f, default, 14).Line(1);
         return s.Tube([head + new Vector3(0, 0.22f, -0.04f), head + new Vector3(0, 0.42f, -0.07f)], [0.065f, 0.045f], steps: 2)
@@ -125,9 +125,9 @@ public static partial class FoeRecipes
             .Boots(Iron, 0.16f, 1.1f);
         Vector3 pot = new(0, 0.40f, 0), size = new(0.37f, 0.30f, 0.35f);
         s.On(Bone.Body).Use(Copper).Ball(pot, size, box: 0.1f, taper: -0.08f, fine: 7).Glare(pot, size, 24, 18, 0.085f, Iron);
-        s.Use(Brass).Turned([new(0.33f, -0.03f), new(0.375f, -0.02f), new(0.37f, 0.03f), new(0.32f, 0.03f)], new(0, 0.20f, 0),
+        s.Use(Brass).Lathe([new(0.33f, -0.03f), new(0.375f, -0.02f), new(0.37f, 0.03f), new(0.32f, 0.03f)], new(0, 0.20f, 0),
             size: new(1, 1, 0.95f), steps: 1)
-            .Turned([new(0.16f, 0.62f), new(0.25f, 0.63f), new(0.235f, 0.69f), new(0.15f, 0.69f)], new(0, 0, -0.02f), steps: 1);
+            .Lathe([new(0.16f, 0.62f), new(0.25f, 0.63f), new(0.235f, 0.69f), new(0.15f, 0.69f)], new(0, 0, -0.02f), steps: 1);
         // A grate for a mouth, fire behind it.
         s.Line(0).Use(Dark).Stud(pot, size, 0, -12, new(0.155f, 0.078f, 0.03f), fine: 4)
             .Use(glow).Stud(pot, size, 0, -12, new(0.13f, 0.056f, 0.03f), lift: 0.012f, fine: 4).Use(Dark);
@@ -138,7 +138,7 @@ public static partial class FoeRecipes
             new(0.34f, 0.82f, -0.12f), new(0.28f, 0.56f, -0.08f)], [0.035f, 0.04f, 0.04f, 0.04f, 0.04f, 0.035f], steps: 3)
             .Use(Lacquer).Tube([new(-0.15f, 1.025f, -0.14f), new(0.15f, 1.025f, -0.14f)], [0.07f, 0.07f], steps: 2);
         return s.On(Bone.Head)
-            .Use(Copper).Turned([new(0, 0.12f), new(0.14f, 0.09f), new(0.215f, 0), new(0.12f, -0.02f)], new(0, 0.69f, -0.02f), sides: 14)
+            .Use(Copper).Lathe([new(0, 0.12f), new(0.14f, 0.09f), new(0.215f, 0), new(0.12f, -0.02f)], new(0, 0.69f, -0.02f), sides: 14)
             .Use(Lacquer).Ball(new(0, 0.85f, -0.02f), new(0.065f), fine: 4);
     }
 }

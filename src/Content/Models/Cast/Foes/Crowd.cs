@@ -24,9 +24,9 @@ public static partial class FoeRecipes
         s.Both(side => s.On(side > 0 ? Bone.LegL : Bone.LegR)
             .Use("#A8425C").Ball(new(side * 0.17f, 0.075f, 0.04f), new(0.12f, 0.08f, 0.17f), fine: 4));
         s.On(Bone.Head).Use(Paint.Fade("#FF4F6E", "#B3204F"))
-            .Turned([new(0, 0.40f), new(0.22f, 0.36f), new(0.41f, 0.18f), new(0.46f, 0.0f), new(0.38f, -0.05f), new(0.15f, 0.0f)], cap, tilt,
+            .Lathe([new(0, 0.40f), new(0.22f, 0.36f), new(0.41f, 0.18f), new(0.46f, 0.0f), new(0.38f, -0.05f), new(0.15f, 0.0f)], cap, tilt,
                 sides: 18)
-            .Line(0).Use("#FFD9CC").Turned([new(0.44f, 0.045f), new(0.475f, 0.0f), new(0.40f, -0.075f), new(0.2f, -0.03f)], cap, tilt, sides: 18, steps: 1);
+            .Line(0).Use("#FFD9CC").Lathe([new(0.44f, 0.045f), new(0.475f, 0.0f), new(0.40f, -0.075f), new(0.2f, -0.03f)], cap, tilt, sides: 18, steps: 1);
         s.Use("#FFE9D0");
         foreach (var (yaw, pitch, big) in new[]
         {
@@ -41,7 +41,7 @@ public static partial class FoeRecipes
         })
         {
             var spot = new Sculpt(detail).Use("#FFE9D0").Line(0).Stud(default, new(0.452f, 0.392f, 0.452f), yaw, pitch, new(big, big, 0.022f));
-            s.Stamp(spot, cap, Compass.Turn(tilt), Bone.Head);
+            s.Stamp(spot, cap, Compass.RotationMatrix(tilt), Bone.Head);
         }
         return s.Line(1);
     }

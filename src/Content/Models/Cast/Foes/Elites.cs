@@ -15,7 +15,7 @@ public static partial class FoeRecipes
             .Use(Paint.Fade("#F2A0A8", "#C46A84")).Ball(new(0, 0.70f, 0.12f), new(0.38f, 0.34f, 0.32f));
         s.Use(gold).Ball(new(0, 0.46f, 0), new(0.46f, 0.07f, 0.38f), box: 0.4f)
             .Use(Paint.Light("#FF4F6E", 0.6f)).Ball(new(0, 0.46f, 0.39f), new(0.09f, 0.08f, 0.04f));
-        s.Use(plate).Turned([new(0, 0.20f), new(0.30f, 0.12f), new(0.48f, -0.08f), new(0.42f, -0.12f)], new(0, 1.12f, -0.14f), new(-18, 0, 0));
+        s.Use(plate).Lathe([new(0, 0.20f), new(0.30f, 0.12f), new(0.48f, -0.08f), new(0.42f, -0.12f)], new(0, 1.12f, -0.14f), new(-18, 0, 0));
         Vector3 head = new(0, 1.20f, 0.26f), size = new(0.33f, 0.29f, 0.29f);
         s.On(Bone.Head).Use(hide).Ball(head, size, box: 0.15f, fine: 6).Glare(head, size, 24, 8, 0.075f, "#5A1A44");
         s.Use(Paint.Fade("#D85A8C", "#9A2F64")).Ball(head + new Vector3(0, -0.12f, 0.10f), new(0.27f, 0.14f, 0.24f), box: 0.2f);
@@ -143,7 +143,7 @@ public static partial class FoeRecipes
             .Pivot(Bone.LegR, -0.24f, 0.40f, 0);
         s.On(Bone.Body)
             .Use(bronze)
-            .Turned([new(0, 1.60f), new(0.26f, 1.57f), new(0.42f, 1.42f), new(0.48f, 1.10f), new(0.53f, 0.78f), new(0.64f, 0.50f), new(0.82f, 0.30f),
+            .Lathe([new(0, 1.60f), new(0.26f, 1.57f), new(0.42f, 1.42f), new(0.48f, 1.10f), new(0.53f, 0.78f), new(0.64f, 0.50f), new(0.82f, 0.30f),
                 new(0.80f, 0.24f), new(0.66f, 0.30f), new(0.40f, 0.60f)], sides: 24);
         s.Use(lacquer).Ring(new(0, 0.60f, 0), 0.595f, 0.045f, default, 24, 1.7f)
             .Use(brass).Ring(new(0, 0.29f, 0), 0.81f, 0.055f, default, 24).Ring(new(0, 1.38f, 0), 0.435f, 0.045f, default, 20);

@@ -15,8 +15,8 @@ public static partial class FoeRecipes
         Paint skin = Paint.Fade("#FFCF9A", "#F79A66"), cloth = Paint.Fade("#C43A78", "#6E1F58"), trim = "#FFC64B";
         var s = new Sculpt(detail).Pivot(Bone.Body, 0, 0.16f, 0).Pivot(Bone.Head, 0, 0.40f, 0).Pivot(Bone.Hair, 0, 0.84f, -0.22f)
             .Pivot(Bone.ArmL, 0.20f, 0.34f, 0.05f).Pivot(Bone.HandL, 0, 0.34f, 0.40f).Pivot(Bone.ArmR, -0.20f, 0.34f, 0.05f).Boots("#5A2440");
-        s.On(Bone.Body).Use(cloth).Turned([new(0.10f, 0.46f), new(0.20f, 0.36f), new(0.27f, 0.14f), new(0.20f, 0.14f)])
-            .Use(trim).Turned([new(0.20f, 0.12f), new(0.285f, 0.13f), new(0.275f, 0.18f), new(0.20f, 0.18f)], steps: 1);
+        s.On(Bone.Body).Use(cloth).Lathe([new(0.10f, 0.46f), new(0.20f, 0.36f), new(0.27f, 0.14f), new(0.20f, 0.14f)])
+            .Use(trim).Lathe([new(0.20f, 0.12f), new(0.285f, 0.13f), new(0.275f, 0.18f), new(0.20f, 0.18f)], steps: 1);
         Vector3 head = new(0, 0.62f, 0.04f), size = new(0.30f, 0.26f, 0.27f);
         s.On(Bone.Head).Use(skin).Ball(head, size, fine: 6).Glare(head, size, 25, 4, 0.08f, "#8E2F3A");
         s.Use("#FFA878").Ball(head + new Vector3(0, -0.05f, 0.28f), new(0.055f, 0.05f, 0.085f), fine: 4);
@@ -43,7 +43,7 @@ public static partial class FoeRecipes
         s.On(Bone.ArmR)
             .Use(skin).Tube([new(-0.19f, 0.36f, 0.04f), new(-0.25f, 0.33f, 0.18f), new(-0.06f, 0.35f, 0.26f)], [0.06f, 0.055f, 0.065f], steps: 3);
         return s.Use("#7A3B32").Tube([new(0, 0.37f, 0.22f), new(0, 0.37f, 0.72f)], [0.02f, 0.02f], sides: 5, steps: 1)
-            .Use(Paint.Light("#FF3D7F", 0.9f)).Add(Solid.Turned([new(0, 0), new(0.07f, 0.02f), new(0, 0.20f)], 5, 1), new(0, 0.37f, 0.70f),
+            .Use(Paint.Light("#FF3D7F", 0.9f)).Add(Solid.Lathe([new(0, 0), new(0.07f, 0.02f), new(0, 0.20f)], 5, 1), new(0, 0.37f, 0.70f),
                 Vector3.One, new(90, 0, 0), flatShade: true);
     }
 
@@ -98,10 +98,10 @@ public static partial class FoeRecipes
         var s = new Sculpt(detail).Pivot(Bone.Body, 0, 0.10f, 0).Pivot(Bone.Head, 0, 0.52f, 0).Pivot(Bone.Hair, 0, 1.12f, -0.02f)
             .Pivot(Bone.ArmL, 0.18f, 0.42f, 0.04f).Pivot(Bone.ArmR, -0.18f, 0.42f, 0.04f);
         s.On(Bone.Body)
-            .Use(robe).Turned([new(0.12f, 0.54f), new(0.20f, 0.42f), new(0.24f, 0.24f), new(0.36f, 0.08f), new(0.28f, 0.04f), new(0.05f, 0.10f)]);
-        s.Use(brass).Turned([new(0.33f, 0.045f), new(0.375f, 0.06f), new(0.345f, 0.12f), new(0.30f, 0.11f)], steps: 1);
+            .Use(robe).Lathe([new(0.12f, 0.54f), new(0.20f, 0.42f), new(0.24f, 0.24f), new(0.36f, 0.08f), new(0.28f, 0.04f), new(0.05f, 0.10f)]);
+        s.Use(brass).Lathe([new(0.33f, 0.045f), new(0.375f, 0.06f), new(0.345f, 0.12f), new(0.30f, 0.11f)], steps: 1);
         s.On(Bone.Head)
-            .Use(brass).Turned([new(0.05f, 0.50f), new(0.30f, 0.49f), new(0.44f, 0.56f), new(0.46f, 0.61f), new(0.41f, 0.60f), new(0.28f, 0.54f),
+            .Use(brass).Lathe([new(0.05f, 0.50f), new(0.30f, 0.49f), new(0.44f, 0.56f), new(0.46f, 0.61f), new(0.41f, 0.60f), new(0.28f, 0.54f),
                 new(0.05f, 0.54f)], sides: 20);
         s.Tube([new(-0.40f, 0.55f, -0.10f), new(-0.58f, 0.60f, -0.12f), new(-0.64f, 0.48f, -0.12f), new(-0.52f, 0.40f, -0.12f),
             new(-0.40f, 0.50f, -0.10f)], [0.035f, 0.04f, 0.04f, 0.04f, 0.035f], steps: 3);
@@ -109,7 +109,7 @@ public static partial class FoeRecipes
         s.Use(wax).Ball(head, size, box: 0.45f, taper: 0.06f, fine: 6).Glare(head, size, 27, 2, 0.075f, "#D0603A");
         s.Line(0).Use(Dark).Stud(head, size, 0, -28, new(0.07f, 0.045f, 0.03f), fine: 4).Line(1);
         // Wax that ran over the rim and down.
-        s.Use("#FFFBEE").Turned([new(0, 0.03f), new(0.16f, 0.02f), new(0.24f, 0.06f), new(0.28f, 0.0f), new(0.24f, -0.06f), new(0.1f, -0.05f)],
+        s.Use("#FFFBEE").Lathe([new(0, 0.03f), new(0.16f, 0.02f), new(0.24f, 0.06f), new(0.28f, 0.0f), new(0.24f, -0.06f), new(0.1f, -0.05f)],
             new(0, 1.06f, 0.01f), sides: 14);
         foreach (var (x, z, y) in new[]
         {
@@ -144,7 +144,7 @@ public static partial class FoeRecipes
         var s = new Sculpt(detail).Pivot(Bone.Body, 0, 0.08f, 0).Pivot(Bone.Hair, 0, 0.48f, 0).Boots("#B2306A", 0.09f, 0.8f);
         Vector3 head = new(0, 0.28f, 0), size = new(0.20f, 0.20f, 0.19f);
         s.On(Bone.Body).Use(wax).Ball(head, size, box: 0.35f, taper: -0.1f, fine: 5).Glare(head, size, 27, 16, 0.064f, "#D0603A");
-        s.Use("#FFFBEE").Turned([new(0, 0.02f), new(0.12f, 0.015f), new(0.185f, 0.04f), new(0.20f, -0.02f), new(0.1f, -0.04f)], new(0, 0.455f, 0),
+        s.Use("#FFFBEE").Lathe([new(0, 0.02f), new(0.12f, 0.015f), new(0.185f, 0.04f), new(0.20f, -0.02f), new(0.1f, -0.04f)], new(0, 0.455f, 0),
             sides: 12, steps: 1).Tube([new(-0.17f, 0.44f, 0.06f), new(-0.20f, 0.26f, 0.07f)], [0.045f, 0.055f], steps: 1)
             .Tube([new(0.12f, 0.44f, -0.13f), new(0.14f, 0.22f, -0.16f)], [0.045f, 0.055f], steps: 1);
         return s.On(Bone.Hair).Line(0.7f).Use(Paint.Fade("#FFD24A", "#FF5E3A", glow: 0.95f))
@@ -171,13 +171,13 @@ public static partial class FoeRecipes
             [0.07f, 0.06f, 0.07f], steps: 3).Use("#FFD0B8").Ball(new(side * 0.335f, 0.64f, 0.03f), new(0.07f, 0.08f, 0.08f), fine: 4));
         Vector3 bomb = new(0, 0.86f, -0.12f), round = new(0.37f);
         s.On(Bone.Tool).Use(iron).Ball(bomb, round, fine: 7);
-        s.Use(band).Turned([new(0.36f, -0.05f), new(0.385f, -0.03f), new(0.385f, 0.03f), new(0.36f, 0.05f)], bomb, new(18, 0, 16), sides: 18,
+        s.Use(band).Lathe([new(0.36f, -0.05f), new(0.385f, -0.03f), new(0.385f, 0.03f), new(0.36f, 0.05f)], bomb, new(18, 0, 16), sides: 18,
             steps: 1);
         // A pale skull on the bomb, which shows from above.
         s.Line(0).Use("#FFF3DC").Stud(bomb, round, -4, 40, new(0.135f, 0.115f, 0.03f), fine: 4)
             .Stud(bomb, round, -4, 21, new(0.08f, 0.07f, 0.03f), fine: 4)
             .Use(Dark).Both(side => s.Stud(bomb, round, side * 9 - 4, 38, new(0.038f, 0.045f, 0.02f), lift: 0.025f)).Line(1);
-        s.Use(iron).Turned([new(0.02f, 0.08f), new(0.11f, 0.07f), new(0.12f, -0.03f)], bomb + new Vector3(0, 0.36f, -0.10f), new(-16, 0, 0),
+        s.Use(iron).Lathe([new(0.02f, 0.08f), new(0.11f, 0.07f), new(0.12f, -0.03f)], bomb + new Vector3(0, 0.36f, -0.10f), new(-16, 0, 0),
             sides: 10, steps: 1);
         return s.Use(Paint.Fade("#FFE2B0", "#C98A5A"))
             .Tube([bomb + new Vector3(0, 0.40f, -0.11f), bomb + new Vector3(0.02f, 0.54f, -0.17f), bomb + new Vector3(0.14f, 0.60f, -0.26f),
@@ -210,9 +210,9 @@ public static partial class FoeRecipes
 
         // The sack is on the bone Cape, so that it sways a little later than the body. Coins stick out at the top.
         s.On(Bone.Cape).Use(sack).Ball(new(0, 0.52f, -0.46f), new(0.37f, 0.35f, 0.32f), taper: -0.12f, fine: 6)
-            .Turned([new(0.15f, -0.04f), new(0.13f, 0.06f), new(0.22f, 0.17f), new(0.17f, 0.17f), new(0.08f, 0.08f)], new(0, 0.86f, -0.44f),
+            .Lathe([new(0.15f, -0.04f), new(0.13f, 0.06f), new(0.22f, 0.17f), new(0.17f, 0.17f), new(0.08f, 0.08f)], new(0, 0.86f, -0.44f),
                 new(-8, 0, 0), sides: 12);
-        s.Use("#B0344A").Turned([new(0.13f, -0.03f), new(0.165f, 0), new(0.13f, 0.035f)], new(0, 0.90f, -0.44f), new(-8, 0, 0), sides: 10, steps: 1);
+        s.Use("#B0344A").Lathe([new(0.13f, -0.03f), new(0.165f, 0), new(0.13f, 0.035f)], new(0, 0.90f, -0.44f), new(-8, 0, 0), sides: 10, steps: 1);
         s.Use(gold);
         foreach (var (x, y, z, turn, roll) in new[]
         {
@@ -221,9 +221,9 @@ public static partial class FoeRecipes
             (0.11f, 1.05f, -0.42f, 50f, -35f),
             (0.02f, 1.08f, -0.52f, 20f, 5f),
         })
-            s.Add(Solid.Turned([new(0, 0.022f), new(0.075f, 0.022f), new(0.09f, 0.005f), new(0.09f, -0.005f), new(0.075f, -0.022f), new(0, -0.022f)],
+            s.Add(Solid.Lathe([new(0, 0.022f), new(0.075f, 0.022f), new(0.09f, 0.005f), new(0.09f, -0.005f), new(0.075f, -0.022f), new(0, -0.022f)],
                 10, 1), new(x, y, z), Vector3.One, new(turn, 0, roll));
-        s.Line(0).Use("#FFF3C0").Add(Solid.Turned([new(0, 0.014f), new(0.15f, 0.014f), new(0.15f, -0.02f)], 14, 1), new(0, 0.60f, -0.775f),
+        s.Line(0).Use("#FFF3C0").Add(Solid.Lathe([new(0, 0.014f), new(0.15f, 0.014f), new(0.15f, -0.02f)], 14, 1), new(0, 0.60f, -0.775f),
             Vector3.One, new(-84, 0, 0)).Line(1);
         s.Both(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
             .Use(fur).Tube([new(side * 0.17f, 0.36f, 0.05f), new(side * 0.27f, 0.34f, 0.10f), new(side * 0.25f, 0.48f, -0.10f)],
@@ -258,7 +258,7 @@ public static partial class FoeRecipes
         // The stone: a wide girdle, a flat table, facets that catch the light.
         Paint gem = Paint.Fade("#9FF6FF", "#2C9BEA", shine: 1);
         s.On(Bone.Cape)
-            .Use(gem).Add(Solid.Turned([new(0, -0.30f), new(0.44f, 0.10f), new(0.42f, 0.16f), new(0.26f, 0.34f), new(0, 0.34f)], 8, 1),
+            .Use(gem).Add(Solid.Lathe([new(0, -0.30f), new(0.44f, 0.10f), new(0.42f, 0.16f), new(0.26f, 0.34f), new(0, 0.34f)], 8, 1),
                 new(0, 0.50f, -0.20f), Vector3.One, new(-16, 22, 0), flatShade: true);
         s.Both(side =>
         {

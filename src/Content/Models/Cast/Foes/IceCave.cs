@@ -11,12 +11,12 @@ public static partial class FoeRecipes
         var s = new Sculpt(detail).Pivot(Bone.Body, 0, 0.14f, 0).Pivot(Bone.Head, 0, 0.40f, 0).Pivot(Bone.Hair, 0, 0.94f, -0.16f)
             .Boots("#5A2440", 0.12f, 1.1f);
         s.On(Bone.Body).Use(coat).Ball(new(0, 0.31f, -0.02f), new(0.28f, 0.24f, 0.25f), box: 0.1f, taper: -0.12f)
-            .Use(fur).Turned([new(0.24f, 0.11f), new(0.31f, 0.13f), new(0.30f, 0.21f), new(0.24f, 0.21f)], new(0, 0, -0.02f), sides: 14, steps: 1);
+            .Use(fur).Lathe([new(0.24f, 0.11f), new(0.31f, 0.13f), new(0.30f, 0.21f), new(0.24f, 0.21f)], new(0, 0, -0.02f), sides: 14, steps: 1);
         Vector3 head = new(0, 0.66f, 0.04f), size = new(0.30f, 0.27f, 0.27f);
         s.On(Bone.Head).Use(coat).Ball(head + new Vector3(0, 0.03f, -0.12f), new(0.36f, 0.33f, 0.30f), fine: 6);
         s.Use("#7A2A55").Ball(head, size, fine: 5).Glare(head, size, 26, 10, 0.085f, "#3A1530");
         // The fur opens upwards, so that the eyes show from above.
-        Vector3[] ring = [.. Enumerable.Range(0, 9).Select(i => Compass.Dial(i * 45 - 180))
+        Vector3[] ring = [.. Enumerable.Range(0, 9).Select(i => Compass.ClockDirection(i * 45 - 180))
             .Select(rim => head + new Vector3(rim.X * 0.30f, rim.Y * 0.27f + 0.01f, 0.15f - rim.Y * 0.07f))];
         s.Use(fur).Tube(ring, [0.075f, 0.085f, 0.095f, 0.10f, 0.105f, 0.10f, 0.095f, 0.085f, 0.075f], sides: 7, steps: 2);
         s.On(Bone.Hair).Use(fur).Ball(new(0, 1.00f, -0.20f), new(0.115f), fine: 4);
@@ -99,7 +99,7 @@ public static partial class FoeRecipes
         {
             var spoke = new Spoke(0, yaw);
             s.Use(fur).Tube([spoke.At(0.19f, y + 0.05f), spoke.At(0.335f, y - 0.08f), spoke.At(0.40f, y - 0.30f)], [0.10f, 0.13f, 0.008f], 0.5f,
-                spoke.Way, sides: 6, steps: 2);
+                spoke.Direction, sides: 6, steps: 2);
         }
         Vector3 head = new(0, 0.84f, 0.06f), size = new(0.28f, 0.24f, 0.25f);
         s.On(Bone.Head).Use(Paint.Fade("#F47AB8", "#A83A80")).Ball(head + new Vector3(0, 0.04f, -0.06f), new(0.325f, 0.29f, 0.28f), fine: 6);
@@ -128,9 +128,9 @@ public static partial class FoeRecipes
         // The drum leans forward, so that its skin shows.
         Vector3 drum = new(0, 0.36f, 0.36f), tilt = new(24, 0, 0);
         s.On(Bone.Body).Use(Paint.Fade("#E2384E", "#8E1F44"))
-            .Turned([new(0.16f, -0.15f), new(0.235f, -0.14f), new(0.25f, 0), new(0.235f, 0.12f), new(0.16f, 0.12f)], drum, tilt, sides: 14, steps: 1);
-        s.Use(gold).Turned([new(0.22f, 0.08f), new(0.265f, 0.09f), new(0.265f, 0.14f), new(0.20f, 0.145f)], drum, tilt, sides: 14, steps: 1);
-        return s.Line(0).Use("#FFF3DC").Turned([new(0, 0.15f), new(0.215f, 0.148f), new(0.215f, 0.10f)], drum, tilt, sides: 14, steps: 1).Line(1);
+            .Lathe([new(0.16f, -0.15f), new(0.235f, -0.14f), new(0.25f, 0), new(0.235f, 0.12f), new(0.16f, 0.12f)], drum, tilt, sides: 14, steps: 1);
+        s.Use(gold).Lathe([new(0.22f, 0.08f), new(0.265f, 0.09f), new(0.265f, 0.14f), new(0.20f, 0.145f)], drum, tilt, sides: 14, steps: 1);
+        return s.Line(0).Use("#FFF3DC").Lathe([new(0, 0.15f), new(0.215f, 0.148f), new(0.215f, 0.10f)], drum, tilt, sides: 14, steps: 1).Line(1);
     }
 
     /// <summary>Bomber: a floating puffer fish with spikes on all sides.</summary>
@@ -145,7 +145,7 @@ public static partial class FoeRecipes
             .Use(Stare).Stud(body, size, side * 30, 18, new(0.094f, 0.094f, 0.045f), lift: 0.022f, fine: 4)
             .Use(Dark).Stud(body, size, side * 26, 18, new(0.030f, 0.048f, 0.02f), lift: 0.062f)
             .Use("#6E2C9C").Stud(body, size, side * 31, 35, new(0.125f, 0.042f, 0.06f), roll: side * 22, lift: 0.02f, fine: 4)).Line(1);
-        s.Use("#FF6A8C").Add(Solid.Turned([new(0.035f, -0.03f), new(0.095f, -0.01f), new(0.085f, 0.045f), new(0.03f, 0.03f)], 10, 1),
+        s.Use("#FF6A8C").Add(Solid.Lathe([new(0.035f, -0.03f), new(0.095f, -0.01f), new(0.085f, 0.045f), new(0.03f, 0.03f)], 10, 1),
             body + new Vector3(0, -0.06f, 0.37f), Vector3.One, new(84, 0, 0));
         foreach (var (yaw, pitch) in new[]
         {
@@ -167,7 +167,7 @@ public static partial class FoeRecipes
             (165, -40),
         })
         {
-            var way = Compass.Way(yaw, pitch);
+            var way = Compass.Direction(yaw, pitch);
             s.Use(spike).Tube([body + way * size * 0.92f, body + way * (size + new Vector3(0.20f))], [0.075f, 0.006f], sides: 6, steps: 1);
         }
         s.Both(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)

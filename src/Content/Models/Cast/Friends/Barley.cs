@@ -17,7 +17,7 @@ public static partial class FriendRecipes
         s.Use(red).Ring(new(0, 0.80f, 0.01f), 0.155f, 0.055f, new(0, 1, 0.2f), 14)
             .Puff([new(-0.10f, 0), new(0, -0.17f), new(0.10f, 0)], 0.04f, new(0, 0.80f, -0.19f), new(20, 0, 0));
 
-        s.Face("#FAD0A8", "#6FA04A", "#8A4A2C", tilt: -12).Shut("#FAD0A8");
+        s.Face("#FAD0A8", "#6FA04A", "#8A4A2C", tilt: -12).ClosedEyes("#FAD0A8");
         s.Line(0).Use("#E8966A").Both(side =>
         {
             foreach (var (yaw, pitch) in new[] { (33, -17), (39, -15), (36, -20) })
@@ -33,21 +33,21 @@ public static partial class FriendRecipes
         // The hat sits far back, so that it frames the face from above.
         Vector3 crown = Body.Head + new Vector3(0, 0.27f, -0.16f), tilt = new(-34, 0, 5);
         s.On(Bone.Head)
-            .Use(straw).Turned([new(0, 0.31f), new(0.20f, 0.29f), new(0.31f, 0.18f), new(0.34f, 0.02f), new(0.56f, -0.02f), new(0.72f, 0.05f),
+            .Use(straw).Lathe([new(0, 0.31f), new(0.20f, 0.29f), new(0.31f, 0.18f), new(0.34f, 0.02f), new(0.56f, -0.02f), new(0.72f, 0.05f),
                 new(0.73f, 0.015f), new(0.56f, -0.07f), new(0.30f, -0.05f)], crown, tilt, sides: 22);
-        s.Use(red).Turned([new(0.32f, 0.01f), new(0.36f, 0.02f), new(0.345f, 0.10f), new(0.31f, 0.10f)], crown, tilt, sides: 20, steps: 1);
+        s.Use(red).Lathe([new(0.32f, 0.01f), new(0.36f, 0.02f), new(0.345f, 0.10f), new(0.31f, 0.10f)], crown, tilt, sides: 20, steps: 1);
         foreach (var (x, z, petal) in new[] { (0.30f, 0.26f, "#FFFFFF"), (0.16f, 0.34f, "#FFC64B") })
         {
-            var at = crown + Vector3.Transform(new Vector3(x, 0.09f, z), Compass.Turn(tilt));
+            var at = crown + Vector3.Transform(new Vector3(x, 0.09f, z), Compass.RotationMatrix(tilt));
             for (var i = 0; i < 5; i++)
-                s.Use(petal).Ball(at + Compass.Dial(i * 72) * 0.055f, new(0.042f, 0.042f, 0.025f), fine: 3);
+                s.Use(petal).Ball(at + Compass.ClockDirection(i * 72) * 0.055f, new(0.042f, 0.042f, 0.025f), fine: 3);
             s.Use("#E8504A").Ball(at + new Vector3(0, 0.01f, 0.03f), new(0.032f), fine: 3);
         }
 
         // The basket hangs from the left hand.
         Vector3 hand = Body.GripL, basket = hand + new Vector3(0.04f, -0.24f, 0.06f);
         s.On(Bone.HandL).Use(Paint.Fade("#D99A5A", "#9A5A36"))
-            .Turned([new(0.05f, -0.08f), new(0.15f, -0.08f), new(0.21f, 0.07f), new(0.17f, 0.07f), new(0.05f, 0.03f)], basket, sides: 14, steps: 1)
+            .Lathe([new(0.05f, -0.08f), new(0.15f, -0.08f), new(0.21f, 0.07f), new(0.17f, 0.07f), new(0.05f, 0.03f)], basket, sides: 14, steps: 1)
             .Ring(basket + new Vector3(0, 0.07f, 0), 0.195f, 0.032f, default, 14)
             .Tube([basket + new Vector3(0, 0.06f, -0.19f), basket + new Vector3(0, 0.25f, -0.10f), basket + new Vector3(0, 0.25f, 0.10f),
                 basket + new Vector3(0, 0.06f, 0.19f)], [0.025f, 0.025f, 0.025f, 0.025f], sides: 6, steps: 2);

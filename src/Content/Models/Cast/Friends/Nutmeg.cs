@@ -16,9 +16,9 @@ public static partial class FriendRecipes
             plum = Paint.Fade("#9A5AC8", "#5A2E8A"), leather = Paint.Fade("#B5743E", "#7A4430"), brass = Paint.Metal("#FFC64B"), red = "#E8504A";
         var s = new Sculpt(detail).Joints().Legs(fur, fur, fur).Arms(plum, fur, brass).Pivot(Bone.Tail, 0, 0.46f, -0.16f)
             .Pivot(Bone.TailEnd, 0.25f, 0.40f, -0.50f);
-        s.On(Bone.Body).Use(plum).Turned([new(0.12f, 0.82f), new(0.23f, 0.70f), new(0.24f, 0.52f), new(0.34f, 0.30f), new(0.28f, 0.30f)])
-            .Use(brass).Turned([new(0.27f, 0.27f), new(0.36f, 0.28f), new(0.345f, 0.34f), new(0.28f, 0.34f)], steps: 1);
-        s.Use(red).Turned([new(0.20f, 0.48f), new(0.265f, 0.49f), new(0.26f, 0.56f), new(0.20f, 0.57f)], steps: 1)
+        s.On(Bone.Body).Use(plum).Lathe([new(0.12f, 0.82f), new(0.23f, 0.70f), new(0.24f, 0.52f), new(0.34f, 0.30f), new(0.28f, 0.30f)])
+            .Use(brass).Lathe([new(0.27f, 0.27f), new(0.36f, 0.28f), new(0.345f, 0.34f), new(0.28f, 0.34f)], steps: 1);
+        s.Use(red).Lathe([new(0.20f, 0.48f), new(0.265f, 0.49f), new(0.26f, 0.56f), new(0.20f, 0.57f)], steps: 1)
             .Ring(new(0, 0.81f, 0.01f), 0.17f, 0.05f, new(0, 1, 0.15f), 14)
             .Use(brass).Ball(new(0, 0.755f, 0.20f), new(0.075f, 0.075f, 0.07f), fine: 4)
             .Line(0).Use(dark).Ball(new(0, 0.735f, 0.265f), new(0.045f, 0.012f, 0.012f), fine: 3).Line(1);

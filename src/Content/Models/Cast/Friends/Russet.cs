@@ -44,14 +44,14 @@ public static partial class FriendRecipes
             .Line(0).Use(cream).Puff([new(-0.08f, 0.03f), new(-0.05f, 0.20f), new(0.02f, 0.34f), new(0.08f, 0.18f), new(0.08f, 0.03f)], 0.04f,
                 head + new Vector3(side * 0.25f, 0.25f, 0.025f), new(-12, 0, side * -20)).Line(1));
         // Goggles, pushed up.
-        s.Use(leather).Turned([new(0.385f, -0.03f), new(0.415f, -0.03f), new(0.415f, 0.03f), new(0.385f, 0.03f)],
+        s.Use(leather).Lathe([new(0.385f, -0.03f), new(0.415f, -0.03f), new(0.415f, 0.03f), new(0.385f, 0.03f)],
             head + new Vector3(0, 0.15f, -0.03f), new(-20, 0, 0), sides: 20, steps: 1, size: new(1, 1, 0.92f));
         s.Both(side => s.Use(brass).Ring(head + new Vector3(side * 0.13f, 0.285f, 0.285f), 0.095f, 0.034f, new(side * 0.2f, 0.75f, 1), 14)
             .Use(Paint.Light("#BFF4FF", 0.4f)).Ball(head + new Vector3(side * 0.13f, 0.285f, 0.285f), new(0.085f, 0.085f, 0.04f),
                 new(-37, side * 10, 0), fine: 4));
 
         // A scarf with two long ends (Cape), and the bushy tail.
-        s.On(Bone.Body).Use(teal).Turned([new(0.15f, 0.72f), new(0.275f, 0.74f), new(0.285f, 0.81f), new(0.19f, 0.86f)], sides: 16);
+        s.On(Bone.Body).Use(teal).Lathe([new(0.15f, 0.72f), new(0.275f, 0.74f), new(0.285f, 0.81f), new(0.19f, 0.86f)], sides: 16);
         s.On(Bone.Cape, p => (-p.Z - 0.30f) / 0.35f)
             .Both(side => s.Cloth((u, v) => new(side * (0.08f + 0.26f * v) + u * (0.085f + 0.05f * v), 0.80f - 0.30f * v + 0.05f * MathF.Sin(v * 6),
                 -0.18f - (0.62f + side * 0.10f) * v), 0.024f, 4, 8));
@@ -66,8 +66,8 @@ public static partial class FriendRecipes
         s.On(Bone.Tool)
             .Use(leather).Tube([grip - Vector3.UnitZ * 0.20f, grip + new Vector3(0, 0.03f, 0.36f), grip + new Vector3(0, 0.12f, 0.62f)],
                 [0.032f, 0.03f, 0.025f], steps: 2);
-        return s.Use(brass).Turned([new(0, 0.14f), new(0.07f, 0.12f), new(0.135f, 0.06f), new(0.05f, 0.06f)], lamp, sides: 10, steps: 1)
-            .Turned([new(0.05f, -0.14f), new(0.12f, -0.14f), new(0.13f, -0.09f), new(0.05f, -0.09f)], lamp, sides: 10, steps: 1)
+        return s.Use(brass).Lathe([new(0, 0.14f), new(0.07f, 0.12f), new(0.135f, 0.06f), new(0.05f, 0.06f)], lamp, sides: 10, steps: 1)
+            .Lathe([new(0.05f, -0.14f), new(0.12f, -0.14f), new(0.13f, -0.09f), new(0.05f, -0.09f)], lamp, sides: 10, steps: 1)
             .Use(Paint.Light("#FFD24A", 0.95f)).Ball(lamp + new Vector3(0, -0.015f, 0), new(0.105f, 0.10f, 0.105f), fine: 4)
             .Use(brass).Ring(lamp + new Vector3(0, 0.16f, 0), 0.04f, 0.014f, Vector3.UnitX, 8);
     }

@@ -10,17 +10,17 @@ public static partial class FriendRecipes
         var s = new Sculpt(detail).Joints().Legs("#3D2A66", "#6B3F34", leaf).Arms(violet, "#F0E3FF", leaf);
 
         s.On(Bone.Body)
-            .Use(violet).Turned([new(0.12f, 0.80f), new(0.22f, 0.67f), new(0.20f, 0.52f), new(0.29f, 0.36f), new(0.33f, 0.24f), new(0.28f, 0.25f)]);
+            .Use(violet).Lathe([new(0.12f, 0.80f), new(0.22f, 0.67f), new(0.20f, 0.52f), new(0.29f, 0.36f), new(0.33f, 0.24f), new(0.28f, 0.25f)]);
         s.Use(leaf);
         foreach (var spoke in Compass.Spokes(8, 22.5f))
             s.Cloth((u, v) => spoke.At(0.215f + 0.17f * v + 0.02f * (1 - u * u), 0.52f - 0.27f * v)
-                + Compass.Way(spoke.Yaw + 90) * (u * 0.135f * MathF.Sin(MathF.PI * (0.28f + 0.70f * v))), 0.02f, 4, 5);
-        s.Use(gold).Turned([new(0.19f, 0.49f), new(0.235f, 0.50f), new(0.235f, 0.55f), new(0.19f, 0.56f)], steps: 1);
-        s.Use(leaf).Turned([new(0.14f, 0.83f), new(0.26f, 0.77f), new(0.33f, 0.66f), new(0.26f, 0.69f)]);
+                + Compass.Direction(spoke.Yaw + 90) * (u * 0.135f * MathF.Sin(MathF.PI * (0.28f + 0.70f * v))), 0.02f, 4, 5);
+        s.Use(gold).Lathe([new(0.19f, 0.49f), new(0.235f, 0.50f), new(0.235f, 0.55f), new(0.19f, 0.56f)], steps: 1);
+        s.Use(leaf).Lathe([new(0.14f, 0.83f), new(0.26f, 0.77f), new(0.33f, 0.66f), new(0.26f, 0.69f)]);
         s.Use(lime).Ball(new(0, 0.72f, 0.28f), new(0.05f, 0.05f, 0.03f), fine: 4);
         s.Cape(Paint.Fade("#5E3AA8", "#B7E64A"), 0.52f, 0.36f, cut: 0.08f);
 
-        s.Face("#F8D3B4", "#7FBF2A", "#6A3CA0", tilt: 2).Shut("#F8D3B4");
+        s.Face("#F8D3B4", "#7FBF2A", "#6A3CA0", tilt: 2).ClosedEyes("#F8D3B4");
         s.Hair(Paint.Fade("#B57BF0", "#7A45C4")).Use(Paint.Grow("#8E55DC", "#D9B0FF"));
         s.Strand(6, 62, 24, 14, 0.14f, 0.08f).Strand(-6, 62, -28, 14, 0.14f, 0.08f).Strand(34, 56, 54, 2, 0.12f, 0.08f)
             .Strand(-34, 56, -54, 2, 0.12f, 0.08f);
@@ -33,19 +33,19 @@ public static partial class FriendRecipes
         // The hat: a wide brim, a crooked tip, a band, three mushrooms.
         s.On(Bone.Head);
         Vector3 at = new(0, 1.42f, -0.10f), tilt = new(-26, 0, 4);
-        s.Use(hat).Turned([new(0.20f, 0.02f), new(0.50f, -0.05f), new(0.70f, -0.03f), new(0.71f, 0.02f), new(0.52f, 0.05f), new(0.28f, 0.12f)], at,
+        s.Use(hat).Lathe([new(0.20f, 0.02f), new(0.50f, -0.05f), new(0.70f, -0.03f), new(0.71f, 0.02f), new(0.52f, 0.05f), new(0.28f, 0.12f)], at,
             tilt, sides: 22);
         s.Add(Solid.Tube([new(0, 0, 0), new(0, 0.22f, 0), new(0.03f, 0.44f, -0.02f), new(0.16f, 0.62f, -0.06f), new(0.34f, 0.66f, -0.10f)],
             [0.41f, 0.33f, 0.20f, 0.115f, 0.012f], 1, default, 14, 4), at, Vector3.One, tilt);
-        s.Use(gold).Add(Solid.Turned([new(0.36f, 0.03f), new(0.425f, 0.04f), new(0.40f, 0.13f), new(0.34f, 0.13f)], 18, 1), at, Vector3.One, tilt);
-        s.Use(lime).Add(Solid.Ball(0.3f, 4), at + Vector3.Transform(new(0, 0.09f, 0.40f), Compass.Turn(tilt)), new(0.07f, 0.06f, 0.035f), tilt);
+        s.Use(gold).Add(Solid.Lathe([new(0.36f, 0.03f), new(0.425f, 0.04f), new(0.40f, 0.13f), new(0.34f, 0.13f)], 18, 1), at, Vector3.One, tilt);
+        s.Use(lime).Add(Solid.Ball(0.3f, 4), at + Vector3.Transform(new(0, 0.09f, 0.40f), Compass.RotationMatrix(tilt)), new(0.07f, 0.06f, 0.035f), tilt);
         foreach (var (yaw, big) in new[] { (62f, 0.15f), (84f, 0.10f), (-70f, 0.12f) })
         {
-            var aside = Compass.Way(yaw).X;
-            var foot = at + Vector3.Transform(new Spoke(0, yaw).At(0.53f, 0.04f), Compass.Turn(tilt));
+            var aside = Compass.Direction(yaw).X;
+            var foot = at + Vector3.Transform(new Spoke(0, yaw).At(0.53f, 0.04f), Compass.RotationMatrix(tilt));
             s.Use(cream).Tube([foot, foot + new Vector3(aside * 0.03f, big * 0.9f, 0)], [big * 0.35f, big * 0.30f], steps: 1);
             s.Use(Paint.Fade("#FF6F8E", "#C9305E"))
-                .Turned([new(0, big * 0.75f), new(big * 0.6f, big * 0.6f), new(big, 0), new(big * 0.5f, -big * 0.05f)],
+                .Lathe([new(0, big * 0.75f), new(big * 0.6f, big * 0.6f), new(big, 0), new(big * 0.5f, -big * 0.05f)],
                     foot + new Vector3(aside * 0.03f, big * 0.8f, 0), new(0, 0, aside * -12), sides: 12);
         }
 

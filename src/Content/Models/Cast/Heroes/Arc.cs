@@ -17,17 +17,17 @@ public static partial class HeroRecipes
                 [0.15f, 0.14f, 0.10f], steps: 3)
             .Use(skin).Ball(new(side * 0.10f, 0.30f, 0.36f), new(0.095f, 0.06f, 0.075f), new(0, side * 24, side * 8), fine: 4));
         s.On(Bone.Body).Use(white).Ball(new(0, 0.60f, 0), new(0.245f, 0.25f, 0.20f), box: 0.2f, taper: -0.08f);
-        s.Use(saffron).Turned([new(0.20f, 0.62f), new(0.265f, 0.55f), new(0.28f, 0.42f), new(0.34f, 0.34f), new(0.20f, 0.34f)]);
+        s.Use(saffron).Lathe([new(0.20f, 0.62f), new(0.265f, 0.55f), new(0.28f, 0.42f), new(0.34f, 0.34f), new(0.20f, 0.34f)]);
         s.Both(face => s.Cloth((u, v) => new(0.27f - 0.52f * v + u * 0.03f, 0.80f - 0.28f * v + u * 0.12f,
             face * (0.03f + 0.225f * MathF.Sin(v * MathF.PI))), 0.03f, 3, 8));
         foreach (var (i, yaw) in Compass.Spokes(9))
         {
-            var way = Compass.Way(yaw);
+            var way = Compass.Direction(yaw);
             s.Use(i == 0 ? gold : bead).Ball(new(way.X * 0.28f, 0.775f - way.Z * 0.085f, way.Z * 0.26f), new(i == 0 ? 0.09f : 0.076f), fine: 3);
         }
 
         // A bare head: a bolt on the brow, long ears with rings.
-        s.Face(skin, "#F5B93A", "#5B3444", tilt: -8).Shut("#D79B6B");
+        s.Face(skin, "#F5B93A", "#5B3444", tilt: -8).ClosedEyes("#D79B6B");
         // Stubble on the shaved head.
         s.Use(Paint.Fade("#B98478", "#9A6C70")).Ball(Body.Head + new Vector3(0, 0.085f, -0.04f), new(0.447f, 0.380f, 0.405f), fine: 7);
         s.Both(side => s.Use(skin).Ball(new(side * 0.455f, 0.98f, -0.01f), new(0.05f, 0.12f, 0.06f), fine: 3)
@@ -36,18 +36,18 @@ public static partial class HeroRecipes
             .Puff(Parts.Bolt, 0.022f, new(0, 1.41f, -0.372f), new(-143, 0, 0), size: 1.15f).Line(1);
 
         // One drum, set seven times into a ring that leans back, so that the skins show from above.
-        var drum = new Sculpt(detail).Use(lacquer).Turned([new(0.14f, -0.10f), new(0.185f, 0), new(0.14f, 0.10f)], turn: new(90, 0, 0), sides: 12);
-        drum.Both(face => drum.Use(gold).Turned([new(0.13f, 0.08f), new(0.185f, 0.075f), new(0.175f, 0.125f), new(0.13f, 0.125f)],
+        var drum = new Sculpt(detail).Use(lacquer).Lathe([new(0.14f, -0.10f), new(0.185f, 0), new(0.14f, 0.10f)], turn: new(90, 0, 0), sides: 12);
+        drum.Both(face => drum.Use(gold).Lathe([new(0.13f, 0.08f), new(0.185f, 0.075f), new(0.175f, 0.125f), new(0.13f, 0.125f)],
             turn: new(face * 90, 0, 0), sides: 12, steps: 1)
-            .Use(Paint.Light("#FFF6DC", 0.35f)).Turned([new(0.15f, 0.09f), new(0.10f, 0.115f), new(0, 0.12f)], turn: new(face * 90, 0, 0), sides: 12,
+            .Use(Paint.Light("#FFF6DC", 0.35f)).Lathe([new(0.15f, 0.09f), new(0.10f, 0.115f), new(0, 0.12f)], turn: new(face * 90, 0, 0), sides: 12,
                 steps: 1).Line(0).Use(Paint.Light("#FFB52E", 0.7f)).Puff(Parts.Bolt, 0.02f, new(0, 0, face * 0.115f)).Line(1));
-        var tilt = Compass.Turn(new(-16, 0, 0));
+        var tilt = Compass.RotationMatrix(new(-16, 0, 0));
         s.On(Bone.Tail).Use(gold);
         for (var i = 0; i < 7; i++)
         {
-            Vector3 Spot(float n) => hub + Vector3.Transform(Compass.Dial(n * 360 / 7) * 0.72f, tilt);
+            Vector3 Spot(float n) => hub + Vector3.Transform(Compass.ClockDirection(n * 360 / 7) * 0.72f, tilt);
             s.Tube([Spot(i + 0.2f), Spot(i + 0.5f), Spot(i + 0.8f)], [0.02f, 0.032f, 0.02f], sides: 5, steps: 1);
-            s.Stamp(drum, Spot(i), Compass.Turn(new(0, 0, i * -360f / 7)) * tilt, Bone.Tail, 1.12f);
+            s.Stamp(drum, Spot(i), Compass.RotationMatrix(new(0, 0, i * -360f / 7)) * tilt, Bone.Tail, 1.12f);
         }
 
         // The cloud he sits on.

@@ -11,9 +11,9 @@ public static partial class HeroRecipes
         var s = new Sculpt(detail).Joints().Legs(trousers: "#4B3A7A", boots: iron, cuffs: gold).Arms(sleeve: violet, glove: leather, cuff: iron);
 
         // Round as a barrel: a tabard, a breastplate, a belt, lily pads on the shoulders.
-        s.On(Bone.Body).Use(violet).Turned([new(0.14f, 0.82f), new(0.28f, 0.70f), new(0.31f, 0.52f), new(0.35f, 0.33f), new(0.28f, 0.33f)]);
+        s.On(Bone.Body).Use(violet).Lathe([new(0.14f, 0.82f), new(0.28f, 0.70f), new(0.31f, 0.52f), new(0.35f, 0.33f), new(0.28f, 0.33f)]);
         s.Use(cream).Ball(new(0, 0.62f, 0.11f), new(0.23f, 0.17f, 0.22f), box: 0.1f);
-        s.Use(leather).Turned([new(0.28f, 0.42f), new(0.345f, 0.43f), new(0.335f, 0.50f), new(0.27f, 0.51f)], steps: 1);
+        s.Use(leather).Lathe([new(0.28f, 0.42f), new(0.345f, 0.43f), new(0.335f, 0.50f), new(0.27f, 0.51f)], steps: 1);
         s.Use(gold).Ball(new(0, 0.465f, 0.335f), new(0.075f, 0.06f, 0.03f), box: 0.5f, fine: 4);
         s.Both(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
             .Use(gold).Ball(new(side * 0.32f, 0.71f, 0), new(0.195f, 0.10f, 0.19f), new(0, 0, side * -30), fine: 4)
@@ -22,7 +22,7 @@ public static partial class HeroRecipes
 
         // The helmet is a frog: its mouth frames the face, its eyes stand on top.
         Vector3 top = Body.Head + new Vector3(0, 0.11f, -0.13f), dome = new(0.55f, 0.47f, 0.46f);
-        s.Face("#F3C398", "#6FA52E", "#A9502A", tilt: -10).Shut("#F3C398");
+        s.Face("#F3C398", "#6FA52E", "#A9502A", tilt: -10).ClosedEyes("#F3C398");
         s.Use(beard)
             .Both(side => s.Tube([new(side * 0.01f, 0.925f, 0.37f), new(side * 0.09f, 0.905f, 0.38f), new(side * 0.17f, 0.865f, 0.33f),
                 new(side * 0.235f, 0.91f, 0.30f)], [0.035f, 0.045f, 0.035f, 0.006f], steps: 3));
@@ -59,13 +59,13 @@ public static partial class HeroRecipes
 
         // The shield: a lily pad with a flower for a boss.
         var hold = Body.GripL + new Vector3(0.08f, 0.04f, 0.13f);
-        Vector2[] pad = [.. Enumerable.Range(0, 17).Select(i => Compass.Dial(i * 19.8f + 21.6f) * 0.43f)
+        Vector2[] pad = [.. Enumerable.Range(0, 17).Select(i => Compass.ClockDirection(i * 19.8f + 21.6f) * 0.43f)
             .Select(p => new Vector2(p.X, p.Y)), new(0, 0.10f)];
         s.On(Bone.HandL).Use(gold).Add(Solid.Puff(pad, 0.05f), hold, new(1.07f, 1.07f, 1))
             .Use(Paint.Fade("#6DB33F", "#2F7A3A")).Puff(pad, 0.09f, hold + new Vector3(0, 0, 0.02f));
         s.Use(Paint.Fade("#FFFFFF", "#E9D4FF"));
         for (var i = 0; i < 6; i++)
-            s.Ball(hold + Compass.Dial(i * 60) * 0.10f + new Vector3(0, 0, 0.13f), new(0.05f, 0.09f, 0.035f), new(-20, 0, i * -60), fine: 2);
+            s.Ball(hold + Compass.ClockDirection(i * 60) * 0.10f + new Vector3(0, 0, 0.13f), new(0.05f, 0.09f, 0.035f), new(-20, 0, i * -60), fine: 2);
         s.Use(gold).Ball(hold + new Vector3(0, 0, 0.14f), new(0.06f, 0.06f, 0.05f), fine: 3);
 
         // The mace: a ladle full of glowing brew.
@@ -74,7 +74,7 @@ public static partial class HeroRecipes
         s.Use(copper).Tube([grip + ahead * 0.12f, grip + ahead * 0.66f], [0.032f, 0.040f], steps: 1)
             .Use(gold).Ball(grip - ahead * 0.20f, new(0.06f), fine: 4);
         s.Use(copper)
-            .Turned([new(0, -0.19f), new(0.15f, -0.15f), new(0.235f, 0), new(0.25f, 0.07f), new(0.20f, 0.07f), new(0.17f, 0.0f), new(0, -0.02f)],
+            .Lathe([new(0, -0.19f), new(0.15f, -0.15f), new(0.235f, 0), new(0.25f, 0.07f), new(0.20f, 0.07f), new(0.17f, 0.0f), new(0, -0.02f)],
                 bowl);
         s.Use(gold);
         foreach (var spoke in Compass.Spokes(5)) s.Ball(bowl + spoke.At(0.235f, -0.024f), new(0.06f), fine: 2);

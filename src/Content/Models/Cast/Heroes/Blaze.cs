@@ -16,12 +16,12 @@ public static partial class HeroRecipes
                 new(side * 0.26f, 0.30f, 0.12f)], [0.07f, 0.09f, 0.09f, 0.06f], 0.6f, steps: 2));
         s.Use(leather).Ball(new(0, 0.46f, -0.01f), new(0.30f, 0.045f, 0.245f), box: 0.4f, fine: 4)
             .Use(brass).Ball(new(0, 0.46f, 0.235f), new(0.065f, 0.06f, 0.03f), box: 0.5f, fine: 4);
-        s.Use("#E23E2A").Turned([new(0.14f, 0.73f), new(0.28f, 0.73f), new(0.30f, 0.81f), new(0.19f, 0.88f)]);
+        s.Use("#E23E2A").Lathe([new(0.14f, 0.73f), new(0.28f, 0.73f), new(0.30f, 0.81f), new(0.19f, 0.88f)]);
         s.On(Bone.Cape, p => (0.55f - p.Y) / 0.35f).Use(Paint.Fade("#F58A2E", "#8E2B22"))
             .Both(side => s.Cloth((u, v) => new(side * (0.13f + 0.22f * v) + u * (0.13f + 0.10f * v),
                 0.54f - (0.42f + 0.08f * MathF.Cos(u * 5 * side + 1)) * v, -0.17f - 0.34f * v - 0.05f * (1 - u * u)), 0.028f, 8, 5));
 
-        s.Face("#F2B98C", "#F07A1E", "#3A1C2A", tilt: 9).Shut("#F2B98C").Laugh();
+        s.Face("#F2B98C", "#F07A1E", "#3A1C2A", tilt: 9).ClosedEyes("#F2B98C").Laugh();
         s.Hair(Paint.Fade("#5A2A3A", "#341828"), fine: 5).Use(Paint.Grow("#3A1C2C", "#7A3A44"));
         s.Strand(34, 60, -30, 12, 0.14f, 0.12f).Strand(46, 56, 8, 12, 0.12f).Strand(50, 50, 52, -2, 0.12f).Strand(-10, 62, -58, 0, 0.13f, 0.12f)
             .Strand(66, 42, 84, -38, 0.10f, 0.14f).Strand(-66, 42, -84, -38, 0.10f, 0.14f);
@@ -29,7 +29,7 @@ public static partial class HeroRecipes
             .Strand(side * 164, 40, side * 163, -36, 0.15f, 0.12f).Strand(side * 30, 66, side * 158, 66, 0.15f, 0));
 
         // Goggles, pushed up on the forehead, where they face the camera above.
-        s.Use(leather).Turned([new(0.42f, -0.045f), new(0.49f, -0.035f), new(0.49f, 0.035f), new(0.42f, 0.045f)],
+        s.Use(leather).Lathe([new(0.42f, -0.045f), new(0.49f, -0.035f), new(0.49f, 0.035f), new(0.42f, 0.045f)],
             Body.Mop + new Vector3(0, 0.10f, 0.01f), new(-24, 0, 0), sides: 20, steps: 1, size: new(1, 1, 0.95f));
         s.Both(side =>
         {
@@ -61,7 +61,7 @@ public static partial class HeroRecipes
             s.Use(iron).Tube([At(0.14f, -0.04f), At(0.14f, 0.36f), At(0.14f, 0.54f)], [0.07f, 0.065f, 0.12f], steps: 2)
                 .Use(brass).Ball(At(0.13f, 0.20f), new(0.085f, 0.095f, 0.03f), fine: 3)
                 .Ball(At(0.23f, 0), new(0.03f, 0.07f, 0.05f), new(-30, 0, 0), fine: 3);
-            s.Turned([new(0.08f, -0.04f), new(0.15f, 0), new(0.15f, 0.05f), new(0.09f, 0.05f)], At(0.14f, 0.56f), new(90, 0, 0), sides: 12, steps: 1)
+            s.Lathe([new(0.08f, -0.04f), new(0.15f, 0), new(0.15f, 0.05f), new(0.09f, 0.05f)], At(0.14f, 0.56f), new(90, 0, 0), sides: 12, steps: 1)
                 .Use(flame).Ball(At(0.14f, 0.62f), new(0.095f, 0.095f, 0.04f), fine: 3);
         });
         return s;

@@ -15,11 +15,11 @@ public static partial class HeroRecipes
 
         // The armour: a boiler with a window and a wide collar.
         s.On(Bone.Body)
-            .Use(brass).Turned([new(0.20f, 0.27f), new(0.36f, 0.34f), new(0.47f, 0.58f), new(0.44f, 0.82f), new(0.34f, 0.93f), new(0.28f, 0.90f)],
+            .Use(brass).Lathe([new(0.20f, 0.27f), new(0.36f, 0.34f), new(0.47f, 0.58f), new(0.44f, 0.82f), new(0.34f, 0.93f), new(0.28f, 0.90f)],
                 size: new(1, 1, 0.86f), sides: 18);
-        s.Use(copper).Turned([new(0.28f, 0.86f), new(0.40f, 0.86f), new(0.42f, 0.93f), new(0.33f, 0.95f)], size: new(1, 1, 0.9f))
-            .Turned([new(0.36f, 0.38f), new(0.425f, 0.39f), new(0.445f, 0.46f), new(0.38f, 0.47f)], size: new(1, 1, 0.87f), steps: 1);
-        s.Use(copper).Turned([new(0.11f, 0), new(0.18f, 0.005f), new(0.17f, 0.05f), new(0.12f, 0.055f)], new(0, 0.65f, 0.37f), new(90, 0, 0),
+        s.Use(copper).Lathe([new(0.28f, 0.86f), new(0.40f, 0.86f), new(0.42f, 0.93f), new(0.33f, 0.95f)], size: new(1, 1, 0.9f))
+            .Lathe([new(0.36f, 0.38f), new(0.425f, 0.39f), new(0.445f, 0.46f), new(0.38f, 0.47f)], size: new(1, 1, 0.87f), steps: 1);
+        s.Use(copper).Lathe([new(0.11f, 0), new(0.18f, 0.005f), new(0.17f, 0.05f), new(0.12f, 0.055f)], new(0, 0.65f, 0.37f), new(90, 0, 0),
             sides: 14, steps: 1).Use(dark).Ball(new(0, 0.65f, 0.385f), new(0.135f, 0.135f, 0.03f), fine: 4);
         s.Line(0).Use(glow).Puff(Parts.Bolt, 0.03f, new(0, 0.65f, 0.41f)).Line(1);
 
@@ -32,18 +32,18 @@ public static partial class HeroRecipes
             s.On(arm).Use(brass).Ball(new(side * 0.53f, 0.89f, 0), new(0.25f, 0.20f, 0.25f), new(0, 0, side * -24), fine: 6)
                 .Use(copper).Ball(new(side * 0.535f, 0.81f, 0), new(0.255f, 0.05f, 0.255f), new(0, 0, side * -24), box: 0.2f);
             s.On(hand).Use(brass).Ball(new(side * 0.74f, 0.39f, 0.08f), new(0.17f, 0.155f, 0.17f), box: 0.3f)
-                .Use(copper).Turned([new(0.09f, 0), new(0.18f, -0.01f), new(0.21f, 0.11f), new(0.12f, 0.12f)], new(side * 0.715f, 0.47f, 0.05f),
+                .Use(copper).Lathe([new(0.09f, 0), new(0.18f, -0.01f), new(0.21f, 0.11f), new(0.12f, 0.12f)], new(side * 0.715f, 0.47f, 0.05f),
                     new(0, 0, side * 16), sides: 12, steps: 1);
             s.On(leg).Use(dark).Tube([new(side * 0.17f, 0.42f, 0), new(side * 0.19f, 0.20f, 0)], [0.13f, 0.12f], steps: 2);
             s.On(foot).Use(brass).Ball(new(side * 0.20f, 0.10f, 0.05f), new(0.17f, 0.11f, 0.22f), new(0, side * 8, 0), box: 0.3f)
-                .Use(copper).Turned([new(0.10f, 0.15f), new(0.18f, 0.15f), new(0.19f, 0.23f), new(0.10f, 0.24f)], new(side * 0.19f, 0, 0), sides: 12,
+                .Use(copper).Lathe([new(0.10f, 0.15f), new(0.18f, 0.15f), new(0.19f, 0.23f), new(0.10f, 0.24f)], new(side * 0.19f, 0, 0), sides: 12,
                     steps: 1);
 
             // An electric coil on each side of the back.
             Vector3 root = new(side * 0.27f, 0.86f, -0.36f), tip = new(side * 0.40f, 1.42f, -0.50f);
             s.On(Bone.Body).Use(dark).Tube([root, tip], [0.06f, 0.035f], steps: 1).Use(copper);
             for (var i = 0; i < 3; i++)
-                s.Turned([new(0.03f, -0.03f), new(0.115f - i * 0.018f, -0.025f), new(0.115f - i * 0.018f, 0.025f), new(0.03f, 0.03f)],
+                s.Lathe([new(0.03f, -0.03f), new(0.115f - i * 0.018f, -0.025f), new(0.115f - i * 0.018f, 0.025f), new(0.03f, 0.03f)],
                     Vector3.Lerp(root, tip, 0.26f + i * 0.24f), new(-14, 0, side * -13), sides: 10, steps: 1);
             s.Use(glow).Ball(tip + new Vector3(side * 0.02f, 0.07f, -0.02f), new(0.125f), fine: 4);
         });
@@ -58,14 +58,14 @@ public static partial class HeroRecipes
         boy.Both(side => boy.Ball(new(side * 0.43f, 1.02f, -0.02f), new(0.08f, 0.16f, 0.13f), fine: 4));
         boy.Use(Paint.Grow("#A84A24", "#F08A3C")).Strand(-30, 46, 26, 17, 0.13f, 0.05f).Strand(-34, 44, -8, 16, 0.11f, 0.05f)
             .Strand(-44, 40, -40, 12, 0.10f, 0.05f).Strand(26, 44, 52, 10, 0.10f, 0.05f);
-        boy.Both(side => boy.Use(copper).Turned([new(0.07f, 0), new(0.135f, 0), new(0.125f, 0.07f), new(0.08f, 0.07f)],
+        boy.Both(side => boy.Use(copper).Lathe([new(0.07f, 0), new(0.135f, 0), new(0.125f, 0.07f), new(0.08f, 0.07f)],
             new(side * 0.15f, 1.50f, 0.17f), new(38, side * 14, 0), sides: 12, steps: 1)
             .Use(glow).Ball(new(side * 0.155f, 1.535f, 0.195f), new(0.095f, 0.035f, 0.095f), new(38, side * 14, 0), fine: 4));
-        boy.Use("#4E2F2C").Turned([new(0.40f, 0), new(0.472f, -0.01f), new(0.468f, 0.05f), new(0.39f, 0.055f)], new(0, 1.40f, -0.075f),
+        boy.Use("#4E2F2C").Lathe([new(0.40f, 0), new(0.472f, -0.01f), new(0.468f, 0.05f), new(0.39f, 0.055f)], new(0, 1.40f, -0.075f),
             new(-20, 0, 0), size: new(0.94f, 1, 0.88f), steps: 1);
         boy.Use(Paint.Grow("#A84A24", "#F08A3C")).Strand(165, -12, 158, -44, 0.13f, 0.20f).Strand(-160, -12, -168, -46, 0.13f, 0.24f)
             .Strand(180, -16, 186, -42, 0.12f, 0.14f);
-        s.Stamp(boy, new(0, 0.335f, 0.02f), Matrix4x4.Identity, Bone.Head, 0.80f).Shut("#FAD2B0", 0.80f, new(0, 0.335f, 0.02f));
+        s.Stamp(boy, new(0, 0.335f, 0.02f), Matrix4x4.Identity, Bone.Head, 0.80f).ClosedEyes("#FAD2B0", 0.80f, new(0, 0.335f, 0.02f));
         s.On(Bone.Hair).Use(copper).Tube([new(0, 1.58f, -0.06f), new(0, 1.86f, -0.12f)], [0.045f, 0.022f], steps: 1)
             .Use(glow).Ball(new(0, 1.91f, -0.13f), new(0.075f), fine: 4);
 

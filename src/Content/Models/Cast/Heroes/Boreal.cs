@@ -10,9 +10,9 @@ public static partial class HeroRecipes
             ice = Paint.Light("#9FF0FF", 0.7f);
         var s = new Sculpt(detail).Joints().Legs("#2F3F74", leather, fur).Arms(coat, leather, fur).Pivot(Bone.WingL, -0.40f, 0.86f, 0);
 
-        s.On(Bone.Body).Use(coat).Turned([new(0.13f, 0.82f), new(0.27f, 0.70f), new(0.28f, 0.50f), new(0.33f, 0.34f), new(0.26f, 0.33f)]);
-        s.Use(fur).Turned([new(0.28f, 0.29f), new(0.355f, 0.28f), new(0.365f, 0.35f), new(0.28f, 0.37f)]);
-        s.Use(leather).Turned([new(0.25f, 0.46f), new(0.305f, 0.47f), new(0.30f, 0.53f), new(0.25f, 0.54f)], steps: 1);
+        s.On(Bone.Body).Use(coat).Lathe([new(0.13f, 0.82f), new(0.27f, 0.70f), new(0.28f, 0.50f), new(0.33f, 0.34f), new(0.26f, 0.33f)]);
+        s.Use(fur).Lathe([new(0.28f, 0.29f), new(0.355f, 0.28f), new(0.365f, 0.35f), new(0.28f, 0.37f)]);
+        s.Use(leather).Lathe([new(0.25f, 0.46f), new(0.305f, 0.47f), new(0.30f, 0.53f), new(0.25f, 0.54f)], steps: 1);
         s.Use(gold).Ball(new(0, 0.50f, 0.295f), new(0.065f, 0.055f, 0.03f), box: 0.5f, fine: 4);
 
         // The pelt: hood with ears and a snout, a cape with two paws and a stub of a tail.
@@ -22,7 +22,7 @@ public static partial class HeroRecipes
                 .Ball(new(side * 0.40f, 0.18f, -0.28f), new(0.03f, 0.05f, 0.03f), fine: 2));
         s.Use(fur).Ball(new(0, 0.44f, -0.46f), new(0.10f, 0.10f, 0.10f), fine: 4);
 
-        s.Face("#D99A6C", "#3FA4F0", "#6B3A2C", tilt: -8).Shut("#D99A6C");
+        s.Face("#D99A6C", "#3FA4F0", "#6B3A2C", tilt: -8).ClosedEyes("#D99A6C");
         s.Use(beard).Both(side => s.Strand(side * 80, -8, side * 62, -52, 0.10f, 0.10f).Strand(side * 62, -30, side * 34, -62, 0.11f, 0.12f)
             .Strand(side * 30, -44, side * 8, -70, 0.11f, 0.14f));
         Vector3 top = Body.Head + new Vector3(0, 0.09f, -0.10f), dome = new(0.53f, 0.47f, 0.46f);
@@ -43,14 +43,14 @@ public static partial class HeroRecipes
         // The cannon.
         Vector3 bore = new(-0.68f, 0.98f, 0);
         s.On(Bone.WingL)
-            .Use(steel).Turned([new(0, -0.52f), new(0.13f, -0.48f), new(0.17f, -0.34f), new(0.165f, 0.30f), new(0.20f, 0.46f), new(0.25f, 0.60f),
+            .Use(steel).Lathe([new(0, -0.52f), new(0.13f, -0.48f), new(0.17f, -0.34f), new(0.165f, 0.30f), new(0.20f, 0.46f), new(0.25f, 0.60f),
                 new(0.21f, 0.62f), new(0.16f, 0.50f), new(0, 0.48f)], bore, new(90, 0, 0));
         s.Use(gold);
         foreach (var (z, r) in new[] { (-0.36f, 0.185f), (0.26f, 0.185f), (0.57f, 0.25f) })
-            s.Turned([new(r - 0.05f, z - 0.03f), new(r + 0.01f, z - 0.035f), new(r + 0.01f, z + 0.035f), new(r - 0.05f, z + 0.03f)], bore,
+            s.Lathe([new(r - 0.05f, z - 0.03f), new(r + 0.01f, z - 0.035f), new(r + 0.01f, z + 0.035f), new(r - 0.05f, z + 0.03f)], bore,
                 new(90, 0, 0), steps: 1);
         s.Use(fur).Ball(bore + new Vector3(0, 0, 0.56f), new(0.19f, 0.19f, 0.15f), fine: 4);
-        s.Use(leather).Turned([new(0, 0), new(0.12f, 0), new(0.18f, 0.13f), new(0.14f, 0.14f), new(0, 0.08f)], bore + new Vector3(0, 0.13f, -0.08f),
+        s.Use(leather).Lathe([new(0, 0), new(0.12f, 0), new(0.18f, 0.13f), new(0.14f, 0.14f), new(0, 0.08f)], bore + new Vector3(0, 0.13f, -0.08f),
             sides: 12, steps: 1);
         s.Use(fur).Ball(bore + new Vector3(0.05f, 0.29f, -0.03f), new(0.095f), fine: 3)
             .Ball(bore + new Vector3(-0.07f, 0.28f, -0.05f), new(0.09f), fine: 3).Ball(bore + new Vector3(0.01f, 0.28f, -0.15f), new(0.09f), fine: 3)

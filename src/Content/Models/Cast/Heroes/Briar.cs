@@ -10,8 +10,8 @@ public static partial class HeroRecipes
             cream = "#FFF3D6", petal = Paint.Fade("#E9C8FF", "#A862E6"), violet = "#7A3EC0", heart = Paint.Light("#FFE45C", 0.6f);
         var s = new Sculpt(detail).Joints().Legs("#6B4A38", "#5A3A30", moss).Arms(cream, skin, moss);
 
-        s.On(Bone.Body).Use(bark).Turned([new(0.12f, 0.80f), new(0.23f, 0.68f), new(0.21f, 0.52f), new(0.30f, 0.34f), new(0.24f, 0.35f)]);
-        s.Use(moss).Turned([new(0.19f, 0.47f), new(0.24f, 0.48f), new(0.235f, 0.53f), new(0.19f, 0.54f)], steps: 1);
+        s.On(Bone.Body).Use(bark).Lathe([new(0.12f, 0.80f), new(0.23f, 0.68f), new(0.21f, 0.52f), new(0.30f, 0.34f), new(0.24f, 0.35f)]);
+        s.Use(moss).Lathe([new(0.19f, 0.47f), new(0.24f, 0.48f), new(0.235f, 0.53f), new(0.19f, 0.54f)], steps: 1);
         // A collar of petals.
         s.Use(petal);
         Vector2[] leaflet = [new(-0.05f, 0.08f), new(-0.10f, -0.04f), new(0, -0.15f), new(0.10f, -0.04f), new(0.05f, 0.08f)];
@@ -23,7 +23,7 @@ public static partial class HeroRecipes
             s.Cloth((u, v) => new(x * (0.08f + 0.16f * v) + u * 0.17f * MathF.Sin(MathF.PI * MathF.Pow(0.08f + 0.92f * v, 0.7f)), 0.80f - length * v,
                 -0.16f - 0.34f * v - (x == 0 ? 0.07f : 0.02f) - 0.05f * (1 - MathF.Abs(u))), 0.02f, 4, 5);
 
-        s.Face(skin, "#7FB82A", "#3F5A2A", tilt: -6).Shut(skin);
+        s.Face(skin, "#7FB82A", "#3F5A2A", tilt: -6).ClosedEyes(skin);
         s.Hair(Paint.Fade("#5FB046", "#2A6236"), fine: 5).Use(leaf);
         s.Strand(-6, 62, 28, 12, 0.15f, 0.12f).Strand(6, 62, -30, 12, 0.15f, 0.12f).Strand(40, 56, 62, -6, 0.14f, 0.14f)
             .Strand(-40, 56, -62, -6, 0.14f, 0.14f);
@@ -32,7 +32,7 @@ public static partial class HeroRecipes
                 s.Strand(yaw, pitch + 28, yaw, pitch - 24, 0.17f, 0.22f, 1.04f);
 
         // Deer's ears; antlers of vine with thorns and blossoms.
-        Vector2[] flower = [.. Enumerable.Range(0, 15).Select(i => Compass.Dial(i * 24) * (i % 3 == 0 ? 0.08f : 0.16f))
+        Vector2[] flower = [.. Enumerable.Range(0, 15).Select(i => Compass.ClockDirection(i * 24) * (i % 3 == 0 ? 0.08f : 0.16f))
             .Select(p => new Vector2(p.X, p.Y))];
         s.Both(side =>
         {
@@ -67,12 +67,12 @@ public static partial class HeroRecipes
         foreach (var turn in new[] { -48f, 48f })
         {
             var jaw = new Sculpt(detail)
-                .Use(moss).Turned([new(0.02f, 0), new(0.13f, 0.03f), new(0.20f, 0.12f), new(0.20f, 0.17f), new(0.10f, 0.16f), new(0, 0.15f)],
+                .Use(moss).Lathe([new(0.02f, 0), new(0.13f, 0.03f), new(0.20f, 0.12f), new(0.20f, 0.17f), new(0.10f, 0.16f), new(0, 0.15f)],
                     sides: 12, steps: 1).Use(violet).Ball(new(0, 0.155f, 0), new(0.165f, 0.04f, 0.165f), fine: 4).Use(cream);
             // Teeth only on the side where the jaws open.
-            foreach (var tooth in Compass.Spokes(10).Where(t => t.Way.Z * turn > 10))
+            foreach (var tooth in Compass.Spokes(10).Where(t => t.Direction.Z * turn > 10))
                 jaw.Tube([tooth.At(0.19f, 0.15f), tooth.At(0.17f, 0.25f)], [0.03f, 0.006f], sides: 5, steps: 1);
-            s.Stamp(jaw, grip + new Vector3(0, 0.66f, 0), Compass.Turn(new(turn, 0, 0)), Bone.Tool);
+            s.Stamp(jaw, grip + new Vector3(0, 0.66f, 0), Compass.RotationMatrix(new(turn, 0, 0)), Bone.Tool);
         }
         return s;
     }

@@ -13,17 +13,17 @@ public static partial class HeroRecipes
 
         // A robe that burns away from its hem like paper: charred rags over a glowing ring.
         s.On(Bone.Body)
-            .Use(robe).Turned([new(0.12f, 0.82f), new(0.22f, 0.68f), new(0.21f, 0.52f), new(0.27f, 0.40f), new(0.30f, 0.35f), new(0.25f, 0.35f)]);
-        s.Use(Paint.Fade("#FFE25A", "#FF5A1E", glow: 0.95f)).Turned([new(0.24f, 0.42f), new(0.30f, 0.32f), new(0.37f, 0.16f), new(0.30f, 0.17f)]);
+            .Use(robe).Lathe([new(0.12f, 0.82f), new(0.22f, 0.68f), new(0.21f, 0.52f), new(0.27f, 0.40f), new(0.30f, 0.35f), new(0.25f, 0.35f)]);
+        s.Use(Paint.Fade("#FFE25A", "#FF5A1E", glow: 0.95f)).Lathe([new(0.24f, 0.42f), new(0.30f, 0.32f), new(0.37f, 0.16f), new(0.30f, 0.17f)]);
         s.Use(dark);
         foreach (var spoke in Compass.Spokes(11))
             s.Puff([new(-0.10f, 0.07f), new(-0.09f, -0.01f), new(0.03f * MathF.Sin(spoke.Yaw), -0.13f + 0.04f * MathF.Cos(spoke.Yaw)),
                 new(0.09f, -0.01f), new(0.10f, 0.07f)], 0.022f, spoke.At(0.315f, 0.34f), new(-18, spoke.Yaw, 0));
-        s.Use(robe).Turned([new(0.14f, 0.84f), new(0.30f, 0.74f), new(0.35f, 0.63f), new(0.28f, 0.66f)])
-            .Use(hot).Turned([new(0.29f, 0.60f), new(0.37f, 0.59f), new(0.375f, 0.64f), new(0.30f, 0.66f)], steps: 1);
+        s.Use(robe).Lathe([new(0.14f, 0.84f), new(0.30f, 0.74f), new(0.35f, 0.63f), new(0.28f, 0.66f)])
+            .Use(hot).Lathe([new(0.29f, 0.60f), new(0.37f, 0.59f), new(0.375f, 0.64f), new(0.30f, 0.66f)], steps: 1);
         s.Use(Paint.Metal("#FFB84A")).Ball(new(0, 0.74f, 0.29f), new(0.06f, 0.06f, 0.03f), fine: 4);
 
-        s.Face(skin, "#F07A1E", "#8A7080", tilt: 4).Shut(skin);
+        s.Face(skin, "#F07A1E", "#8A7080", tilt: 4).ClosedEyes(skin);
         s.Use("#E6D8DE").Ball(Body.Mop, Body.MopSize * 0.96f);
         s.Use(ash).Strand(24, 54, 28, 13, 0.14f).Strand(-28, 54, -24, 15, 0.14f, 0.14f).Strand(-4, 56, 3, 19, 0.14f, 0.12f)
             .Strand(52, 48, 52, 0, 0.14f).Strand(-54, 48, -50, -1, 0.14f);

@@ -26,7 +26,7 @@ public static partial class HeroRecipes
         s.Cape(Paint.Fade("#E8402F", "#B3202F"), length: 0.56f, spread: 0.40f, cut: 0.07f);
 
         // 5. Face, then hair: a mass, a fringe, sides combed up, and a crest of flame that trails behind.
-        s.Face(skin: "#F9CDA6", iris: "#E8662A", brow: "#8E2320", tilt: 6).Shut("#F9CDA6");
+        s.Face(skin: "#F9CDA6", iris: "#E8662A", brow: "#8E2320", tilt: 6).ClosedEyes("#F9CDA6");
         s.Hair("#D93322").Use(fringe);
         s.Strand(yaw: -20, pitch: 62, toYaw: 22, toPitch: 15, width: 0.13f).Strand(10, 66, -26, 13, 0.14f);
         s.Strand(-40, 55, -56, 0, 0.12f).Strand(45, 55, 58, 2, 0.12f).Strand(70, 45, 84, -22, 0.10f).Strand(-70, 45, -84, -22, 0.10f);

@@ -11,23 +11,23 @@ public static partial class HeroRecipes
         var s = new Sculpt(detail).Joints().Pivot(Bone.Tail, 0, 0.95f, -0.35f).Pivot(Bone.TailEnd, 0, 0.95f, -0.90f).Legs(teal, hide, belly)
             .Arms(belly, skin, hide);
 
-        s.On(Bone.Body).Use(teal).Turned([new(0.12f, 0.80f), new(0.24f, 0.66f), new(0.26f, 0.46f), new(0.33f, 0.29f), new(0.26f, 0.30f)]);
-        s.Use(belly).Turned([new(0.28f, 0.25f), new(0.35f, 0.25f), new(0.345f, 0.32f), new(0.28f, 0.33f)], steps: 1);
+        s.On(Bone.Body).Use(teal).Lathe([new(0.12f, 0.80f), new(0.24f, 0.66f), new(0.26f, 0.46f), new(0.33f, 0.29f), new(0.26f, 0.30f)]);
+        s.Use(belly).Lathe([new(0.28f, 0.25f), new(0.35f, 0.25f), new(0.345f, 0.32f), new(0.28f, 0.33f)], steps: 1);
         // The lower jaw: white, with grooves.
-        s.Turned([new(0.16f, 0.66f), new(0.34f, 0.64f), new(0.42f, 0.76f), new(0.36f, 0.86f), new(0.22f, 0.82f)], new(0, -0.02f, 0.01f))
+        s.Lathe([new(0.16f, 0.66f), new(0.34f, 0.64f), new(0.42f, 0.76f), new(0.36f, 0.86f), new(0.22f, 0.82f)], new(0, -0.02f, 0.01f))
             .Line(0).Use(groove);
-        foreach (var spoke in Compass.Spokes(17).Where(k => k.Way.Z > 0.3f))
+        foreach (var spoke in Compass.Spokes(17).Where(k => k.Direction.Z > 0.3f))
             s.Tube([spoke.At(0.35f, 0.63f), spoke.At(0.425f, 0.74f), spoke.At(0.39f, 0.83f)], [0.008f, 0.018f, 0.008f], sides: 5, steps: 2);
         s.Line(1);
 
-        s.Face(skin, "#2F9FE0", "#23385A", tilt: -10).Shut(skin).Laugh();
+        s.Face(skin, "#2F9FE0", "#23385A", tilt: -10).ClosedEyes(skin).Laugh();
         s.Use(Paint.Grow("#1D2F52", "#3F6496")).Strand(4, 50, 26, 21, 0.11f).Strand(-4, 50, -26, 21, 0.11f).Strand(34, 46, 60, -8, 0.11f)
             .Strand(-34, 46, -60, -8, 0.11f);
 
         // The upper jaw: a broad snout over the forehead, eyes at its sides, a spout.
         Vector3 head = new(0, 1.50f, -0.07f), size = new(0.57f, 0.32f, 0.58f);
         s.Use(whale).Ball(Body.Head + new Vector3(0, 0.08f, -0.10f), new(0.51f, 0.47f, 0.45f), fine: 6).Ball(head, size, box: 0.04f, fine: 7);
-        s.Use(belly).Turned([new(0.44f, -0.055f), new(0.54f, -0.045f), new(0.575f, 0.015f), new(0.50f, 0.05f)], new(0, 1.385f, -0.07f),
+        s.Use(belly).Lathe([new(0.44f, -0.055f), new(0.54f, -0.045f), new(0.575f, 0.015f), new(0.50f, 0.05f)], new(0, 1.385f, -0.07f),
             new(-4, 0, 0), sides: 20, size: new(1.045f, 1, 1.055f));
         s.Line(0).Both(side => s.Use("#FFFFFF").Stud(head, size, side * 44, 14, new(0.10f, 0.105f, 0.05f), lift: 0.02f, fine: 4)
             .Use("#1D2F52").Stud(head, size, side * 41, 13, new(0.06f, 0.075f, 0.03f), lift: 0.06f, fine: 4)).Line(1);
@@ -46,8 +46,8 @@ public static partial class HeroRecipes
         Vector3 grip = Body.GripR, left = Body.GripL + new Vector3(0.10f, 0.08f, 0.10f);
         s.On(Bone.Tool).Use(bone).Tube([grip - Vector3.UnitZ * 0.16f, grip + Vector3.UnitZ * 0.46f], [0.035f, 0.035f], steps: 1)
             .Ball(grip + Vector3.UnitZ * 0.50f, new(0.10f));
-        s.On(Bone.HandL).Use(bone).Turned([new(0.28f, -0.06f), new(0.34f, -0.05f), new(0.34f, 0.05f), new(0.28f, 0.06f)], left, sides: 18, steps: 1);
-        s.Use(ice).Turned([new(0, -0.045f), new(0.29f, -0.04f), new(0.29f, 0.04f), new(0, 0.05f)], left, sides: 18, steps: 1).Line(0).Use("#3F8FE0");
+        s.On(Bone.HandL).Use(bone).Lathe([new(0.28f, -0.06f), new(0.34f, -0.05f), new(0.34f, 0.05f), new(0.28f, 0.06f)], left, sides: 18, steps: 1);
+        s.Use(ice).Lathe([new(0, -0.045f), new(0.29f, -0.04f), new(0.29f, 0.04f), new(0, 0.05f)], left, sides: 18, steps: 1).Line(0).Use("#3F8FE0");
         // A star of frost on the skin of the drum.
         for (var i = 0; i < 3; i++)
             s.Ball(left + new Vector3(0, 0.045f, 0), new(0.20f, 0.012f, 0.024f), new(0, i * 60, 0), box: 0.5f, fine: 3);

@@ -10,16 +10,16 @@ public static partial class HeroRecipes
         var s = new Sculpt(detail).Joints().Legs("#3A4C8C", "#E8F1FB", fur).Arms("#4B8BE0", "#F3F8FF", fur);
 
         s.On(Bone.Body)
-            .Use(blue).Turned([new(0.12f, 0.80f), new(0.22f, 0.66f), new(0.20f, 0.52f), new(0.30f, 0.34f), new(0.36f, 0.20f), new(0.30f, 0.21f)]);
-        s.Use(fur).Turned([new(0.31f, 0.17f), new(0.39f, 0.15f), new(0.405f, 0.21f), new(0.375f, 0.255f), new(0.31f, 0.26f)]);
-        s.Use(silver).Turned([new(0.19f, 0.50f), new(0.225f, 0.51f), new(0.225f, 0.55f), new(0.19f, 0.56f)], steps: 1);
-        s.Use("#2C4FA8").Turned([new(0.12f, 0.84f), new(0.27f, 0.76f), new(0.35f, 0.63f), new(0.30f, 0.65f)]);
-        s.Use(fur).Turned([new(0.14f, 0.76f), new(0.25f, 0.76f), new(0.27f, 0.82f), new(0.20f, 0.87f)]);
+            .Use(blue).Lathe([new(0.12f, 0.80f), new(0.22f, 0.66f), new(0.20f, 0.52f), new(0.30f, 0.34f), new(0.36f, 0.20f), new(0.30f, 0.21f)]);
+        s.Use(fur).Lathe([new(0.31f, 0.17f), new(0.39f, 0.15f), new(0.405f, 0.21f), new(0.375f, 0.255f), new(0.31f, 0.26f)]);
+        s.Use(silver).Lathe([new(0.19f, 0.50f), new(0.225f, 0.51f), new(0.225f, 0.55f), new(0.19f, 0.56f)], steps: 1);
+        s.Use("#2C4FA8").Lathe([new(0.12f, 0.84f), new(0.27f, 0.76f), new(0.35f, 0.63f), new(0.30f, 0.65f)]);
+        s.Use(fur).Lathe([new(0.14f, 0.76f), new(0.25f, 0.76f), new(0.27f, 0.82f), new(0.20f, 0.87f)]);
         s.Use(ice).Ball(new(0, 0.74f, 0.27f), new(0.05f, 0.06f, 0.03f), fine: 4);
 
         s.Cape(Paint.Fade("#4F93E8", "#C9EDFF"), 0.60f, 0.42f, cut: 0.06f);
 
-        s.Face("#FCE0CF", "#3FA4F0", "#8FB8DC", tilt: -6).Shut("#FCE0CF");
+        s.Face("#FCE0CF", "#3FA4F0", "#8FB8DC", tilt: -6).ClosedEyes("#FCE0CF");
         s.Hair(Paint.Fade("#9BD0F8", "#5FA6E8")).Use(Paint.Grow("#F4FCFF", "#9AD4FB"));
         s.Strand(10, 66, 16, 14, 0.13f, 0.06f).Strand(-10, 66, -22, 12, 0.13f, 0.06f).Strand(30, 62, 48, 4, 0.12f, 0.06f)
             .Strand(-30, 62, -54, 2, 0.12f, 0.06f);
@@ -46,7 +46,7 @@ public static partial class HeroRecipes
                 grip + new Vector3(0.08f, 1.10f, 0)], [0.04f, 0.05f, 0.04f, 0.008f]);
         s.Tube([grip + new Vector3(0, 0.60f, 0), grip + new Vector3(-0.19f, 0.72f, 0), grip + new Vector3(-0.19f, 0.98f, 0),
             grip + new Vector3(-0.08f, 1.10f, 0)], [0.04f, 0.05f, 0.04f, 0.008f]);
-        s.Use(ice).Add(Solid.Turned([new(0, -0.17f), new(0.105f, 0), new(0, 0.20f)], 6, 1), grip + new Vector3(0, 0.87f, 0), Vector3.One,
+        s.Use(ice).Add(Solid.Lathe([new(0, -0.17f), new(0.105f, 0), new(0, 0.20f)], 6, 1), grip + new Vector3(0, 0.87f, 0), Vector3.One,
             flatShade: true);
         return s;
     }

@@ -9,9 +9,9 @@ public static partial class HeroRecipes
             coral = "#FF8A5C", brown = "#7A4A3A", gold = Paint.Metal("#FFD06A");
         var s = new Sculpt(detail).Joints().Legs("#2F8C86", brown, white).Arms(white, brown, mint);
 
-        s.On(Bone.Body).Use(white).Turned([new(0.12f, 0.80f), new(0.23f, 0.68f), new(0.215f, 0.50f), new(0.28f, 0.36f), new(0.24f, 0.36f)]);
-        s.Use(mint).Turned([new(0.14f, 0.83f), new(0.27f, 0.76f), new(0.32f, 0.65f), new(0.26f, 0.68f)]);
-        s.Use(brown).Turned([new(0.20f, 0.45f), new(0.245f, 0.46f), new(0.24f, 0.51f), new(0.20f, 0.52f)], steps: 1);
+        s.On(Bone.Body).Use(white).Lathe([new(0.12f, 0.80f), new(0.23f, 0.68f), new(0.215f, 0.50f), new(0.28f, 0.36f), new(0.24f, 0.36f)]);
+        s.Use(mint).Lathe([new(0.14f, 0.83f), new(0.27f, 0.76f), new(0.32f, 0.65f), new(0.26f, 0.68f)]);
+        s.Use(brown).Lathe([new(0.20f, 0.45f), new(0.245f, 0.46f), new(0.24f, 0.51f), new(0.20f, 0.52f)], steps: 1);
         s.Use(gold).Ball(new(0, 0.48f, 0.235f), new(0.05f, 0.05f, 0.025f), fine: 4);
 
         // Five long feathers, the middle one on top.
@@ -20,7 +20,7 @@ public static partial class HeroRecipes
             s.Cloth((u, v) => new(x * (0.06f + 0.12f * v) + u * 0.12f * MathF.Sin(MathF.PI * (0.25f + 0.72f * v)), 0.80f - length * v,
                 -0.16f - 0.30f * v - 0.03f * (2 - Math.Abs(x)) - 0.03f * (1 - u * u)), 0.02f, 4, 6);
 
-        s.Face("#F6C9A0", "#2FAF98", "#6B3A2C", tilt: -2).Shut("#F6C9A0");
+        s.Face("#F6C9A0", "#2FAF98", "#6B3A2C", tilt: -2).ClosedEyes("#F6C9A0");
         s.Use(Paint.Grow("#8A4A36", "#B86E48")).Strand(-20, 52, 22, 12, 0.12f).Strand(15, 52, -20, 10, 0.12f, 0.12f).Strand(35, 48, 56, -8, 0.11f)
             .Strand(-35, 48, -56, -8, 0.11f).Strand(60, 30, 74, -44, 0.08f).Strand(-60, 30, -74, -44, 0.08f);
         s.Use(Paint.Fade("#5FDDBB", "#23988B")).Ball(Body.Head + new Vector3(0, 0.075f, -0.085f), new(0.50f, 0.455f, 0.45f), fine: 7);

@@ -11,15 +11,15 @@ public static partial class HeroRecipes
 
         // Trousers as wide as a skirt, a jacket crossed over, a sash.
         s.Both(side => s.On(side > 0 ? Bone.LegL : Bone.LegR)
-            .Use(wide).Turned([new(0.08f, 0.47f), new(0.15f, 0.42f), new(0.17f, 0.28f), new(0.235f, 0.13f), new(0.20f, 0.12f), new(0.08f, 0.20f)],
+            .Use(wide).Lathe([new(0.08f, 0.47f), new(0.15f, 0.42f), new(0.17f, 0.28f), new(0.235f, 0.13f), new(0.20f, 0.12f), new(0.08f, 0.20f)],
                 new(side * 0.13f, 0, -0.01f)));
         s.On(Bone.Body).Use(white).Ball(new(0, 0.61f, 0), new(0.245f, 0.24f, 0.195f), box: 0.25f, taper: -0.08f);
         s.Use(ink).Both(side => s.Cloth((u, v) => new(side * (0.20f - 0.27f * v) + u * 0.035f, 0.80f - 0.32f * v,
             0.06f + 0.165f * MathF.Sin(v * 2.2f)), 0.03f, 2, 6));
-        s.Use(coral).Turned([new(0.20f, 0.41f), new(0.275f, 0.42f), new(0.28f, 0.53f), new(0.20f, 0.545f)], steps: 1, size: new(1, 1, 0.9f));
+        s.Use(coral).Lathe([new(0.20f, 0.41f), new(0.275f, 0.42f), new(0.28f, 0.53f), new(0.20f, 0.545f)], steps: 1, size: new(1, 1, 0.9f));
 
         // The scarf: twice about the neck, then two tails that end in paper diamonds.
-        s.Use(mint).Turned([new(0.14f, 0.70f), new(0.29f, 0.70f), new(0.33f, 0.77f), new(0.28f, 0.84f), new(0.18f, 0.88f)], turn: new(6, 0, 5));
+        s.Use(mint).Lathe([new(0.14f, 0.70f), new(0.29f, 0.70f), new(0.33f, 0.77f), new(0.28f, 0.84f), new(0.18f, 0.88f)], turn: new(6, 0, 5));
         foreach (var (bone, side, length) in new[] { (Bone.Cape, 0.95f, 1.10f), (Bone.Tail, 0.30f, 1.05f) })
         {
             Vector3 Path(float v) => new(0.10f * side + side * 0.9f * v + 0.05f * MathF.Sin(v * 7), 0.82f - 0.20f * v + 0.13f * MathF.Sin(v * 6.5f),
@@ -30,7 +30,7 @@ public static partial class HeroRecipes
                 sharp: true);
         }
 
-        s.Face("#F3C7A0", "#2FAF98", "#173C50", tilt: 10).Shut("#F3C7A0");
+        s.Face("#F3C7A0", "#2FAF98", "#173C50", tilt: 10).ClosedEyes("#F3C7A0");
         s.Hair(Paint.Fade("#265A6B", "#143349")).Use(Paint.Grow("#173C50", "#2F8A8E"));
         s.Strand(-34, 66, 34, 12, 0.14f, 0.14f).Strand(-40, 60, 4, 14, 0.12f, 0.12f).Strand(-46, 56, -34, 10, 0.11f, 0.14f)
             .Strand(40, 58, 62, 0, 0.12f, 0.10f).Strand(-62, 50, -70, -6, 0.11f, 0.08f).Strand(70, 45, 84, -44, 0.085f, 0.1f)

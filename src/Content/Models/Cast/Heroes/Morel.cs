@@ -12,7 +12,7 @@ public static partial class HeroRecipes
         var s = new Sculpt(detail).Joints().Legs("#5E3B34", bark, moss).Arms(violet, "#6B4A3A", "#6B4A3A").Pivot(Bone.HandR, grip.X, grip.Y, grip.Z)
             .Pivot(Bone.Tool, end.X, end.Y, end.Z);
 
-        s.On(Bone.Body).Use(violet).Turned([new(0.13f, 0.82f), new(0.26f, 0.70f), new(0.27f, 0.52f), new(0.35f, 0.28f), new(0.29f, 0.27f)]);
+        s.On(Bone.Body).Use(violet).Lathe([new(0.13f, 0.82f), new(0.26f, 0.70f), new(0.27f, 0.52f), new(0.35f, 0.28f), new(0.29f, 0.27f)]);
         s.Use(bark).Ball(new(0, 0.62f, 0), new(0.28f, 0.20f, 0.23f), box: 0.2f, fine: 4);
         s.Both(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
             .Use(bark).Ball(new(side * 0.30f, 0.73f, 0), new(0.19f, 0.12f, 0.19f), new(0, 0, side * -28), box: 0.15f, fine: 4)
@@ -20,7 +20,7 @@ public static partial class HeroRecipes
         s.Cape(moss, 0.52f, 0.42f, cut: 0.10f);
 
         // An old face: heavy brows, a beard down to the belt.
-        s.Face("#F2D2AE", "#7FAE2E", "#FFFFFF", tilt: -16).Shut("#F2D2AE");
+        s.Face("#F2D2AE", "#7FAE2E", "#FFFFFF", tilt: -16).ClosedEyes("#F2D2AE");
         s.Use(hoar).Both(side => s.Tube([new(side * 0.10f, 1.215f, 0.39f), new(side * 0.20f, 1.24f, 0.375f), new(side * 0.34f, 1.17f, 0.31f)],
             [0.035f, 0.05f, 0.008f], steps: 3)
             .Tube([new(side * 0.01f, 0.93f, 0.375f), new(side * 0.12f, 0.895f, 0.385f), new(side * 0.23f, 0.86f, 0.345f),
@@ -48,7 +48,7 @@ public static partial class HeroRecipes
         foreach (var (i, row) in new[] { (1, 0), (8, 1), (5, 1), (2, 2), (6, 2), (0, 1), (4, 0) })
             s.Ball(Cap((i + 0.5f - row % 2 * 0.5f) / 10, (row + 0.5f) / 3.4f, -0.03f), new(0.05f), fine: 2);
         s.Line(1).On(Bone.Head)
-            .Use(stalk).Turned([new(0.34f, 1.26f), new(0.49f, 1.27f), new(0.53f, 1.32f), new(0.42f, 1.37f)], new(0, 0.02f, -0.10f), new(-6, 0, 0));
+            .Use(stalk).Lathe([new(0.34f, 1.26f), new(0.49f, 1.27f), new(0.53f, 1.32f), new(0.42f, 1.37f)], new(0, 0.02f, -0.10f), new(-6, 0, 0));
 
         // The shield: a slab of bark with shelves of fungus on it.
         var hold = Body.GripL + new Vector3(0.07f, 0.08f, 0.13f);

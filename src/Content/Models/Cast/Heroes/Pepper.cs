@@ -11,11 +11,11 @@ public static partial class HeroRecipes
         var s = new Sculpt(detail).Joints().Legs("#5B2B3C", "#C43A30", white).Arms(white, "#A9663F", red);
 
         // A jacket with two rows of buttons, a neckerchief, an apron tied behind with a large bow.
-        s.On(Bone.Body).Use(white).Turned([new(0.12f, 0.80f), new(0.235f, 0.69f), new(0.225f, 0.50f), new(0.27f, 0.37f), new(0.22f, 0.36f)]);
-        s.Use(red).Turned([new(0.21f, 0.48f), new(0.25f, 0.49f), new(0.34f, 0.27f), new(0.29f, 0.26f)]);
+        s.On(Bone.Body).Use(white).Lathe([new(0.12f, 0.80f), new(0.235f, 0.69f), new(0.225f, 0.50f), new(0.27f, 0.37f), new(0.22f, 0.36f)]);
+        s.Use(red).Lathe([new(0.21f, 0.48f), new(0.25f, 0.49f), new(0.34f, 0.27f), new(0.29f, 0.26f)]);
         s.Use(gold).Both(side => s.Ball(new(side * 0.075f, 0.66f, 0.225f), new(0.03f), fine: 2)
             .Ball(new(side * 0.075f, 0.56f, 0.225f), new(0.03f), fine: 2));
-        s.Use(red).Turned([new(0.14f, 0.72f), new(0.26f, 0.73f), new(0.28f, 0.79f), new(0.18f, 0.85f)]);
+        s.Use(red).Lathe([new(0.14f, 0.72f), new(0.26f, 0.73f), new(0.28f, 0.79f), new(0.18f, 0.85f)]);
         s.Both(side => s.Tube([new(side * 0.02f, 0.73f, 0.26f), new(side * 0.08f, 0.66f, 0.29f), new(side * 0.12f, 0.60f, 0.27f)],
             [0.035f, 0.055f, 0.006f], 0.6f, steps: 2));
         s.On(Bone.Cape).Use(white)
@@ -25,7 +25,7 @@ public static partial class HeroRecipes
                     0.4f, Vector3.UnitZ, steps: 2));
         s.Ball(new(0, 0.49f, -0.29f), new(0.06f, 0.06f, 0.05f), fine: 4);
 
-        s.Face("#A9663F", "#E8662C", "#3A1A2A", tilt: -8).Shut("#A9663F");
+        s.Face("#A9663F", "#E8662C", "#3A1A2A", tilt: -8).ClosedEyes("#A9663F");
         s.Hair(Paint.Fade("#5E2438", "#3A1A2A")).Use(Paint.Grow("#4A1C30", "#D9482F"));
         s.Strand(24, 60, -30, 16, 0.13f, 0.12f).Strand(34, 58, 6, 15, 0.12f, 0.1f).Strand(40, 56, 44, 8, 0.12f, 0.12f)
             .Strand(-30, 58, -58, 4, 0.11f, 0.1f);
@@ -42,8 +42,8 @@ public static partial class HeroRecipes
             s.Use(Paint.Fade("#C43A2C", "#4A1C30")).Both(side => s.Ball(new(side * x, y, z), new(size), fine: size > 0.19f ? 4 : 3));
 
         // The hat: a band, eight pleats that swell, a red pepper tucked in.
-        var tilt = Compass.Turn(new(-10, 0, -7));
-        var hat = new Sculpt(detail).Use(red).Turned([new(0.30f, -0.06f), new(0.355f, -0.04f), new(0.35f, 0.13f), new(0.28f, 0.15f)]);
+        var tilt = Compass.RotationMatrix(new(-10, 0, -7));
+        var hat = new Sculpt(detail).Use(red).Lathe([new(0.30f, -0.06f), new(0.355f, -0.04f), new(0.35f, 0.13f), new(0.28f, 0.15f)]);
         hat.Use(Paint.Fade("#FFFFFF", "#F6CDB4")).Ball(new(0, 0.42f, 0), new(0.34f, 0.24f, 0.34f), fine: 3);
         foreach (var spoke in Compass.Spokes(8))
             hat.Tube([spoke.At(0.27f, 0.12f), spoke.At(0.33f, 0.34f), spoke.At(0.30f, 0.54f), spoke.At(0.10f, 0.62f)], [0.09f, 0.17f, 0.17f, 0.09f],
@@ -56,7 +56,7 @@ public static partial class HeroRecipes
         Vector3 grip = Body.GripR, ahead = Vector3.UnitZ, pan = grip + ahead * 0.70f;
         s.On(Bone.Tool).Use(wood).Tube([grip - ahead * 0.16f, grip + ahead * 0.16f], [0.042f, 0.036f], steps: 1);
         s.Use(iron).Tube([grip + ahead * 0.14f, grip + ahead * 0.44f], [0.030f, 0.036f], steps: 1);
-        s.Turned([new(0, -0.07f), new(0.22f, -0.06f), new(0.31f, 0.04f), new(0.325f, 0.08f), new(0.28f, 0.08f), new(0.20f, -0.01f), new(0, -0.01f)],
+        s.Lathe([new(0, -0.07f), new(0.22f, -0.06f), new(0.31f, 0.04f), new(0.325f, 0.08f), new(0.28f, 0.08f), new(0.20f, -0.01f), new(0, -0.01f)],
             pan);
         foreach (var (x, z, high) in new[]
         {
@@ -77,7 +77,7 @@ public static partial class HeroRecipes
         // The pepper mill in the left hand.
         grip = Body.GripL;
         return s.On(Bone.HandL)
-            .Use(wood).Turned([new(0, -0.17f), new(0.085f, -0.16f), new(0.055f, -0.02f), new(0.08f, 0.12f), new(0, 0.13f)],
+            .Use(wood).Lathe([new(0, -0.17f), new(0.085f, -0.16f), new(0.055f, -0.02f), new(0.08f, 0.12f), new(0, 0.13f)],
                 grip + new Vector3(0, 0.04f, 0.05f), new(60, 0, 0), sides: 10)
             .Use(gold).Ball(grip + new Vector3(0, 0.14f, 0.21f), new(0.075f), fine: 4);
     }

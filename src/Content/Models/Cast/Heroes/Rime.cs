@@ -11,15 +11,15 @@ public static partial class HeroRecipes
 
         // A coat as wide as it is high: rows of tufts, white with frost at their tips.
         s.On(Bone.Body)
-            .Use(coat).Turned([new(0.12f, 0.82f), new(0.26f, 0.72f), new(0.31f, 0.54f), new(0.34f, 0.34f), new(0.33f, 0.24f), new(0.26f, 0.24f)]);
+            .Use(coat).Lathe([new(0.12f, 0.82f), new(0.26f, 0.72f), new(0.31f, 0.54f), new(0.34f, 0.34f), new(0.33f, 0.24f), new(0.26f, 0.24f)]);
         s.Use(Paint.Grow("#2F5CA6", "#C4E6FF"));
         foreach (var (y, r, count, turn) in new[] { (0.34f, 0.31f, 10, 0f), (0.50f, 0.295f, 9, 20f), (0.66f, 0.26f, 7, 0f) })
             foreach (var spoke in Compass.Spokes(count, turn))
                 s.Tube([spoke.At(r * 0.96f, y + 0.06f), spoke.At(r * 1.10f, y - 0.06f), spoke.At(r * 1.22f, y - 0.20f)], [0.11f, 0.12f, 0.008f], 0.5f,
                     spoke.At(1, 0.2f), sides: 6, steps: 2);
-        s.Use(fur).Turned([new(0.14f, 0.70f), new(0.33f, 0.69f), new(0.36f, 0.78f), new(0.22f, 0.87f)]);
+        s.Use(fur).Lathe([new(0.14f, 0.70f), new(0.33f, 0.69f), new(0.36f, 0.78f), new(0.22f, 0.87f)]);
 
-        s.Face("#F9CFB6", "#3F8FE0", "#E3F0FB", tilt: -14).Shut("#F9CFB6")
+        s.Face("#F9CFB6", "#3F8FE0", "#E3F0FB", tilt: -14).ClosedEyes("#F9CFB6")
             .Use("#F2A48E").Line(0.6f).Stud(Body.Head, Body.Skull, 0, -22, new(0.055f, 0.05f, 0.05f), fine: 4).Line(1);
         s.Use(Paint.Grow("#FFFFFF", "#8FD4FA"));
         foreach (var (x, length) in new[] { (0f, 0.32f), (0.13f, 0.25f), (-0.13f, 0.25f), (0.25f, 0.17f), (-0.25f, 0.17f) })
@@ -53,13 +53,13 @@ public static partial class HeroRecipes
         {
             Vector3 at = new(x, 1.04f, z), lean = new(-10, 0, x * -118);
             s.Use(new Paint(Paint.Rgb(colour), Paint.Rgb(colour) * 0.8f, Shine: 1))
-                .Turned([new(0.12f, 0), new(0.135f, high * 0.55f), new(0.05f, high * 0.80f), new(0.05f, high), new(0.01f, high)], at, lean, sides: 10)
-                .Use("#E0A36A").Ball(at + Vector3.Transform(new(0, high + 0.02f, 0), Compass.Turn(lean)), new(0.055f, 0.06f, 0.055f), fine: 3);
+                .Lathe([new(0.12f, 0), new(0.135f, high * 0.55f), new(0.05f, high * 0.80f), new(0.05f, high), new(0.01f, high)], at, lean, sides: 10)
+                .Use("#E0A36A").Ball(at + Vector3.Transform(new(0, high + 0.02f, 0), Compass.RotationMatrix(lean)), new(0.055f, 0.06f, 0.055f), fine: 3);
         }
 
         Vector3 grip = Body.GripR;
         s.On(Bone.Tool)
-            .Use(ice).Turned([new(0.01f, 0.02f), new(0.15f, 0.06f), new(0.185f, 0.18f), new(0.11f, 0.31f), new(0.055f, 0.36f), new(0.055f, 0.45f),
+            .Use(ice).Lathe([new(0.01f, 0.02f), new(0.15f, 0.06f), new(0.185f, 0.18f), new(0.11f, 0.31f), new(0.055f, 0.36f), new(0.055f, 0.45f),
                 new(0.01f, 0.45f)], grip, sides: 12).Use("#E0A36A").Ball(grip + new Vector3(0, 0.48f, 0), new(0.065f, 0.055f, 0.065f), fine: 3);
         return s.Line(0).Use(Paint.Light("#FFFFFF")).Ball(grip + new Vector3(0.07f, 0.22f, 0.14f), new(0.03f, 0.055f, 0.03f), new(0, 0, 20), fine: 3)
             .Line(1);

@@ -14,10 +14,10 @@ public static partial class HeroRecipes
         // Wide trousers, a short top, a sash with two ends.
         s.Both(side => s.On(side > 0 ? Bone.LegL : Bone.LegR).Use(silk).Ball(new(side * 0.14f, 0.28f, 0), new(0.155f, 0.125f, 0.155f)));
         s.On(Bone.Body).Use(skin).Ball(new(0, 0.58f, 0), new(0.19f, 0.20f, 0.16f));
-        s.Use(mint).Turned([new(0.10f, 0.83f), new(0.225f, 0.74f), new(0.235f, 0.62f), new(0.18f, 0.61f)]);
-        s.Use(coral).Turned([new(0.17f, 0.52f), new(0.235f, 0.50f), new(0.27f, 0.40f), new(0.20f, 0.38f)]);
+        s.Use(mint).Lathe([new(0.10f, 0.83f), new(0.225f, 0.74f), new(0.235f, 0.62f), new(0.18f, 0.61f)]);
+        s.Use(coral).Lathe([new(0.17f, 0.52f), new(0.235f, 0.50f), new(0.27f, 0.40f), new(0.20f, 0.38f)]);
 
-        s.Face(skin, "#2FC7A0", "#1B4A5C", tilt: -8).Shut(skin);
+        s.Face(skin, "#2FC7A0", "#1B4A5C", tilt: -8).ClosedEyes(skin);
         s.Hair(Paint.Fade("#1F5A6C", "#123848"), fine: 5).Use(Paint.Grow("#17475A", "#3A97A0"));
         s.Strand(0, 64, 40, 22, 0.13f).Strand(0, 64, -40, 22, 0.13f).Strand(20, 62, 66, 0, 0.12f).Strand(-20, 62, -66, 0, 0.12f)
             .Strand(60, 40, 82, -34, 0.09f).Strand(-60, 40, -82, -34, 0.09f);

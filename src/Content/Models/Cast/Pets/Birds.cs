@@ -37,7 +37,7 @@ public static partial class PetRecipes
             .Tube([head + new Vector3(0, 0.20f, 0), head + new Vector3(0, 0.34f, -0.03f), head + new Vector3(0, 0.38f, -0.16f)],
                 [0.06f, 0.05f, 0.01f]);
         s.Eyes(head, skull, 25, 3, 0.052f);
-        s.On(Bone.Body).Use("#FF5D5D").Turned([new(0.16f, 0.36f), new(0.25f, 0.38f), new(0.25f, 0.44f), new(0.17f, 0.45f)])
+        s.On(Bone.Body).Use("#FF5D5D").Lathe([new(0.16f, 0.36f), new(0.25f, 0.38f), new(0.25f, 0.44f), new(0.17f, 0.45f)])
             .Tube([new(0.14f, 0.40f, 0.18f), new(0.18f, 0.26f, 0.25f), new(0.20f, 0.16f, 0.27f)], [0.05f, 0.06f, 0.05f], 0.5f);
         s.Both(side => s.On(side > 0 ? Bone.WingL : Bone.WingR)
             .Use(blue).Ball(new(side * 0.27f, 0.27f, 0), new(0.05f, 0.15f, 0.10f), new(0, 0, side * 28), fine: 4));

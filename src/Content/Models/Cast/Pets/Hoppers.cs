@@ -55,7 +55,7 @@ public static partial class PetRecipes
                 HopHead + new Vector3(side * 0.25f, 0.42f, -0.08f)], [0.075f, 0.065f, 0.008f], 0.7f));
         // The tail rises behind the head and rolls up sideways, so that its spiral shows from the front.
         var roll = Enumerable.Range(0, 9)
-            .Select(i => Compass.Dial(i * 54.4f - 126) * (0.33f - i * 0.033f) + new Vector3(0.06f, 0.72f, -0.44f - i * 0.004f));
+            .Select(i => Compass.ClockDirection(i * 54.4f - 126) * (0.33f - i * 0.033f) + new Vector3(0.06f, 0.72f, -0.44f - i * 0.004f));
         s.On(Bone.Tail).Use(Paint.Grow("#2FA693", "#F2FFF8"))
             .Tube([new(0, 0.14f, -0.16f), new(-0.14f, 0.24f, -0.36f), .. roll], [0.06f, 0.10f, 0.135f, 0.145f, 0.145f, 0.14f, 0.125f, 0.11f, 0.095f,
                 0.08f, 0.03f], steps: 2);

@@ -43,7 +43,7 @@ public static partial class PetRecipes
         for (var i = 0; i < 11; i++)
         {
             var length = 0.24f + 0.07f * MathF.Sin(i * 2.3f);
-            Vector3 away = Compass.Dial((i - 5) * 30), root = FourHead + away * new Vector3(0.20f, 0.17f, 0) - Vector3.UnitZ * 0.05f;
+            Vector3 away = Compass.ClockDirection((i - 5) * 30), root = FourHead + away * new Vector3(0.20f, 0.17f, 0) - Vector3.UnitZ * 0.05f;
             s.Tube([root, root + away * (length * 0.6f) + new Vector3(0.03f, 0, -0.04f), root + away * length + new Vector3(-0.03f, 0.05f, -0.13f)],
                 [0.10f, 0.095f, 0.008f], 0.8f, Vector3.UnitZ, sides: 6, steps: 2);
         }

@@ -23,9 +23,9 @@ public static partial class PetRecipes
             heart = Paint.Light("#FFE06A");
         var s = Shellback(detail, skin, "#FFE3B0");
         s.On(Bone.Cape)
-            .Use(rock).Turned([new(0.30f, 0.15f), new(0.39f, 0.18f), new(0.37f, 0.27f), new(0.26f, 0.42f), new(0.16f, 0.62f), new(0.12f, 0.62f),
+            .Use(rock).Lathe([new(0.30f, 0.15f), new(0.39f, 0.18f), new(0.37f, 0.27f), new(0.26f, 0.42f), new(0.16f, 0.62f), new(0.12f, 0.62f),
                 new(0.08f, 0.54f)], new(0, 0, -0.03f), sides: 14);
-        s.Use(lava).Turned([new(0, 0.585f), new(0.13f, 0.58f)], new(0, 0, -0.03f), sides: 10, steps: 1)
+        s.Use(lava).Lathe([new(0, 0.585f), new(0.13f, 0.58f)], new(0, 0, -0.03f), sides: 10, steps: 1)
             .Use(heart).Ball(new(0, 0.585f, -0.03f), new(0.08f, 0.03f, 0.08f), fine: 3).Use(lava);
         foreach (var (yaw, low) in new[] { (20f, 0.32f), (110f, 0.40f), (-70f, 0.36f), (190f, 0.28f), (-130f, 0.42f) })
         {
@@ -62,7 +62,7 @@ public static partial class PetRecipes
         Vector3 house = new(0, 0.30f, -0.10f);
         s.On(Bone.Cape).Use(stalk).Ball(house, new(0.20f, 0.19f, 0.20f), taper: 0.08f)
             .Use("#8A4A36").Stud(house, new(0.20f, 0.19f, 0.20f), 100, 0, new(0.06f, 0.085f, 0.03f), fine: 4)
-            .Use(cap).Turned([new(0, 0.34f), new(0.18f, 0.30f), new(0.35f, 0.14f), new(0.39f, 0), new(0.32f, -0.05f), new(0.12f, 0)],
+            .Use(cap).Lathe([new(0, 0.34f), new(0.18f, 0.30f), new(0.35f, 0.14f), new(0.39f, 0), new(0.32f, -0.05f), new(0.12f, 0)],
                 house + new Vector3(0, 0.16f, 0), new(-8, 0, 0), sides: 16);
         s.Line(0).Use("#DFFF8A");
         foreach (var (yaw, pitch, big) in new[]
@@ -91,7 +91,7 @@ public static partial class PetRecipes
             {
                 // Spines all around, except over the face.
                 var yaw = 60 + (i + turn * 0.5f) * 240f / (count - 1 + turn);
-                Vector3 way = Compass.Way(yaw, pitch), root = back + way * round * 0.9f, fall = new(0, 0.02f, -0.10f);
+                Vector3 way = Compass.Direction(yaw, pitch), root = back + way * round * 0.9f, fall = new(0, 0.02f, -0.10f);
                 s.Use((i + (int)pitch) % 2 == 0 ? Paint.Grow("#F7A92A", "#FFF27A") : Paint.Grow("#43379E", "#9A8BFF"))
                     .Tube([root, root + way * (length * 0.55f) + fall * 0.3f, root + way * length + fall], [0.075f, 0.06f, 0.006f], sides: 6,
                         steps: 1);

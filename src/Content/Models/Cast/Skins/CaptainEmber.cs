@@ -9,7 +9,7 @@ public static partial class SkinRecipes
         Paint coat = Paint.Fade("#3F3A6B", "#26224A"), lining = Paint.Fade("#E8402F", "#A82232"), gold = Paint.Metal("#FFC64B"),
             white = Paint.Fade("#FFFDF4", "#E4CFC4"), leather = "#5B2F34",
             flame = Paint.Grow("#E0341E", "#FFD94A");
-        var s = new Sculpt(detail).Joints().Legs(white, leather, leather).Arms(coat, leather, gold).Take(HeroRecipes.Ember(detail), Bone.Tool);
+        var s = new Sculpt(detail).Joints().Legs(white, leather, leather).Arms(coat, leather, gold).CopyParts(HeroRecipes.Ember(detail), Bone.Tool);
 
         // A long coat, open at the front, over a shirt with a ruffle.
         s.On(Bone.Body).Use(white).Ball(new(0, 0.61f, 0.02f), new(0.23f, 0.23f, 0.19f), box: 0.25f);
@@ -37,7 +37,7 @@ public static partial class SkinRecipes
             }
         });
 
-        s.Face(skin: "#F9CDA6", iris: "#E8662A", brow: "#8E2320", tilt: 6).Shut("#F9CDA6").Hair("#D93322").Use(Paint.Grow("#E0402A", "#FF8A35"));
+        s.Face(skin: "#F9CDA6", iris: "#E8662A", brow: "#8E2320", tilt: 6).ClosedEyes("#F9CDA6").Hair("#D93322").Use(Paint.Grow("#E0402A", "#FF8A35"));
         s.Strand(-24, 56, 24, 15, 0.13f).Strand(10, 58, -28, 13, 0.14f).Strand(-40, 50, -56, 0, 0.12f).Strand(45, 50, 58, 2, 0.12f)
             .Strand(70, 45, 84, -28, 0.10f).Strand(-70, 45, -84, -28, 0.10f);
         s.Use(flame).Tongue(180, -6, 0.66f, 0.20f, new(0.1f, -0.55f, -0.9f), 0.15f).Tongue(150, 0, 0.52f, 0.17f, new(0.3f, -0.5f, -0.8f), -0.15f)
@@ -53,7 +53,7 @@ public static partial class SkinRecipes
         hat.Use(Paint.Light("#FFB52E", 0.8f))
             .Puff([new(-0.09f, 0), new(-0.10f, 0.10f), new(-0.04f, 0.15f), new(0, 0.27f), new(0.06f, 0.15f), new(0.10f, 0.09f), new(0.08f, 0),
                 new(0, -0.04f)], 0.05f, new(0, 0.08f, 0.24f), new(-8, 0, 0));
-        s.Stamp(hat, new(0, 1.45f, -0.05f), Compass.Turn(new(-16, 0, 4)), Bone.Head);
+        s.Stamp(hat, new(0, 1.45f, -0.05f), Compass.RotationMatrix(new(-16, 0, 4)), Bone.Head);
         return s.On(Bone.Hair)
             .Use(flame).Tube([new(-0.36f, 1.62f, -0.08f), new(-0.46f, 1.96f, -0.16f), new(-0.28f, 2.16f, -0.34f), new(-0.40f, 2.20f, -0.64f)],
                 [0.07f, 0.15f, 0.13f, 0.006f], 0.7f)

@@ -7,11 +7,11 @@ public static partial class SkinRecipes
     {
         Paint jade = Paint.Fade("#5FE3B4", "#1F9A84"), white = Paint.Fade("#FFFFFF", "#E2F3E9"), red = Paint.Fade("#F0453A", "#B0243A"),
             gold = Paint.Metal("#FFC64B"), brown = "#7A3B32";
-        var s = new Sculpt(detail).Joints().Legs(red, red, white).Arms(jade, "#F6C9A0", white).Take(HeroRecipes.Gale(detail), Bone.HandL);
+        var s = new Sculpt(detail).Joints().Legs(red, red, white).Arms(jade, "#F6C9A0", white).CopyParts(HeroRecipes.Gale(detail), Bone.HandL);
 
-        s.On(Bone.Body).Use(red).Turned([new(0.12f, 0.80f), new(0.23f, 0.68f), new(0.22f, 0.50f), new(0.30f, 0.34f), new(0.25f, 0.33f)]);
-        s.Use(white).Turned([new(0.25f, 0.29f), new(0.325f, 0.28f), new(0.33f, 0.35f), new(0.25f, 0.37f)]);
-        s.Use(gold).Turned([new(0.20f, 0.46f), new(0.25f, 0.47f), new(0.245f, 0.53f), new(0.20f, 0.54f)], steps: 1);
+        s.On(Bone.Body).Use(red).Lathe([new(0.12f, 0.80f), new(0.23f, 0.68f), new(0.22f, 0.50f), new(0.30f, 0.34f), new(0.25f, 0.33f)]);
+        s.Use(white).Lathe([new(0.25f, 0.29f), new(0.325f, 0.28f), new(0.33f, 0.35f), new(0.25f, 0.37f)]);
+        s.Use(gold).Lathe([new(0.20f, 0.46f), new(0.25f, 0.47f), new(0.245f, 0.53f), new(0.20f, 0.54f)], steps: 1);
 
         // The lion's body: scales in rows, then a tail with a tassel.
         s.On(Bone.Cape, p => (0.75f - p.Y) / 0.5f);
@@ -26,7 +26,7 @@ public static partial class SkinRecipes
             .Use(jade).Tube([new(0, 0.42f, -0.30f), new(0.04f, 0.46f, -0.56f), new(0, 0.66f, -0.70f)], [0.05f, 0.055f, 0.05f], steps: 2)
             .Use(white).Ball(new(0, 0.74f, -0.71f), new(0.12f, 0.13f, 0.12f), fine: 4);
 
-        s.Face("#F6C9A0", "#2FAF98", "#6B3A2C", tilt: -2).Shut("#F6C9A0");
+        s.Face("#F6C9A0", "#2FAF98", "#6B3A2C", tilt: -2).ClosedEyes("#F6C9A0");
         s.Use(Paint.Grow("#8A4A36", "#B86E48")).Strand(-20, 44, 22, 14, 0.12f).Strand(15, 44, -20, 12, 0.12f, 0.12f).Strand(35, 42, 56, -8, 0.11f)
             .Strand(-35, 42, -56, -8, 0.11f);
 
@@ -38,7 +38,7 @@ public static partial class SkinRecipes
         s.Use(white);
         for (var i = -3; i <= 3; i++)
         {
-            var rim = Compass.Dial(i * 33);
+            var rim = Compass.ClockDirection(i * 33);
             s.Ball(new(rim.X * 0.60f, 1.14f + rim.Y * 0.46f, 0.14f - 0.10f * rim.X * rim.X), new(0.125f, 0.115f, 0.12f), fine: 3);
         }
         s.Both(side =>

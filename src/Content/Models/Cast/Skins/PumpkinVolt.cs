@@ -8,7 +8,7 @@ public static partial class SkinRecipes
         Paint black = Paint.Fade("#4A3A78", "#2A1F4C"), orange = Paint.Fade("#FF9F2E", "#D9541E"), green = Paint.Fade("#9BD04A", "#4F8F34"),
             glow = Paint.Light("#FFF07A", 0.95f), gold = Paint.Metal("#FFD84A");
         var s = new Sculpt(detail).Joints().Legs(black, "#FF9F2E", green).Arms(black, "#2A1F4C", green)
-            .Take(HeroRecipes.Volt(detail), Bone.Tool, Bone.HandL);
+            .CopyParts(HeroRecipes.Volt(detail), Bone.Tool, Bone.HandL);
 
         // A suit with bones painted on, a collar of leaves, a cape like a bat's wings.
         s.On(Bone.Body).Use(black).Ball(new(0, 0.60f, 0), new(0.245f, 0.25f, 0.195f), box: 0.25f, taper: -0.08f).Line(0).Use("#FFF3DC");
@@ -26,7 +26,7 @@ public static partial class SkinRecipes
         }, 0.022f, 14, 7);
 
         // The pumpkin: eleven ribs; its teeth hang above his brow.
-        s.Face("#E9AF84", "#F5B93A", "#2A2359", tilt: 8).Shut("#E9AF84").On(Bone.Head)
+        s.Face("#E9AF84", "#F5B93A", "#2A2359", tilt: 8).ClosedEyes("#E9AF84").On(Bone.Head)
             .Use(Paint.Grow("#4A3DAA", "#8577F2")).Strand(24, 46, -24, 17, 0.12f, 0.10f).Strand(40, 44, 10, 15, 0.11f, 0.10f)
             .Strand(44, 40, 48, 0, 0.10f, 0.08f).Strand(-20, 44, -54, 2, 0.11f, 0.08f);
         Vector3 middle = new(0, 1.20f, -0.12f), size = new(0.62f, 0.49f, 0.50f);

@@ -10,13 +10,13 @@ public static partial class SkinRecipes
             snowy = Paint.Grow("#F4FCFF", "#9AD4FB");
         var s = new Sculpt(detail).Joints().Legs("#8A5640", "#5B3A3A", cream).Arms(red, "#5B3A3A", cream);
 
-        s.On(Bone.Body).Use(red).Turned([new(0.12f, 0.80f), new(0.24f, 0.66f), new(0.25f, 0.50f), new(0.33f, 0.32f), new(0.28f, 0.31f)]);
-        s.Use(cream).Turned([new(0.27f, 0.26f), new(0.355f, 0.25f), new(0.365f, 0.32f), new(0.28f, 0.34f)])
-            .Turned([new(0.14f, 0.74f), new(0.27f, 0.74f), new(0.30f, 0.81f), new(0.20f, 0.87f)]);
+        s.On(Bone.Body).Use(red).Lathe([new(0.12f, 0.80f), new(0.24f, 0.66f), new(0.25f, 0.50f), new(0.33f, 0.32f), new(0.28f, 0.31f)]);
+        s.Use(cream).Lathe([new(0.27f, 0.26f), new(0.355f, 0.25f), new(0.365f, 0.32f), new(0.28f, 0.34f)])
+            .Lathe([new(0.14f, 0.74f), new(0.27f, 0.74f), new(0.30f, 0.81f), new(0.20f, 0.87f)]);
         s.Use(gold).Ball(new(0, 0.70f, 0.29f), new(0.075f), fine: 4).Both(side => s.Ball(new(side * 0.14f, 0.72f, 0.26f), new(0.05f), fine: 3));
         s.On(Bone.Cape).Use(cream).Ball(new(0, 0.46f, -0.33f), new(0.14f, 0.13f, 0.13f), new(-30, 0, 0));
 
-        s.Face("#FCE0CF", "#3FA4F0", "#8FB8DC", tilt: -6).Shut("#FCE0CF")
+        s.Face("#FCE0CF", "#3FA4F0", "#8FB8DC", tilt: -6).ClosedEyes("#FCE0CF")
             .Use(snowy).Strand(-24, 50, 22, 14, 0.13f).Strand(12, 52, -24, 12, 0.13f).Strand(34, 48, 54, -4, 0.12f)
             .Strand(-34, 48, -54, -4, 0.12f);
         // Two braids in front of the shoulders.
@@ -62,7 +62,7 @@ public static partial class SkinRecipes
         Vector3 grip = Body.GripR;
         s.On(Bone.Tool).Use("#7A4A3A").Tube([grip - Vector3.UnitY * 0.42f, grip + Vector3.UnitY * 0.62f], [0.036f, 0.036f], steps: 1);
         for (var i = 0; i < 3; i++)
-            s.Use(fir).Turned([new(0.05f, 0.02f), new(0.23f - i * 0.05f, 0), new(0.13f - i * 0.03f, 0.13f), new(0.01f, 0.24f)],
+            s.Use(fir).Lathe([new(0.05f, 0.02f), new(0.23f - i * 0.05f, 0), new(0.13f - i * 0.03f, 0.13f), new(0.01f, 0.24f)],
                 grip + new Vector3(0, 0.54f + i * 0.15f, 0), sides: 10, steps: 1);
         foreach (var (x, y, z, paint) in new[]
         {

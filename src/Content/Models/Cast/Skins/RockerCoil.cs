@@ -9,7 +9,7 @@ public static partial class SkinRecipes
             steel = Paint.Metal("#B9B4DC"), gold = Paint.Metal("#FFD84A"), bolt = Paint.Light("#FFF27A", 0.85f);
         var s = new Sculpt(detail).Joints().Pivot(Bone.Tail, 0, 0.60f, -0.28f).Legs("#4A3DAA", black, steel)
             .Arms("#DDA077", black, steel)
-            .Take(HeroRecipes.Coil(detail), Bone.Tool);
+            .CopyParts(HeroRecipes.Coil(detail), Bone.Tool);
 
         // A sleeveless jacket with a raised collar and studs over a white shirt.
         s.On(Bone.Body).Use(white).Ball(new(0, 0.60f, 0.01f), new(0.23f, 0.25f, 0.19f), box: 0.25f);
@@ -31,13 +31,13 @@ public static partial class SkinRecipes
         Vector3 box = new(0, 0.66f, -0.38f);
         s.On(Bone.Tail).Use(violet).Ball(box, new(0.30f, 0.34f, 0.15f), box: 0.7f, fine: 6);
         foreach (var (y, size) in new[] { (-0.11f, 1f), (0.16f, 0.62f) })
-            s.Use(steel).Turned([new(0.13f, -0.02f), new(0.19f, 0), new(0.18f, 0.045f), new(0.13f, 0.035f)], box + new Vector3(0, y, -0.145f),
+            s.Use(steel).Lathe([new(0.13f, -0.02f), new(0.19f, 0), new(0.18f, 0.045f), new(0.13f, 0.035f)], box + new Vector3(0, y, -0.145f),
                 new(-90, 0, 0), size: new(size), steps: 1)
                 .Use(black).Ball(box + new Vector3(0, y, -0.15f), new(0.145f * size, 0.145f * size, 0.02f), fine: 4)
                 .Use(bolt).Ball(box + new Vector3(0, y, -0.165f), new(0.065f * size, 0.065f * size, 0.03f), fine: 3);
 
         // Shaved sides, one crest from the brow to the neck.
-        s.Face("#DDA077", "#F5B93A", "#A8683A", tilt: 0).Shut("#DDA077").Laugh(0.8f)
+        s.Face("#DDA077", "#F5B93A", "#A8683A", tilt: 0).ClosedEyes("#DDA077").Laugh(0.8f)
             .Use(Paint.Fade("#B07A3A", "#7A4A30")).Ball(Body.Head + new Vector3(0, 0.055f, -0.06f), new(0.448f, 0.405f, 0.41f), fine: 7);
         Paint dark = Paint.Grow("#C97A2A", "#FFE9A0"), lit = Paint.Grow("#E8408A", "#FFB0D8");
         foreach (var (yaw, pitch, size, i) in new[]

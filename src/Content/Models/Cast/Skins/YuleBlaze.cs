@@ -8,19 +8,19 @@ public static partial class SkinRecipes
         Paint fir = Paint.Fade("#3E9A5A", "#1F6048"), white = Paint.Fade("#FFFFFF", "#F0DCD4"), red = Paint.Fade("#F0452F", "#B3242E"),
             gold = Paint.Metal("#FFC64B"), brown = "#6B3A34";
         var s = new Sculpt(detail).Joints().Legs("#8E2C38", brown, white).Arms(white, brown, white)
-            .Take(HeroRecipes.Blaze(detail), Bone.Tool, Bone.HandL);
+            .CopyParts(HeroRecipes.Blaze(detail), Bone.Tool, Bone.HandL);
 
-        s.On(Bone.Body).Use(white).Turned([new(0.12f, 0.80f), new(0.235f, 0.68f), new(0.22f, 0.52f), new(0.32f, 0.26f), new(0.26f, 0.25f)]);
-        s.Use(red).Turned([new(0.19f, 0.46f), new(0.25f, 0.47f), new(0.245f, 0.55f), new(0.19f, 0.56f)], steps: 1)
+        s.On(Bone.Body).Use(white).Lathe([new(0.12f, 0.80f), new(0.235f, 0.68f), new(0.22f, 0.52f), new(0.32f, 0.26f), new(0.26f, 0.25f)]);
+        s.Use(red).Lathe([new(0.19f, 0.46f), new(0.25f, 0.47f), new(0.245f, 0.55f), new(0.19f, 0.56f)], steps: 1)
             .Tube([new(0.08f, 0.50f, 0.22f), new(0.12f, 0.38f, 0.28f), new(0.13f, 0.28f, 0.31f)], [0.04f, 0.055f, 0.05f], 0.4f, Vector3.UnitZ,
                 steps: 2);
-        s.Use(fir).Turned([new(0.14f, 0.86f), new(0.27f, 0.78f), new(0.35f, 0.64f), new(0.29f, 0.65f)], new(0, 0, 0.05f), size: new(1, 1, 0.80f))
-            .Use(white).Turned([new(0.31f, 0.60f), new(0.375f, 0.60f), new(0.36f, 0.68f), new(0.30f, 0.69f)], new(0, 0, 0.05f),
+        s.Use(fir).Lathe([new(0.14f, 0.86f), new(0.27f, 0.78f), new(0.35f, 0.64f), new(0.29f, 0.65f)], new(0, 0, 0.05f), size: new(1, 1, 0.80f))
+            .Use(white).Lathe([new(0.31f, 0.60f), new(0.375f, 0.60f), new(0.36f, 0.68f), new(0.30f, 0.69f)], new(0, 0, 0.05f),
                 size: new(1, 1, 0.80f));
         s.Use(gold).Ball(new(0, 0.76f, 0.28f), new(0.06f), fine: 4);
         s.Cape(fir, 0.62f, 0.46f, cut: 0.05f);
 
-        s.Face("#F2B98C", "#F07A1E", "#3A1C2A", tilt: 9).Shut("#F2B98C").Laugh();
+        s.Face("#F2B98C", "#F07A1E", "#3A1C2A", tilt: 9).ClosedEyes("#F2B98C").Laugh();
         s.Hair(Paint.Fade("#5A2A3A", "#341828")).Use(Paint.Grow("#3A1C2C", "#7A3A44"));
         s.Strand(-20, 58, 22, 15, 0.13f).Strand(10, 60, -26, 13, 0.14f).Strand(-40, 52, -56, 0, 0.12f).Strand(45, 52, 58, 2, 0.12f)
             .Strand(70, 45, 84, -36, 0.11f, 0.14f).Strand(-70, 45, -84, -36, 0.11f, 0.14f);

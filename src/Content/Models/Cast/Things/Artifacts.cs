@@ -11,18 +11,18 @@ public static partial class ThingRecipes
         foreach (var up in new[] { 1f, -1f })
         {
             Vector3 At(float y) => new(0, 0.62f + up * y, 0);
-            s.Use(violet).Turned([new(0.05f, 0.42f), new(0.37f, 0.42f), new(0.40f, 0.47f), new(0.37f, 0.52f), new(0.05f, 0.52f)], At(0),
+            s.Use(violet).Lathe([new(0.05f, 0.42f), new(0.37f, 0.42f), new(0.40f, 0.47f), new(0.37f, 0.52f), new(0.05f, 0.52f)], At(0),
                 size: new(1, up, 1), sides: 18, steps: 1).Use(Gold).Ring(At(0.47f), 0.39f, 0.035f, default, 18)
                 .Ball(At(0.56f), new(0.12f, 0.07f, 0.12f), fine: 4);
             // Glass above sand in the upper half, sand below glass in the lower one.
-            s.Use(up > 0 ? glass : sand).Turned([new(0.235f, 0.42f), new(0.275f, 0.32f), new(0.265f, 0.22f)], At(0), size: new(1, up, 1), sides: 16)
-                .Use(up > 0 ? sand : glass).Turned([new(0.265f, 0.22f), new(0.19f, 0.10f), new(0.045f, 0)], At(0), size: new(1, up, 1), sides: 16);
+            s.Use(up > 0 ? glass : sand).Lathe([new(0.235f, 0.42f), new(0.275f, 0.32f), new(0.265f, 0.22f)], At(0), size: new(1, up, 1), sides: 16)
+                .Use(up > 0 ? sand : glass).Lathe([new(0.265f, 0.22f), new(0.19f, 0.10f), new(0.045f, 0)], At(0), size: new(1, up, 1), sides: 16);
         }
         s.Use(Gold).Ring(new(0, 0.62f, 0), 0.055f, 0.03f, default, 10);
         // Four twisted posts.
         foreach (var post in Compass.Spokes(4, 45))
             s.Tube([.. Enumerable.Range(0, 7)
-                .Select(k => Compass.Way(post.Yaw + k * 15) * (0.32f - 0.03f * MathF.Sin(k * MathF.PI / 6)) + Vector3.UnitY * (0.20f + k * 0.14f))],
+                .Select(k => Compass.Direction(post.Yaw + k * 15) * (0.32f - 0.03f * MathF.Sin(k * MathF.PI / 6)) + Vector3.UnitY * (0.20f + k * 0.14f))],
                 [0.04f, 0.032f, 0.032f, 0.032f, 0.032f, 0.032f, 0.04f], sides: 6, steps: 2);
         return s;
     }
@@ -39,7 +39,7 @@ public static partial class ThingRecipes
             .Ring(new(0, 1.34f, 0), 0.085f, 0.026f, z, 12);
         s.Line(0).Use(Pale);
         for (var i = 0; i < 12; i++)
-            s.Ball(middle + Compass.Dial(i * 30) * 0.47f + z * 0.062f, i % 3 == 0 ? new(0.030f) : new(0.018f), fine: 3);
+            s.Ball(middle + Compass.ClockDirection(i * 30) * 0.47f + z * 0.062f, i % 3 == 0 ? new(0.030f) : new(0.018f), fine: 3);
         foreach (var (x, y, big) in new[]
         {
             (0.20f, 0.24f, 0.028f),
@@ -54,7 +54,7 @@ public static partial class ThingRecipes
             .Ring(middle + new Vector3(0, 0, 0.08f), 0.10f, 0.028f, z, 14);
         for (var i = 0; i < 5; i++)
         {
-            Vector3 ray = Compass.Dial(i * 72 + 17), aside = Compass.Dial(i * 72 + 107), from = middle + z * 0.08f;
+            Vector3 ray = Compass.ClockDirection(i * 72 + 17), aside = Compass.ClockDirection(i * 72 + 107), from = middle + z * 0.08f;
             s.Use(Gold).Tube([from + ray * 0.10f, from + ray * 0.27f + aside * 0.06f, from + ray * 0.37f], [0.02f, 0.02f, 0.015f], sides: 5, steps: 2)
                 .Use(Paint.Light("#FFF3B0", 0.6f)).Puff(Parts.Star(4, 0.07f, 0.026f), 0.025f, from + ray * 0.38f);
         }
@@ -73,11 +73,11 @@ public static partial class ThingRecipes
         var s = new Sculpt(detail).Pivot(Bone.Body, 0, 0, 0).Pivot(Bone.Head, 0, 0.40f, -0.30f).Pivot(Bone.Cape, 0, 0.44f, 0.02f)
             .Pivot(Bone.Tool, 0.46f, 0.22f, 0);
         s.On(Bone.Body)
-            .Use(lacquer).Turned([new(0.10f, 0.06f), new(0.40f, 0.06f), new(0.43f, 0.12f), new(0.43f, 0.34f), new(0.40f, 0.38f), new(0.10f, 0.38f)],
+            .Use(lacquer).Lathe([new(0.10f, 0.06f), new(0.40f, 0.06f), new(0.43f, 0.12f), new(0.43f, 0.34f), new(0.40f, 0.38f), new(0.10f, 0.38f)],
                 sides: 8, steps: 1, turn: new(0, 22.5f, 0))
-            .Use(Gold).Turned([new(0.36f, 0.02f), new(0.47f, 0.03f), new(0.47f, 0.09f), new(0.36f, 0.10f)], sides: 8, steps: 1,
+            .Use(Gold).Lathe([new(0.36f, 0.02f), new(0.47f, 0.03f), new(0.47f, 0.09f), new(0.36f, 0.10f)], sides: 8, steps: 1,
                 turn: new(0, 22.5f, 0))
-            .Turned([new(0.36f, 0.35f), new(0.46f, 0.35f), new(0.46f, 0.40f), new(0.36f, 0.41f)], sides: 8, steps: 1, turn: new(0, 22.5f, 0))
+            .Lathe([new(0.36f, 0.35f), new(0.46f, 0.35f), new(0.46f, 0.40f), new(0.36f, 0.41f)], sides: 8, steps: 1, turn: new(0, 22.5f, 0))
             .Use(velvet).Disc(new(0, 0.40f, 0), 0.36f, 0.02f, Vector3.UnitY, 16);
         foreach (var spoke in Compass.Spokes(8))
             s.Line(0).Use(Pale).Ball(spoke.At(0.405f, 0.22f), new(0.035f, 0.06f, 0.035f), fine: 3)

@@ -31,10 +31,10 @@ public static partial class ThingRecipes
     public static Sculpt Cup(float detail)
     {
         var s = new Sculpt(detail).Use(Scarlet)
-            .Turned([new(0, -0.7f), new(0.56f, -0.7f), new(0.6f, -0.74f), new(0.66f, -1.02f), new(0.62f, -1.06f), new(0, -1.06f)], sides: 24, steps: 1);
+            .Lathe([new(0, -0.7f), new(0.56f, -0.7f), new(0.6f, -0.74f), new(0.66f, -1.02f), new(0.62f, -1.06f), new(0, -1.06f)], sides: 24, steps: 1);
         s.Use(Gold).Both(side => s.Tube([new(side * 0.7f, 0.68f, 0), new(side * 1.16f, 0.72f, 0), new(side * 1.08f, 0.2f, 0), new(side * 0.5f, -0.06f, 0)],
             [0.07f, 0.09f, 0.09f, 0.06f]));
-        return s.Turned([new(0, 0.5f), new(0.72f, 0.84f), new(0.86f, 0.9f), new(0.8f, 0.78f), new(0.72f, 0.3f), new(0.46f, -0.12f), new(0.14f, -0.32f),
+        return s.Lathe([new(0, 0.5f), new(0.72f, 0.84f), new(0.86f, 0.9f), new(0.8f, 0.78f), new(0.72f, 0.3f), new(0.46f, -0.12f), new(0.14f, -0.32f),
                 new(0.14f, -0.48f), new(0.46f, -0.7f), new(0, -0.72f)], sides: 28)
             .Use(Scarlet).Puff(Parts.Star(5, 0.36f, 0.17f), 0.1f, new(0, 0.36f, 0.7f), new(8, 0, 0));
     }
@@ -43,7 +43,7 @@ public static partial class ThingRecipes
     public static Sculpt Counter(float detail)
     {
         const float half = 6, scallop = 0.2f;
-        Vector2[] round = [.. Enumerable.Range(0, 9).Select(i => Compass.Dial(90 + i * 22.5f) * scallop).Select(p => new Vector2(p.X, p.Y))];
+        Vector2[] round = [.. Enumerable.Range(0, 9).Select(i => Compass.ClockDirection(90 + i * 22.5f) * scallop).Select(p => new Vector2(p.X, p.Y))];
         var s = new Sculpt(detail).Use(Paint.Fade("#4E3CA8", "#241E5C")).Ball(new(0, -1.1f, 0), new(half, 1, 0.3f), box: 1, fine: 6);
         for (var x = -half + scallop; x < half; x += 2 * scallop)
         {

@@ -17,8 +17,8 @@ public static partial class ThingRecipes
         (s, spoke) => s.Use(Gold).Puff(Parts.Star(5, 0.2f, 0.1f), 0.07f, Side + spoke.At(Round.X, 0), new(0, spoke.Yaw, 0)));
 
     public static Sculpt LemonCake(float detail) => Cake(detail, Paint.Fade("#FFE98A", "#F8BE45"), Cream, "#FFFBE0", 8,
-        (s, spoke) => s.Use("#FF9A3C").Disc(Side + spoke.At(Round.X, 0), 0.2f, 0.05f, spoke.Way, 12)
-            .Use("#FFD58A").Disc(Side + spoke.At(Round.X + 0.02f, 0), 0.14f, 0.05f, spoke.Way, 12));
+        (s, spoke) => s.Use("#FF9A3C").Disc(Side + spoke.At(Round.X, 0), 0.2f, 0.05f, spoke.Direction, 12)
+            .Use("#FFD58A").Disc(Side + spoke.At(Round.X + 0.02f, 0), 0.14f, 0.05f, spoke.Direction, 12));
 
     public static Sculpt BlueberryCake(float detail) => Cake(detail, Paint.Fade("#A9B8FF", "#6C7CE8"), Paint.Fade("#F6EBFF", "#D8C2F4"), "#FFFFFF", 10,
         (s, spoke) => s.Use(Paint.Fade("#4A5AD0", "#2C2F8E", shine: 1)).Stud(Side, Round, spoke.Yaw, 0, new(0.13f, 0.13f, 0.11f)));
@@ -38,7 +38,7 @@ public static partial class ThingRecipes
     {
         string[] gems = ["#FF5DB8", "#59C8FF", "#8DE05A"];
         return Cake(detail, Paint.Fade("#9A6AF0", "#5E35B8"), Paint.Metal("#FFD04A", 0.7f), "#FFE9A0", 9, (s, spoke) => s
-            .Use(Gold).Disc(Side + spoke.At(Round.X, 0), 0.2f, 0.06f, spoke.Way, 12)
+            .Use(Gold).Disc(Side + spoke.At(Round.X, 0), 0.2f, 0.06f, spoke.Direction, 12)
             .Use(Paint.Light(gems[spoke.Index % 3], 0.3f)).Stud(Side, Round + new Vector3(0.06f), spoke.Yaw, 0, new(0.12f, 0.12f, 0.07f)));
     }
 
@@ -62,7 +62,7 @@ public static partial class ThingRecipes
         var s = new Sculpt(detail).Line(1.3f);
         for (var i = 0; i < length / stripe; i++)
             s.Use(i % 2 == 0 ? "#FF5D7E" : "#FFF8F0")
-                .Turned([new(0, -stripe), new(thick, -stripe), new(thick, 0), new(0, 0)], new(0, -i * stripe, 0), sides: 8, steps: 1);
+                .Lathe([new(0, -stripe), new(thick, -stripe), new(thick, 0), new(0, 0)], new(0, -i * stripe, 0), sides: 8, steps: 1);
         return s.Line(1);
     }
 
@@ -77,11 +77,11 @@ public static partial class ThingRecipes
     {
         const float wide = CakeRadius, high = CakeHeight;
         // Many rings of vertices: the shadow of the icing is baked into their colours, and would otherwise spread over the whole side.
-        var s = new Sculpt(detail).Line(1.5f).Use(sponge).Turned([new(0.1f, 0), new(wide - 0.07f, 0), new(wide, 0.07f), new(wide, 0.3f), new(wide, 0.6f),
+        var s = new Sculpt(detail).Line(1.5f).Use(sponge).Lathe([new(0.1f, 0), new(wide - 0.07f, 0), new(wide, 0.07f), new(wide, 0.3f), new(wide, 0.6f),
             new(wide, 0.85f), new(wide, 1.05f), new(wide, high - 0.1f), new(0.1f, high - 0.08f)], sides: 36, steps: 1);
         s.Line(0).Use(filling)
-            .Turned([new(wide - 0.1f, 0.66f), new(wide + 0.02f, 0.67f), new(wide + 0.02f, 0.75f), new(wide - 0.1f, 0.76f)], sides: 36, steps: 1);
-        s.Use(icing).Turned([new(0, high + 0.03f), new(wide - 0.06f, high + 0.03f), new(wide + 0.05f, high - 0.03f), new(wide - 0.1f, high - 0.14f)],
+            .Lathe([new(wide - 0.1f, 0.66f), new(wide + 0.02f, 0.67f), new(wide + 0.02f, 0.75f), new(wide - 0.1f, 0.76f)], sides: 36, steps: 1);
+        s.Use(icing).Lathe([new(0, high + 0.03f), new(wide - 0.06f, high + 0.03f), new(wide + 0.05f, high - 0.03f), new(wide - 0.1f, high - 0.14f)],
             sides: 48, steps: 1).Line(1.2f).Cloth(Icing, 0.05f, 132, 6);
         s.Line(0.8f).Use(Cream);
         foreach (var spoke in Compass.Spokes(20)) s.Ball(spoke.At(wide, 0.1f), new(0.2f, 0.13f, 0.17f), new(0, spoke.Yaw, 0), fine: 4);
@@ -99,6 +99,6 @@ public static partial class ThingRecipes
         var (far, up) = down < edge
             ? (CakeRadius - 0.05f + down / 2, CakeHeight - 0.1f)
             : (CakeRadius + 0.05f, CakeHeight - 0.1f - (down - edge) / (1 - edge) * drop);
-        return Compass.Way(around * 180) * far + new Vector3(0, up, 0);
+        return Compass.Direction(around * 180) * far + new Vector3(0, up, 0);
     }
 }

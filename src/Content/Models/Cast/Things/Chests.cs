@@ -63,7 +63,7 @@ public static partial class ThingRecipes
             for (var i = 0; i < count; i++)
             {
                 var yaw = (i + ring) * 360f / count;
-                var at = Compass.Way(yaw) * new Vector3(wide, 1, deep) * ring + Vector3.UnitY * (floor + up + random.NextSingle() * 0.02f);
+                var at = Compass.Direction(yaw) * new Vector3(wide, 1, deep) * ring + Vector3.UnitY * (floor + up + random.NextSingle() * 0.02f);
                 s.LooseCoin(at, 0.10f, new(24 * ring + random.Next(-15, 15), yaw + random.Next(-20, 20), random.Next(-12, 12)),
                     bright: random.Next(3) == 0);
             }
@@ -74,7 +74,7 @@ public static partial class ThingRecipes
             (0.62f, 0.17f, 0.5f, "#59C8FF", 0.11f),
             (0f, 0.24f, 0f, "#8DE05A", 0.096f),
         })
-            s.Use(Paint.Light(colour, 0.31f)).Cut(Solid.Turned(cut, 8, 1), new(x * wide, floor + y, z * deep), new(size),
+            s.Use(Paint.Light(colour, 0.31f)).Faceted(Solid.Lathe(cut, 8, 1), new(x * wide, floor + y, z * deep), new(size),
                 new(28 + random.Next(20), random.Next(40), random.Next(-25, 25)), line: 0.7f);
         return s.Line(1);
     }
@@ -83,9 +83,9 @@ public static partial class ThingRecipes
     private static Sculpt LooseCoin(this Sculpt s, Vector3 at, float size, Vector3 turn, bool bright)
     {
         void Disc(Paint paint, float radius, float low, float high, int sides = 14) =>
-            s.Use(paint).Turned([new(0, high), new(radius, low)], at, turn, sides, 1, new Vector3(size));
-        s.Line(0).Use("#7A3410").Turned([new(0, -0.12f), new(1.13f, -0.15f), new(1.13f, 0.08f), new(0, 0.11f)], at, turn, 14, 1, new Vector3(size));
-        s.Use(Paint.Light(bright ? "#FFB838" : "#F59A22", 0.31f)).Turned([new(1, 0.16f), new(1, -0.16f)], at, turn, 14, 1, new Vector3(size));
+            s.Use(paint).Lathe([new(0, high), new(radius, low)], at, turn, sides, 1, new Vector3(size));
+        s.Line(0).Use("#7A3410").Lathe([new(0, -0.12f), new(1.13f, -0.15f), new(1.13f, 0.08f), new(0, 0.11f)], at, turn, 14, 1, new Vector3(size));
+        s.Use(Paint.Light(bright ? "#FFB838" : "#F59A22", 0.31f)).Lathe([new(1, 0.16f), new(1, -0.16f)], at, turn, 14, 1, new Vector3(size));
         Disc(Paint.Light(bright ? "#FFD052" : "#FFBC36", 0.31f), 1, 0.16f, 0.18f);
         Disc(Paint.Light(bright ? "#FFF0A0" : "#FFDF70", 0.31f), 0.66f, 0.21f, 0.24f, 12);
         return s.Line(1);
@@ -121,7 +121,7 @@ public static partial class ThingRecipes
                 0.55f, Vector3.UnitX, sides: 7, steps: 1);
         // A crown on the lid.
         Vector3 crown = new(0, 0.90f, 0);
-        s.Use(Gold).Turned([new(0.10f, 0), new(0.145f, 0), new(0.165f, 0.09f), new(0.13f, 0.09f)], crown, sides: 14, steps: 1);
+        s.Use(Gold).Lathe([new(0.10f, 0), new(0.145f, 0), new(0.165f, 0.09f), new(0.13f, 0.09f)], crown, sides: 14, steps: 1);
         foreach (var spoke in Compass.Spokes(5))
             s.Use(Gold).Tube([crown + spoke.At(0.15f, 0.07f), crown + spoke.At(0.19f, 0.21f)], [0.045f, 0.01f], sides: 6, steps: 1)
                 .Use(Paint.Light("#FF9AC8", 0.6f)).Ball(crown + spoke.At(0.19f, 0.22f), new(0.03f), fine: 3);

@@ -15,7 +15,7 @@ public static partial class ThingRecipes
     public static Sculpt Gem(float detail)
     {
         var s = Small(detail)
-            .Use("#8A4AF0").Add(Solid.Turned([new(0, -0.265f), new(0.245f, 0.06f), new(0.147f, 0.175f), new(0, 0.18f)], 8, 1), Mid, Vector3.One,
+            .Use("#8A4AF0").Add(Solid.Lathe([new(0, -0.265f), new(0.245f, 0.06f), new(0.147f, 0.175f), new(0, 0.18f)], 8, 1), Mid, Vector3.One,
                 new(0, 22.5f, 0)).Line(0);
         foreach (var (paint, a, b) in new[]
         {
@@ -23,7 +23,7 @@ public static partial class ThingRecipes
             (Paint.Metal("#C99AFF"), new(0.25f, 0.06f), new(0.15f, 0.18f)),
             (Paint.Metal("#F4E6FF"), new(0.15f, 0.18f), new(0, 0.185f)),
         })
-            s.Use(paint).Add(Solid.Turned([a, b], 8, 1), Mid, Vector3.One, new(0, 22.5f, 0), flatShade: true);
+            s.Use(paint).Add(Solid.Lathe([a, b], 8, 1), Mid, Vector3.One, new(0, 22.5f, 0), flatShade: true);
         return s.Line(1);
     }
 
@@ -52,7 +52,7 @@ public static partial class ThingRecipes
 
     public static Sculpt Bomb(float detail) => Small(detail)
         .Use(Paint.Fade("#5A6AC8", "#262C6E", shine: 1)).Ball(Mid - new Vector3(0, 0.03f, 0), new(0.235f), fine: 6)
-        .Use(Gold).Turned([new(0.03f, 0.07f), new(0.085f, 0.06f), new(0.09f, -0.02f)], Mid + new Vector3(0.07f, 0.20f, 0), new(0, 0, -20), sides: 10,
+        .Use(Gold).Lathe([new(0.03f, 0.07f), new(0.085f, 0.06f), new(0.09f, -0.02f)], Mid + new Vector3(0.07f, 0.20f, 0), new(0, 0, -20), sides: 10,
             steps: 1).Use(Paint.Light("#FFE27A", 0.5f))
         .Puff(Parts.Star(5, 0.125f, 0.06f), 0.05f, Mid + new Vector3(-0.02f, -0.03f, 0.205f), new(0, -6, 0))
         .Use("#FFF3DC").Tube([Mid + new Vector3(0.09f, 0.25f, 0), Mid + new Vector3(0.14f, 0.36f, 0), Mid + new Vector3(0.25f, 0.36f, 0)],
@@ -63,7 +63,7 @@ public static partial class ThingRecipes
     public static Sculpt Flask(float detail) => Small(detail)
         .Use(Paint.Fade("#FFB03A", "#F0402E", glow: 0.45f)).Ball(Mid - new Vector3(0, 0.06f, 0), new(0.225f, 0.21f, 0.20f), fine: 6)
         .Use(Paint.Fade("#FFF6E4", "#FFD0B0", shine: 1))
-        .Turned([new(0.17f, 0.06f), new(0.10f, 0.13f), new(0.075f, 0.20f), new(0.085f, 0.25f), new(0.02f, 0.25f)], Mid, sides: 14)
+        .Lathe([new(0.17f, 0.06f), new(0.10f, 0.13f), new(0.075f, 0.20f), new(0.085f, 0.25f), new(0.02f, 0.25f)], Mid, sides: 14)
         .Use(Gold).Ring(Mid + new Vector3(0, 0.135f, 0), 0.10f, 0.026f, default, 12)
         .Use("#A8603A").Tube([Mid + new Vector3(0, 0.24f, 0), Mid + new Vector3(0, 0.31f, 0)], [0.06f, 0.07f], sides: 8, steps: 1)
         .Line(0).Use(Paint.Light("#FFF3A0"))

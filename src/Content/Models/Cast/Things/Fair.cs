@@ -85,7 +85,7 @@ public static partial class ThingRecipes
     {
         Vector2[] edge = [new(0, 0.44f), new(0.1f, 0.2f), new(0.125f, -0.06f), new(0.085f, -0.3f), new(-0.085f, -0.3f), new(-0.125f, -0.06f),
             new(-0.1f, 0.2f)];
-        var s = new Sculpt(detail).Use(Steel).Cut(Solid.Puff(edge, 0.05f, new(0, -0.28f), new(0, 0.3f), sharp: true), default)
+        var s = new Sculpt(detail).Use(Steel).Faceted(Solid.Puff(edge, 0.05f, new(0, -0.28f), new(0, 0.3f), sharp: true), default)
             .Use(Gold).Ball(new(0, -0.32f, 0), new(0.15f, 0.05f, 0.075f), box: 0.6f, fine: 4)
             .Use(grip).Tube([new(0, -0.36f, 0), new(0, -0.56f, 0), new(0, -0.78f, 0)], [0.062f, 0.078f, 0.066f], sides: 10, steps: 2)
             .Line(0).Use(cord);
@@ -94,7 +94,7 @@ public static partial class ThingRecipes
     }
 
     public static Sculpt Apple(float detail) => new Sculpt(detail)
-        .Use(Paint.Fade("#FF6A4E", "#C8203E", shine: 0.7f)).Turned([new(0, 0.13f), new(0.07f, 0.175f), new(0.16f, 0.15f), new(0.215f, 0.02f),
+        .Use(Paint.Fade("#FF6A4E", "#C8203E", shine: 0.7f)).Lathe([new(0, 0.13f), new(0.07f, 0.175f), new(0.16f, 0.15f), new(0.215f, 0.02f),
             new(0.16f, -0.14f), new(0.07f, -0.185f), new(0, -0.16f)], sides: 18)
         .Line(0).Use("#FFD0B8").Ball(new(-0.1f, 0.09f, 0.165f), new(0.035f, 0.05f, 0.02f), new(0, -30, 20), fine: 3)
         .Line(1).Use("#7A4A38").Tube([new(0, 0.12f, 0), new(0.03f, 0.26f, 0)], [0.022f, 0.026f], sides: 6, steps: 1)
@@ -105,14 +105,14 @@ public static partial class ThingRecipes
     public static Sculpt AppleHalf(float detail)
     {
         var s = new Sculpt(detail)
-            .Use(Scarlet).Turned([new(0, 0.1f), new(0.12f, 0.07f), new(0.2f, 0), new(0.2f, -0.02f), new(0, -0.02f)], turn: new(0, 0, 90),
+            .Use(Scarlet).Lathe([new(0, 0.1f), new(0.12f, 0.07f), new(0.2f, 0), new(0.2f, -0.02f), new(0, -0.02f)], turn: new(0, 0, 90),
                 sides: 18, steps: 1)
             .Use(Ivory).Disc(new(0.02f, 0, 0), 0.185f, 0.016f, Vector3.UnitX, 18).Line(0).Use("#6A3A2A");
         return s.Both(side => s.Ball(new(0.04f, 0.02f, side * 0.045f), new(0.01f, 0.035f, 0.018f), fine: 3)).Line(1);
     }
 
     /// <summary>A point on a wheel: <paramref name="turn"/> degrees to the left of its top, <paramref name="radius"/> from its middle.</summary>
-    private static Vector3 Rim(float turn, float radius, float z) => Compass.Dial(turn) * radius + Vector3.UnitZ * z;
+    private static Vector3 Rim(float turn, float radius, float z) => Compass.ClockDirection(turn) * radius + Vector3.UnitZ * z;
 
     /// <summary>A piece of a flat ring between two radii, its edges a little soft.</summary>
     private static Sculpt Slab(this Sculpt s, float inner, float outer, float back, float front, float turn = 0, float half = SliceHalf)
@@ -133,7 +133,7 @@ public static partial class ThingRecipes
             else if (row is 1 or steps + 3) at += Vector2.Normalize(middle - at) * soft * 0.6f;
             var way = turn + half * Math.Clamp((row - 2f) / steps * 2 - 1, -1, 1);
             var edge = row <= 1 ? -1 : row >= steps + 3 ? 1 : 0;
-            return Rim(way, at.X, at.Y) + Compass.Dial(way + 90) * (edge * soft * 0.35f);
+            return Rim(way, at.X, at.Y) + Compass.ClockDirection(way + 90) * (edge * soft * 0.35f);
         }
     }
 }

@@ -13,7 +13,7 @@ public static partial class ThingRecipes
             var (far, up) = down < edge
                 ? (down / edge * wide, high + 0.03f)
                 : (wide + (down - edge) * (0.35f + 0.16f * fold), high - (down - edge) / (1 - edge) * (1.75f + 0.07f * fold));
-            return Compass.Way(around * 180) * far + new Vector3(0, up, 0);
+            return Compass.Direction(around * 180) * far + new Vector3(0, up, 0);
         }, 0.04f, 84, 10);
         foreach (var spoke in Compass.Spokes(10, 18))
         {
@@ -21,7 +21,7 @@ public static partial class ThingRecipes
             s.Use(Paint.Fade("#FF8FB2", "#E0527E")).Tube([from, spoke.At(2.78f, 1.36f), to], [0.05f, 0.17f, 0.05f], steps: 5)
                 .Use(Gold).Ball(from, new(0.13f));
         }
-        return s.Use(Gold).Turned([new(0.1f, 1.98f), new(0.9f, 1.98f), new(0.7f, 2.08f), new(2.05f, 2.16f), new(2.1f, 2.22f), new(0, 2.2f)],
+        return s.Use(Gold).Lathe([new(0.1f, 1.98f), new(0.9f, 1.98f), new(0.7f, 2.08f), new(2.05f, 2.16f), new(2.1f, 2.22f), new(0, 2.2f)],
             sides: 32, steps: 1).Line(1);
     }
 
@@ -43,7 +43,7 @@ public static partial class ThingRecipes
         })
             s.Use("#FFF8EA").Tube([new(0, 0, 0), new(x * 0.3f, 1.6f, z), new(x, y - 0.6f, z)], [0.025f, 0.02f, 0.02f], sides: 5)
                 .Use(Paint.Fade(light, dark, shine: 1)).Ball(new(x, y, z), new(0.52f, 0.62f, 0.52f), taper: 0.12f, fine: 7)
-                .Turned([new(0, 0.12f), new(0.1f, 0), new(0, 0)], new(x, y - 0.68f, z), sides: 8, steps: 1);
+                .Lathe([new(0, 0.12f), new(0.1f, 0), new(0, 0)], new(x, y - 0.68f, z), sides: 8, steps: 1);
         return s.Line(1);
     }
 
@@ -65,8 +65,8 @@ public static partial class ThingRecipes
     /// <summary>The top of a green hill, with a round patch of pale stones.</summary>
     public static Sculpt FeastHill(float detail) => new Sculpt(detail).Line(0)
         .Use(Paint.Fade("#7DBE5C", "#3F9468"))
-        .Turned([new(0, 0), new(8, -0.05f), new(14, -0.7f), new(19, -2.4f), new(24, -6), new(27, -14)], sides: 40)
-        .Use(Paint.Fade("#E9CFA2", "#D9B888")).Turned([new(0, 0.06f), new(4.4f, 0.05f), new(4.6f, 0), new(4.6f, -0.1f)], sides: 32, steps: 1).Line(1);
+        .Lathe([new(0, 0), new(8, -0.05f), new(14, -0.7f), new(19, -2.4f), new(24, -6), new(27, -14)], sides: 40)
+        .Use(Paint.Fade("#E9CFA2", "#D9B888")).Lathe([new(0, 0.06f), new(4.4f, 0.05f), new(4.6f, 0), new(4.6f, -0.1f)], sides: 32, steps: 1).Line(1);
 
     /// <summary>Hills in the distance, as seen from the top of the first one.</summary>
     public static Sculpt FarHills(float detail) => new Sculpt(detail).Line(0)
@@ -90,10 +90,10 @@ public static partial class ThingRecipes
 
     /// <summary>A flying paper lantern with a flame inside.</summary>
     public static Sculpt SkyLantern(float detail) => new Sculpt(detail).Line(1.2f).Use(Paint.Fade("#FF9A4A", "#FFE08A", glow: 0.75f))
-        .Turned([new(0, 1.25f), new(0.4f, 1.2f), new(0.56f, 0.9f), new(0.5f, 0.4f), new(0.36f, 0), new(0.3f, 0)], sides: 12)
+        .Lathe([new(0, 1.25f), new(0.4f, 1.2f), new(0.56f, 0.9f), new(0.5f, 0.4f), new(0.36f, 0), new(0.3f, 0)], sides: 12)
         .Use("#C25A3A").Ring(default, 0.35f, 0.04f).Line(0).Use(Paint.Light("#FFF6C8")).Ball(new(0, -0.04f, 0), new(0.16f, 0.2f, 0.16f)).Line(1);
 
     /// <summary>A crescent moon, 2 units wide.</summary>
     public static Sculpt Moon(float detail) => new Sculpt(detail).Line(0).Use(Paint.Fade("#FFFBE6", "#FFE3A6", glow: 0.9f)).Tube(
-        [.. Enumerable.Range(-4, 9).Select(i => Compass.Dial(250 + i * 33))], [0.01f, 0.14f, 0.25f, 0.32f, 0.35f, 0.32f, 0.25f, 0.14f, 0.01f], sides: 14);
+        [.. Enumerable.Range(-4, 9).Select(i => Compass.ClockDirection(250 + i * 33))], [0.01f, 0.14f, 0.25f, 0.32f, 0.35f, 0.32f, 0.25f, 0.14f, 0.01f], sides: 14);
 }

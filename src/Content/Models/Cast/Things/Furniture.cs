@@ -8,7 +8,7 @@ public static partial class ThingRecipes
     public static Sculpt Lamp(float detail) => new Sculpt(detail)
         .Use(Paint.Fade("#D9CBD8", "#9C8BA8")).Ball(new(0, 0.1f, 0), new(0.17f, 0.1f, 0.17f), box: 0.9f)
         .Use(Iron).Tube([new(0, 0.15f, 0), new(0, 1.4f, 0)], [0.07f, 0.05f], steps: 1)
-        .Turned([new(0.01f, 0.22f), new(0.13f, 0.08f), new(0.25f, 0), new(0.1f, 0)], new(0, 1.72f, 0), sides: 10)
+        .Lathe([new(0.01f, 0.22f), new(0.13f, 0.08f), new(0.25f, 0), new(0.1f, 0)], new(0, 1.72f, 0), sides: 10)
         .Use(Paint.Light("#FFD765", 0.8f)).Ball(new(0, 1.58f, 0), new(0.17f, 0.2f, 0.17f), box: 0.3f);
 
     public static Sculpt Signpost(float detail)
@@ -21,24 +21,24 @@ public static partial class ThingRecipes
 
     /// <summary>A round stand for a figure.</summary>
     public static Sculpt Stand(float detail) => new Sculpt(detail)
-        .Use(Paint.Fade("#8C9CF5", "#4A55B4")).Turned([new(0.1f, 0), new(1.0f, 0), new(0.96f, 0.12f), new(0.88f, 0.34f), new(0.1f, 0.34f)],
-            sides: 28, steps: 1).Use(Gold).Turned([new(0.6f, 0.30f), new(0.92f, 0.32f), new(0.92f, 0.42f), new(0.6f, 0.44f)], sides: 28, steps: 1)
-        .Line(0).Use("#B9C6FF").Turned([new(0, 0.47f), new(0.74f, 0.47f), new(0.76f, 0.42f)], sides: 28, steps: 1).Line(1);
+        .Use(Paint.Fade("#8C9CF5", "#4A55B4")).Lathe([new(0.1f, 0), new(1.0f, 0), new(0.96f, 0.12f), new(0.88f, 0.34f), new(0.1f, 0.34f)],
+            sides: 28, steps: 1).Use(Gold).Lathe([new(0.6f, 0.30f), new(0.92f, 0.32f), new(0.92f, 0.42f), new(0.6f, 0.44f)], sides: 28, steps: 1)
+        .Line(0).Use("#B9C6FF").Lathe([new(0, 0.47f), new(0.74f, 0.47f), new(0.76f, 0.42f)], sides: 28, steps: 1).Line(1);
 
     public static Sculpt GoldHeap(float detail)
     {
         var s = new Sculpt(detail)
-            .Use(Paint.Metal("#FFB92E")).Turned([new(0, 0.75f), new(0.45f, 0.55f), new(0.95f, 0.2f), new(1.35f, 0), new(0.1f, 0)], sides: 18);
+            .Use(Paint.Metal("#FFB92E")).Lathe([new(0, 0.75f), new(0.45f, 0.55f), new(0.95f, 0.2f), new(1.35f, 0), new(0.1f, 0)], sides: 18);
         var random = new Random(5);
         for (var i = 0; i < 90; i++)
         {
             var far = MathF.Sqrt(random.NextSingle()) * 1.3f;
             var yaw = random.Next(360);
-            var at = Compass.Way(yaw) * far + Vector3.UnitY * (0.74f * MathF.Pow(1 - far / 1.4f, 0.85f));
+            var at = Compass.Direction(yaw) * far + Vector3.UnitY * (0.74f * MathF.Pow(1 - far / 1.4f, 0.85f));
             s.LooseCoin(at, 0.13f, new(30 + random.Next(-14, 14), yaw, random.Next(-14, 14)), bright: i % 3 == 0);
         }
         foreach (var (x, z, colour) in new[] { (-0.5f, 0.65f, "#FF5D7E"), (0.62f, 0.5f, "#59C8FF"), (0.1f, 0.85f, "#8DDC4A") })
-            s.Use(Paint.Light(colour, 0.4f)).Cut(Solid.Turned([new(0, -0.18f), new(0.2f, 0.04f), new(0.1f, 0.16f), new(0, 0.16f)], 6, 1),
+            s.Use(Paint.Light(colour, 0.4f)).Faceted(Solid.Lathe([new(0, -0.18f), new(0.2f, 0.04f), new(0.1f, 0.16f), new(0, 0.16f)], 6, 1),
                 new(x, 0.42f, z), turn: new(25, 0, -x * 40));
         return s;
     }
@@ -54,8 +54,8 @@ public static partial class ThingRecipes
             s.Tube([new(0.02f + i * 0.125f, 0.70f - i * 0.03f, 0.08f), new(0.03f + i * 0.125f, 0.76f - i * 0.04f, 0.20f),
                 new(0.03f + i * 0.12f, 0.60f - i * 0.03f, 0.24f)], [0.095f, 0.10f, 0.09f], sides: 12);
         var flat = new Vector3(1, 1, 0.75f);
-        return s.Use(Gold).Turned([new(0.14f, 0.12f), new(0.27f, 0.14f), new(0.28f, 0.24f), new(0.16f, 0.27f)], sides: 18, size: flat)
+        return s.Use(Gold).Lathe([new(0.14f, 0.12f), new(0.27f, 0.14f), new(0.28f, 0.24f), new(0.16f, 0.27f)], sides: 18, size: flat)
             .Use(Paint.Fade("#3F7FE8", "#234AA8"))
-            .Turned([new(0.16f, -0.12f), new(0.25f, -0.10f), new(0.22f, 0.15f), new(0.12f, 0.17f)], sides: 18, size: flat);
+            .Lathe([new(0.16f, -0.12f), new(0.25f, -0.10f), new(0.22f, 0.15f), new(0.12f, 0.17f)], sides: 18, size: flat);
     }
 }

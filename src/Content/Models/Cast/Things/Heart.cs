@@ -11,14 +11,14 @@ public static partial class ThingRecipes
         Paint stone = Paint.Fade("#A88CA8", "#6A5480"), cap = Paint.Fade("#D0B4C4", "#8E7298"), leaf = Paint.Grow("#4E9A6A", "#B8E88A"),
             rose = Paint.Metal("#F45E9C", 0.9f), pink = Paint.Metal("#FF8ABC", 0.5f), light = Paint.Metal("#FFB4D4", 0.3f);
         var s = new Sculpt(detail).Pivot(Bone.Body, 0, 1.30f, 0).Pivot(Bone.Extra, 0, 0.98f, 0);
-        s.Use(stone).Turned([new(0.30f, 0), new(0.74f, 0.01f), new(0.76f, 0.11f), new(0.64f, 0.18f), new(0.30f, 0.18f)], sides: 8, steps: 1)
-            .Use(cap).Turned([new(0.24f, 0.16f), new(0.54f, 0.17f), new(0.55f, 0.26f), new(0.40f, 0.33f), new(0.20f, 0.33f)], sides: 16);
+        s.Use(stone).Lathe([new(0.30f, 0), new(0.74f, 0.01f), new(0.76f, 0.11f), new(0.64f, 0.18f), new(0.30f, 0.18f)], sides: 8, steps: 1)
+            .Use(cap).Lathe([new(0.24f, 0.16f), new(0.54f, 0.17f), new(0.55f, 0.26f), new(0.40f, 0.33f), new(0.20f, 0.33f)], sides: 16);
         s.Use(Gold).Ring(new(0, 0.265f, 0), 0.535f, 0.035f, default, 20)
-            .Turned([new(0.16f, 0.30f), new(0.24f, 0.32f), new(0.15f, 0.42f), new(0.22f, 0.54f), new(0.34f, 0.62f), new(0.27f, 0.63f),
+            .Lathe([new(0.16f, 0.30f), new(0.24f, 0.32f), new(0.15f, 0.42f), new(0.22f, 0.54f), new(0.34f, 0.62f), new(0.27f, 0.63f),
                 new(0, 0.52f)], sides: 14);
         foreach (var spoke in Compass.Spokes(4, 45))
         {
-            var aside = Compass.Way(spoke.Yaw + 90);
+            var aside = Compass.Direction(spoke.Yaw + 90);
             s.Shard(rose, light, spoke.At(0.62f, 0.12f), spoke.At(0.35f, 1), 0.46f, 0.12f)
                 .Shard(rose, light, spoke.At(0.66f, 0.10f) + aside * 0.14f, spoke.At(0.6f, 1) + aside * 0.4f, 0.28f, 0.08f);
             s.Use(leaf).Tube([spoke.At(0.68f, 0.08f), spoke.At(0.84f, 0.14f) - aside * 0.14f, spoke.At(0.94f, 0.05f) - aside * 0.28f],
@@ -51,8 +51,8 @@ public static partial class ThingRecipes
             for (var i = 0; i < n; i++)
             {
                 int a = start + i, b = start + (i + 1) % n;
-                if (face > 0) solid.Corners.AddRange([a, a + n, b + n, a, b + n, b]);
-                else solid.Corners.AddRange([a, b + n, a + n, a, b, b + n]);
+                if (face > 0) solid.Indices.AddRange([a, a + n, b + n, a, b + n, b]);
+                else solid.Indices.AddRange([a, b + n, a + n, a, b, b + n]);
             }
         }
         return solid;

@@ -24,7 +24,7 @@ public static partial class ThingRecipes
     {
         var s = new Sculpt(detail).Line(1.5f)
             .Use(Paint.Fade("#FFF6EA", "#E2B8C8"))
-            .Turned([new(0.05f, 0), new(0.30f, 0), new(0.40f, 0.34f), new(0.46f, 0.36f), new(0.46f, 0.46f), new(0.1f, 0.46f)],
+            .Lathe([new(0.05f, 0), new(0.30f, 0), new(0.40f, 0.34f), new(0.46f, 0.36f), new(0.46f, 0.46f), new(0.1f, 0.46f)],
                 sides: 14, steps: 1)
             .Use(Paint.Fade("#5CBF6E", "#0F6650")).Puff(Parts.Heart(0.62f), 0.36f, new(0, 1.06f, 0)).Line(0);
         foreach (var (x, y) in new[]

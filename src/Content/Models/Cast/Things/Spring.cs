@@ -27,7 +27,7 @@ public static partial class ThingRecipes
         }, 0.022f, 4, 8));
         return s;
 
-        Vector3 Skin(float yaw, float pitch) => Compass.Way(yaw, pitch) * (size + new Vector3(0.006f));
+        Vector3 Skin(float yaw, float pitch) => Compass.Direction(yaw, pitch) * (size + new Vector3(0.006f));
     }
 
     public static Sculpt PinkLily(float detail) => Lily(detail, "#FFC4DA", "#F2588F", "#FFE3EE", "#FF86B0");
@@ -58,7 +58,7 @@ public static partial class ThingRecipes
     private static Sculpt Lily(float detail, string tip, string root, string innerTip, string innerRoot)
     {
         var s = new Sculpt(detail).Use(PadGreen)
-            .Turned([new(0.02f, 0.05f), new(0.8f, 0.03f), new(1.16f, 0.06f), new(1.24f, 0.11f), new(1.2f, 0.0f), new(0.02f, -0.03f)], sides: 26);
+            .Lathe([new(0.02f, 0.05f), new(0.8f, 0.03f), new(1.16f, 0.06f), new(1.24f, 0.11f), new(1.2f, 0.0f), new(0.02f, -0.03f)], sides: 26);
         s.Line(0).Use("#B4EB8C");
         foreach (var spoke in Compass.Spokes(8, 22))
             s.Tube([spoke.At(0.5f, 0.05f), spoke.At(1.12f, 0.07f)], [0.02f, 0.012f], 0.4f, Vector3.UnitY, 5, 1);
@@ -81,11 +81,11 @@ public static partial class ThingRecipes
     {
         foreach (var spoke in Compass.Spokes(count, first))
         {
-            var aside = Compass.Way(spoke.Yaw + 90);
+            var aside = Compass.Direction(spoke.Yaw + 90);
             s.Cloth((u, v) =>
             {
                 var half = wide * MathF.Sin(MathF.PI * (0.14f + 0.78f * v));
-                return spoke.Way * (0.1f + length * v) + aside * (u * half) + Vector3.UnitY * (0.09f + rise * v * v + 0.35f * u * u * half);
+                return spoke.Direction * (0.1f + length * v) + aside * (u * half) + Vector3.UnitY * (0.09f + rise * v * v + 0.35f * u * u * half);
             }, 0.03f, 4, 6);
         }
     }

@@ -13,7 +13,7 @@ public static partial class TownRecipes
         void Tower(float x, float z, float r, float h, float cap)
         {
             s.Use(Cream)
-                .Turned([new(r * 0.2f, 0), new(r * 1.12f, 0), new(r * 1.04f, h * 0.2f), new(r, h * 0.9f), new(r * 1.22f, h * 0.97f),
+                .Lathe([new(r * 0.2f, 0), new(r * 1.12f, 0), new(r * 1.04f, h * 0.2f), new(r, h * 0.9f), new(r * 1.22f, h * 0.97f),
                     new(r * 1.22f, h + 0.06f), new(0.1f, h + 0.06f)], new(x, 0, z), sides: 16);
             s.Cone(x, h + 0.02f, z, r * 1.32f, cap, roof);
         }
@@ -64,9 +64,9 @@ public static partial class TownRecipes
         s.Use(Stone).House(-0.35f, 0, -0.1f, 1.8f, 1.1f, 1.5f, 0.75f);
         s.Door(-0.72f, 0.02f, 0.70f, 0.46f, 0.85f).Window(-0.1f, 0.75f, 0.68f, 0.28f);
         s.Gable(-0.35f, 1.12f, -0.1f, 1.8f, 0.75f, 1.5f, "#F2793A");
-        s.Use(Stone).Turned([new(0.1f, 0), new(0.72f, 0), new(0.72f, 0.7f), new(0.46f, 1.25f), new(0.33f, 1.7f), new(0.30f, 2.5f), new(0.1f, 2.5f)],
+        s.Use(Stone).Lathe([new(0.1f, 0), new(0.72f, 0), new(0.72f, 0.7f), new(0.46f, 1.25f), new(0.33f, 1.7f), new(0.30f, 2.5f), new(0.1f, 2.5f)],
             new(0.95f, 0, 0), sides: 14);
-        s.Use(Slab).Turned([new(0.22f, 2.42f), new(0.40f, 2.44f), new(0.40f, 2.60f), new(0.22f, 2.62f)], new(0.95f, 0, 0), sides: 14, steps: 1)
+        s.Use(Slab).Lathe([new(0.22f, 2.42f), new(0.40f, 2.44f), new(0.40f, 2.60f), new(0.22f, 2.62f)], new(0.95f, 0, 0), sides: 14, steps: 1)
             .Line(0).Use(Dark).Ball(new(0.95f, 2.6f, 0), new(0.24f, 0.03f, 0.24f), fine: 4).Line(Ink);
         s.Use(Slab).Add(Solid.Prism([new(-0.38f, 0), new(0.38f, 0), new(0.36f, 0.45f), new(0, 0.70f), new(-0.36f, 0.45f)], 0.12f, 0.04f),
             new(0.95f, 0.06f, 0.66f), Vector3.One);
@@ -77,7 +77,7 @@ public static partial class TownRecipes
         s.Use(Paint.Fade("#FFFFFF", "#D9CFEA")).Ball(new(1.02f, 2.92f, 0), new(0.22f, 0.20f, 0.2f))
             .Ball(new(1.22f, 3.18f, 0), new(0.30f, 0.26f, 0.26f)).Ball(new(1.52f, 3.42f, 0), new(0.22f, 0.19f, 0.2f));
         // Anvil on a block, ingots.
-        s.Use(Timber).Turned([new(0.05f, 0), new(0.26f, 0), new(0.24f, 0.30f), new(0.05f, 0.30f)], new(0.0f, 0, 1.25f), sides: 12, steps: 1);
+        s.Use(Timber).Lathe([new(0.05f, 0), new(0.26f, 0), new(0.24f, 0.30f), new(0.05f, 0.30f)], new(0.0f, 0, 1.25f), sides: 12, steps: 1);
         Paint iron = Paint.Metal("#8E93BE");
         s.Use(iron).Box(0, 0.30f, 1.25f, 0.26f, 0.14f, 0.2f).Box(0, 0.42f, 1.25f, 0.50f, 0.14f, 0.26f)
             .Tube([new(0.2f, 0.49f, 1.25f), new(0.46f, 0.51f, 1.25f)], [0.08f, 0.01f], steps: 1);
@@ -90,9 +90,9 @@ public static partial class TownRecipes
     public static Sculpt Mill(float detail)
     {
         var s = new Sculpt(detail).Line(Ink);
-        s.Use(Stone).Turned([new(0.1f, 0), new(1.0f, 0), new(0.97f, 0.42f), new(0.1f, 0.45f)], sides: 18);
-        s.Use(Plaster).Turned([new(0.1f, 0.3f), new(0.92f, 0.36f), new(0.74f, 1.4f), new(0.64f, 2.25f), new(0.1f, 2.3f)], sides: 18);
-        s.Use(Timber).Turned([new(0.6f, 2.16f), new(0.73f, 2.18f), new(0.73f, 2.30f), new(0.6f, 2.32f)], sides: 18, steps: 1);
+        s.Use(Stone).Lathe([new(0.1f, 0), new(1.0f, 0), new(0.97f, 0.42f), new(0.1f, 0.45f)], sides: 18);
+        s.Use(Plaster).Lathe([new(0.1f, 0.3f), new(0.92f, 0.36f), new(0.74f, 1.4f), new(0.64f, 2.25f), new(0.1f, 2.3f)], sides: 18);
+        s.Use(Timber).Lathe([new(0.6f, 2.16f), new(0.73f, 2.18f), new(0.73f, 2.30f), new(0.6f, 2.32f)], sides: 18, steps: 1);
         s.Cone(0, 2.25f, 0, 0.92f, 1.0f, "#E858A6");
         s.Door(0, 0.02f, 0.92f, 0.48f, 0.88f).Window(0.42f, 1.35f, 0.60f, 0.25f, 34, true);
         // The four sails.
@@ -100,7 +100,7 @@ public static partial class TownRecipes
         s.Use(Timber).Tube([new(0, 2.02f, 0.5f), hub + new Vector3(0, 0, 0.08f)], [0.08f, 0.08f], steps: 1);
         for (var i = 0; i < 4; i++)
         {
-            Vector3 along = Compass.Dial(i * 90 + 28), side = Compass.Dial(i * 90 + 118);
+            Vector3 along = Compass.ClockDirection(i * 90 + 28), side = Compass.ClockDirection(i * 90 + 118);
             s.Use(Timber).Tube([hub, hub + along * 1.42f], [0.045f, 0.035f], steps: 1);
             for (var k = 0; k < 4; k++)
                 s.Use(k % 2 == 0 ? Paint.Fade("#FFF6E4", "#F2DCC4") : Paint.Fade("#FF7FB4", "#E0508E"))
@@ -121,10 +121,10 @@ public static partial class TownRecipes
         foreach (var spoke in Compass.Spokes(5, 23))
             s.Use(Timber).Tube([spoke.At(0.14f, 1.9f), spoke.At(-0.30f, 2.85f)], [0.05f, 0.035f], steps: 1);
         s.Use(Paint.Fade("#F0A860", "#A85E3A"))
-            .Turned([new(0.10f, 2.35f), new(0.34f, 1.85f), new(0.72f, 1.1f), new(1.12f, 0.45f), new(1.38f, 0.02f), new(1.2f, 0)], sides: 12,
+            .Lathe([new(0.10f, 2.35f), new(0.34f, 1.85f), new(0.72f, 1.1f), new(1.12f, 0.45f), new(1.38f, 0.02f), new(1.2f, 0)], sides: 12,
                 steps: 3);
-        s.Use(Paint.Fade("#FFD9A0", "#E8A865")).Turned([new(0.10f, 2.37f), new(0.37f, 1.86f), new(0.50f, 1.62f), new(0.42f, 1.60f)], sides: 12);
-        s.Use(Paint.Fade("#C86A3C", "#8A4630")).Turned([new(1.14f, 0.44f), new(1.28f, 0.22f), new(1.42f, 0.02f), new(1.2f, 0)], sides: 12, steps: 1);
+        s.Use(Paint.Fade("#FFD9A0", "#E8A865")).Lathe([new(0.10f, 2.37f), new(0.37f, 1.86f), new(0.50f, 1.62f), new(0.42f, 1.60f)], sides: 12);
+        s.Use(Paint.Fade("#C86A3C", "#8A4630")).Lathe([new(1.14f, 0.44f), new(1.28f, 0.22f), new(1.42f, 0.02f), new(1.2f, 0)], sides: 12, steps: 1);
         s.Line(0).Use(Dark).Add(Solid.Prism([new(-0.36f, 0), new(0.36f, 0), new(0, 1.05f)], 0.05f, 0.04f), new(0, 0.02f, 1.18f), Vector3.One,
             new(-27, 0, 0)).Line(Ink);
         s.Both(side => s.Use(Paint.Fade("#FFD9A0", "#E8A865"))

@@ -8,24 +8,24 @@ public static partial class TownRecipes
     public static Sculpt Temple(float detail)
     {
         var s = new Sculpt(detail).Line(Ink);
-        s.Use(Slab).Turned([new(0.1f, 0), new(1.55f, 0), new(1.55f, 0.16f), new(0.1f, 0.17f)], sides: 24, steps: 1)
-            .Turned([new(0.1f, 0.1f), new(1.32f, 0.15f), new(1.32f, 0.33f), new(0.1f, 0.34f)], sides: 24, steps: 1);
-        s.Use(Paint.Fade("#6E63C8", "#3F3590")).Turned([new(0.1f, 0.3f), new(0.72f, 0.3f), new(0.72f, 1.5f), new(0.1f, 1.5f)], sides: 16, steps: 1);
+        s.Use(Slab).Lathe([new(0.1f, 0), new(1.55f, 0), new(1.55f, 0.16f), new(0.1f, 0.17f)], sides: 24, steps: 1)
+            .Lathe([new(0.1f, 0.1f), new(1.32f, 0.15f), new(1.32f, 0.33f), new(0.1f, 0.34f)], sides: 24, steps: 1);
+        s.Use(Paint.Fade("#6E63C8", "#3F3590")).Lathe([new(0.1f, 0.3f), new(0.72f, 0.3f), new(0.72f, 1.5f), new(0.1f, 1.5f)], sides: 16, steps: 1);
         foreach (var spoke in Compass.Spokes(8, 22.5f))
             s.Use(Cream)
-                .Turned([new(0.05f, 0.3f), new(0.17f, 0.32f), new(0.115f, 0.46f), new(0.10f, 0.95f), new(0.11f, 1.40f), new(0.18f, 1.52f),
+                .Lathe([new(0.05f, 0.3f), new(0.17f, 0.32f), new(0.115f, 0.46f), new(0.10f, 0.95f), new(0.11f, 1.40f), new(0.18f, 1.52f),
                     new(0.05f, 1.54f)], spoke.At(1.08f, 0), sides: 10);
-        s.Use(Slab).Turned([new(0.5f, 1.48f), new(1.32f, 1.50f), new(1.34f, 1.72f), new(0.5f, 1.74f)], sides: 24, steps: 1)
-            .Use(Gold).Turned([new(0.9f, 1.70f), new(1.24f, 1.72f), new(1.22f, 1.82f), new(0.9f, 1.84f)], sides: 24, steps: 1);
+        s.Use(Slab).Lathe([new(0.5f, 1.48f), new(1.32f, 1.50f), new(1.34f, 1.72f), new(0.5f, 1.74f)], sides: 24, steps: 1)
+            .Use(Gold).Lathe([new(0.9f, 1.70f), new(1.24f, 1.72f), new(1.22f, 1.82f), new(0.9f, 1.84f)], sides: 24, steps: 1);
         s.Use(Paint.Fade("#9FEFE0", "#2E9FA8"))
-            .Turned([new(0.01f, 2.62f), new(0.34f, 2.56f), new(0.78f, 2.30f), new(1.06f, 1.95f), new(1.10f, 1.78f), new(0.8f, 1.78f)], sides: 20);
-        s.Use(Gold).Turned([new(0.01f, 2.86f), new(0.10f, 2.74f), new(0.20f, 2.62f), new(0.30f, 2.54f), new(0.1f, 2.52f)], sides: 12);
+            .Lathe([new(0.01f, 2.62f), new(0.34f, 2.56f), new(0.78f, 2.30f), new(1.06f, 1.95f), new(1.10f, 1.78f), new(0.8f, 1.78f)], sides: 20);
+        s.Use(Gold).Lathe([new(0.01f, 2.86f), new(0.10f, 2.74f), new(0.20f, 2.62f), new(0.30f, 2.54f), new(0.1f, 2.52f)], sides: 12);
         string[] colours = [Palette.Fire, Palette.Ice, Palette.Lightning, Palette.Poison, Palette.Wind];
         for (var i = 0; i < 5; i++)
         {
-            var at = Compass.Dial((i - 2) * 36) * new Vector3(1.25f, 0.95f, 0) + new Vector3(0, 2.45f, 0.15f);
+            var at = Compass.ClockDirection((i - 2) * 36) * new Vector3(1.25f, 0.95f, 0) + new Vector3(0, 2.45f, 0.15f);
             s.Use(Paint.Light(colours[i], 0.45f))
-                .Add(Solid.Turned([new(0, -0.24f), new(0.16f, 0.02f), new(0, 0.28f)], 6, 1), at, Vector3.One, new(0, 15, (2 - i) * 19),
+                .Add(Solid.Lathe([new(0, -0.24f), new(0.16f, 0.02f), new(0, 0.28f)], 6, 1), at, Vector3.One, new(0, 15, (2 - i) * 19),
                     flatShade: true);
         }
         s.Door(0, 0.32f, 0.74f, 0.46f, 0.95f, 0, Paint.Light("#FFD765", 0.5f));
@@ -37,7 +37,7 @@ public static partial class TownRecipes
     {
         var s = new Sculpt(detail).Line(Ink);
         Paint bark = Paint.Fade("#B87A50", "#7A4A3C"), leaf = Paint.Fade("#A8E85C", "#38985E"), light = Paint.Fade("#D2F77A", "#8CD858");
-        s.Use(bark).Turned([new(0.1f, 0), new(0.95f, 0), new(0.62f, 0.28f), new(0.46f, 0.8f), new(0.44f, 1.5f), new(0.6f, 2.0f), new(0.1f, 2.0f)],
+        s.Use(bark).Lathe([new(0.1f, 0), new(0.95f, 0), new(0.62f, 0.28f), new(0.46f, 0.8f), new(0.44f, 1.5f), new(0.6f, 2.0f), new(0.1f, 2.0f)],
             sides: 14);
         foreach (var spoke in Compass.Spokes(6, 28.6f))
             s.Tube([spoke.At(0.35f, 0.35f), spoke.At(0.85f, 0.10f), spoke.At(1.25f, 0.0f)], [0.22f, 0.15f, 0.05f], steps: 3);
@@ -88,22 +88,22 @@ public static partial class TownRecipes
     {
         var s = new Sculpt(detail).Line(Ink);
         Paint stone = Paint.Fade("#C8BDEB", "#8A7CBE");
-        s.Use(stone).Turned([new(0.1f, 0), new(1.12f, 0), new(1.05f, 0.35f), new(0.1f, 0.4f)], sides: 16);
+        s.Use(stone).Lathe([new(0.1f, 0), new(1.12f, 0), new(1.05f, 0.35f), new(0.1f, 0.4f)], sides: 16);
         float y = 0.3f, x = 0;
         for (var i = 0; i < 4; i++)
         {
             float r = 0.84f - i * 0.12f, h = 0.92f - i * 0.06f;
-            s.Use(stone).Turned([new(0.1f, 0), new(r, 0), new(r * 0.92f, h * 0.5f), new(r * 0.95f, h * 0.88f), new(0.1f, h)], new(x, y, 0),
+            s.Use(stone).Lathe([new(0.1f, 0), new(r, 0), new(r * 0.92f, h * 0.5f), new(r * 0.95f, h * 0.88f), new(0.1f, h)], new(x, y, 0),
                 sides: 16);
             s.Use(i % 2 == 0 ? Paint.Fade("#7C68F0", "#5844C0") : Paint.Fade("#FF7F9E", "#D9487A"))
-                .Turned([new(r * 0.6f, h + 0.08f), new(r * 1.05f, h - 0.02f), new(r * 1.28f, h - 0.15f), new(r * 1.2f, h - 0.2f),
+                .Lathe([new(r * 0.6f, h + 0.08f), new(r * 1.05f, h - 0.02f), new(r * 1.28f, h - 0.15f), new(r * 1.2f, h - 0.2f),
                     new(r * 0.6f, h - 0.1f)], new(x, y, 0), sides: 16);
             s.Window(x + 0.16f - i * 0.1f, y + h * 0.42f, r * 0.94f, 0.20f - i * 0.012f, 8, true, Gold);
             y += h;
             x += 0.05f * (i % 2 == 0 ? 1 : -1);
         }
         s.Cone(x, y - 0.02f, 0, 0.72f, 1.0f, "#7C68F0", ball: false);
-        s.Use(Paint.Light("#8CF0FF", 0.55f)).Add(Solid.Turned([new(0, -0.25f), new(0.19f, 0), new(0, 0.36f)], 6, 1), new(x, y + 1.32f, 0),
+        s.Use(Paint.Light("#8CF0FF", 0.55f)).Add(Solid.Lathe([new(0, -0.25f), new(0.19f, 0), new(0, 0.36f)], 6, 1), new(x, y + 1.32f, 0),
             Vector3.One, flatShade: true);
         s.Door(0, 0.04f, 1.02f, 0.50f, 0.90f);
         return s.Flag(-0.62f, 1.2f, 0.45f, 0.75f, "#FFC23E", 0.4f);
@@ -113,10 +113,10 @@ public static partial class TownRecipes
     public static Sculpt Arena(float detail)
     {
         var s = new Sculpt(detail).Line(Ink);
-        s.Line(0).Use(Paint.Fade("#F6DCA4", "#E0B878")).Turned([new(0, 0.22f), new(1.5f, 0.22f), new(1.5f, 0)], steps: 1, sides: 26).Line(Ink);
+        s.Line(0).Use(Paint.Fade("#F6DCA4", "#E0B878")).Lathe([new(0, 0.22f), new(1.5f, 0.22f), new(1.5f, 0)], steps: 1, sides: 26).Line(Ink);
         foreach (var (i, yaw) in Compass.Spokes(16, 11.25f))
         {
-            var way = Compass.Way(yaw);
+            var way = Compass.Direction(yaw);
             float x = way.X * 1.62f, z = way.Z * 1.5f, high = way.Z > 0.55f ? 0.92f : 1.25f; // lower in front, so that the sand shows
             s.Use(Plaster).Box(x, 0, z, 0.70f, high, 0.42f, yaw, round: 1)
                 .Use(Paint.Fade("#F08A5A", "#C25540")).Box(x, high - 0.03f, z, 0.76f, 0.15f, 0.52f, yaw, round: 1);
@@ -139,14 +139,14 @@ public static partial class TownRecipes
     {
         var s = new Sculpt(detail).Line(Ink);
         Paint stone = Paint.Fade("#A49AD8", "#6A5CA8");
-        s.Use(stone).Turned([new(0.1f, 0), new(1.45f, 0), new(1.4f, 0.18f), new(0.1f, 0.2f)], sides: 22, steps: 1)
-            .Turned([new(0.1f, 0.1f), new(1.1f, 0.16f), new(1.08f, 0.36f), new(0.1f, 0.38f)], sides: 22, steps: 1);
+        s.Use(stone).Lathe([new(0.1f, 0), new(1.45f, 0), new(1.4f, 0.18f), new(0.1f, 0.2f)], sides: 22, steps: 1)
+            .Lathe([new(0.1f, 0.1f), new(1.1f, 0.16f), new(1.08f, 0.36f), new(0.1f, 0.38f)], sides: 22, steps: 1);
         Vector3 c = new(0, 1.72f, 0);
         s.Line(0).Use(Paint.Light("#6A35D8", 0.85f)).Ball(c, new(1.08f, 1.08f, 0.06f), fine: 9);
         for (var arm = 0; arm < 5; arm++)
         {
             string[] hue = ["#E9B8FF", "#8CF0FF", "#FFFFFF", "#C77BFF", "#8CF0FF"];
-            var path = Enumerable.Range(0, 7).Select(i => c + Compass.Dial(90 - arm * 72 - i * 24) * (0.12f + i * 0.145f) + Vector3.UnitZ * 0.07f)
+            var path = Enumerable.Range(0, 7).Select(i => c + Compass.ClockDirection(90 - arm * 72 - i * 24) * (0.12f + i * 0.145f) + Vector3.UnitZ * 0.07f)
                 .ToArray();
             s.Use(Paint.Light(hue[arm], 0.95f)).Tube(path, [0.07f, 0.10f, 0.115f, 0.11f, 0.09f, 0.06f, 0.01f], 0.3f, new(0, 0, 1), sides: 6,
                 steps: 3);
@@ -155,13 +155,13 @@ public static partial class TownRecipes
         for (var i = 0; i < 14; i++)
         {
             var turn = new Vector3(0, 0, i * -360f / 14);
-            s.Use(i % 7 == 0 ? Gold : stone).Ball(c + Vector3.Transform(new(0, 1.22f, 0), Compass.Turn(turn)), new(0.30f, 0.20f, 0.26f), turn,
+            s.Use(i % 7 == 0 ? Gold : stone).Ball(c + Vector3.Transform(new(0, 1.22f, 0), Compass.RotationMatrix(turn)), new(0.30f, 0.20f, 0.26f), turn,
                 box: 0.75f);
         }
         foreach (var (x, z, h) in new[] { (-1.2f, 0.55f, 0.75f), (-0.92f, 0.85f, 0.45f), (1.22f, 0.5f, 0.85f), (0.95f, 0.85f, 0.5f),
             (1.45f, 0.2f, 0.45f) })
             s.Use(Paint.Light("#B98CFF", 0.35f))
-                .Add(Solid.Turned([new(0, -0.1f), new(0.17f, 0.08f), new(0.15f, h * 0.7f), new(0, h)], 6, 1), new(x, 0, z), Vector3.One,
+                .Add(Solid.Lathe([new(0, -0.1f), new(0.17f, 0.08f), new(0.15f, h * 0.7f), new(0, h)], 6, 1), new(x, 0, z), Vector3.One,
                     new(0, 20, -x * 10), flatShade: true);
         return s;
     }
@@ -171,7 +171,7 @@ public static partial class TownRecipes
     {
         var s = new Sculpt(detail).Line(Ink);
         s.Use(Timber);
-        Vector3 Post(float yaw, float up) => Compass.Way(yaw) * new Vector3(1.5f, 0, 1.25f) + Vector3.UnitY * up;
+        Vector3 Post(float yaw, float up) => Compass.Direction(yaw) * new Vector3(1.5f, 0, 1.25f) + Vector3.UnitY * up;
         // The fence is open in front.
         for (var yaw = 45; yaw <= 315; yaw += 30)
         {

@@ -62,7 +62,7 @@ public static class Masonry
             var shade = 0.88f + 0.22f * a + (i % 2 == 0 ? 0.03f : -0.03f);
             var top = Vector3.Min(tint * shade * 1.1f, Vector3.One);
             s.Use(new(top, tint * shade * 0.82f))
-                .Turned([new(R(a) * 0.55f, h * a - 0.02f), new(R(a) + 0.03f, h * a - 0.02f), new(R(a) + 0.035f, h * a + 0.05f),
+                .Lathe([new(R(a) * 0.55f, h * a - 0.02f), new(R(a) + 0.03f, h * a - 0.02f), new(R(a) + 0.035f, h * a + 0.05f),
                     new(R((a + b) / 2) + 0.01f, h * (a + b) / 2), new(R(b), h * b)], new(x, y, z), sides: 18);
         }
         return ball ? s.Use(Gold).Ball(new(x, y + h + 0.04f, z), new(0.07f), fine: 4) : s;
@@ -74,10 +74,10 @@ public static class Masonry
         var turn = new Vector3(0, yaw, 0);
         s.Use(frame ?? Timber).Ball(new(x, y, z), new(size * 0.62f, size * 0.74f, 0.045f), turn, box: round ? 0 : 0.6f, fine: 4);
         return s.Line(0)
-            .Use(Glass).Ball(new Vector3(x, y, z) + Compass.Way(yaw) * 0.03f, new(size * 0.46f, size * 0.58f, 0.035f), turn, box: round ? 0 : 0.6f,
-                fine: 4).Use(frame ?? Timber).Ball(new Vector3(x, y, z) + Compass.Way(yaw) * 0.055f, new(size * 0.05f, size * 0.56f, 0.02f), turn,
+            .Use(Glass).Ball(new Vector3(x, y, z) + Compass.Direction(yaw) * 0.03f, new(size * 0.46f, size * 0.58f, 0.035f), turn, box: round ? 0 : 0.6f,
+                fine: 4).Use(frame ?? Timber).Ball(new Vector3(x, y, z) + Compass.Direction(yaw) * 0.055f, new(size * 0.05f, size * 0.56f, 0.02f), turn,
                     box: 0.7f, fine: 2)
-            .Ball(new Vector3(x, y, z) + Compass.Way(yaw) * 0.055f, new(size * 0.44f, size * 0.05f, 0.02f), turn, box: 0.7f, fine: 2).Line(Ink);
+            .Ball(new Vector3(x, y, z) + Compass.Direction(yaw) * 0.055f, new(size * 0.44f, size * 0.05f, 0.02f), turn, box: 0.7f, fine: 2).Line(Ink);
     }
 
     public static Sculpt Door(this Sculpt s, float x, float y, float z, float w, float h, float yaw = 0, Paint? paint = null)
@@ -88,8 +88,8 @@ public static class Masonry
         s.Use(Stone).Add(Solid.Prism([.. arch.Select(p => p * new Vector2(w * 0.64f, h * 0.56f))], 0.07f, 0.03f), new(x, y, z), Vector3.One, turn);
         s.Line(0).Use(paint ?? Paint.Fade("#B86A3A", "#7E3F2E"))
             .Add(Solid.Prism([.. arch.Select(p => p * new Vector2(w * 0.47f, h * 0.48f))], 0.05f, 0.02f),
-                new Vector3(x, y, z) + Compass.Way(yaw) * 0.05f, Vector3.One, turn);
-        return s.Use(Gold).Ball(new Vector3(x, y + h * 0.42f, z) + Compass.Way(yaw) * 0.11f + Compass.Way(yaw + 90) * w * 0.25f, new(0.035f), fine: 3)
+                new Vector3(x, y, z) + Compass.Direction(yaw) * 0.05f, Vector3.One, turn);
+        return s.Use(Gold).Ball(new Vector3(x, y + h * 0.42f, z) + Compass.Direction(yaw) * 0.11f + Compass.Direction(yaw + 90) * w * 0.25f, new(0.035f), fine: 3)
             .Line(Ink);
     }
 
@@ -106,12 +106,12 @@ public static class Masonry
     }
 
     public static Sculpt Barrel(this Sculpt s, float x, float z, float size = 0.3f) => s.Use(Timber)
-        .Turned([new(0.2f * size, 0), new(0.75f * size, 0), new(0.95f * size, 0.9f * size), new(0.75f * size, 1.8f * size),
+        .Lathe([new(0.2f * size, 0), new(0.75f * size, 0), new(0.95f * size, 0.9f * size), new(0.75f * size, 1.8f * size),
             new(0, 1.8f * size)], new(x, 0, z), sides: 12)
         .Line(0).Use("#6E6A92")
-        .Turned([new(0.82f * size, 0.4f * size), new(0.93f * size, 0.42f * size), new(0.95f * size, 0.56f * size), new(0.82f * size, 0.58f * size)],
+        .Lathe([new(0.82f * size, 0.4f * size), new(0.93f * size, 0.42f * size), new(0.95f * size, 0.56f * size), new(0.82f * size, 0.58f * size)],
             new(x, 0, z), sides: 12, steps: 1)
-        .Turned([new(0.82f * size, 1.25f * size), new(0.95f * size, 1.27f * size), new(0.92f * size, 1.41f * size), new(0.8f * size, 1.43f * size)],
+        .Lathe([new(0.82f * size, 1.25f * size), new(0.95f * size, 1.27f * size), new(0.92f * size, 1.41f * size), new(0.8f * size, 1.43f * size)],
             new(x, 0, z), sides: 12, steps: 1).Line(Ink);
 
     public static Sculpt Crate(this Sculpt s, float x, float z, float size = 0.4f, float yaw = 15, float y = 0) =>

@@ -30,7 +30,7 @@ public static class NatureRecipes
         for (var i = 0; i < 3; i++)
         {
             var wide = 0.66f - i * 0.15f;
-            s.Turned([new(0.02f, 0.86f), new(wide * 0.48f, 0.42f), new(wide, 0.02f), new(wide * 0.86f, -0.06f), new(0.1f, 0.02f)],
+            s.Lathe([new(0.02f, 0.86f), new(wide * 0.48f, 0.42f), new(wide, 0.02f), new(wide * 0.86f, -0.06f), new(0.1f, 0.02f)],
                 new(0, 0.32f + i * 0.46f, 0), new(0, i * 20, 0), sides: 14);
         }
         return s;
@@ -43,7 +43,7 @@ public static class NatureRecipes
         var s = new Sculpt(detail).Use(Paint.Fade("#D9A066", "#A06A48")).Tube(stem, [0.20f, 0.14f, 0.12f, 0.12f], sides: 10);
         for (var i = 0; i < 8; i++)
         {
-            Vector3 away = Compass.Way(i * 45 + 11), aside = Compass.Way(i * 45 + 101);
+            Vector3 away = Compass.Direction(i * 45 + 11), aside = Compass.Direction(i * 45 + 101);
             s.Use(i % 2 == 0 ? Paint.Fade("#A0E060", "#3E9A5C") : Paint.Fade("#7CCB5A", "#2E8058")).Cloth((u, v) =>
             {
                 var wide = 0.24f * MathF.Sin(MathF.PI * (0.12f + 0.86f * v)) * (1 - 0.25f * MathF.Abs(MathF.Sin(v * 16)));
@@ -69,7 +69,7 @@ public static class NatureRecipes
         var s = new Sculpt(detail).Use(Paint.Fade("#A8E060", "#4F9A5E"));
         for (var i = 0; i < 9; i++)
         {
-            var way = Compass.Way(i * 137.5f);
+            var way = Compass.Direction(i * 137.5f);
             var far = 0.1f + i * 0.035f;
             s.Tube([way * far, way * (far * 1.3f) + new Vector3(0, 0.16f, 0), way * (far * 1.9f) + new Vector3(0, 0.24f, 0)], [0.05f, 0.05f, 0.005f],
                 0.5f, way, sides: 5, steps: 1);
@@ -103,7 +103,7 @@ public static class NatureRecipes
                 .Tube([foot, foot + new Vector3(lean * 0.4f, 0.55f, 0) * size, foot + new Vector3(lean, 1, 0) * size],
                     [0.24f * size, 0.16f * size, 0.19f * size], steps: 2);
             s.Use(Paint.Fade(light, dark))
-                .Turned([new(0, 0.52f), new(0.34f, 0.44f), new(0.62f, 0.16f), new(0.66f, -0.04f), new(0.5f, -0.08f), new(0.1f, 0.02f)], cap,
+                .Lathe([new(0, 0.52f), new(0.34f, 0.44f), new(0.62f, 0.16f), new(0.66f, -0.04f), new(0.5f, -0.08f), new(0.1f, 0.02f)], cap,
                     new(-8, 0, -lean * 60), sides: 18, size: new(size));
             s.Line(0).Use("#FFF3DC");
             foreach (var (yaw, pitch, big) in new[]
@@ -148,7 +148,7 @@ public static class NatureRecipes
             (0.12f, 0.26f, 0.55f, 0.16f, -10f),
             (-0.18f, 0.28f, 0.45f, 0.14f, 14f),
         })
-            s.Cut(Solid.Turned([new(0, -0.1f), new(wide, 0.08f), new(wide * 0.88f, high * 0.72f), new(0, high)], 6, 1), new(x, 0, z),
+            s.Faceted(Solid.Lathe([new(0, -0.1f), new(wide, 0.08f), new(wide * 0.88f, high * 0.72f), new(0, high)], 6, 1), new(x, 0, z),
                 turn: new(0, 20, lean));
         return s;
     }

@@ -40,9 +40,9 @@ public static partial class TownRecipes
     public static Sculpt Vault(float detail)
     {
         var s = new Sculpt(detail).Line(Ink);
-        s.Use(Stone).Turned([new(0.2f, 0), new(1.45f, 0), new(1.42f, 0.30f), new(1.24f, 0.42f), new(1.18f, 1.55f), new(0.2f, 1.55f)], sides: 18);
-        s.Use(Slab).Turned([new(1.08f, 1.48f), new(1.34f, 1.50f), new(1.34f, 1.72f), new(1.08f, 1.74f)], sides: 18, steps: 1);
-        s.Use(Paint.Fade("#B58CF5", "#6A48C0")).Turned([new(1.16f, 1.66f), new(1.10f, 2.00f), new(0.72f, 2.34f), new(0.001f, 2.48f)], sides: 18);
+        s.Use(Stone).Lathe([new(0.2f, 0), new(1.45f, 0), new(1.42f, 0.30f), new(1.24f, 0.42f), new(1.18f, 1.55f), new(0.2f, 1.55f)], sides: 18);
+        s.Use(Slab).Lathe([new(1.08f, 1.48f), new(1.34f, 1.50f), new(1.34f, 1.72f), new(1.08f, 1.74f)], sides: 18, steps: 1);
+        s.Use(Paint.Fade("#B58CF5", "#6A48C0")).Lathe([new(1.16f, 1.66f), new(1.10f, 2.00f), new(0.72f, 2.34f), new(0.001f, 2.48f)], sides: 18);
         s.Use(Gold);
         foreach (var spoke in Compass.Spokes(6, 30))
             s.Tube([spoke.At(1.16f, 1.70f), spoke.At(1.10f, 2.02f), spoke.At(0.72f, 2.37f), spoke.At(0.08f, 2.50f)], [0.06f, 0.06f, 0.055f, 0.04f],
@@ -57,7 +57,7 @@ public static partial class TownRecipes
             fine: 4);
         for (var i = 0; i < 5; i++)
         {
-            var way = Compass.Dial(i * 72);
+            var way = Compass.ClockDirection(i * 72);
             s.Tube([door + Vector3.UnitZ * 0.25f, door + way * 0.44f + Vector3.UnitZ * 0.25f], [0.035f, 0.045f], steps: 1)
                 .Ball(door + way * 0.46f + Vector3.UnitZ * 0.25f, new(0.07f), fine: 3);
         }

@@ -27,7 +27,7 @@ public static partial class TownRecipes
     {
         var s = new Sculpt(detail).Line(Ink);
         Steps(s, 1.3f);
-        s.Use(Cream).Turned([new(0.1f, 0.3f), new(0.62f, 0.32f), new(0.46f, 0.5f), new(0.34f, 0.85f), new(0.34f, 1.25f), new(0.54f, 1.5f), new(0.01f, 1.56f)],
+        s.Use(Cream).Lathe([new(0.1f, 0.3f), new(0.62f, 0.32f), new(0.46f, 0.5f), new(0.34f, 0.85f), new(0.34f, 1.25f), new(0.54f, 1.5f), new(0.01f, 1.56f)],
             sides: 18);
         s.Use(Gold).Ring(new(0, 1.5f, 0), 0.5f, 0.07f, default, 20).Ring(new(0, 0.46f, 0), 0.52f, 0.06f, default, 20);
         s.Both(side => s.Use(Gold).Tube([new(side * 0.3f, 1.5f, 0), new(side * 0.95f, 1.7f, 0), new(side * 1.2f, 2.3f, 0), new(side * 1.12f, 2.9f, 0)],
@@ -37,7 +37,7 @@ public static partial class TownRecipes
         s.Use(Paint.Light("#FFF3B0", 0.6f)).Ball(middle + new Vector3(0, 0, 0.16f), new(0.24f, 0.24f, 0.12f), fine: 5);
         string[] gems = [Palette.Fire, Palette.Lightning, Palette.Ice, Palette.Poison, Palette.Wind];
         for (var i = 0; i < gems.Length; i++)
-            s.Use(Paint.Light(gems[i], 0.45f)).Ball(middle + Compass.Dial(i * 72) * 0.86f + new Vector3(0, 0, 0.08f), new(0.19f, 0.19f, 0.15f), fine: 5);
+            s.Use(Paint.Light(gems[i], 0.45f)).Ball(middle + Compass.ClockDirection(i * 72) * 0.86f + new Vector3(0, 0, 0.08f), new(0.19f, 0.19f, 0.15f), fine: 5);
         return s;
     }
 
@@ -47,20 +47,20 @@ public static partial class TownRecipes
         var s = new Sculpt(detail).Line(Ink);
         Paint roof = Paint.Fade(light, shade), glow = Paint.Light(element, 0.5f);
         Steps(s, 1.5f);
-        s.Use(Paint.Fade("#5A4FB0", "#352C80")).Turned([new(0.1f, 0.3f), new(0.62f, 0.3f), new(0.62f, 1.5f), new(0.1f, 1.5f)], sides: 16, steps: 1);
+        s.Use(Paint.Fade("#5A4FB0", "#352C80")).Lathe([new(0.1f, 0.3f), new(0.62f, 0.3f), new(0.62f, 1.5f), new(0.1f, 1.5f)], sides: 16, steps: 1);
         s.Door(0, 0.32f, 0.64f, 0.44f, 0.9f, 0, glow);
         foreach (var spoke in Compass.Spokes(6, 30))
             s.Use(Cream)
-                .Turned([new(0.05f, 0.3f), new(0.18f, 0.32f), new(0.12f, 0.46f), new(0.11f, 0.95f), new(0.12f, 1.40f), new(0.19f, 1.52f), new(0.05f, 1.54f)],
+                .Lathe([new(0.05f, 0.3f), new(0.18f, 0.32f), new(0.12f, 0.46f), new(0.11f, 0.95f), new(0.12f, 1.40f), new(0.19f, 1.52f), new(0.05f, 1.54f)],
                     spoke.At(0.98f, 0), sides: 10);
-        s.Use(Gold).Turned([new(0.4f, 1.48f), new(1.22f, 1.50f), new(1.24f, 1.66f), new(0.4f, 1.68f)], sides: 24, steps: 1);
-        s.Use(roof).Turned([new(0.01f, 2.46f), new(0.26f, 2.36f), new(0.50f, 2.12f), new(0.90f, 1.90f), new(1.30f, 1.72f), new(1.26f, 1.62f), new(0.6f, 1.64f)],
+        s.Use(Gold).Lathe([new(0.4f, 1.48f), new(1.22f, 1.50f), new(1.24f, 1.66f), new(0.4f, 1.68f)], sides: 24, steps: 1);
+        s.Use(roof).Lathe([new(0.01f, 2.46f), new(0.26f, 2.36f), new(0.50f, 2.12f), new(0.90f, 1.90f), new(1.30f, 1.72f), new(1.26f, 1.62f), new(0.6f, 1.64f)],
             sides: 22);
-        s.Use(Gold).Turned([new(0.01f, 2.62f), new(0.14f, 2.56f), new(0.20f, 2.44f), new(0.30f, 2.34f), new(0.1f, 2.32f)], sides: 12);
+        s.Use(Gold).Lathe([new(0.01f, 2.62f), new(0.14f, 2.56f), new(0.20f, 2.44f), new(0.30f, 2.34f), new(0.1f, 2.32f)], sides: 12);
         return s.Use(glow).Puff(sign, 0.13f, new(0, 3.08f, 0), size: 1.15f);
     }
 
     private static void Steps(Sculpt s, float radius) =>
-        s.Use(Slab).Turned([new(0.1f, 0), new(radius, 0), new(radius, 0.16f), new(0.1f, 0.17f)], sides: 24, steps: 1)
-            .Turned([new(0.1f, 0.1f), new(radius - 0.22f, 0.15f), new(radius - 0.22f, 0.33f), new(0.1f, 0.34f)], sides: 24, steps: 1);
+        s.Use(Slab).Lathe([new(0.1f, 0), new(radius, 0), new(radius, 0.16f), new(0.1f, 0.17f)], sides: 24, steps: 1)
+            .Lathe([new(0.1f, 0.1f), new(radius - 0.22f, 0.15f), new(radius - 0.22f, 0.33f), new(0.1f, 0.34f)], sides: 24, steps: 1);
 }

@@ -101,7 +101,7 @@ public sealed class ConnectGameTests : IDisposable
     {
         var usual = TemplateReader.FindCell;
         TemplateReader.FindCell = name => TemplateReader.Read(name, "<Object><ModelRenderer/></Object>").Template;
-        Scenes.Load(TemplateReader.Read(scene, File.ReadAllText(Project.Folder($"src/Content/Scenes/{scene}.xml"))).Template);
+        Scenes.Load(TemplateReader.Read(scene, File.ReadAllText(Project.FullPath($"src/Content/Scenes/{scene}.xml"))).Template);
         TemplateReader.FindCell = usual;
     }
 
@@ -126,7 +126,7 @@ public sealed class ConnectGameTests : IDisposable
     private void Point(int column, int row, bool isPressed = true)
     {
         var place = grid.Elements[column + row * grid.ColumnCount].Position;
-        Device.HandPointer(Pointer.Mouse, SceneCamera.Main!.WorldToScreen(place).AsVector2(), isPressed);
+        Device.ReportPointer(Pointer.Mouse, SceneCamera.Main!.WorldToScreen(place).AsVector2(), isPressed);
         Run(Frame);
     }
 

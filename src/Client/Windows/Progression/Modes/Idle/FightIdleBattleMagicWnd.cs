@@ -5,9 +5,9 @@ public sealed class FightIdleBattleMagicWnd : CardChoiceWnd
 {
     public UIElement ButtonClose = null!;
 
-    protected override IReadOnlyList<int> Picks => March.MagicIds;
+    protected override IReadOnlyList<int> Picks => IdleBattle.MagicIds;
 
-    private static IdleBattleData March => ActivityDataManager.Instance.IdleBattle;
+    private static IdleBattleData IdleBattle => ActivityDataManager.Instance.IdleBattle;
 
     public override void Init()
     {
@@ -21,9 +21,9 @@ public sealed class FightIdleBattleMagicWnd : CardChoiceWnd
 
     protected override void Choose(MagicConfig card) => Take(card.Id);
 
-    private void Take(int card) => Ask(EOpCode.RequestIdleBattleMagicCmd, new IdleBattleMagicRequest(card), _ =>
+    private void Take(int card) => SendRequest(EOpCode.RequestIdleBattleMagicCmd, new IdleBattleMagicRequest(card), _ =>
     {
-        Follow(IdleBattleRules.DoPickCard(March, card));
+        Follow(IdleBattleRules.DoPickCard(IdleBattle, card));
         OnClickButtonClose();
     });
 }

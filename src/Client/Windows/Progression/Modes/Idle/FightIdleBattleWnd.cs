@@ -22,7 +22,7 @@ public sealed class FightIdleBattleWnd : WindowComponent
     /// <summary>Number of journal lines that the player has seen; -1 until they are first shown.</summary>
     private int told = -1;
 
-    private static IdleBattleData March
+    private static IdleBattleData IdleBattle
     {
         get => ActivityDataManager.Instance.IdleBattle;
         set => ActivityDataManager.Instance.IdleBattle = value;
@@ -37,7 +37,7 @@ public sealed class FightIdleBattleWnd : WindowComponent
     {
         base.Init();
         // Fetches the march from the server, as the heroes may have healed at midnight. This does not end an unfinished day.
-        if (March.Days.Count == 0 || !IdleBattleRules.CanGoOn(March)) OnClickButtonNextDay();
+        if (IdleBattle.Days.Count == 0 || !IdleBattleRules.CanStartDay(IdleBattle)) OnClickButtonNextDay();
     }
 
     public override void OnRefresh()
@@ -45,15 +45,15 @@ public sealed class FightIdleBattleWnd : WindowComponent
         var isFighting = Level is { IsFighting: true };
         RootBattle.Size = RootBattle.Size with { Y = isFighting ? HeightInFight : Height };
         RootCharacter.SetActive(!isFighting && RootBattle.Object.Active);
-        CharacterItem.Fill(March.HeroIds.Join(Heroes, static id => id, static hero => hero.Id, static (_, hero) => hero), static (cell, hero) =>
-            cell.Bind(hero, IdleBattleRules.HealthOf(March, hero.Id)));
+        CharacterItem.Fill(IdleBattle.HeroIds.Join(Heroes, static id => id, static hero => hero.Id, static (_, hero) => hero), static (cell, hero) =>
+            cell.Bind(hero, IdleBattleRules.HealthOf(IdleBattle, hero.Id)));
         ShowDays();
         ButtonBattleing.SetActive(isFighting);
-        ButtonTeam.SetActive(!isFighting && !IdleBattleRules.CanTakePresent(March) && !IdleBattleRules.CanPickCard(March));
-        ButtonNextDay.SetActive(!isFighting && IdleBattleRules.CanGoOn(March));
-        ButtonBattle.SetActive(!isFighting && IdleBattleRules.CanFight(March));
-        ButtonReward.SetActive(!isFighting && IdleBattleRules.CanTakePresent(March));
-        if (IdleBattleRules.CanPickCard(March) && !Window<FightIdleBattleMagicWnd>.Exist) Window<FightIdleBattleMagicWnd>.OpenAsync();
+        ButtonTeam.SetActive(!isFighting && !IdleBattleRules.CanTakePresent(IdleBattle) && !IdleBattleRules.CanPickCard(IdleBattle));
+        ButtonNextDay.SetActive(!isFighting && IdleBattleRules.CanStartDay(IdleBattle));
+        ButtonBattle.SetActive(!isFighting && IdleBattleRules.CanFight(IdleBattle));
+        ButtonReward.SetActive(!isFighting && IdleBattleRules.CanTakePresent(IdleBattle));
+        if (IdleBattleRules.CanPickCard(IdleBattle) && !Window<FightIdleBattleMagicWnd>.Exist) Window<FightIdleBattleMagicWnd>.OpenAsync();
         if (!isFighting) Window<BossHudWnd>.Close(true);
     }
 
@@ -68,8 +68,8 @@ public sealed class FightIdleBattleWnd : WindowComponent
     /// <summary>Lists the journal with the newest line first. ShownDays that the player has not seen yet appear one after the other.</summary>
     private void ShowDays()
     {
-        var lines = March.Days.TakeLast(ShownDays).SelectMany(Tell).Reverse().ToList();
-        var count = March.Days.Count + March.Days.Count(static day => day.State == ActivityState.Finished);
+        var lines = IdleBattle.Days.TakeLast(ShownDays).SelectMany(Tell).Reverse().ToList();
+        var count = IdleBattle.Days.Count + IdleBattle.Days.Count(static day => day.State == ActivityState.Finished);
         var news = told < 0 ? 0 : count - told;
         told = count;
         DayItem.Fill(lines, static (row, line) => (row.Day, row.Desc) = line);
@@ -83,17 +83,17 @@ public sealed class FightIdleBattleWnd : WindowComponent
         Tweens.Value(0f, 1f, RevealTime, value => row.CanvasGroup.Alpha = value).Delay(delay).On(TweenClock.Unscaled).Id(this);
     }
 
-    private void OnClickButtonNextDay() => Ask(EOpCode.RequestIdleBattleNextDayCmd, new IdleBattleNextDayRequest(), reply =>
+    private void OnClickButtonNextDay() => SendRequest(EOpCode.RequestIdleBattleNextDayCmd, new IdleBattleNextDayRequest(), reply =>
     {
-        March = reply.Get<IdleBattleData>() ?? new IdleBattleData();
+        IdleBattle = reply.Get<IdleBattleData>() ?? new IdleBattleData();
         Level?.ShowTeam();
-        if (March.HeroIds.Count == 0 && IdleBattleRules.CanFight(March)) OnClickButtonTeam();
+        if (IdleBattle.HeroIds.Count == 0 && IdleBattleRules.CanFight(IdleBattle)) OnClickButtonTeam();
     });
 
     private void OnClickButtonBattle()
     {
-        if (March.HeroIds.TrueForAll(static hero => IdleBattleRules.HealthOf(March, hero) == 0)) Tip("idle.nobody");
-        else if (IdleBattleRules.TargetOf(March) is { } target)
+        if (IdleBattle.HeroIds.TrueForAll(static hero => IdleBattleRules.HealthOf(IdleBattle, hero) == 0)) Tip("idle.nobody");
+        else if (IdleBattleRules.TargetOf(IdleBattle) is { } target)
         {
             Level?.StartStage(target.StageId);
             Window<BossHudWnd>.OpenAsync();
@@ -103,10 +103,10 @@ public sealed class FightIdleBattleWnd : WindowComponent
 
     private void OnClickButtonReward()
     {
-        var rewards = IdleBattleRules.TargetOf(March)?.Rewards ?? [];
-        Ask(EOpCode.RequestIdleBattleRewardCmd, new IdleBattleRewardRequest(), _ =>
+        var rewards = IdleBattleRules.TargetOf(IdleBattle)?.Rewards ?? [];
+        SendRequest(EOpCode.RequestIdleBattleRewardCmd, new IdleBattleRewardRequest(), _ =>
         {
-            Follow(IdleBattleRules.DoTakePresent(Player, March));
+            Follow(IdleBattleRules.DoTakePresent(Player, IdleBattle));
             ShowRewards(rewards);
         });
     }
@@ -114,7 +114,7 @@ public sealed class FightIdleBattleWnd : WindowComponent
     private void OnClickButtonTeam()
     {
         choice.Clear();
-        choice.AddRange(March.HeroIds.Where(static hero => IdleBattleRules.HealthOf(March, hero) > 0));
+        choice.AddRange(IdleBattle.HeroIds.Where(static hero => IdleBattleRules.HealthOf(IdleBattle, hero) > 0));
         ShowChoice(true);
     }
 
@@ -122,15 +122,15 @@ public sealed class FightIdleBattleWnd : WindowComponent
     {
         if (!choice.Remove(cell.HeroId))
         {
-            if (choice.Count == IdleBattleRules.MostHeroes || IdleBattleRules.HealthOf(March, cell.HeroId) == 0) return;
+            if (choice.Count == IdleBattleRules.MaxHeroes || IdleBattleRules.HealthOf(IdleBattle, cell.HeroId) == 0) return;
             choice.Add(cell.HeroId);
         }
         ShowChoice(true);
     }
 
-    private void OnClickButtonConfirm() => Ask(EOpCode.RequestIdleBattleUpdateIndexsCmd, new IdleBattleUpdateIndexsRequest([.. choice]), _ =>
+    private void OnClickButtonConfirm() => SendRequest(EOpCode.RequestIdleBattleUpdateIndexsCmd, new IdleBattleUpdateIndexsRequest([.. choice]), _ =>
     {
-        Follow(IdleBattleRules.DoSend(Player, March, choice));
+        Follow(IdleBattleRules.DoChooseHeroes(Player, IdleBattle, choice));
         ShowChoice(false);
         Level?.ShowTeam();
     });
@@ -141,7 +141,7 @@ public sealed class FightIdleBattleWnd : WindowComponent
         RootBattle.SetActive(!isOpen);
         RootCharacter.SetActive(!isOpen);
         if (!isOpen) return;
-        HeroItem.Fill(Heroes, (cell, hero) => cell.Bind(hero, IdleBattleRules.HealthOf(March, hero.Id), choice.Contains(hero.Id)));
+        HeroItem.Fill(Heroes, (cell, hero) => cell.Bind(hero, IdleBattleRules.HealthOf(IdleBattle, hero.Id), choice.Contains(hero.Id)));
         ElementsPanel.BindTeam(choice);
     }
 

@@ -5,11 +5,11 @@ public sealed class TeamModeMatchWnd() : TeamMatchWnd(4, 6, 2)
 {
     protected override string Warning => "team.wait.leave.question";
 
-    protected override void Enter() => AskOnce(EOpCode.RequestRankSeasonPlayerData, new RankSeasonPlayerDataRequest(RankType.Fraction), reply =>
+    protected override void Enter() => SendRequestOnce(EOpCode.RequestRankSeasonPlayerData, new RankSeasonPlayerDataRequest(RankType.Fraction), reply =>
     {
         if (IsDestroyed) return;
         var players = reply.Get<List<PlayerData>>() ?? [];
-        AskOnce(EOpCode.RequestIntoTeamLevelCmd, new IntoTeamLevelRequest(StageIds.Brawl), _ =>
+        SendRequestOnce(EOpCode.RequestIntoTeamLevelCmd, new IntoTeamLevelRequest(StageIds.Brawl), _ =>
         {
             LevelContext.TeamPlayers = players;
             var rivals = players.Skip(1).Select(static rival => rival.DevelopmentData.PackageData.GetLook(rival.UserAttributes.HeroId)).ToList();

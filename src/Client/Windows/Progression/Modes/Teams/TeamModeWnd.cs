@@ -15,15 +15,15 @@ public sealed class TeamModeWnd() : AttemptsWnd(BattleMode.Brawl)
     public override void Init()
     {
         base.Init();
-        BackdropWnd.Lay<BackgroundTeamModeWnd>(static ground => ground.SetTeamModeWnd());
+        BackdropWnd.OpenBackdrop<BackgroundTeamModeWnd>(static ground => ground.SetTeamModeWnd());
         HeroTitle.Show(Player);
         PreviewCtrl.SpawnPreviewEntity(Player.UserAttributes.HeroId, Player);
         PreviewCtrl.OnUpdatePos();
-        AskAgain();
+        ReloadData();
     }
 
     /// <summary>Fetches the best players of this week.</summary>
-    public override void AskAgain() => Request(EOpCode.RequestNPCSpeedUpItemCmd, new NPCSpeedUpItemRequest(), ShowBest);
+    public override void ReloadData() => Request(EOpCode.RequestNPCSpeedUpItemCmd, new NPCSpeedUpItemRequest(), ShowBest);
 
     public override void UnInit()
     {

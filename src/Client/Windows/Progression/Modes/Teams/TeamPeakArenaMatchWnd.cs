@@ -14,7 +14,7 @@ public sealed class TeamPeakArenaMatchWnd() : TeamMatchWnd(2, 4, 1)
     protected override void Enter()
     {
         var heroes = arena.HeroIds.ToList();
-        AskOnce(EOpCode.RequestIntoTeamPeakArenaLevelCmd, new IntoTeamPeakArenaLevelRequest(StageIds.PeakArena, heroes), reply =>
+        SendRequestOnce(EOpCode.RequestIntoTeamPeakArenaLevelCmd, new IntoTeamPeakArenaLevelRequest(StageIds.PeakArena, heroes), reply =>
         {
             Follow(BattleRules.DoSpendAttempt(arena));
             if (IsDestroyed) return;
@@ -29,7 +29,7 @@ public sealed class TeamPeakArenaMatchWnd() : TeamMatchWnd(2, 4, 1)
     }
 
     /// <summary>Updates the attempts first: the arena's window may show some that are already gone.</summary>
-    private void RefuseAndCount(string reason) => Ask(EOpCode.RequestPeakArenaDataCmd, new PeakArenaDataRequest(), reply =>
+    private void RefuseAndCount(string reason) => SendRequest(EOpCode.RequestPeakArenaDataCmd, new PeakArenaDataRequest(), reply =>
     {
         if (reply.Get<PeakArenaData>() is { } now) arena.ChallengesLeft = now.ChallengesLeft;
         Refuse(reason);

@@ -6,7 +6,7 @@ public sealed class TeamPeakArenaWnd : WindowComponent
     private const int Purchase = 4;
 
     /// <summary>Scale of the heroes, small enough for three side by side.</summary>
-    private const float Metre = 1.2f;
+    private const float ModelScale = 1.2f;
 
     public UIElement Root = null!, TextEmpty = null!;
     public UIText TextCount = null!;
@@ -23,9 +23,9 @@ public sealed class TeamPeakArenaWnd : WindowComponent
     {
         base.Init();
         Window<ResourcesWnd>.Hide();
-        foreach (var preview in PreviewCtrls) preview.Metre = Metre;
-        BackdropWnd.Lay<BackgroundTeamModeWnd>(static ground => ground.SetTeamPeakArenaWnd());
-        AskFirst<PeakArenaData>(Root, EOpCode.RequestPeakArenaDataCmd, new PeakArenaDataRequest(), arena =>
+        foreach (var preview in PreviewCtrls) preview.ModelScale = ModelScale;
+        BackdropWnd.OpenBackdrop<BackgroundTeamModeWnd>(static ground => ground.SetTeamPeakArenaWnd());
+        LoadData<PeakArenaData>(Root, EOpCode.RequestPeakArenaDataCmd, new PeakArenaDataRequest(), arena =>
         {
             Arena = arena;
             ShowHeroes();
@@ -42,7 +42,7 @@ public sealed class TeamPeakArenaWnd : WindowComponent
 
     public override void OnRefresh()
     {
-        AttemptsWnd.ShowAttempts(TextCount, Arena.ChallengesLeft, PeakArenaData.PerDay);
+        AttemptsWnd.ShowAttempts(TextCount, Arena.ChallengesLeft, PeakArenaData.ChallengesPerDay);
         ShowTeam();
     }
 
@@ -92,7 +92,7 @@ public sealed class TeamPeakArenaWnd : WindowComponent
         var hero = cell.ItemConfig!.Id;
         if (!Arena.HeroIds.Remove(hero))
         {
-            if (Arena.HeroIds.Count == PeakArenaData.MostHeroes) return;
+            if (Arena.HeroIds.Count == PeakArenaData.MaxHeroes) return;
             Arena.HeroIds.Add(hero);
         }
         ShowTeam();

@@ -1,0 +1,124 @@
+namespace Client;
+
+/// <summary>
+/// The result of a battle. Reconnects to the server, reports the battle, applies the rewards, and then offers the buttons that lead on.
+/// Each mode overrides what is reported, what is paid and what is shown.
+/// </summary>
+public abstract class BattleResultWnd(EOpCode code) : WindowComponent
+{
+    /// <summary>Scale of the figures after a defeat. They sit, with their weapons beside them, and take up more room.</summary>
+    protected const float SeatedScale = 0.7f;
+
+    private static BattleResultWnd? unreported;
+
+    public UIElement Buttons = null!;
+
+    /// <summary>Shows the rewards; null in small games, which do not list them.</summary>
+    public RewardItem? RewardItem;
+
+    /// <summary>Part of the window that is hidden if there are no rewards.</summary>
+    public UIElement? Found;
+
+    /// <summary>Whether the server does not know the result yet. If the player has to log in again now, the result is lost.</summary>
+    public static bool IsUnreported => unreported is { IsDestroyed: false };
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI1;
+
+    /// <summary>Combat power of the hero at the end of the battle.</summary>
+    protected static int Power => LocalPlayerManager.Instance.LocalPlayer?.ComputeHeroCombatPower() ?? 0;
+
+    public override void Init()
+    {
+        base.Init();
+        unreported = this;
+        // The level stays paused until it is left.
+        BaseLevel.Instance?.SetPaused(true);
+        ShowBattleUI(false);
+        UIHelper.ShowRequestIndicator();
+        ClientNetworkManager.ConnectedAction = Report;
+        ClientNetworkManager.LeaveRoom();
+    }
+
+    public override void UnInit()
+    {
+        ShowBattleUI(true);
+        base.UnInit();
+    }
+
+    protected abstract RequestMessage MakeReport();
+
+    protected virtual List<Reward> RewardsOf(ResponseMessage reply) => reply.Get<List<Reward>>() ?? [];
+
+    /// <summary>Repeats here what the server has changed besides the rewards, such as the price of the battle.</summary>
+    protected abstract void ApplyOtherChanges();
+
+    /// <summary>Shows what is known only after the server has answered.</summary>
+    protected virtual void ShowInfo() { }
+
+    /// <summary>Called when the player has seen everything: offers the buttons that lead on.</summary>
+    protected virtual void OnComplete() => Buttons.SetActive(true);
+
+    /// <summary>Returns what the hero has collected, together with what the groups of drops give.</summary>
+    protected static OrderedDictionary<int, int> CollectDrops(params ReadOnlySpan<List<int>?> groups)
+    {
+        var drops = new Dictionary<int, int>();
+        foreach (var (item, count) in LocalPlayerManager.Instance.LocalPlayer?.KillRecord?.Stats ?? [])
+        {
+            if (count >= 1) drops[item] = (int)count;
+        }
+        foreach (var group in groups) DropRoller.RollDrops(drops, group, Rand.Shared);
+        return new OrderedDictionary<int, int>(drops);
+    }
+
+    /// <summary>Shows the heroes of the party. The last picture, in front of the others, is for the player's own hero.</summary>
+    /// <param name="pictures">One for each hero.</param>
+    /// <param name="mood">Pose of the heroes: "cheer" or "mourn".</param>
+    /// <param name="friends">Heroes who have fought beside the player's own.</param>
+    protected void ShowParty(UIImage[] pictures, string mood, IEnumerable<int> friends)
+    {
+        foreach (var (picture, friend) in pictures[..^1].Zip(friends)) picture.Load(GetFigure(mood, friend));
+        pictures[^1].Load(GetFigure(mood, Player.UserAttributes.HeroId));
+        if (mood != "mourn") return;
+        foreach (var picture in pictures) picture.Pixel *= SeatedScale;
+    }
+
+    /// <summary>Takes the price of the battle, which is paid only now, and the feathers that have revived the hero.</summary>
+    protected static void Pay() => BattleRules.DoPay(Player, LevelContext.StageId, LevelContext.ItemReviveCount);
+
+    /// <summary>Returns to the hub, and there to the page of the event or mode from which the battle was started.</summary>
+    public static void GoHome()
+    {
+        if (EventGame.Of(LevelContext.StageId) is { } game) MainLevel.HubReturnAction = game.ComeBack;
+        else if (ModeDoor.Of(LevelContext.Mode) is { } door)
+            MainLevel.HubReturnAction = () => MenuWnd.Enter(MenuWnd.Modes, () => Window<ChallengeWnd>.Instance?.Enter(door));
+        LoadingHelper.LoadLevel(ELevelID.MAIN);
+    }
+
+    /// <summary>Names, bars and numbers of the battle are hidden behind the result, where they would be seen through it.</summary>
+    private static void ShowBattleUI(bool areSeen)
+    {
+        foreach (var layer in (ReadOnlySpan<UIElement>)[WindowManager.RootHUD, WindowManager.RootDamagePopup, WindowManager.RootNavigation]) layer.SetActive(areSeen);
+    }
+
+    private void Report() =>
+        SendRequestOnce(code, MakeReport(), OnReported, static error => UIHelper.ShowError(error, static () => LoadingHelper.LoadLevel(ELevelID.LOGIN)));
+
+    private void OnReported(ResponseMessage reply)
+    {
+        unreported = null;
+        var rewards = RewardsOf(reply);
+        if (!reply.IsKnown)
+        {
+            ResourceRules.ApplyRewards(Player, rewards);
+            ApplyOtherChanges();
+        }
+        if (IsDestroyed) return;
+        RewardItem?.Fill(DropRoller.SortRewards([.. rewards]));
+        Found.SetActive(rewards.Count > 0);
+        ShowInfo();
+        OnShown();
+    }
+
+    /// <summary>Called when everything is filled in. Some windows first play an animation and call <see cref="OnComplete"/> after it.</summary>
+    protected virtual void OnShown() => OnComplete();
+}

@@ -1,0 +1,43 @@
+namespace Client;
+
+/// <summary>A window that belongs to an event of the year and has access to the player's record there. Entrances with tabs need no more than this.</summary>
+public abstract class EventBaseWnd(GameEvent one) : WindowComponent
+{
+    protected GameEvent Event => one;
+
+    /// <summary>The player's record in the event. It is empty until the event's entrance has requested it. The Moon Festival has none.</summary>
+    protected EventActivityData Record => ActivityDataManager.Instance.RecordOf(one)!;
+
+    public override void Init()
+    {
+        base.Init();
+        ActivityDataManager.Instance.EventChanged += WhenEventChanged;
+    }
+
+    public override void UnInit()
+    {
+        ActivityDataManager.Instance.EventChanged -= WhenEventChanged;
+        RedPointManager.Instance.Request();
+        base.UnInit();
+    }
+
+    /// <summary>Opens one of the event's pages, such as the one from which a battle was started. Only entrances have pages.</summary>
+    public virtual void Enter(EventPage page) { }
+
+    /// <summary>Called whenever the player's record has arrived from the server.</summary>
+    protected virtual void WhenRecordArrived() => OnRefresh();
+
+    /// <summary>Claims what an event gives for a day, a task or a number of draws, and updates all windows.</summary>
+    public static void Claim(GameEvent one, EventClaim claim, int id) => SendRequest(one.Claims[claim], Protocol.Request(one.Claims[claim], id), _ =>
+    {
+        UIHelper.ShowRewards(EventRules.GiftsOf(one, claim).First(gift => gift.Id == id).Rewards);
+        Follow(EventRules.DoClaim(Player, one, ActivityDataManager.Instance.RecordOf(one)!, claim, id));
+    });
+
+    protected void Claim(EventClaim claim, int id) => Claim(one, claim, id);
+
+    private void WhenEventChanged(GameEvent changed)
+    {
+        if (changed == one) WhenRecordArrived();
+    }
+}

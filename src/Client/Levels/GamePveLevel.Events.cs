@@ -1,0 +1,171 @@
+namespace Client;
+
+// Turning points of a battle: a boss appears or dies, the hero dies, the time is up.
+public partial class GamePveLevel
+{
+    protected const float DeathTime = 2;
+
+    private const float SlowMotion = 0.25f, HeroSlowMotion = 0.5f, ArrivalTime = 1.2f, SweepInterval = 2;
+
+    private Tween arrival;
+    private bool isResultCertain;
+
+    /// <summary>Camera while no boss is there.</summary>
+    protected virtual ECameraType UsualView => ECameraType.Normal;
+
+    /// <summary>Camera while a boss is there.</summary>
+    protected virtual ECameraType BossView => ECameraType.NormalBoss;
+
+    protected virtual void OnBossSpawned(BattleEntity boss)
+    {
+        if (Rules.BossesToPauseSpawning is not { } enough) return;
+        if (AliveBosses == 1) BattleUI.ShowWarning?.Invoke(EFightWarning.Boss);
+        ShowArrival(boss);
+        if (AliveBosses >= enough) Spawner.Timers.Pause();
+        foreach (var unit in EntityManager.Instance.Entities)
+        {
+            if (unit is not { IsMonster: true, IsBoss: false, Camp: not EUnitCamp.FRIEND }) continue;
+            if (unit.InView) ShowSign("fx/pop", unit);
+            CombatRules.DespawnUnit(unit.ServerIdent);
+        }
+    }
+
+    /// <summary>Called when the last boss is gone: other enemies spawn again.</summary>
+    protected virtual void OnBossesGone()
+    {
+        if (Rules.BossesToPauseSpawning is null) return;
+        Spawner.Timers.Resume();
+        Spawner.Credit = 0;
+    }
+
+    protected virtual void OnBossDied(BattleEntity boss)
+    {
+        if (Rules.BossesToPauseSpawning is not null) ShowDeath(boss, DeathTime, AfterBossDeath);
+    }
+
+    /// <summary>Called after the slow motion of a boss's death: the fight goes on.</summary>
+    protected virtual void AfterBossDeath()
+    {
+        CameraManager.Instance.ShowBeside(EntityManager.Instance.FindBoss()?.Transform);
+        // The hero has died meanwhile, and the camera shows that in slow motion.
+        if (!isResultCertain && LocalPlayerManager.Instance.LocalPlayer is { IsDead: true }) return;
+        SetSpeedUp(IsSpeedUp);
+        ShowHero();
+    }
+
+    /// <summary>Lets a boss land in front of the hero. From then on the camera keeps both in view.</summary>
+    protected void ShowArrival(BattleEntity boss)
+    {
+        var cameras = CameraManager.Instance;
+        boss.Model?.PlayLandTween(() => ShowLanding(boss));
+        if (AliveBosses > 1) return;
+        cameras.ShowBeside(boss.Transform);
+        if (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero) cameras.SetArrival(hero.Transform, boss.Transform);
+        cameras.SetCameraType(ECameraType.LookBoss);
+        arrival = RealTimeTimers.After(ArrivalTime, ShowHero);
+    }
+
+    /// <summary>Turns the camera back to the hero, and offers the cards that he has earned meanwhile.</summary>
+    private void ShowHero()
+    {
+        CameraManager.Instance.SetCameraType(EntityManager.Instance.FindBoss() is null ? UsualView : BossView);
+        LocalPlayerManager.Instance.LocalPlayer?.BattleCards?.ProcessPendingPicks();
+    }
+
+    protected void ShowDeath(BattleEntity fallen, float seconds, Action then)
+    {
+        arrival.Kill();
+        ShowDeath(fallen, seconds, SlowMotion, then);
+    }
+
+    /// <summary>Starts counting the seconds of the battle.</summary>
+    protected void StartClock(LevelTimers timers) => timers.Every(1, () =>
+    {
+        ElapsedSeconds++;
+        OnSecond();
+    });
+
+    protected virtual void OnSecond()
+    {
+        if (GetRemainingSeconds() == 0) OnTimeUp();
+    }
+
+    protected virtual void OnTimeUp()
+    {
+        if (Rules.ResultAfterTimeUp == ELevelResult.None) return;
+        IsGameOver = true;
+        Spawner.Timers.Stop();
+        if (Rules.KillsAllAtEnd) KillAllAndEnd(Rules.ResultAfterTimeUp);
+        else EndBattle(Rules.ResultAfterTimeUp);
+    }
+
+    /// <summary>Called when the result is certain. Whether the hero dies after that no longer matters.</summary>
+    protected void OnResultCertain()
+    {
+        isResultCertain = IsGameOver = true;
+        Spawner.Timers.Stop();
+    }
+
+    /// <summary>Kills all enemies, and ends the battle when the hero has collected everything that they dropped.</summary>
+    protected void KillAllAndEnd(ELevelResult result)
+    {
+        KillAllEnemies();
+        Spawner.Timers.Every(SweepInterval, () =>
+        {
+            // Killed enemies may have left new enemies and new drops.
+            KillAllEnemies();
+            if (!HasDropsToCome()) EndBattle(result);
+        });
+    }
+
+    private static void KillAllEnemies()
+    {
+        var hero = LocalPlayerManager.Instance.LocalPlayer;
+        // The hero has survived: a shot that is still in the air, or poison, must not kill him now.
+        if (hero is not null) CombatRules.AddBuff(hero.ServerIdent, BuffIds.Untouchable, 1, hero.ServerIdent, skipDead: true);
+        var units = EntityManager.Instance.Entities;
+        for (var i = units.Count - 1; i >= 0; i--)
+        {
+            if (units[i] is not { IsMonster: true, IsDead: false, Camp: not EUnitCamp.FRIEND } enemy) continue;
+            CombatRules.KillUnit(enemy.ServerIdent);
+            CombatRules.GrantDeathRewards(enemy);
+        }
+        hero?.Pickup?.CollectAllDrops();
+    }
+
+    private bool HasDropsToCome()
+    {
+        // The hero is dead and will not be revived, so nobody collects the drops.
+        if (isResultCertain && LocalPlayerManager.Instance.LocalPlayer is not { IsDead: false }) return false;
+        foreach (var drop in DropItemPoolManager.Instance.Items)
+        {
+            if (drop is { ShouldDespawn: false, IsLost: false }) return true;
+        }
+        return false;
+    }
+
+    private void OnHeroDied(BattleEntity hero)
+    {
+        if (isResultCertain) return;
+        IsGameOver = true;
+        if (Rules.PausesWhileHeroDead) Spawner.Timers.Pause();
+        arrival.Kill();
+        ShowDeath(hero, DeathTime, HeroSlowMotion, OfferRevive);
+    }
+
+    /// <summary>Offers to revive the hero, once in a battle.</summary>
+    private void OfferRevive()
+    {
+        if (isResultCertain) return;
+        SetSpeedUp(IsSpeedUp);
+        if (LevelContext.ReviveCount > 0 || BattleUI.OfferRevive is not { } offer) EndBattle(Rules.ResultAfterDeath);
+        else offer(GoOn, () => EndBattle(Rules.ResultAfterDeath));
+    }
+
+    private void GoOn()
+    {
+        IsGameOver = false;
+        if (Rules.PausesWhileHeroDead) Spawner.Timers.Resume();
+        ShowHero();
+    }
+}

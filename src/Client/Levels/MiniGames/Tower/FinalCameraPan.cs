@@ -1,0 +1,27 @@
+namespace Client;
+
+/// <summary>Moves the camera down the whole tower to the guests, when the game is over.</summary>
+/// <param name="layers">Number of layers. The more there are, the longer it takes.</param>
+public sealed class FinalCameraPan(int layers)
+{
+    private const float Pause = 0.8f, Shortest = 0.6f, Longest = 2.6f, LayerTime = 0.06f;
+
+    private readonly float length = MathF.Min(Longest, Shortest + layers * LayerTime);
+    private float time;
+
+    public bool HasBegun => time > Pause;
+
+    public bool IsOver => time > Pause + length;
+
+    /// <summary>Height of the camera, from 1 at the tower's top to 0 in the garden.</summary>
+    public float Height
+    {
+        get
+        {
+            var way = Num.Clamp01((time - Pause) / length);
+            return 1 - way * way * (3 - 2 * way);
+        }
+    }
+
+    public void Advance(float delta) => time += delta;
+}

@@ -1,0 +1,37 @@
+namespace Client;
+
+/// <summary>Moves clouds or lanterns about between two heights. Those that have left the screen come back on its other side.</summary>
+/// <param name="group">Parent of the clouds or lanterns. Each of them moves by itself.</param>
+/// <param name="lowest">Lowest height in units.</param>
+/// <param name="highest">Greatest height in units.</param>
+/// <param name="rising">Speed upwards in units a second.</param>
+public sealed class FloatingProps(Transform group, float lowest, float highest, float rising)
+{
+    /// <summary>Units from the middle of the screen at which even the largest are out of sight: above or below, and to the sides.</summary>
+    private const float SeenAbove = 16, SeenBeside = 15;
+
+    private const float Slowest = 0.3f, Fastest = 1.2f;
+
+    /// <param name="delta">Seconds since the last frame.</param>
+    /// <param name="view">Position in the middle of the screen.</param>
+    public void Advance(float delta, Vector3 view)
+    {
+        for (var i = 0; i < group.ChildCount; i++)
+        {
+            var one = group.Child(i);
+            // Every other one comes from the right, and no two are equally fast.
+            var speed = float.Lerp(Slowest, Fastest, i * 0.618f % 1) * (i % 2 == 0 ? 1 : -1);
+            one.Position = Return(one.Position + new Vector3(speed, rising, 0) * delta, view);
+        }
+    }
+
+    private Vector3 Return(Vector3 place, Vector3 view)
+    {
+        const float wide = 2 * SeenBeside, high = 2 * SeenAbove;
+        var (beside, above) = (place.X - view.X, place.Y - view.Y);
+        if (MathF.Abs(beside) > SeenBeside) place.X -= MathF.CopySign(wide, beside);
+        if (above < -SeenAbove && place.Y + high < highest) place.Y += high;
+        else if (above > SeenAbove && place.Y - high > lowest) place.Y -= high;
+        return place;
+    }
+}

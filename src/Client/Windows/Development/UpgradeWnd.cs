@@ -1,0 +1,80 @@
+namespace Client;
+
+/// <summary>Base class of windows that raise a talent, an artifact or a part of the temple. Shows the price, the gain and what prevents it.</summary>
+public abstract class UpgradeWnd : WindowComponent
+{
+    private const float CountTime = 0.7f;
+
+    protected static readonly (EPA Attribute, string Picture)[] Elements =
+        [.. Enumerable.Range(0, 5).Select(element => (EPA.FireDamage + element, $"icon/element/{element + 1}"))];
+
+    private static readonly AttributeSet Nothing = new();
+
+    public UIText TextLock = null!;
+    public UIButton ButtonUpgrade = null!;
+    public PriceItem RewardItemStrengthen = null!;
+    public EffectPlayer FxTarget = null!;
+
+    /// <summary>Values before the last raise, from which the new ones count up.</summary>
+    private AttributeBlock? former;
+
+    /// <param name="unlock">Button that is shown instead of <see cref="ButtonUpgrade"/> at level 0.</param>
+    /// <param name="level">Current level.</param>
+    /// <param name="obstacle">Text that says why it cannot be raised now; empty if nothing but the price can prevent it.</param>
+    /// <param name="price">Price of the next level.</param>
+    protected void ShowOffer(UIButton unlock, int level, string obstacle, List<GoodsEntry> price)
+    {
+        RewardItemStrengthen.Show(price);
+        TextLock.Text = obstacle;
+        TextLock.SetActive(obstacle != "");
+        unlock.SetActive(obstacle == "" && level == 0);
+        ButtonUpgrade.SetActive(obstacle == "" && level > 0);
+    }
+
+    /// <summary>Fills a list with the current values and how much the next level adds to each.</summary>
+    /// <param name="template">First line of the list, which is the template.</param>
+    /// <param name="attributes">Attributes with their icons.</param>
+    /// <param name="now">Row of the current level.</param>
+    /// <param name="next">Row of the next level; null at the highest one.</param>
+    protected void ShowValues(UIItemUpgradeResources template, IEnumerable<(EPA Attribute, string Picture)> attributes, AttributeBlock now, AttributeBlock? next)
+    {
+        Tweens.Kill(this);
+        now = GivenBy(now);
+        var before = former ?? now;
+        former = null;
+        template.Fill(attributes, (line, one) =>
+        {
+            var (from, to) = (before[one.Attribute], now[one.Attribute]);
+            var gain = next is null ? "" : $"+{UIHelper.FormatAttribute(one.Attribute, next[one.Attribute] - to)}";
+            line.BindGain(one.Picture, LanguageManager.Instance.GetValue($"attr.{one.Attribute}"), UIHelper.FormatAttribute(one.Attribute, to), gain);
+            if (from == to) return;
+            Tweens.Value(from, to, CountTime, value => line.TextPrevious.Text = UIHelper.FormatAttribute(one.Attribute, value)).On(TweenClock.Unscaled).Id(this);
+        });
+    }
+
+    /// <summary>At level 0 nothing is given yet: the values in that row only say which attributes will be improved.</summary>
+    private static AttributeBlock GivenBy(AttributeBlock row) => row is TalentTreeLifeConfig { Level: 0 } or TampleConfig { Level: 0 } ? Nothing : row;
+
+    /// <summary>Returns a text that says why a talent or an artifact cannot be raised now; an empty one if it can.</summary>
+    protected static string ObstacleOf(TalentTreeLifeConfig row, TalentTreeLifeConfig? next) =>
+        next is null ? LanguageManager.Instance.GetValue("build.highest")
+        : Player.UserAttributes.Level < row.RequiredPlayerLevel ? LanguageManager.Instance.LanguageFormat("unlock.level", row.RequiredPlayerLevel)
+        : "";
+
+    /// <param name="row">Row of the current level.</param>
+    /// <param name="auto">Whether to raise it by as many levels as the player can pay for.</param>
+    protected void Raise(TalentTreeLifeConfig row, bool auto) => Raise(row, row.UpgradeCost, EOpCode.RequestUnlockTalentCmd,
+        new UnlockTalentRequest(row.Id, auto), "snd/talent", player => DevelopmentRules.UpgradeTalent(player, row.Id, auto));
+
+    protected void Raise(TampleConfig row) => Raise(row, row.UpgradeCost, EOpCode.RequestSpawnShopNPC,
+        new SpawnShopNPCRequest(row.Id), "snd/temple", player => DevelopmentRules.UpgradeTemple(player, row.Id));
+
+    private void Raise(AttributeBlock row, List<GoodsEntry> price, EOpCode code, RequestMessage request, string sound, Func<PlayerData, string> rule) =>
+        Spend(price, code, request, rule, () =>
+        {
+            AudioPoolManager.Instance.PlaySound(sound);
+            if (IsDestroyed) return;
+            former = GivenBy(row);
+            FxTarget.Play("fx/window/upgrade");
+        });
+}

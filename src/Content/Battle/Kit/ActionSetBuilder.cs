@@ -1,0 +1,289 @@
+using Data;
+
+namespace Content;
+
+/// <summary>
+/// Builds the action set of a unit: first what all units can do, then its own attacks. It can have up to three attacks, and a hero also a main skill; each
+/// lasts as long as the animation clip of the model. A second builder for the same set adds another group of actions, for example the second phase of a boss.
+/// </summary>
+internal sealed class ActionSetBuilder
+{
+    /// <summary>Added to the ids of the bullets that a hero uses against other heroes, to keep them apart from those against monsters.</summary>
+    public const int AmongHeroes = 50;
+
+    /// <summary>Animation layers, from the lowest up. The action of the topmost layer that plays one decides what the unit may do.</summary>
+    private const int Legs = 0, Arms = 1, Struck = 2, Dazed = 3, Fallen = 4;
+
+    /// <summary>The state without an action, to which a layer returns when its action is over.</summary>
+    private const string Empty = "Empty";
+
+    private readonly BattleBook book;
+    private readonly UnitConfig unit;
+    private readonly ActionSetConfig set;
+    private readonly Dictionary<string, State> clips;
+    private ActionClipConfig group = null!;
+    private int attacks;
+
+    /// <param name="book">Receives the actions and bullets.</param>
+    /// <param name="actionSet">Id of the action set, which is that of its first unit.</param>
+    /// <param name="isGiant">Whether weak hits do not interrupt the unit, even if it is neither an elite nor a boss.</param>
+    public ActionSetBuilder(BattleBook book, int actionSet, bool isGiant = false)
+    {
+        this.book = book;
+        unit = book.UnitOf(actionSet);
+        IsGiant = isGiant || unit.Grade is UnitConfig.Elite or UnitConfig.Boss;
+        if (!book.ActionSets.TryGetValue(actionSet, out set!))
+            set = book.ActionSets[actionSet] = new ActionSetConfig { Ident = actionSet, Name = unit.Name };
+        clips = States.Of(Roster.Find(unit.ModelAsset)).ToDictionary(state => state.Name);
+        BeginGroup();
+    }
+
+    [Flags]
+    private enum May
+    {
+        Nothing = 0,
+        Move = 1,
+        Turn = 2,
+
+        /// <summary>Be hit, and be chosen as a target.</summary>
+        BeHurt = 4,
+        Attack = 8,
+        Dash = 16,
+        Everything = 31,
+    }
+
+    public int Id => set.Ident;
+
+    public EElementType Element => (EElementType)unit.Element;
+
+    /// <summary>
+    /// Last part of the addresses of its effects: its element, or "foe". The effects of all monsters have the same colour, which stands for danger.
+    /// </summary>
+    public string Look => unit.UnitType == (int)EUnitType.MONSTER ? "foe" : Element.ToString().ToLowerInvariant();
+
+    /// <summary>Whether the unit can walk while it attacks.</summary>
+    public bool AttacksOnTheRun { get; init; }
+
+    /// <summary>Whether normal attacks have the unit's element, too. Otherwise only the main skill has it.</summary>
+    public bool AttacksWithElement { get; init; }
+
+    /// <summary>Whether this group of actions is for fights against other heroes.</summary>
+    public bool IsAmongHeroes => IsHero && group.Ident == Heroes.TeamGroup;
+
+    private bool IsHero => unit.UnitType == (int)EUnitType.PLAYER;
+
+    private bool IsPet => unit.UnitType == (int)EUnitType.PET;
+
+    private bool IsGiant { get; }
+
+    /// <summary>
+    /// When the blow falls, as a share of the action. Heroes strike fast; all others need the same time, so that players learn when to dodge.
+    /// </summary>
+    private float Blow => IsHero ? 0.45f : 0.6f;
+
+    /// <summary>Adds the next normal attack. The moments are added to those that every attack has.</summary>
+    public ActionSetBuilder Attack(params IEnumerable<Moment> moments)
+    {
+        var isRooted = IsHero && !AttacksOnTheRun;
+        var may = May.BeHurt | May.Dash | (AttacksOnTheRun ? May.Move : 0);
+        var action = Add($"Attack{++attacks}", Arms, EActionStatus.Attack, may);
+        // A hero who wants to walk does not have to wait for the end of the animation.
+        if (isRooted) action.Transitions.Add(new ActionTransition { TargetState = Empty, Layer = Arms, CheckMove = true, Moving = true });
+        Fill(action, Blow, new BulletDefaults(EAttackType.Attack, IsGiant ? 20 : 10, AttacksWithElement ? Element : EElementType.NONE),
+            [
+                Moment.Face(), Moment.Permit(EStatusName.CanAttack), .. isRooted ? [Moment.Permit(EStatusName.CanMove)] : Array.Empty<Moment>(),
+                .. IsGiant ? [Moment.ActionLevel(30), new WarningClearEventParams()] : Array.Empty<Moment>(),
+                // Normal attacks do not interrupt those of another hero: otherwise the hero with the longest range would always win.
+                .. IsAmongHeroes ? [Moment.ActionLevel(15)] : Array.Empty<Moment>(), .. moments,
+            ]);
+        return this;
+    }
+
+    /// <summary>
+    /// Adds the main skill of a hero. Everybody else is in slow motion until it ends. After its last strike the player can cut it short with a dash.
+    /// </summary>
+    public ActionSetBuilder Skill(params IEnumerable<Moment> moments)
+    {
+        const float blow = 0.6f;
+        var action = Add("Skill1", Arms, EActionStatus.Skill, May.BeHurt);
+        Fill(action, blow, new BulletDefaults(EAttackType.Skill, 20, Element),
+        [
+            new FindTargetEventParams { VisibleOnly = true }, Moment.Face(), Moment.ActionLevel(20), Moment.Sound($"snd/{Look}-cast").At(0),
+            Moment.Effect($"fx/cast/{Look}").At(0), Moment.Shake(), .. moments,
+            Moment.Permit(EStatusName.CanDash).At(moments.Max(moment => moment.Time ?? blow)),
+        ]);
+        return this;
+    }
+
+    /// <summary>Moves the unit along a curve during the attack that was added last, until an enemy is in its way.</summary>
+    public ActionSetBuilder Charging(string curve)
+    {
+        var action = group.Actions[^1];
+        (action.PositionCurve, action.PositionCurveName, action.CheckCollider) = (true, curve, true);
+        return this;
+    }
+
+    /// <summary>Adds moments to the unit's death.</summary>
+    public ActionSetBuilder Dying(params IEnumerable<Moment> moments)
+    {
+        Fill(group.Actions.Find(action => action.StateName == "Death")!, 0.9f, new BulletDefaults(EAttackType.NONE, 10), moments);
+        return this;
+    }
+
+    /// <summary>Keeps the body where the unit has died, for units that are revived.</summary>
+    public ActionSetBuilder Remaining()
+    {
+        group.Actions.Find(action => action.StateName == "Death")!.Events.RemoveAll(one => one.Kind == EEvent.EventRemoveEntity);
+        return this;
+    }
+
+    private void BeginGroup()
+    {
+        var (width, weight) = (unit.Radius * 2, unit.Grade switch { UnitConfig.Elite => 0.5f, UnitConfig.Boss => 0.9f, UnitConfig.Guarded => 1, _ => 0 });
+        group = new ActionClipConfig
+        {
+            Ident = set.Clips.Count + 1,
+            DefaultActionLevel = IsGiant ? 20 : 10,
+            BodySize = new(width, unit.Height, width),
+            BodyCenter = new(0, unit.Height / 2, 0),
+            KnockBackResistance = new(weight, weight, weight),
+            StunResistance = weight,
+        };
+        set.Clips.Add(group);
+        attacks = 0;
+        AddMoves();
+        AddBlows();
+        AddEnd(Add("Death", Fallen, EActionStatus.Idle, May.Nothing));
+    }
+
+    /// <summary>Adds the sound of the death. Monsters and pets then disappear with a pop; a hero's body stays, since he may be revived.</summary>
+    private void AddEnd(ActionDefinition death)
+    {
+        var sound = unit.Grade switch
+        {
+            _ when IsHero => "snd/hero-death",
+            UnitConfig.Elite => "snd/elite-death",
+            UnitConfig.Boss => "snd/boss-death",
+            _ => "snd/death",
+        };
+        AddEvent(death, 0, new PlaySoundEventParams { SoundName = sound });
+        if (IsHero) return;
+        AddEvent(death, 0.9f, Moment.Effect(IsGiant ? "fx/pop/large" : "fx/pop").Event!);
+        AddEvent(death, 1, new RemoveEntityEventParams());
+    }
+
+    private void AddMoves()
+    {
+        if (!clips.ContainsKey("Run"))
+        {
+            Add("Locomotion", Legs, EActionStatus.Idle, May.BeHurt);
+            return;
+        }
+        var stands = Add("Locomotion", Legs, EActionStatus.Idle, May.Everything);
+        var runs = Add("Run", Legs, EActionStatus.Idle, May.Everything);
+        runs.MoveStatus = EMoveStatus.Move;
+        stands.Transitions.Add(new ActionTransition { TargetState = "Run", CheckMove = true, Moving = true });
+        runs.Transitions.Add(new ActionTransition { TargetState = "Locomotion", CheckMove = true });
+        if (!IsHero) return;
+
+        foreach (var step in new[] { 0.25f, 0.75f }) AddEvent(runs, step, new PlaySoundEventParams { SoundName = "snd/step" });
+        var dash = Add("Rush", Arms, EActionStatus.Roll, May.Nothing);
+        dash.StopMotionsOnEnter = true;
+
+        // Turns the hero first: the push leads where he looks.
+        AddEvent(dash, 0, new FaceTargetEventParams { FaceMode = EAIFace.EAIF_DASH });
+        AddEvent(dash, 0, new StraightTimeEventParams { Displacement = new(0, 0, 12), DurationMs = 400 });
+        AddEvent(dash, 0, new PlaySoundEventParams { SoundName = "snd/sprint" });
+
+        // The animation takes longer than the push while the hero's attack speed is low. From here on he can run again, so that he does not stop in between.
+        AddEvent(dash, 0.85f, new StatusOnEventParams { Status = EStatusName.CanMove });
+    }
+
+    private void AddBlows()
+    {
+        if (IsPet) return;
+        Add("LightHit", Legs, EActionStatus.Idle, May.Everything);
+        Add("GroundHurt", Struck, EActionStatus.Hit_Ground, May.BeHurt);
+        Add("Hurt", Struck, EActionStatus.Hit_Air, May.BeHurt);
+        Add("KnockBack", Struck, EActionStatus.Knock_Back, May.BeHurt);
+        Add("KnockUp", Struck, EActionStatus.Knock_Up, May.BeHurt).HeightStatus = EHeightStatus.LowAir;
+        if (clips.ContainsKey("Dizzy")) Add("Dizzy", Dazed, EActionStatus.Buff_Dizzy, May.BeHurt);
+    }
+
+    /// <summary>
+    /// Adds an action that lasts as long as its animation clip. If the clip does not loop, its layer returns to the empty state, and the legs to standing.
+    /// </summary>
+    private ActionDefinition Add(string state, int layer, EActionStatus status, May may)
+    {
+        if (IsPet) may &= ~May.BeHurt;
+        var clip = clips[state];
+        var action = new ActionDefinition
+        {
+            // Made of the numbers of the set, the group and the action, so that no two actions share it.
+            StateId = (set.Ident * 10 + group.Ident) * 100 + group.Actions.Count + 1,
+            StateName = state,
+            Length = clip.Seconds,
+            Loop = clip.Length is null,
+            ActionStatus = status,
+            CanMove = may.HasFlag(May.Move),
+            CanRotate = may.HasFlag(May.Turn),
+            CanHurt = may.HasFlag(May.BeHurt),
+            CanAttack = may.HasFlag(May.Attack),
+            CanDash = may.HasFlag(May.Dash),
+        };
+        if (!action.Loop && layer != Fallen)
+        {
+            action.Transitions.Add(new ActionTransition
+            {
+                TargetState = layer == Legs ? "Locomotion" : Empty, Layer = layer, MatchAll = true,
+                ConnectType = EConnectType.ECT_TIME, ConnectTime = 1,
+            });
+        }
+        // The interrupted attack will not strike any more, so its warning disappears from the ground.
+        if (layer is Struck or Dazed) AddEvent(action, 0, new WarningClearEventParams());
+        group.Actions.Add(action);
+        return action;
+    }
+
+    private void Fill(ActionDefinition action, float blow, BulletDefaults defaults, IEnumerable<Moment> moments)
+    {
+        if (IsAmongHeroes) defaults = defaults with { DamagePercent = Heroes.DamagePercentOf(set.Ident) };
+        foreach (var moment in moments)
+        {
+            if (moment.Strike is { } strike)
+            {
+                var range = set.Ident * 100 + (IsAmongHeroes ? AmongHeroes : 0);
+                action.BulletEmissions.Add(new BulletEmission
+                {
+                    BulletIdent = book.Add(strike, range, defaults), Time = moment.Time ?? blow, RotationOffset = new(0, moment.Turn, 0),
+                });
+                continue;
+            }
+            var what = moment.Event!;
+            SetDuration(what, (int)(blow * action.Length * 1000));
+            AddEvent(action, moment.Time ?? UsualTime(what, blow), what);
+        }
+    }
+
+    /// <summary>Makes warnings on the ground and jumps last until the blow.</summary>
+    private static void SetDuration(ActionEventParams what, int untilBlow)
+    {
+        if (what is WarningSphereEventParams disc) disc.WarningDuration = untilBlow;
+        if (what is WarningPieEventParams pie) pie.WarningDuration = untilBlow;
+        if (what is WarningLineEventParams line) line.WarningDuration = untilBlow;
+        if (what is JumpTargetEventParams jump) jump.JumpMillis = untilBlow;
+    }
+
+    private static float UsualTime(ActionEventParams what, float blow) => what switch
+    {
+        FindTargetEventParams or FaceTargetEventParams or ActionLevelEventParams or JumpTargetEventParams => 0,
+        WarningSphereEventParams or WarningPieEventParams or WarningLineEventParams => 0,
+
+        // The unit can attack or walk again a little before its animation has ended.
+        StatusOnEventParams { Status: EStatusName.CanAttack or EStatusName.CanMove } => 0.6f,
+        _ => blow,
+    };
+
+    private static void AddEvent(ActionDefinition action, float time, ActionEventParams what) =>
+        action.Events.Add(new ActionEventEntry { Time = time, Kind = what.EventKind, Params = what });
+}

@@ -1,0 +1,73 @@
+namespace Content;
+
+/// <summary>Bakes soft contact shadows into the vertex colours when a model is built: under chins, in armpits, below a fringe.</summary>
+public static class AmbientOcclusion
+{
+    private const int Cells = 60;
+    private static readonly Vector3 Dark = new(0.64f, 0.46f, 0.60f); // shadows are tinted wine red instead of grey
+
+    public static Sculpt Bake(Sculpt sculpt)
+    {
+        var vertices = sculpt.Vertices;
+        Vector3 low = new(float.MaxValue), high = new(float.MinValue);
+        foreach (var v in vertices)
+        {
+            low = Vector3.Min(low, v.At);
+            high = Vector3.Max(high, v.At);
+        }
+        var size = high - low;
+        var cell = MathF.Max(size.X, MathF.Max(size.Y, size.Z)) / Cells;
+        int nx = (int)(size.X / cell) + 1, ny = (int)(size.Y / cell) + 1, nz = (int)(size.Z / cell) + 1;
+        var full = new bool[nx * ny * nz];
+        int Index(Vector3 p)
+        {
+            p = (p - low) / cell;
+            int x = (int)p.X, y = (int)p.Y, z = (int)p.Z;
+            return p.X < 0 || p.Y < 0 || p.Z < 0 || x >= nx || y >= ny || z >= nz ? -1 : (z * ny + y) * nx + x;
+        }
+
+        // 1. Mark every cell that a triangle passes through.
+        for (var i = 0; i < sculpt.Indices.Count; i += 3)
+        {
+            Vector3 a = vertices[sculpt.Indices[i]].At, b = vertices[sculpt.Indices[i + 1]].At, c = vertices[sculpt.Indices[i + 2]].At;
+            var steps = (int)(MathF.Max((b - a).Length(), (c - a).Length()) / cell * 1.5f) + 1;
+            for (var u = 0; u <= steps; u++)
+                for (var v = 0; v <= steps - u; v++)
+                    if (Index(a + (b - a) * u / steps + (c - a) * v / steps) is >= 0 and var k) full[k] = true;
+        }
+
+        // 2. Send rays from every vertex: the more of them hit a marked cell, the darker it becomes.
+        var rays = new Vector3[40];
+        for (var i = 0; i < rays.Length; i++)
+        {
+            var y = 1 - 2 * (i + 0.5f) / rays.Length;
+            var (sin, cos) = MathF.SinCos(i * 2.39996f);
+            rays[i] = new(cos * MathF.Sqrt(1 - y * y), y, sin * MathF.Sqrt(1 - y * y));
+        }
+        const int reach = 12;
+        var lit = vertices.ToArray();
+        Parallel.For(0, lit.Length, i =>
+        {
+            ref var v = ref lit[i];
+            if (v.Glow > 0.3f) return;
+            float sum = 0, hidden = 0;
+            foreach (var ray in rays)
+            {
+                var facing = Vector3.Dot(ray, v.Normal);
+                if (facing < 0.15f) continue;
+                sum += facing;
+                for (var step = 0; step < reach; step++)
+                    if (Index(v.At + v.Normal * (cell * 1.8f) + ray * (cell * (step + 0.5f))) is >= 0 and var k && full[k])
+                    {
+                        hidden += facing * (1 - step / (float)reach);
+                        break;
+                    }
+            }
+            var dark = Math.Clamp(hidden / sum * 1.15f, 0, 1);
+            v.Colour *= Vector3.Lerp(Vector3.One, Dark, dark);
+        });
+        vertices.Clear();
+        vertices.AddRange(lit);
+        return sculpt;
+    }
+}

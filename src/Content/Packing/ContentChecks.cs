@@ -1,0 +1,94 @@
+using System.Text.RegularExpressions;
+using Engine;
+
+namespace Content;
+
+/// <summary>Checks the content as a whole after every run, also the parts that were not packed again.</summary>
+internal sealed partial class ContentChecks(string src, string content, PackedFolder[] packed)
+{
+    private readonly HashSet<string> addresses = packed.SelectMany(one => one.Entries).Select(entry => entry.Address).ToHashSet();
+
+    public IEnumerable<string> Run()
+    {
+        var endless = NoTemplateHoldsItself().ToArray();
+        var read = endless is [] ? EverythingIsUnderstood() : endless;
+        return NothingIsPackedTwice().Concat(NeedsExist()).Concat(NamedInSourcesExist()).Concat(read);
+    }
+
+    private IEnumerable<string> NothingIsPackedTwice() =>
+        packed.SelectMany(one => one.Entries).CountBy(entry => entry.Address).Where(one => one.Value > 1).Select(one => $"{one.Key}: is packed twice");
+
+    /// <summary>Reports missing addresses that other content needs: at most three of each folder by name, the others as a number.</summary>
+    private IEnumerable<string> NeedsExist()
+    {
+        const int shown = 3;
+        var missing = packed.SelectMany(one => one.Needs).Where(need => IsMissing(need.Address));
+        foreach (var folder in missing.GroupBy(need => need.Address[..(need.Address.LastIndexOf('/') + 1)]))
+        {
+            foreach (var need in folder.Take(shown)) yield return $"{need.Place}: There is no '{need.Address}'";
+            if (folder.Skip(shown).Any()) yield return $"'{folder.Key}' lacks {folder.Count() - shown} more that are named";
+        }
+    }
+
+    /// <summary>Reports addresses that are written in code and layouts but do not exist.</summary>
+    private IEnumerable<string> NamedInSourcesExist()
+    {
+        var files = new[] { "Client", "Content" }.Select(folder => Path.Combine(src, folder)).Where(Directory.Exists)
+            .SelectMany(folder => Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))
+            .Where(file => Path.GetExtension(file) is ".cs" or ".xml" or ".json");
+        foreach (var file in files.Order(StringComparer.Ordinal))
+        {
+            var number = 0;
+            foreach (var line in File.ReadLines(file))
+            {
+                number++;
+                if (line.AsSpan().TrimStart().StartsWith("//")) continue;
+                foreach (Match match in AddressPattern().Matches(line))
+                {
+                    if (IsMissing(match.Groups[1].Value))
+                        yield return $"{file}({number}): There is no '{match.Groups[1].Value}'";
+                }
+            }
+        }
+    }
+
+    private bool IsMissing(string address) => !addresses.Contains(address);
+
+    private IEnumerable<string> NoTemplateHoldsItself()
+    {
+        var uses = packed.SelectMany(one => one.Entries).Where(entry => entry.Uses is not null).ToDictionary(entry => entry.Address, entry => entry.Uses!);
+        return uses.Keys.Where(address => Holds(address, address, [])).Select(address => $"{SourceOf(address)}: '{address}' is a cell of itself");
+
+        bool Holds(string outer, string wanted, HashSet<string> seen) =>
+            uses.TryGetValue(outer, out var cells) && cells.Any(cell => cell == wanted || (seen.Add(cell) && Holds(cell, wanted, seen)));
+    }
+
+    /// <summary>Reads icons, templates and behaviour trees as the game does, and reports everything that the game would skip.</summary>
+    private IEnumerable<string> EverythingIsUnderstood()
+    {
+        ContentStore.Folder = content;
+        ContentStore.Open();
+        var wrongIcons = from entry in packed.SelectMany(one => one.Entries)
+                         let wrong = entry.Icon is { } icon ? Sprite.IconError(icon) : null
+                         where wrong is not null
+                         select $"{entry.Address}: {wrong}";
+        var wrongTemplates = from address in packed.SelectMany(one => one.Sources.Keys)
+                             let entry = ContentStore.Find(address)
+                             from fault in FaultsOf(entry.Kind, SourceOf(address), File.ReadAllText(Path.Combine(content, entry.File)))
+                             select fault.ToString();
+        return wrongIcons.Concat(wrongTemplates);
+    }
+
+    private static IReadOnlyList<TemplateFault> FaultsOf(string kind, string file, string text) => kind switch
+    {
+        "material" => [],
+        "tree" => TreeAsset.Read(file, text).Faults,
+        _ => TemplateReader.Read(file, text, Layouts.ClassOf(Path.GetFileNameWithoutExtension(file))).Faults,
+    };
+
+    private string SourceOf(string address) =>
+        packed.Select(one => one.Sources.GetValueOrDefault(address)).FirstOrDefault(source => source is not null) ?? address;
+
+    [GeneratedRegex("""["']((?:model|fx|snd|music|voice|bg|icon|scene|tree|curve|material|font)/[\w/-]*\w)["']""")]
+    private static partial Regex AddressPattern();
+}

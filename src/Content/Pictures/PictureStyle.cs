@@ -1,0 +1,35 @@
+using Engine;
+using SkiaSharp;
+using static Engine.Colours;
+
+namespace Content;
+
+/// <summary>What all painted pictures share: the size of the canvas, the dark colours of the interface, its tones and the font of titles.</summary>
+internal static class PictureStyle
+{
+    /// <summary>Size of a full-screen picture, in canvas units.</summary>
+    public const float Width = 1440, Height = 2560;
+
+    public static readonly Vector4 Ink = Hex("#140E33"), Night0 = Hex("#1B1A48"), Night1 = Hex("#272A66"), Night2 = Hex("#343B88");
+
+    /// <summary>Loads tones, symbols and the title font now: the content store serves only one thread, and painting runs on many.</summary>
+    public static void Load()
+    {
+        Toned("gold");
+        Symbols.Has("flame");
+        TitleFace = SKTypeface.FromStream(new MemoryStream(ContentStore.LoadNow<byte[]>("font/title").Result!));
+    }
+
+    /// <summary>The font of titles.</summary>
+    public static SKTypeface TitleFace { get; private set; } = SKTypeface.Default;
+
+    public static Engine.Tone Toned(string name) => Styles.ToneOf(name) ?? throw new ArgumentException($"There is no tone '{name}'");
+
+    /// <summary>Returns the colour with this opacity, from 0 to 1.</summary>
+    public static Vector4 WithAlpha(this Vector4 colour, float strength) => colour with { W = strength };
+
+    /// <summary>Returns the colour with its opacity multiplied by a factor.</summary>
+    public static Vector4 Fade(this Vector4 colour, float strength) => colour with { W = colour.W * strength };
+
+    public static Vector4 Mix(this Vector4 colour, Vector4 other, float share) => Vector4.Lerp(colour, other, share);
+}

@@ -1,0 +1,143 @@
+namespace Content.Sounds;
+
+/// <summary>Builds a sound effect from layers: gliding tones, noise, and notes of instruments.</summary>
+/// <param name="loudness">Loudness of the loudest 0.2 seconds, in LUFS.</param>
+public sealed class SoundBuilder(double loudness)
+{
+    private readonly Clip layers = Clip.Of(8);
+    private float hall = 0.05f, echo;
+    private uint count;
+    private int end;
+
+    /// <summary>Adds a tone that glides from one pitch to another.</summary>
+    /// <param name="from">First pitch in hertz.</param>
+    /// <param name="to">Last pitch in hertz.</param>
+    /// <param name="length">Length in seconds.</param>
+    /// <param name="level">Loudness among the layers: 1 leads, 0.5 supports, 0.25 is a trace.</param>
+    /// <param name="at">Seconds from the start of the effect.</param>
+    /// <param name="wave">The waveform, a sine by default.</param>
+    /// <param name="rise">Seconds until the tone is loudest.</param>
+    /// <param name="bend">Strength of the frequency modulation, which makes the tone rough or metallic.</param>
+    /// <param name="ratio">Frequency of that modulation, relative to the tone.</param>
+    /// <param name="wobble">Depth of the vibrato in semitones.</param>
+    /// <param name="rate">Frequency of the vibrato in hertz.</param>
+    /// <param name="side">Stereo position from left (-1) to right (1).</param>
+    public SoundBuilder Tone(float from, float to, float length, float level = 1, float at = 0, Wave? wave = null, float rise = 0.002f,
+        float bend = 0, float ratio = 1.41f, float wobble = 0, float rate = 8, float side = 0)
+    {
+        wave ??= Wave.Sine;
+        var (phase, bender, sine) = (0u, 0u, Wave.Sine.GetTable(50));
+        var table = wave.GetTable(Math.Max(from, to) * 1.1f);
+        return Layer(length, level, at, rise, side, 0, (time, part) =>
+        {
+            var hertz = from * MathF.Pow(to / from, part) * (wobble == 0 ? 1 : MathF.Pow(2, wobble / 12 * MathF.Sin(2 * MathF.PI * rate * time)));
+            var push = bend == 0 ? 0 : Wave.ToPhase(Wave.At(sine, bender) * bend * (1 - part) / (2 * MathF.PI));
+            bender += Wave.Step(hertz * ratio);
+            phase += Wave.Step(hertz);
+            var value = Wave.At(table, phase + push);
+            return (value, value);
+        });
+    }
+
+    /// <summary>Adds noise around a frequency that glides.</summary>
+    /// <param name="from">First frequency in hertz.</param>
+    /// <param name="to">Last frequency in hertz.</param>
+    /// <param name="length">Length in seconds.</param>
+    /// <param name="level">Loudness among the layers: 1 leads, 0.5 supports, 0.25 is a trace.</param>
+    /// <param name="at">Seconds from the start of the effect.</param>
+    /// <param name="rise">Seconds until the noise is loudest.</param>
+    /// <param name="focus">How narrow the noise is: from 0.5 (like wind) to 15 (like a whistle).</param>
+    /// <param name="grain">How much it crackles: 0 for even noise, up to 4.</param>
+    /// <param name="side">Stereo position from left (-1) to right (1).</param>
+    /// <param name="move">How far it moves: it starts this much to the left of side and ends as much to the right. Below 0 it moves to the left.</param>
+    public SoundBuilder Noise(float from, float to, float length, float level = 1, float at = 0, float rise = 0.002f, float focus = 0.8f,
+        float grain = 0, float side = 0, float move = 0)
+    {
+        Noise left = new(++count), right = new(++count + 50), chance = new(count + 90);
+        Filter bandLeft = new(from), bandRight = new(from);
+        var (tick, crack, even) = (0, 1f, 1f);
+        return Layer(length, level, at, rise, side, move, (time, part) =>
+        {
+            if (tick++ % 16 == 0)
+            {
+                var hertz = from * MathF.Pow(to / from, part);
+                bandLeft.Tune(hertz, focus);
+                bandRight.Tune(hertz, focus);
+                even = 150 * MathF.Sqrt(focus / hertz);
+                if (grain > 0) crack = MathF.Max(crack * 0.93f, chance.Next() > 1 - 0.06f * grain ? 2.5f : 0);
+            }
+            var (white, other) = (left.Next(), right.Next());
+            bandLeft.Next(white);
+            bandRight.Next(white * 0.6f + other * 0.8f);
+            return (bandLeft.Band * even * crack, bandRight.Band * even * crack);
+        });
+    }
+
+    /// <summary>Adds notes of an instrument.</summary>
+    /// <param name="instrument">Name of the instrument in <see cref="Instruments"/>.</param>
+    /// <param name="notes">Notes such as "c5 e5 g5" or, at the same time, "c4+e4+g4". An x strikes a drum, a dot is a rest.</param>
+    /// <param name="step">Seconds from one note to the next.</param>
+    /// <param name="level">Loudness among the layers: 1 leads, 0.5 supports, 0.25 is a trace.</param>
+    /// <param name="at">Seconds from the start of the effect.</param>
+    /// <param name="length">Seconds until a note is released.</param>
+    /// <param name="loud">How strongly the instrument is played, from 0 to 1. This also changes its sound.</param>
+    /// <param name="side">Stereo position from left (-1) to right (1).</param>
+    public SoundBuilder Notes(string instrument, string notes, float step = 0.08f, float level = 1, float at = 0,
+        float length = 0.25f, float loud = 0.75f, float side = 0)
+    {
+        var player = Orchestra.Get(instrument);
+        foreach (var chord in notes.Split(' '))
+        {
+            var names = chord.Split('+');
+            var gain = player.Gain * level / MathF.Sqrt(names.Length);
+            foreach (var name in names.Where(name => name != "."))
+                Put(player.Play(new Note(Pitch(name, player), length, loud, ++count)), at, gain, side);
+            at += step;
+        }
+        return this;
+    }
+
+    /// <summary>Sets how much reverb and echo the whole effect has, from 0 to 1.</summary>
+    public SoundBuilder Room(float hall, float echo = 0)
+    {
+        (this.hall, this.echo) = (hall, echo);
+        return this;
+    }
+
+    /// <summary>Mixes the layers to the finished sound.</summary>
+    public Clip Render()
+    {
+        var sound = layers.First(Math.Min(layers.Length, end + (hall + echo > 0.2f ? 2 : 1) * Clip.Rate));
+        var stage = new Stage(sound.Length, 0.16, false, 0.5f + hall * 2);
+        stage.Add(sound, new Drum { ReverbLevel = hall, EchoLevel = echo });
+        return stage.Finish(loudness, Loudness.Peak).Trimmed();
+    }
+
+    private static float Pitch(string name, Instrument player) =>
+        name == "x" ? 12 * player.Octave + 12 : 12 * (name[^1] - '0') + 12 + Key.Place(name[..^1]);
+
+    private SoundBuilder Layer(float length, float level, float at, float rise, float side, float move, Func<float, float, (float, float)> wave)
+    {
+        var clip = Clip.Of(length);
+        for (var i = 0; i < clip.Length; i++)
+        {
+            var (time, part) = ((float)i / Clip.Rate, (float)i / clip.Length);
+            var fall = time < rise ? time / rise : MathF.Exp(-4 * (time - rise) / Math.Max(0.001f, length - rise));
+            var (left, right) = wave(time, part);
+            var place = side + move * (2 * part - 1);
+            var now = fall * Math.Min(1, (1 - part) * 12);
+            clip.Left[i] = left * now * Math.Min(1, 1 - place);
+            clip.Right[i] = right * now * Math.Min(1, 1 + place);
+        }
+        // Every layer first gets the same loudness, as instruments do, so that level means the same for each.
+        Put(clip, at, level * Decibels.ToGain(-20 - Loudness.Peak(clip)), 0);
+        return this;
+    }
+
+    private void Put(Clip clip, float at, float gain, float side)
+    {
+        var from = (int)(at * Clip.Rate);
+        layers.Add(clip, from, gain, side);
+        end = Math.Min(layers.Length, Math.Max(end, from + clip.Length));
+    }
+}

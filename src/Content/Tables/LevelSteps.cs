@@ -1,0 +1,8 @@
+namespace Content;
+
+/// <summary>Curves that several tables share.</summary>
+internal static class LevelSteps
+{
+    /// <summary>Divides the level and rounds up: 1 for the first levels, 2 for as many that follow, and so on.</summary>
+    public static int Every(int levels, int level) => (level + levels - 1) / levels;
+}

@@ -1,0 +1,187 @@
+using Engine;
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>
+/// Draws any number of figures with one draw call for each kind of mesh. One texture holds the poses and colours of all figures: for each its tint,
+/// flash and rim, then 3 texels for each bone. The shader finds them by the figure's number.
+/// </summary>
+internal sealed unsafe class ModelBatch : IDisposable
+{
+    private const int Width = 1024, TextureCount = 3, Colours = 3;
+
+    /// <summary>Number of triangles after which the driver is asked to begin drawing, while the rest of the crowd is still being prepared.</summary>
+    private const int Portion = 40000;
+
+    /// <summary>Colour and strength of the light that falls on the edges of every figure from behind.</summary>
+    private static readonly Vector4 UsualRim = new(1, 0.96f, 0.86f, 0.55f);
+
+    private readonly ShaderProgram shader = new(["world.glsl", "unit.vs"], ["unit.fs"]);
+    private readonly ViewUniforms uniforms;
+    private readonly int firstSlot, texelsSlot, toEyeSlot;
+    private readonly GpuMeshCache meshes = new();
+    private readonly List<GpuMesh> kinds = [];
+    private readonly uint[] textures = new uint[TextureCount];
+    private readonly int[] heights = new int[TextureCount];
+    private Vector4[] texels = new Vector4[Width * 16];
+    private int turn, filled;
+
+    public ModelBatch()
+    {
+        uniforms = new ViewUniforms(shader);
+        (firstSlot, texelsSlot, toEyeSlot) = (shader.Slot("first"), shader.Slot("texels"), shader.Slot("toEye"));
+    }
+
+    /// <summary>Whether figures have ink lines. These triangles lie at the end of each mesh; without them there are 40 % fewer.</summary>
+    public bool HasInk { get; set; } = true;
+
+    /// <summary>Draws the models of a view from this index on, up to the next item without a mesh. Returns the index after them.</summary>
+    public int Draw(FrameView view, int from)
+    {
+        var to = Count(view, from);
+        Write(view, from, to);
+        Upload();
+        DrawKinds(view);
+        return to;
+    }
+
+    /// <summary>Begins a new frame, with the next of the three textures.</summary>
+    public void Begin() => turn = (turn + 1) % TextureCount;
+
+    public void DropReleased() => meshes.DropReleased();
+
+    public void Dispose()
+    {
+        shader.Dispose();
+        meshes.Dispose();
+        foreach (var texture in textures) Rlgl.UnloadTexture(texture);
+    }
+
+    /// <summary>Counts the figures of each kind, so that each kind gets one continuous part of the texture.</summary>
+    private int Count(FrameView view, int from)
+    {
+        kinds.Clear();
+        var items = view.Items;
+        var to = from;
+        for (; to < items.Length && items[to].Mesh is { } mesh; to++)
+        {
+            var kind = meshes[mesh];
+            if (kind.Count++ == 0) kinds.Add(kind);
+        }
+        filled = 0;
+        foreach (var kind in kinds)
+        {
+            kind.FirstTexel = filled;
+            filled += kind.Count * TexelsOf(kind);
+            kind.Count = 0;
+        }
+        if (filled > texels.Length) texels = new Vector4[(filled * 3 / 2 / Width + 1) * Width];
+        return to;
+    }
+
+    private static int TexelsOf(GpuMesh kind) => Colours + kind.Mesh.BoneCount * 3;
+
+    private void Write(FrameView view, int from, int to)
+    {
+        var items = view.Items;
+        for (var i = from; i < to; i++)
+        {
+            ref readonly var item = ref items[i];
+            var kind = meshes[item.Mesh!];
+            var row = texels.AsSpan(kind.FirstTexel + kind.Count++ * TexelsOf(kind), TexelsOf(kind));
+            var bones = view.Bones.Slice(item.First, item.Count);
+            WriteColours(row, item.Values ?? item.Material.Values);
+            // Effects light up figures only. Models with a single bone belong to the scenery.
+            if (row[2] == UsualRim && bones.Length > 1) row[2] = RimAt(bones[0].Translation, view.Glows);
+            var place = Colours;
+            foreach (ref readonly var bone in bones)
+            {
+                row[place++] = new Vector4(bone.M11, bone.M21, bone.M31, bone.M41);
+                row[place++] = new Vector4(bone.M12, bone.M22, bone.M32, bone.M42);
+                row[place++] = new Vector4(bone.M13, bone.M23, bone.M33, bone.M43);
+            }
+        }
+    }
+
+    private static void WriteColours(Span<Vector4> row, RenderValues values)
+    {
+        row[2] = values.TryGet(RenderValues.Rim, out var rim) ? rim : UsualRim;
+        if (values.TryGet(RenderValues.Leaves, out var leaves))
+        {
+            (row[0], row[1]) = (values[RenderValues.Tint], leaves with { W = -1 });
+            return;
+        }
+        // A white tint changes nothing. The darker its darkest channel and the higher its alpha, the more of it shows.
+        var tint = values.TryGet(RenderValues.Tint, out var set) ? set : Vector4.One;
+        row[0] = tint with { W = 0.6f * tint.W * (1 - MathF.Min(tint.X, MathF.Min(tint.Y, tint.Z))) };
+        var flash = values[RenderValues.Flash];
+        var strength = MathF.Max(flash.X, MathF.Max(flash.Y, flash.Z));
+        // The cube makes a flash fade fast: a unit that is hit all the time must not stay white.
+        row[1] = strength > 0 ? new Vector4(flash.X / strength, flash.Y / strength, flash.Z / strength, MathF.Pow(MathF.Min(strength, 1), 3) * 0.9f) : default;
+    }
+
+    /// <summary>Returns the light on the edges of a figure at this position. Near an effect it takes on the colour of its glow.</summary>
+    private static Vector4 RimAt(Vector3 place, ReadOnlySpan<FrameGlow> glows)
+    {
+        var (rim, strongest) = (UsualRim, 0f);
+        foreach (ref readonly var glow in glows)
+        {
+            var near = 1 - Vector2.Distance(new(place.X, place.Z), new(glow.Position.X, glow.Position.Z)) / (glow.Radius * 1.15f);
+            var strength = MathF.Min(1, near * 2) * glow.Colour.W;
+            if (strength <= strongest) continue;
+            strongest = strength;
+            rim = Vector4.Lerp(UsualRim, glow.Colour with { W = 1.8f }, strength);
+        }
+        return rim;
+    }
+
+    private void Upload()
+    {
+        var rows = (filled + Width - 1) / Width;
+        if (rows > heights[turn])
+        {
+            if (textures[turn] != 0) Rlgl.UnloadTexture(textures[turn]);
+            heights[turn] = texels.Length / Width;
+            textures[turn] = Rlgl.LoadTexture(null, Width, heights[turn], PixelFormat.UncompressedR32G32B32A32, 1);
+        }
+        fixed (Vector4* from = texels) Rlgl.UpdateTexture(textures[turn], 0, 0, Width, rows, PixelFormat.UncompressedR32G32B32A32, from);
+    }
+
+    private void DrawKinds(FrameView view)
+    {
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableBackfaceCulling();
+        shader.Use();
+        uniforms.Set(view);
+        ShaderProgram.Set(toEyeSlot, ToEye(view));
+        Rlgl.ActiveTextureSlot(0);
+        Rlgl.EnableTexture(textures[turn]);
+        var waiting = 0;
+        foreach (var kind in kinds)
+        {
+            if (waiting > Portion)
+            {
+                OpenGl.StartEarly();
+                waiting = 0;
+            }
+            var indices = HasInk ? kind.Mesh.Indices.Length : kind.Mesh.PlainIndices;
+            ShaderProgram.Set(firstSlot, kind.FirstTexel);
+            ShaderProgram.Set(texelsSlot, TexelsOf(kind));
+            Rlgl.EnableVertexArray(kind.Array);
+            Rlgl.DrawVertexArrayElementsInstanced(0, indices, null, kind.Count);
+            waiting += indices / 3 * kind.Count;
+            kind.Count = 0;
+        }
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.DisableDepthTest();
+    }
+
+    /// <summary>Returns the direction to the camera as upright figures see it: x to the right, z toward the viewer, and without their lean.</summary>
+    private static Vector3 ToEye(FrameView view)
+    {
+        var way = -new Vector3(view.View.M13, view.View.M23, view.View.M33);
+        var near = -Vector3.Dot(way, view.Ahead);
+        return Vector3.Normalize(new Vector3(0, way.Y, near + Lean.Minimum * view.Lean * way.Y));
+    }
+}

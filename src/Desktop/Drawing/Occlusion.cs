@@ -1,0 +1,43 @@
+using Engine;
+
+namespace Desktop;
+
+/// <summary>
+/// Finds out what is hidden by the background of a page and need not be drawn. Without a graphics card the 3D world
+/// behind it would take a third of the page's time.
+/// </summary>
+internal static class Occlusion
+{
+    /// <summary>Pixels by which a picture may miss the edges of the window and still count as filling it.</summary>
+    private const float Tolerance = 0.4f;
+
+    /// <summary>Returns view and index of the uppermost picture that fills the window. It hides everything before it. {0, 0} if there is none.</summary>
+    public static (int View, int Item) FindBackground(Frame frame, PictureArea area)
+    {
+        for (var i = frame.ViewCount - 1; i >= 0; i--)
+        {
+            var view = frame[i];
+            for (var place = view.IsWorld ? -1 : view.ItemCount - 1; place >= 0; place--)
+            {
+                if (Hides(view.Items[place], view, new Vector2(area.Width, area.Height))) return (i, place);
+            }
+        }
+        return default;
+    }
+
+    private static bool Hides(in FrameItem item, FrameView view, Vector2 window)
+    {
+        if (item is not { Count: 6, Picture: { IsReleased: false } picture, Material: { Shader: Engine.Shader.Ui, Additive: false } }) return false;
+        var vertices = view.Vertices.Slice(item.First, item.Count);
+        Vector3 low = vertices[1].Position, high = vertices[5].Position;
+        if (low.X != vertices[0].Position.X || low.Y != vertices[2].Position.Y || !Fills(low.X, low.Y, high.X, high.Y, window)) return false;
+        foreach (ref readonly var vertex in vertices)
+        {
+            if (vertex.Colour != uint.MaxValue) return false;
+        }
+        return (item.Clip is not { } clip || Fills(clip.X, clip.Y, clip.Z, clip.W, window)) && picture.IsOpaque;
+    }
+
+    private static bool Fills(float left, float bottom, float right, float top, Vector2 window) =>
+        left < Tolerance && bottom < Tolerance && right > window.X - Tolerance && top > window.Y - Tolerance;
+}

@@ -1,0 +1,52 @@
+using Engine;
+
+namespace Desktop;
+
+/// <summary>Effects that are added when the 3D picture is drawn into the window.</summary>
+[Flags]
+internal enum PostEffects
+{
+    Bloom = 1,
+    Dusk = 2,
+    Fog = 4,
+}
+
+/// <summary>Draws the 3D picture into the window, scaled down and with exactly these effects.</summary>
+internal sealed class PostProcess : IDisposable
+{
+    /// <summary>Strength of the vignette at which the dusk is complete and fog begins, and at which the fog is thickest.</summary>
+    private const float FullDusk = 0.4f, FullFog = 0.85f;
+
+    private readonly ShaderProgram program;
+    private readonly int spill, high, dusk, fog, time;
+
+    public PostProcess(PostEffects steps)
+    {
+        EnabledEffects = steps;
+        var defines = Enum.GetValues<PostEffects>().Where(step => steps.HasFlag(step)).Select(step => $"#define {step.ToString().ToUpperInvariant()}\n");
+        program = new ShaderProgram(["whole.vs"], ["whole.fs"], string.Concat(defines));
+        (spill, high, dusk) = (program.Slot("spill"), program.Slot("high"), program.Slot("dusk"));
+        (fog, time) = (program.Slot("fog"), program.Slot("time"));
+    }
+
+    public PostEffects EnabledEffects { get; }
+
+    public static PostEffects EffectsFor(FrameView view) =>
+        (view.Bloom ? PostEffects.Bloom : 0) | (view.Vignette.X > 0 ? PostEffects.Dusk : 0) | (view.Vignette.X > FullDusk ? PostEffects.Fog : 0);
+
+    /// <param name="view">The view that the picture shows.</param>
+    /// <param name="shape">Height of the picture divided by its width.</param>
+    public void Use(FrameView view, float shape)
+    {
+        program.Use();
+        var (strength, reach) = (view.Vignette.X, view.Vignette.Y);
+        var corners = new Vector3(MathF.Log2(view.Dusk.X), MathF.Log2(view.Dusk.Y), MathF.Log2(view.Dusk.Z));
+        ShaderProgram.Set(spill, 1);
+        ShaderProgram.Set(high, shape);
+        ShaderProgram.Set(dusk, corners * MathF.Min(strength / FullDusk, 1));
+        ShaderProgram.Set(fog, new Vector2(Math.Clamp((strength - FullDusk) / (FullFog - FullDusk), 0, 1), reach));
+        ShaderProgram.Set(time, Clock.Unscaled % 1000);
+    }
+
+    public void Dispose() => program.Dispose();
+}

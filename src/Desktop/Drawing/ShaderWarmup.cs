@@ -1,0 +1,30 @@
+using Engine;
+
+namespace Desktop;
+
+/// <summary>
+/// Frames with everything that may first appear in the middle of a fight, one thing in each. The driver compiles a shader when it is first used,
+/// which can take as long as a whole frame: without these, the game would stutter at the first warning, or when fog comes.
+/// </summary>
+internal static class ShaderWarmup
+{
+    /// <summary>Part of the window that they are drawn in: very small, but large enough for bloom.</summary>
+    public static readonly PictureArea Area = new(0, 0, 16, 16);
+
+    public static IEnumerable<Frame> Frames()
+    {
+        var frame = new Frame();
+        var view = frame.AddView();
+        (view.View, view.Projection) = (Matrix4x4.Identity, Matrix4x4.Identity);
+        (view.IsWorld, view.Background, view.Vignette) = (true, Vector4.One, Vector2.One);
+        foreach (var mark in Enum.GetValues<Mark>())
+        {
+            Marks.Add(view, mark, 0, default, default, default, default);
+            yield return frame;
+        }
+        view.AddTriangles(3, new Material(Shader.Flat), new Picture(1, 1));
+        yield return frame;
+        view.Bloom = true;
+        yield return frame;
+    }
+}

@@ -1,0 +1,163 @@
+using System.Diagnostics;
+using Client;
+using Engine;
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>A screenshot: its name, and a coroutine that leads to the screen. The picture is taken when the coroutine has ended.</summary>
+public sealed record Screenshot(string Name, Func<IEnumerator<WaitFor?>> Prepare)
+{
+    /// <summary>Number of pictures. Several are a film with 10 for each second; a higher <see cref="Screenshots.Rate"/> makes more of them.</summary>
+    public int Pictures { get; init; } = 1;
+}
+
+/// <summary>Goes through the screens of the game and saves a picture of each.</summary>
+public static class Screenshots
+{
+    /// <summary>Seconds of a frame. They are fixed, so that pictures show the same moment on fast and slow machines.</summary>
+    private const float Frame = 1 / 30f;
+
+    /// <summary>Pictures of a film for each second, unless <see cref="Rate"/> is set.</summary>
+    private const int UsualRate = 10;
+
+    /// <summary>Seconds of the game's time, and real seconds for loading, after which a screen is taken even if it is not ready.</summary>
+    private const float LongestWait = 60, LongestLoad = 10;
+
+    /// <summary>All screens, in the order in which they are taken.</summary>
+    public static readonly List<Screenshot> All =
+    [
+        .. Gallery.Screens,
+        .. IconGallery.Pages,
+        // These come before all screens that connect to the server: once connected, a battle would wait for its player.
+        .. StageGallery.Pages,
+        .. CakeGallery.Pages,
+        .. ConnectGallery.Pages,
+        .. BounceGallery.Pages,
+        .. EffectGallery.Pages,
+        .. ModelGallery.Pages,
+        .. BattleGallery.Pages,
+        .. RunnerGallery.Pages,
+        .. ArenaGallery.Pages,
+        .. BladeTossGallery.Pages,
+        .. WindowGallery.Pages,
+        .. AdventureGallery.Pages,
+        .. GrowthGallery.Pages,
+        .. GearGallery.Pages,
+        .. HeroGallery.Pages,
+        .. FightGallery.Pages,
+        .. ModeGallery.Pages,
+        .. CampGallery.Pages,
+        .. StartGallery.Pages,
+        .. HubGallery.Pages,
+        .. BagGallery.Pages,
+        .. TalentGallery.Pages,
+        .. ServedGallery.Pages,
+        .. EventGameGallery.Pages,
+    ];
+
+    /// <summary>Pictures of a film for each second. A higher rate makes more pictures, not a longer film.</summary>
+    public static int Rate { get; set; } = UsualRate;
+
+    /// <summary>Saves these screens, or all of them; "cast" means all whose names begin like that. Returns how many were not ready in time.</summary>
+    public static int Save(GameWindow window, string folder, IReadOnlyCollection<string> names)
+    {
+        foreach (var unknown in names.Where(name => !All.Exists(shot => shot.Name.StartsWith(name))))
+        {
+            Console.Error.WriteLine($"There is no screen '{unknown}'. There are: {string.Join(", ", All.Select(shot => shot.Name))}");
+            return 1;
+        }
+        Directory.CreateDirectory(folder);
+        var (number, failed) = (0, 0);
+        foreach (var shot in All.Where(shot => names.Count == 0 || names.Any(name => shot.Name.StartsWith(name))))
+        {
+            var file = Path.Combine(folder, $"{++number:00}-{shot.Name}");
+            if (!Reach(window, shot))
+            {
+                Console.Error.WriteLine($"{shot.Name} was not ready after {LongestWait} s");
+                failed++;
+            }
+            if (shot.Pictures == 1) Save(window, $"{file}.png");
+            else Film(window, file, (shot.Pictures - 1) * Rate / UsualRate + 1);
+        }
+        Host.Quit();
+        return failed;
+    }
+
+    /// <summary>Whether an answer of the server is missing. In offline mode none would come.</summary>
+    private static bool IsAsking => ClientNetworkManager.Instance.IsWaiting && !NetworkFacade.IsOfflineMode();
+
+    /// <summary>Saves the pictures of a film. Below each file name it prints the sounds that begin with that picture.</summary>
+    private static void Film(GameWindow window, string file, int pictures)
+    {
+        var (steps, heard) = (Math.Max(1, (int)MathF.Round(1 / (Frame * Rate))), 0);
+        for (var i = 0; i < pictures; i++)
+        {
+            var sounds = "";
+            for (var step = 0; step < steps; step++)
+            {
+                if (i > 0) window.StepUnseen(1f / (Rate * steps));
+                foreach (var voice in SoundMixer.Main.Voices.Where(voice => voice.Number > heard))
+                    sounds += $" {Path.GetFileNameWithoutExtension(voice.Clip.File)}";
+                heard = SoundMixer.Main.Voices.Select(voice => voice.Number).Append(heard).Max();
+            }
+            Save(window, $"{file}-{i:000}.png");
+            if (sounds != "") Console.WriteLine($"  sounds:{sounds}");
+        }
+    }
+
+    private static void Save(GameWindow window, string file)
+    {
+        var picture = window.TakePicture();
+        Raylib.ExportImage(picture, file);
+        Raylib.UnloadImage(picture);
+        Console.WriteLine(file);
+        foreach (var text in WindowManager.UIRoot.OrNull()?.GetAll<UIText>() ?? [])
+            if (text is { IsCut: true, Object.ActiveInTree: true }) Console.WriteLine($"  has no room for all of '{text.Text}'");
+    }
+
+    private static bool Reach(GameWindow window, Screenshot shot)
+    {
+        ClearStage();
+        // The same random numbers for each picture, so that two pictures of a fight can be compared.
+        Rand.Seed(1);
+        var guide = SceneObject.CreateWith<Guide>(shot.Name);
+        guide.Object.Persist();
+        var way = guide.Start(shot.Prepare());
+        var (watch, loading) = (Stopwatch.StartNew(), new Stopwatch());
+        for (var waited = 0f; !way.IsDone && (waited < LongestWait || watch.Elapsed.TotalSeconds < LongestLoad); waited += Frame)
+        {
+            window.StepUnseen(Frame);
+            Load(window, loading);
+        }
+        var done = way.IsDone;
+        guide.Object.Destroy();
+        window.Step(Frame);
+        return done;
+    }
+
+    /// <summary>Removes what the last picture has left: running animations, opening windows, fog, dialogs, and a finger on the screen.</summary>
+    private static void ClearStage()
+    {
+        Device.ReportPointer(Pointer.Mouse, default, false);
+        ChannelSdk.Dialog?.Dismiss();
+        ScenePools.Clear();
+        CameraManager.Instance.SetVignette(false);
+        // The arrow of this display disappears only when it has finished counting.
+        foreach (var power in WindowManager.UIRoot.OrNull()?.GetAll<PowerItem>() ?? []) Tweens.Kill(power, complete: true);
+        Tweens.KillAll(false);
+        if (WindowManager.UIRoot is not null) WindowManager.RootUI1.Transform.Find("Cells")?.Object.Destroy();
+    }
+
+    /// <summary>Waits for files and answers of the server while the game's time stands still: hardly any real time passes between two pictures.</summary>
+    /// <param name="loading">Measures how long this picture has waited for them.</param>
+    private static void Load(GameWindow window, Stopwatch loading)
+    {
+        loading.Start();
+        while ((ContentStore.IsBusy || IsAsking) && loading.Elapsed.TotalSeconds < LongestLoad) window.StepUnseen(0);
+        loading.Stop();
+    }
+
+    /// <summary>Runs the coroutine that leads to a screen.</summary>
+    private sealed class Guide : Component;
+}

@@ -1,0 +1,81 @@
+namespace Engine;
+
+/// <summary>The view of a camera in one pose: its matrices, and a test whether something is in the picture.</summary>
+internal readonly struct CameraView
+{
+    /// <summary>Most units by which the visibility test allows for things whose top leans farther than their middle.</summary>
+    private const float MaxLean = 1.6f;
+
+    private readonly Vector4 left, right, bottom, top, near, far;
+
+    /// <param name="pose">Position and rotation of the camera.</param>
+    /// <param name="lens">How the camera projects what it sees.</param>
+    /// <param name="aspect">Width of the picture divided by its height.</param>
+    public CameraView(Pose pose, Lens lens, float aspect)
+    {
+        Eye = pose.Place;
+        var forward = Vector3.Transform(Vector3.UnitZ, pose.Turn);
+        View = Matrix4x4.CreateLookAtLeftHanded(Eye, Eye + forward, Vector3.Transform(Vector3.UnitY, pose.Turn));
+        Projection = lens.Projection(aspect);
+        ViewProjection = View * Projection;
+        var sideways = Vector3.Transform(Vector3.UnitX, pose.Turn);
+        Ahead = Vector3.Normalize(new Vector3(-sideways.Z, 0, sideways.X));
+        Lean = lens.Leans && Eye.Y > 0 ? Engine.Lean.StrengthFor(MathF.Asin(Math.Clamp(-forward.Y, -1, 1)) * (180 / MathF.PI)) : 0;
+
+        var m = ViewProjection;
+        Vector4 x = new(m.M11, m.M21, m.M31, m.M41), y = new(m.M12, m.M22, m.M32, m.M42);
+        Vector4 z = new(m.M13, m.M23, m.M33, m.M43), w = new(m.M14, m.M24, m.M34, m.M44);
+        (left, right, bottom, top, near, far) = (Plane(w + x), Plane(w - x), Plane(w + y), Plane(w - y), Plane(z), Plane(w - z));
+    }
+
+    public Matrix4x4 View { get; }
+
+    public Matrix4x4 Projection { get; }
+
+    public Matrix4x4 ViewProjection { get; }
+
+    public Vector3 Eye { get; }
+
+    /// <summary>Direction in which the camera looks, along the ground, with a length of 1.</summary>
+    public Vector3 Ahead { get; }
+
+    /// <summary>How strongly standing things lean, 0 to 1.</summary>
+    public float Lean { get; }
+
+    public bool Sees(Vector3 centre, float radius)
+    {
+        if (Lean > 0)
+        {
+            centre = Engine.Lean.Apply(centre, Eye, Ahead, Lean);
+            radius += MathF.Min(radius * 0.4f, MaxLean);
+        }
+        var at = new Vector4(centre, 1);
+        return Vector4.Dot(left, at) > -radius && Vector4.Dot(right, at) > -radius && Vector4.Dot(bottom, at) > -radius
+            && Vector4.Dot(top, at) > -radius && Vector4.Dot(near, at) > -radius && Vector4.Dot(far, at) > -radius;
+    }
+
+    private static Vector4 Plane(Vector4 raw) => raw / new Vector3(raw.X, raw.Y, raw.Z).Length();
+}
+
+/// <summary>Position and rotation of a camera.</summary>
+internal readonly record struct Pose(Vector3 Place, Quaternion Turn);
+
+/// <summary>How a camera projects what it sees.</summary>
+/// <param name="FieldOfView">Vertical field of view in degrees.</param>
+/// <param name="ViewHeight">Height of the picture in units, without perspective; 0 with perspective.</param>
+/// <param name="Shift">Shift of the picture to the right and up, as a share of its size.</param>
+/// <param name="Near">Things nearer than this are not drawn.</param>
+/// <param name="Far">Things farther away than this are not drawn.</param>
+/// <param name="Leans">Whether standing things are drawn tilted, see <see cref="Lean"/>.</param>
+internal readonly record struct Lens(float FieldOfView, float ViewHeight, Vector2 Shift, float Near, float Far, bool Leans)
+{
+    public Matrix4x4 Projection(float aspect)
+    {
+        var high = ViewHeight > 0 ? ViewHeight : 2 * Near * MathF.Tan(FieldOfView * (MathF.PI / 360));
+        var wide = high * aspect;
+        float x = -Shift.X * wide, y = -Shift.Y * high;
+        return ViewHeight > 0
+            ? Matrix4x4.CreateOrthographicOffCenterLeftHanded(x - wide / 2, x + wide / 2, y - high / 2, y + high / 2, Near, Far)
+            : Matrix4x4.CreatePerspectiveOffCenterLeftHanded(x - wide / 2, x + wide / 2, y - high / 2, y + high / 2, Near, Far);
+    }
+}

@@ -1,0 +1,228 @@
+using System.Diagnostics;
+
+namespace Server;
+
+/// <summary>Answers the players' requests, one after another. Every request gets an answer.</summary>
+internal sealed class GameService(GameServer server)
+{
+    /// <summary>Milliseconds without pushes after a request, whose answer the client may still be applying; and between two pushes of attributes.</summary>
+    private const int QuietTime = 5000, PushInterval = 60_000;
+
+    /// <summary>Answers kept for each player. A few are enough: the client sends such requests one by one, and repeats one when it reconnects.</summary>
+    private const int MaxRemembered = 10;
+
+    private readonly OperationTable operations = AllOperations.CreateTable();
+    private readonly List<Session> sessions = [];
+
+    /// <summary>For each player the answers to the last requests that must not be carried out twice. A repeated request gets the stored answer.</summary>
+    private readonly Dictionary<int, OrderedDictionary<(EOpCode Code, int? Number), Answer>> remembered = [];
+
+    public bool HasPlayers => sessions.Exists(session => session.PlayerId > 0);
+
+    /// <summary>A client has connected. With the ticket of an earlier login it need not log in again.</summary>
+    public void Accept(Connection connection)
+    {
+        var session = new Session(server, connection);
+        sessions.Add(session);
+        connection.Received = message => Handle(session, message);
+        connection.Closed = _ => sessions.Remove(session);
+        if (server.Keys.FindPlayer(connection.Ticket) is > 0 and var player) Bind(session, player, isKnown: true);
+    }
+
+    /// <summary>Once a second: applies what changes with time alone, such as energy and new days.</summary>
+    public void Tick()
+    {
+        var now = TimeHelper.ServerTime;
+        foreach (var session in sessions.Where(session => session.PlayerId > 0).ToList())
+        {
+            try
+            {
+                Tick(session, now);
+            }
+            catch (Exception fault)
+            {
+                // Usually a full disk. The next second tries again.
+                Log.Fault(fault, "Passing time");
+                server.Accounts.Unload(session.PlayerId);
+            }
+        }
+    }
+
+    private void Tick(Session session, long now)
+    {
+        var account = session.Account;
+        BringUpToDate(session, account);
+        if (now - session.LastRequest < QuietTime) return;
+        var hasMail = now / 1000 % 60 == 0 && DeliverForgotten(account);
+        if (hasMail || session.HasNewDay) session.Push(EOpCode.PushOrderCmd);
+        session.HasNewDay = false;
+        if (!session.HasUnsentAttributes || now - session.LastPush < PushInterval) return;
+        session.Push(EOpCode.PushUserAttribCmd, account.Player.UserAttributes);
+        (session.HasUnsentAttributes, session.LastPush) = (false, now);
+    }
+
+    private void Handle(Session session, NetMessage message)
+    {
+        var start = Stopwatch.GetTimestamp();
+        session.LastRequest = TimeHelper.ServerTime;
+        var code = (EOpCode)message.Code;
+        var request = (code, Number: message.Values.GetValueOrDefault((byte)EOpCodeKey.Number) as int?);
+        if (!remembered.TryGetValue(session.PlayerId, out var answered)) remembered[session.PlayerId] = answered = [];
+        var isKnown = answered.TryGetValue(request, out var answer);
+        if (!isKnown) answer = AnswerTo(session, code, message);
+        Debug.Assert(answer.Record is null || Protocol.Operations[code].Reply is var reply && (reply == typeof(object) || reply == answer.Record));
+
+        var sent = new NetMessage(message.Code) { Text = answer.Refusal };
+        if (answer.Body is not null) sent.Values[(byte)EOpCodeKey.Data] = answer.Body;
+        if (isKnown) sent.Values[(byte)EOpCodeKey.Again] = (byte)1;
+        if (!answer.IsRefused && operations.Find(code) is { IsChange: true })
+        {
+            sent.Values[(byte)EOpCodeKey.Changed] = (byte)1;
+            if (request.Number is not null) answered[request] = answer;
+            if (answered.Count > MaxRemembered) answered.RemoveAt(0);
+        }
+        if (code is EOpCode.RequestLoginCmd or EOpCode.RequestReconnectionCmd && !answer.IsRefused)
+            sent.Values[NetMessage.Ticket] = server.Keys.IssueTicket(session.PlayerId);
+        session.Connection.Send(sent);
+        if (code == EOpCode.RequestReconnectionCmd && !answer.IsRefused) PushLostChanges(session);
+        var milliseconds = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        Log.Debug($"{code} of player {session.PlayerId}: {(answer.IsRefused ? answer.Refusal : "done")}, {milliseconds:0.0} ms");
+    }
+
+    /// <summary>Logging in and reconnecting are open to everybody, all other requests only to those who have logged in.</summary>
+    private Answer AnswerTo(Session session, EOpCode code, NetMessage message)
+    {
+        var body = message.Values.GetValueOrDefault((byte)EOpCodeKey.Data) as byte[] ?? [];
+        return code switch
+        {
+            EOpCode.RequestLoginCmd => OperationTable.Read<LoginRequest>(body) is { } ask
+                ? LogIn(session, ask.Uid, ask.Token, ask.Channel, ask.ClientStamp, isKnown: false)
+                : Refusal.BadRequest,
+            EOpCode.RequestReconnectionCmd => OperationTable.Read<ReconnectionRequest>(body) is { } ask
+                ? LogIn(session, ask.Uid, ask.Token, ask.Channel, ask.ClientStamp, isKnown: true)
+                : Refusal.BadRequest,
+            _ when session.PlayerId == 0 || message.Values.GetValueOrDefault((byte)EOpCodeKey.UserID) is not int id || id != session.PlayerId =>
+                Refusal.Login,
+            _ when !Protocol.Operations.TryGetValue(code, out var records) || records.Request is null => Refusal.BadRequest,
+            _ => operations.Find(code) is { } operation ? Run(session, operation, body) : Refusal.NotOpen,
+        };
+    }
+
+    /// <summary>
+    /// A client that reconnects in the hub only takes the attributes from the answer. Bag and
+    /// stage records are pushed too, in case a lost reply had changed them.
+    /// </summary>
+    private static void PushLostChanges(Session session)
+    {
+        session.Push(EOpCode.PushBackPackageCmd, session.Player.DevelopmentData.PackageData);
+        session.Push(EOpCode.PushPveRecordsCmd, session.Player.PveRecords);
+    }
+
+    private Answer LogIn(Session session, string profile, string token, int channel, int stamp, bool isKnown)
+    {
+        if (profile == "" || channel != Protocol.Channel || !server.Keys.IsToken(profile, token)) return Refusal.Login;
+        if (stamp != Protocol.ClientStamp) return Refusal.Version;
+        Account? account = null;
+        try
+        {
+            account = server.Accounts.Find(profile) ?? (isKnown ? null : server.Profiles.Begin(profile));
+            if (account is null) return Refusal.Login;
+            BringUpToDate(session, account);
+            if (StoredTimes.CorrectFutureTimes(account)) server.File.RunInTransaction(() => Save(account));
+            // After a reconnection the client takes only part of this answer. Its mail is delivered later by Tick, which also announces it.
+            if (!isKnown) DeliverForgotten(account);
+            Bind(session, account.Id, isKnown);
+            session.HasUnsentAttributes = session.HasNewDay = false;
+            return Answer.With(account.Player);
+        }
+        catch (Exception fault)
+        {
+            Log.Fault(fault, "Login");
+            if (account is not null) server.Accounts.Unload(account.Id);
+            return StorageFault.RefusalOf(fault);
+        }
+    }
+
+    /// <summary>Connects a session with its player and closes his older ones. Another client is notified; the same one, reconnecting, is not.</summary>
+    private void Bind(Session session, int player, bool isKnown)
+    {
+        session.PlayerId = player;
+        foreach (var other in sessions.Where(other => other.PlayerId == player && other != session).ToList())
+        {
+            sessions.Remove(other);
+            other.Connection.Close(isKnown ? null : new NetMessage((byte)EOpCode.PushKicked));
+        }
+    }
+
+    /// <summary>Runs an operation. Its changes are saved before the answer is sent, and dropped if it refuses or fails.</summary>
+    private Answer Run(Session session, Operation operation, byte[] body)
+    {
+        try
+        {
+            var account = session.Account;
+            BringUpToDate(session, account);
+            if (!operation.IsChange) return operation.Run(session, body);
+
+            Answer answer = Refusal.Storage;
+            var spent = Spent(account);
+            server.File.RunInTransaction(() =>
+            {
+                answer = operation.Run(session, body);
+                if (answer.IsRefused) return false;
+                CountSpending(account, spent);
+                server.Accounts.Save(account);
+                return true;
+            });
+            if (answer.IsRefused) server.Accounts.Unload(session.PlayerId);
+            return answer;
+        }
+        catch (Exception fault)
+        {
+            Log.Fault(fault, $"Request of player {session.PlayerId}");
+            server.Accounts.Unload(session.PlayerId);
+            return StorageFault.RefusalOf(fault);
+        }
+    }
+
+    /// <summary>Applies new days and regained energy. A client whose clock is ahead gets the old day at first, and is notified of the new one.</summary>
+    private void BringUpToDate(Session session, Account account)
+    {
+        session.HasUnsentAttributes |= ResourceRules.RegenerateEnergy(account.Player);
+        if (!Rollover.IsDue(account)) return;
+        Keep(account, () => Rollover.BringUpToDate(account, server.Chance));
+        session.HasUnsentAttributes = session.HasNewDay = true;
+    }
+
+    /// <summary>Sends purchases by mail that were paid for but never collected. True when there were any.</summary>
+    private bool DeliverForgotten(Account account)
+    {
+        if (OrderOperations.FindForgotten(server, account) is not { Count: > 0 } forgotten) return false;
+        Keep(account, () => OrderOperations.Send(server, account, forgotten));
+        return true;
+    }
+
+    private void Keep(Account account, Action change) => server.File.RunInTransaction(() =>
+    {
+        change();
+        return Save(account);
+    });
+
+    private bool Save(Account account)
+    {
+        server.Accounts.Save(account);
+        return true;
+    }
+
+    private static (long Gold, long Gems) Spent(Account account)
+    {
+        var own = account.Player.UserAttributes;
+        return ((long)own.GoldTotal - own.Gold, (long)own.GemTotal - own.Gem);
+    }
+
+    private static void CountSpending(Account account, (long Gold, long Gems) before)
+    {
+        var (gold, gems) = Spent(account);
+        account.Count(TaskConditionType.TCT_Total_CostGold, gold - before.Gold);
+        account.Count(TaskConditionType.TCT_Total_CostGem, gems - before.Gems);
+    }
+}

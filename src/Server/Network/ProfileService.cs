@@ -1,0 +1,92 @@
+using System.Security.Cryptography;
+
+namespace Server;
+
+/// <summary>Lists, creates and chooses the profiles of this machine, and issues the tokens with which they log in.</summary>
+internal sealed class ProfileService(GameServer server)
+{
+    private const int MaxWaiting = 100;
+
+    /// <summary>New profiles until their first login. Beyond the limit the oldest are dropped: most of them never log in.</summary>
+    private readonly OrderedDictionary<string, (string Name, bool IsAdvanced)> waiting = [];
+
+    public void Accept(Connection connection) => connection.Received = message => connection.Send(Handle(message));
+
+    /// <summary>Creates the player at the profile's first login. If the name has been taken since it was chosen, the player gets another one.</summary>
+    public Account? Begin(string profile)
+    {
+        if (!waiting.TryGetValue(profile, out var start)) return null;
+        Account? account = null;
+        server.File.RunInTransaction(() =>
+        {
+            var isFree = server.Accounts.IsNameFree(start.Name, 0);
+            var id = server.Accounts.Add(profile);
+            account = PlayerFactory.Make(id, isFree ? start.Name : $"Player{id}", start.IsAdvanced, server.Chance);
+            server.Accounts.Save(account);
+            return true;
+        });
+        waiting.Remove(profile);
+        server.File.MakeBackup();
+        return account;
+    }
+
+    private NetMessage Handle(NetMessage message)
+    {
+        var answer = new NetMessage(message.Code);
+        try
+        {
+            var refusal = (ProfileCode)message.Code switch
+            {
+                ProfileCode.List => List(answer),
+                ProfileCode.Choose when message.GetText(1) is not "" and var profile => Choose(profile, answer),
+                ProfileCode.Choose => Create(message.GetText(2).Trim(), message.Values.GetValueOrDefault((byte)3) is (byte)1, answer),
+                ProfileCode.LogOut => LogOut(message.GetText(1), message.GetText(2)),
+                ProfileCode.OrderPaid => server.Orders.MarkPaid(message.GetText(1)) ? "" : Refusal.BadRequest,
+                _ => Refusal.BadRequest,
+            };
+            return refusal == "" ? answer : new NetMessage(message.Code) { Text = refusal };
+        }
+        catch (Exception fault)
+        {
+            Log.Fault(fault, "Profiles");
+            return new NetMessage(message.Code) { Text = StorageFault.RefusalOf(fault) };
+        }
+    }
+
+    private string List(NetMessage answer)
+    {
+        answer.Values[1] = string.Join('\n', server.Accounts.GetAll().Select(one => $"{one.Profile}\t{one.Account.ProfileName}"));
+        return "";
+    }
+
+    private string Create(string name, bool isAdvanced, NetMessage answer)
+    {
+        if (!NameRules.IsValid(name)) return Refusal.NameBad;
+        if (!server.Accounts.IsNameFree(name, 0)) return Refusal.NameUsed;
+        if (waiting.Count >= MaxWaiting)
+        {
+            server.Keys.EndToken(waiting.GetAt(0).Key);
+            waiting.RemoveAt(0);
+        }
+        var profile = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(8));
+        waiting[profile] = (name, isAdvanced);
+        return Choose(profile, answer);
+    }
+
+    private string Choose(string profile, NetMessage answer)
+    {
+        if (!waiting.ContainsKey(profile) && server.File.FindPlayer(profile) == 0) return Refusal.BadRequest;
+        answer.Values[1] = profile;
+        answer.Values[2] = server.Keys.IssueToken(profile);
+        return "";
+    }
+
+    /// <summary>Only the current token ends a login: a client that was replaced by a newer login must not log that one out.</summary>
+    private string LogOut(string profile, string token)
+    {
+        if (!server.Keys.IsToken(profile, token)) return "";
+        server.Keys.EndToken(profile);
+        server.Keys.EndTicket(server.File.FindPlayer(profile));
+        return "";
+    }
+}

@@ -1,0 +1,52 @@
+namespace Server;
+
+/// <summary>The battle pass, the nobility, and the companions at the campfire.</summary>
+internal static class ProgressionOperations
+{
+    public static void AddTo(OperationTable table)
+    {
+        table.AddQuery<PassDataRequest>((session, _) => Answer.With(session.Account.Pass));
+        table.AddChange<RewardPassDataRequest>(ClaimPass);
+        table.AddChange<PassLevelUpDataRequest>(StartNextSeason);
+
+        table.AddQuery<NobilityDataRequest>((session, _) => Answer.With(session.Account.Nobility));
+        table.AddChange<RewardNobilitySignRequest>((session, ask) =>
+            ask.Ident == session.Account.Nobility.SignDay ? NobilityRules.DoSign(session.Account.Nobility) : Refusal.BadRequest);
+        table.AddChange<RewardNobilityAdRequest>((session, _) => NobilityRules.DoWatch(session.Account.Nobility));
+        table.AddChange<RewardNobilityChestRequest>((session, ask) => NobilityRules.DoOpen(session.Player, session.Account.Nobility, ask.Ident));
+
+        table.AddChange<FoxFeedRequest>((session, ask) => Feed(session, ActivityType.AnimalFox, ask.FeedType));
+        table.AddChange<CatFeedRequest>((session, ask) => Feed(session, ActivityType.AnimalCat, ask.FeedType));
+        table.AddChange<FoxBreakRequest>((session, _) => BreakThrough(session, ActivityType.AnimalFox));
+        table.AddChange<CatBreakRequest>((session, _) => BreakThrough(session, ActivityType.AnimalCat));
+    }
+
+    private static Answer ClaimPass(Session session, RewardPassDataRequest ask) => ask.Season == session.Account.Pass.SeasonId
+        ? PassRules.DoClaim(session.Player, session.Account.Pass, ask.Ids, out _)
+        : Refusal.Closed;
+
+    private static Answer StartNextSeason(Session session, PassLevelUpDataRequest ask)
+    {
+        var account = session.Account;
+        if (!PassRules.CanStartNext(session.Player, account.Pass)) return Refusal.Locked;
+        BattlePass.Start(account, account.Pass.SeasonId + 1);
+        return Answer.With(account.Pass);
+    }
+
+    private static Answer Feed(Session session, ActivityType companion, int feedType) => feedType switch
+    {
+        1 => CompanionRules.DoPlay(session.Player, session.Account[companion]),
+        2 => CompanionRules.DoFeed(session.Player, session.Account[companion]),
+        _ => Refusal.BadRequest,
+    };
+
+    /// <summary>Raises a companion to the next stage. Some stages also give a present, which is sent by mail.</summary>
+    private static Answer BreakThrough(Session session, ActivityType companion)
+    {
+        var presents = CompanionRules.RowOf(session.Player, companion)?.BreakRewards;
+        if (CompanionRules.DoBreakThrough(session.Player, companion) is not "" and var refusal) return refusal;
+        if (presents is { Count: > 0 })
+            PostOffice.Send(session.Account, "mail.companion", "mail.companion.d", [session.Chance.PickAny(presents)]);
+        return Answer.Done;
+    }
+}

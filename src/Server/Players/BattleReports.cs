@@ -1,0 +1,105 @@
+namespace Server;
+
+/// <summary>
+/// Checks the reports of finished battles. Only the client runs the battle, so the server limits its numbers to
+/// what is possible. It hardly ever refuses a report, because the player would lose the rewards.
+/// </summary>
+internal static class BattleReports
+{
+    public const int MaxKills = 1_000_000, MaxScore = 1_000_000, MaxSeconds = 7200, MaxWaves = 10_000;
+    public const long MaxDamage = 1_000_000_000_000_000;
+
+    /// <summary>Returns why a request is refused, or an empty text. Refuses only what no client of this version sends.</summary>
+    public static string Check(int stage, int stamp, params ReadOnlySpan<(int First, int Last)> ranges)
+    {
+        if (stamp != Protocol.ClientStamp) return Refusal.Version;
+        foreach (var (first, last) in ranges)
+        {
+            if (first <= stage && stage <= last)
+                return LevelStageConfigTable.Instance.Get(stage) is null || LevelGenConfigTable.Instance.Get(stage) is null ? Refusal.BadRequest : "";
+        }
+        return Refusal.BadRequest;
+    }
+
+    /// <summary>Uses up the attempt that was paid for this battle. False when there is none.</summary>
+    public static bool TakeCredit(Account account, ActivityType mode, int stage) =>
+        account.BattleCredits.TryGetValue(mode, out var paidFor) && (paidFor == 0 || paidFor == stage) && account.BattleCredits.Remove(mode);
+
+    public static int Clamp(int figure, int most) => Math.Clamp(figure, 0, most);
+
+    /// <summary>Returns what the hero has picked up, limited to what the stage can give.</summary>
+    public static List<Reward> RewardsOf(int stageId, OrderedDictionary<int, int> drops, int seconds) =>
+        DropRoller.BuildRewardList(Keep(stageId, drops, seconds));
+
+    /// <summary>Returns what the hero has picked up, and one roll of the stage's final rewards.</summary>
+    public static List<Reward> RewardsOf(int stageId, OrderedDictionary<int, int> drops, Rand chance)
+    {
+        var kept = Keep(stageId, drops, 0);
+        DropRoller.RollDrops(kept, LevelStageConfigTable.Instance.Get(stageId)!.WinDrops, chance);
+        return DropRoller.BuildRewardList(kept);
+    }
+
+    /// <summary>Rolls each of the drop groups once.</summary>
+    public static List<Reward> Roll(List<int> groups, Rand chance)
+    {
+        var drops = new Dictionary<int, int>();
+        DropRoller.RollDrops(drops, groups, chance);
+        return DropRoller.BuildRewardList(drops);
+    }
+
+    public static void CountKills(Account account, int kills, int elites, int bosses)
+    {
+        account.Count(TaskConditionType.TCT_Total_KillerMonster, Clamp(kills, MaxKills));
+        account.Count(TaskConditionType.TCT_Total_KillerElite, Clamp(elites, MaxKills));
+        account.Count(TaskConditionType.TCT_Total_KillerBoss, Clamp(bosses, MaxKills));
+    }
+
+    private static Dictionary<int, int> Keep(int stageId, OrderedDictionary<int, int> drops, int seconds)
+    {
+        if (LevelStageConfigTable.Instance.Get(stageId) is not { } stage) return [];
+        var limits = LimitsOf(stage, LevelGenConfigTable.Instance.Get(stageId), seconds > 0 ? Clamp(seconds, MaxSeconds) : stage.TimeLimit);
+        var kept = new Dictionary<int, int>();
+        foreach (var (item, count) in drops)
+        {
+            if (count > 0 && limits.GetValueOrDefault(item) is > 0 and var most) kept[item] = (int)Math.Min(count, most);
+        }
+        return kept;
+    }
+
+    /// <summary>Returns an upper limit for each item that a battle can give. Real battles stay far below it, but nobody gets a billion of anything.</summary>
+    private static Dictionary<int, long> LimitsOf(LevelStageConfig stage, LevelGenConfig? monsters, int seconds)
+    {
+        var mode = BattleMode.Of(stage.Id);
+        var groups = stage.NormalDrops.Concat(stage.EliteDrops).Concat(stage.BossDrops).Concat(mode?.HitDrops ?? []);
+        var ends = stage.DropIds.Concat(stage.WinDrops).Concat(stage.LoseDrops).ToList();
+        var perKill = new Dictionary<int, long>();
+        foreach (var row in groups.Concat(ends).Select(FirstOf).OfType<RandomDropGroupConfig>())
+        {
+            foreach (var item in row.Candidates) perKill[item] = Math.Max(perKill.GetValueOrDefault(item), row.MaxCount);
+        }
+
+        var killReward = monsters is null ? 0 : (long)(UnitsOf(monsters).Select(HighestReward).Append(0).Max() * Math.Max(monsters.LevelScale, 1));
+        foreach (var money in new[] { ItemIds.Gold, ItemIds.Gem }) perKill[money] = perKill.GetValueOrDefault(money) + killReward;
+        if (mode is { HeroPrize: > 0 and var prize }) perKill.TryAdd(prize, 1);
+
+        var limits = perKill.ToDictionary(drop => drop.Key, drop => 50L * (seconds + 30) * drop.Value);
+        foreach (var row in ends.Select(FirstOf).OfType<RandomDropGroupConfig>())
+        {
+            foreach (var item in row.Candidates) limits[item] += row.MaxCount;
+        }
+        return limits;
+    }
+
+    private static RandomDropGroupConfig? FirstOf(int group) => RandomDropGroupConfigTable.Instance.Get(group, 1);
+
+    private static IEnumerable<int> UnitsOf(LevelGenConfig monsters) =>
+        monsters.MonsterList.Select(one => one.UnitId).Concat(monsters.EliteList.Select(one => one.UnitId))
+            .Concat(monsters.BossList.Select(one => one.UnitId)).Distinct();
+
+    private static int HighestReward(int unit)
+    {
+        var highest = 0;
+        foreach (var row in UnitLevelTable.Instance.GetGroup(unit)) highest = Math.Max(highest, row.RewardValue);
+        return highest;
+    }
+}

@@ -1,0 +1,66 @@
+using System.Diagnostics;
+using Client;
+using Content;
+using Engine;
+using Server;
+
+namespace Benchmarks;
+
+/// <summary>Measures how long a player waits for the title and for the hub, in a process in which nothing is loaded or compiled yet.</summary>
+public static class StartupBenchmarks
+{
+    /// <summary>Argument with which this program starts the game, logs in and prints how long both took.</summary>
+    public const string Play = "--way-in";
+
+    /// <summary>Seconds for which a loading window stays open with a full bar. They are not counted.</summary>
+    private const double LastLook = 1;
+
+    public static Benchmark[] All =>
+    [
+        new("Start-to-title", "s", 2, () => Take()[0]),
+        new("Login-to-hub", "s", 1, () => Take()[1] - LastLook),
+    ];
+
+    public static int PlayWayIn()
+    {
+        Log.Sink = (_, _) => { };
+        var folder = Directory.CreateTempSubdirectory("fivefold").FullName;
+        ContentStore.Folder = Project.FullPath("content");
+        StartUp.Prepare();
+        Device.DataFolder = folder;
+        LocalServer.Use(isAlone: true);
+        MainScript.Run();
+        RunUntil(() => Window<TitleWnd>.Exist && !Window<LoadingSingleWnd>.Exist);
+        using var self = Process.GetCurrentProcess();
+        Console.WriteLine((DateTime.Now - self.StartTime).TotalSeconds);
+
+        SDKManager.Instance.Login();
+        RunUntil(() => ChannelSdk.Dialog is ProfileChooser { IsWaiting: false });
+        var start = Stopwatch.GetTimestamp();
+        ((ProfileChooser)ChannelSdk.Dialog!).Create("Ann", isAdvanced: true);
+        RunUntil(() => BaseLevel.Instance is MainLevel && !Window<LoadingSingleWnd>.Exist);
+        Console.WriteLine(Stopwatch.GetElapsedTime(start).TotalSeconds);
+
+        Host.Quit();
+        LocalServer.Stop();
+        Directory.Delete(folder, true);
+        return 0;
+    }
+
+    // ./bench sets this variable, but players start the game without it.
+    private static double[] Take() => ChildProcess.Run(Play, new() { ["DOTNET_TC_CallCountingDelayMs"] = null });
+
+    /// <summary>Runs the game at 60 frames a second until the condition is met.</summary>
+    private static void RunUntil(Func<bool> condition)
+    {
+        var (start, last) = (Stopwatch.GetTimestamp(), Stopwatch.GetTimestamp());
+        while (!condition())
+        {
+            if (Stopwatch.GetElapsedTime(start).TotalSeconds > 20) throw new TimeoutException("The way in does not go on.");
+            Thread.Sleep(Math.Max(0, 16 - (int)Stopwatch.GetElapsedTime(last).TotalMilliseconds));
+            var passed = (float)Stopwatch.GetElapsedTime(last).TotalSeconds;
+            last = Stopwatch.GetTimestamp();
+            Host.Step(passed);
+        }
+    }
+}

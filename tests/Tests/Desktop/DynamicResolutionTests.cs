@@ -1,0 +1,58 @@
+using Desktop;
+using Xunit;
+
+namespace Tests;
+
+public sealed class DynamicResolutionTests
+{
+    private const float Chosen = 0.65f, Due = 1 / 30f;
+
+    private static readonly PictureArea Usual = new(0, 0, 720, 1280), Large = new(0, 0, 1440, 2560);
+
+    private readonly DynamicResolution scale = new();
+
+    [Fact]
+    public void The_picture_follows_the_machine_down_and_back_up()
+    {
+        Assert.Equal(Chosen, Run(5, forPixels: 0.04f).Last);
+
+        var busy = Run(60, forPixels: 0.08f);
+        Assert.InRange(busy.Last * 0.08f + 0.005f, 0.02f, Due * 1.3f);
+        Assert.True(busy.LargestStep < 0.06f, $"The picture jumped by {busy.LargestStep}");
+        Assert.True(Run(60, forPixels: 0.08f).Changes <= 6, "The picture flickers");
+
+        Assert.Equal(DynamicResolution.Coarsest, Run(20, forPixels: 0.3f).Last, 0.001f);
+        Assert.Equal(Chosen, Run(90, forPixels: 0.02f).Last, 0.001f);
+    }
+
+    [Fact]
+    public void A_slow_machine_soon_has_the_coarsest_picture_and_in_a_large_window_one_of_as_many_pixels()
+    {
+        Assert.Equal(DynamicResolution.Coarsest, Run(8, forPixels: 1).Last, 0.001f);
+        for (var i = 0; i < 100; i++) scale.Follow(0.2f, () => Due);
+        Assert.Equal(DynamicResolution.Coarsest / 4, scale.Of(Chosen, Large), 0.001f);
+    }
+
+    [Fact]
+    public void Frames_that_load_something_change_nothing()
+    {
+        for (var i = 0; i < 600; i++) scale.Follow(i % 10 == 0 || i % 100 < 3 ? 0.6f : 0.02f, () => Due);
+        Assert.Equal(Chosen, scale.Of(Chosen, Usual));
+    }
+
+    /// <summary>Simulates a machine that needs forPixels seconds to draw a frame at scale 1, and 5 ms for everything else.</summary>
+    private (float Last, float LargestStep, int Changes) Run(float seconds, float forPixels)
+    {
+        var (last, largest, changes) = (scale.Of(Chosen, Usual), 0f, 0);
+        while (seconds > 0)
+        {
+            var frame = Math.Max(Due, 0.005f + forPixels * last);
+            scale.Follow(frame, () => Due);
+            seconds -= frame;
+            var next = scale.Of(Chosen, Usual);
+            if (next != last) changes++;
+            (largest, last) = (Math.Max(largest, Math.Abs(next - last)), next);
+        }
+        return (last, largest, changes);
+    }
+}

@@ -1,0 +1,69 @@
+using Data;
+using Engine;
+using Server;
+using static Data.StageIds;
+
+namespace Tests;
+
+/// <summary>Makes players who are as strong as they usually are when they reach a stage of the map.</summary>
+internal static class TypicalPlayer
+{
+    /// <summary>Number of stages at the beginning that players win before they have upgraded anything.</summary>
+    private const int StagesOfBeginners = 2;
+
+    /// <summary>More than players reach in the first months.</summary>
+    public const int MaxLevels = 128;
+
+    /// <summary>Usual combat power on the day when a stage is reached. Values for the stages in between are interpolated.</summary>
+    private static readonly (int Stage, int Power)[]
+        PowerOnMap =
+        [
+            (OnMap(1, 3), 1600), (OnMap(1, 5), 1700), (OnMap(1, 7), 2100), (OnMap(1, 10), 2200),
+            (OnMap(2, 2), 2600), (OnMap(2, 4), 4100), (OnMap(2, 6), 5200), (OnMap(2, 8), 6600), (OnMap(2, 10), 9700),
+        ],
+        PowerOnDifficultMap =
+        [
+            (OnDifficultMap(1, 1), 2900), (OnDifficultMap(1, 5), 4700), (OnDifficultMap(1, 8), 5400), (OnDifficultMap(2, 1), 7200),
+            (OnDifficultMap(2, 4), 9200), (OnDifficultMap(2, 7), 12_000), (OnDifficultMap(2, 8), 14_500), (OnDifficultMap(2, 10), 21_000),
+        ];
+
+    public static PlayerData Make(int stage)
+    {
+        if (Array.IndexOf(Map, stage) is >= 0 and < StagesOfBeginners) return Begin();
+        var power = PowerAt(stage >= FirstDifficult ? PowerOnDifficultMap : PowerOnMap, stage);
+        for (var level = 2; ; level++)
+        {
+            if (Grow(level) is var player && HeroPower.Of(player) >= power) return player;
+        }
+    }
+
+    private static PlayerData Begin() => PlayerFactory.Make(1, "", false, new Rand(1)).Player;
+
+    private static float PowerAt((int Stage, int Power)[] days, int stage)
+    {
+        var next = Math.Max(1, Array.FindIndex(days, day => day.Stage >= stage));
+        var ((from, low), (to, high)) = (days[next - 1], days[next]);
+        return low + (high - low) * (stage - from) / (float)(to - from);
+    }
+
+    /// <summary>Makes a player with heroes of this level. Equipment, stars and pet are as players have them at that level in the first month.</summary>
+    public static PlayerData Grow(int level)
+    {
+        var player = Begin();
+        var bag = player.DevelopmentData.PackageData;
+        foreach (var worn in bag.GetEquippedEquipment()) worn.EquipExt.EquipState = 0;
+        var quality = (EItemQuality)Math.Min((int)EItemQuality.PHANTOM, 1 + level / 8);
+        foreach (var slot in ItemIds.GearSlots) Wear(ItemIds.Gear(slot, quality), Math.Max(1, level * 3 / 5));
+        if (level > 15) Wear(PetIds.Kindle, level / 4);
+        foreach (var hero in bag.GetHeroes()) (hero.EquipExt.Level, hero.EquipExt.Star) = (Math.Min(60, level), Math.Max(0, level / 10 - 1));
+        player.ResolveRows();
+        return player;
+
+        void Wear(int item, int growth)
+        {
+            ResourceRules.AddItem(player, item, 1);
+            var piece = bag.GetItemByConfigId(item)!;
+            (piece.EquipExt.EquipState, piece.EquipExt.Level) = (1, growth);
+        }
+    }
+}

@@ -1,0 +1,72 @@
+using Data;
+
+namespace Tests;
+
+/// <summary>Records how much of each item a player earns and spends, and by which actions.</summary>
+internal sealed class ResourceLedger
+{
+    /// <summary>Ids for what is no single item: gold, gems and energy, and all runes, hero fragments and pet fragments, each counted together.</summary>
+    public const int Gold = -1, Gems = -2, Energy = -3, Runes = 11_000, HeroFragments = 20_000, PetFragments = 30_000;
+
+    private const int Ways = 4;
+
+    private readonly Dictionary<(int Item, string Way), (long Earned, long Spent)> entries = [];
+
+    public static Dictionary<int, long> Count(PlayerData player)
+    {
+        var purse = player.DevelopmentData.PackageData.Items.Values
+            .Where(item => (EItemMain)(item.Config?.MainType ?? 0) is EItemMain.MATERIAL or EItemMain.RUNE or EItemMain.FREE)
+            .GroupBy(KindOf)
+            .ToDictionary(group => group.Key, group => group.Sum(item => (long)item.Count));
+        (purse[Gold], purse[Gems], purse[Energy]) = (player.UserAttributes.Gold, player.UserAttributes.Gem, player.UserAttributes.Energy);
+        return purse;
+    }
+
+    private static int KindOf(PackageItemData item) =>
+        item.Config!.MainType == (int)EItemMain.RUNE ? Runes
+        : item.ConfigId < HeroFragments ? item.ConfigId
+        : item.ConfigId < PetFragments ? HeroFragments
+        : PetFragments;
+
+    /// <param name="before">What the player had before.</param>
+    /// <param name="after">What he has afterwards.</param>
+    /// <param name="way">Name of the action that changed it.</param>
+    /// <param name="isReturn">Whether the action refunds what was spent earlier: that reduces the spending and counts as no earning.</param>
+    public void Record(Dictionary<int, long> before, Dictionary<int, long> after, string way, bool isReturn = false)
+    {
+        foreach (var item in after.Keys.Union(before.Keys))
+        {
+            var change = after.GetValueOrDefault(item) - before.GetValueOrDefault(item);
+            if (change == 0) continue;
+            var (earned, spent) = entries.GetValueOrDefault((item, way));
+            entries[(item, way)] = change > 0 && !isReturn ? (earned + change, spent) : (earned, spent - change);
+        }
+    }
+
+    public (long Earned, long Spent) Of(int item)
+    {
+        var all = entries.Where(entry => entry.Key.Item == item).Select(entry => entry.Value).ToArray();
+        return (all.Sum(one => one.Earned), all.Sum(one => one.Spent));
+    }
+
+    /// <summary>Returns one line for each item that the player ever had.</summary>
+    public IEnumerable<string> Sum() =>
+        from entry in entries
+        group entry by entry.Key.Item into item
+        orderby item.Key
+        let total = Of(item.Key)
+        let ways = item.OrderByDescending(one => one.Value.Earned + Math.Abs(one.Value.Spent)).Take(Ways)
+            .Select(one => $"{one.Key.Way} {one.Value.Earned - one.Value.Spent:+0;-0}")
+        select $"{NameOf(item.Key),-28} {total.Earned,9} {total.Spent,9} {100 * total.Spent / Math.Max(1, total.Earned),4} %  {string.Join(", ", ways)}";
+
+    public static string NameOf(int item) => item switch
+    {
+        Gold => "gold",
+        Gems => "gems",
+        Energy => "energy",
+        Runes => "runes",
+        HeroFragments => "hero fragments",
+        PetFragments => "pet fragments",
+        _ => $"{LanguageManager.Instance.GetValue(ItemConfigTable.Instance.Get(item)?.Name)} {item}",
+    };
+}

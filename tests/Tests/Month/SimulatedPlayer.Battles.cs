@@ -1,0 +1,271 @@
+using System.Reflection;
+using Client;
+using Core;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+// Battles in all modes, and the small games.
+internal sealed partial class SimulatedPlayer
+{
+    /// <summary>Minutes between two battles, and for a battle that is swept.</summary>
+    private const float Between = 0.5f, Sweeping = 0.2f;
+
+    /// <summary>Seconds after which he gives up a battle that nobody wins.</summary>
+    private const float Longest = 1300;
+
+    private const int Price = 5, Rolls = 8;
+
+    /// <summary>Days until he tries a lost stage again, and how many times stronger he must be to try it sooner.</summary>
+    private const float RetryDays = 1.5f, RetryPower = 1.1f;
+
+    /// <summary>Reports of the small games with the average result of a player who knows them.</summary>
+    private static readonly Dictionary<int, Func<int, RequestMessage>> Learnt = new()
+    {
+        [StageIds.Runner] = stage => new FinishValentinesDayLevelRequest(stage, 300, Protocol.ClientStamp),
+        [StageIds.BlossomBounce] = stage => new FinishSpringDayLevelRequest(stage, 300, Protocol.ClientStamp),
+        [StageIds.CakeTower] = stage => new FinishAnniversaryLevelRequest(stage, 100, 0, Protocol.ClientStamp),
+        [StageIds.BladeToss] = stage => new FinishAnniversaryLevelRequest(stage, 0, 45, Protocol.ClientStamp),
+        [StageIds.FireworkLines] = stage => new FinishNewYearLevelRequest(stage, 500, Protocol.ClientStamp),
+    };
+
+    private readonly Dictionary<int, (RequestMessage[] Reports, float Minutes, int Power)> won = [];
+    private readonly Dictionary<int, (int Power, DateTime Time)> lost = [];
+    private readonly HashSet<BattleMode> played = [];
+    private int fights, losses;
+    private bool isBeaten;
+
+    private static bool IsWon(int stage) => ServerPlayer.PveRecords.Stages.ContainsKey(stage);
+
+    /// <summary>
+    /// Plays the next stage of a map, unless he has lost it lately and is hardly stronger since. Of two maps he takes the stage that he has not lost, or lost
+    /// longest ago. After one defeat he tries no further stage until his next visit.
+    /// </summary>
+    private bool TakeNextStage()
+    {
+        if (isBeaten) return false;
+        if (life.IsKeen && ServerPlayer.UserAttributes is { Energy: < Price, Gem: > 300 }) Do(new BuyItemRequest(ShopIds.EnergyForGems, ShopRules.InMoney, 1));
+        if (ServerPlayer.UserAttributes.Energy < Price) return false;
+        var next = LevelStageConfigTable.Instance.GetAll().Where(stage =>
+            stage.ChapterId > 0 && !IsWon(stage.Id) && (stage.PreStageId == 0 || IsWon(stage.PreStageId))
+            && (!StageIds.IsIn(stage.Id, StageIds.OfDifficultMap) || FeatureUnlock.IsOpen(FeatureIds.DifficultMap, ServerPlayer))
+            && (IsWorthATry(stage.Id) || time.Now > lost[stage.Id].Time.AddDays(RetryDays))).MinBy(stage => lost.GetValueOrDefault(stage.Id).Time);
+        if (next is null) return false;
+        Fight(next.Id, () =>
+        {
+            if (StageIds.IsIn(next.Id, StageIds.OfMap)) Window<StageWnd>.OpenAsync();
+            else Window<StageDifficultyWnd>.OpenAsync();
+            Click("ButtonBattle");
+            Click("ButtonChallenge");
+        });
+        isBeaten = !IsWon(next.Id);
+        return true;
+    }
+
+    private bool IsWorthATry(int stage) => HeroPower.Of(ServerPlayer) > RetryPower * lost.GetValueOrDefault(stage).Power;
+
+    /// <summary>Repeats the best stage that he wins for sure. If he has the stones for another star, he takes one that drops fragments of his hero.</summary>
+    private bool Farm()
+    {
+        var safe = won.Keys.Where(IsMap).OrderDescending().ToArray();
+        if (ServerPlayer.UserAttributes.Energy < Price || safe.Length == 0) return false;
+        var power = HeroPower.Of(ServerPlayer);
+        var best = safe.FirstOrDefault(id => won[id].Power * 1.05f < power, safe[^1]);
+        if (RefineAttribConfigTable.Instance.Get(Hero.ConfigId, Hero.EquipExt.Star)?.UpgradeCost is [var fragments, var stones]
+            && Bag.GetItemCount(stones.SubType) >= stones.Number)
+            best = safe.FirstOrDefault(id => won[id].Power < power && Finds(id, fragments.SubType), best);
+        Repeat(best, BattleMode.Map.SweepType);
+        return true;
+    }
+
+    private static bool Finds(int stage, int item) => LevelStageConfigTable.Instance.Get(stage)!.WinDrops.Exists(drop =>
+        RandomDropGroupConfigTable.Instance.Get(drop, 1)?.Candidates.Contains(item) == true);
+
+    /// <summary>Plays the other modes: each new one once if onlyNew, else gold first and then the others in an order that changes every day.</summary>
+    private void PlayModes(bool onlyNew)
+    {
+        var today = time.Now.DayOfYear;
+        var doors = ModeDoor.All.Where(door => door.RefusalFor(ServerPlayer) == "").Index()
+            .OrderBy(one => one.Item == ModeDoor.Gold ? -1 : (one.Index + today) % ModeDoor.All.Length).Select(one => one.Item);
+        foreach (var door in doors.ToArray())
+        {
+            if (onlyNew && door.Mode is { } known && played.Contains(known)) continue;
+            while (left > 0 && NextOf(door.Mode) is > 0 and var stage && Play(door, stage) && !onlyNew) Grow();
+        }
+        if (!onlyNew) PlayEvents();
+    }
+
+    private bool Play(ModeDoor door, int stage)
+    {
+        Meet(door.Mode!);
+        if (!won.TryGetValue(stage, out var before) || before.Power * 1.5f < HeroPower.Of(ServerPlayer))
+            Fight(stage, () => EnterFrom(door.Window, () => NamedWindow.Open(door.Window), "ButtonChallenge", stage));
+        else if ((life.HasCard && door.Mode!.SweepType > 0) || Do(PriceOf(door.Mode!))) Repeat(stage, door.Mode!.SweepType);
+        else return false;
+        return true;
+    }
+
+    /// <summary>Returns the stage that he plays next in a mode, or 0 for none.</summary>
+    private int NextOf(BattleMode? mode)
+    {
+        if (mode == BattleMode.Tower) return TowerRules.NextFloor(Account.Tower) is { } floor && IsWorthATry(floor.Id) ? floor.Id : 0;
+        if (mode == BattleMode.Arena) return Account.Arena.ChallengesLeft > 0 && IsWorthATry(StageIds.PeakArena) ? StageIds.PeakArena : 0;
+        if (mode is null || mode.AttemptActivity == ActivityType.None || Account[mode.AttemptActivity].Value < 1) return 0;
+        return LevelStageConfigTable.Instance.GetAll().Last(stage => StageIds.IsIn(stage.Id, mode.Stages) && stage.RequiredPower < HeroPower.Of(ServerPlayer)).Id;
+    }
+
+    private void Meet(BattleMode mode)
+    {
+        if (played.Add(mode)) known.Add($"mode {mode.Stages.First}");
+    }
+
+    private static RequestMessage PriceOf(BattleMode mode) => mode == BattleMode.Arena
+        ? new IntoTeamPeakArenaLevelRequest(StageIds.PeakArena, Account.Arena.HeroIds)
+        : new RewardActivityRequest(mode.AttemptActivity, 1, []);
+
+    private void EnterFrom(string window, Action open, string button, int stage = 0)
+    {
+        open();
+        RunUntil(() => NamedWindow.IsOpen(window), window);
+        Run(0.5f);
+        if (Seen<UIGoldModeItem>().FirstOrDefault(row => row.StageIdent == stage) is { } row) Press(row.ButtonChallenge);
+        else Click(button);
+    }
+
+    private void PlayEvents()
+    {
+        foreach (var game in EventGame.All.Where(game => game.Event.IsOpen && left > 0))
+        {
+            if (BattleMode.Of(game.Stage) is { } mode) Meet(mode);
+            if (won.TryGetValue(game.Stage, out var first))
+            {
+                if (Learnt.TryGetValue(game.Stage, out var report))
+                    won[game.Stage] = first with { Reports = [.. Enumerable.Repeat(report(game.Stage), Rolls)] };
+                Repeat(game.Stage, 0);
+            }
+            else Fight(game.Stage, () => EnterFrom(game.Page.WindowOf(game.Event), game.Open, "ButtonStart"));
+            if (!game.IsBattle) TakeGifts(game);
+        }
+    }
+
+    /// <summary>Collects the rewards that the page of a small game has for its points.</summary>
+    private void TakeGifts(EventGame game)
+    {
+        PlayerManager.Instance.SetPlayerData(SerializeHelper.DeepCopy(ServerPlayer));
+        var (before, page) = (ResourceLedger.Count(ServerPlayer), game.Page.WindowOf(game.Event));
+        for (var isOver = false; !isOver; CloseDialogs())
+        {
+            game.Open();
+            RunUntil(() => NamedWindow.IsOpen(page), page);
+            Run(0.5f);
+            isOver = !game.HasGift;
+            if (isOver) continue;
+            Click("ButtonReward");
+            Run(0.5f);
+            gifts++;
+        }
+        Book.Record(before, ResourceLedger.Count(ServerPlayer), "small games");
+        AssertAgreement();
+    }
+
+    /// <summary>
+    /// Plays a battle in the running game, from the window that starts it until he is back in the hub. The hero is steered like a beginner's.
+    /// </summary>
+    private void Fight(int stage, Action enter)
+    {
+        // The client does not yet know what the server has given him since the last battle.
+        PlayerManager.Instance.SetPlayerData(SerializeHelper.DeepCopy(ServerPlayer));
+        var (before, power) = (ResourceLedger.Count(ServerPlayer), HeroPower.Of(ServerPlayer));
+        CloseDialogs();
+        enter();
+        RunUntil(() => GameLevel.Instance is { State: ELevelState.Gameing }, $"stage {stage}");
+        (BattleUI.ChooseCards, BattleUI.ShowNewCards) = (null, null);
+        var (player, seconds) = (new Beginner(), 0f);
+        for (; Result is null; seconds += BattleFixture.Step)
+        {
+            Host.Step(BattleFixture.Step);
+            if (GameLevel.Instance is MiniGameLevel) ClumsyPlayer.Play(this);
+            else player.Play(seconds);
+            if (Window<ReviveOfferWnd>.Instance is { } offer && !AdManager.Instance.IsAwaited) Click(AnswerTo(offer, stage));
+            if (seconds < Longest || LocalPlayerManager.Instance.LocalPlayer is not { IsDead: false } hero) continue;
+            // A battle without an end: he gives up, and the day's report mentions it.
+            known.Add($"no end of {stage}");
+            CombatRules.KillUnit(hero.ServerIdent);
+        }
+        var reports = ReadResult();
+        var isWon = reports[0].GetType().GetProperty(nameof(FinishPveLevelRequest.IsWin))?.GetValue(reports[0]) is not false;
+        if (isWon)
+        {
+            won[stage] = (reports, seconds / 60, power);
+            known.Add($"stage {stage}");
+        }
+        else (losses, lost[stage]) = (losses + 1, (power, time.Now));
+        Book.Record(before, ResourceLedger.Count(ServerPlayer), "battles");
+        Pass(seconds / 60);
+    }
+
+    /// <summary>Revives his hero with a phoenix feather. Without one he watches a video, but only on a stage that he has lost before.</summary>
+    private string AnswerTo(ReviveOfferWnd offer, int stage) =>
+        offer.ButtonItem.Object.Active && Bag.GetItemCount(ItemIds.PhoenixFeather) > LevelContext.ItemReviveCount ? "ButtonItem"
+        : lost.ContainsKey(stage) ? "ButtonAd" : "ButtonCancle";
+
+    private static BattleResultWnd? Result => WindowManager.OpenWindows.OfType<BattleResultWnd>().FirstOrDefault();
+
+    /// <summary>Returns several reports of this victory, each with other drops. They are sent when he repeats the battle.</summary>
+    private RequestMessage[] ReadResult()
+    {
+        RunUntil(() =>
+        {
+            Window<LevelUpWnd>.Close(true);
+            return Window<ErrorWnd>.Exist || Result!.Buttons.Object.Active;
+        }, "the result", 60);
+        Assert.Equal("", Window<ErrorWnd>.Instance?.TextContent.Text ?? "");
+        LevelContext.ItemReviveCount = 0;
+        var make = typeof(BattleResultWnd).GetMethod("MakeReport", BindingFlags.NonPublic | BindingFlags.Instance)!;
+        RequestMessage[] reports = [.. Enumerable.Range(0, Rolls).Select(_ => (RequestMessage)make.Invoke(Result, null)!)];
+        LoadingHelper.LoadLevel(ELevelID.MAIN);
+        RunUntil(() => IsHome, "the hub", 40);
+        Run(0.5f);
+        AssertAgreement();
+        return reports;
+    }
+
+    /// <summary>Repeats a victory without fighting: by a sweep if he has the card, else by sending one of its reports again.</summary>
+    private void Repeat(int stage, int sweep)
+    {
+        if (life.HasCard && sweep > 0 && Do(new SweepRequest(stage, sweep)))
+        {
+            Pass(Sweeping - Between);
+            return;
+        }
+        Refresh();
+        Do(won[stage].Reports[RandomUtil.Range(0, Rolls)]);
+        Pass(won[stage].Minutes);
+    }
+
+    /// <summary>Drops the connection, because the server accepts only one battle report on each.</summary>
+    private void Refresh()
+    {
+        BattleRun.Net.Drop();
+        Run(0.1f);
+    }
+
+    private void Pass(float minutes)
+    {
+        fights++;
+        left -= minutes + Between;
+        time.Now = time.Now.AddMinutes(minutes + Between);
+    }
+
+    /// <summary>Closes the windows that the hub has opened by itself.</summary>
+    private void CloseDialogs()
+    {
+        while (Seen<UIButton>().LastOrDefault(one => one.Object.Name == "ButtonClose") is { } close)
+        {
+            Press(close);
+            Run(0.3f);
+        }
+    }
+}

@@ -1,0 +1,129 @@
+using Client;
+using Data;
+using Engine;
+using Server;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>
+/// A simulated player. He plays battles that are new to him in the running game, from the window to the result, and only reports those again that he has won
+/// before. Everything else he requests from the server as the windows do.
+/// </summary>
+internal sealed partial class SimulatedPlayer : GameRun
+{
+    /// <summary>Minutes of every visit that he spends on rewards, heroes and shops.</summary>
+    private const float Chores = 4;
+
+    /// <summary>Most requests in one day. With more of them something can be had without end.</summary>
+    private const int MaxRequests = 20_000;
+
+    /// <summary>Features that would open above this level are meant to stay closed.</summary>
+    private const int TopLevel = 60;
+
+    private readonly PlayHabits life;
+    private readonly TestTime time;
+    private readonly HashSet<string> known = [];
+    private ModeDoor[] openDoors = [];
+    private float left;
+    private int gifts, requests;
+
+    public SimulatedPlayer(PlayHabits life, TestTime time, int seed)
+    {
+        (this.life, this.time) = (life, time);
+        // Before the login, because the server takes the seed of its own random numbers from these and draws some for each new player.
+        Rand.Seed(seed);
+        LogIn("Ann", isNew: true);
+        MainScript.Instance!.OpenGuide = false;
+        BattleWindows.Init();
+        if (life.HasCard) Buy(RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!.ProductId);
+    }
+
+    public ResourceLedger Book { get; } = new();
+
+    private static PackageData Bag => ServerPlayer.DevelopmentData.PackageData;
+
+    private static PackageItemData Hero => Bag.GetItemByConfigId(ServerPlayer.UserAttributes.HeroId)!;
+
+    /// <summary>Plays one day, counted from 1.</summary>
+    public Day PlayDay(int number)
+    {
+        (gifts, requests, fights, losses) = (0, 0, 0, 0);
+        openDoors = Array.FindAll(ModeDoor.All, door => door.RefusalFor(ServerPlayer) == "");
+        var before = known.ToArray();
+        var (gold, gems) = (Book.Of(ResourceLedger.Gold), Book.Of(ResourceLedger.Gems));
+        foreach (var hour in life.Hours)
+        {
+            time.Now = life.Begin.AddDays(number - 1).AddHours(hour);
+            Run(1.2f);
+            (left, isBeaten) = (life.Minutes - Chores, false);
+            Collect();
+            Grow();
+            PlayModes(onlyNew: true);
+            while (left > 0 && TakeNextStage()) Grow();
+            PlayModes(onlyNew: false);
+            while (left > 0 && (TakeNextStage() || Farm())) Grow();
+            Collect();
+            Grow();
+        }
+        known.UnionWith(Milestones.Of(ServerPlayer));
+        return new Day(
+            number, ServerPlayer.PveRecords.Stages.Keys.Count(IsMap), ServerPlayer.UserAttributes.Level, Hero.EquipExt, HeroPower.Of(ServerPlayer), fights, losses, gifts,
+            Book.Of(ResourceLedger.Gold).Earned - gold.Earned, Book.Of(ResourceLedger.Gems).Earned - gems.Earned, [.. known.Except(before)]);
+    }
+
+    /// <summary>Modes that were open to him all day and that he has never played.</summary>
+    public IEnumerable<string> Unplayed() => openDoors.Where(door => door.Mode is { } mode && !played.Contains(mode)).Select(door => door.Window);
+
+    public IEnumerable<string> NeverHad() =>
+        from row in ItemConfigTable.Instance.GetAll()
+        where (EItemMain)row.MainType is not (0 or EItemMain.EQUIP or EItemMain.RUNE) && row.Id < ResourceLedger.HeroFragments
+        where Book.Of(row.Id) == default && Bag.GetItemByConfigId(row.Id) is null
+        select ResourceLedger.NameOf(row.Id);
+
+    /// <summary>Features that are still closed to him.</summary>
+    public static IEnumerable<int> ClosedDoors() =>
+        FunctionOpenConfigTable.Instance.GetAll()
+            .Where(row => row is { UnlockValue: 0, RequiredLevel: <= TopLevel } && !FeatureUnlock.IsOpen(row.Id, ServerPlayer)).Select(row => row.Id);
+
+    private static bool IsMap(int stage) => StageIds.IsIn(stage, StageIds.OfMap) || StageIds.IsIn(stage, StageIds.OfDifficultMap);
+
+    /// <summary>Requests a reward, and counts it if the server grants it.</summary>
+    private bool Claim(RequestMessage ask)
+    {
+        var isGiven = Do(ask);
+        if (isGiven) gifts++;
+        return isGiven;
+    }
+
+    private bool Do(RequestMessage ask) =>
+        Do(Protocol.Operations.First(one => one.Value?.Request == ask.GetType()).Key, ask);
+
+    /// <summary>Sends a request and waits for the answer. Returns whether it was granted.</summary>
+    private bool Do(EOpCode code, RequestMessage ask)
+    {
+        var (before, answer) = (ResourceLedger.Count(ServerPlayer), (string?)null);
+        var isReturn = ask is BreakItemRequest || ask is DecomposeEquipItemRequest { ItemIdents: [var piece] } && Bag.GetItem(piece)!.EquipExt.Level > 1;
+        ClientNetworkManager.Instance.SendRequest(code, ask, (error, _) => answer = error);
+        RunUntil(() => answer is not null, $"{ask}");
+        Assert.True(answer != Refusal.Storage, $"{ask}: {answer}");
+        Assert.True(requests++ < MaxRequests, $"{ask} has no end.");
+        Book.Record(before, ResourceLedger.Count(ServerPlayer), ask switch
+        {
+            RewardActivityRequest one => $"{one.Ident}",
+            BuyItemRequest one => $"shop {one.ShopIdent}",
+            _ => ask.GetType().Name.Replace("Request", ""),
+        }, isReturn);
+        return answer == "";
+    }
+
+    private void Buy(string product)
+    {
+        string? order = null;
+        ClientNetworkManager.Instance.SendRequest(EOpCode.RequestCheckOrderCmd, new CheckOrderRequest(product, SDKManager.Instance.GetUid(), 99),
+            (_, reply) => order = reply.Get<string>());
+        RunUntil(() => order is not null, product);
+        LocalServer.Running!.Orders.MarkPaid(order!);
+        Do(new OrderRequest(product, SDKManager.Instance.GetUid(), 99, order!, ""));
+    }
+}
