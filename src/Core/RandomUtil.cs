@@ -34,10 +34,10 @@ public static class RandomUtil
     }
 
     /// <summary>Picks with a generator that the caller chooses.</summary>
-    public static T? Pick<T>(Rand chance, List<T> candidates, Func<T, int> weight) where T : class
+    public static T? Pick<T>(Rand random, List<T> candidates, Func<T, int> weight) where T : class
     {
         var all = CollectionsMarshal.AsSpan(candidates);
-        return PickAt(chance.Range(0, Total<T>(all, weight)), all, weight);
+        return PickAt(random.Range(0, Total<T>(all, weight)), all, weight);
     }
 
     // Does not use the shared generator: in a repeatable battle, a new id must not change the random numbers that follow.
@@ -68,9 +68,9 @@ public static class RandomUtil
     public static Vector3 MoveTowards(Vector3 from, float speed, float seconds, Vector3 to)
     {
         var step = speed * seconds;
-        var way = to - from;
-        var distance = way.Length();
-        return distance == 0 || (step >= 0 && distance <= step) ? to : from + way * (step / distance);
+        var offset = to - from;
+        var distance = offset.Length();
+        return distance == 0 || (step >= 0 && distance <= step) ? to : from + offset * (step / distance);
     }
 
     /// <summary>Returns a random point at the same height, whose distance from the centre is from minDistance to minDistance + spread.</summary>

@@ -32,20 +32,20 @@ internal static class WindowInput
         ReportKeys();
         ReportText();
         // A minimised window may have no size.
-        var place = Raylib.GetMousePosition() / Vector2.Max(Vector2.One, new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()));
-        var pixel = new Vector2(place.X * Raylib.GetRenderWidth() - area.Left, (1 - place.Y) * Raylib.GetRenderHeight() - area.Bottom);
+        var position = Raylib.GetMousePosition() / Vector2.Max(Vector2.One, new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()));
+        var pixel = new Vector2(position.X * Raylib.GetRenderWidth() - area.Left, (1 - position.Y) * Raylib.GetRenderHeight() - area.Bottom);
         ReportPresses(pixel);
         if (Raylib.GetMouseWheelMove() is not 0 and var notches) Device.ReportWheel(notches);
     }
 
     /// <summary>Reports the left mouse button. A tap may have begun and ended since the last call, above all while a frame takes long.</summary>
-    private static void ReportPresses(Vector2 place)
+    private static void ReportPresses(Vector2 position)
     {
         var isDown = Raylib.IsMouseButtonDown(MouseButton.Left);
         var isTouched = Raylib.GetGestureDetected() != Untouched
             && !Array.Exists(OtherButtons, static other => Raylib.IsMouseButtonPressed(other) || Raylib.IsMouseButtonReleased(other));
-        if (isTouched && isDown == wasDown) Device.ReportPointer(Pointer.Mouse, place, !isDown);
-        Device.ReportPointer(Pointer.Mouse, place, isDown);
+        if (isTouched && isDown == wasDown) Device.ReportPointer(Pointer.Mouse, position, !isDown);
+        Device.ReportPointer(Pointer.Mouse, position, isDown);
         wasDown = isDown;
 
         const uint MouseDownEvent = 6, GestureEvent = 17;

@@ -47,9 +47,9 @@ internal static class WindowPlacement
         LocalStore.Set(Maximised, isMaximised ? 1 : 0);
         if (!isMaximised)
         {
-            var place = Raylib.GetWindowPosition();
-            LocalStore.Set(Left, (int)place.X);
-            LocalStore.Set(Top, (int)place.Y);
+            var position = Raylib.GetWindowPosition();
+            LocalStore.Set(Left, (int)position.X);
+            LocalStore.Set(Top, (int)position.Y);
             LocalStore.Set(Width, Raylib.GetScreenWidth());
             LocalStore.Set(Height, Raylib.GetScreenHeight());
         }
@@ -60,8 +60,8 @@ internal static class WindowPlacement
     {
         for (var screen = 0; screen < Raylib.GetMonitorCount(); screen++)
         {
-            var place = new Vector2(x, y) - Raylib.GetMonitorPosition(screen);
-            if (place.X >= 0 && place.Y >= 0 && place.X < Raylib.GetMonitorWidth(screen) && place.Y < Raylib.GetMonitorHeight(screen)) return true;
+            var position = new Vector2(x, y) - Raylib.GetMonitorPosition(screen);
+            if (position.X >= 0 && position.Y >= 0 && position.X < Raylib.GetMonitorWidth(screen) && position.Y < Raylib.GetMonitorHeight(screen)) return true;
         }
         return false;
     }

@@ -14,7 +14,7 @@ public static class Num
     public static float Clamp01(float value) => value < 0 ? 0 : value > 1 ? 1 : value;
 
     /// <summary>Returns the vector with a length of 1, or zero when it has almost no length.</summary>
-    public static Vector3 Direction(Vector3 way) => way.Length() is var length && length > Epsilon ? way / length : default;
+    public static Vector3 Direction(Vector3 offset) => offset.Length() is var length && length > Epsilon ? offset / length : default;
 
     /// <summary>Returns how far one angle is from another the short way round, in degrees from -180 to 180.</summary>
     public static float AngleBetween(float from, float to)

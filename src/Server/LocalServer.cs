@@ -32,11 +32,11 @@ public static class LocalServer
             if (Running is null && PlayerFile.IsLocked(folder)) return port;
             Running ??= GameServer.Start(host, 0, folder);
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
             // The game shows the reason and tries again.
-            Log.Fault(fault, "Server");
-            RealtimeClient.StartFault = StorageFault.RefusalOf(fault);
+            Log.Fault(exception, "Server");
+            RealtimeClient.StartFault = StorageFault.RefusalOf(exception);
             return Transport.InvalidPort;
         }
         return Running?.Port ?? Transport.InvalidPort;

@@ -22,13 +22,13 @@ internal static class Program
             if (server is not null) return Run(server);
             Console.Error.WriteLine($"No server can start at {GameConstants.ServerHost}:{GameConstants.ServerPort}: another one runs there, or it is no address of this machine.");
         }
-        catch (Exception fault) when (StorageFault.RefusalOf(fault) == Refusal.Running)
+        catch (Exception exception) when (StorageFault.RefusalOf(exception) == Refusal.Running)
         {
             Console.Error.WriteLine($"A game or server that runs already keeps the players of {Device.DataFolder}.");
         }
-        catch (Exception fault) when (fault is InvalidDataException or NewerPlayersException or IOException or UnauthorizedAccessException or Microsoft.Data.Sqlite.SqliteException)
+        catch (Exception exception) when (exception is InvalidDataException or NewerPlayersException or IOException or UnauthorizedAccessException or Microsoft.Data.Sqlite.SqliteException)
         {
-            Console.Error.WriteLine(fault.Message);
+            Console.Error.WriteLine(exception.Message);
         }
         return 1;
     }

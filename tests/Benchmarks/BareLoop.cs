@@ -17,7 +17,7 @@ internal sealed unsafe class BareLoop
     private readonly WorldPicture world = new();
     private readonly ShaderSet shaders = new();
     private readonly TextureCache pictures = new();
-    private readonly FrameVertices corners = new();
+    private readonly FrameVertices vertices = new();
     private readonly GpuMeshCache meshes = new();
     private readonly ShaderProgram figures = new(["world.glsl", "unit.vs"], ["unit.fs"]);
     private readonly ViewUniforms slots;
@@ -33,8 +33,8 @@ internal sealed unsafe class BareLoop
         scale = frame.RenderScale;
         slots = new ViewUniforms(figures);
         (first, texels) = (figures.Slot("first"), figures.Slot("texels"));
-        corners.Begin(frame);
-        corners.Add(view.Vertices);
+        vertices.Begin(frame);
+        vertices.Add(view.Vertices);
 
         var rows = new List<Vector4>();
         foreach (var kind in items.Where(item => item.Mesh is not null).GroupBy(item => item.Mesh!))
@@ -70,7 +70,7 @@ internal sealed unsafe class BareLoop
             if (item.Mesh is not null) continue;
             shaders.Use(item.Material, item.Values);
             pictures.Show(item.Picture ?? item.Material.Picture);
-            corners.Draw(item.First, item.Count);
+            vertices.Draw(item.First, item.Count);
         }
         world.End(view, new PictureArea(0, 0, width, height));
         Rlgl.EnableBackfaceCulling();

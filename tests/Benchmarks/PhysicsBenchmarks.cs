@@ -23,8 +23,8 @@ public static class PhysicsBenchmarks
         {
             foreach (var unit in crowd)
             {
-                var way = -unit.Transform.Position with { Y = 0 };
-                unit.Velocity = way.Length() > 0.1f ? Vector3.Normalize(way) * 3 : default;
+                var offset = -unit.Transform.Position with { Y = 0 };
+                unit.Velocity = offset.Length() > 0.1f ? Vector3.Normalize(offset) * 3 : default;
             }
             Host.Step(Step);
         };

@@ -44,10 +44,10 @@ public abstract class GamePveDamageLevel : GamePveLevel
 
     protected override void OnBossesGone() => EndBattle(ELevelResult.Win);
 
-    private static void RollHitDrop(Vector3 place, int group)
+    private static void RollHitDrop(Vector3 position, int group)
     {
         if (RandomDropGroupConfigTable.Instance.Get(group, 1) is not { Candidates: [var item, ..] } drop) return;
         if (RandomUtil.Range(0, 10_000) >= drop.Weight) return;
-        CombatRules.SpawnDrop(item, drop.MinCount, NavMeshUtil.SamplePosition(RandomUtil.RingPoint(place, NearestDrop, DropSpread)));
+        CombatRules.SpawnDrop(item, drop.MinCount, NavMeshUtil.SamplePosition(RandomUtil.RingPoint(position, NearestDrop, DropSpread)));
     }
 }

@@ -18,8 +18,8 @@ public partial class GamePveLevel
             // Left or right of the screen, at most half a screen away.
             var beside = RandomUtil.Range(1, 6) * 0.1f;
             var point = new Vector2(RandomUtil.Range(0, 2) == 0 ? -beside : 1 + beside, RandomUtil.Range(-5, 11) * 0.1f);
-            var (from, way) = camera.ViewportRay(point);
-            if (Physics.Raycast(from, way, camera.Far, LayerMasks.GroundOnly, out var ground) && NavMeshUtil.IsOnNavMesh(ground.Point))
+            var (from, direction) = camera.ViewportRay(point);
+            if (Physics.Raycast(from, direction, camera.Far, LayerMasks.GroundOnly, out var ground) && NavMeshUtil.IsOnNavMesh(ground.Point))
                 return NavMeshUtil.SamplePosition(ground.Point, radius);
         }
         return NavMeshUtil.SamplePosition(default, radius);
@@ -39,10 +39,10 @@ public partial class GamePveLevel
     /// <summary>Spawns an enemy just outside the screen, facing the hero.</summary>
     protected void SpawnEnemyInView(int unitId)
     {
-        var place = FindOffscreenSpawnPoint(UnitConfigTable.Instance.Get(unitId)?.Radius ?? 0);
+        var position = FindOffscreenSpawnPoint(UnitConfigTable.Instance.Get(unitId)?.Radius ?? 0);
         var aim = (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero ? hero.Transform : CameraManager.Instance.TargetGroup)?.Position ?? default;
-        var yaw = MathF.Atan2(aim.X - place.X, aim.Z - place.Z) * (180 / MathF.PI);
-        CombatRules.SpawnUnit(unitId, 0, place, yaw, ETeam.Red, GetSpawnLevel(), null);
+        var yaw = MathF.Atan2(aim.X - position.X, aim.Z - position.Z) * (180 / MathF.PI);
+        CombatRules.SpawnUnit(unitId, 0, position, yaw, ETeam.Red, GetSpawnLevel(), null);
     }
 
     /// <summary>Spawns two enemies of a kind at a random spawn point at the arena's edge.</summary>

@@ -74,13 +74,13 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
     }
 
     /// <summary>Moves the centre of the boss arena away from walls, so that its ring does not reach over them.</summary>
-    private static Vector3 MoveOffWalls(Vector3 place)
+    private static Vector3 MoveOffWalls(Vector3 position)
     {
-        foreach (var way in (ReadOnlySpan<Vector3>)[Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ])
+        foreach (var direction in (ReadOnlySpan<Vector3>)[Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ])
         {
-            if (Physics.Raycast(place + Vector3.UnitY, way, BossArenaRadius, Layers.Mask(Layers.Wall), out var wall)) place -= way * (BossArenaRadius - wall.Distance);
+            if (Physics.Raycast(position + Vector3.UnitY, direction, BossArenaRadius, Layers.Mask(Layers.Wall), out var wall)) position -= direction * (BossArenaRadius - wall.Distance);
         }
-        return place;
+        return position;
     }
 
     private static void StartWeather(EFightWarning warning, params ReadOnlySpan<int> buffs)

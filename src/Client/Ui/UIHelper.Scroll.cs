@@ -28,11 +28,11 @@ public static partial class UIHelper
     {
         if (view.Content is not { } content) return;
         Rect frame = view.Viewport.Rect, spot = GetLocalRect(item, view.Viewport);
-        var way = new Vector3(
+        var offset = new Vector3(
             Beyond(spot.Right + margin.X - frame.Right) ?? -Beyond(frame.Left - spot.Left + margin.X) ?? 0,
             -Beyond(frame.Bottom - spot.Bottom + margin.Y) ?? Beyond(spot.Top + margin.Y - frame.Top) ?? 0,
             0);
-        content.LocalPosition -= way;
+        content.LocalPosition -= offset;
     }
 
     /// <summary>Returns the rectangle of an element in the local space of another one.</summary>

@@ -47,15 +47,15 @@ public static partial class UIHelper
     }
 
     /// <summary>Marks an item of the bag as seen. This is done at once and again with the answer, because the server may send the old bag in between.</summary>
-    public static void MarkAsSeen(PackageItemData thing)
+    public static void MarkAsSeen(PackageItemData item)
     {
-        if (!thing.EquipExt.IsNew) return;
-        ClientNetworkManager.Instance.SendRequest(EOpCode.RequestClickItemCmd, new ClickItemRequest(thing.Id), (_, _) => See());
+        if (!item.EquipExt.IsNew) return;
+        ClientNetworkManager.Instance.SendRequest(EOpCode.RequestClickItemCmd, new ClickItemRequest(item.Id), (_, _) => See());
         See();
 
         void See()
         {
-            DevelopmentRules.MarkSeen(PlayerManager.Instance.PlayerData, thing.Id);
+            DevelopmentRules.MarkSeen(PlayerManager.Instance.PlayerData, item.Id);
             WindowManager.RefreshSoon();
         }
     }

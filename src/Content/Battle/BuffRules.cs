@@ -137,8 +137,8 @@ internal sealed class BuffRules(BattleBook book)
         rules[CardIds.NeverStill] = _ => [On(new BuffChangeActionStateTrigger(), IsMoving, Remove(BuffIds.Slow), Remove(BuffIds.Blizzard))];
         rules[CardIds.SmallFriend] = _ =>
         [
-            On(new BuffCreateTrigger(), Summon(UnitIds.Wick, most: 1)),
-            On(new BuffTimerTrigger { Interval = 10_000, Loops = -1 }, Summon(UnitIds.Wick, most: 1)),
+            On(new BuffCreateTrigger(), Summon(UnitIds.Wick, max: 1)),
+            On(new BuffTimerTrigger { Interval = 10_000, Loops = -1 }, Summon(UnitIds.Wick, max: 1)),
         ];
         rules[CardIds.SecondWind] = share =>
         [

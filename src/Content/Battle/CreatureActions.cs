@@ -50,8 +50,8 @@ internal sealed class CreatureActions(BattleBook book)
 
         // Summons wicks and makes them stronger. When it dies, a smaller monster takes its place.
         new ActionSetBuilder(book, Waxwell)
-            .Attack(Summon(Wick, most: 3), Strike.Ring("steel", 6, seen: 2).Harmless().Gives(BuffIds.Strong).For(ERace.SUMMON), Lob(1.2f, 1))
-            .Dying(Summon(UnitIds.Double, most: 0, free: true));
+            .Attack(Summon(Wick, max: 3), Strike.Ring("steel", 6, seen: 2).Harmless().Gives(BuffIds.Strong).For(ERace.SUMMON), Lob(1.2f, 1))
+            .Dying(Summon(UnitIds.Double, max: 0, free: true));
 
         // Its drums make all monsters in reach faster and stronger, and the ground bursts under the hero.
         const float drums = 7;

@@ -45,9 +45,9 @@ public static class EffectModels
         return s;
     }
 
-    private static Sculpt Shard(Sculpt s, Vector3 at, float high, Vector3 turn) => s
+    private static Sculpt Shard(Sculpt s, Vector3 at, float high, Vector3 rotation) => s
         .Use(Paint.Fade("#9BE2FF", "#2F86E8", shine: 0.7f))
-        .Add(Solid.Lathe([new(0.09f, 0), new(0.155f, high * 0.55f), new(0, high)], 5, 1), at, Vector3.One, turn, flatShade: true);
+        .Add(Solid.Lathe([new(0.09f, 0), new(0.155f, high * 0.55f), new(0, high)], 5, 1), at, Vector3.One, rotation, flatShade: true);
 
     /// <summary>A ball of fire with a tail behind it.</summary>
     private static Sculpt Fireball() => new Sculpt(1)

@@ -74,8 +74,8 @@ public static class AllScenes
         [.. Enumerable.Range(0, count).Select(i =>
         {
             var yaw = first + i * 360f / count;
-            var way = Compass.Direction(yaw) * radius;
-            return (way.X, way.Z, (outwards ? yaw : yaw + 180) % 360);
+            var direction = Compass.Direction(yaw) * radius;
+            return (direction.X, direction.Z, (outwards ? yaw : yaw + 180) % 360);
         })];
 
     /// <summary>Packs the pictures and the obstacles of a land.</summary>

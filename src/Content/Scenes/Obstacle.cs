@@ -30,8 +30,8 @@ internal sealed record Obstacle(string Name, float Wide, float Deep, bool Burns,
         var chance = new SeededRandom(Name.Length * 31 + Name[0]);
         for (var i = 0; i < Tufts; i++)
         {
-            var way = Compass.Direction(i * 360f / Tufts + chance.Range(-12, 12));
-            builder.Put(chance.Pick(ruins.Tufts), way.X * (Wide / 2 + chance.Range(0.1f, 0.7f)), way.Z * (Deep / 2 + chance.Range(0.2f, 0.8f)),
+            var direction = Compass.Direction(i * 360f / Tufts + chance.Range(-12, 12));
+            builder.Put(chance.Pick(ruins.Tufts), direction.X * (Wide / 2 + chance.Range(0.1f, 0.7f)), direction.Z * (Deep / 2 + chance.Range(0.2f, 0.8f)),
                 chance.Range(0.9f, 1.4f), chance.Range(0, 360));
         }
         return builder.Whole;

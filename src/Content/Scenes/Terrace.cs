@@ -62,8 +62,8 @@ internal sealed class Terrace(Ruins ruins)
             {
                 for (var i = 0; i < 4; i++)
                 {
-                    var way = Compass.Direction(chance.Range(0, 360)) * (radius * chance.Range(0.3f, 1));
-                    squares.Put(chance.Pick(ruins.Tufts), left + x + way.X, top - z + way.Z * 0.8f, chance.Range(0.8f, 1.3f), chance.Range(0, 360));
+                    var direction = Compass.Direction(chance.Range(0, 360)) * (radius * chance.Range(0.3f, 1));
+                    squares.Put(chance.Pick(ruins.Tufts), left + x + direction.X, top - z + direction.Z * 0.8f, chance.Range(0.8f, 1.3f), chance.Range(0, 360));
                 }
             }
         }

@@ -65,7 +65,7 @@ internal sealed record MapBattle(int Level, params (int Unit, int Weight)[][] Wa
             EventDelays = [.. Surprises],
             MonsterGroups = [.. Groups.Select(group => new LevelGenLoop { Count = group.Count, UnitId = group.Unit })],
             FinalWaveMonsters = [.. Swarm],
-            QuotaList = [.. MaxMonsters.Zip([0, ends[0], ends[1]], (most, second) => new LevelGenQuota { Time = second, Value = most })],
+            QuotaList = [.. MaxMonsters.Zip([0, ends[0], ends[1]], (max, second) => new LevelGenQuota { Time = second, Value = max })],
             MonsterList = [.. Waves.SelectMany((wave, number) => wave.Select(one => new LevelGenWeighted { Wave = number + 1, Weight = one.Weight, UnitId = one.Unit }))],
             EliteList = [.. Elites.Select(elite => new LevelGenSpawn { Time = elite.Second, UnitId = elite.Unit })],
             BossList =

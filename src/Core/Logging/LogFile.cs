@@ -37,7 +37,7 @@ public static class LogFile
                 File.AppendAllText(Path.Combine(folder, Name), $"{DateTime.Now:yyyy-MM-dd HH:mm:ss.fff} {text}{Environment.NewLine}");
             }
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             // The disk may be full. The console still shows the text.
         }

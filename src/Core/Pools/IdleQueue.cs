@@ -1,11 +1,11 @@
 namespace Core;
 
 /// <summary>The unused objects of a pool, oldest first. While the global timer is updated, objects that stay unused for too long are dropped.</summary>
-/// <param name="most">Most objects that are kept.</param>
+/// <param name="max">Most objects that are kept.</param>
 /// <param name="step">Most objects that are dropped at once.</param>
 /// <param name="interval">Milliseconds between two checks for objects to drop.</param>
 /// <param name="idleTime">Returns the milliseconds that an object may stay unused, for a given number of objects.</param>
-internal sealed class IdleQueue<T>(int most, int step, long interval, Func<int, long> idleTime) where T : class
+internal sealed class IdleQueue<T>(int max, int step, long interval, Func<int, long> idleTime) where T : class
 {
     private readonly Lock gate = new();
     private readonly Queue<(T Item, long Since)> line = new(8);
@@ -23,7 +23,7 @@ internal sealed class IdleQueue<T>(int most, int step, long interval, Func<int, 
     {
         lock (gate)
         {
-            if (line.Count >= most) return;
+            if (line.Count >= max) return;
             line.Enqueue((item, (long)ZTimer.GloabalTimer.Now));
             if (trimTimer == 0) trimTimer = ZTimer.GloabalTimer.Schedule(trim ??= Trim, (ulong)interval, (ulong)interval);
         }

@@ -24,9 +24,9 @@ public sealed class ResponseMessage(IReadOnlyDictionary<byte, object> parameters
         {
             return parameters.GetValueOrDefault((byte)EOpCodeKey.Data) is byte[] bytes ? SerializeHelper.Deserialize(record, bytes) : null;
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            Log.Fault(fault, $"{record.Name} from the server");
+            Log.Fault(exception, $"{record.Name} from the server");
             return null;
         }
     }

@@ -33,22 +33,22 @@ public static class DropRoller
     public static void LeaveOutExperience(Dictionary<int, int> drops) => drops.Remove(ItemIds.Experience);
 
     /// <summary>Rolls each group once. Keep the order of the random draws: a battle with the same seed must run the same way.</summary>
-    public static void RollDrops(Dictionary<int, int> drops, List<int>? groups, Rand chance)
+    public static void RollDrops(Dictionary<int, int> drops, List<int>? groups, Rand random)
     {
         if (groups is null) return;
         foreach (var group in groups)
         {
             if (RandomDropGroupConfigTable.Instance.Get(group, 1) is not { Candidates: [var first, ..] goods } row) continue;
-            if (chance.Range(0, 10000) >= row.Weight) continue;
-            var count = chance.Range(row.MinCount, row.MaxCount + 1);
+            if (random.Range(0, 10000) >= row.Weight) continue;
+            var count = random.Range(row.MinCount, row.MaxCount + 1);
             if (goods.Count == 1) Add(drops, first, count);
-            else for (var i = 0; i < count; i++) Add(drops, chance.PickAny(goods), 1);
+            else for (var i = 0; i < count; i++) Add(drops, random.PickAny(goods), 1);
         }
     }
 
     /// <summary>Rolls the drops of one killed unit.</summary>
-    public static void RollUnitDrops(Dictionary<int, int> drops, int stageId, int unitId, Rand chance) =>
-        RollDrops(drops, GetDropGroups(stageId, unitId), chance);
+    public static void RollUnitDrops(Dictionary<int, int> drops, int stageId, int unitId, Rand random) =>
+        RollDrops(drops, GetDropGroups(stageId, unitId), random);
 
     public static List<Reward> BuildRewardList(Dictionary<int, int> drops)
     {

@@ -13,22 +13,22 @@ public static partial class HeroAttributeCalc
 
     /// <summary>Creates a bot that has the player's progress and one of his heroes.</summary>
     /// <param name="player">The player to copy.</param>
-    /// <param name="chance">Draws the name and the hero.</param>
+    /// <param name="random">Draws the name and the hero.</param>
     /// <param name="others">The other players of the battle. The bot gets a name and a hero that none of them has, as long as there are any left.</param>
-    public static PlayerData MakeMirrorBot(PlayerData player, Rand chance, params IReadOnlyList<PlayerData> others)
+    public static PlayerData MakeMirrorBot(PlayerData player, Rand random, params IReadOnlyList<PlayerData> others)
     {
         var bot = new PlayerData
         {
             DevelopmentData = SerializeHelper.DeepCopy(player.DevelopmentData),
             TownData = SerializeHelper.DeepCopy(player.TownData),
-            UserAttributes = MakeBotAttributes(player.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId), chance, others),
+            UserAttributes = MakeBotAttributes(player.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId), random, others),
         };
         bot.ResolveRows();
         return bot;
     }
 
     /// <summary>Creates a bot with all heroes and a full set of equipment, about as good as the player's, under another name than the others.</summary>
-    public static PlayerData MakeBotPlayerFromBag(PlayerData player, Rand chance, params IReadOnlyList<PlayerData> others)
+    public static PlayerData MakeBotPlayerFromBag(PlayerData player, Rand random, params IReadOnlyList<PlayerData> others)
     {
         var bag = player.DevelopmentData.PackageData;
         var worn = bag.GetEquippedEquipment();
@@ -37,32 +37,32 @@ public static partial class HeroAttributeCalc
         var quality = worn.Select(item => item.Config!.Quality).Append(1).Max();
 
         var bot = new PlayerData();
-        foreach (var hero in HeroItemIds) Wear(bot, hero, heroLevel + chance.Range(-5, 5));
+        foreach (var hero in HeroItemIds) Wear(bot, hero, heroLevel + random.Range(-5, 5));
         foreach (var slot in ItemIds.GearSlots)
-            Wear(bot, ItemIds.Gear(slot, (EItemQuality)chance.Range(0, quality)), equipLevel + chance.Range(-10, 10));
-        bot.UserAttributes = MakeBotAttributes(HeroItemIds, chance, others);
+            Wear(bot, ItemIds.Gear(slot, (EItemQuality)random.Range(0, quality)), equipLevel + random.Range(-10, 10));
+        bot.UserAttributes = MakeBotAttributes(HeroItemIds, random, others);
         return bot;
     }
 
     /// <summary>Draws a short name that none of the others has, as long as one is left.</summary>
-    public static string RandomBotName(Rand chance, params IReadOnlyList<PlayerData> others)
+    public static string RandomBotName(Rand random, params IReadOnlyList<PlayerData> others)
     {
         var names = BotNameConfigTable.Instance.GetAll().Select(row => row.Name[..Math.Min(LongestBotName, row.Name.Length)]);
-        return Draw(names, name => others.Any(other => NameRules.IsSame(other.UserAttributes.Name, name)), chance) ?? "";
+        return Draw(names, name => others.Any(other => NameRules.IsSame(other.UserAttributes.Name, name)), random) ?? "";
     }
 
-    private static UserAttributes MakeBotAttributes(IEnumerable<int> heroes, Rand chance, IReadOnlyList<PlayerData> others) => new()
+    private static UserAttributes MakeBotAttributes(IEnumerable<int> heroes, Rand random, IReadOnlyList<PlayerData> others) => new()
     {
-        Name = RandomBotName(chance, others),
-        HeroId = Draw(heroes, hero => others.Any(other => other.UserAttributes.HeroId == hero), chance),
+        Name = RandomBotName(random, others),
+        HeroId = Draw(heroes, hero => others.Any(other => other.UserAttributes.HeroId == hero), random),
         Level = 1,
     };
 
-    private static T? Draw<T>(IEnumerable<T> all, Func<T, bool> isTaken, Rand chance)
+    private static T? Draw<T>(IEnumerable<T> all, Func<T, bool> isTaken, Rand random)
     {
         T[] free = [.. all.Where(one => !isTaken(one))];
         if (free.Length == 0) free = [.. all];
-        return free.Length == 0 ? default : chance.PickAny(free);
+        return free.Length == 0 ? default : random.PickAny(free);
     }
 
     private static int HighestLevel(List<PackageItemData> items) => items.Select(item => item.EquipExt.Level).Append(1).Max();

@@ -58,10 +58,10 @@ public static partial class HeroAttributeCalc
         return picked;
     }
 
-    private static (int Levels, List<Reward> Costs) CountAffordable(PlayerData player, int most, Func<int, List<GoodsEntry>?> priceOf)
+    private static (int Levels, List<Reward> Costs) CountAffordable(PlayerData player, int max, Func<int, List<GoodsEntry>?> priceOf)
     {
         var costs = new List<Reward>();
-        for (var level = 0; level < most; level++)
+        for (var level = 0; level < max; level++)
         {
             if (priceOf(level + 1) is null || priceOf(level) is not { } price) return (level, costs);
             foreach (var part in price) Spend(costs, part, 1);
@@ -71,7 +71,7 @@ public static partial class HeroAttributeCalc
             costs.RemoveAll(cost => cost.Number == 0);
             return (level, costs);
         }
-        return (most, costs);
+        return (max, costs);
     }
 
     private static void Spend(List<Reward> costs, GoodsEntry part, int times)

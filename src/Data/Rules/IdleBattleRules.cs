@@ -21,13 +21,13 @@ public static class IdleBattleRules
     public static bool CanStartDay(IdleBattleData march) => TargetOf(march) is null || march.Days[^1].State == ActivityState.Finished;
 
     /// <summary>Starts the next day. Does nothing while the current one is not finished.</summary>
-    public static string DoStartDay(IdleBattleData march, Rand chance)
+    public static string DoStartDay(IdleBattleData march, Rand random)
     {
         if (!CanStartDay(march)) return "";
         // The first day and each day after one without a battle bring a battle.
         var mustFight = TargetOf(march) is null or { StageId: 0 };
         var targets = IdleBattleTargetConfigTable.Instance.GetAll().FindAll(target => !mustFight || target.StageId > 0);
-        if (RandomUtil.Pick(chance, targets, target => target.Weight) is not { } next) return Refusal.Closed;
+        if (RandomUtil.Pick(random, targets, target => target.Weight) is not { } next) return Refusal.Closed;
         march.Days.Add(new IdleBattleDayRecord
         {
             Day = (march.Days.LastOrDefault()?.Day ?? 0) + 1,

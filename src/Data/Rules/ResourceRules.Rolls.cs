@@ -27,7 +27,7 @@ public static partial class ResourceRules
     public static void RollAffixes(PackageItemData item, int seed)
     {
         var generator = RandomUtil.CreateRandom(seed);
-        var (least, most) = ((EItemQuality)item.Config!.Quality, item.Config.SpecialQuality) switch
+        var (min, max) = ((EItemQuality)item.Config!.Quality, item.Config.SpecialQuality) switch
         {
             (EItemQuality.WHITE or EItemQuality.GREEN, _) => (2, 2),
             (EItemQuality.BLUE, _) => (2, 3),
@@ -39,7 +39,7 @@ public static partial class ResourceRules
             (EItemQuality.PHANTOM, 2) => (15, 20),
             _ => (0, 0),
         };
-        var count = RandomUtil.Next(generator, least, most + 1);
+        var count = RandomUtil.Next(generator, min, max + 1);
         var candidates = EquipAffixConfigTable.Instance.GetAll().FindAll(row => row.AffixQuality == item.Config.Quality);
         var affixes = new List<int>(count);
         for (var i = 0; i < count; i++)

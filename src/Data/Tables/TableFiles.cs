@@ -46,7 +46,7 @@ public static class TableFiles
         {
             return Read(table) is { Length: > 0 } file && Unpack(file) is not null;
         }
-        catch (Exception fault) when (fault is InvalidDataException or IOException)
+        catch (Exception exception) when (exception is InvalidDataException or IOException)
         {
             return false;
         }

@@ -66,13 +66,13 @@ internal sealed class GroundPainter(FrameVertices vertices)
         float PixelsAt(int edge)
         {
             var (camera, tall) = (view.View, view.Projection.M22);
-            var way = new Vector3(camera.M13, camera.M23, camera.M33);
+            var offset = new Vector3(camera.M13, camera.M23, camera.M33);
             // Without perspective all of it has the same scale.
-            if (view.Projection.M44 == 1) return height / 2f * tall * MathF.Abs(Vector3.Dot(across, way));
-            way += new Vector3(camera.M12, camera.M22, camera.M32) * (edge / tall);
-            var down = Vector3.Dot(across, way);
+            if (view.Projection.M44 == 1) return height / 2f * tall * MathF.Abs(Vector3.Dot(across, offset));
+            offset += new Vector3(camera.M12, camera.M22, camera.M32) * (edge / tall);
+            var down = Vector3.Dot(across, offset);
             var away = Vector3.Dot(across, a.Position - view.Eye) / down;
-            return away > 0 ? height / 2f * tall / away * MathF.Abs(down) / way.Length() : float.NaN;
+            return away > 0 ? height / 2f * tall / away * MathF.Abs(down) / offset.Length() : float.NaN;
         }
     }
 

@@ -122,12 +122,12 @@ internal sealed unsafe class ModelBatch : IDisposable
     }
 
     /// <summary>Returns the light on the edges of a figure at this position. Near an effect it takes on the colour of its glow.</summary>
-    private static Vector4 RimAt(Vector3 place, ReadOnlySpan<FrameGlow> glows)
+    private static Vector4 RimAt(Vector3 position, ReadOnlySpan<FrameGlow> glows)
     {
         var (rim, strongest) = (UsualRim, 0f);
         foreach (ref readonly var glow in glows)
         {
-            var near = 1 - Vector2.Distance(new(place.X, place.Z), new(glow.Position.X, glow.Position.Z)) / (glow.Radius * 1.15f);
+            var near = 1 - Vector2.Distance(new(position.X, position.Z), new(glow.Position.X, glow.Position.Z)) / (glow.Radius * 1.15f);
             var strength = MathF.Min(1, near * 2) * glow.Colour.W;
             if (strength <= strongest) continue;
             strongest = strength;
@@ -180,8 +180,8 @@ internal sealed unsafe class ModelBatch : IDisposable
     /// <summary>Returns the direction to the camera as upright figures see it: x to the right, z toward the viewer, and without their lean.</summary>
     private static Vector3 ToEye(FrameView view)
     {
-        var way = -new Vector3(view.View.M13, view.View.M23, view.View.M33);
-        var near = -Vector3.Dot(way, view.Ahead);
-        return Vector3.Normalize(new Vector3(0, way.Y, near + Lean.Minimum * view.Lean * way.Y));
+        var direction = -new Vector3(view.View.M13, view.View.M23, view.View.M33);
+        var near = -Vector3.Dot(direction, view.Ahead);
+        return Vector3.Normalize(new Vector3(0, direction.Y, near + Lean.Minimum * view.Lean * direction.Y));
     }
 }

@@ -155,10 +155,10 @@ internal sealed class WorldPicture : IDisposable
         Pass(blurred, bright, texel with { X = 0 }, -1);
         Rlgl.EnableColorBlend();
 
-        void Pass(RenderTexture2D from, RenderTexture2D to, Vector2 way, float brighter)
+        void Pass(RenderTexture2D from, RenderTexture2D to, Vector2 direction, float brighter)
         {
             Enter(to);
-            ShaderProgram.Set(waySlot, way);
+            ShaderProgram.Set(waySlot, direction);
             ShaderProgram.Set(brighterSlot, brighter);
             Draw(from.Texture.Id);
         }

@@ -47,14 +47,14 @@ public static class ConnectGallery
     {
         while (game.MovesAvailable > 0)
         {
-            var place = Vector2.Zero;
+            var position = Vector2.Zero;
             foreach (var element in FindLine(grid))
             {
-                place = SceneCamera.Main!.WorldToScreen(element.Position).AsVector2();
-                Device.ReportPointer(Pointer.Mouse, place, true);
+                position = SceneCamera.Main!.WorldToScreen(element.Position).AsVector2();
+                Device.ReportPointer(Pointer.Mouse, position, true);
                 yield return WaitFor.Seconds(0.09f);
             }
-            Device.ReportPointer(Pointer.Mouse, place, false);
+            Device.ReportPointer(Pointer.Mouse, position, false);
             var moves = game.MovesAvailable;
             yield return WaitFor.Until(() => game.MovesAvailable < moves);
             yield return WaitFor.Seconds(1);

@@ -51,8 +51,8 @@ public static class EffectGallery
         int[] foes = [UnitIds.Sporeling, UnitIds.Twang, UnitIds.Tusker, UnitIds.Waxwell];
         for (var i = 0; i < 40; i++)
         {
-            var place = new Vector3(i % 7 * 1.3f - 3.9f + i / 7 % 2 * 0.4f, 0, i / 7 * 1.6f - 4);
-            Put($"model/unit/{foes[i % foes.Length]}", place, 180 + i * 37 % 60);
+            var position = new Vector3(i % 7 * 1.3f - 3.9f + i / 7 % 2 * 0.4f, 0, i / 7 * 1.6f - 4);
+            Put($"model/unit/{foes[i % foes.Length]}", position, 180 + i * 37 % 60);
         }
         Put("fx/snow", default).Transform.SetParent(camera.Transform, false);
         Put("fx/aura/4", new(0.5f, 0, 0));
@@ -121,10 +121,10 @@ public static class EffectGallery
         return camera;
     }
 
-    private static SceneObject Put(string address, Vector3 place, float yaw = 0)
+    private static SceneObject Put(string address, Vector3 position, float yaw = 0)
     {
         var thing = ContentStore.Instantiate(address, null)!;
-        thing.Transform.Position = place;
+        thing.Transform.Position = position;
         thing.Transform.EulerAngles = new Vector3(0, yaw, 0);
         return thing;
     }
@@ -162,15 +162,15 @@ public static class EffectGallery
                 var start = longest - cells[i].moment + Late;
                 if (start < time - Frame / 2 || start >= time + Frame / 2) continue;
                 if (ContentStore.Instantiate($"fx/{cells[i].effect}", null) is not { } effect) continue;
-                var place = new Vector3((i % columns - (columns - 1) / 2f) * cell, 0,
+                var position = new Vector3((i % columns - (columns - 1) / 2f) * cell, 0,
                     ((rows - 1) / 2f - i / columns) * cell / MathF.Sin(67 * MathF.PI / 180));
                 var flies = cells[i].effect.Split('/')[0] is "shot" or "crescent" or "trail";
-                running.Add((effect, place, flies ? 12 : 0));
-                foreach (var ribbon in effect.GetAll<Ribbon>()) ribbon.SetPoints([place - new Vector3(2, -0.5f, 0),
-                    place + new Vector3(2, 0.5f, 0.5f)]);
+                running.Add((effect, position, flies ? 12 : 0));
+                foreach (var ribbon in effect.GetAll<Ribbon>()) ribbon.SetPoints([position - new Vector3(2, -0.5f, 0),
+                    position + new Vector3(2, 0.5f, 0.5f)]);
                 if (flies) effect.Transform.EulerAngles = new Vector3(0, 90, 0);
             }
-            foreach (var (effect, place, speed) in running) effect.Transform.Position = place + new Vector3(speed * (time - longest) + speed * 0.07f,
+            foreach (var (effect, position, speed) in running) effect.Transform.Position = position + new Vector3(speed * (time - longest) + speed * 0.07f,
                 speed > 0 ? 0.6f : 0, 0);
             yield return null;
         }

@@ -25,9 +25,9 @@ internal sealed unsafe class SoundFile : IDisposable
             view = file.CreateViewAccessor(0, 0, MemoryMappedFileAccess.Read);
             view.SafeMemoryMappedViewHandle.AcquirePointer(ref bytes);
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or ArgumentException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or ArgumentException)
         {
-            Log.Warning($"{path} stays silent: {fault.Message}");
+            Log.Warning($"{path} stays silent: {exception.Message}");
         }
     }
 

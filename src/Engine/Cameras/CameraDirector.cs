@@ -62,8 +62,8 @@ public sealed class CameraDirector : Component
 
         var left = 1 - Ease.InOutQuad.At(travelled);
         trembling = Tremble(next);
-        var turn = Quaternion.Slerp(Quaternion.Identity, turnOffset, left);
-        Transform.SetPose(next.Transform.Position + placeOffset * left + trembling, turn * next.Transform.Rotation);
+        var rotation = Quaternion.Slerp(Quaternion.Identity, turnOffset, left);
+        Transform.SetPose(next.Transform.Position + placeOffset * left + trembling, rotation * next.Transform.Rotation);
         camera.FieldOfView = next.FieldOfView + fieldOffset * left;
         camera.ViewHeight = next.SeenHeight + heightOffset * left;
         camera.LensShift = next.LensShift + shiftOffset * left;

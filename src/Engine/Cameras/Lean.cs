@@ -18,12 +18,12 @@ public static class Lean
     public static float StrengthFor(float pitch) => Num.Clamp01((pitch - FlatPitch) / (SteepPitch - FlatPitch));
 
     /// <summary>Returns how far a thing at this position leans, in units away from the viewer for each unit of its height.</summary>
-    /// <param name="place">Position in the world.</param>
+    /// <param name="position">Position in the world.</param>
     /// <param name="eye">Position of the camera.</param>
     /// <param name="ahead">Direction in which the camera looks, along the ground, with a length of 1.</param>
     /// <param name="strength">Result of <see cref="StrengthFor"/>.</param>
-    public static float AmountAt(Vector3 place, Vector3 eye, Vector3 ahead, float strength) =>
-        strength <= 0 || eye.Y <= 0 ? 0 : strength * (Minimum + MathF.Max(0, Front - Minimum - Vector3.Dot(place - eye, ahead) / eye.Y));
+    public static float AmountAt(Vector3 position, Vector3 eye, Vector3 ahead, float strength) =>
+        strength <= 0 || eye.Y <= 0 ? 0 : strength * (Minimum + MathF.Max(0, Front - Minimum - Vector3.Dot(position - eye, ahead) / eye.Y));
 
     /// <summary>Returns where a point of a standing thing is drawn.</summary>
     public static Vector3 Apply(Vector3 point, Vector3 eye, Vector3 ahead, float strength) =>

@@ -62,16 +62,16 @@ public sealed class SceneCamera : Component
     }
 
     /// <summary>Converts a world position to the picture: {0, 0} is bottom left, {1, 1} top right, and z the distance ahead, negative behind.</summary>
-    public Vector3 WorldToViewport(Vector3 place)
+    public Vector3 WorldToViewport(Vector3 position)
     {
         var seen = CurrentView;
-        var at = Vector4.Transform(Lean.Apply(place, seen.Eye, seen.Ahead, seen.Lean), seen.ViewProjection);
+        var at = Vector4.Transform(Lean.Apply(position, seen.Eye, seen.Ahead, seen.Lean), seen.ViewProjection);
         var depth = MathF.Abs(at.W) < Num.Epsilon ? Num.Epsilon : at.W;
-        return new Vector3(at.X / depth / 2 + 0.5f, at.Y / depth / 2 + 0.5f, Vector3.Transform(place, seen.View).Z);
+        return new Vector3(at.X / depth / 2 + 0.5f, at.Y / depth / 2 + 0.5f, Vector3.Transform(position, seen.View).Z);
     }
 
     /// <summary>Converts a position in the world to pixels from the bottom left of the window.</summary>
-    public Vector3 WorldToScreen(Vector3 place) => WorldToViewport(place) * new Vector3(Device.ScreenSize, 1);
+    public Vector3 WorldToScreen(Vector3 position) => WorldToViewport(position) * new Vector3(Device.ScreenSize, 1);
 
     /// <summary>Returns the camera's ray through a point in or outside the picture. It is exact for points on the ground, where nothing leans.</summary>
     public (Vector3 From, Vector3 Way) ViewportRay(Vector2 point)

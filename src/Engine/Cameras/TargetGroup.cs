@@ -16,12 +16,12 @@ public sealed class TargetGroup : Component
     public void Clear() => members.Clear();
 
     /// <summary>Returns how far the members reach from a position along one axis, in either direction.</summary>
-    public float ReachFrom(Vector3 place, Vector3 side)
+    public float ReachFrom(Vector3 position, Vector3 side)
     {
         var reach = 0f;
         foreach (var (who, _) in members)
         {
-            if (!who.IsDestroyed) reach = MathF.Max(reach, MathF.Abs(Vector3.Dot(who.Position - place, side)));
+            if (!who.IsDestroyed) reach = MathF.Max(reach, MathF.Abs(Vector3.Dot(who.Position - position, side)));
         }
         return reach;
     }

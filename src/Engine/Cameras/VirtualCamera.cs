@@ -77,28 +77,28 @@ public sealed class VirtualCamera : Component
     internal void Place(bool isAtOnce)
     {
         if (Follow.OrNull() is not { } target) return;
-        var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitY, Yaw * (MathF.PI / 180));
+        var rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, Yaw * (MathF.PI / 180));
         var share = isAtOnce ? 1 : 1 - MathF.Exp(-Speed * Clock.Delta);
-        var (middle, distance) = FindBoth(target.Position, turn);
+        var (middle, distance) = FindBoth(target.Position, rotation);
         aside = Vector3.Lerp(aside, middle, share);
         back = float.Lerp(back, distance, share);
-        Transform.Position = target.Position + Vector3.Transform(Offset * back + aside, turn);
+        Transform.Position = target.Position + Vector3.Transform(Offset * back + aside, rotation);
     }
 
     /// <summary>Returns the offset from the target to the middle of the picture, and the factor by which the camera draws back, to show both targets.</summary>
-    private (Vector3 Middle, float Back) FindBoth(Vector3 target, Quaternion turn)
+    private (Vector3 Middle, float Back) FindBoth(Vector3 target, Quaternion rotation)
     {
         if (SecondTarget.OrNull() is not { } other) return (default, 1);
         var height = Offset.Length() * MathF.Tan(FieldOfView * (MathF.PI / 360));
         var width = height * Device.ScreenSize.X / Device.ScreenSize.Y;
-        var way = Vector3.Transform(other.Position - target, Quaternion.Inverse(turn));
+        var offset = Vector3.Transform(other.Position - target, Quaternion.Inverse(rotation));
         var distance = RoomBeside > 0
-            ? Limit(MathF.Max((MathF.Abs(way.X) + RoomBeside) / (MaxAside + width), (MathF.Abs(way.Z) + RoomBeside) / (MaxAlong + height * FreeAbove)))
+            ? Limit(MathF.Max((MathF.Abs(offset.X) + RoomBeside) / (MaxAside + width), (MathF.Abs(offset.Z) + RoomBeside) / (MaxAlong + height * FreeAbove)))
             : 1;
         var (mostAside, mostAlong) = (MaxAside * distance, MaxAlong * distance);
-        var middle = new Vector3(Math.Clamp(way.X / 2, -mostAside, mostAside), 0, Math.Clamp(way.Z / 2, -mostAlong, mostAlong));
+        var middle = new Vector3(Math.Clamp(offset.X / 2, -mostAside, mostAside), 0, Math.Clamp(offset.Z / 2, -mostAlong, mostAlong));
         return other.Object.Get<TargetGroup>() is { } group
-            ? (middle, Limit((group.ReachFrom(target + Vector3.Transform(middle, turn), Transform.Right) + Edge) / width))
+            ? (middle, Limit((group.ReachFrom(target + Vector3.Transform(middle, rotation), Transform.Right) + Edge) / width))
             : (middle, distance);
 
         float Limit(float wanted) => Math.Clamp(wanted, 1, Farthest / Offset.Length());

@@ -52,9 +52,9 @@ public static partial class ContentStore
             {
                 return new ContentFile(entry!, PathOf(entry!.File)).Read();
             }
-            catch (Exception fault)
+            catch (Exception exception)
             {
-                Log.Fault(fault, address);
+                Log.Fault(exception, address);
                 return [];
             }
         });

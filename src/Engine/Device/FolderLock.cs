@@ -20,10 +20,10 @@ public static class FolderLock
             var folder = Directory.CreateDirectory(Device.DataFolder!).FullName;
             hold = new FileStream(Path.Combine(folder, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             // A folder without write permission does not count as used by another game. The player hears of it when something has to be saved.
-            IsUsedByOther = fault.HResult is LinuxHeld or MacHeld or WindowsHeld;
+            IsUsedByOther = exception.HResult is LinuxHeld or MacHeld or WindowsHeld;
         }
         return !IsUsedByOther;
     }

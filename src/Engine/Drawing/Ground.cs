@@ -34,8 +34,8 @@ public sealed class Ground : Renderer
 
     private Vertex At(float x, float z)
     {
-        var place = new Vector2(x, z) * Size;
-        var uv = new Vector2(place.X, -place.Y) / Tile + new Vector2(0.5f);
-        return new Vertex(Transform.TransformPoint(new Vector3(place.X, 0, place.Y)), uv, uint.MaxValue);
+        var position = new Vector2(x, z) * Size;
+        var uv = new Vector2(position.X, -position.Y) / Tile + new Vector2(0.5f);
+        return new Vertex(Transform.TransformPoint(new Vector3(position.X, 0, position.Y)), uv, uint.MaxValue);
     }
 }

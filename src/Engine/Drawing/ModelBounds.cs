@@ -27,8 +27,8 @@ public static class ModelBounds
         foreach (ref readonly var vertex in withSparks ? view.Vertices : default)
         {
             var at = Vector4.Transform(vertex.Position, seen);
-            var place = Vector2.Clamp(new Vector2(at.X, at.Y) / at.W / 2 + new Vector2(0.5f), Vector2.Zero, Vector2.One);
-            (low, high) = (Vector2.Min(low, place), Vector2.Max(high, place));
+            var position = Vector2.Clamp(new Vector2(at.X, at.Y) / at.W / 2 + new Vector2(0.5f), Vector2.Zero, Vector2.One);
+            (low, high) = (Vector2.Min(low, position), Vector2.Max(high, position));
         }
         return high.X > low.X ? new Vector4(low, high.X, high.Y) : default;
     }

@@ -30,10 +30,10 @@ public sealed class Sky : Component
         view.Sky = painted.Use();
 
         var aside = new Vector3(view.Ahead.Z, 0, -view.Ahead.X);
-        var way = new Vector2(Vector3.Dot(view.Eye, aside), Vector3.Dot(view.Eye, view.Ahead)) * Pace;
+        var direction = new Vector2(Vector3.Dot(view.Eye, aside), Vector3.Dot(view.Eye, view.Ahead)) * Pace;
         var room = new Vector2((1 - 1 / Size) / 2);
         Vector2 page = new(view.Sky.Width, view.Sky.Height), area = new(painted.Width, painted.Height);
-        var corner = (new Vector2(painted.X, painted.Y) + (room + Vector2.Clamp(way, -room, room)) * area) / page;
+        var corner = (new Vector2(painted.X, painted.Y) + (room + Vector2.Clamp(direction, -room, room)) * area) / page;
         view.SkyArea = new Vector4(corner, area.X / page.X / Size, area.Y / page.Y / Size);
     }
 
@@ -56,9 +56,9 @@ public sealed class Sky : Component
     {
         for (var corner = 0; corner < 4; corner++)
         {
-            var (from, way) = camera.ViewportRay(new Vector2(corner & 1, corner >> 1));
-            if (way.Y >= 0) return false;
-            var at = from - way * (from.Y / way.Y);
+            var (from, offset) = camera.ViewportRay(new Vector2(corner & 1, corner >> 1));
+            if (offset.Y >= 0) return false;
+            var at = from - offset * (from.Y / offset.Y);
             if (MathF.Abs(at.X) > Covered || MathF.Abs(at.Z) > Covered) return false;
         }
         return true;

@@ -25,13 +25,13 @@ public static class Marks
     {
         if (mark == Mark.Glow && ahead.Y == 0 && right.Y == 0 && view.IsWorld) LightUp(view, centre, right.Length(), colour);
         var vertices = view.AddTriangles(6, MaterialOf(mark), null);
-        var place = new Vector2(form, 0);
-        vertices[0] = new Vertex(centre - right - ahead, new Vector2(-1, -1), colour, place);
-        vertices[1] = new Vertex(centre - right + ahead, new Vector2(-1, 1), colour, place);
-        vertices[2] = new Vertex(centre + right + ahead, new Vector2(1, 1), colour, place);
+        var position = new Vector2(form, 0);
+        vertices[0] = new Vertex(centre - right - ahead, new Vector2(-1, -1), colour, position);
+        vertices[1] = new Vertex(centre - right + ahead, new Vector2(-1, 1), colour, position);
+        vertices[2] = new Vertex(centre + right + ahead, new Vector2(1, 1), colour, position);
         vertices[3] = vertices[0];
         vertices[4] = vertices[2];
-        vertices[5] = new Vertex(centre + right - ahead, new Vector2(1, -1), colour, place);
+        vertices[5] = new Vertex(centre + right - ahead, new Vector2(1, -1), colour, position);
     }
 
     /// <summary>Adds a mark that lies flat, on the ground or above it. Yaw is in degrees and turns its upper edge from +z towards +x.</summary>

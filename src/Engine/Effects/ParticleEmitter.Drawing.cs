@@ -80,19 +80,19 @@ public sealed partial class ParticleEmitter
             var colour = At(Colour, part);
             if (size <= 0 || colour.W <= 0) continue;
 
-            var place = PlaceOf(one, age);
+            var position = PlaceOf(one, age);
             var paint = Additive ? Colours.PackLight(colour) : Colours.Pack(colour);
             if (Stretch > 0)
             {
                 var end = PlaceOf(one, MathF.Max(0, age - Stretch));
-                if (Jag > 0) Lightning.Add(view, end, place, size * 2, Jag, Lightning.Now + i * 31, colour, Halo);
-                else Marks.AddBand(view, Mark, At(Form, part), end, place, size * 2, paint);
+                if (Jag > 0) Lightning.Add(view, end, position, size * 2, Jag, Lightning.Now + i * 31, colour, Halo);
+                else Marks.AddBand(view, Mark, At(Form, part), end, position, size * 2, paint);
                 continue;
             }
             var (sin, cos) = MathF.SinCos((one.Turn + Spin * age) * (MathF.PI / 180));
             Vector3 x = (right * cos + up * sin) * size, y = (up * cos - right * sin) * size;
-            if (picture is null) Marks.Add(view, Mark, At(Form, part), place, x, y, paint);
-            else AddPicture(view, picture, place, x, y, paint);
+            if (picture is null) Marks.Add(view, Mark, At(Form, part), position, x, y, paint);
+            else AddPicture(view, picture, position, x, y, paint);
         }
     }
 
@@ -121,20 +121,20 @@ public sealed partial class ParticleEmitter
 
     private Vector3 PlaceOf(in Particle one, float age)
     {
-        var way = one.Offset + one.Velocity * (Drag > 0 ? (1 - MathF.Exp(-Drag * age)) / Drag : age);
+        var offset = one.Offset + one.Velocity * (Drag > 0 ? (1 - MathF.Exp(-Drag * age)) / Drag : age);
         if (Orbit != 0)
         {
             var (sin, cos) = MathF.SinCos(Orbit * (MathF.PI / 180) * age);
-            way = new Vector3(way.X * cos + way.Z * sin, way.Y, way.Z * cos - way.X * sin);
+            offset = new Vector3(offset.X * cos + offset.Z * sin, offset.Y, offset.Z * cos - offset.X * sin);
         }
-        var place = Local ? Vector3.Transform(way, Matrix) : one.Origin + way;
-        place.Y -= Gravity * age * age / 2;
-        return place;
+        var position = Local ? Vector3.Transform(offset, Matrix) : one.Origin + offset;
+        position.Y -= Gravity * age * age / 2;
+        return position;
     }
 
     private void DrawModels(FrameView view, ModelRenderer shown)
     {
-        var turn = Facing ? Quaternion.CreateFromYawPitchRoll(MathF.Atan2(-view.Ahead.X, -view.Ahead.Z), 0, 0) : Transform.Rotation;
+        var rotation = Facing ? Quaternion.CreateFromYawPitchRoll(MathF.Atan2(-view.Ahead.X, -view.Ahead.Z), 0, 0) : Transform.Rotation;
         var (model, rest) = (shown.Model, shown.Model.Rest);
         if (Colour[0] != Vector4.One) (tint ??= new RenderValues())[RenderValues.Tint] = Colour[0];
         for (var i = 0; i < count; i++)
@@ -144,7 +144,7 @@ public sealed partial class ParticleEmitter
             var size = At(Size, one.Life > 0 ? age / one.Life : 0) * one.Size * StartSize * Scale;
             if (size <= 0.001f) continue;
             var place = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY((one.Turn + Spin * age) * (MathF.PI / 180))
-                * Matrix4x4.CreateFromQuaternion(turn);
+                * Matrix4x4.CreateFromQuaternion(rotation);
             place.Translation = PlaceOf(one, age);
             var bones = view.AddMesh(model.Mesh, shown.Material!, tint);
             for (var bone = 0; bone < bones.Length; bone++) bones[bone] = model.Bones[bone].Offset * rest[model.Bones[bone].Node] * place;

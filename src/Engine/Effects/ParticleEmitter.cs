@@ -73,8 +73,8 @@ public sealed partial class ParticleEmitter : EffectRenderer
     /// <summary>Starts from the beginning. From then on the emitter advances with game time.</summary>
     public void Play()
     {
-        var most = Burst + (int)MathF.Ceiling(Rate * Life) + 2;
-        if (particles.Length < most) particles = new Particle[most];
+        var max = Burst + (int)MathF.Ceiling(Rate * Life) + 2;
+        if (particles.Length < max) particles = new Particle[max];
         (count, given, flowed, time) = (0, 0, 0, 0);
         (isPlaying, isStepped) = (true, false);
     }
@@ -149,18 +149,18 @@ public sealed partial class ParticleEmitter : EffectRenderer
     /// <param name="seconds">Seconds since the last advance.</param>
     private void Add(float born, int number, int total, float seconds)
     {
-        var chance = Emitters.Chance;
-        var life = Life * (1 - Vary * chance.Value);
+        var random = Emitters.Chance;
+        var life = Life * (1 - Vary * random.Value);
         if (count == particles.Length || (life > 0 && time - born >= life)) return;
 
         // Particles that are spread evenly look better than random ones. The golden angle spreads any number of them.
-        var share = total > 1 ? (float)number / (total - 1) : chance.Value;
+        var share = total > 1 ? (float)number / (total - 1) : random.Value;
         var (sin, cos) = MathF.SinCos(total > 0 && Depth == 0 && Span == 0 ? number * MathF.Tau / total : number * Golden);
         var away = new Vector3(sin, 0, cos);
         var inner = (1 - Depth) * (1 - Depth);
-        var start = (To is { } to ? Vector3.Lerp(From, to, share) : From) + away * (Ring * MathF.Sqrt(inner + (1 - inner) * chance.Value));
-        var (aside, up) = MathF.SinCos(Spread * (MathF.PI / 180) * MathF.Sqrt(chance.Value));
-        var velocity = (away * (aside * Speed + Out) + new Vector3(0, up * Speed, 0)) * (1 - Vary * chance.Value);
+        var start = (To is { } to ? Vector3.Lerp(From, to, share) : From) + away * (Ring * MathF.Sqrt(inner + (1 - inner) * random.Value));
+        var (aside, up) = MathF.SinCos(Spread * (MathF.PI / 180) * MathF.Sqrt(random.Value));
+        var velocity = (away * (aside * Speed + Out) + new Vector3(0, up * Speed, 0)) * (1 - Vary * random.Value);
 
         ref var one = ref particles[count++];
         one = new Particle
@@ -169,8 +169,8 @@ public sealed partial class ParticleEmitter : EffectRenderer
             Velocity = velocity,
             Born = born,
             Life = life,
-            Size = 1 - Vary * chance.Value,
-            Turn = Turn * chance.Range(-1f, 1f),
+            Size = 1 - Vary * random.Value,
+            Turn = Turn * random.Range(-1f, 1f),
         };
         if (Local) return;
 

@@ -42,10 +42,10 @@ internal static class Strip
         }
     }
 
-    private static Vector3 SideOf(FrameView view, Vector3 at, Vector3 way)
+    private static Vector3 SideOf(FrameView view, Vector3 at, Vector3 direction)
     {
         var (right, up) = view.BillboardAxes(at);
-        var side = Vector3.Cross(way, Vector3.Cross(right, up));
+        var side = Vector3.Cross(direction, Vector3.Cross(right, up));
         return side.LengthSquared() < Num.Epsilon * Num.Epsilon ? right : Vector3.Normalize(side);
     }
 }

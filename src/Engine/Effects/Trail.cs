@@ -52,8 +52,8 @@ public sealed class Trail : EffectRenderer
         var now = Clock.Game;
         while (count > 0 && now - times[count - 1] > Life) count--;
 
-        var place = Transform.Position;
-        if (count > 0 && Vector3.DistanceSquared(place, points[0]) < Least * Least) return;
+        var position = Transform.Position;
+        if (count > 0 && Vector3.DistanceSquared(position, points[0]) < Least * Least) return;
 
         // New points are added at fixed intervals. In between, the newest one moves along with the object.
         if (count < 2 || now - times[1] >= Life / (MaxPoints - 2))
@@ -62,7 +62,7 @@ public sealed class Trail : EffectRenderer
             Array.Copy(points, 0, points, 1, count - 1);
             Array.Copy(times, 0, times, 1, count - 1);
         }
-        (points[0], times[0]) = (place, now);
+        (points[0], times[0]) = (position, now);
     }
 
     protected override void DrawParts(FrameView view) =>

@@ -52,9 +52,9 @@ public static class ModelReader
         return new NodePose(Mirrored(pose.Rotation), Mirrored(pose.Translation), pose.Scale);
     }
 
-    internal static Vector3 Mirrored(Vector3 place) => place with { X = -place.X };
+    internal static Vector3 Mirrored(Vector3 position) => position with { X = -position.X };
 
-    internal static Quaternion Mirrored(Quaternion turn) => new(turn.X, -turn.Y, -turn.Z, turn.W);
+    internal static Quaternion Mirrored(Quaternion rotation) => new(rotation.X, -rotation.Y, -rotation.Z, rotation.W);
 
     internal static Matrix4x4 Mirrored(Matrix4x4 m)
     {

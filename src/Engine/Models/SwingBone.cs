@@ -49,16 +49,16 @@ public sealed class SwingBone
     internal Matrix4x4 Bend(Matrix4x4 matrix)
     {
         if (bend.IsIdentity) return matrix;
-        var place = matrix.Translation;
+        var position = matrix.Translation;
         matrix.Translation = default;
         matrix *= Matrix4x4.CreateFromQuaternion(bend);
-        matrix.Translation = place;
+        matrix.Translation = position;
         return matrix;
     }
 
-    private Quaternion Toward(Vector3 way)
+    private Quaternion Toward(Vector3 direction)
     {
-        var (from, to) = ((tip - root) / length, Vector3.Normalize(way));
+        var (from, to) = ((tip - root) / length, Vector3.Normalize(direction));
         var axis = Vector3.Cross(from, to);
         if (axis.LengthSquared() < 1e-8f) return Quaternion.Identity;
         var angle = MathF.Acos(Math.Clamp(Vector3.Dot(from, to), -1, 1));

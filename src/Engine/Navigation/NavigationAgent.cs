@@ -59,9 +59,9 @@ public sealed class NavigationAgent : Component
     public void ClearPath() => way.Clear();
 
     /// <summary>Continues the path from another position.</summary>
-    public void Warp(Vector3 place)
+    public void Warp(Vector3 position)
     {
-        NextPosition = place;
+        NextPosition = position;
         if (HasPath) Plan();
     }
 
@@ -81,16 +81,16 @@ public sealed class NavigationAgent : Component
     internal void Update()
     {
         if (Stopped || !HasPath) return;
-        var place = Transform.Position;
+        var position = Transform.Position;
         // A unit that was pushed off its path needs a new one.
-        var start = NavigationMap.Start(place, Radius) ?? place;
+        var start = NavigationMap.Start(position, Radius) ?? position;
         if (corner < way.Count - 1 && !NavigationMap.InSight(start, way[corner], Radius)) Plan();
         while (corner < way.Count - 1 && NavigationMap.InSight(start, way[corner + 1], Radius)) corner++;
-        NextPosition = Ahead(place);
-        if (corner == way.Count - 1 || Vector3.Distance(place, NextPosition) > Progress) return;
+        NextPosition = Ahead(position);
+        if (corner == way.Count - 1 || Vector3.Distance(position, NextPosition) > Progress) return;
         // The unit is past a corner that it has not been led around yet. The path back to it and on would end where the unit stands.
         Plan();
-        NextPosition = Ahead(place);
+        NextPosition = Ahead(position);
     }
 
     private void Plan()
@@ -99,16 +99,16 @@ public sealed class NavigationAgent : Component
         NavigationMap.Path(Transform.Position, destination, way, Radius);
     }
 
-    private Vector3 Ahead(Vector3 place)
+    private Vector3 Ahead(Vector3 position)
     {
         var left = Lead;
         for (var i = corner; i < way.Count; i++)
         {
-            var distance = Vector3.Distance(place, way[i]);
-            if (distance > left) return place + (way[i] - place) * (left / distance);
+            var distance = Vector3.Distance(position, way[i]);
+            if (distance > left) return position + (way[i] - position) * (left / distance);
             left -= distance;
-            place = way[i];
+            position = way[i];
         }
-        return place;
+        return position;
     }
 }

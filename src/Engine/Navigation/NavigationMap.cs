@@ -52,7 +52,7 @@ public static class NavigationMap
         if (own >= 0 && IsFree(own, radius)) return MathF.Abs(point.Y - heights[own]) <= within ? point with { Y = heights[own] } : null;
 
         Vector3? nearest = null;
-        var least = within * within;
+        var min = within * within;
         var (left, right) = Span(point.X - corner.X, within, Columns);
         var (bottom, top) = Span(point.Z - corner.Y, within, rows);
         for (var row = bottom; row < top; row++)
@@ -63,8 +63,8 @@ public static class NavigationMap
                 if (!IsFree(cell, radius)) continue;
                 var edge = NearestIn(cell, point);
                 var distance = Vector3.DistanceSquared(edge, point);
-                if (distance >= least) continue;
-                (least, nearest) = (distance, edge);
+                if (distance >= min) continue;
+                (min, nearest) = (distance, edge);
             }
         }
         return nearest;
@@ -120,7 +120,7 @@ public static class NavigationMap
     }
 
     /// <summary>Returns where a unit's path begins, or null off the map. A unit that was pushed into a gap too narrow for it first has to leave it.</summary>
-    internal static Vector3? Start(Vector3 place, float radius) => Nearest(place, Reach) is null ? null : Nearest(place, Reach + radius, radius);
+    internal static Vector3? Start(Vector3 position, float radius) => Nearest(position, Reach) is null ? null : Nearest(position, Reach + radius, radius);
 
     internal static bool IsFree(int column, int row, float radius) =>
         column >= 0 && column < Columns && row >= 0 && row < rows && IsFree(row * Columns + column, radius);

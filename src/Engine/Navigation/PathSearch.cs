@@ -21,9 +21,9 @@ internal static class PathSearch
     {
         round++;
         cells[start] = (round, false, 0, start);
-        var (nearest, least) = (start, EstimateCost(start, goal));
-        Open[least & 15].Push(start);
-        for (int estimate = least, empty = 0; nearest != goal && empty < Open.Length;)
+        var (nearest, min) = (start, EstimateCost(start, goal));
+        Open[min & 15].Push(start);
+        for (int estimate = min, empty = 0; nearest != goal && empty < Open.Length;)
         {
             if (!Open[estimate & 15].TryPop(out var cell))
             {
@@ -35,7 +35,7 @@ internal static class PathSearch
             if (cells[cell].Done) continue;
             cells[cell].Done = true;
             var left = EstimateCost(cell, goal);
-            if (left < least) (nearest, least) = (cell, left);
+            if (left < min) (nearest, min) = (cell, left);
             Spread(cell, goal, radius);
         }
         foreach (var stack in Open) stack.Clear();

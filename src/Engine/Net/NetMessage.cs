@@ -42,7 +42,7 @@ public sealed class NetMessage(byte code)
             for (var left = reader.ReadByte(); left > 0; left--) message.Values[reader.ReadByte()] = ReadValue(reader);
             return stream.Position == stream.Length ? message : null;
         }
-        catch (Exception fault) when (fault is EndOfStreamException or InvalidDataException)
+        catch (Exception exception) when (exception is EndOfStreamException or InvalidDataException)
         {
             return null;
         }

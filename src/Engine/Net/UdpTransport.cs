@@ -30,9 +30,9 @@ public sealed class UdpTransport : Transport
             manager.StartInManualMode(IPAddress.IsLoopback(server.Address) ? server.Address : IPAddress.Any, IPAddress.IPv6Any, 0);
             connection.Attach(manager.Connect(server, greeting.Write()));
         }
-        catch (Exception fault) when (fault is ArgumentException or InvalidOperationException or System.Net.Sockets.SocketException)
+        catch (Exception exception) when (exception is ArgumentException or InvalidOperationException or System.Net.Sockets.SocketException)
         {
-            Log.Warning($"No way to {host}:{port}: {fault.Message}");
+            Log.Warning($"No way to {host}:{port}: {exception.Message}");
         }
         return connection;
     }
@@ -47,9 +47,9 @@ public sealed class UdpTransport : Transport
                 ? new UdpListener(new UdpSocket(manager, events), events)
                 : null;
         }
-        catch (Exception fault) when (fault is ArgumentException or System.Net.Sockets.SocketException)
+        catch (Exception exception) when (exception is ArgumentException or System.Net.Sockets.SocketException)
         {
-            Log.Warning($"Nobody can listen at {host}: {fault.Message}");
+            Log.Warning($"Nobody can listen at {host}: {exception.Message}");
             return null;
         }
     }

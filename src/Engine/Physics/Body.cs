@@ -107,13 +107,13 @@ public sealed class Body : Component
     }
 
     /// <summary>Pushes an upright body out of a wall after the step. When a unit presses it against one, the physics library would let it sink in.</summary>
-    /// <param name="way">Direction out of the wall.</param>
+    /// <param name="direction">Direction out of the wall.</param>
     /// <param name="depth">Units that it has sunk in.</param>
-    internal void LeaveWall(Vector3 way, float depth)
+    internal void LeaveWall(Vector3 direction, float depth)
     {
         // Keeps the larger value of each axis: both walls of a corner count, but only one of two that overlap. The order of the calls must not
         // matter, or the same battle would not run the same way twice.
-        pushOut = Vector3.MaxMagnitude(pushOut, way * MathF.Max(0, depth - AllowedPenetration));
+        pushOut = Vector3.MaxMagnitude(pushOut, direction * MathF.Max(0, depth - AllowedPenetration));
     }
 
     internal void BeforeStep(float seconds)
@@ -137,10 +137,10 @@ public sealed class Body : Component
         var rigid = Solid.Rigid;
         if (Upright)
         {
-            var place = (Vector3)rigid.Position + pushOut;
+            var position = (Vector3)rigid.Position + pushOut;
             (IsSqueezed, pushOut) = (pushOut != default, default);
-            place.Y = verticalMotion.Next(place, Solid.HalfHeight, Velocity.Y, seconds);
-            if (place != (Vector3)rigid.Position) rigid.Position = place;
+            position.Y = verticalMotion.Next(position, Solid.HalfHeight, Velocity.Y, seconds);
+            if (position != (Vector3)rigid.Position) rigid.Position = position;
         }
         else
         {

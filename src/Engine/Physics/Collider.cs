@@ -121,30 +121,30 @@ public sealed class Collider : Component
     }
 
     /// <summary>Returns its shapes, placed relative to the middle of its rigid body. New ones are made only when something has changed.</summary>
-    internal RigidBodyShape[] Fit(Vector3 place, Quaternion turn)
+    internal RigidBodyShape[] Fit(Vector3 position, Quaternion rotation)
     {
-        var fit = (shape, size, mesh, Transform.Scale, place, turn);
+        var fit = (shape, size, mesh, Transform.Scale, position, rotation);
         if (fit == fitted && Parts.Length > 0) return Parts;
         fitted = fit;
         var scaled = Vector3.Max(Vector3.Abs(size * Transform.Scale), new Vector3(0.001f));
-        if (shape == ColliderShape.Mesh) return Parts = Triangles(place, turn);
+        if (shape == ColliderShape.Mesh) return Parts = Triangles(position, rotation);
         RigidBodyShape part = shape switch
         {
             ColliderShape.Box => new BoxPart(this, scaled),
             ColliderShape.Capsule => new CapsulePart(this, scaled.X / 2, Math.Max(0, scaled.Y - scaled.X)),
             _ => new SpherePart(this, scaled.X / 2),
         };
-        return Parts = [place == default && turn.IsIdentity ? part : new OffsetPart(this, part, place, turn)];
+        return Parts = [position == default && rotation.IsIdentity ? part : new OffsetPart(this, part, position, rotation)];
     }
 
-    private RigidBodyShape[] Triangles(Vector3 place, Quaternion turn)
+    private RigidBodyShape[] Triangles(Vector3 position, Quaternion rotation)
     {
         if (mesh is null)
         {
             Log.Error($"{this} has no mesh");
             return [];
         }
-        var vertices = Array.ConvertAll(mesh.Vertices, vertex => (JVector)(place + Vector3.Transform(vertex.Position * Transform.Scale, turn)));
+        var vertices = Array.ConvertAll(mesh.Vertices, vertex => (JVector)(position + Vector3.Transform(vertex.Position * Transform.Scale, rotation)));
         var triangles = new TriangleMesh(vertices, mesh.Indices.AsSpan(0, mesh.PlainIndices), true);
         var parts = new RigidBodyShape[triangles.Indices.Length];
         for (var i = 0; i < parts.Length; i++) parts[i] = new TrianglePart(this, triangles, i);

@@ -55,14 +55,14 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
     private static void Press(CapsulePart one, CapsulePart other)
     {
         var (bodyA, bodyB) = (one.RigidBody, other.RigidBody);
-        var way = (Vector3)bodyB.Position - bodyA.Position;
-        var above = Math.Max(0, Math.Abs(way.Y) - (one.Length + other.Length) / 2);
-        var flat = MathF.Sqrt(way.X * way.X + way.Z * way.Z);
+        var offset = (Vector3)bodyB.Position - bodyA.Position;
+        var above = Math.Max(0, Math.Abs(offset.Y) - (one.Length + other.Length) / 2);
+        var flat = MathF.Sqrt(offset.X * offset.X + offset.Z * offset.Z);
         var distance = MathF.Sqrt(flat * flat + above * above);
         var depth = one.Radius + other.Radius - distance;
         if (depth <= 0) return;
         var normal = Vector3.UnitX;
-        if (flat > Steep * distance) normal = new Vector3(way.X, 0, way.Z) / flat;
+        if (flat > Steep * distance) normal = new Vector3(offset.X, 0, offset.Z) / flat;
         else depth = Math.Min(depth, DeepestPush);
         var point = bodyA.Position + normal * one.Radius;
         // Written directly, because the library's own method locks each contact against other threads, and a step has only one.

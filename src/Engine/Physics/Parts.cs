@@ -53,8 +53,8 @@ internal sealed class TrianglePart(Collider collider, TriangleMesh mesh, int ind
 }
 
 /// <summary>A shape that lies beside the middle of its rigid body.</summary>
-internal sealed class OffsetPart(Collider collider, RigidBodyShape shape, Vector3 place, Quaternion turn)
-    : TransformedShape(shape, place, JMatrix.CreateFromQuaternion(turn)), IPart
+internal sealed class OffsetPart(Collider collider, RigidBodyShape shape, Vector3 position, Quaternion rotation)
+    : TransformedShape(shape, position, JMatrix.CreateFromQuaternion(rotation)), IPart
 {
     public Collider Collider => collider;
 }

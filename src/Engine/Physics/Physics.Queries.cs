@@ -148,11 +148,11 @@ public static partial class Physics
         return false;
     }
 
-    private static Quaternion TurnUpTo(Vector3 way)
+    private static Quaternion TurnUpTo(Vector3 offset)
     {
-        var length = way.Length();
-        if (length < Num.Epsilon || way.Y <= -length * 0.9999f) return Quaternion.Identity;
-        way /= length;
-        return Quaternion.Normalize(new Quaternion(Vector3.Cross(Vector3.UnitY, way), 1 + way.Y));
+        var length = offset.Length();
+        if (length < Num.Epsilon || offset.Y <= -length * 0.9999f) return Quaternion.Identity;
+        offset /= length;
+        return Quaternion.Normalize(new Quaternion(Vector3.Cross(Vector3.UnitY, offset), 1 + offset.Y));
     }
 }

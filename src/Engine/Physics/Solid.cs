@@ -94,13 +94,13 @@ internal sealed class Solid
     {
         isQueued = false;
         if (transform.IsDestroyed || !Rigid.IsValid) return;
-        var (place, turn) = StepSmoothing.ExactPose(transform);
-        var isParked = Parking.Holds(place);
+        var (position, rotation) = StepSmoothing.ExactPose(transform);
+        var isParked = Parking.Holds(position);
         if (!isFitted || isParked != IsParked || transform.Scale != fittedScale) Fit(isParked);
-        var at = place + Vector3.Transform(middle, turn);
+        var at = position + Vector3.Transform(middle, rotation);
         if (Vector3.DistanceSquared(Rigid.Position, at) > Tolerance * Tolerance) Rigid.Position = at;
         if (Body is { Upright: true }) return;
-        var facing = turn * lean;
+        var facing = rotation * lean;
         if ((Rigid.Orientation - facing).LengthSquared() > Tolerance * Tolerance) Rigid.Orientation = facing;
         foreach (var part in standing) part.Place();
     }
@@ -115,8 +115,8 @@ internal sealed class Solid
         }
         else
         {
-            var turn = Quaternion.Normalize(Rigid.Orientation * Quaternion.Inverse(lean));
-            transform.SetPose(Rigid.Position - Vector3.Transform(middle, turn), turn);
+            var rotation = Quaternion.Normalize(Rigid.Orientation * Quaternion.Inverse(lean));
+            transform.SetPose(Rigid.Position - Vector3.Transform(middle, rotation), rotation);
             foreach (var part in standing) part.Place();
         }
         // Read once, because a transform reports its next change only after that.
@@ -144,16 +144,16 @@ internal sealed class Solid
             foreach (var collider in colliders) middle += PoseOf(collider).Place / colliders.Count;
             foreach (var collider in colliders)
             {
-                var (place, turn) = PoseOf(collider);
-                PutIn(collider, place - middle, turn);
+                var (position, rotation) = PoseOf(collider);
+                PutIn(collider, position - middle, rotation);
             }
         }
         Body?.UpdateMass();
     }
 
-    private void PutIn(Collider collider, Vector3 place, Quaternion turn)
+    private void PutIn(Collider collider, Vector3 position, Quaternion rotation)
     {
-        foreach (var part in collider.Fit(place, turn))
+        foreach (var part in collider.Fit(position, rotation))
         {
             Rigid.AddShape(part, MassInertiaUpdateMode.Preserve);
             if (Body is not { Upright: true }) standing.Add(new StandingPart(part));
@@ -171,7 +171,7 @@ internal sealed class Solid
     {
         if (collider.Transform == transform) return (collider.Centre * transform.Scale, Quaternion.Identity);
         var back = Quaternion.Inverse(transform.Rotation);
-        var way = collider.Transform.TransformPoint(collider.Centre) - transform.Position;
-        return (Vector3.Transform(way, back), back * collider.Transform.Rotation);
+        var offset = collider.Transform.TransformPoint(collider.Centre) - transform.Position;
+        return (Vector3.Transform(offset, back), back * collider.Transform.Rotation);
     }
 }

@@ -100,9 +100,9 @@ public sealed class UnitGrid<T> where T : class
     {
         member.IsQueued = false;
         TakeOut(member.Spot);
-        var place = member.Transform.Position;
-        (member.Spot.X, member.Spot.Z) = (place.X, place.Z);
-        (member.Spot.Column, member.Spot.Row) = (Line(place.X), Line(place.Z));
+        var position = member.Transform.Position;
+        (member.Spot.X, member.Spot.Z) = (position.X, position.Z);
+        (member.Spot.Column, member.Spot.Row) = (Line(position.X), Line(position.Z));
         BucketOf(member.Spot).Add(member.Spot);
     }
 

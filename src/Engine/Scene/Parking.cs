@@ -5,5 +5,5 @@ public static class Parking
 {
     public static readonly Vector3 Place = new(5000, 5000, 0);
 
-    public static bool Holds(Vector3 place) => place is { X: > 4000, Y: > 4000 };
+    public static bool Holds(Vector3 position) => position is { X: > 4000, Y: > 4000 };
 }

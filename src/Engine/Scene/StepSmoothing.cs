@@ -54,20 +54,20 @@ internal static class StepSmoothing
     internal sealed class Pose(Transform transform)
     {
         // Infinitely far away at first, so that objects created during a step appear at their position and do not glide there.
-        private Vector3 place = transform.Position, lastPlace = new(float.PositiveInfinity), shownPlace = transform.Position;
-        private Quaternion turn = transform.Rotation, lastTurn = transform.Rotation, shownTurn = transform.Rotation;
+        private Vector3 position = transform.Position, lastPlace = new(float.PositiveInfinity), shownPlace = transform.Position;
+        private Quaternion rotation = transform.Rotation, lastTurn = transform.Rotation, shownTurn = transform.Rotation;
 
         public Transform Transform => transform;
 
         public (Vector3 Place, Quaternion Turn) Exact =>
-            (transform.Position == shownPlace ? place : transform.Position, transform.Rotation == shownTurn ? turn : transform.Rotation);
+            (transform.Position == shownPlace ? position : transform.Position, transform.Rotation == shownTurn ? rotation : transform.Rotation);
 
         public void PutBack()
         {
-            if (transform.Position == shownPlace) transform.Position = place;
-            else place = lastPlace = transform.Position;
-            if (transform.Rotation == shownTurn) transform.Rotation = turn;
-            else turn = lastTurn = transform.Rotation;
+            if (transform.Position == shownPlace) transform.Position = position;
+            else position = lastPlace = transform.Position;
+            if (transform.Rotation == shownTurn) transform.Rotation = rotation;
+            else rotation = lastTurn = transform.Rotation;
             (shownPlace, shownTurn) = (transform.Position, transform.Rotation);
         }
 
@@ -75,10 +75,10 @@ internal static class StepSmoothing
 
         public void Show(float share)
         {
-            (place, turn) = (transform.Position, transform.Rotation);
-            if (Vector3.DistanceSquared(place, lastPlace) > Jump * Jump) (lastPlace, lastTurn) = (place, turn);
-            if (place != lastPlace) transform.Position = Vector3.Lerp(lastPlace, place, share);
-            if (turn != lastTurn) transform.Rotation = Quaternion.Slerp(lastTurn, turn, share);
+            (position, rotation) = (transform.Position, transform.Rotation);
+            if (Vector3.DistanceSquared(position, lastPlace) > Jump * Jump) (lastPlace, lastTurn) = (position, rotation);
+            if (position != lastPlace) transform.Position = Vector3.Lerp(lastPlace, position, share);
+            if (rotation != lastTurn) transform.Rotation = Quaternion.Slerp(lastTurn, rotation, share);
             // Read back from the transform, which may change a pose slightly: the next frame compares with these values.
             (shownPlace, shownTurn) = (transform.Position, transform.Rotation);
         }

@@ -180,8 +180,8 @@ public class Transform : Component
     public Vector3 InverseTransformPoint(Vector3 world)
     {
         Solve();
-        var way = Vector3.Transform(world - position, Quaternion.Inverse(rotation));
-        return new Vector3(Shrink(way.X, scale.X), Shrink(way.Y, scale.Y), Shrink(way.Z, scale.Z));
+        var offset = Vector3.Transform(world - position, Quaternion.Inverse(rotation));
+        return new Vector3(Shrink(offset.X, scale.X), Shrink(offset.Y, scale.Y), Shrink(offset.Z, scale.Z));
     }
 
     public Vector3 TransformDirection(Vector3 local) => Vector3.Transform(local, Rotation);

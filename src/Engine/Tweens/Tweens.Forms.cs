@@ -44,9 +44,9 @@ public static partial class Tweens
     private static Tween MoveAxis(Transform one, int axis, float to, float seconds) =>
         To(one, axis, new Vector3(to), seconds, static (one, axis) => new Vector4(((Transform)one).LocalPosition[axis]), static (one, axis, value) =>
         {
-            var place = ((Transform)one).LocalPosition;
-            place[axis] = value.X;
-            ((Transform)one).LocalPosition = place;
+            var position = ((Transform)one).LocalPosition;
+            position[axis] = value.X;
+            ((Transform)one).LocalPosition = position;
         });
 
     private static Tween To(object subject, int detail, Vector3 to, float seconds, TweenRead read, TweenWrite write) =>

@@ -108,10 +108,10 @@ public static class Canvases
         if (!element.Object.Active || element.IsParked || element.Group is { BlocksHits: false }) return;
         var plane = element.WindowMatrix(above);
         if (!Matrix3x2.Invert(plane, out var back)) return;
-        var place = Vector2.Transform(point, back);
-        if (element.Clips && !element.Rect.Contains(place)) return;
+        var position = Vector2.Transform(point, back);
+        if (element.Clips && !element.Rect.Contains(position)) return;
         FindHitsBelow(element, plane, point, hits);
-        if (element.HitArea.Contains(place)) hits.Add(element);
+        if (element.HitArea.Contains(position)) hits.Add(element);
     }
 
     private static void FindHitsBelow(Transform above, in Matrix3x2 plane, Vector2 point, List<UIElement> hits)

@@ -10,14 +10,14 @@ internal static class DoubleClick
     private static (Vector2 Place, float Time) last;
 
     /// <summary>Remembers a click before its handlers run, because they may remove the object.</summary>
-    public static void Begin(SceneObject one, Vector2 place) => (first, last) = ((one.InstanceId, one.Name, MiddleOf(one)), (place, Clock.Unscaled));
+    public static void Begin(SceneObject one, Vector2 position) => (first, last) = ((one.InstanceId, one.Name, MiddleOf(one)), (position, Clock.Unscaled));
 
     /// <summary>
     /// Whether a press belongs to a double click that began on another object. Objects with the same name in the same place count as one:
     /// the arrow of a page can be pressed quickly several times, although each page has its own.
     /// </summary>
-    public static bool Strays(SceneObject one, Vector2 place) =>
-        Clock.Unscaled - last.Time < Longest && Pointers.AreNear(place, last.Place)
+    public static bool Strays(SceneObject one, Vector2 position) =>
+        Clock.Unscaled - last.Time < Longest && Pointers.AreNear(position, last.Place)
         && one.InstanceId != first.Id && !(one.Name == first.Name && Pointers.AreNear(MiddleOf(one), first.Middle));
 
     public static void Reset() => (first, last) = (default, default);

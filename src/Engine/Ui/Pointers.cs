@@ -76,10 +76,10 @@ public static class Pointers
     internal static bool AreNear(Vector2 one, Vector2 other) => Vector2.Distance(one, other) < DragStart * Device.ScreenSize.X / 720;
 
     /// <summary>Returns the uppermost element at a point that blocks presses, or that lies in an object which handles them.</summary>
-    internal static UIElement? TargetAt(Vector2 place)
+    internal static UIElement? TargetAt(Vector2 position)
     {
         Hits.Clear();
-        Canvases.FindHits(place, Hits);
+        Canvases.FindHits(position, Hits);
         foreach (var hit in Hits)
         {
             if (hit.Blocks) return hit;
@@ -105,7 +105,7 @@ public static class Pointers
         press.Begin();
     }
 
-    private static void ScrollByWheel(Vector2 place, float notches) => TargetAt(place)?.Object.GetInParents<UIScroll>()?.ScrollByWheel(notches);
+    private static void ScrollByWheel(Vector2 position, float notches) => TargetAt(position)?.Object.GetInParents<UIScroll>()?.ScrollByWheel(notches);
 
     private static Press? Find(int id)
     {
@@ -190,46 +190,46 @@ public static class Pointers
 
         public void Follow(Pointer now)
         {
-            var way = now.Position - last;
+            var offset = now.Position - last;
             last = now.Position;
-            if (way != default) Move(way);
+            if (offset != default) Move(offset);
             if (now.IsPressed) return;
             Presses.Remove(this);
-            End(way);
+            End(offset);
         }
 
-        private void Move(Vector2 way)
+        private void Move(Vector2 direction)
         {
             if (!isDragging && dragged is not null && !AreNear(start, last))
             {
                 isDragging = true;
-                if (dragged != pressed) Release(way);
-                Raise(dragged, PointerKind.DragBegin, way);
+                if (dragged != pressed) Release(direction);
+                Raise(dragged, PointerKind.DragBegin, direction);
             }
-            if (isDragging) Raise(dragged, PointerKind.Drag, way);
+            if (isDragging) Raise(dragged, PointerKind.Drag, direction);
             if (isReleased || isOutside || IsOver(pressed)) return;
             isOutside = true;
-            Raise(pressed, PointerKind.Leave, way);
+            Raise(pressed, PointerKind.Leave, direction);
         }
 
-        private void End(Vector2 way)
+        private void End(Vector2 direction)
         {
             var isClick = !isReleased && Clicked is not null && (!isDragging || dragged == Clicked) && IsOver(Clicked);
-            Release(way);
+            Release(direction);
             if (isClick)
             {
                 DoubleClick.Begin(Clicked!, last);
-                Raise(Clicked, PointerKind.Click, way);
+                Raise(Clicked, PointerKind.Click, direction);
             }
-            if (isDragging) Raise(dragged, PointerKind.DragEnd, way);
+            if (isDragging) Raise(dragged, PointerKind.DragEnd, direction);
         }
 
         /// <summary>Releases the pressed object, at the end or because another object takes over the drag. In that case there is no click.</summary>
-        private void Release(Vector2 way)
+        private void Release(Vector2 direction)
         {
             if (isReleased) return;
             isReleased = true;
-            Raise(pressed, PointerKind.Release, way);
+            Raise(pressed, PointerKind.Release, direction);
         }
 
         /// <summary>Whether the pointer is still over the object, or over something inside it.</summary>
@@ -242,9 +242,9 @@ public static class Pointers
             return false;
         }
 
-        private void Raise(SceneObject? one, PointerKind kind, Vector2 way)
+        private void Raise(SceneObject? one, PointerKind kind, Vector2 direction)
         {
-            if (one is { IsDestroyed: false }) Send(one, kind, new PointerEvent(Id, last, way, UI.Camera));
+            if (one is { IsDestroyed: false }) Send(one, kind, new PointerEvent(Id, last, direction, UI.Camera));
         }
     }
 }

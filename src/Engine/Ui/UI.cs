@@ -50,12 +50,12 @@ public static class UI
     {
         world = new Vector3(point, element.Position.Z);
         if (camera is null) return true;
-        var (from, way) = camera.ScreenRay(point);
+        var (from, direction) = camera.ScreenRay(point);
         var facing = element.Forward;
-        var speed = Vector3.Dot(way, facing);
+        var speed = Vector3.Dot(direction, facing);
         if (MathF.Abs(speed) < Num.Epsilon) return false;
         var far = Vector3.Dot(element.Position - from, facing) / speed;
-        world = from + way * far;
+        world = from + direction * far;
         return far >= 0;
     }
 
@@ -63,8 +63,8 @@ public static class UI
     public static bool ScreenToLocal(UIElement element, Vector2 point, SceneCamera? camera, out Vector2 local)
     {
         var meets = ScreenToWorld(element, point, camera, out var world);
-        var place = element.InverseTransformPoint(world);
-        local = new Vector2(place.X, place.Y);
+        var position = element.InverseTransformPoint(world);
+        local = new Vector2(position.X, position.Y);
         return meets;
     }
 

@@ -60,7 +60,7 @@ internal sealed class UIBatch
     public void With(Material? other) => material = other ?? DefaultMaterial;
 
     /// <summary>Returns the nearest point on a whole pixel of the window. While the element is rotated or scaled, the point stays as it is.</summary>
-    public Vector2 Snap(Vector2 place) => IsStraight ? new Vector2(Snap(place.X, plane.M31), Snap(place.Y, plane.M32)) : place;
+    public Vector2 Snap(Vector2 position) => IsStraight ? new Vector2(Snap(position.X, plane.M31), Snap(position.Y, plane.M32)) : position;
 
     public float SnapY(float y) => IsStraight ? Snap(y, plane.M32) : y;
 
@@ -128,10 +128,10 @@ internal sealed class UIBatch
         var packed = Colours.Pack(colour with { W = colour.W * alpha });
         for (var i = 0; i < 3; i++)
         {
-            var place = i == 0 ? Vector2.Zero : i == 1 ? one : two;
-            var at = to.Centre + place * to.Size / 2;
-            var u = painted.X + painted.Bleed + (place.X + 1) / 2 * (painted.Width - 2 * painted.Bleed);
-            var v = painted.Y + painted.Bleed + (1 - place.Y) / 2 * (painted.Height - 2 * painted.Bleed);
+            var position = i == 0 ? Vector2.Zero : i == 1 ? one : two;
+            var at = to.Centre + position * to.Size / 2;
+            var u = painted.X + painted.Bleed + (position.X + 1) / 2 * (painted.Width - 2 * painted.Bleed);
+            var v = painted.Y + painted.Bleed + (1 - position.Y) / 2 * (painted.Height - 2 * painted.Bleed);
             vertices[i] = At(at.X, at.Y, u / picture.Width, v / picture.Height, packed);
         }
     }
@@ -141,9 +141,9 @@ internal sealed class UIBatch
     private Vertex At(float x, float y, float u, float v, uint colour)
     {
         var at = Vector2.Transform(new Vector2(x, y), plane);
-        var place = new Vector3(at, 0);
-        if (world is { } matrix) place = Vector3.Transform(place, matrix);
-        return new Vertex(place, new Vector2(u, v), colour, material == DefaultMaterial ? default : PlaceOf(x, y));
+        var position = new Vector3(at, 0);
+        if (world is { } matrix) position = Vector3.Transform(position, matrix);
+        return new Vertex(position, new Vector2(u, v), colour, material == DefaultMaterial ? default : PlaceOf(x, y));
     }
 
     /// <summary>Position that shaders get: canvas units from the middle for the one with the hole, otherwise 0 to 1 across the element.</summary>

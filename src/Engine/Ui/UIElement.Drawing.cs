@@ -78,11 +78,11 @@ public sealed partial class UIElement
     /// <summary>Returns the same matrix for objects between the elements that are not elements themselves.</summary>
     internal static Matrix3x2 WindowMatrixOf(Transform one, in Matrix3x2 above)
     {
-        Vector3 place = one.LocalPosition, scale = one.LocalScale;
-        var turn = one.LocalRotation;
-        if (turn.IsIdentity) return new Matrix3x2(scale.X, 0, 0, scale.Y, place.X, place.Y) * above;
-        Vector3 right = Vector3.Transform(Vector3.UnitX, turn) * scale.X, up = Vector3.Transform(Vector3.UnitY, turn) * scale.Y;
-        return new Matrix3x2(right.X, right.Y, up.X, up.Y, place.X, place.Y) * above;
+        Vector3 position = one.LocalPosition, scale = one.LocalScale;
+        var rotation = one.LocalRotation;
+        if (rotation.IsIdentity) return new Matrix3x2(scale.X, 0, 0, scale.Y, position.X, position.Y) * above;
+        Vector3 right = Vector3.Transform(Vector3.UnitX, rotation) * scale.X, up = Vector3.Transform(Vector3.UnitY, rotation) * scale.Y;
+        return new Matrix3x2(right.X, right.Y, up.X, up.Y, position.X, position.Y) * above;
     }
 
     /// <summary>
@@ -93,12 +93,12 @@ public sealed partial class UIElement
     {
         get
         {
-            const float least = 120;
+            const float min = 120;
             var rect = Rect;
             var isSeen = Image is not null || Text is not null || Look.Surface is { } surface && !Shapes.IsLight(surface.Shape);
             if (!Blocks && !isSeen && !Pointers.Listens(Object)) return new Rect(float.NaN, 0, 0, 0);
             if (!Pointers.Handles(Object, PointerKind.Click) && !Pointers.Handles(Object, PointerKind.Press)) return rect;
-            float wide = MathF.Max(0, least - rect.Width), high = MathF.Max(0, least - rect.Height);
+            float wide = MathF.Max(0, min - rect.Width), high = MathF.Max(0, min - rect.Height);
             return new Rect(rect.X - wide / 2, rect.Y - high / 2, rect.Width + wide, rect.Height + high);
         }
     }

@@ -87,9 +87,9 @@ public sealed partial class UIElement
     internal bool Overlaps(Rect view)
     {
         const float margin = Canvases.Overhang;
-        var place = base.LocalPosition;
+        var position = base.LocalPosition;
         var scale = LocalScale;
-        float left = place.X - pivot.X * area.X * scale.X, bottom = place.Y - pivot.Y * area.Y * scale.Y;
+        float left = position.X - pivot.X * area.X * scale.X, bottom = position.Y - pivot.Y * area.Y * scale.Y;
         return left < view.Right + margin && left + area.X * scale.X > view.Left - margin
             && bottom < view.Top + margin && bottom + area.Y * scale.Y > view.Bottom - margin;
     }
@@ -124,8 +124,8 @@ public sealed partial class UIElement
     {
         var scale = LocalScale;
         if (view is not { } seen || LocalRotation != Quaternion.Identity || scale.X < 0.01f || scale.Y < 0.01f) return null;
-        var place = base.LocalPosition;
-        return new Rect((seen.X - place.X) / scale.X, (seen.Y - place.Y) / scale.Y, seen.Width / scale.X, seen.Height / scale.Y);
+        var position = base.LocalPosition;
+        return new Rect((seen.X - position.X) / scale.X, (seen.Y - position.Y) / scale.Y, seen.Width / scale.X, seen.Height / scale.Y);
     }
 
     /// <summary>Marks all parents, so that the next layout finds its way down to this element.</summary>
@@ -150,7 +150,7 @@ public sealed partial class UIElement
         MoveTo(Origin + at);
     }
 
-    private void MoveTo(Vector2 place) => base.LocalPosition = new Vector3(place, base.LocalPosition.Z);
+    private void MoveTo(Vector2 position) => base.LocalPosition = new Vector3(position, base.LocalPosition.Z);
 
     private void Resize(Vector2 size)
     {

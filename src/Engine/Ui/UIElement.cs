@@ -255,5 +255,5 @@ public sealed partial class UIElement : Transform
         InvalidateLayout();
     }
 
-    private static Vector2 Flat(Vector3 place) => new(place.X, place.Y);
+    private static Vector2 Flat(Vector3 position) => new(position.X, position.Y);
 }

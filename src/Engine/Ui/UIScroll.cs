@@ -80,8 +80,8 @@ public sealed class UIScroll : Component
         {
             if (content is null) return default;
             Rect inner = content.Rect, outer = viewport.Rect;
-            var place = content.LocalPosition;
-            return new Vector2(outer.Left - inner.Left - place.X, inner.Top + place.Y - outer.Top);
+            var position = content.LocalPosition;
+            return new Vector2(outer.Left - inner.Left - position.X, inner.Top + position.Y - outer.Top);
         }
     }
 
@@ -136,9 +136,9 @@ public sealed class UIScroll : Component
     {
         if (content is null) return;
         draggedAt = Clock.Frame;
-        var way = press.Delta / (UICanvas.PixelsPerUnit * viewport.Scale.X) * new Vector2(-1, 1);
+        var direction = press.Delta / (UICanvas.PixelsPerUnit * viewport.Scale.X) * new Vector2(-1, 1);
         Vector2 scrolled = Scrolled, hidden = Hidden;
-        var next = scrolled + Allowed(way);
+        var next = scrolled + Allowed(direction);
         if (hidden.X == 0) next.X = scrolled.X;
         if (hidden.Y == 0) next.Y = scrolled.Y;
 
@@ -179,7 +179,7 @@ public sealed class UIScroll : Component
         ValueChanged?.Invoke(NormalizedPosition);
     }
 
-    private Vector2 Allowed(Vector2 way) => new((Axes & ScrollAxes.X) == 0 ? 0 : way.X, (Axes & ScrollAxes.Y) == 0 ? 0 : way.Y);
+    private Vector2 Allowed(Vector2 direction) => new((Axes & ScrollAxes.X) == 0 ? 0 : direction.X, (Axes & ScrollAxes.Y) == 0 ? 0 : direction.Y);
 
     private void Glide(float time)
     {
@@ -206,8 +206,8 @@ public sealed class UIScroll : Component
     private void MoveTo(Vector2 scrolled)
     {
         if (content is null) return;
-        var way = scrolled - Scrolled;
-        if (way != default) content.LocalPosition += new Vector3(-way.X, way.Y, 0);
+        var offset = scrolled - Scrolled;
+        if (offset != default) content.LocalPosition += new Vector3(-offset.X, offset.Y, 0);
     }
 
     /// <summary>Shows a bar at the right edge while the content is higher than the viewport.</summary>

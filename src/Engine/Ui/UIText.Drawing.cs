@@ -94,15 +94,15 @@ public sealed partial class UIText
     {
         if (block.LineCount < 2 || float.IsInfinity(room) || Grip.X != 0.5f) return;
         var (lines, torn) = (block.LineCount, block.TornWords);
-        float least = room * 0.4f, most = room + 0.5f;
-        while (most - least > 4)
+        float min = room * 0.4f, max = room + 0.5f;
+        while (max - min > 4)
         {
-            var middle = (least + most) / 2;
+            var middle = (min + max) / 2;
             ArrangeIn(middle, paintedSize);
-            if (block.LineCount > lines || block.TornWords > torn || block.Width > middle) least = middle;
-            else most = middle;
+            if (block.LineCount > lines || block.TornWords > torn || block.Width > middle) min = middle;
+            else max = middle;
         }
-        ArrangeIn(most, paintedSize);
+        ArrangeIn(max, paintedSize);
     }
 
     private void Shrink(float room)
@@ -178,7 +178,7 @@ public sealed partial class UIText
     /// <summary>Returns the colour at a height above the base line, where 1 is the height of capitals.</summary>
     private static Vector4 Shade(Vector4 top, Vector4 bottom, float height) => Vector4.Lerp(bottom, top, Num.Clamp01(height));
 
-    private void DrawIcon(UIBatch batch, Look look, Vector2 place, float scale)
+    private void DrawIcon(UIBatch batch, Look look, Vector2 position, float scale)
     {
         var shown = Sprite!;
         var pixels = (int)MathF.Round(IconSize / scale * batch.Density);
@@ -189,7 +189,7 @@ public sealed partial class UIText
             (icon, iconFor) = (UIImage.Paint(shown, tone, pixels, pixels, batch.Density), wanted);
         }
         var size = pixels * scale;
-        var corner = batch.Snap(new Vector2(place.X - IconRoom * batch.Density, place.Y - (block.Lines[0].Height * scale + size) / 2));
+        var corner = batch.Snap(new Vector2(position.X - IconRoom * batch.Density, position.Y - (block.Lines[0].Height * scale + size) / 2));
         batch.Draw(icon, new Rect(corner.X, corner.Y, size, size), Colours.White with { W = (colour?.W ?? 1) * Alpha });
     }
 }

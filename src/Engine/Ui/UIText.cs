@@ -145,10 +145,10 @@ public sealed partial class UIText : Component
     /// <summary>Returns the id of the link at a point of the screen, or null.</summary>
     public string? LinkAt(Vector2 point, SceneCamera? camera)
     {
-        if (!UI.ScreenToLocal(Element, point, camera, out var place)) return null;
+        if (!UI.ScreenToLocal(Element, point, camera, out var position)) return null;
         var density = Element.Density;
         Arrange(density, WidthFor(Element.Size));
-        place *= density;
+        position *= density;
         var box = Element.Rect * density;
         var top = TopOf(box, density, 1);
         foreach (var line in block.Lines)
@@ -156,8 +156,8 @@ public sealed partial class UIText : Component
             var left = LeftOf(line, box, density, 1);
             foreach (var letter in block.LettersOf(line))
             {
-                if (letter.Link < 0 || place.Y > top || place.Y < top - line.Height) continue;
-                if (place.X >= left + letter.X && place.X <= left + letter.X + letter.Letter.Advance) return block.LinkOf(letter);
+                if (letter.Link < 0 || position.Y > top || position.Y < top - line.Height) continue;
+                if (position.X >= left + letter.X && position.X <= left + letter.X + letter.Letter.Advance) return block.LinkOf(letter);
             }
             top -= line.Height;
         }

@@ -39,10 +39,10 @@ internal sealed class GameService(GameServer server)
             {
                 Tick(session, now);
             }
-            catch (Exception fault)
+            catch (Exception exception)
             {
                 // Usually a full disk. The next second tries again.
-                Log.Fault(fault, "Passing time");
+                Log.Fault(exception, "Passing time");
                 server.Accounts.Unload(session.PlayerId);
             }
         }
@@ -135,11 +135,11 @@ internal sealed class GameService(GameServer server)
             session.HasUnsentAttributes = session.HasNewDay = false;
             return Answer.With(account.Player);
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            Log.Fault(fault, "Login");
+            Log.Fault(exception, "Login");
             if (account is not null) server.Accounts.Unload(account.Id);
-            return StorageFault.RefusalOf(fault);
+            return StorageFault.RefusalOf(exception);
         }
     }
 
@@ -176,11 +176,11 @@ internal sealed class GameService(GameServer server)
             if (answer.IsRefused) server.Accounts.Unload(session.PlayerId);
             return answer;
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            Log.Fault(fault, $"Request of player {session.PlayerId}");
+            Log.Fault(exception, $"Request of player {session.PlayerId}");
             server.Accounts.Unload(session.PlayerId);
-            return StorageFault.RefusalOf(fault);
+            return StorageFault.RefusalOf(exception);
         }
     }
 

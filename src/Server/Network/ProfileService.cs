@@ -46,10 +46,10 @@ internal sealed class ProfileService(GameServer server)
             };
             return refusal == "" ? answer : new NetMessage(message.Code) { Text = refusal };
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            Log.Fault(fault, "Profiles");
-            return new NetMessage(message.Code) { Text = StorageFault.RefusalOf(fault) };
+            Log.Fault(exception, "Profiles");
+            return new NetMessage(message.Code) { Text = StorageFault.RefusalOf(exception) };
         }
     }
 

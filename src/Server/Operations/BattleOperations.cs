@@ -88,13 +88,13 @@ internal static class BattleOperations
     }
 
     /// <summary>Rolls the rewards of an average run.</summary>
-    private static List<Reward> RollRun(LevelStageConfig stage, Rand chance)
+    private static List<Reward> RollRun(LevelStageConfig stage, Rand random)
     {
         var drops = new Dictionary<int, int>();
         var kills = Enumerable.Repeat(stage.NormalDrops, 30).Concat(Enumerable.Repeat(stage.EliteDrops, 3)).SelectMany(groups => groups);
-        DropRoller.RollDrops(drops, [.. kills, .. stage.BossDrops], chance);
+        DropRoller.RollDrops(drops, [.. kills, .. stage.BossDrops], random);
         DropRoller.LeaveOutExperience(drops);
-        DropRoller.RollDrops(drops, stage.WinDrops, chance);
+        DropRoller.RollDrops(drops, stage.WinDrops, random);
         return DropRoller.BuildRewardList(drops);
     }
 }

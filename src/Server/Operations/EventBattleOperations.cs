@@ -127,17 +127,17 @@ internal static class EventBattleOperations
         session.Account.Count(TCT_Total_Fraction, score);
 
         var period = session.Account.Events.PeriodOf(one.Id);
-        var most = one == ValentinesDay ? Math.Min(MaxLetters, MaxLettersPerDay - period.TokensOfDay) : MaxTokens;
-        var rewards = TokensFor(one, stage.Stage, score, most);
+        var max = one == ValentinesDay ? Math.Min(MaxLetters, MaxLettersPerDay - period.TokensOfDay) : MaxTokens;
+        var rewards = TokensFor(one, stage.Stage, score, max);
         period.TokensOfDay += rewards.Sum(reward => reward.Number);
         ResourceRules.ApplyRewards(session.Player, rewards);
         return Answer.With(rewards);
     }
 
     /// <summary>Returns 11 tokens for reaching the target of the event's first task, others in proportion, and none for a result of 0.</summary>
-    private static List<Reward> TokensFor(GameEvent one, int stage, int done, int most = MaxTokens)
+    private static List<Reward> TokensFor(GameEvent one, int stage, int done, int max = MaxTokens)
     {
         var goal = one.TasksOf(one.PartOf(stage)).FirstOrDefault()?.Target ?? 0;
-        return done > 0 && goal > 0 && most > 0 ? [new Reward((int)ERewardMainType.Item, one.Token, (int)Math.Min(1 + 10L * done / goal, most))] : [];
+        return done > 0 && goal > 0 && max > 0 ? [new Reward((int)ERewardMainType.Item, one.Token, (int)Math.Min(1 + 10L * done / goal, max))] : [];
     }
 }

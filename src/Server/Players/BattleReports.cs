@@ -25,25 +25,25 @@ internal static class BattleReports
     public static bool TakeCredit(Account account, ActivityType mode, int stage) =>
         account.BattleCredits.TryGetValue(mode, out var paidFor) && (paidFor == 0 || paidFor == stage) && account.BattleCredits.Remove(mode);
 
-    public static int Clamp(int figure, int most) => Math.Clamp(figure, 0, most);
+    public static int Clamp(int figure, int max) => Math.Clamp(figure, 0, max);
 
     /// <summary>Returns what the hero has picked up, limited to what the stage can give.</summary>
     public static List<Reward> RewardsOf(int stageId, OrderedDictionary<int, int> drops, int seconds) =>
         DropRoller.BuildRewardList(Keep(stageId, drops, seconds));
 
     /// <summary>Returns what the hero has picked up, and one roll of the stage's final rewards.</summary>
-    public static List<Reward> RewardsOf(int stageId, OrderedDictionary<int, int> drops, Rand chance)
+    public static List<Reward> RewardsOf(int stageId, OrderedDictionary<int, int> drops, Rand random)
     {
         var kept = Keep(stageId, drops, 0);
-        DropRoller.RollDrops(kept, LevelStageConfigTable.Instance.Get(stageId)!.WinDrops, chance);
+        DropRoller.RollDrops(kept, LevelStageConfigTable.Instance.Get(stageId)!.WinDrops, random);
         return DropRoller.BuildRewardList(kept);
     }
 
     /// <summary>Rolls each of the drop groups once.</summary>
-    public static List<Reward> Roll(List<int> groups, Rand chance)
+    public static List<Reward> Roll(List<int> groups, Rand random)
     {
         var drops = new Dictionary<int, int>();
-        DropRoller.RollDrops(drops, groups, chance);
+        DropRoller.RollDrops(drops, groups, random);
         return DropRoller.BuildRewardList(drops);
     }
 

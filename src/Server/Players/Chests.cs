@@ -4,10 +4,10 @@ namespace Server;
 internal static class Chests
 {
     /// <summary>Opens a chest several times. Every tenth draw is a better one, so the activity counts the draws.</summary>
-    public static List<Reward> Draw(PlayerData player, int chest, ActivityStateData draws, int times, Rand chance)
+    public static List<Reward> Draw(PlayerData player, int chest, ActivityStateData draws, int times, Rand random)
     {
         var rewards = new List<Reward>();
-        var generator = Generator(chance);
+        var generator = Generator(random);
         for (var i = 0; i < times; i++)
         {
             if (RandomDropConfigTable.Instance.GetNext(chest, draws.ClaimedMask + i) is not { } row) continue;
@@ -23,7 +23,7 @@ internal static class Chests
     }
 
     /// <summary>Returns the goods, with the content of packs instead of the packs.</summary>
-    public static List<Reward> Open(IEnumerable<GoodsEntry> goods, int times, Rand chance)
+    public static List<Reward> Open(IEnumerable<GoodsEntry> goods, int times, Rand random)
     {
         var rewards = new List<Reward>();
         foreach (var one in goods)
@@ -33,11 +33,11 @@ internal static class Chests
                 rewards.Add(new Reward(one, times));
                 continue;
             }
-            var pack = ResourceRules.RollRewardPack(chance.Range(0, int.MaxValue), one.SubType, one.Number * times) ?? [];
+            var pack = ResourceRules.RollRewardPack(random.Range(0, int.MaxValue), one.SubType, one.Number * times) ?? [];
             foreach (var reward in pack) ResourceRules.MergeInto(rewards, reward.MainType, reward.SubType, reward.Number);
         }
         return rewards;
     }
 
-    private static Random Generator(Rand chance) => RandomUtil.CreateRandom(chance.Range(0, int.MaxValue));
+    private static Random Generator(Rand random) => RandomUtil.CreateRandom(random.Range(0, int.MaxValue));
 }

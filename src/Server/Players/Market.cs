@@ -8,12 +8,12 @@ internal static class Market
     private const int Places = 6;
 
     /// <summary>Replaces all offers. The new ones are drawn by weight, and all are different.</summary>
-    public static void Draw(PlayerData player, Rand chance)
+    public static void Draw(PlayerData player, Rand random)
     {
         var table = player.TownData.NpcTable;
         table.Npcs.Clear();
         var offers = TownNpcConfigTable.Instance.GetAll().ToList();
-        for (var place = 0; place < Places && RandomUtil.Pick(chance, offers, offer => offer.Weight) is { } offer; place++)
+        for (var place = 0; place < Places && RandomUtil.Pick(random, offers, offer => offer.Weight) is { } offer; place++)
         {
             offers.Remove(offer);
             var npc = new TownNpcData { ConfigId = offer.Id, Count = 1 };

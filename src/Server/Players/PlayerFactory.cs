@@ -26,7 +26,7 @@ internal static class PlayerFactory
             (HeroIds.SkinOf(HeroIds.Ember), 1),
         ];
 
-    public static Account Make(int id, string name, bool isAdvanced, Rand chance)
+    public static Account Make(int id, string name, bool isAdvanced, Rand random)
     {
         var account = new Account { ProfileName = name };
         var player = account.Player;
@@ -38,7 +38,7 @@ internal static class PlayerFactory
             HeroId = HeroIds.Ember,
             EnergyTime = TimeHelper.ServerTime,
             HookTime = TimeHelper.ServerTime,
-            RollSeed = NewSeed(chance),
+            RollSeed = NewSeed(random),
             AvatarId = 1,
             AvatarFrameId = 1,
             FoxId = 1,
@@ -50,7 +50,7 @@ internal static class PlayerFactory
         account.Achievements.UserId = account.Nobility.UserId = account.Bought.UserId = account.Mail.UserId = account.IdleBattle.UserId = id;
         // A full team from the start. Otherwise a player who goes to the arena at once would fight alone against three.
         account.Arena = new PeakArenaData { UserId = id, StartTime = TimeHelper.LocalSecond, HeroIds = [HeroIds.Ember, HeroIds.Frost, HeroIds.Volt] };
-        account.Tower = new ChallengeMagicData { UserId = id, SweepFromLayer = 1, Pool1Seed = NewSeed(chance), Pool2Seed = NewSeed(chance) };
+        account.Tower = new ChallengeMagicData { UserId = id, SweepFromLayer = 1, Pool1Seed = NewSeed(random), Pool2Seed = NewSeed(random) };
         if (NobilityConfigTable.Instance.GetAll() is [var first, ..]) account.Nobility.Level = first.Level;
 
         if (isAdvanced) Advance(account);
@@ -63,7 +63,7 @@ internal static class PlayerFactory
     }
 
     /// <summary>Returns a seed for random results that the client and the server both calculate.</summary>
-    public static int NewSeed(Rand chance) => chance.Range(1, 1_000_000_001);
+    public static int NewSeed(Rand random) => random.Range(1, 1_000_000_001);
 
     /// <summary>Gives the player so much progress that there is something to see in every window.</summary>
     private static void Advance(Account account)

@@ -13,11 +13,11 @@ internal static class Rivals
     /// <summary>Creates a rival with as many heroes as the player, and the same levels. Half of the rivals have other heroes than the player.</summary>
     public static PlayerData Make(PlayerData player, int id)
     {
-        var chance = new Rand(id);
-        var rival = HeroAttributeCalc.MakeMirrorBot(player, chance);
+        var random = new Rand(id);
+        var rival = HeroAttributeCalc.MakeMirrorBot(player, random);
         var own = rival.UserAttributes;
         // Not for all rivals: a beginner's heroes are weak against most others, so that he would hardly ever win.
-        if (id % 2 == 0) ExchangeHeroes(rival, chance);
+        if (id % 2 == 0) ExchangeHeroes(rival, random);
         (rival.UserId, rival.PveRecords) = (id, player.PveRecords);
         (own.FoxId, own.CatId) = (player.UserAttributes.FoxId, player.UserAttributes.CatId);
         (own.Name, own.Level, own.AvatarId, own.AvatarFrameId) = (NameOf(id, player), player.UserAttributes.Level, AvatarOf(id, player), 1);
@@ -33,16 +33,16 @@ internal static class Rivals
     }
 
     /// <summary>Draws different rivals with the progress of the player. No two of them lead with the same hero, nor with that of the player.</summary>
-    public static IEnumerable<PlayerData> Draw(PlayerData player, int count, Rand chance)
+    public static IEnumerable<PlayerData> Draw(PlayerData player, int count, Rand random)
     {
         var (ids, heroes) = (Enumerable.Range(First, Count).ToList(), Playable());
         heroes.Remove(player.UserAttributes.HeroId);
         while (count-- > 0)
         {
-            var next = chance.Range(0, ids.Count);
+            var next = random.Range(0, ids.Count);
             var rival = Make(player, ids[next]);
             ids.RemoveAt(next);
-            ChooseLeader(heroes, rival, chance);
+            ChooseLeader(heroes, rival, random);
             yield return rival;
         }
     }
@@ -62,7 +62,7 @@ internal static class Rivals
     private static List<int> Playable() => [.. HeroAttributeCalc.HeroItemIds.Where(hero => !DevelopmentRules.IsCompanion(hero))];
 
     /// <summary>Lets the rival lead with a hero who is still free: another one of his own, or else one that replaces his first.</summary>
-    private static void ChooseLeader(List<int> free, PlayerData rival, Rand chance)
+    private static void ChooseLeader(List<int> free, PlayerData rival, Rand random)
     {
         var (own, bag) = (rival.UserAttributes, rival.DevelopmentData.PackageData);
         if (!free.Contains(own.HeroId))
@@ -71,7 +71,7 @@ internal static class Rivals
             if (other is null)
             {
                 other = bag.GetItemByConfigId(own.HeroId)!;
-                other.ConfigId = chance.PickAny(free);
+                other.ConfigId = random.PickAny(free);
                 rival.ResolveRows();
             }
             own.HeroId = other.ConfigId;
@@ -84,7 +84,7 @@ internal static class Rivals
     private static bool RaiseToPower(PlayerData rival, long power)
     {
         var bag = rival.DevelopmentData.PackageData;
-        var things = bag.GetHeroes().Concat(bag.GetEquippedEquipment()).Select(thing => (thing.EquipExt, Top: DevelopmentRules.GetTopLevel(thing))).ToList();
+        var things = bag.GetHeroes().Concat(bag.GetEquippedEquipment()).Select(item => (item.EquipExt, Top: DevelopmentRules.GetTopLevel(item))).ToList();
         var (low, high) = (0, things.Count * things.Select(thing => thing.Top).DefaultIfEmpty().Max());
         while (low < high)
         {
@@ -114,12 +114,12 @@ internal static class Rivals
         }
     }
 
-    private static void ExchangeHeroes(PlayerData rival, Rand chance)
+    private static void ExchangeHeroes(PlayerData rival, Rand random)
     {
         var heroes = Playable();
         foreach (var hero in rival.DevelopmentData.PackageData.GetHeroes())
         {
-            rival.UserAttributes.HeroId = hero.ConfigId = chance.PickAny(heroes);
+            rival.UserAttributes.HeroId = hero.ConfigId = random.PickAny(heroes);
             heroes.Remove(hero.ConfigId);
         }
         rival.ResolveRows();

@@ -22,7 +22,7 @@ internal static class Rollover
     public static bool IsDue(Account account) =>
         Today != account.Day || Week != account.Week || RankWeek != account.RankWeek || EventProgress.IsDue(account);
 
-    public static void BringUpToDate(Account account, Rand chance)
+    public static void BringUpToDate(Account account, Rand random)
     {
         StoredTimes.CorrectFutureTimes(account);
         account.Day = Math.Min(account.Day, Today);
@@ -32,11 +32,11 @@ internal static class Rollover
         if (account.Month > Month + 1) account.Month = Month;
         if (RankWeek > account.RankWeek) SettleRankings(account);
         if (Week > account.Week) StartWeek(account);
-        if (Today > account.Day) StartDay(account, chance);
+        if (Today > account.Day) StartDay(account, random);
         EventProgress.BeginNew(account);
     }
 
-    private static void StartDay(Account account, Rand chance)
+    private static void StartDay(Account account, Rand random)
     {
         EventProgress.StartDay(account, TimeHelper.Origion.AddDays(account.Day));
         account.Day = Today;
@@ -46,7 +46,7 @@ internal static class Rollover
         account.DailyTasks = new TaskListData { UserId = account.Id, StartTime = TimeHelper.LocalSecond };
         Activities.StartDay(account);
         PostOffice.StartDay(account);
-        Market.Draw(account.Player, chance);
+        Market.Draw(account.Player, random);
         account.Player.TownData.NpcTable.RefreshesLeft = Market.RefreshesPerDay;
         account.Bought.Items.RemoveAll(row => row.Id is ShopIds.EnergyForGems or ShopIds.EnergyForVideo);
         Nobility.StartDay(account.Nobility);

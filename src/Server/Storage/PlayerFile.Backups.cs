@@ -38,9 +38,9 @@ internal sealed partial class PlayerFile
             if (File.Exists(copy)) File.Move(copy, before, overwrite: true);
             File.Move(unfinished, copy, overwrite: true);
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            Log.Fault(fault, "Copy of the players");
+            Log.Fault(exception, "Copy of the players");
             Delete(unfinished);
         }
     }
@@ -49,7 +49,7 @@ internal sealed partial class PlayerFile
     private static long ChecksumOf(int player, byte[] record) => BitConverter.ToInt64(SHA256.HashData(record)) + player;
 
     /// <summary>SQLITE_ERROR counts as damage: our statements are known to be right, so it is the file that has changed.</summary>
-    private static bool IsDamage(Exception fault) => fault is InvalidDataException
+    private static bool IsDamage(Exception exception) => exception is InvalidDataException
         or SqliteException { SqliteErrorCode: SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB or SQLitePCL.raw.SQLITE_ERROR };
 
     /// <summary>Renames a damaged file, and its journal with it, which may contain the newest records.</summary>
@@ -68,9 +68,9 @@ internal sealed partial class PlayerFile
         {
             File.Delete(path);
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            LogHelper.LogWarningFormat("{0} is left over: {1}", path, fault.Message);
+            LogHelper.LogWarningFormat("{0} is left over: {1}", path, exception.Message);
         }
     }
 
@@ -157,7 +157,7 @@ internal sealed partial class PlayerFile
             long? checksum = row.FieldCount > 5 && !row.IsDBNull(5) ? row.GetInt64(5) : null;
             return new StoredPlayer(row.GetInt32(0), row.GetString(1), row.GetFieldValue<byte[]>(2), row.GetInt32(3), row.GetInt64(4), checksum);
         }
-        catch (Exception fault) when (fault is InvalidCastException or InvalidOperationException or OverflowException or FormatException)
+        catch (Exception exception) when (exception is InvalidCastException or InvalidOperationException or OverflowException or FormatException)
         {
             return null;
         }

@@ -47,9 +47,9 @@ internal sealed partial class PlayerFile : IDisposable
         {
             return new PlayerFile(path);
         }
-        catch (Exception fault) when (IsDamage(fault))
+        catch (Exception exception) when (IsDamage(exception))
         {
-            LogHelper.LogErrorFormat("The players' file is damaged and was put aside: {0}", fault.Message);
+            LogHelper.LogErrorFormat("The players' file is damaged and was put aside: {0}", exception.Message);
             return new PlayerFile(path, RenameDamaged(path));
         }
     }

@@ -9,7 +9,7 @@ internal static class StorageFault
     /// <summary>Error codes for a full disk and for a read-only disk on Linux and macOS, and for a full disk on Windows.</summary>
     private const int NoSpace = 28, ReadOnlyDisk = 30, WindowsDiskFull = unchecked((int)0x80070070);
 
-    public static string RefusalOf(Exception fault) => fault switch
+    public static string RefusalOf(Exception exception) => exception switch
     {
         SqliteException { SqliteErrorCode: raw.SQLITE_BUSY } => Refusal.Running,
         SqliteException { SqliteErrorCode: raw.SQLITE_FULL } or IOException { HResult: NoSpace or WindowsDiskFull } => Refusal.DiskFull,

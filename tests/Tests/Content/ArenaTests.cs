@@ -48,17 +48,17 @@ public sealed class ArenaTests : IDisposable
             foreach (var column in Scenes.RootObjects.Where(one => one.Layer == Layers.Obstacle).ToArray())
             {
                 if (column.Get<Collider>()!.Size is var size && size.X != size.Z) continue;
-                var (middle, way) = (column.Transform.Position, Vector3.UnitZ);
-                unit.Transform.Position = middle with { Y = 0 } - way * (size.Z / 2 + 0.6f) + Vector3.UnitX * 0.3f;
+                var (middle, direction) = (column.Transform.Position, Vector3.UnitZ);
+                unit.Transform.Position = middle with { Y = 0 } - direction * (size.Z / 2 + 0.6f) + Vector3.UnitX * 0.3f;
                 for (var passed = 0f; passed < 1.2f; passed += Clock.FixedStep)
                 {
-                    body.Velocity = way * 5;
+                    body.Velocity = direction * 5;
                     Host.Step(Clock.FixedStep);
                 }
-                Assert.True(Vector3.Dot(unit.Transform.Position - middle, way) > 0, $"{name}: {column.Name} at {middle} holds him at {unit.Transform.Position}.");
+                Assert.True(Vector3.Dot(unit.Transform.Position - middle, direction) > 0, $"{name}: {column.Name} at {middle} holds him at {unit.Transform.Position}.");
             }
         }
     }
 
-    private static bool IsFree(Vector3 place) => NavigationMap.Nearest(place, 1000) is { } found && Vector3.Distance(found, place) < 0.5f;
+    private static bool IsFree(Vector3 position) => NavigationMap.Nearest(position, 1000) is { } found && Vector3.Distance(found, position) < 0.5f;
 }

@@ -192,13 +192,13 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
 
         protected override void Draw(FrameView view)
         {
-            var corners = view.AddTriangles(6, Material!, Material!.Picture);
+            var vertices = view.AddTriangles(6, Material!, Material!.Picture);
             var paint = Material.Picture is null ? Colours.Pack(Colours.Hex(Orange)) : uint.MaxValue;
             (float X, float Y)[] places = [(0, 0), (0, 1), (1, 1), (0, 0), (1, 1), (1, 0)];
             for (var i = 0; i < 6; i++)
             {
-                var place = new Vector2(places[i].X, places[i].Y);
-                corners[i] = new Vertex(new Vector3((place - new Vector2(0.5f)) * 5, 0), place, paint, place * PlaceSize);
+                var position = new Vector2(places[i].X, places[i].Y);
+                vertices[i] = new Vertex(new Vector3((position - new Vector2(0.5f)) * 5, 0), position, paint, position * PlaceSize);
             }
         }
     }

@@ -32,12 +32,12 @@ public sealed class OcclusionTests
         var picture = new Picture(8, 8);
         Array.Fill(picture.Pixels, uint.MaxValue);
         if (how == "holed") picture.Pixels[63] = 0x80808080;
-        var corners = view.AddTriangles(6, how == "wiped" ? new Material(Shader.UiWipe) : Usual, picture, null, how == "cut" ? new Vector4(0, 0, 720, 900) : null);
+        var vertices = view.AddTriangles(6, how == "wiped" ? new Material(Shader.UiWipe) : Usual, picture, null, how == "cut" ? new Vector4(0, 0, 720, 900) : null);
         var (left, lean, colour) = (how == "scrolled" ? -300 : 0, how == "aslant" ? 9 : 0, how == "fading" ? 0xFEFEFEFE : uint.MaxValue);
-        corners[0] = At(left + lean, size.Y);
-        corners[1] = At(left, 0);
-        corners[2] = At(size.X, 0);
-        (corners[3], corners[4], corners[5]) = (corners[0], corners[2], At(size.X + lean, size.Y));
+        vertices[0] = At(left + lean, size.Y);
+        vertices[1] = At(left, 0);
+        vertices[2] = At(size.X, 0);
+        (vertices[3], vertices[4], vertices[5]) = (vertices[0], vertices[2], At(size.X + lean, size.Y));
 
         Vertex At(float x, float y) => new(new Vector3(x, y, 0), default, colour);
     }

@@ -44,9 +44,9 @@ public sealed class CameraTests : IDisposable
         // A point ahead of the hero is shown above him, and the ray through it leads back to the same place on the ground.
         var ahead = hero.Transform.Position + new Vector3(4, 0, 1);
         var shown = Main.WorldToScreen(ahead);
-        var (from, way) = Main.ScreenRay(new Vector2(shown.X, shown.Y));
+        var (from, offset) = Main.ScreenRay(new Vector2(shown.X, shown.Y));
         Assert.True(shown.Y > Device.ScreenSize.Y / 2 && shown.X < Device.ScreenSize.X / 2);
-        Assert.True(Vector3.Distance(ahead, from - way * (from.Y / way.Y)) < 0.01f);
+        Assert.True(Vector3.Distance(ahead, from - offset * (from.Y / offset.Y)) < 0.01f);
     }
 
     /// <summary>The camera moves to show a boss at the edge of the screen. One that is far away must not push the hero under the portraits.</summary>

@@ -116,9 +116,9 @@ public sealed class EffectTests : IDisposable
         Assert.Equal(0, Shown);
         var corners = Enumerable.Range(1, Host.Frame.ViewCount - 1).SelectMany(i => Host.Frame[i].Vertices.ToArray()).ToArray();
         var unit = Device.ScreenSize.Y / 10;
-        Assert.Equal(Device.ScreenSize.X / 2 + unit * 1, corners.Min(corner => corner.Position.X), 0.1f);
-        Assert.Equal(Device.ScreenSize.X / 2 + unit * 3, corners.Max(corner => corner.Position.X), 0.1f);
-        Assert.Equal(Device.ScreenSize.Y / 2 + unit * 1, corners.Max(corner => corner.Position.Y), 0.1f);
+        Assert.Equal(Device.ScreenSize.X / 2 + unit * 1, corners.Min(vertex => vertex.Position.X), 0.1f);
+        Assert.Equal(Device.ScreenSize.X / 2 + unit * 3, corners.Max(vertex => vertex.Position.X), 0.1f);
+        Assert.Equal(Device.ScreenSize.Y / 2 + unit * 1, corners.Max(vertex => vertex.Position.Y), 0.1f);
     }
 
     [Fact]

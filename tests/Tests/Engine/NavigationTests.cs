@@ -95,7 +95,7 @@ public sealed class NavigationTests
     public void Nobody_stops_half_way_round_a_corner()
     {
         const int across = 4, apart = 11, rounds = 10;
-        var chance = new Rand(1);
+        var random = new Rand(1);
         var ruins = Enumerable.Range(0, across * across).Select(i => new Vector3(i % across * apart - 16.5f, 0, i / across * apart - 16.5f)).ToArray();
         foreach (var ruin in ruins)
             Box(Layers.Obstacle, ruin + Vector3.UnitY, new Vector3(3.7f, 2, 0.9f)).Transform.EulerAngles = new Vector3(0, -45, 0);
@@ -110,7 +110,7 @@ public sealed class NavigationTests
             foreach (var (walker, _) in walkers) walker.Object.Destroy();
         }
 
-        Vector3 Near(Vector3 ruin, float aside, float ahead) => ruin + new Vector3(chance.Range(-aside, aside), 0, ahead + chance.Range(0f, 1f));
+        Vector3 Near(Vector3 ruin, float aside, float ahead) => ruin + new Vector3(random.Range(-aside, aside), 0, ahead + random.Range(0f, 1f));
     }
 
     [Fact]
@@ -178,9 +178,9 @@ public sealed class NavigationTests
         protected override void WhenFixed(float step)
         {
             var agent = Get<NavigationAgent>()!;
-            var way = (agent.NextPosition - Transform.Position) with { Y = 0 };
-            if (way.Length() > agent.Radius) agent.NextPosition = Transform.Position + 0.9f * way;
-            Get<Body>()!.Velocity = (way.Length() > 1 ? Vector3.Normalize(way) : way) * Speed;
+            var offset = (agent.NextPosition - Transform.Position) with { Y = 0 };
+            if (offset.Length() > agent.Radius) agent.NextPosition = Transform.Position + 0.9f * offset;
+            Get<Body>()!.Velocity = (offset.Length() > 1 ? Vector3.Normalize(offset) : offset) * Speed;
         }
     }
 }

@@ -67,7 +67,7 @@ public sealed class QueryTests
         collider.Object.Destroy();
         Assert.Equal(0, Overlap(default));
 
-        int Overlap(Vector3 place) => Physics.OverlapSphere(place, 0.5f, LayerMasks.Pickup, found);
+        int Overlap(Vector3 position) => Physics.OverlapSphere(position, 0.5f, LayerMasks.Pickup, found);
     }
 
     [Fact]

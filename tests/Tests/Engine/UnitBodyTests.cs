@@ -104,7 +104,7 @@ public sealed class UnitBodyTests
         var first = Battle();
         Scenes.Load(null);
         Assert.Equal(first, Battle());
-        Assert.All(first, place => Assert.True(place.Length() < 100));
+        Assert.All(first, position => Assert.True(position.Length() < 100));
 
         Vector3[] Battle()
         {
@@ -141,12 +141,12 @@ public sealed class UnitBodyTests
     }
 
     /// <summary>Lets all units walk towards one place for one step.</summary>
-    private static void Press(Body[] units, Vector3 place, float speed)
+    private static void Press(Body[] units, Vector3 position, float speed)
     {
         foreach (var unit in units)
         {
-            var way = (place - unit.Transform.Position) with { Y = 0 };
-            unit.Velocity = way.Length() > 0.1f ? Vector3.Normalize(way) * speed : default;
+            var offset = (position - unit.Transform.Position) with { Y = 0 };
+            unit.Velocity = offset.Length() > 0.1f ? Vector3.Normalize(offset) * speed : default;
         }
         Host.Step(Step);
     }

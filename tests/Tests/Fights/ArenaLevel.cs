@@ -103,8 +103,8 @@ public sealed class ArenaLevel : GamePveLevel
     /// <summary>Skips the slow motion in which players see a boss fall.</summary>
     protected override void OnBossDied(BattleEntity boss) { }
 
-    private void Spawn(Contender one, ETeam team, Vector3 place) =>
-        CombatRules.SpawnUnit(one.Unit, 0, NavMeshUtil.SamplePosition(place), RandomUtil.Range(-180f, 180f), team, GetSpawnLevel(), one.Player);
+    private void Spawn(Contender one, ETeam team, Vector3 position) =>
+        CombatRules.SpawnUnit(one.Unit, 0, NavMeshUtil.SamplePosition(position), RandomUtil.Range(-180f, 180f), team, GetSpawnLevel(), one.Player);
 
     private static int CountLiving(ETeam team)
     {

@@ -42,22 +42,22 @@ internal sealed class Beginner(bool isIdle = false)
     public static void Walk(BattleEntity hero)
     {
         var here = hero.Transform.Position;
-        var (way, isThreatened) = (here * -0.01f, false);
+        var (direction, isThreatened) = (here * -0.01f, false);
         var foes = EntityManager.Instance.Entities.Where(unit => IsFoe(hero, unit)).ToArray();
         if (foes.Length > 0 && !foes.Any(foe => foe.InView))
-            way = Num.Direction(foes.MinBy(foe => Vector3.Distance(foe.Transform.Position, here))!.Transform.Position - here);
+            direction = Num.Direction(foes.MinBy(foe => Vector3.Distance(foe.Transform.Position, here))!.Transform.Position - here);
         foreach (var foe in foes)
         {
             var (apart, distance) = (here - foe.Transform.Position, EntityManager.Instance.GetEdgeDistance(hero, foe));
             var strikes = foe is { IsBoss: true } or { IsElite: true } && foe.ActionControl?.ActionStatus == EActionStatus.Attack;
             if (distance > (strikes ? NearGiant : TooNear)) continue;
-            way += Num.Direction(apart) / MathF.Max(0.3f, distance) * (strikes ? 3 : 1);
+            direction += Num.Direction(apart) / MathF.Max(0.3f, distance) * (strikes ? 3 : 1);
             isThreatened |= strikes;
         }
         if (DropItemPoolManager.Instance.Items.MinBy(drop => Vector3.Distance(drop.Transform.Position, here)) is { } nearest)
-            way += Num.Direction(nearest.Transform.Position - here) * 0.5f;
+            direction += Num.Direction(nearest.Transform.Position - here) * 0.5f;
         var eye = SceneCamera.Main!.Transform;
-        var stick = new Vector2(Vector3.Dot(way, eye.Right), Vector3.Dot(way, Num.Direction(eye.Forward with { Y = 0 })));
+        var stick = new Vector2(Vector3.Dot(direction, eye.Right), Vector3.Dot(direction, Num.Direction(eye.Forward with { Y = 0 })));
         BattleInputState.Instance.SetMove(stick.Length() > 0.15f ? Vector2.Normalize(stick) : default);
         if (isThreatened && RandomUtil.Range(0, 4) == 0) BattleInputState.Instance.RaiseDashReleased();
     }

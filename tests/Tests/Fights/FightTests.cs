@@ -187,7 +187,7 @@ public sealed class FightTests : IDisposable
     public void Every_hero_gets_away_from_a_foe_and_past_him()
     {
         var held = new List<string>();
-        foreach (var (id, (way, least)) in from id in Heroes.All from aim in new[] { (-Vector3.UnitZ, 4), (Vector3.UnitX, 6) } select (id, aim))
+        foreach (var (id, (direction, min)) in from id in Heroes.All from aim in new[] { (-Vector3.UnitZ, 4), (Vector3.UnitX, 6) } select (id, aim))
         {
             using var arena = new ArenaFixture();
             ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(id)], [new Contender(UnitIds.Drake)]).Run(0.5f);
@@ -197,14 +197,14 @@ public sealed class FightTests : IDisposable
             foe.Teleport(hero.Transform.Position + new Vector3(0, 0, 4), Quaternion.Identity);
             while (hero.ActionControl!.ActionStatus != EActionStatus.Attack) Host.Step(Clock.FixedStep);
             var (start, far, back) = (hero.Transform.Position, 0f, 0f);
-            hero.Motor!.InputDirection = way;
+            hero.Motor!.InputDirection = direction;
             for (var passed = 0f; passed < 2; passed += Clock.FixedStep)
             {
                 Host.Step(Clock.FixedStep);
-                far = Vector3.Dot(hero.Transform.Position - start, way);
+                far = Vector3.Dot(hero.Transform.Position - start, direction);
                 back = MathF.Max(back, -far);
             }
-            if (far < least || back > 0.5f) held.Add($"{id} gets {far:0.0} along {way}, after {back:0.0} the other way");
+            if (far < min || back > 0.5f) held.Add($"{id} gets {far:0.0} along {direction}, after {back:0.0} the other way");
         }
         Assert.True(held.Count == 0, string.Join(", ", held));
     }
@@ -265,8 +265,8 @@ public sealed class FightTests : IDisposable
                 mark = Scenes.RootObjects.SelectMany(one => one.GetAll<WarningLineItem>()).FirstOrDefault(one => one.Ident == foe.ServerIdent)?.Line;
             }
             var (side, end) = (mark!.Thickness / 2, mark.End.Y);
-            var place = isBeside ? new Vector3(side + clear, 0, end / 2) : new Vector3(0, 0, end + clear);
-            hero.Teleport(foe.Transform.TransformPoint(place), foe.Transform.Rotation);
+            var position = isBeside ? new Vector3(side + clear, 0, end / 2) : new Vector3(0, 0, end + clear);
+            hero.Teleport(foe.Transform.TransformPoint(position), foe.Transform.Rotation);
             var health = hero.GetAttribute(EPA.CurrentHealth);
             for (var passed = 0f; passed < 1.2f; passed += Clock.FixedStep) Host.Step(Clock.FixedStep);
             Assert.True(hero.GetAttribute(EPA.CurrentHealth) >= health, $"It hurts {(isBeside ? "beside" : "behind")} its mark.");

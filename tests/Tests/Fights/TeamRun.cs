@@ -61,15 +61,15 @@ internal sealed class TeamRun
     public static TeamRun Play(int stage, int seed, bool isGrown)
     {
         var player = StageRun.Prepare(seed, () => PlayerFactory.Make(1, "", isGrown, new Rand(1)).Player);
-        var (chance, heroes) = (new Rand(seed), player.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId).ToArray());
+        var (random, heroes) = (new Rand(seed), player.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId).ToArray());
         player.UserAttributes.HeroId = heroes[seed % heroes.Length];
         LevelContext.ClearPlayerLists();
         if (stage == StageIds.PeakArena)
         {
-            var rival = Rivals.Draw(player, 1, chance).Single();
+            var rival = Rivals.Draw(player, 1, random).Single();
             (LevelContext.ArenaAllies, LevelContext.ArenaOpponents) = (ArenaTeam.Of(player, ArenaTeam.Draw(player)), ArenaTeam.Of(rival, ArenaTeam.Draw(rival)));
         }
-        else LevelContext.TeamPlayers = [player, .. Rivals.Draw(player, 5, chance)];
+        else LevelContext.TeamPlayers = [player, .. Rivals.Draw(player, 5, random)];
         return new TeamRun(stage);
     }
 

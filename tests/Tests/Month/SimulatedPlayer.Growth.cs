@@ -26,8 +26,8 @@ internal sealed partial class SimulatedPlayer
             Faults.Add($"{next} looks possible and is refused.");
             break;
         }
-        foreach (var ask in new RequestMessage[] { new FoxFeedRequest(1), new FoxFeedRequest(2), new CatFeedRequest(1), new CatFeedRequest(2) })
-            while (Do(ask)) { }
+        foreach (var request in new RequestMessage[] { new FoxFeedRequest(1), new FoxFeedRequest(2), new CatFeedRequest(1), new CatFeedRequest(2) })
+            while (Do(request)) { }
         Do(new FoxBreakRequest());
         Do(new CatBreakRequest());
         Shop();

@@ -89,30 +89,30 @@ internal sealed partial class SimulatedPlayer : GameRun
     private static bool IsMap(int stage) => StageIds.IsIn(stage, StageIds.OfMap) || StageIds.IsIn(stage, StageIds.OfDifficultMap);
 
     /// <summary>Requests a reward, and counts it if the server grants it.</summary>
-    private bool Claim(RequestMessage ask)
+    private bool Claim(RequestMessage request)
     {
-        var isGiven = Do(ask);
+        var isGiven = Do(request);
         if (isGiven) gifts++;
         return isGiven;
     }
 
-    private bool Do(RequestMessage ask) =>
-        Do(Protocol.Operations.First(one => one.Value?.Request == ask.GetType()).Key, ask);
+    private bool Do(RequestMessage request) =>
+        Do(Protocol.Operations.First(one => one.Value?.Request == request.GetType()).Key, request);
 
     /// <summary>Sends a request and waits for the answer. Returns whether it was granted.</summary>
-    private bool Do(EOpCode code, RequestMessage ask)
+    private bool Do(EOpCode code, RequestMessage request)
     {
         var (before, answer) = (ResourceLedger.Count(ServerPlayer), (string?)null);
-        var isReturn = ask is BreakItemRequest || ask is DecomposeEquipItemRequest { ItemIdents: [var piece] } && Bag.GetItem(piece)!.EquipExt.Level > 1;
-        ClientNetworkManager.Instance.SendRequest(code, ask, (error, _) => answer = error);
-        RunUntil(() => answer is not null, $"{ask}");
-        Assert.True(answer != Refusal.Storage, $"{ask}: {answer}");
-        Assert.True(requests++ < MaxRequests, $"{ask} has no end.");
-        Book.Record(before, ResourceLedger.Count(ServerPlayer), ask switch
+        var isReturn = request is BreakItemRequest || request is DecomposeEquipItemRequest { ItemIdents: [var piece] } && Bag.GetItem(piece)!.EquipExt.Level > 1;
+        ClientNetworkManager.Instance.SendRequest(code, request, (error, _) => answer = error);
+        RunUntil(() => answer is not null, $"{request}");
+        Assert.True(answer != Refusal.Storage, $"{request}: {answer}");
+        Assert.True(requests++ < MaxRequests, $"{request} has no end.");
+        Book.Record(before, ResourceLedger.Count(ServerPlayer), request switch
         {
             RewardActivityRequest one => $"{one.Ident}",
             BuyItemRequest one => $"shop {one.ShopIdent}",
-            _ => ask.GetType().Name.Replace("Request", ""),
+            _ => request.GetType().Name.Replace("Request", ""),
         }, isReturn);
         return answer == "";
     }

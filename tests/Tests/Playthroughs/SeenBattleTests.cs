@@ -153,8 +153,8 @@ public sealed class SeenBattleTests : IDisposable
     public void A_hero_who_falls_soon_after_a_boss_is_seen_to_the_end()
     {
         game.Enter();
-        var place = BattleRun.Hero.Transform.Position + new Vector3(8, 0, 0);
-        var boss = CombatRules.SpawnUnit(LevelContext.GenConfig!.BossList[0].UnitId, 0, place, 0, ETeam.Red, 1, null)!;
+        var position = BattleRun.Hero.Transform.Position + new Vector3(8, 0, 0);
+        var boss = CombatRules.SpawnUnit(LevelContext.GenConfig!.BossList[0].UnitId, 0, position, 0, ETeam.Red, 1, null)!;
         game.Run(2);
         CombatRules.KillUnit(boss.ServerIdent);
         game.Run(1);

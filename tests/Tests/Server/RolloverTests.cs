@@ -36,10 +36,10 @@ public sealed class RolloverTests : IDisposable
         var bag = account.Player.DevelopmentData.PackageData;
         foreach (var (things, task) in new[] { (bag.GetHeroes(), 6), (bag.GetEquippedEquipment(), 3) })
         {
-            foreach (var thing in things)
+            foreach (var item in things)
             {
                 Assert.Equal(DailyTaskState.Init, StateOf(TaskProgress.UpdateDaily(account), task));
-                thing.EquipExt.Level = DevelopmentRules.GetTopLevel(thing);
+                item.EquipExt.Level = DevelopmentRules.GetTopLevel(item);
             }
             Assert.Equal(DailyTaskState.Finished, StateOf(TaskProgress.UpdateDaily(account), task));
         }
@@ -125,10 +125,10 @@ public sealed class RolloverTests : IDisposable
     public void Two_days_of_the_march_never_pass_without_a_fight()
     {
         using var tables = TestTables.OfTheGame();
-        var (player, march, chance) = (new PlayerData(), new IdleBattleData { HeroIds = [HeroIds.Ember] }, new Rand(1));
+        var (player, march, random) = (new PlayerData(), new IdleBattleData { HeroIds = [HeroIds.Ember] }, new Rand(1));
         for (var day = 0; day < 100; day++)
         {
-            Assert.Equal("", IdleBattleRules.DoStartDay(march, chance));
+            Assert.Equal("", IdleBattleRules.DoStartDay(march, random));
             IdleBattleRules.DoFight(player, march, isWon: true, [new(HeroIds.Ember, 5000)]);
             march.Days[^1].State = ActivityState.Finished;
         }

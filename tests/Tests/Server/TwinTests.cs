@@ -57,27 +57,27 @@ public sealed class TwinTests
         Simple<MakeItemRequest>(RequestMakeItemCmd, (_, draw) =>
             new(100 + 10 * draw.Next(4), 1), (player, ask) => TownRules.Order(player, ask.GenIdent, ask.Num)),
         Simple<GetMakeItemRequest>(RequestGetMakeItemCmd, (_, draw) => new(draw.Next(20)), (player, ask) => TownRules.Collect(player, ask.Ident)),
-        new(RequestGetBuildResourcesCmd, (_, draw) => new GetBuildResourcesRequest(1000 * draw.Next(2, 5)), (player, ask, reply) =>
+        new(RequestGetBuildResourcesCmd, (_, draw) => new GetBuildResourcesRequest(1000 * draw.Next(2, 5)), (player, request, reply) =>
         {
             TownRules.UpdateProduction(player);
-            TownRules.TakeProduction(player, ((GetBuildResourcesRequest)ask).Ident, reply.Get<Reward>());
+            TownRules.TakeProduction(player, ((GetBuildResourcesRequest)request).Ident, reply.Get<Reward>());
         }),
-        new(RequestBreakItemCmd, (player, draw) => new BreakItemRequest(Any(player, draw, EItemMain.EQUIP)), (player, ask, reply) =>
-            DevelopmentRules.BreakThrough(player, ((BreakItemRequest)ask).ItemIdent, reply.Get<ReturnBreakItem>().Result)),
-        new(RequestRuneMergeCmd, (player, draw) => new RuneMergeRequest(Any(player, draw, EItemMain.RUNE), draw.Next(2) == 0), (player, ask, reply) =>
+        new(RequestBreakItemCmd, (player, draw) => new BreakItemRequest(Any(player, draw, EItemMain.EQUIP)), (player, request, reply) =>
+            DevelopmentRules.BreakThrough(player, ((BreakItemRequest)request).ItemIdent, reply.Get<ReturnBreakItem>().Result)),
+        new(RequestRuneMergeCmd, (player, draw) => new RuneMergeRequest(Any(player, draw, EItemMain.RUNE), draw.Next(2) == 0), (player, request, reply) =>
             DevelopmentRules.MergeRunes(
-                player, player.DevelopmentData.PackageData.GetItem(((RuneMergeRequest)ask).ItemIdent)!.ConfigId, reply.Get<ReturnBreakItem>())),
+                player, player.DevelopmentData.PackageData.GetItem(((RuneMergeRequest)request).ItemIdent)!.ConfigId, reply.Get<ReturnBreakItem>())),
         new(RequestRefinementItemCmd,
-            (player, draw) => new RefinementItemRequest(Any(player, draw, EItemMain.EQUIP), [draw.Next(3)]), (player, ask, reply) =>
-            DevelopmentRules.RefineAffixes(player, ((RefinementItemRequest)ask).EquipIdent, reply.Get<ReturnRefinementItem>().Result)),
-        new(RequestBuyItemCmd, (_, draw) => new BuyItemRequest(draw.Next(1, 7), draw.Next(3), 1), (player, ask, reply) =>
+            (player, draw) => new RefinementItemRequest(Any(player, draw, EItemMain.EQUIP), [draw.Next(3)]), (player, request, reply) =>
+            DevelopmentRules.RefineAffixes(player, ((RefinementItemRequest)request).EquipIdent, reply.Get<ReturnRefinementItem>().Result)),
+        new(RequestBuyItemCmd, (_, draw) => new BuyItemRequest(draw.Next(1, 7), draw.Next(3), 1), (player, request, reply) =>
         {
-            var (wish, found) = ((BuyItemRequest)ask, reply.Get<List<Reward>>());
+            var (wish, found) = ((BuyItemRequest)request, reply.Get<List<Reward>>());
             Assert.Equal("", ShopRules.DoBuy(player, null, ShopConfigTable.Instance.Get(wish.ShopIdent)!, wish.BuyType, wish.BuyCount, found));
         }),
         new(RequestOpenItemCmd,
-            (player, _) => new OpenItemRequest(First(player, ItemIds.SupplyChest), 1), (player, ask, reply) =>
-            Assert.Equal("", DevelopmentRules.Open(player, ((OpenItemRequest)ask).Ident, 1, reply.Get<List<Reward>>()))),
+            (player, _) => new OpenItemRequest(First(player, ItemIds.SupplyChest), 1), (player, request, reply) =>
+            Assert.Equal("", DevelopmentRules.Open(player, ((OpenItemRequest)request).Ident, 1, reply.Get<List<Reward>>()))),
         Simple<FreeItemRequest>(RequestFreeItemCmd, (player, draw) => new(First(player, ItemIds.PetEgg), draw.Next(3)),
             (player, ask) => DevelopmentRules.Choose(player, ask.ItemIdent, ask.Index, out _)),
         new(RequestHookRewardCmd, (_, _) => new HookRewardRequest(), (player, _, reply) =>
@@ -86,27 +86,27 @@ public sealed class TwinTests
             (player.UserAttributes.RollSeed, player.UserAttributes.HookTime) = (idle.RollSeed, TimeHelper.ServerTime);
             ResourceRules.ApplyRewards(player, idle.Rewards);
         }),
-        new(RequestRewardActivityCmd, (_, draw) => new RewardActivityRequest(Gifts[draw.Next(Gifts.Length)], draw.Next(40), []), (player, ask, reply) =>
+        new(RequestRewardActivityCmd, (_, draw) => new RewardActivityRequest(Gifts[draw.Next(Gifts.Length)], draw.Next(40), []), (player, request, reply) =>
         {
-            var wish = (RewardActivityRequest)ask;
+            var wish = (RewardActivityRequest)request;
             Assert.Equal("", GiftRules.DoClaim(player, reply.StateOf(wish.Ident), [wish.Param], out _));
         }),
-        new(RequestTimeCostCmd, (_, draw) => new TimeCostRequest(draw.Next(1, 3)), (player, ask, reply) =>
+        new(RequestTimeCostCmd, (_, draw) => new TimeCostRequest(draw.Next(1, 3)), (player, request, reply) =>
         {
-            var mode = ((TimeCostRequest)ask).TimeCostType;
+            var mode = ((TimeCostRequest)request).TimeCostType;
             Assert.Equal("", ShopRules.DoAddAttempt(player, mode, reply.StateOf(mode == 1 ? ActivityType.Challenge : ActivityType.GoldMode)));
         }),
-        new(RequestFoxFeedCmd, (_, draw) => new FoxFeedRequest(draw.Next(1, 3)), (player, ask, reply) =>
+        new(RequestFoxFeedCmd, (_, draw) => new FoxFeedRequest(draw.Next(1, 3)), (player, request, reply) =>
         {
             var fox = reply.StateOf(ActivityType.AnimalFox);
-            Assert.Equal("", ((FoxFeedRequest)ask).FeedType == 1 ? CompanionRules.DoPlay(player, fox) : CompanionRules.DoFeed(player, fox));
+            Assert.Equal("", ((FoxFeedRequest)request).FeedType == 1 ? CompanionRules.DoPlay(player, fox) : CompanionRules.DoFeed(player, fox));
         }),
         new(RequestRewardNobilityAdCmd, (_, _) => new RewardNobilityAdRequest(), (_, _, reply) => Assert.Equal("", NobilityRules.DoWatch(reply.Nobility))),
-        new(RequestRewardNobilityChestCmd, (_, draw) => new RewardNobilityChestRequest(draw.Next(4)), (player, ask, reply) =>
-            Assert.Equal("", NobilityRules.DoOpen(player, reply.Nobility, ((RewardNobilityChestRequest)ask).Ident))),
+        new(RequestRewardNobilityChestCmd, (_, draw) => new RewardNobilityChestRequest(draw.Next(4)), (player, request, reply) =>
+            Assert.Equal("", NobilityRules.DoOpen(player, reply.Nobility, ((RewardNobilityChestRequest)request).Ident))),
         new(RequestShopSellBuyCmd,
-            (player, draw) => new ShopSellBuyRequest(player.TownData.NpcTable.Npcs.Keys.ElementAt(draw.Next(6))), (player, ask, _) =>
-            Assert.Equal("", ShopRules.DoBuy(player, player.TownData.NpcTable.Npcs[((ShopSellBuyRequest)ask).Ident]))),
+            (player, draw) => new ShopSellBuyRequest(player.TownData.NpcTable.Npcs.Keys.ElementAt(draw.Next(6))), (player, request, _) =>
+            Assert.Equal("", ShopRules.DoBuy(player, player.TownData.NpcTable.Npcs[((ShopSellBuyRequest)request).Ident]))),
     ];
 
     [Fact]
@@ -119,21 +119,21 @@ public sealed class TwinTests
         for (var i = 0; i < 2000; i++)
         {
             var step = Steps[draw.Next(Steps.Length)];
-            var ask = step.Ask(ann.Player, draw);
+            var request = step.Ask(ann.Player, draw);
             var before = GameRun.StateOf(ann.Player);
             var account = game.Server.Accounts.Get(1)!;
             var (activities, nobility) = (SerializeHelper.DeepCopy(account.Activities), SerializeHelper.DeepCopy(account.Nobility));
-            var answer = ann.Send(step.Code, ask);
+            var answer = ann.Send(step.Code, request);
             if (answer.Text == "")
             {
-                step.Follow(ann.Player, ask, new NetMessageReader(answer.Values.GetValueOrDefault((byte)1) as byte[], activities, nobility));
+                step.Follow(ann.Player, request, new NetMessageReader(answer.Values.GetValueOrDefault((byte)1) as byte[], activities, nobility));
                 // Only the server counts the draws of chests.
                 if (step.Code != RequestBuyItemCmd) Assert.Equal(SerializeHelper.Serialize(account.Activities), SerializeHelper.Serialize(activities));
                 Assert.Equal(SerializeHelper.Serialize(account.Nobility), SerializeHelper.Serialize(nobility));
                 done.Add(step.Code);
             }
             else Assert.Equal((step.Code, before), (step.Code, GameRun.StateOf(game.Server.Accounts.Get(1)!.Player)));
-            Assert.True(GameRun.StateOf(game.Server.Accounts.Get(1)!.Player) == GameRun.StateOf(ann.Player), $"{i}: {ask} {answer.Text}");
+            Assert.True(GameRun.StateOf(game.Server.Accounts.Get(1)!.Player) == GameRun.StateOf(ann.Player), $"{i}: {request} {answer.Text}");
             if (i % 20 == 0) game.Time.Now = game.Time.Now.AddSeconds(90);
         }
         Assert.Equal(Steps.Select(step => step.Code).Order(), done.Order());
@@ -190,10 +190,10 @@ public sealed class TwinTests
                     "StageIdent" => stages[draw.Next(stages.Count)].Id,
                     _ => Make(field.ParameterType),
                 }).ToArray();
-                var ask = (RequestMessage)Activator.CreateInstance(message.Request, fields)!;
+                var request = (RequestMessage)Activator.CreateInstance(message.Request, fields)!;
                 if (round % 5 == 0) ann.Connect();
-                var refusal = ann.Try(code, ask);
-                Assert.True(refusal != Refusal.Storage, $"{ask}: {string.Join('\n', game.LogLines.TakeLast(2))}");
+                var refusal = ann.Try(code, request);
+                Assert.True(refusal != Refusal.Storage, $"{request}: {string.Join('\n', game.LogLines.TakeLast(2))}");
                 if (refusal == "") done.Add(code);
             }
         }

@@ -145,9 +145,9 @@ public abstract partial class Bullet
     private bool Rebound(BattleEntity caster, BattleEntity victim)
     {
         if (LastPosition is not { } from) return false;
-        var way = Transform.Position - from;
+        var offset = Transform.Position - from;
         // The hit shape touches the victim before the centre of the bullet gets there.
-        var count = Physics.RaycastAll(from, way, way.Length() + Reach, LayerMasks.Rebound, PhysicsQuery.HitBuffer);
+        var count = Physics.RaycastAll(from, offset, offset.Length() + Reach, LayerMasks.Rebound, PhysicsQuery.HitBuffer);
         foreach (var hit in PhysicsQuery.HitBuffer.AsSpan(0, count))
         {
             if (hit.Collider == caster.SceneUnit!.CapsuleCollider) continue;

@@ -125,8 +125,8 @@ public abstract partial class Bullet : BattleEntity
     private void TakeAlong(BattleEntity caster)
     {
         var leap = caster.Transform.TransformDirection(Definition.CasterMoveOffset);
-        var way = LocalPlayerManager.Instance.IsLocalPlayerUnit(caster) ? Num.Direction(caster.Motor?.InputDirection ?? default) : default;
-        if (way != default && Vector3.Dot(way, Num.Direction(leap)) < AttackHabit.Ahead) return;
+        var direction = LocalPlayerManager.Instance.IsLocalPlayerUnit(caster) ? Num.Direction(caster.Motor?.InputDirection ?? default) : default;
+        if (direction != default && Vector3.Dot(direction, Num.Direction(leap)) < AttackHabit.Ahead) return;
         caster.ActionControl?.AddDisplacement(leap, Definition.CasterMoveTime * 0.001f, scaled: false);
     }
 

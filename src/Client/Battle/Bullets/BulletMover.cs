@@ -47,21 +47,21 @@ public abstract class BulletMover : IObjPooled, IUpdatable
     public abstract void Tick(float step);
 
     /// <summary>Moves the bullet, notes its old position for the collision with walls, and turns it in the direction of the move.</summary>
-    /// <param name="way">Distance and direction of the move.</param>
+    /// <param name="direction">Distance and direction of the move.</param>
     /// <param name="upright">Whether the bullet stays level instead of pointing up or down.</param>
-    protected void Move(Vector3 way, bool upright = true)
+    protected void Move(Vector3 direction, bool upright = true)
     {
-        var place = Transform.Position;
-        Bullet.LastPosition = place;
-        Transform.Position = place + way;
-        if (way != default) Transform.Rotation = Transform.LookRotation(upright ? way with { Y = 0 } : way);
+        var position = Transform.Position;
+        Bullet.LastPosition = position;
+        Transform.Position = position + direction;
+        if (direction != default) Transform.Rotation = Transform.LookRotation(upright ? direction with { Y = 0 } : direction);
     }
 
-    /// <summary>Moves the bullet straight ahead, then turns it towards <paramref name="way"/> by a share of the angle between the two.</summary>
-    protected void Steer(Vector3 way, float share, float step)
+    /// <summary>Moves the bullet straight ahead, then turns it towards <paramref name="direction"/> by a share of the angle between the two.</summary>
+    protected void Steer(Vector3 direction, float share, float step)
     {
         var ahead = Transform.Forward;
-        Transform.SetPose(Transform.Position + ahead * (Definition.Speed * step), Transform.LookRotation(Turn(ahead, way, Num.Clamp01(share))));
+        Transform.SetPose(Transform.Position + ahead * (Definition.Speed * step), Transform.LookRotation(Turn(ahead, direction, Num.Clamp01(share))));
     }
 
     private static Vector3 Turn(Vector3 from, Vector3 to, float share)

@@ -19,17 +19,17 @@ public static class FastTrig
     /// <summary>Distance from the point p to the line segment from a to b; 0 when the segment has no length.</summary>
     public static float SegmentDistance(float px, float py, float ax, float ay, float bx, float by)
     {
-        var (point, from, way) = (new Vector2(px, py), new Vector2(ax, ay), new Vector2(bx - ax, by - ay));
-        var square = way.LengthSquared();
+        var (point, from, offset) = (new Vector2(px, py), new Vector2(ax, ay), new Vector2(bx - ax, by - ay));
+        var square = offset.LengthSquared();
         if (square == 0) return 0;
-        var share = Num.Clamp01(Vector2.Dot(point - from, way) / square);
-        return Vector2.Distance(from + way * share, point);
+        var share = Num.Clamp01(Vector2.Dot(point - from, offset) / square);
+        return Vector2.Distance(from + offset * share, point);
     }
 
     public static bool SphereOverlapsBox(Vector3 center, float radius, Vector3 box, Quaternion boxRotation, Vector3 halfSize)
     {
-        var way = Vector3.Transform(center - box, Quaternion.Conjugate(boxRotation));
-        return Vector3.DistanceSquared(way, Vector3.Clamp(way, -halfSize, halfSize)) <= radius * radius;
+        var offset = Vector3.Transform(center - box, Quaternion.Conjugate(boxRotation));
+        return Vector3.DistanceSquared(offset, Vector3.Clamp(offset, -halfSize, halfSize)) <= radius * radius;
     }
 
     /// <summary>Whether two rectangles on the ground overlap, whatever their height. Bodies that only touch the edge do not count.</summary>

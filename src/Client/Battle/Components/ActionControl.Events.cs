@@ -97,8 +97,8 @@ public sealed partial class ActionControl
         else
         {
             var input = BattleInputState.Instance;
-            var way = BattleInputState.ToWorldDirection(mode == EAIFace.EAIF_DASH ? input.DashDirection : input.LastMoveDirection, owner.Transform);
-            if (way != default) owner.FaceDirection(way);
+            var direction = BattleInputState.ToWorldDirection(mode == EAIFace.EAIF_DASH ? input.DashDirection : input.LastMoveDirection, owner.Transform);
+            if (direction != default) owner.FaceDirection(direction);
         }
     }
 
@@ -117,9 +117,9 @@ public sealed partial class ActionControl
     {
         if (UnitConfigTable.Instance.Get(summon.UnitIdent) is null) return;
         if (summon.MaxCount > 0 && BattleLogic.CountSummoned(owner, summon.UnitIdent) >= summon.MaxCount) return;
-        var place = NavMeshUtil.SamplePosition(RandomUtil.RingPoint(owner.Transform.Position, summon.MinDistance, summon.SpreadRadius));
+        var position = NavMeshUtil.SamplePosition(RandomUtil.RingPoint(owner.Transform.Position, summon.MinDistance, summon.SpreadRadius));
         var parent = summon.Independent ? 0 : owner.ServerIdent;
         var index = owner.SceneUnit!.Index + summon.LevelBonus;
-        CombatRules.SpawnUnit(summon.UnitIdent, parent, place, RandomUtil.Range(-360f, 360f), owner.GetTeam(), index, null);
+        CombatRules.SpawnUnit(summon.UnitIdent, parent, position, RandomUtil.Range(-360f, 360f), owner.GetTeam(), index, null);
     }
 }

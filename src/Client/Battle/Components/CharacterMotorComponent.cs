@@ -73,10 +73,10 @@ public sealed class CharacterMotorComponent : EntityComponent, IUpdatable
         body.SetVelocity(velocity * owner.UpdateSpeed);
     }
 
-    private void NoteProgress(Vector3 place, bool canMove, float step)
+    private void NoteProgress(Vector3 position, bool canMove, float step)
     {
-        if (canMove && MoveDirection.Length() >= MinInputOfWalkers && Vector3.Distance(place, lastPosition) < MinWay) BlockedTime += step;
-        else (lastPosition, BlockedTime) = (place, 0);
+        if (canMove && MoveDirection.Length() >= MinInputOfWalkers && Vector3.Distance(position, lastPosition) < MinWay) BlockedTime += step;
+        else (lastPosition, BlockedTime) = (position, 0);
     }
 
     private void StandStill() => (InputDirection, MoveDirection, Velocity, BlockedTime) = (default, default, default, 0);

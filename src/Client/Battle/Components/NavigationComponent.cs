@@ -69,11 +69,11 @@ public sealed class NavigationComponent : EntityComponent, IUpdatable
             motor.InputDirection = aside;
             return;
         }
-        var place = owner.Transform.Position;
+        var position = owner.Transform.Position;
         // Outside the navigation map the unit walks straight to its destination.
-        var way = (agent.IsOnMap ? agent.NextPosition : destination) - place;
-        motor.InputDirection = way with { Y = 0 };
-        if (way.Length() > agent.Radius) agent.NextPosition = place + way * Lead;
+        var offset = (agent.IsOnMap ? agent.NextPosition : destination) - position;
+        motor.InputDirection = offset with { Y = 0 };
+        if (offset.Length() > agent.Radius) agent.NextPosition = position + offset * Lead;
     }
 
     private void OnTeleport()

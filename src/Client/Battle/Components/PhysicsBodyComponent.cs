@@ -61,14 +61,14 @@ public sealed class PhysicsBodyComponent : EntityComponent
     public bool ProbeEnemiesAhead(Vector3 direction)
     {
         if (Owner is not { UnitConfig: { } row } owner) return false;
-        var place = owner.Transform.Position;
-        var (middle, half) = (place + Vector3.UnitY * (row.Height / 2), Vector3.UnitY * (row.Height / 2 - row.Radius));
+        var position = owner.Transform.Position;
+        var (middle, half) = (position + Vector3.UnitY * (row.Height / 2), Vector3.UnitY * (row.Height / 2 - row.Radius));
         // The capsule reaches high above the unit, because a leaping enemy is in the way as well.
         var count = PhysicsQuery.CapsuleCastAll(middle + half * 5, middle - half, row.Radius, direction, ContactDistance, LayerMasks.UnitProbe);
         foreach (var hit in PhysicsQuery.HitBuffer.AsSpan(0, count))
         {
             if (hit.Collider.Get<SceneUnit>()?.Entity is not { IsDead: false } other) continue;
-            var isAhead = Vector3.Dot(direction, other.Transform.Position - place) >= 0;
+            var isAhead = Vector3.Dot(direction, other.Transform.Position - position) >= 0;
             if (isAhead && EntityManager.Instance.MatchesCamp(owner, other, EUnitCamp.ENEMY)) return true;
         }
         return false;

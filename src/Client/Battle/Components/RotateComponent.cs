@@ -20,22 +20,22 @@ public sealed class RotateComponent : EntityComponent, IUpdatable
     public void Tick(float step)
     {
         if (!CanRotate || Owner?.Motor is not { } motor) return;
-        var way = motor.MoveDirection with { Y = 0 };
+        var offset = motor.MoveDirection with { Y = 0 };
         // A standing unit keeps its direction.
-        if (way.Length() < MinMove) return;
-        Owner.SetRotation(Quaternion.Lerp(Owner.Transform.Rotation, Transform.LookRotation(way), Num.Clamp01(turnRate * step)));
+        if (offset.Length() < MinMove) return;
+        Owner.SetRotation(Quaternion.Lerp(Owner.Transform.Rotation, Transform.LookRotation(offset), Num.Clamp01(turnRate * step)));
     }
 
     /// <summary>Turns the unit towards its target for one step. The higher the speed, the larger the share of the angle.</summary>
     public void TurnTowardTarget(float speed)
     {
-        if (Owner is null || WayToTarget() is not { } way) return;
-        Owner.SetRotation(Quaternion.Slerp(Owner.Transform.Rotation, Transform.LookRotation(way), Num.Clamp01(Clock.FixedStep * speed)));
+        if (Owner is null || WayToTarget() is not { } direction) return;
+        Owner.SetRotation(Quaternion.Slerp(Owner.Transform.Rotation, Transform.LookRotation(direction), Num.Clamp01(Clock.FixedStep * speed)));
     }
 
     public void FaceTargetNow()
     {
-        if (WayToTarget() is { } way) Owner?.FaceDirection(way);
+        if (WayToTarget() is { } direction) Owner?.FaceDirection(direction);
     }
 
     private Vector3? WayToTarget() =>

@@ -90,9 +90,9 @@ public sealed class PlayerUnit : CombatUnit
         if (HeroSwitch!.CurrentHeroId == StaffBearer && Model!.FindDummyPoint()?.EquipSlot_R_Weapon is { } staff)
             staff.Object.Active = ActionControl!.ActionStatus == EActionStatus.Skill;
         if (!Animator!.IsLayered) return;
-        var way = Motor!.LocalMoveDirection;
-        Animator.SetFloat(AnimHashes.MoveXParam, way.X);
-        Animator.SetFloat(AnimHashes.MoveYParam, way.Z);
+        var direction = Motor!.LocalMoveDirection;
+        Animator.SetFloat(AnimHashes.MoveXParam, direction.X);
+        Animator.SetFloat(AnimHashes.MoveYParam, direction.Z);
     }
 
     public override void SetLevel(int level)

@@ -58,9 +58,9 @@ public static class BattleLogic
         {
             var unit = units[i];
             if (!EntityManager.Instance.MatchesCamp(source, unit, camp) || unit.ActionControl is not { } body) continue;
-            var place = unit.Transform.Position;
-            if (!FastTrig.SphereOverlapsBox(center.Transform.Position, radius, place, unit.Transform.Rotation, body.BodySize / 2)) continue;
-            if (mustSee && PhysicsQuery.LinecastNearest(center.Transform.Position, place, Layers.Mask(Layers.Obstacle), out _)) continue;
+            var position = unit.Transform.Position;
+            if (!FastTrig.SphereOverlapsBox(center.Transform.Position, radius, position, unit.Transform.Rotation, body.BodySize / 2)) continue;
+            if (mustSee && PhysicsQuery.LinecastNearest(center.Transform.Position, position, Layers.Mask(Layers.Obstacle), out _)) continue;
             CombatRules.AddBuff(unit.ServerIdent, buffId, level, source.ServerIdent, true);
         }
     }
@@ -90,9 +90,9 @@ public static class BattleLogic
     {
         if (SceneUnitPoolManager.Instance.IsFull || UnitConfigTable.Instance.Get(unitIdent) is null) return;
         if (maxCount > 0 && CountSummoned(owner, unitIdent) >= maxCount) return;
-        var place = NavMeshUtil.SamplePosition(RandomUtil.RingPoint(owner.Transform.Position, 1, 2));
+        var position = NavMeshUtil.SamplePosition(RandomUtil.RingPoint(owner.Transform.Position, 1, 2));
         var index = BaseLevel.Instance?.GetSpawnLevel() ?? 0;
-        CombatRules.SpawnUnit(unitIdent, owner.ServerIdent, place, owner.Transform.EulerAngles.Y, owner.GetTeam(), index, null);
+        CombatRules.SpawnUnit(unitIdent, owner.ServerIdent, position, owner.Transform.EulerAngles.Y, owner.GetTeam(), index, null);
     }
 
     /// <summary>Number of units of one kind that a unit has summoned and that are still in the scene.</summary>

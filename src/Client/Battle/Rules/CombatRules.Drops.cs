@@ -55,11 +55,11 @@ public static partial class CombatRules
 
     private static void DropLoot(MonsterUnit monster)
     {
-        var place = monster.Transform.Position;
+        var position = monster.Transform.Position;
         var id = monster.UnitConfig?.Id ?? 0;
         if (id is UnitIds.GoldThief or UnitIds.GemThief)
         {
-            SpawnDrop(id == UnitIds.GoldThief ? Gold : Gem, monster.RewardAmount, place);
+            SpawnDrop(id == UnitIds.GoldThief ? Gold : Gem, monster.RewardAmount, position);
             return;
         }
 
@@ -67,8 +67,8 @@ public static partial class CombatRules
         DropRoller.RollUnitDrops(Loot, LevelContext.StageId, id, Rand.Shared);
         foreach (var (item, count) in Loot)
         {
-            if (item is Gold or Gem or Energy) SpawnDrop(item, count, place);
-            else for (var i = 0; i < count; i++) SpawnDrop(item, 1, place);
+            if (item is Gold or Gem or Energy) SpawnDrop(item, count, position);
+            else for (var i = 0; i < count; i++) SpawnDrop(item, 1, position);
         }
         if (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } player) player.KillRecord?.AddStat(Gold, monster.RewardAmount);
     }

@@ -89,7 +89,7 @@ public static partial class CombatRules
         if (change > 0) unit.RaiseShield(unit);
     }
 
-    private static int AddClamped(int value, int change, int most) => (int)Math.Max(0, Math.Min((long)value + change, most));
+    private static int AddClamped(int value, int change, int max) => (int)Math.Max(0, Math.Min((long)value + change, max));
 
     private static bool IsImmune(UnitConfig? unit, int buffId) => unit?.BuffImmunity switch
     {

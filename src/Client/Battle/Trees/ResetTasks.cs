@@ -10,8 +10,8 @@ public abstract class TeleportNearUnit : UnitAction
     protected override TreeResult Update()
     {
         if (Other is not { IsDead: false } other) return TreeResult.Failure;
-        var place = RandomUtil.RingPoint(other.Transform.Position, MinWanderDistance.Value, MaxWanderDistance.Value);
-        Owner.Teleport(NavMeshUtil.SamplePosition(place, Owner.UnitConfig?.Radius ?? 0), Owner.Transform.Rotation);
+        var position = RandomUtil.RingPoint(other.Transform.Position, MinWanderDistance.Value, MaxWanderDistance.Value);
+        Owner.Teleport(NavMeshUtil.SamplePosition(position, Owner.UnitConfig?.Radius ?? 0), Owner.Transform.Rotation);
         return TreeResult.Success;
     }
 }

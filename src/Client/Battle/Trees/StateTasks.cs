@@ -37,9 +37,9 @@ public sealed class CheckInDanger : UnitCheck
 
     private bool Threatens(Bullet bullet)
     {
-        var way = (Owner.Transform.Position - bullet.Transform.Position) with { Y = 0 };
-        return way.Length() is < Far and var distance
-            && (distance < Near || Vector3.Dot(Num.Direction(way), bullet.Transform.Forward) > Straight)
+        var offset = (Owner.Transform.Position - bullet.Transform.Position) with { Y = 0 };
+        return offset.Length() is < Far and var distance
+            && (distance < Near || Vector3.Dot(Num.Direction(offset), bullet.Transform.Forward) > Straight)
             && EntityManager.Instance.MatchesCamp(Owner, bullet.GetParent(), EUnitCamp.ENEMY);
     }
 }

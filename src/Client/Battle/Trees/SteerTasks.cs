@@ -14,9 +14,9 @@ public abstract class GoStraight : UnitAction
 
     protected override TreeResult Update()
     {
-        var way = Place - Owner.Transform.Position;
-        if (way.Length() - (Owner.UnitConfig?.Radius ?? 0) < NearEnough || Owner.Motor?.BlockedTime > GiveUpTime) return TreeResult.Success;
-        Owner.Motor?.InputDirection = Num.Direction(way);
+        var offset = Place - Owner.Transform.Position;
+        if (offset.Length() - (Owner.UnitConfig?.Radius ?? 0) < NearEnough || Owner.Motor?.BlockedTime > GiveUpTime) return TreeResult.Success;
+        Owner.Motor?.InputDirection = Num.Direction(offset);
         return TreeResult.Running;
     }
 
@@ -68,15 +68,15 @@ public sealed class OnReflect : UnitAction
 
     protected override TreeResult Update()
     {
-        var place = Owner.Transform.Position;
+        var position = Owner.Transform.Position;
         var reach = Owner.Transform.TransformDirection(Vector3.One) * ((Owner.UnitConfig?.Radius ?? 0) + Ahead);
-        if (PhysicsQuery.LinecastNearest(lastPosition, place + reach, LayerMasks.Reflect, out var hit))
+        if (PhysicsQuery.LinecastNearest(lastPosition, position + reach, LayerMasks.Reflect, out var hit))
         {
             if (hit.Collider == lastWall) return TreeResult.Running;
             lastWall = hit.Collider;
             Owner.FaceDirection(Vector3.Reflect(Owner.Motor?.Velocity ?? default, hit.Normal with { Y = 0 }));
         }
-        lastPosition = place;
+        lastPosition = position;
         return TreeResult.Running;
     }
 }

@@ -99,9 +99,9 @@ public sealed class CheckAngle : UnitCheck
         return RandomUtil.Compare(angle, Angle.Value, CompareType) ? TreeResult.Success : TreeResult.Running;
     }
 
-    private float AngleTo(Vector3 way)
+    private float AngleTo(Vector3 offset)
     {
-        var length = way.Length();
-        return length < NoLength ? 0 : MathF.Acos(Math.Clamp(Vector3.Dot(Owner.Transform.Forward, way) / length, -1, 1)) * (180 / MathF.PI);
+        var length = offset.Length();
+        return length < NoLength ? 0 : MathF.Acos(Math.Clamp(Vector3.Dot(Owner.Transform.Forward, offset) / length, -1, 1)) * (180 / MathF.PI);
     }
 }

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Walks along a path of the navigation map until the unit arrives.</summary>
 public abstract class Walk : UnitAction
 {
-    protected void GoTo(Vector3 place) => Owner.Navigation?.SetDestination(place);
+    protected void GoTo(Vector3 position) => Owner.Navigation?.SetDestination(position);
 
     protected override TreeResult Update()
     {
@@ -47,8 +47,8 @@ public abstract class Follow : Walk
     {
         untilLook = TreeTimer.Of(RepathRate.Value);
         if (Leader is not { } leader) return;
-        var place = leader.Transform.Position;
-        GoTo(RandomPos.Value ? RandomUtil.RingPoint(place, MinWanderDistance.Value, MaxWanderDistance.Value) : place);
+        var position = leader.Transform.Position;
+        GoTo(RandomPos.Value ? RandomUtil.RingPoint(position, MinWanderDistance.Value, MaxWanderDistance.Value) : position);
     }
 }
 
@@ -102,8 +102,8 @@ public sealed class Flee : Walk
     {
         isChased = Owner.GetTarget() is not null;
         if (Owner.GetTarget() is not { } target) return;
-        var place = Owner.Transform.Position;
-        GoTo(NavMeshUtil.SamplePosition(place + Num.Direction(place - target.Transform.Position) * LookHeadDistance.Value));
+        var position = Owner.Transform.Position;
+        GoTo(NavMeshUtil.SamplePosition(position + Num.Direction(position - target.Transform.Position) * LookHeadDistance.Value));
     }
 
     protected override TreeResult Update() => isChased ? base.Update() : TreeResult.Failure;
@@ -118,9 +118,9 @@ public sealed class StepAside : Walk
     protected override void Start()
     {
         if (Owner.GetTarget() is not { } target) return;
-        var place = target.Transform.Position;
-        var turn = Transform.ToRotation(new Vector3(0, RandomUtil.Range(0, 2) == 0 ? -Turn : Turn, 0));
-        var way = Vector3.Transform(Num.Direction(Owner.Transform.Position - place), turn);
-        GoTo(NavMeshUtil.SamplePosition(place + way * (Owner.GetAttribute(EPA.AttackRange) * 0.01f * Share)));
+        var position = target.Transform.Position;
+        var rotation = Transform.ToRotation(new Vector3(0, RandomUtil.Range(0, 2) == 0 ? -Turn : Turn, 0));
+        var offset = Vector3.Transform(Num.Direction(Owner.Transform.Position - position), rotation);
+        GoTo(NavMeshUtil.SamplePosition(position + offset * (Owner.GetAttribute(EPA.AttackRange) * 0.01f * Share)));
     }
 }

@@ -34,12 +34,12 @@ public sealed record AttackHabit(bool OnTheRun, bool WhenHalted, bool Chains, bo
     {
         if (hero.GetTarget() is not { IsDead: false } target || hero.SkillSlots is not { } skills) return;
         // Reads the input and not the speed: a running blow holds the hero in place, but the next one must not start when the player wants to walk.
-        var way = Num.Direction(hero.Motor?.InputDirection ?? default);
-        if (!OnTheRun && way != default) return;
+        var direction = Num.Direction(hero.Motor?.InputDirection ?? default);
+        if (!OnTheRun && direction != default) return;
         if (!WhenHalted && hero.SimulateState is SimulateState.Frozen or SimulateState.HitStop) return;
         if (!skills.CanCastSlot(SkillConfig.NormalAttack) && !(Chains && hero.ActionControl?.ActionStatus == EActionStatus.Attack)) return;
         if (Reach < float.MaxValue && (!Reaches(hero, target)
-            || (way != default && Vector3.Dot(way, Num.Direction(target.Transform.Position - hero.Transform.Position)) < Ahead))) return;
+            || (direction != default && Vector3.Dot(direction, Num.Direction(target.Transform.Position - hero.Transform.Position)) < Ahead))) return;
         if (Turns) hero.FaceTarget();
         skills.TryCastNormalAttack();
     }

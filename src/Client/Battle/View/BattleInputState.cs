@@ -71,8 +71,8 @@ public sealed class BattleInputState : Singleton<BattleInputState>
         return direction.LengthSquared() > 1 ? Vector3.Normalize(direction) : direction;
     }
 
-    private static Vector3 OnGround(Vector3 way) =>
-        Num.Direction(way with { Y = 0 });
+    private static Vector3 OnGround(Vector3 direction) =>
+        Num.Direction(direction with { Y = 0 });
 
     private static int Way(Key letter, Key arrow) => Device.IsHeld(letter) || Device.IsHeld(arrow) ? 1 : 0;
 

@@ -102,10 +102,10 @@ public sealed class CameraManager : SingletonMono<CameraManager>
     }
 
     /// <summary>Aims the LookBoss view at a place, to show a unit that falls there. If the view is still at the last one, it moves over.</summary>
-    public void SetAnchorPosition(Vector3 place)
+    public void SetAnchorPosition(Vector3 position)
     {
         (anchor, lastAnchor) = (lastAnchor, anchor);
-        anchor?.Position = place;
+        anchor?.Position = position;
         LookAt(anchor, null);
     }
 

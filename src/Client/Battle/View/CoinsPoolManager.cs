@@ -45,8 +45,8 @@ public sealed class CoinsPoolManager : Singleton<CoinsPoolManager>, IScenePool
     /// <summary>Lets the icon spring out of the reward to a random point near it, and then fly to the counter.</summary>
     private void Animate(CoinsItem coin, Vector3 from, Vector3 to, float delay)
     {
-        var way = RandomUtil.RingPoint(Vector3.Zero, Nearest, Spread);
-        var near = from + new Vector3(way.X, way.Z, 0);
+        var direction = RandomUtil.RingPoint(Vector3.Zero, Nearest, Spread);
+        var near = from + new Vector3(direction.X, direction.Z, 0);
         (coin.Transform.Position, coin.Transform.LocalScale, coin.ImageIcon.Colour.W) = (from, Vector3.Zero, 0);
         Tweens.Sequence()
             .Wait(delay)

@@ -9,7 +9,7 @@ public sealed class DamagePopup : PoolItemBase
     private const float ScoreTime = 1.5f, ScoreRise = 0.7f;
 
     private float timeLeft, rise;
-    private Vector3 place;
+    private Vector3 position;
 
     public UIElement Root = null!;
     public UIGroup CanvasGroup = null!;
@@ -21,7 +21,7 @@ public sealed class DamagePopup : PoolItemBase
         (CanvasGroup.Alpha, rise) = (0, 0);
     }
 
-    public void SetPos(Vector3 pos) => place = pos;
+    public void SetPos(Vector3 pos) => position = pos;
 
     public void SetText(string text) => TextDamage.Text = text;
 
@@ -43,8 +43,8 @@ public sealed class DamagePopup : PoolItemBase
     public override bool OnUpdate(float delta)
     {
         if ((timeLeft -= delta) <= 0) return false;
-        place.Y += rise * delta;
-        UIPlacement.PutOver(Transform, place, WindowManager.RootDamagePopup);
+        position.Y += rise * delta;
+        UIPlacement.PutOver(Transform, position, WindowManager.RootDamagePopup);
         return true;
     }
 

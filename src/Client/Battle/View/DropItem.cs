@@ -139,8 +139,8 @@ public sealed class DropItem : PoolItemBase
     /// <summary>Returns a random speed, upwards and to any side.</summary>
     private static Vector3 Throw(ItemConfig item)
     {
-        var way = Vector3.Normalize(Vector3.Transform(Vector3.One, BattleLogic.RandomYaw()));
-        return new Vector3(way.X * Speed(), RandomUtil.Range(item.DropUpSpeedMin, item.DropUpSpeedMax), way.Z * Speed());
+        var direction = Vector3.Normalize(Vector3.Transform(Vector3.One, BattleLogic.RandomYaw()));
+        return new Vector3(direction.X * Speed(), RandomUtil.Range(item.DropUpSpeedMin, item.DropUpSpeedMax), direction.Z * Speed());
 
         float Speed() => RandomUtil.Range(item.DropSpeedMin, item.DropSpeedMax);
     }
@@ -162,9 +162,9 @@ public sealed class DropItem : PoolItemBase
 
     private void Fly(BattleEntity collector, float seconds)
     {
-        var (way, step) = (collector.Chest - Transform.Position, FlightSpeed * seconds);
+        var (offset, step) = (collector.Chest - Transform.Position, FlightSpeed * seconds);
         // Near enough to arrive in this step. It would otherwise fly past and back again, for as long as the hero stands.
-        if (way.Length() < MathF.Max(step, collector.UnitConfig?.Radius ?? 0)) CombatRules.CollectDrop(collector, this);
-        else Transform.Position += Num.Direction(way) * step;
+        if (offset.Length() < MathF.Max(step, collector.UnitConfig?.Radius ?? 0)) CombatRules.CollectDrop(collector, this);
+        else Transform.Position += Num.Direction(offset) * step;
     }
 }

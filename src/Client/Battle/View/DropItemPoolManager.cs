@@ -26,13 +26,13 @@ public sealed class DropItemPoolManager : ScenePool<DropItemPoolManager, DropIte
     public void FixedUpdate(float step) => UpdateLive(step);
 
     /// <summary>Returns the nearest drop that nobody has claimed yet, or null.</summary>
-    public DropItem? FindNearest(Vector3 place)
+    public DropItem? FindNearest(Vector3 position)
     {
         DropItem? nearest = null;
         foreach (var drop in Live)
         {
             if (!drop.CanPickup(checkVelocity: false)) continue;
-            if (nearest is null || Vector3.DistanceSquared(drop.Transform.Position, place) < Vector3.DistanceSquared(nearest.Transform.Position, place)) nearest = drop;
+            if (nearest is null || Vector3.DistanceSquared(drop.Transform.Position, position) < Vector3.DistanceSquared(nearest.Transform.Position, position)) nearest = drop;
         }
         return nearest;
     }

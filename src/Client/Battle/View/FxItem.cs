@@ -47,10 +47,10 @@ public sealed class FxItem : AsyncPoolItem
     /// <param name="target">The target to follow.</param>
     /// <param name="type">Whether it takes over only the target's position, or its rotation as well.</param>
     /// <param name="offset">Distance from the target. It rotates with the target if the effect does.</param>
-    /// <param name="turn">Rotation that is added to the target's.</param>
-    public void SetFollowTarget(Transform target, EEffectFollowType type, Vector3? offset, Quaternion? turn)
+    /// <param name="rotation">Rotation that is added to the target's.</param>
+    public void SetFollowTarget(Transform target, EEffectFollowType type, Vector3? offset, Quaternion? rotation)
     {
-        (this.target, follow, this.offset, this.turn) = (target, type, offset, turn);
+        (this.target, follow, this.offset, this.turn) = (target, type, offset, rotation);
         Follow();
     }
 

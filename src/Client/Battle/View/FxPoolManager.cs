@@ -29,15 +29,15 @@ public sealed class FxPoolManager : ScenePool<FxPoolManager, FxItem>, IScenePool
     }
 
     /// <summary>Shows an effect that follows a target.</summary>
-    public FxItem Spawn(string address, Transform target, EEffectFollowType follow, Vector3? offset = null, Quaternion? turn = null) =>
-        Spawn(address, null, target, follow, offset, turn);
+    public FxItem Spawn(string address, Transform target, EEffectFollowType follow, Vector3? offset = null, Quaternion? rotation = null) =>
+        Spawn(address, null, target, follow, offset, rotation);
 
     public FxItem Spawn(
-        string address, BattleEntity? owner, Transform target, EEffectFollowType follow, Vector3? offset = null, Quaternion? turn = null,
+        string address, BattleEntity? owner, Transform target, EEffectFollowType follow, Vector3? offset = null, Quaternion? rotation = null,
         bool isShot = false)
     {
         var item = Take(address, owner, isShot);
-        item.SetFollowTarget(target, follow, offset, turn);
+        item.SetFollowTarget(target, follow, offset, rotation);
         return item;
     }
 

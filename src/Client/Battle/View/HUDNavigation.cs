@@ -7,7 +7,7 @@ public sealed class HUDNavigation : PoolItemBase
     private const float BorderAboveSticks = 1.04f;
 
     private BattleEntity? owner;
-    private Vector3 place;
+    private Vector3 position;
 
     public UIElement OffscreenPointer = null!;
     public UIImage Arrow = null!;
@@ -22,7 +22,7 @@ public sealed class HUDNavigation : PoolItemBase
         Arrow.Picture = owner.IsBoss ? "icon/arrow/boss" : isBlue ? "icon/arrow/blue" : "icon/arrow/red";
     }
 
-    public void Init(Vector3 place, string picture) => (this.place, Arrow.Picture) = (place, picture);
+    public void Init(Vector3 position, string picture) => (this.position, Arrow.Picture) = (position, picture);
 
     public override void OnDespawned()
     {
@@ -35,24 +35,24 @@ public sealed class HUDNavigation : PoolItemBase
     public override bool OnUpdate(float delta)
     {
         if (SceneCamera.Main is not { } camera || owner is { IsAlive: false }) return true;
-        var (middle, seen) = (Device.ScreenSize / 2, camera.WorldToScreen(owner?.Root.Position ?? place));
-        var way = new Vector2(seen.X, seen.Y) - middle;
-        if (seen.Z < 0) way = -way;
-        var isAway = owner is null ? seen.Z < 0 || MathF.Abs(way.X) > middle.X || MathF.Abs(way.Y) > middle.Y : owner is { InView: false, IsDead: false };
+        var (middle, seen) = (Device.ScreenSize / 2, camera.WorldToScreen(owner?.Root.Position ?? position));
+        var offset = new Vector2(seen.X, seen.Y) - middle;
+        if (seen.Z < 0) offset = -offset;
+        var isAway = owner is null ? seen.Z < 0 || MathF.Abs(offset.X) > middle.X || MathF.Abs(offset.Y) > middle.Y : owner is { InView: false, IsDead: false };
         SetVisible(isAway);
         if (!isAway) return true;
 
-        UIPlacement.Put(Transform, middle + ToEdge(way, middle), WindowManager.RootNavigation);
-        OffscreenPointer.EulerAngles = new Vector3(0, 0, MathF.Atan2(way.Y, way.X) * (180 / MathF.PI) - 90);
+        UIPlacement.Put(Transform, middle + ToEdge(offset, middle), WindowManager.RootNavigation);
+        OffscreenPointer.EulerAngles = new Vector3(0, 0, MathF.Atan2(offset.Y, offset.X) * (180 / MathF.PI) - 90);
         return true;
     }
 
     /// <summary>Shortens or extends a direction from the middle of the screen, so that it ends on the frame along which arrows move.</summary>
-    private Vector2 ToEdge(Vector2 way, Vector2 half)
+    private Vector2 ToEdge(Vector2 offset, Vector2 half)
     {
-        var below = way.Y < 0 && LevelTraits.Now.IsSteered ? BorderAboveSticks : IndicatorOffscreenBorder;
+        var below = offset.Y < 0 && LevelTraits.Now.IsSteered ? BorderAboveSticks : IndicatorOffscreenBorder;
         var room = half - MathF.Min(half.X, half.Y) * new Vector2(IndicatorOffscreenBorder, below);
-        var steps = MathF.Max(MathF.Abs(way.X) / MathF.Max(room.X, 1), MathF.Abs(way.Y) / MathF.Max(room.Y, 1));
-        return steps > 0 ? way / steps : default;
+        var steps = MathF.Max(MathF.Abs(offset.X) / MathF.Max(room.X, 1), MathF.Abs(offset.Y) / MathF.Max(room.Y, 1));
+        return steps > 0 ? offset / steps : default;
     }
 }

@@ -13,7 +13,7 @@ public sealed class HudNavigationPool : ScenePool<HudNavigationPool, HUDNavigati
     }
 
     /// <summary>Points to a place until the battle ends.</summary>
-    public void Spawn(Vector3 place, string picture) => Spawn()?.Init(place, picture);
+    public void Spawn(Vector3 position, string picture) => Spawn()?.Init(position, picture);
 
     public void Despawn(HUDNavigation arrow)
     {

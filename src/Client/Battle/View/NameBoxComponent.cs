@@ -74,7 +74,7 @@ public sealed class NameBoxComponent : EntityComponent
     private void RefreshEnergy()
     {
         if (box is null || Owner is not { } owner) return;
-        var most = owner.GetAttribute(EPA.ElementShield);
-        box.SetEnergy(most > 0 ? (float)owner.GetAttribute(EPA.CurrentElementShield) / most : 0);
+        var max = owner.GetAttribute(EPA.ElementShield);
+        box.SetEnergy(max > 0 ? (float)owner.GetAttribute(EPA.CurrentElementShield) / max : 0);
     }
 }

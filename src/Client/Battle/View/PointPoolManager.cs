@@ -7,11 +7,11 @@ public sealed class PointPoolManager : ScenePool<PointPoolManager, PointItem>
 
     private readonly Pool pool = new();
 
-    /// <param name="place">Position in the world space of the interface.</param>
-    public void Spawn(Vector3 place)
+    /// <param name="position">Position in the world space of the interface.</param>
+    public void Spawn(Vector3 position)
     {
         if (pool.Spawn() is not { } spark) return;
-        spark.SetPositionAndRotation(place, Quaternion.Identity);
+        spark.SetPositionAndRotation(position, Quaternion.Identity);
         spark.SetDelay(LifeTime);
         Live.Add(spark);
     }

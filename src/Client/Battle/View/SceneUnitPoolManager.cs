@@ -116,9 +116,9 @@ public sealed class SceneUnitPoolManager : ScenePool<SceneUnitPoolManager, Scene
             }
             else if (SceneCamera.Main is { } camera)
             {
-                var place = camera.WorldToViewport(unit.Transform.Position);
-                entity.SetShown(IsInside(place, 0));
-                entity.SetVisible(IsInside(place, NearMargin));
+                var position = camera.WorldToViewport(unit.Transform.Position);
+                entity.SetShown(IsInside(position, 0));
+                entity.SetVisible(IsInside(position, NearMargin));
             }
         }
     }
@@ -129,8 +129,8 @@ public sealed class SceneUnitPoolManager : ScenePool<SceneUnitPoolManager, Scene
         pool.Clear(destroyRoot: false);
     }
 
-    private static bool IsInside(Vector3 place, float margin) =>
-        place.Z > 0 && place.X > -margin && place.X < 1 + margin && place.Y > -margin && place.Y < 1 + margin;
+    private static bool IsInside(Vector3 position, float margin) =>
+        position.Z > 0 && position.X > -margin && position.X < 1 + margin && position.Y > -margin && position.Y < 1 + margin;
 
     protected override void Park(SceneUnit unit) => pool.Despawn(unit, keepActive: true, setParent: false, park: true);
 

@@ -5,7 +5,7 @@ public sealed class SimplePhysicSimulate : Component
 {
     private static readonly Vector3 Gravity = new(0, -30, 0);
 
-    private Vector3 place, velocity, halfSize;
+    private Vector3 position, velocity, halfSize;
 
     /// <summary>Layers whose colliders stop the object.</summary>
     public int CollidedLayerMask = LayerMasks.DropStop;
@@ -30,7 +30,7 @@ public sealed class SimplePhysicSimulate : Component
     public Vector3 Velocity
     {
         get => velocity;
-        set => (velocity, place) = (value, Transform.Position);
+        set => (velocity, position) = (value, Transform.Position);
     }
 
     public void OnUpdate(float seconds)
@@ -40,15 +40,15 @@ public sealed class SimplePhysicSimulate : Component
             if (MathF.Abs(velocity[axis]) <= 5 * Physics.SleepThreshold) velocity[axis] = 0;
         }
         var pull = UseGravity ? Gravity : default;
-        var next = place + velocity * seconds + pull * (seconds * seconds / 2);
+        var next = position + velocity * seconds + pull * (seconds * seconds / 2);
         var speed = Slowed(velocity + pull * seconds, AirFriction * seconds);
         if (!IgnoreCollideX) Stop(0, ref next, ref speed);
         if (!IgnoreCollideY) Stop(1, ref next, ref speed);
         if (!IgnoreCollideZ) Stop(2, ref next, ref speed);
         // Only the step is added: something else may have moved the object since.
-        place = Transform.Position + next - place;
+        position = Transform.Position + next - position;
         velocity = speed;
-        Transform.Position = place;
+        Transform.Position = position;
     }
 
     protected override void WhenCreated() => halfSize = Transform.Scale * ColliderSize / 2;
@@ -62,15 +62,15 @@ public sealed class SimplePhysicSimulate : Component
     /// <summary>Stops the object at whatever lies ahead on one axis, and lets it bounce off.</summary>
     private void Stop(int axis, ref Vector3 next, ref Vector3 speed)
     {
-        var way = next[axis] - place[axis];
+        var way = next[axis] - position[axis];
         if (way == 0) return;
         var direction = Vector3.Zero;
         direction[axis] = MathF.Sign(way);
         var reach = halfSize[axis] + MathF.Abs(way) + Physics.ContactOffset;
-        if (!Physics.Raycast(place, direction, reach, CollidedLayerMask, out var hit)) return;
+        if (!Physics.Raycast(position, direction, reach, CollidedLayerMask, out var hit)) return;
 
         next[axis] = hit.Point[axis] - halfSize[axis] * direction[axis] + Physics.ContactOffset;
-        var side = place[axis] >= hit.Point[axis] ? 1 : -1;
+        var side = position[axis] >= hit.Point[axis] ? 1 : -1;
         if (side * speed[axis] >= 0) return;
         var bounced = side * MathF.Max(MathF.Abs(speed[axis]) * Bounciness - Friction, 0);
         if (direction[axis] * Physics.Gravity[axis] > 0) speed = Slowed(velocity, Friction * Clock.Delta * Mass);

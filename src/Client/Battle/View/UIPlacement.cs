@@ -4,9 +4,9 @@ namespace Client;
 public static class UIPlacement
 {
     /// <summary>Moves an item over a position in the arena. Returns false, and moves nothing, if that is behind the camera.</summary>
-    public static bool PutOver(Transform item, Vector3 place, UIElement sheet)
+    public static bool PutOver(Transform item, Vector3 position, UIElement sheet)
     {
-        if (SceneCamera.Main is not { } camera || camera.WorldToScreen(place) is not { Z: > 0 } point) return false;
+        if (SceneCamera.Main is not { } camera || camera.WorldToScreen(position) is not { Z: > 0 } point) return false;
         return Put(item, new Vector2(point.X, point.Y), sheet);
     }
 

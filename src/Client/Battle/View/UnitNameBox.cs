@@ -54,12 +54,12 @@ public sealed class UnitNameBox : PoolItemBase
     public void SetActive(bool active) => Root.Alpha = active ? 1 : 0;
 
     /// <summary>Shows health and shield. Lost health stays visible as a pale strip for a moment.</summary>
-    public void SetHealth(int current, int most, int shield)
+    public void SetHealth(int current, int max, int shield)
     {
         TextHealth.Text = current.ToString();
-        var share = Share(current, most);
+        var share = Share(current, max);
         BarHealth.Value = share;
-        BarShield.Value = Share(shield, most);
+        BarShield.Value = Share(shield, max);
         Tweens.Kill(trailTweens);
         Tweens.Value(BarHealthFlash, share, TrailTime).Delay(TrailDelay).Id(trailTweens);
         if (!LocalPlayerManager.Instance.IsLocalPlayerUnit(owner)) return;

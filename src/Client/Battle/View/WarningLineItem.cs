@@ -21,12 +21,12 @@ public sealed class WarningLineItem : WarningItem
     protected override void Follow(BattleEntity unit)
     {
         if (follow == EWarningFollowType.Once) return;
-        var place = unit.Transform.TransformPoint(posOffset);
-        SetPositionAndRotation(place, follow switch
+        var position = unit.Transform.TransformPoint(posOffset);
+        SetPositionAndRotation(position, follow switch
         {
             EWarningFollowType.PosAndRot => Transform.ToRotation(unit.Transform.EulerAngles + rotOffset),
             EWarningFollowType.Pos => Transform.ToRotation(rotOffset),
-            _ when unit.GetTarget() is { } target => Transform.LookRotation(target.Transform.Position - place),
+            _ when unit.GetTarget() is { } target => Transform.LookRotation(target.Transform.Position - position),
             _ => Transform.Rotation,
         });
     }

@@ -27,5 +27,5 @@ public sealed class FightShowHeroWnd : WindowComponent
         if (Window<FightControlWnd>.Instance?.CalledFrom is { } portrait) Root.Position = Root.Position with { Y = portrait.Position.Y };
     }
 
-    private Tween SlideTo(Vector2 place, Ease ease) => Tweens.Move(Root, place, Slide).Ease(ease).Id(this);
+    private Tween SlideTo(Vector2 position, Ease ease) => Tweens.Move(Root, position, Slide).Ease(ease).Id(this);
 }

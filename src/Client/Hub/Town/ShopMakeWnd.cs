@@ -69,7 +69,7 @@ public sealed class ShopMakeWnd : WindowComponent
         else Collect(job, cell.Transform.Position);
     }
 
-    private static void Collect(ShopMakeData job, Vector3 place) => SendRequest(EOpCode.RequestGetMakeItemCmd, new GetMakeItemRequest(job.Id), _ =>
+    private static void Collect(ShopMakeData job, Vector3 position) => SendRequest(EOpCode.RequestGetMakeItemCmd, new GetMakeItemRequest(job.Id), _ =>
     {
         Follow(TownRules.Collect(Player, job.Id));
         var name = UIHelper.GetRewardName((int)ERewardMainType.Item, job.ItemId);
@@ -78,7 +78,7 @@ public sealed class ShopMakeWnd : WindowComponent
         if (ShopGenConfigTable.Instance.GetAll().Find(recipe => IsLearnedFrom(job, recipe)) is { } learned)
             Window<ShopGetBlueprintWnd>.OpenAsync(window => window.Bind(learned));
         if (Window<MenuWnd>.Instance is not { } menu) return;
-        CoinsPoolManager.Instance.SpawnItem(place, menu.MenuItems[MenuWnd.Bag].Root.Position, job.ItemId, job.Count);
+        CoinsPoolManager.Instance.SpawnItem(position, menu.MenuItems[MenuWnd.Bag].Root.Position, job.ItemId, job.Count);
         GuideManager.Instance.TryStartGuide(menu.Transform);
     });
 

@@ -28,16 +28,16 @@ public sealed class Stroller : UIView
     {
         var time = Clock.UnscaledDelta;
         home ??= goal = Element.At;
-        var way = goal - Element.At;
-        if (way.Length() < 2)
+        var offset = goal - Element.At;
+        if (offset.Length() < 2)
         {
             Rest(time);
             return;
         }
-        Element.At += Vector2.Normalize(way) * MathF.Min(way.Length(), Speed * time);
+        Element.At += Vector2.Normalize(offset) * MathF.Min(offset.Length(), Speed * time);
         hop = (hop + time / HopTime) % 1;
         Body.At = new Vector2(0, HopHeight * MathF.Sin(hop * MathF.PI));
-        Body.LocalScale = new Vector3(way.X < 0 ? -1 : 1, 1, 1);
+        Body.LocalScale = new Vector3(offset.X < 0 ? -1 : 1, 1, 1);
     }
 
     private void Rest(float time)

@@ -16,14 +16,14 @@ public sealed class TownPointer : TapCell
     public void Follow(UIItemBuild build, bool isWanted)
     {
         var camera = WindowManager.UICamera;
-        var place = build.Plate.Position;
-        var seen = camera.WorldToViewport(place);
+        var position = build.Plate.Position;
+        var seen = camera.WorldToViewport(position);
         var isOutside = isWanted && !(seen is { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 });
         Object.Active = isOutside;
         if (!isOutside) return;
         ImageBuild.Picture = build.ShopBuildConfig is { } row ? $"icon/build/{row.Id}" : null;
 
-        var (point, angle) = Project(camera.WorldToScreen(place), Device.ScreenSize);
+        var (point, angle) = Project(camera.WorldToScreen(position), Device.ScreenSize);
         OffscreenPointer.LocalEulerAngles = new Vector3(0, 0, angle * (180 / MathF.PI));
         UIPlacement.Put(Transform, point, WindowManager.RootUI1);
         var own = (UIElement)Transform;
@@ -47,9 +47,9 @@ public sealed class TownPointer : TapCell
     {
         var centre = screen / 2;
         // A point behind the camera is projected to the opposite side.
-        var way = (target.Z < 0 ? screen - target.AsVector2() : target.AsVector2()) - centre;
+        var offset = (target.Z < 0 ? screen - target.AsVector2() : target.AsVector2()) - centre;
         var frame = centre - new Vector2(Margin * MathF.Min(centre.X, centre.Y));
-        var share = MathF.Min(frame.X / MathF.Max(MathF.Abs(way.X), Num.Epsilon), frame.Y / MathF.Max(MathF.Abs(way.Y), Num.Epsilon));
-        return (centre + way * share, MathF.Atan2(way.Y, way.X) - MathF.PI / 2);
+        var share = MathF.Min(frame.X / MathF.Max(MathF.Abs(offset.X), Num.Epsilon), frame.Y / MathF.Max(MathF.Abs(offset.Y), Num.Epsilon));
+        return (centre + offset * share, MathF.Atan2(offset.Y, offset.X) - MathF.PI / 2);
     }
 }

@@ -65,7 +65,7 @@ public sealed class BagList : UIView
     /// <summary>Divides items that are no equipment into materials, and fragments of heroes and pets.</summary>
     public static IEnumerable<(string Title, string Tone, List<PackageItemData> Things)> InSections(IEnumerable<PackageItemData> materials)
     {
-        var shards = materials.OrderByDescending(thing => thing.ConfigId).ToLookup(thing => thing.Config!.SubType == Shard);
+        var shards = materials.OrderByDescending(item => item.ConfigId).ToLookup(item => item.Config!.SubType == Shard);
         return [(Titled("bag.materials"), Plain, [.. shards[false]]), (Titled("bag.shards"), Plain, [.. shards[true]])];
     }
 

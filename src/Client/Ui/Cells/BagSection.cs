@@ -17,7 +17,7 @@ public sealed class BagSection : UIView
     {
         this.Tone = tone;
         (TextTitle.Text, TextCount.Text, ToggleAll.IsOn) = (title, $"{things.Count}", false);
-        PackageMainItem.Fill(things, static (cell, thing) => cell.Bind(thing));
+        PackageMainItem.Fill(things, static (cell, item) => cell.Bind(item));
     }
 
     private void OnClickPackageMainItem(PackageMainItem cell) => PointerClick.Raise(cell.Object);

@@ -12,23 +12,23 @@ public sealed class CountSlider : UIView
     /// <summary>Raised when the player lets go of the slider.</summary>
     public UIEvent End = new();
 
-    private int most;
+    private int max;
 
     public int Count { get; private set; }
 
-    public void Bind(int count, int most)
+    public void Bind(int count, int max)
     {
-        (Count, this.most) = (count, most);
-        SliderCount.Max = most;
+        (Count, this.max) = (count, max);
+        SliderCount.Max = max;
         SliderCount.Value = count;
-        TextCount.Text = $"{UIHelper.FormatNumber(count)}/{UIHelper.FormatNumber(most)}";
+        TextCount.Text = $"{UIHelper.FormatNumber(count)}/{UIHelper.FormatNumber(max)}";
     }
 
     private void OnChangeValue()
     {
         var count = Math.Max(1, (int)MathF.Round(SliderCount.Value));
         if (count == Count) return;
-        Bind(count, most);
+        Bind(count, max);
         AudioPoolManager.Instance.PlaySound("snd/slider");
         Change.Raise(Object);
     }

@@ -57,7 +57,7 @@ public sealed class ItemToolTipWnd : WindowComponent
     {
         var panel = Grid.Element;
         var (middle, room) = (panel.AnchoredPosition.X + panel.Rect.Centre.X, Math.Max(0, (this.Element.Size.X - panel.Size.X) / 2 - Margin));
-        var place = ToolTip.AnchoredPosition;
-        ToolTip.AnchoredPosition = place with { X = Math.Clamp(place.X + middle, -room, room) - middle };
+        var position = ToolTip.AnchoredPosition;
+        ToolTip.AnchoredPosition = position with { X = Math.Clamp(position.X + middle, -room, room) - middle };
     }
 }

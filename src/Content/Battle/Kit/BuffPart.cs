@@ -44,7 +44,7 @@ internal readonly record struct BuffPart(BuffCondition? Condition, BuffActionPar
     public static BuffPart Send(int bullet, EBuffOwnerType where = EBuffOwnerType.SELF) =>
         new SummonBulletActionParams { BulletIdent = bullet, OwnerType = where };
 
-    public static BuffPart Summon(int unit, int most) => new SummonEntityActionParams { UnitIdent = unit, MaxCount = most };
+    public static BuffPart Summon(int unit, int max) => new SummonEntityActionParams { UnitIdent = unit, MaxCount = max };
 
     public static BuffPart Play(string sound) => new PlaySoundActionParams { SoundName = sound };
 

@@ -65,10 +65,10 @@ internal sealed record Moment(Strike? Strike, ActionEventParams? Event, float? T
 
     /// <summary>Calls other units for help.</summary>
     /// <param name="unit">Id of the units.</param>
-    /// <param name="most">How many of them the caller may have at once; 0 for any number.</param>
+    /// <param name="max">How many of them the caller may have at once; 0 for any number.</param>
     /// <param name="free">Whether they live on when their caller dies.</param>
-    public static Moment Summon(int unit, int most, bool free = false) =>
-        new SummonEntityEventParams { UnitIdent = unit, MaxCount = most, Independent = free };
+    public static Moment Summon(int unit, int max, bool free = false) =>
+        new SummonEntityEventParams { UnitIdent = unit, MaxCount = max, Independent = free };
 
     public static Moment Buff(int buff) => new AddBuffEventParams { BuffIdent = buff, Level = 1 };
 

@@ -27,7 +27,7 @@ internal sealed partial class Strike
         Stand(look, new CubeShapeParams { Width = 2, Height = 2, Length = reach }, reach / 2)
             .With(bullet => (bullet.FollowPosition, bullet.FollowRotation, bullet.HitStopTime) = (true, true, 40))
             // Places the arc of the effect so that it ends where the cut ends.
-            .When(new BulletCreateEvent(), Show($"fx/slash/{look}", place: new(0, 0, reach / 2 - Reaches["slash"])));
+            .When(new BulletCreateEvent(), Show($"fx/slash/{look}", position: new(0, 0, reach / 2 - Reaches["slash"])));
 
     /// <summary>Hits everybody who is in the way of its caster's body during a charge.</summary>
     public static Strike Ram(string look, float width, float seconds)
@@ -128,7 +128,7 @@ internal sealed partial class Strike
     /// <param name="reach">How far the strike reaches.</param>
     /// <param name="ahead">Distance from the middle of the strike.</param>
     private Strike Shows(string effect, string look, float reach, float ahead = 0) =>
-        When(new BulletCreateEvent(), Show(Sized(effect, look, reach), place: new(0, 0, ahead)));
+        When(new BulletCreateEvent(), Show(Sized(effect, look, reach), position: new(0, 0, ahead)));
 
     private string Sized(string effect, string look, float reach)
     {

@@ -81,9 +81,9 @@ public static class Body
     public static Sculpt Hair(this Sculpt s, Paint paint, int fine = 7) => s.On(Bone.Head).Use(paint).Ball(Mop, MopSize, fine: fine);
 
     /// <summary>The point where hair grows in this direction: on the skull or on the mass of hair, whichever is further out.</summary>
-    private static Vector3 Scalp(Vector3 way, float lift)
+    private static Vector3 Scalp(Vector3 direction, float lift)
     {
-        Vector3 skin = way * Skull * 1.06f, mop = Mop - Head + way * MopSize;
+        Vector3 skin = direction * Skull * 1.06f, mop = Mop - Head + direction * MopSize;
         return Head + (skin.LengthSquared() > mop.LengthSquared() ? skin : mop) * lift;
     }
 
@@ -103,10 +103,10 @@ public static class Body
     /// <summary>A free lock or spike: grows out of the head at yaw and pitch, then bends towards <paramref name="fall"/>.</summary>
     public static Sculpt Lock(this Sculpt s, float yaw, float pitch, float length, float width, Vector3 fall, float flat = 0.65f)
     {
-        var way = Compass.Direction(yaw, pitch);
-        var root = Scalp(way, 0.86f);
-        return s.Tube([root, root + way * (length * 0.38f) + fall * (length * 0.12f), root + way * (length * 0.60f) + fall * (length * 0.45f),
-            root + way * (length * 0.64f) + fall * length], [width * 1.1f, width, width * 0.66f, 0.006f], flat, way, sides: 8, steps: 4);
+        var direction = Compass.Direction(yaw, pitch);
+        var root = Scalp(direction, 0.86f);
+        return s.Tube([root, root + direction * (length * 0.38f) + fall * (length * 0.12f), root + direction * (length * 0.60f) + fall * (length * 0.45f),
+            root + direction * (length * 0.64f) + fall * length], [width * 1.1f, width, width * 0.66f, 0.006f], flat, direction, sides: 8, steps: 4);
     }
 
     /// <summary>A tongue of flame: like a lock, but it sways to one side and back on its way to the tip.</summary>

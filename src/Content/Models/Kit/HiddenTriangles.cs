@@ -65,12 +65,12 @@ public static class HiddenTriangles
         }
 
         /// <summary>Whether the point is enclosed: along each axis, in both directions, a ray from it leaves more parts than it enters.</summary>
-        public bool Contains(Vector3 place)
+        public bool Contains(Vector3 position)
         {
-            if (Vector3.Clamp(place, low, high) != place) return false;
+            if (Vector3.Clamp(position, low, high) != position) return false;
             for (var axis = 0; axis < 3; axis++)
             {
-                var at = Along(place + Aside, axis);
+                var at = Along(position + Aside, axis);
                 var (x, y) = CellOf(at, axis);
                 var (ahead, behind) = (0, 0);
                 foreach (var i in grids[axis][x * Cells + y] ?? [])
@@ -89,18 +89,18 @@ public static class HiddenTriangles
         }
 
         /// <summary>Rotates the coordinates so that this axis becomes z.</summary>
-        private static Vector3 Along(Vector3 place, int axis) => axis switch
+        private static Vector3 Along(Vector3 position, int axis) => axis switch
         {
-            0 => new(place.Y, place.Z, place.X),
-            1 => new(place.Z, place.X, place.Y),
-            _ => place,
+            0 => new(position.Y, position.Z, position.X),
+            1 => new(position.Z, position.X, position.Y),
+            _ => position,
         };
 
         private static float Cross(Vector3 a, Vector3 b) => a.X * b.Y - a.Y * b.X;
 
-        private (int X, int Y) CellOf(Vector3 place, int axis)
+        private (int X, int Y) CellOf(Vector3 position, int axis)
         {
-            var part = (place - Along(low, axis)) / Vector3.Max(Along(high - low, axis), new Vector3(1e-5f)) * Cells;
+            var part = (position - Along(low, axis)) / Vector3.Max(Along(high - low, axis), new Vector3(1e-5f)) * Cells;
             return (Math.Clamp((int)part.X, 0, Cells - 1), Math.Clamp((int)part.Y, 0, Cells - 1));
         }
     }

@@ -4,30 +4,30 @@ namespace Content;
 public static class Parts
 {
     /// <summary>Adds a solid with flat facets. A smooth copy, slightly smaller, draws the ink line, which would break up at the edges of the facets.</summary>
-    public static Sculpt Faceted(this Sculpt s, Solid solid, Vector3 at, Vector3? size = null, Vector3 turn = default, float taper = 0,
-        float line = 1) => s.Line(line).Add(solid, at, (size ?? Vector3.One) * 0.985f, turn, taper)
-        .Line(0).Add(solid, at, size ?? Vector3.One, turn, taper, flatShade: true).Line(1);
+    public static Sculpt Faceted(this Sculpt s, Solid solid, Vector3 at, Vector3? size = null, Vector3 rotation = default, float taper = 0,
+        float line = 1) => s.Line(line).Add(solid, at, (size ?? Vector3.One) * 0.985f, rotation, taper)
+        .Line(0).Add(solid, at, size ?? Vector3.One, rotation, taper, flatShade: true).Line(1);
 
     /// <summary>Adds a crystal with facets: a prism, and a point with a paint of its own.</summary>
-    public static Sculpt Shard(this Sculpt s, Paint body, Paint tip, Vector3 root, Vector3 way, float length, float width, int sides = 5)
+    public static Sculpt Shard(this Sculpt s, Paint body, Paint tip, Vector3 root, Vector3 direction, float length, float width, int sides = 5)
     {
         Vector2 foot = new(width * 0.62f, 0), edge = new(width, length * 0.62f), end = new(0, length);
-        var turn = Compass.Toward(way);
-        return s.Use(body).Add(Solid.Lathe([foot * 0.98f, edge * 0.98f, end * 0.985f], sides, 1), root, Vector3.One, turn)
-            .Line(0).Add(Solid.Lathe([foot, edge], sides, 1), root, Vector3.One, turn, flatShade: true)
-            .Use(tip).Add(Solid.Lathe([edge, end], sides, 1), root, Vector3.One, turn, flatShade: true).Line(1);
+        var rotation = Compass.Toward(direction);
+        return s.Use(body).Add(Solid.Lathe([foot * 0.98f, edge * 0.98f, end * 0.985f], sides, 1), root, Vector3.One, rotation)
+            .Line(0).Add(Solid.Lathe([foot, edge], sides, 1), root, Vector3.One, rotation, flatShade: true)
+            .Use(tip).Add(Solid.Lathe([edge, end], sides, 1), root, Vector3.One, rotation, flatShade: true).Line(1);
     }
 
-    /// <summary>A ring about the axis <paramref name="way"/>.</summary>
-    public static Sculpt Ring(this Sculpt s, Vector3 at, float radius, float thick, Vector3 way = default, int sides = 16, float high = 1) =>
+    /// <summary>A ring about the axis <paramref name="direction"/>.</summary>
+    public static Sculpt Ring(this Sculpt s, Vector3 at, float radius, float thick, Vector3 direction = default, int sides = 16, float high = 1) =>
         s.Lathe([.. Enumerable.Range(0, 7)
             .Select(i => new Vector2(radius + MathF.Cos(i * MathF.Tau / 6) * thick, MathF.Sin(i * MathF.Tau / 6) * thick * high))], at,
-            way == default ? default : Compass.Toward(way), sides, 1);
+            direction == default ? default : Compass.Toward(direction), sides, 1);
 
     /// <summary>A flat round plate with a soft edge: coins, dials, lids, buttons.</summary>
-    public static Sculpt Disc(this Sculpt s, Vector3 at, float radius, float thick, Vector3 way, int sides = 16) =>
+    public static Sculpt Disc(this Sculpt s, Vector3 at, float radius, float thick, Vector3 direction, int sides = 16) =>
         s.Lathe([new(0, thick), new(radius * 0.86f, thick), new(radius, thick * 0.4f), new(radius, -thick * 0.4f), new(radius * 0.86f, -thick),
-            new(0, -thick)], at, Compass.Toward(way), sides, 1);
+            new(0, -thick)], at, Compass.Toward(direction), sides, 1);
 
     /// <summary>The outline of a small bolt of lightning, for Puff.</summary>
     public static readonly Vector2[] Bolt = [new(0.02f, 0.12f), new(-0.07f, -0.01f), new(-0.01f, -0.01f), new(-0.03f, -0.12f), new(0.07f, 0.02f),

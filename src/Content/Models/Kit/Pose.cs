@@ -47,15 +47,15 @@ public sealed class Pose
     /// <summary>The largest difference of any bone, in degrees. A shift by 0.1 units, or a size that differs by 0.1, counts as 10 degrees.</summary>
     public float DistanceTo(Pose other)
     {
-        var most = 0f;
+        var max = 0f;
         for (var i = 0; i < joints.Length; i++)
         {
             ref var a = ref joints[i];
             ref var b = ref other.joints[i];
             var turn = 2 * MathF.Acos(Math.Clamp(MathF.Abs(Quaternion.Dot(a.Rotation, b.Rotation)), 0, 1)) * (180 / MathF.PI);
-            most = MathF.Max(most, turn + 100 * ((a.Shift - b.Shift).Length() + (a.Size - b.Size).Length()));
+            max = MathF.Max(max, turn + 100 * ((a.Shift - b.Shift).Length() + (a.Size - b.Size).Length()));
         }
-        return most;
+        return max;
     }
 
     /// <summary>Gives a bone this rotation in the figure's own space, whatever its parents do: for weapons that keep their aim.</summary>

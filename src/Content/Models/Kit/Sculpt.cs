@@ -21,7 +21,7 @@ public sealed class Sculpt(float detail)
     /// <summary>Whether the model is seen small, as in battle: round shapes then need fewer steps.</summary>
     private bool IsSmall => detail < 0.8f;
 
-    private int Less(int count, int least = 2) => Math.Max((int)MathF.Round(count * detail), Math.Min(count, least));
+    private int Less(int count, int min = 2) => Math.Max((int)MathF.Round(count * detail), Math.Min(count, min));
 
     /// <summary>
     /// Attaches the following parts to this bone. For a soft joint, <paramref name="bend"/> says how much (0 to 1) a point follows the next bone instead.
@@ -52,18 +52,18 @@ public sealed class Sculpt(float detail)
         return this;
     }
 
-    public Sculpt Ball(Vector3 at, Vector3 size, Vector3 turn = default, float box = 0, float taper = 0, int fine = 5) =>
-        Add(Solid.Ball(box, Less(fine)), at, size, turn, taper);
+    public Sculpt Ball(Vector3 at, Vector3 size, Vector3 rotation = default, float box = 0, float taper = 0, int fine = 5) =>
+        Add(Solid.Ball(box, Less(fine)), at, size, rotation, taper);
 
     public Sculpt Tube(Vector3[] path, float[] radii, float flat = 1, Vector3 up = default, int sides = 8, int steps = 4) =>
         Add(Solid.Tube(path, radii, flat, up, Less(sides, 5), Less(steps, 1)), default, Vector3.One);
 
     /// <summary>Adds a profile turned about the y axis. It is smoothed for portraits; for battle it is taken as it is.</summary>
-    public Sculpt Lathe(Vector2[] profile, Vector3 at = default, Vector3 turn = default, int sides = 16, int steps = 2, Vector3? size = null) =>
-        Add(Solid.Lathe(profile, Less(sides, 6), IsSmall ? 1 : steps), at, size ?? Vector3.One, turn);
+    public Sculpt Lathe(Vector2[] profile, Vector3 at = default, Vector3 rotation = default, int sides = 16, int steps = 2, Vector3? size = null) =>
+        Add(Solid.Lathe(profile, Less(sides, 6), IsSmall ? 1 : steps), at, size ?? Vector3.One, rotation);
 
-    public Sculpt Puff(Vector2[] outline, float thick, Vector3 at, Vector3 turn = default, Vector2 a = default, Vector2 b = default,
-        bool sharp = false, float size = 1) => Add(Solid.Puff(outline, thick, a, b, sharp, !IsSmall), at, new(size), turn, flatShade: sharp);
+    public Sculpt Puff(Vector2[] outline, float thick, Vector3 at, Vector3 rotation = default, Vector2 a = default, Vector2 b = default,
+        bool sharp = false, float size = 1) => Add(Solid.Puff(outline, thick, a, b, sharp, !IsSmall), at, new(size), rotation, flatShade: sharp);
 
     public Sculpt Shell(Func<float, float, Vector3> shape, Func<float, float, float> along, int around = 24, int high = 12) =>
         Add(Solid.Shell(shape, along, Less(around), Less(high)), default, Vector3.One);
@@ -74,8 +74,8 @@ public sealed class Sculpt(float detail)
     /// <summary>Adds a small flat ball on the surface of a larger one, at yaw and pitch in degrees: eyes, cheeks, spots, scales.</summary>
     public Sculpt Stud(Vector3 centre, Vector3 radii, float yaw, float pitch, Vector3 size, float roll = 0, float lift = 0, int fine = 3)
     {
-        var way = Compass.Direction(yaw, pitch);
-        return Ball(centre + way * radii + Vector3.Normalize(way / radii) * lift, size, new(-pitch, yaw, roll), fine: fine);
+        var offset = Compass.Direction(yaw, pitch);
+        return Ball(centre + offset * radii + Vector3.Normalize(offset / radii) * lift, size, new(-pitch, yaw, roll), fine: fine);
     }
 
     /// <summary>Calls the action for both sides: with 1 for the model's left and -1 for its right.</summary>
@@ -86,9 +86,9 @@ public sealed class Sculpt(float detail)
         return this;
     }
 
-    public Sculpt Add(Solid solid, Vector3 at, Vector3 size, Vector3 turn = default, float taper = 0, bool flatShade = false)
+    public Sculpt Add(Solid solid, Vector3 at, Vector3 size, Vector3 rotation = default, float taper = 0, bool flatShade = false)
     {
-        var frame = Matrix4x4.CreateScale(size) * Compass.RotationMatrix(turn) * Matrix4x4.CreateTranslation(at);
+        var frame = Matrix4x4.CreateScale(size) * Compass.RotationMatrix(rotation) * Matrix4x4.CreateTranslation(at);
         var points = solid.Points.ConvertAll(p => Vector3.Transform(p with { X = p.X * (1 + taper * p.Y), Z = p.Z * (1 + taper * p.Y) }, frame));
         var corners = new List<int>(solid.Indices);
 

@@ -9,9 +9,9 @@ public static class PoseExtensions
     public static Pose Reach(this Pose p, Bone arm, float x, float y, float z, float weight = 1)
     {
         if (weight <= 0) return p;
-        Vector3 rest = arm == Bone.ArmL ? RestL : RestR, way = Vector3.Normalize(new(x, y, z)), axis = Vector3.Cross(rest, way);
-        var turn = Quaternion.Normalize(new(axis, 1 + Vector3.Dot(rest, way)));
-        return p.Aim(arm, turn, weight).RotateTo(arm == Bone.ArmL ? Bone.HandL : Bone.HandR, 0, 0, 0, weight);
+        Vector3 rest = arm == Bone.ArmL ? RestL : RestR, direction = Vector3.Normalize(new(x, y, z)), axis = Vector3.Cross(rest, direction);
+        var rotation = Quaternion.Normalize(new(axis, 1 + Vector3.Dot(rest, direction)));
+        return p.Aim(arm, rotation, weight).RotateTo(arm == Bone.ArmL ? Bone.HandL : Bone.HandR, 0, 0, 0, weight);
     }
 
     /// <summary>Turns the body further by these degrees, and the head back, so that the face keeps looking ahead.</summary>

@@ -116,12 +116,12 @@ public sealed class ActionControlTests : IDisposable
         BattleDataLoader.Instance.GetActionSet(BattleFixture.Monster)!.Clips[0].StunResistance = resistance;
         unit.Motor!.InputDirection = Vector3.UnitX;
         battle.Run(0.4f);
-        var place = unit.Transform.Position;
+        var position = unit.Transform.Position;
         unit.ActionControl!.SetHitStun(stun, scaled: true);
         battle.Run(0.04f);
         battle.Run(0.16f);
         Assert.Equal(SimulateState.HitStop, unit.SimulateState);
-        Assert.InRange(Vector3.Distance(place, unit.Transform.Position), 0.19f, 0.21f);
+        Assert.InRange(Vector3.Distance(position, unit.Transform.Position), 0.19f, 0.21f);
         battle.Run(0.12f);
         Assert.Equal(SimulateState.Normal, unit.SimulateState);
     }

@@ -45,9 +45,9 @@ public sealed class BulletTests : IDisposable
     {
         foreach (var yaw in new[] { 0, 120 })
         {
-            var turn = Transform.ToRotation(new Vector3(0, yaw, 0));
-            var target = battle.Spawn(BattleFixture.Monster, Vector3.Transform(new Vector3(x, 0, z), turn), yaw: yaw);
-            Fire(new BulletConfig { HitFrame = kind, HitShape = shape, HitTimes = 1, LifeTime = 40 }, turn: turn);
+            var rotation = Transform.ToRotation(new Vector3(0, yaw, 0));
+            var target = battle.Spawn(BattleFixture.Monster, Vector3.Transform(new Vector3(x, 0, z), rotation), yaw: yaw);
+            Fire(new BulletConfig { HitFrame = kind, HitShape = shape, HitTimes = 1, LifeTime = 40 }, rotation: rotation);
             battle.Run(0.08f);
             Assert.Equal(isHit, HitsOn(target) > 0);
             SceneUnitPoolManager.Instance.Despawn(target.ServerIdent);
@@ -100,9 +100,9 @@ public sealed class BulletTests : IDisposable
         var way = 0f;
         for (var i = 0; i < 250; i++)
         {
-            var place = shot.Transform.Position;
+            var position = shot.Transform.Position;
             battle.Run(BattleFixture.Step);
-            way += Vector3.Distance(place, shot.Transform.Position);
+            way += Vector3.Distance(position, shot.Transform.Position);
             Assert.InRange(shot.Transform.Position.Length(), 0, 16);
         }
         Assert.True(way > 40);
@@ -357,10 +357,10 @@ public sealed class BulletTests : IDisposable
 
     private int HitsOn(BattleEntity target) => (1000 - target.GetAttribute(EPA.CurrentHealth)) / 100;
 
-    private Bullet Fire(BulletConfig shot, Vector3 from = default, Vector3 at = default, Quaternion? turn = null)
+    private Bullet Fire(BulletConfig shot, Vector3 from = default, Vector3 at = default, Quaternion? rotation = null)
     {
         if (shot.Ident == 0) shot.Ident = Shot;
         BattleDataLoader.Instance.AddBulletConfig(shot);
-        return (Bullet)SceneUnitPoolManager.Instance.SpawnBulletEnt(shot.Ident, caster.ServerIdent, shot, from, turn ?? Quaternion.Identity, at)!.Entity!;
+        return (Bullet)SceneUnitPoolManager.Instance.SpawnBulletEnt(shot.Ident, caster.ServerIdent, shot, from, rotation ?? Quaternion.Identity, at)!.Entity!;
     }
 }

@@ -377,9 +377,9 @@ public sealed class HeroKitTests : IDisposable
         Assert.True(far.IsLost);
     }
 
-    private static DropItem Drop(Vector3 place) => Drop(Coins, place);
+    private static DropItem Drop(Vector3 position) => Drop(Coins, position);
 
-    private static DropItem Drop(int item, Vector3 place) => DropItemPoolManager.Instance.Spawn(item, 2, place)!;
+    private static DropItem Drop(int item, Vector3 position) => DropItemPoolManager.Instance.Spawn(item, 2, position)!;
 
     private static void Kill(BattleEntity killer, BattleEntity victim) => Strike(killer, victim, 1_000_000);
 

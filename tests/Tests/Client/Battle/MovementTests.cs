@@ -86,7 +86,7 @@ public sealed class MovementTests : IDisposable
     [Theory]
     [InlineData(0, 1, 6)]
     [InlineData(2, 0, 0.1f)]
-    public void Nobody_shifts_a_boss(int grade, float least, float most)
+    public void Nobody_shifts_a_boss(int grade, float min, float max)
     {
         battle.Define(new UnitConfig
         {
@@ -95,7 +95,7 @@ public sealed class MovementTests : IDisposable
         Monster().Motor!.InputDirection = Vector3.UnitZ;
         var other = battle.Spawn(3, new Vector3(0, 0, 2));
         battle.Run(1.2f);
-        Assert.InRange(other.Transform.Position.Z - 2, least, most);
+        Assert.InRange(other.Transform.Position.Z - 2, min, max);
     }
 
     [Fact]

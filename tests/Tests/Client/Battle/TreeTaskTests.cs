@@ -79,7 +79,7 @@ public sealed class TreeTaskTests : IDisposable
     [InlineData("Wander", 4, 16, 1, 7)]
     [InlineData("WanderByPos", 4, 16, 1, 7)]
     [InlineData("OnResetTargetRandomPos", 0.9f, 4, 6, 14)]
-    public void A_task_leads_the_unit(string task, float near, float far, float least, float most, string fields = "")
+    public void A_task_leads_the_unit(string task, float near, float far, float min, float max, string fields = "")
     {
         var (unit, enemy) = SpawnPair();
         var tree = Plant(unit, $"{{ 'type': 'Sequence', 'children': [ {{ 'type': '{task}'{(fields == "" ? "" : ", " + fields)} }}, {{ 'type': 'Wait', 'WaitTime': 100 }} ] }}");
@@ -89,7 +89,7 @@ public sealed class TreeTaskTests : IDisposable
             battle.Run(BattleFixture.Step);
         }
         Assert.InRange(Vector3.Distance(unit.Transform.Position, enemy.Transform.Position), near, far);
-        Assert.InRange(unit.Transform.Position.Length(), least, most);
+        Assert.InRange(unit.Transform.Position.Length(), min, max);
     }
 
     [Fact]

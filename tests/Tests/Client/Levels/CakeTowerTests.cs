@@ -99,7 +99,7 @@ public sealed class CakeTowerTests : IDisposable
     private (int Score, int Layers, float Seconds) Play(int seed, float mistake)
     {
         const float longest = 600;
-        var chance = new Rand(seed);
+        var random = new Rand(seed);
         var (late, before, seconds) = (0f, (float?)null, 0f);
         for (Open(); level.State == ELevelState.Gameing && seconds < longest; seconds += Frame)
         {
@@ -113,7 +113,7 @@ public sealed class CakeTowerTests : IDisposable
         }
         return (level.Score, Game.Layers, seconds);
 
-        float Gauss() => MathF.Sqrt(-2 * MathF.Log(chance.Range(0.0001f, 1))) * MathF.Cos(chance.Range(0, MathF.Tau));
+        float Gauss() => MathF.Sqrt(-2 * MathF.Log(random.Range(0.0001f, 1))) * MathF.Cos(random.Range(0, MathF.Tau));
     }
 
     /// <summary>Drops each layer at this distance from the top of the tower. The first one always lies in the middle.</summary>

@@ -50,10 +50,10 @@ internal sealed class GameScreen : IDisposable
     /// <summary>Presses the screen where the component has its centre: anything that covers it takes the press.</summary>
     public void Touch(Component one)
     {
-        var place = WindowManager.UICamera.WorldToScreen(one.Transform.Position).AsVector2();
+        var position = WindowManager.UICamera.WorldToScreen(one.Transform.Position).AsVector2();
         foreach (var isDown in new[] { true, false })
         {
-            Device.ReportPointer(Pointer.Mouse, place, isDown);
+            Device.ReportPointer(Pointer.Mouse, position, isDown);
             Run(0.1f);
         }
     }

@@ -14,12 +14,12 @@ public sealed class WidgetTests : IDisposable
     [InlineData(25_000, 100_000, 10_000, "x3", 0.5f, "gold")]
     [InlineData(20_000, 100_000, 10_000, "x2", 1, "green")]
     [InlineData(5_000, 8_000, 8_000, "x1", 0.625f, "red")]
-    public void A_bosss_health_is_shown_in_layers(int health, int most, int layer, string text, float fill, string tone)
+    public void A_bosss_health_is_shown_in_layers(int health, int max, int layer, string text, float fill, string tone)
     {
         var bar = (SliderMultiLayerCtrl)ContentStore.Instantiate("SliderMultiLayerCtrl", WindowManager.RootUI1)!.Get<SliderMultiLayerCtrl>()!;
         bar.Tones = "red,green,gold";
         bar.ShowHPLayer(0, 0);
-        bar.ShowHPLayer(health, most);
+        bar.ShowHPLayer(health, max);
         Assert.Equal((layer, text, fill, tone), (bar.SingleLayerHP, bar.TextCurrentLayer.Text, bar.ImageForeground.FillAmount, ((UIElement)bar.ImageForeground.Transform).Tone));
         game.Run(0.5f);
         bar.TakeDamage(fill - 0.2f);

@@ -23,14 +23,14 @@ public sealed class CampWindowTests : HubTestBase
     [Theory]
     [InlineData(false, 2800, 3000)]
     [InlineData(true, 4200, 4500)]
-    public void What_has_gathered_is_fetched_and_begins_anew(bool hasCard, int least, int most)
+    public void What_has_gathered_is_fetched_and_begins_anew(bool hasCard, int min, int max)
     {
         if (hasCard) Buy(OfferIds.HighMonthCard);
         var page = Window<HookRewardWnd>.Instance!;
         Assert.Equal((true, false), (page.ButtonReward.Object.Active, page.ButtonCooldown.Object.Active));
         var gold = Player.UserAttributes.Gold;
         Game.Click<HookRewardWnd>("ButtonReward");
-        Assert.InRange(Player.UserAttributes.Gold - gold, least, most);
+        Assert.InRange(Player.UserAttributes.Gold - gold, min, max);
         Assert.Equal((false, true, true), (page.ButtonReward.Object.Active, page.ButtonCooldown.Object.Active, Window<RewardWnd>.Exist));
         AssertAgreement();
     }

@@ -177,7 +177,7 @@ public sealed class ShopWindowTests : HubTestBase
     [Theory]
     [InlineData(100, 3, 2)]
     [InlineData(75, 0, 3)]
-    public void As_many_are_sold_as_are_left_and_can_be_paid(int tokens, int before, int most)
+    public void As_many_are_sold_as_are_left_and_can_be_paid(int tokens, int before, int max)
     {
         var row = ShopConfigTable.Instance.Get(4100)!;
         ChangeBoth(player => ResourceRules.AddItem(player, row.PropCost!.SubType, tokens));
@@ -185,10 +185,10 @@ public sealed class ShopWindowTests : HubTestBase
         if (before > 0) bought.Add(row.Id, before);
         var window = Game.Open<BuyItemWnd>(one => one.Bind(bought, row));
         window.CountSlider.SliderCount.Value = 9;
-        Assert.Equal(($"{most}/{most}", $"{most * 20}"), (window.CountSlider.TextCount.Text, window.PriceItem.TextPrice.Text));
+        Assert.Equal(($"{max}/{max}", $"{max * 20}"), (window.CountSlider.TextCount.Text, window.PriceItem.TextPrice.Text));
         Game.Click<BuyItemWnd>("ButtonBuy");
         Game.Run(0.2f);
-        Assert.Equal((before + most, tokens - 20 * most, false),
+        Assert.Equal((before + max, tokens - 20 * max, false),
             (bought.CountOf(row.Id), Player.DevelopmentData.PackageData.GetItemCount(row.PropCost!.SubType), Window<BuyItemWnd>.Exist));
         AssertAgreement();
     }

@@ -65,13 +65,13 @@ public sealed class TaskWindowTests : HubTestBase
         Tap(Rows(window.UIDailyTaskItem).First(row => row.Task.Condition == TaskConditionType.TCT_Total_GetHeroByQuality).ButtonGo);
         Game.Run(1);
         var shop = Window<ShopWnd>.Instance!;
-        var place = shop.ScrollRect.NormalizedPosition;
+        var position = shop.ScrollRect.NormalizedPosition;
         shop.FocusEquip();
         Game.Run(1);
-        Assert.NotEqual(place, shop.ScrollRect.NormalizedPosition);
+        Assert.NotEqual(position, shop.ScrollRect.NormalizedPosition);
         shop.FocusHero();
         Game.Run(1);
-        Assert.Equal(place, shop.ScrollRect.NormalizedPosition);
+        Assert.Equal(position, shop.ScrollRect.NormalizedPosition);
     }
 
     [Fact]

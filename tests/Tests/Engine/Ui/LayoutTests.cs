@@ -45,14 +45,14 @@ public sealed class LayoutTests
         var screen = new TestScreen();
         var box = (UIElement)screen.Show("<Element at='100,200' size='300,100'/>").Transform;
 
-        var place = box.Position;
+        var position = box.Position;
         box.Position += new Vector3(0.5f, 0, 0);
         Assert.Equal(228, box.At.X, 2);
 
-        var seen = UI.Camera.WorldToScreen(place);
+        var seen = UI.Camera.WorldToScreen(position);
         Assert.True(Vector2.Distance(new Vector2(410, 740), new Vector2(seen.X, seen.Y)) < 0.01f);
         Assert.True(UI.ScreenToWorld(box, new Vector2(410, 740), UI.Camera, out var back));
-        Assert.True(Vector3.Distance(place, back) < 0.01f);
+        Assert.True(Vector3.Distance(position, back) < 0.01f);
         Assert.True(UI.Contains(box, new Vector2(box.Position.X, box.Position.Y), null));
         Assert.False(UI.Contains(box, new Vector2(box.Position.X + 0.6f, box.Position.Y), null));
     }
@@ -181,7 +181,7 @@ public sealed class LayoutTests
         screen.Run();
         Host.Headless = true;
 
-        var places = Host.Frame[0].Vertices.ToArray().Select(corner => corner.Position).ToArray();
+        var places = Host.Frame[0].Vertices.ToArray().Select(vertex => vertex.Position).ToArray();
         Assert.Equal(new Vector3(0, 1.5f, 3), places.Aggregate(Vector3.Min));
         Assert.Equal(new Vector3(2, 2.5f, 3), places.Aggregate(Vector3.Max));
     }

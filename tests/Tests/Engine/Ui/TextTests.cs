@@ -126,7 +126,7 @@ public sealed class TextTests
         {
             var screen = new TestScreen();
             screen.Show(layout);
-            return screen.Draw().Vertices.ToArray().Select(corner => corner.Colour);
+            return screen.Draw().Vertices.ToArray().Select(vertex => vertex.Colour);
         }
     }
 

@@ -30,9 +30,9 @@ public sealed class ArcMover : BulletMover
 
     public override void Tick(float step)
     {
-        var way = Bullet.TargetPoint - Transform.Position;
-        var up = Quaternion.CreateFromAxisAngle(Num.Direction(Vector3.Cross(way, Vector3.UnitY)), Bend.Y * Radian);
-        var direction = Num.Direction(Vector3.Transform(way, Transform.ToRotation(new Vector3(0, Bend.X, 0)) * up));
+        var offset = Bullet.TargetPoint - Transform.Position;
+        var up = Quaternion.CreateFromAxisAngle(Num.Direction(Vector3.Cross(offset, Vector3.UnitY)), Bend.Y * Radian);
+        var direction = Num.Direction(Vector3.Transform(offset, Transform.ToRotation(new Vector3(0, Bend.X, 0)) * up));
         Move(direction * (Bullet.Velocity.Length() * step), upright: false);
     }
 }

@@ -26,13 +26,13 @@ public sealed class BoomerangMover : BulletMover
             isOutbound = Bullet.Velocity != default;
             return;
         }
-        var way = Caster.Transform.Position + FirstOffset.Position - Transform.Position;
-        if (way.Length() <= CatchDistance)
+        var offset = Caster.Transform.Position + FirstOffset.Position - Transform.Position;
+        if (offset.Length() <= CatchDistance)
         {
             Bullet.Expire();
             return;
         }
-        SpeedUp(Num.Direction(way) * Definition.Speed, step);
+        SpeedUp(Num.Direction(offset) * Definition.Speed, step);
         Fly(step);
     }
 

@@ -13,8 +13,8 @@ public sealed class ProjectileMover : BulletMover
         if (Definition.FollowPosition && bullet.GetParent() is { } caster) bullet.TargetPoint = caster.Transform.Position;
         if (bullet.TargetPoint == default) bullet.TargetPoint = Transform.Position + Transform.Forward * DefaultDistance;
         Scatter();
-        var way = bullet.TargetPoint - Transform.Position;
-        bullet.Velocity = ThrowByAngle(way) is { } thrown && float.IsFinite(thrown.Y) ? thrown : ThrowByTime(way);
+        var offset = bullet.TargetPoint - Transform.Position;
+        bullet.Velocity = ThrowByAngle(offset) is { } thrown && float.IsFinite(thrown.Y) ? thrown : ThrowByTime(offset);
     }
 
     public override void Tick(float step)
@@ -39,14 +39,14 @@ public sealed class ProjectileMover : BulletMover
     }
 
     /// <summary>Velocity of a throw at a fixed angle: the definition's speed, in degrees. Null at 0, NaN for a target above that line.</summary>
-    private Vector3? ThrowByAngle(Vector3 way)
+    private Vector3? ThrowByAngle(Vector3 direction)
     {
         if (Definition.Speed <= 0) return null;
-        var flat = way with { Y = 0 };
+        var flat = direction with { Y = 0 };
         var (distance, slope) = (flat.Length(), MathF.Tan(Definition.Speed * (MathF.PI / 180)));
-        var speed = MathF.Sqrt(Physics.Gravity.Y * distance / (2 * (way.Y / distance - slope)));
+        var speed = MathF.Sqrt(Physics.Gravity.Y * distance / (2 * (direction.Y / distance - slope)));
         return flat / distance * speed + new Vector3(0, slope * speed, 0);
     }
 
-    private Vector3 ThrowByTime(Vector3 way) => way / Bullet.Lifetime - Physics.Gravity with { X = 0, Z = 0 } * (Bullet.Lifetime / 2);
+    private Vector3 ThrowByTime(Vector3 offset) => offset / Bullet.Lifetime - Physics.Gravity with { X = 0, Z = 0 } * (Bullet.Lifetime / 2);
 }

@@ -24,11 +24,11 @@ public sealed class ScreenBounceMover : BulletMover
 
     /// <summary>Reflects a bullet that flies out of the screen. One that already flies back is left alone, even if the camera moves away.</summary>
     /// <param name="place">Position on one axis of the screen; from 0 to 1 it is visible.</param>
-    /// <param name="way">World direction in which that position grows.</param>
-    private void TurnBack(float place, Vector3 way)
+    /// <param name="direction">World direction in which that position grows.</param>
+    private void TurnBack(float place, Vector3 direction)
     {
         if (place is >= 0 and <= 1) return;
-        var outward = Num.Direction(way with { Y = 0 }) * (place < 0 ? -1 : 1);
+        var outward = Num.Direction(direction with { Y = 0 }) * (place < 0 ? -1 : 1);
         if (Vector3.Dot(Bullet.Velocity, outward) > 0) Bullet.Velocity = Vector3.Reflect(Bullet.Velocity, outward);
     }
 }

@@ -14,8 +14,8 @@ public abstract class InputJoystick : UIView
 
     protected override void WhenDragged(PointerEvent press)
     {
-        var place = Joystick.InverseTransformPoint(press.On(Joystick));
-        Coordinate = new Vector2(place.X, place.Y) / Radius;
+        var position = Joystick.InverseTransformPoint(press.On(Joystick));
+        Coordinate = new Vector2(position.X, position.Y) / Radius;
         if (Coordinate.LengthSquared() > 1) Coordinate = Vector2.Normalize(Coordinate);
         Stick.At = Coordinate * Radius;
     }

@@ -41,10 +41,10 @@ public sealed class InputMove : InputJoystick
         if (finger is null) Take(press.Id);
         if (press.Id != finger) return;
         base.WhenDragged(press);
-        var way = PassesPull || Coordinate == default ? Coordinate : Vector2.Normalize(Coordinate);
-        Input.SetMove(way);
+        var direction = PassesPull || Coordinate == default ? Coordinate : Vector2.Normalize(Coordinate);
+        Input.SetMove(direction);
         Focus.SetActive(true);
-        Focus.LocalEulerAngles = new Vector3(0, 0, -MathF.Atan2(way.X, way.Y) * (180 / MathF.PI));
+        Focus.LocalEulerAngles = new Vector3(0, 0, -MathF.Atan2(direction.X, direction.Y) * (180 / MathF.PI));
     }
 
     protected override void WhenDragEnded(PointerEvent press)
@@ -64,7 +64,7 @@ public sealed class InputMove : InputJoystick
     {
         base.ResetJoystick();
         finger = null;
-        if (home is { } place) Joystick.At = place;
+        if (home is { } position) Joystick.At = position;
         home = null;
         Focus.SetActive(false);
         Input.SetMove(default);

@@ -97,9 +97,9 @@ public sealed class BladeTossGame : MiniGame
         SoundMixer.Main[SoundMixer.Speed] = 1;
     }
 
-    private static void Show(string effect, Vector3 place, float seconds, float roll = 0)
+    private static void Show(string effect, Vector3 position, float seconds, float roll = 0)
     {
-        var item = FxPoolManager.Instance.Spawn(effect, place, Transform.ToRotation(new Vector3(0, 0, roll)));
+        var item = FxPoolManager.Instance.Spawn(effect, position, Transform.ToRotation(new Vector3(0, 0, roll)));
         FxPoolManager.Instance.Despawn(item, seconds);
     }
 
@@ -153,15 +153,15 @@ public sealed class BladeTossGame : MiniGame
     private void Cut(Apple apple)
     {
         Level.AddScore(ApplePoints);
-        var place = apple.Look.Transform.Position;
+        var position = apple.Look.Transform.Position;
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
             var half = stock.Take("AppleHalf", stand);
-            half.Transform.SetPose(place, Transform.ToRotation(new Vector3(0, side * 70, 0)));
+            half.Transform.SetPose(position, Transform.ToRotation(new Vector3(0, side * 70, 0)));
             debris.Add(half, new Vector3(side * 3.2f, 5, 0), new Vector3(0.3f, 0, 1), side * -420);
         }
         apple.Look.Destroy();
-        Show("fx/crumbs/apple", place, 1);
+        Show("fx/crumbs/apple", position, 1);
         Play("snd/bite");
     }
 

@@ -138,10 +138,10 @@ public sealed class Circle
 
     private static void Hurl(Debris debris, SceneObject what, float power, float spin)
     {
-        var chance = Rand.Shared;
-        var away = Num.Direction(what.Transform.Position - what.Transform.Parent!.Position) * power * chance.Range(0.6f, 1.2f);
-        var axis = new Vector3(chance.Range(-1f, 1f), chance.Range(-1f, 1f), 1);
-        debris.Add(what, away + new Vector3(chance.Range(-1f, 1f), chance.Range(3f, 6f), 0), axis, chance.Range(-spin, spin));
+        var random = Rand.Shared;
+        var away = Num.Direction(what.Transform.Position - what.Transform.Parent!.Position) * power * random.Range(0.6f, 1.2f);
+        var axis = new Vector3(random.Range(-1f, 1f), random.Range(-1f, 1f), 1);
+        debris.Add(what, away + new Vector3(random.Range(-1f, 1f), random.Range(3f, 6f), 0), axis, random.Range(-spin, spin));
     }
 
     /// <summary>Adds a slice with its pivot in its own middle, about which it turns when it flies off.</summary>

@@ -154,6 +154,6 @@ public sealed class BlossomBounce : MiniGame
         view.Position = state == GameState.Menu ? next : next with { Z = goal.Z };
     }
 
-    private static void Show(string effect, Vector3 place) =>
-        FxPoolManager.Instance.Despawn(FxPoolManager.Instance.Spawn(effect, place, Quaternion.Identity), 2);
+    private static void Show(string effect, Vector3 position) =>
+        FxPoolManager.Instance.Despawn(FxPoolManager.Instance.Spawn(effect, position, Quaternion.Identity), 2);
 }

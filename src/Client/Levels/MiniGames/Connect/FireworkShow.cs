@@ -72,9 +72,9 @@ internal sealed class FireworkShow(GameGrid grid)
         reflection.Colour = colour with { W = 0.24f * share };
     }
 
-    private static void Show(string address, Vector3 place, float size, float seconds)
+    private static void Show(string address, Vector3 position, float size, float seconds)
     {
-        var effect = FxPoolManager.Instance.Spawn(address, place, Quaternion.Identity);
+        var effect = FxPoolManager.Instance.Spawn(address, position, Quaternion.Identity);
         effect.Transform.LocalScale = new Vector3(size);
         FxPoolManager.Instance.Despawn(effect, seconds);
     }

@@ -42,9 +42,9 @@ public sealed class GameGrid : Component
     }
 
     /// <summary>Returns the firework whose middle is at most this many cells away from a position in the world, or null.</summary>
-    public GameGridElement? Find(Vector2 place, float within)
+    public GameGridElement? Find(Vector2 position, float within)
     {
-        var at = (place - new Vector2(Transform.Position.X, Transform.Position.Y) - StartCellPosition) / CellSize;
+        var at = (position - new Vector2(Transform.Position.X, Transform.Position.Y) - StartCellPosition) / CellSize;
         int column = (int)MathF.Round(at.X), row = (int)MathF.Round(at.Y);
         if (column < 0 || column >= ColumnCount || row < 0 || row >= RowCount || Vector2.Distance(at, new Vector2(column, row)) > within) return null;
         return elements[column + row * ColumnCount];

@@ -15,11 +15,11 @@ public sealed class Obstacle : Component
     public bool IsPassed { get; set; } = true;
 
     /// <summary>Places the obstacle, which grows out of the ground.</summary>
-    public void Rise(Vector3 place, float size)
+    public void Rise(Vector3 position, float size)
     {
         Object.Active = true;
         IsPassed = false;
-        Transform.SetPose(place, Quaternion.Identity);
+        Transform.SetPose(position, Quaternion.Identity);
         Transform.LocalScale = new Vector3(size);
         Tweens.Scale(Transform, size, GrowthTime).From(0.05f).Ease(Ease.OutBack).On(TweenClock.Manual);
     }
@@ -28,6 +28,6 @@ public sealed class Obstacle : Component
     public void Topple() => Tweens.Rotate(Transform, new Vector3(-80, 0, 0), FallTime).Ease(Ease.OutBounce).On(TweenClock.Manual);
 
     /// <summary>Returns the gap between the obstacle and a body with this position and radius. Below 0 they touch.</summary>
-    public float DistanceTo(Vector3 place, float radius) =>
-        new Vector2(Transform.Position.X - place.X, Transform.Position.Z - place.Z).Length() - Radius * Transform.LocalScale.Y - radius;
+    public float DistanceTo(Vector3 position, float radius) =>
+        new Vector2(Transform.Position.X - position.X, Transform.Position.Z - position.Z).Length() - Radius * Transform.LocalScale.Y - radius;
 }

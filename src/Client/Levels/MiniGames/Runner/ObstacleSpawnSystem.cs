@@ -12,9 +12,9 @@ public sealed class ObstacleSpawnSystem : Component
 
     public IReadOnlyList<Obstacle> Pool => pool;
 
-    public void Spawn(Vector3 place)
+    public void Spawn(Vector3 position)
     {
-        pool[index].Rise(place, RandomUtil.Range(MinScale, MaxScale));
+        pool[index].Rise(position, RandomUtil.Range(MinScale, MaxScale));
         index = (index + 1) % pool.Count;
     }
 

@@ -54,9 +54,9 @@ public sealed class Runner : Component
     {
         var wanted = BattleInputState.ToWorldDirection(BattleInputState.Instance.MoveVector, Transform).X * HorizontalSpeed;
         aside = Toward(aside, wanted, AirFriction * step);
-        var place = Place + new Vector3(aside, 0, -VerticalSpeed) * step;
-        if (MathF.Abs(place.X) > Lane) (place.X, aside) = (Math.Clamp(place.X, -Lane, Lane), 0);
-        Transform.Position = place;
+        var position = Place + new Vector3(aside, 0, -VerticalSpeed) * step;
+        if (MathF.Abs(position.X) > Lane) (position.X, aside) = (Math.Clamp(position.X, -Lane, Lane), 0);
+        Transform.Position = position;
     }
 
     /// <summary>Leans the hero to the side to which he runs. When a hedge has stopped him he soon stands upright again.</summary>

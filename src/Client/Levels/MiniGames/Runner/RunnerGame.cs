@@ -124,8 +124,8 @@ public sealed class RunnerGame : MiniGame
     /// <summary>Shows an effect half way between the hero and the obstacle.</summary>
     private void Show(string effect, Obstacle obstacle, float seconds)
     {
-        var place = Vector3.Lerp(runner.Place, obstacle.Transform.Position, 0.5f) with { Y = 0.8f };
+        var position = Vector3.Lerp(runner.Place, obstacle.Transform.Position, 0.5f) with { Y = 0.8f };
         var pool = FxPoolManager.Instance;
-        pool.Despawn(pool.Spawn(effect, place, Quaternion.Identity), seconds);
+        pool.Despawn(pool.Spawn(effect, position, Quaternion.Identity), seconds);
     }
 }

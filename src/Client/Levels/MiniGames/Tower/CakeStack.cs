@@ -67,8 +67,8 @@ public sealed class CakeStack
 
     private void Climb(Vector3 summit, float delta)
     {
-        var way = summit - Summit;
-        Summit += way * (1 - MathF.Exp(-delta * MathF.Min(ClimbHaste, ClimbSpeed / way.Length())));
+        var offset = summit - Summit;
+        Summit += offset * (1 - MathF.Exp(-delta * MathF.Min(ClimbHaste, ClimbSpeed / offset.Length())));
     }
 
     private void Bend(float delta)

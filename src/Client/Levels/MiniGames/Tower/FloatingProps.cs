@@ -25,13 +25,13 @@ public sealed class FloatingProps(Transform group, float lowest, float highest, 
         }
     }
 
-    private Vector3 Return(Vector3 place, Vector3 view)
+    private Vector3 Return(Vector3 position, Vector3 view)
     {
         const float wide = 2 * SeenBeside, high = 2 * SeenAbove;
-        var (beside, above) = (place.X - view.X, place.Y - view.Y);
-        if (MathF.Abs(beside) > SeenBeside) place.X -= MathF.CopySign(wide, beside);
-        if (above < -SeenAbove && place.Y + high < highest) place.Y += high;
-        else if (above > SeenAbove && place.Y - high > lowest) place.Y -= high;
-        return place;
+        var (beside, above) = (position.X - view.X, position.Y - view.Y);
+        if (MathF.Abs(beside) > SeenBeside) position.X -= MathF.CopySign(wide, beside);
+        if (above < -SeenAbove && position.Y + high < highest) position.Y += high;
+        else if (above > SeenAbove && position.Y - high > lowest) position.Y -= high;
+        return position;
     }
 }

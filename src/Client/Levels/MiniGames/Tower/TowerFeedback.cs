@@ -42,10 +42,10 @@ public sealed class TowerFeedback(Transform guests)
         React(Mourn);
     }
 
-    public static void Bump(Vector3 place)
+    public static void Bump(Vector3 position)
     {
         Play("snd/cake-bump");
-        Burst("fx/cake/land", place, 0.6f);
+        Burst("fx/cake/land", position, 0.6f);
     }
 
     /// <summary>Stops the music and plays the final sound, a music box that runs down.</summary>
@@ -58,8 +58,8 @@ public sealed class TowerFeedback(Transform guests)
     /// <summary>Shows beside the tower how many points were won or lost.</summary>
     public static void ShowPoints(int points, bool isMany, Vector3 lastLayer)
     {
-        var place = lastLayer + new Vector3(CakeLayer.Width * 0.85f, 0.2f, 0);
-        if (Host.Headless || DamagePopupPoolManager.Instance.Spawn(place, $"{points:+0;-0}") is not { } popup) return;
+        var position = lastLayer + new Vector3(CakeLayer.Width * 0.85f, 0.2f, 0);
+        if (Host.Headless || DamagePopupPoolManager.Instance.Spawn(position, $"{points:+0;-0}") is not { } popup) return;
         popup.TextDamage.Style = isMany ? "crit" : "hit";
         popup.SetScore();
     }
@@ -72,9 +72,9 @@ public sealed class TowerFeedback(Transform guests)
 
     private static void Play(string sound) => AudioPoolManager.Instance.PlaySound(sound);
 
-    private static void Burst(string effect, Vector3 place, float size = 1)
+    private static void Burst(string effect, Vector3 position, float size = 1)
     {
-        var item = FxPoolManager.Instance.Spawn(effect, place, Quaternion.Identity);
+        var item = FxPoolManager.Instance.Spawn(effect, position, Quaternion.Identity);
         item.Transform.LocalScale = new Vector3(size);
         FxPoolManager.Instance.Despawn(item, EffectTime);
     }

@@ -23,8 +23,8 @@ public sealed class ItemDecomposeWnd : WindowComponent
 
     private void ShowStacks()
     {
-        BagList.Show(BagList.InSections(PlayerManager.Instance.GetPackage().Items.Values.Where(thing =>
-            thing.Config is { MainType: (int)EItemMain.MATERIAL, DecomposeReturns.Count: > 0 })));
+        BagList.Show(BagList.InSections(PlayerManager.Instance.GetPackage().Items.Values.Where(item =>
+            item.Config is { MainType: (int)EItemMain.MATERIAL, DecomposeReturns.Count: > 0 })));
         Choose(null);
     }
 

@@ -120,7 +120,7 @@ public sealed class PackageWnd : WindowComponent
         BagList.Show(
         [
             (LanguageManager.Instance.GetValue("bag.gear"), BagList.Plain, gear),
-            .. BagList.InSections(Bag.Items.Values.Where(thing => thing.Config?.MainType is (int)EItemMain.MATERIAL or (int)EItemMain.FREE)),
+            .. BagList.InSections(Bag.Items.Values.Where(item => item.Config?.MainType is (int)EItemMain.MATERIAL or (int)EItemMain.FREE)),
         ]);
         var better = DevelopmentRules.FindBetterEquipment(Bag).ToHashSet();
         foreach (var cell in BagList.Cells)
@@ -133,20 +133,20 @@ public sealed class PackageWnd : WindowComponent
         ButtonAutoEquip.SetActive(better.Count > 0);
     }
 
-    private static bool CanOpen(PackageItemData thing) =>
-        thing.Config is { Contents.Count: > 0 } row && Player.UserAttributes.Level >= row.UseLevel;
+    private static bool CanOpen(PackageItemData item) =>
+        item.Config is { Contents.Count: > 0 } row && Player.UserAttributes.Level >= row.UseLevel;
 
     private void OnClickWorn(PackageItem cell) => OpenThing(cell.Item);
 
     private void OnClickPackageItem(PackageMainItem cell) => OpenThing(cell.Item);
 
-    private void OpenThing(PackageItemData? thing)
+    private void OpenThing(PackageItemData? item)
     {
-        if (thing?.Config is not { } row) return;
-        if (row.MainType == (int)EItemMain.EQUIP) OpenEquipment(thing);
-        else if (row.MainType == (int)EItemMain.FREE) Window<FreeItemWnd>.OpenAsync(window => window.Bind(thing));
-        else if (CanOpen(thing)) Window<OpenItemWnd>.OpenAsync(window => window.Bind(thing));
-        else Window<ItemTipWnd>.OpenAsync(window => window.Bind(thing));
+        if (item?.Config is not { } row) return;
+        if (row.MainType == (int)EItemMain.EQUIP) OpenEquipment(item);
+        else if (row.MainType == (int)EItemMain.FREE) Window<FreeItemWnd>.OpenAsync(window => window.Bind(item));
+        else if (CanOpen(item)) Window<OpenItemWnd>.OpenAsync(window => window.Bind(item));
+        else Window<ItemTipWnd>.OpenAsync(window => window.Bind(item));
     }
 
     private void OpenEquipment(PackageItemData piece)

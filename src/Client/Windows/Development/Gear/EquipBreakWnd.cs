@@ -16,14 +16,14 @@ public sealed class EquipBreakWnd : ForgeWnd
     protected override ForgeRule? RuleOf(ItemConfig? row) =>
         row is { Merge: { } price, Break: { } rule } ? new ForgeRule(price.ItemId, price.Count, rule.ResultItemId) : null;
 
-    protected override int CountFor(PackageItemData thing, ForgeRule rule) => Bag.GetItemCount(rule.Material);
+    protected override int CountFor(PackageItemData item, ForgeRule rule) => Bag.GetItemCount(rule.Material);
 
-    protected override void ShowChance(PackageItemData thing)
+    protected override void ShowChance(PackageItemData item)
     {
         var (texts, cards) = (LanguageManager.Instance, DevelopmentRules.GetCardBonus(Player.RechargeRecords));
-        var text = texts.LanguageFormat("forge.chance", UIHelper.FormatPercent(thing.Config!.Break!.SuccessRate));
-        ForgeWork.ShowChance(cards > 0 ? $"{text} <color=#B6F06A>+{cards}%</color>" : text, DevelopmentRules.GetBreakChance(Player, thing) * 0.001f);
-        ForgeWork.ShowLuck(texts.LanguageFormat("forge.luck", UIHelper.FormatPercent(Math.Min(thing.EquipExt.Luck, DevelopmentRules.MaxLuck))));
+        var text = texts.LanguageFormat("forge.chance", UIHelper.FormatPercent(item.Config!.Break!.SuccessRate));
+        ForgeWork.ShowChance(cards > 0 ? $"{text} <color=#B6F06A>+{cards}%</color>" : text, DevelopmentRules.GetBreakChance(Player, item) * 0.001f);
+        ForgeWork.ShowLuck(texts.LanguageFormat("forge.luck", UIHelper.FormatPercent(Math.Min(item.EquipExt.Luck, DevelopmentRules.MaxLuck))));
     }
 
     private void OnClickButtonMerge()

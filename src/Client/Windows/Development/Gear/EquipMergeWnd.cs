@@ -7,7 +7,7 @@ public sealed class EquipMergeWnd : ForgeWnd
 
     protected override void FillList() =>
         BagList.Show([(LanguageManager.Instance.GetValue("forge.materials"), BagList.Plain,
-            [.. Bag.Items.Values.Where(thing => thing.Config?.Id >= First && thing.Config.Id <= Last).OrderByDescending(thing => thing.SortKey)])]);
+            [.. Bag.Items.Values.Where(item => item.Config?.Id >= First && item.Config.Id <= Last).OrderByDescending(item => item.SortKey)])]);
 
     protected override ForgeRule? RuleOf(ItemConfig? row) => row is { Merge: { } rule } ? new ForgeRule(row.Id, rule.Count, rule.ItemId) : null;
 

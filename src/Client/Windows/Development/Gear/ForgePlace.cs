@@ -24,8 +24,8 @@ public sealed class ForgePlace : UIView
     /// <summary>Moves the material into the result.</summary>
     public void FlyTo(UIElement target, float delay, float seconds)
     {
-        var way = UIHelper.GetLocalRect(target, (UIElement)Transform).Centre - UIHelper.GetLocalRect(Cell, (UIElement)Transform).Centre;
-        Tweens.Move(Cell, way, seconds).Delay(delay).Ease(Ease.InQuad).On(TweenClock.Unscaled).Id(this);
+        var offset = UIHelper.GetLocalRect(target, (UIElement)Transform).Centre - UIHelper.GetLocalRect(Cell, (UIElement)Transform).Centre;
+        Tweens.Move(Cell, offset, seconds).Delay(delay).Ease(Ease.InQuad).On(TweenClock.Unscaled).Id(this);
         Tweens.Scale(Cell, 0, seconds).Delay(delay).Ease(Ease.InQuad).On(TweenClock.Unscaled).Id(this);
     }
 

@@ -28,12 +28,12 @@ public abstract class ForgeWnd : WindowComponent
     protected abstract ForgeRule? RuleOf(ItemConfig? row);
 
     /// <summary>How much material the player has, to fill the slots: the size of the chosen stack, unless the work uses up another item.</summary>
-    protected virtual int CountFor(PackageItemData thing, ForgeRule rule) => thing.Count;
+    protected virtual int CountFor(PackageItemData item, ForgeRule rule) => item.Count;
 
     /// <summary>Whether there is enough material for the work. Such items have an arrow in the list.</summary>
     protected virtual bool IsReady(ForgeRule rule) => Bag.GetItemCount(rule.Material) >= rule.Needed;
 
-    protected virtual void ShowChance(PackageItemData thing) { }
+    protected virtual void ShowChance(PackageItemData item) { }
 
     /// <summary>Sends the request if there is enough material, then shows the work and its result.</summary>
     /// <param name="code">Command of the request.</param>

@@ -8,9 +8,9 @@ public sealed class RuneMergeWnd : ForgeWnd
     protected override ForgeRule? RuleOf(ItemConfig? row) =>
         row is { Break: { } rule } ? new ForgeRule(row.Id, DevelopmentRules.RunesPerMerge, rule.ResultItemId) : null;
 
-    protected override void ShowChance(PackageItemData thing)
+    protected override void ShowChance(PackageItemData item)
     {
-        var rate = thing.Config!.Break!.SuccessRate;
+        var rate = item.Config!.Break!.SuccessRate;
         ForgeWork.ShowChance(LanguageManager.Instance.LanguageFormat("forge.chance", UIHelper.FormatPercent(rate)), rate * 0.001f);
     }
 

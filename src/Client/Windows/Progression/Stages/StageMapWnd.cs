@@ -104,9 +104,9 @@ public abstract class StageMapWnd(int mode) : WindowComponent
         DropRoller.AddFixedDrops(drops, next!.DropIds);
         RewardItem.Fill(DropRoller.SortRewards(DropRoller.BuildRewardList(drops)));
         ToolTip.SetParent(focus!.Transform, false);
-        var place = focus.Element.At;
-        var hidesBoss = Grid.StageItems.Any(one => one != focus && one.Boss.Object.Active && Vector2.Distance(one.Element.At, place + Above) < BossRoom);
-        ToolTip.At = place.Y > Highest ? Beside : hidesBoss ? BesideHead : Above;
+        var position = focus.Element.At;
+        var hidesBoss = Grid.StageItems.Any(one => one != focus && one.Boss.Object.Active && Vector2.Distance(one.Element.At, position + Above) < BossRoom);
+        ToolTip.At = position.Y > Highest ? Beside : hidesBoss ? BesideHead : Above;
     }
 
     private void Turn(int step)

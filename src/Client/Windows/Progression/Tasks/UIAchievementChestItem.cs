@@ -8,12 +8,12 @@ public sealed class UIAchievementChestItem : TapCell
     public UIElement Nofify = null!;
 
     /// <param name="points">Points of the achievements that were claimed.</param>
-    /// <param name="most">Points of all achievements of this kind.</param>
+    /// <param name="max">Points of all achievements of this kind.</param>
     /// <param name="hasNews">Whether something can be claimed.</param>
-    public void Bind(int points, int most, bool hasNews)
+    public void Bind(int points, int max, bool hasNews)
     {
-        SliderValue.Value = most < 1 ? 1 : (float)points / most;
-        TextSlider.Text = $"{points}/{most}";
+        SliderValue.Value = max < 1 ? 1 : (float)points / max;
+        TextSlider.Text = $"{points}/{max}";
         Nofify.SetActive(hasNews);
     }
 }

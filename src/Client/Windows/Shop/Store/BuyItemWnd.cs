@@ -20,11 +20,11 @@ public sealed class BuyItemWnd : WindowComponent
         (this.bought, this.row) = (bought, row);
         TextName.Text = UIHelper.GetRewardName(row.Goods!.MainType, row.Goods.SubType);
         var affordable = row.PropCost is { Number: > 0 } price ? PlayerManager.Instance.GetPackage().GetItemCount(price.SubType) / price.Number : 0;
-        var most = Math.Min(row.Count - bought.CountOf(row.Id), affordable);
+        var max = Math.Min(row.Count - bought.CountOf(row.Id), affordable);
         // The slider appears only where there is an amount to choose.
-        TextTitle.Key = most > 1 ? "market.buy" : "attempt.buy";
-        CountSlider.SetActive(most > 1);
-        CountSlider.Bind(1, most);
+        TextTitle.Key = max > 1 ? "market.buy" : "attempt.buy";
+        CountSlider.SetActive(max > 1);
+        CountSlider.Bind(1, max);
         OnChangeCount();
     }
 

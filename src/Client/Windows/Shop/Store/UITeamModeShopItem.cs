@@ -30,9 +30,9 @@ public sealed class UITeamModeShopItem : UIView
         ImageOff.SetActive(badge != "");
     }
 
-    public void ShowLeft(int left, int most)
+    public void ShowLeft(int left, int max)
     {
-        TextCount.Text = $"{left}/{most}";
+        TextCount.Text = $"{left}/{max}";
         ButtonBuy.SetActive(left > 0);
         ImageClear.SetActive(left < 1);
     }

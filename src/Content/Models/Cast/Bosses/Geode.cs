@@ -10,9 +10,9 @@ public static partial class BossRecipes
             .Pivot(Bone.LegL, 0.38f, 0.62f, 0).Pivot(Bone.LegR, -0.38f, 0.62f, 0);
         Paint rock = "#9A6C9C", pale = "#B98AB0", dark = "#5E3F74", gem = Paint.Metal("#F25CC0", 0.8f), tip = Paint.Metal("#FFC4EC"),
             core = Paint.Light("#FF8AE0", 0.85f);
-        Sculpt Rock(Paint paint, Vector3 at, Vector3 size, Vector3 turn = default, float box = 0.35f, float taper = 0, int fine = 3,
-            float rough = 0.07f) => s.Use(paint).Faceted(Solid.Ball(box, fine).Rough(rough, (int)(at.X * 10)), at, size, turn, taper);
-        Sculpt Crystal(Vector3 root, Vector3 way, float length, float width, int sides = 5) => s.Shard(gem, tip, root, way, length, width, sides);
+        Sculpt Rock(Paint paint, Vector3 at, Vector3 size, Vector3 rotation = default, float box = 0.35f, float taper = 0, int fine = 3,
+            float rough = 0.07f) => s.Use(paint).Faceted(Solid.Ball(box, fine).Rough(rough, (int)(at.X * 10)), at, size, rotation, taper);
+        Sculpt Crystal(Vector3 root, Vector3 direction, float length, float width, int sides = 5) => s.Shard(gem, tip, root, direction, length, width, sides);
 
         // Body: a wedge, wide above; a crack in the chest lets the core shine out.
         s.On(Bone.Body);

@@ -84,9 +84,9 @@ public static partial class BossRecipes
                 (side > 0 ? Bone.FootL : Bone.FootR, false, 136f, -0.20f, 1.24f),
             })
             {
-                var way = Compass.Direction(side * yaw);
-                Vector3 hip = new(side * 0.32f, 0.96f, z), knee = hip + way * (0.86f * reach) + new Vector3(0, 0.46f, 0),
-                    shin = hip + way * (1.34f * reach) + new Vector3(0, -0.12f, 0), foot = (hip + way * (1.62f * reach)) with { Y = 0 };
+                var direction = Compass.Direction(side * yaw);
+                Vector3 hip = new(side * 0.32f, 0.96f, z), knee = hip + direction * (0.86f * reach) + new Vector3(0, 0.46f, 0),
+                    shin = hip + direction * (1.34f * reach) + new Vector3(0, -0.12f, 0), foot = (hip + direction * (1.62f * reach)) with { Y = 0 };
                 s.Pivot(bone, hip.X, hip.Y, hip.Z);
                 if (lower) s.Pivot(side > 0 ? Bone.HandL : Bone.HandR, knee.X, knee.Y, knee.Z);
                 var far = (knee - hip).Length();

@@ -36,11 +36,11 @@ public static partial class BossRecipes
         s.On(Bone.Head).Use(plume).Ball(head, skull, box: 0.08f, fine: 8);
         s.Both(side =>
         {
-            Vector3 eye = head + new Vector3(side * 0.30f, -0.02f, 0.48f), turn = new(-12, side * 22, 0);
-            s.Use(cream).Ball(eye, new(0.36f, 0.37f, 0.14f), turn, fine: 6).Line(0);
-            s.Use(Dark).Ball(eye + new Vector3(side * 0.015f, 0.02f, 0.10f), new(0.235f, 0.24f, 0.07f), turn, fine: 6)
-                .Use(Stare).Ball(eye + new Vector3(side * 0.02f, 0.025f, 0.135f), new(0.200f, 0.205f, 0.06f), turn, fine: 6);
-            s.Use(Dark).Ball(eye + new Vector3(side * 0.005f, 0.03f, 0.18f), new(0.075f, 0.105f, 0.035f), turn, fine: 4)
+            Vector3 eye = head + new Vector3(side * 0.30f, -0.02f, 0.48f), rotation = new(-12, side * 22, 0);
+            s.Use(cream).Ball(eye, new(0.36f, 0.37f, 0.14f), rotation, fine: 6).Line(0);
+            s.Use(Dark).Ball(eye + new Vector3(side * 0.015f, 0.02f, 0.10f), new(0.235f, 0.24f, 0.07f), rotation, fine: 6)
+                .Use(Stare).Ball(eye + new Vector3(side * 0.02f, 0.025f, 0.135f), new(0.200f, 0.205f, 0.06f), rotation, fine: 6);
+            s.Use(Dark).Ball(eye + new Vector3(side * 0.005f, 0.03f, 0.18f), new(0.075f, 0.105f, 0.035f), rotation, fine: 4)
                 .Use(Paint.Light("#FFFFFF")).Ball(eye + new Vector3(side * 0.005f - 0.05f, 0.10f, 0.195f), new(0.035f, 0.04f, 0.02f), fine: 3)
                 .Line(1);
             s.Use(Paint.Fade("#5A3CB8", "#3A2488"))
@@ -74,14 +74,14 @@ public static partial class BossRecipes
             for (var i = 0; i < 9; i++)
             {
                 float t = i / 8f, yaw = float.Lerp(66, 176, MathF.Pow(t, 0.9f)), length = float.Lerp(1.32f, 0.95f, t) + 0.16f * MathF.Sin(t * 3.1f);
-                Vector3 root = t < 0.5f ? Vector3.Lerp(wrist, elbow, t * 2) : Vector3.Lerp(elbow, shoulder, t * 2 - 1), way = Compass.Direction(side * yaw);
+                Vector3 root = t < 0.5f ? Vector3.Lerp(wrist, elbow, t * 2) : Vector3.Lerp(elbow, shoulder, t * 2 - 1), direction = Compass.Direction(side * yaw);
                 s.Use(i % 2 == 0 ? Paint.Grow("#4A2EA0", "#A78AF8") : Paint.Grow("#4A2EA0", "#FFD65A"))
-                    .Tube([root - way * 0.05f, root + way * (length * 0.55f) + new Vector3(0, 0.05f - 0.012f * i, 0),
-                        root + way * length + new Vector3(0, -0.10f, 0)], [0.14f, 0.19f, 0.03f], 0.22f, Vector3.UnitY, sides: 6, steps: 2);
+                    .Tube([root - direction * 0.05f, root + direction * (length * 0.55f) + new Vector3(0, 0.05f - 0.012f * i, 0),
+                        root + direction * length + new Vector3(0, -0.10f, 0)], [0.14f, 0.19f, 0.03f], 0.22f, Vector3.UnitY, sides: 6, steps: 2);
                 if (i < 8)
                     s.Use(Paint.Grow("#6A48D0", "#B9A0FF"))
-                        .Tube([root + new Vector3(0, 0.05f, 0), root + way * (length * 0.30f) + new Vector3(0, 0.11f, 0),
-                            root + way * (length * 0.52f) + new Vector3(0, 0.05f, 0)], [0.14f, 0.17f, 0.03f], 0.24f, Vector3.UnitY, sides: 6,
+                        .Tube([root + new Vector3(0, 0.05f, 0), root + direction * (length * 0.30f) + new Vector3(0, 0.11f, 0),
+                            root + direction * (length * 0.52f) + new Vector3(0, 0.05f, 0)], [0.14f, 0.17f, 0.03f], 0.24f, Vector3.UnitY, sides: 6,
                             steps: 2);
             }
             s.Use(plume).Tube([shoulder, elbow, wrist, wrist + new Vector3(side * 0.26f, -0.04f, 0.10f)], [0.22f, 0.17f, 0.13f, 0.05f]);
@@ -91,10 +91,10 @@ public static partial class BossRecipes
                 .Use(gold).Tube([new(side * 0.33f, 0.36f, 0.10f), new(side * 0.34f, 0.12f, 0.12f)], [0.09f, 0.09f], steps: 1);
             foreach (var yaw in new[] { -32f, 0f, 32f, 180f })
             {
-                var way = Compass.Direction(yaw) * (yaw > 90 ? 0.7f : 1);
+                var direction = Compass.Direction(yaw) * (yaw > 90 ? 0.7f : 1);
                 Vector3 foot = new(side * 0.34f, 0.09f, 0.12f);
-                s.Use(gold).Tube([foot, foot + way * 0.20f + new Vector3(0, 0.02f, 0)], [0.08f, 0.07f], steps: 1)
-                    .Use(Dark).Tube([foot + way * 0.22f, foot + way * 0.40f - new Vector3(0, 0.06f, 0)], [0.065f, 0.008f], steps: 2);
+                s.Use(gold).Tube([foot, foot + direction * 0.20f + new Vector3(0, 0.02f, 0)], [0.08f, 0.07f], steps: 1)
+                    .Use(Dark).Tube([foot + direction * 0.22f, foot + direction * 0.40f - new Vector3(0, 0.06f, 0)], [0.065f, 0.008f], steps: 2);
             }
         });
         for (var i = -2; i < 3; i++)

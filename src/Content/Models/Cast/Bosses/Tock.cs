@@ -15,17 +15,17 @@ public static partial class BossRecipes
             .Pivot(Bone.Cape, 0, 1.50f, -0.52f);
 
         // The case: a drum tilted back a little, so that the dial faces the camera above.
-        Vector3 clock = new(0, 1.55f, 0), way = Vector3.Normalize(new(0, 0.30f, 1));
-        var tilt = Compass.Toward(way);
+        Vector3 clock = new(0, 1.55f, 0), direction = Vector3.Normalize(new(0, 0.30f, 1));
+        var tilt = Compass.Toward(direction);
         s.On(Bone.Body)
             .Use(lacquer).Lathe([new(0, -0.52f), new(0.62f, -0.50f), new(0.92f, -0.32f), new(1.00f, 0), new(0.98f, 0.26f), new(0.80f, 0.30f)],
                 clock, tilt, sides: 28);
-        s.Use(brass).Ring(clock + way * 0.27f, 0.92f, 0.115f, way, 28).Ring(clock - way * 0.12f, 0.985f, 0.05f, way, 28, 1.6f);
+        s.Use(brass).Ring(clock + direction * 0.27f, 0.92f, 0.115f, direction, 28).Ring(clock - direction * 0.12f, 0.985f, 0.05f, direction, 28, 1.6f);
         s.Use(dial).Lathe([new(0, 0.34f), new(0.5f, 0.325f), new(0.88f, 0.28f), new(0.88f, 0.20f)], clock, tilt, sides: 28);
 
         // Finds positions on the tilted dial: x to the side, y towards twelve o'clock.
-        var up = Vector3.Normalize(Vector3.Cross(way, Vector3.UnitX));
-        Vector3 On(float x, float y, float lift = 0) => clock + Vector3.UnitX * x + up * y + way * (0.335f - 0.05f * (x * x + y * y) + lift);
+        var up = Vector3.Normalize(Vector3.Cross(direction, Vector3.UnitX));
+        Vector3 On(float x, float y, float lift = 0) => clock + Vector3.UnitX * x + up * y + direction * (0.335f - 0.05f * (x * x + y * y) + lift);
         var face = new Vector3(-17, 0, 0);
         s.Line(0).Use(iron);
         for (var i = 0; i < 12; i++)
@@ -41,7 +41,7 @@ public static partial class BossRecipes
         s.On(Bone.Body).Use(copper).Ball(On(0, -0.08f, 0.09f), new(0.135f, 0.12f, 0.14f), face, fine: 5);
         s.Both(side => s.Use(iron)
             .Tube([On(side * 0.03f, -0.21f, 0.08f), On(side * 0.24f, -0.25f, 0.10f), On(side * 0.44f, -0.20f, 0.09f),
-                On(side * 0.56f, -0.05f, 0.08f)], [0.05f, 0.095f, 0.07f, 0.01f], 0.7f, way));
+                On(side * 0.56f, -0.05f, 0.08f)], [0.05f, 0.095f, 0.07f, 0.01f], 0.7f, direction));
         s.Line(0).Use(Dark).Ball(On(0, -0.42f), new(0.19f, 0.075f, 0.03f), face, fine: 4)
             .Use("#FFFFFF").Both(side => s.Ball(On(side * 0.075f, -0.385f, 0.02f), new(0.055f, 0.045f, 0.02f), face, box: 0.4f, fine: 3)).Line(1);
 

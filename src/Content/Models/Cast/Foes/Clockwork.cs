@@ -36,11 +36,11 @@ public static partial class FoeRecipes
         });
         foreach (var (bone, yaw) in new[] { (Bone.LegL, 48f), (Bone.LegR, -48f), (Bone.Tail, 180f) })
         {
-            var way = Compass.Direction(yaw);
+            var direction = Compass.Direction(yaw);
             s.On(bone).Use(Iron)
-                .Tube([new Vector3(0, 0.40f, 0) + way * 0.18f, new Vector3(0, 0.40f, 0) + way * 0.36f, new Vector3(0, 0.06f, 0) + way * 0.46f],
-                    [0.055f, 0.055f, 0.05f], steps: 2).Use(Brass).Ball(new Vector3(0, 0.39f, 0) + way * 0.36f, new(0.075f), fine: 3)
-                .Ball(new Vector3(0, 0.04f, 0) + way * 0.47f, new(0.08f, 0.04f, 0.08f), fine: 3);
+                .Tube([new Vector3(0, 0.40f, 0) + direction * 0.18f, new Vector3(0, 0.40f, 0) + direction * 0.36f, new Vector3(0, 0.06f, 0) + direction * 0.46f],
+                    [0.055f, 0.055f, 0.05f], steps: 2).Use(Brass).Ball(new Vector3(0, 0.39f, 0) + direction * 0.36f, new(0.075f), fine: 3)
+                .Ball(new Vector3(0, 0.04f, 0) + direction * 0.47f, new(0.08f, 0.04f, 0.08f), fine: 3);
         }
         s.On(Bone.HandL).Use(Iron).Tube([new(0, 0.80f, -0.20f), new(0, 0.80f, 0.20f)], [0.075f, 0.065f], steps: 1);
         s.Both(side => s.Use(Brass)

@@ -180,9 +180,9 @@ public static partial class FoeRecipes
         });
 
         // The gong in the left hand, the clapper in the right.
-        Vector3 gong = new(1.16f, 0.62f, 0.24f), way = Vector3.Normalize(new(0.75f, 0.45f, 0.5f));
-        s.On(Bone.HandL).Use(bronze).Disc(gong, 0.50f, 0.05f, way, 22).Use(lacquer).Ring(gong, 0.48f, 0.05f, way, 22)
-            .Use(brass).Disc(gong + way * 0.05f, 0.27f, 0.035f, way, 16).Use(lacquer).Disc(gong + way * 0.09f, 0.12f, 0.05f, way, 12);
+        Vector3 gong = new(1.16f, 0.62f, 0.24f), direction = Vector3.Normalize(new(0.75f, 0.45f, 0.5f));
+        s.On(Bone.HandL).Use(bronze).Disc(gong, 0.50f, 0.05f, direction, 22).Use(lacquer).Ring(gong, 0.48f, 0.05f, direction, 22)
+            .Use(brass).Disc(gong + direction * 0.05f, 0.27f, 0.035f, direction, 16).Use(lacquer).Disc(gong + direction * 0.09f, 0.12f, 0.05f, direction, 12);
         Vector3 grip = new(-0.94f, 0.54f, 0.14f);
         s.On(Bone.Tool).Use(iron).Tube([grip - Vector3.UnitZ * 0.34f, grip + Vector3.UnitZ * 0.80f], [0.055f, 0.07f], steps: 1)
             .Use(brass).Ring(grip - Vector3.UnitZ * 0.44f, 0.10f, 0.035f, Vector3.UnitY, 10);

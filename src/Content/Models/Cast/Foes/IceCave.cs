@@ -167,8 +167,8 @@ public static partial class FoeRecipes
             (165, -40),
         })
         {
-            var way = Compass.Direction(yaw, pitch);
-            s.Use(spike).Tube([body + way * size * 0.92f, body + way * (size + new Vector3(0.20f))], [0.075f, 0.006f], sides: 6, steps: 1);
+            var direction = Compass.Direction(yaw, pitch);
+            s.Use(spike).Tube([body + direction * size * 0.92f, body + direction * (size + new Vector3(0.20f))], [0.075f, 0.006f], sides: 6, steps: 1);
         }
         s.Both(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
             .Use(fin).Tube([new(side * 0.34f, 0.66f, 0.06f), new(side * 0.50f, 0.62f, 0.04f), new(side * 0.62f, 0.70f, 0)], [0.04f, 0.10f, 0.04f],

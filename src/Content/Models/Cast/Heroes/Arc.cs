@@ -22,8 +22,8 @@ public static partial class HeroRecipes
             face * (0.03f + 0.225f * MathF.Sin(v * MathF.PI))), 0.03f, 3, 8));
         foreach (var (i, yaw) in Compass.Spokes(9))
         {
-            var way = Compass.Direction(yaw);
-            s.Use(i == 0 ? gold : bead).Ball(new(way.X * 0.28f, 0.775f - way.Z * 0.085f, way.Z * 0.26f), new(i == 0 ? 0.09f : 0.076f), fine: 3);
+            var direction = Compass.Direction(yaw);
+            s.Use(i == 0 ? gold : bead).Ball(new(direction.X * 0.28f, 0.775f - direction.Z * 0.085f, direction.Z * 0.26f), new(i == 0 ? 0.09f : 0.076f), fine: 3);
         }
 
         // A bare head: a bolt on the brow, long ears with rings.
@@ -36,10 +36,10 @@ public static partial class HeroRecipes
             .Puff(Parts.Bolt, 0.022f, new(0, 1.41f, -0.372f), new(-143, 0, 0), size: 1.15f).Line(1);
 
         // One drum, set seven times into a ring that leans back, so that the skins show from above.
-        var drum = new Sculpt(detail).Use(lacquer).Lathe([new(0.14f, -0.10f), new(0.185f, 0), new(0.14f, 0.10f)], turn: new(90, 0, 0), sides: 12);
+        var drum = new Sculpt(detail).Use(lacquer).Lathe([new(0.14f, -0.10f), new(0.185f, 0), new(0.14f, 0.10f)], rotation: new(90, 0, 0), sides: 12);
         drum.Both(face => drum.Use(gold).Lathe([new(0.13f, 0.08f), new(0.185f, 0.075f), new(0.175f, 0.125f), new(0.13f, 0.125f)],
-            turn: new(face * 90, 0, 0), sides: 12, steps: 1)
-            .Use(Paint.Light("#FFF6DC", 0.35f)).Lathe([new(0.15f, 0.09f), new(0.10f, 0.115f), new(0, 0.12f)], turn: new(face * 90, 0, 0), sides: 12,
+            rotation: new(face * 90, 0, 0), sides: 12, steps: 1)
+            .Use(Paint.Light("#FFF6DC", 0.35f)).Lathe([new(0.15f, 0.09f), new(0.10f, 0.115f), new(0, 0.12f)], rotation: new(face * 90, 0, 0), sides: 12,
                 steps: 1).Line(0).Use(Paint.Light("#FFB52E", 0.7f)).Puff(Parts.Bolt, 0.02f, new(0, 0, face * 0.115f)).Line(1));
         var tilt = Compass.RotationMatrix(new(-16, 0, 0));
         s.On(Bone.Tail).Use(gold);

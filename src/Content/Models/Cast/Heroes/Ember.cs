@@ -19,8 +19,8 @@ public static partial class HeroRecipes
 
         // 3. Shoulder plates hang on the arms, so that they swing along.
         s.Both(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
-            .Use(gold).Ball(new(side * 0.27f, 0.73f, 0), new(0.155f, 0.10f, 0.155f), turn: new(0, 0, side * -28), box: 0.1f)
-            .Use("#D9382F").Ball(new(side * 0.29f, 0.77f, 0), new(0.11f, 0.075f, 0.11f), turn: new(0, 0, side * -28)));
+            .Use(gold).Ball(new(side * 0.27f, 0.73f, 0), new(0.155f, 0.10f, 0.155f), rotation: new(0, 0, side * -28), box: 0.1f)
+            .Use("#D9382F").Ball(new(side * 0.29f, 0.77f, 0), new(0.11f, 0.075f, 0.11f), rotation: new(0, 0, side * -28)));
 
         // 4. The cape: soft from its upper to its lower bone.
         s.Cape(Paint.Fade("#E8402F", "#B3202F"), length: 0.56f, spread: 0.40f, cut: 0.07f);
@@ -44,7 +44,7 @@ public static partial class HeroRecipes
         Vector2[] blade = [new(-0.10f, 0), new(-0.125f, 0.5f), new(-0.15f, 0.86f), new(0, 1.12f), new(0.15f, 0.86f), new(0.125f, 0.5f),
             new(0.10f, 0)];
         Vector2[] heat = [new(-0.035f, 0), new(-0.045f, 0.5f), new(0, 0.75f), new(0.045f, 0.5f), new(0.035f, 0)];
-        s.Use(steel).Puff(blade, thick: 0.045f, grip + ahead * 0.17f, turn: new(90, 0, 0), a: new(0, 0.05f), b: new(0, 0.9f), sharp: true);
+        s.Use(steel).Puff(blade, thick: 0.045f, grip + ahead * 0.17f, rotation: new(90, 0, 0), a: new(0, 0.05f), b: new(0, 0.9f), sharp: true);
         return s.Line(0).Use(Paint.Light("#FF9A3A", 0.8f)).Puff(heat, 0.05f, grip + ahead * 0.2f, new(90, 0, 0), new(0, 0.05f), new(0, 0.6f)).Line(1);
     }
 }

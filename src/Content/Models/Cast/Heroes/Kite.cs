@@ -19,7 +19,7 @@ public static partial class HeroRecipes
         s.Use(coral).Lathe([new(0.20f, 0.41f), new(0.275f, 0.42f), new(0.28f, 0.53f), new(0.20f, 0.545f)], steps: 1, size: new(1, 1, 0.9f));
 
         // The scarf: twice about the neck, then two tails that end in paper diamonds.
-        s.Use(mint).Lathe([new(0.14f, 0.70f), new(0.29f, 0.70f), new(0.33f, 0.77f), new(0.28f, 0.84f), new(0.18f, 0.88f)], turn: new(6, 0, 5));
+        s.Use(mint).Lathe([new(0.14f, 0.70f), new(0.29f, 0.70f), new(0.33f, 0.77f), new(0.28f, 0.84f), new(0.18f, 0.88f)], rotation: new(6, 0, 5));
         foreach (var (bone, side, length) in new[] { (Bone.Cape, 0.95f, 1.10f), (Bone.Tail, 0.30f, 1.05f) })
         {
             Vector3 Path(float v) => new(0.10f * side + side * 0.9f * v + 0.05f * MathF.Sin(v * 7), 0.82f - 0.20f * v + 0.13f * MathF.Sin(v * 6.5f),

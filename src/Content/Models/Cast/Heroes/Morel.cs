@@ -73,8 +73,8 @@ public static partial class HeroRecipes
         for (var i = 0; i < 9; i++)
         {
             float y = 1 - 2 * (i + 0.5f) / 9, r = MathF.Sqrt(1 - y * y), turn = i * 2.4f;
-            var way = new Vector3(r * MathF.Sin(turn), y, r * MathF.Cos(turn));
-            s.Tube([ball + way * 0.15f, ball + way * 0.30f], [0.065f, 0.006f], sides: 6, steps: 1);
+            var direction = new Vector3(r * MathF.Sin(turn), y, r * MathF.Cos(turn));
+            s.Tube([ball + direction * 0.15f, ball + direction * 0.30f], [0.065f, 0.006f], sides: 6, steps: 1);
         }
         return s;
     }

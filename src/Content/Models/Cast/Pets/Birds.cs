@@ -79,10 +79,10 @@ public static partial class PetRecipes
         for (var i = 0; i < 5; i++)
         {
             var lean = i * 0.42f - 0.35f;
-            Vector3 way = new(0, MathF.Cos(lean), -MathF.Sin(lean)), root = BirdHead + way * 0.17f;
+            Vector3 direction = new(0, MathF.Cos(lean), -MathF.Sin(lean)), root = BirdHead + direction * 0.17f;
             s.Use(i % 2 == 0 ? violet : Paint.Grow("#F7A92A", "#FFF27A"))
-                .Both(side => s.Tube([root, root + way * 0.20f + new Vector3(side * 0.06f, 0, 0),
-                    root + way * (0.42f - 0.03f * i) + new Vector3(side * 0.17f, 0.05f, -0.03f)], [0.055f, 0.055f, 0.006f], 0.6f, Vector3.UnitX,
+                .Both(side => s.Tube([root, root + direction * 0.20f + new Vector3(side * 0.06f, 0, 0),
+                    root + direction * (0.42f - 0.03f * i) + new Vector3(side * 0.17f, 0.05f, -0.03f)], [0.055f, 0.055f, 0.006f], 0.6f, Vector3.UnitX,
                     sides: 6, steps: 2));
         }
         return s.On(Bone.Tail)
@@ -100,10 +100,10 @@ public static partial class PetRecipes
         s.Use(mint).Ball(BirdHead, wide, fine: 6);
         s.Both(side =>
         {
-            Vector3 eye = BirdHead + new Vector3(side * 0.125f, 0.0f, 0.20f), turn = new(-10, side * 20, 0);
-            s.Use(white).Ball(eye, new(0.155f, 0.155f, 0.065f), turn, fine: 5)
-                .Line(0).Use(Night).Ball(eye + new Vector3(side * 0.008f, 0.008f, 0.048f), new(0.090f, 0.096f, 0.03f), turn, fine: 4)
-                .Use(Paint.Light("#FFFFFF")).Ball(eye + new Vector3(side * 0.008f - 0.025f, 0.045f, 0.074f), new(0.030f, 0.033f, 0.012f), turn,
+            Vector3 eye = BirdHead + new Vector3(side * 0.125f, 0.0f, 0.20f), rotation = new(-10, side * 20, 0);
+            s.Use(white).Ball(eye, new(0.155f, 0.155f, 0.065f), rotation, fine: 5)
+                .Line(0).Use(Night).Ball(eye + new Vector3(side * 0.008f, 0.008f, 0.048f), new(0.090f, 0.096f, 0.03f), rotation, fine: 4)
+                .Use(Paint.Light("#FFFFFF")).Ball(eye + new Vector3(side * 0.008f - 0.025f, 0.045f, 0.074f), new(0.030f, 0.033f, 0.012f), rotation,
                     fine: 3).Line(1);
             s.Use(Paint.Grow("#2FA693", "#F2FFF8"))
                 .Tube([BirdHead + new Vector3(side * 0.17f, 0.14f, 0.02f), BirdHead + new Vector3(side * 0.32f, 0.30f, 0),

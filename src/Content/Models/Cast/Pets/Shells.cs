@@ -91,9 +91,9 @@ public static partial class PetRecipes
             {
                 // Spines all around, except over the face.
                 var yaw = 60 + (i + turn * 0.5f) * 240f / (count - 1 + turn);
-                Vector3 way = Compass.Direction(yaw, pitch), root = back + way * round * 0.9f, fall = new(0, 0.02f, -0.10f);
+                Vector3 direction = Compass.Direction(yaw, pitch), root = back + direction * round * 0.9f, fall = new(0, 0.02f, -0.10f);
                 s.Use((i + (int)pitch) % 2 == 0 ? Paint.Grow("#F7A92A", "#FFF27A") : Paint.Grow("#43379E", "#9A8BFF"))
-                    .Tube([root, root + way * (length * 0.55f) + fall * 0.3f, root + way * length + fall], [0.075f, 0.06f, 0.006f], sides: 6,
+                    .Tube([root, root + direction * (length * 0.55f) + fall * 0.3f, root + direction * length + fall], [0.075f, 0.06f, 0.006f], sides: 6,
                         steps: 1);
             }
         s.On(Bone.Head).Use(fur).Ball(LowHead + new Vector3(0, -0.01f, -0.03f), LowSkull * 1.06f, fine: 6)

@@ -74,10 +74,10 @@ public static partial class ThingRecipes
             .Pivot(Bone.Tool, 0.46f, 0.22f, 0);
         s.On(Bone.Body)
             .Use(lacquer).Lathe([new(0.10f, 0.06f), new(0.40f, 0.06f), new(0.43f, 0.12f), new(0.43f, 0.34f), new(0.40f, 0.38f), new(0.10f, 0.38f)],
-                sides: 8, steps: 1, turn: new(0, 22.5f, 0))
+                sides: 8, steps: 1, rotation: new(0, 22.5f, 0))
             .Use(Gold).Lathe([new(0.36f, 0.02f), new(0.47f, 0.03f), new(0.47f, 0.09f), new(0.36f, 0.10f)], sides: 8, steps: 1,
-                turn: new(0, 22.5f, 0))
-            .Lathe([new(0.36f, 0.35f), new(0.46f, 0.35f), new(0.46f, 0.40f), new(0.36f, 0.41f)], sides: 8, steps: 1, turn: new(0, 22.5f, 0))
+                rotation: new(0, 22.5f, 0))
+            .Lathe([new(0.36f, 0.35f), new(0.46f, 0.35f), new(0.46f, 0.40f), new(0.36f, 0.41f)], sides: 8, steps: 1, rotation: new(0, 22.5f, 0))
             .Use(velvet).Disc(new(0, 0.40f, 0), 0.36f, 0.02f, Vector3.UnitY, 16);
         foreach (var spoke in Compass.Spokes(8))
             s.Line(0).Use(Pale).Ball(spoke.At(0.405f, 0.22f), new(0.035f, 0.06f, 0.035f), fine: 3)

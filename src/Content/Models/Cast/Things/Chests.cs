@@ -80,12 +80,12 @@ public static partial class ThingRecipes
     }
 
     /// <summary>A single coin of a heap. A slightly wider dark disc draws the line around it.</summary>
-    private static Sculpt LooseCoin(this Sculpt s, Vector3 at, float size, Vector3 turn, bool bright)
+    private static Sculpt LooseCoin(this Sculpt s, Vector3 at, float size, Vector3 rotation, bool bright)
     {
         void Disc(Paint paint, float radius, float low, float high, int sides = 14) =>
-            s.Use(paint).Lathe([new(0, high), new(radius, low)], at, turn, sides, 1, new Vector3(size));
-        s.Line(0).Use("#7A3410").Lathe([new(0, -0.12f), new(1.13f, -0.15f), new(1.13f, 0.08f), new(0, 0.11f)], at, turn, 14, 1, new Vector3(size));
-        s.Use(Paint.Light(bright ? "#FFB838" : "#F59A22", 0.31f)).Lathe([new(1, 0.16f), new(1, -0.16f)], at, turn, 14, 1, new Vector3(size));
+            s.Use(paint).Lathe([new(0, high), new(radius, low)], at, rotation, sides, 1, new Vector3(size));
+        s.Line(0).Use("#7A3410").Lathe([new(0, -0.12f), new(1.13f, -0.15f), new(1.13f, 0.08f), new(0, 0.11f)], at, rotation, 14, 1, new Vector3(size));
+        s.Use(Paint.Light(bright ? "#FFB838" : "#F59A22", 0.31f)).Lathe([new(1, 0.16f), new(1, -0.16f)], at, rotation, 14, 1, new Vector3(size));
         Disc(Paint.Light(bright ? "#FFD052" : "#FFBC36", 0.31f), 1, 0.16f, 0.18f);
         Disc(Paint.Light(bright ? "#FFF0A0" : "#FFDF70", 0.31f), 0.66f, 0.21f, 0.24f, 12);
         return s.Line(1);

@@ -105,7 +105,7 @@ public static partial class ThingRecipes
     public static Sculpt AppleHalf(float detail)
     {
         var s = new Sculpt(detail)
-            .Use(Scarlet).Lathe([new(0, 0.1f), new(0.12f, 0.07f), new(0.2f, 0), new(0.2f, -0.02f), new(0, -0.02f)], turn: new(0, 0, 90),
+            .Use(Scarlet).Lathe([new(0, 0.1f), new(0.12f, 0.07f), new(0.2f, 0), new(0.2f, -0.02f), new(0, -0.02f)], rotation: new(0, 0, 90),
                 sides: 18, steps: 1)
             .Use(Ivory).Disc(new(0.02f, 0, 0), 0.185f, 0.016f, Vector3.UnitX, 18).Line(0).Use("#6A3A2A");
         return s.Both(side => s.Ball(new(0.04f, 0.02f, side * 0.045f), new(0.01f, 0.035f, 0.018f), fine: 3)).Line(1);

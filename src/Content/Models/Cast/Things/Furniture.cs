@@ -39,7 +39,7 @@ public static partial class ThingRecipes
         }
         foreach (var (x, z, colour) in new[] { (-0.5f, 0.65f, "#FF5D7E"), (0.62f, 0.5f, "#59C8FF"), (0.1f, 0.85f, "#8DDC4A") })
             s.Use(Paint.Light(colour, 0.4f)).Faceted(Solid.Lathe([new(0, -0.18f), new(0.2f, 0.04f), new(0.1f, 0.16f), new(0, 0.16f)], 6, 1),
-                new(x, 0.42f, z), turn: new(25, 0, -x * 40));
+                new(x, 0.42f, z), rotation: new(25, 0, -x * 40));
         return s;
     }
 

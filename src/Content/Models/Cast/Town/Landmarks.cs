@@ -116,12 +116,12 @@ public static partial class TownRecipes
         s.Line(0).Use(Paint.Fade("#F6DCA4", "#E0B878")).Lathe([new(0, 0.22f), new(1.5f, 0.22f), new(1.5f, 0)], steps: 1, sides: 26).Line(Ink);
         foreach (var (i, yaw) in Compass.Spokes(16, 11.25f))
         {
-            var way = Compass.Direction(yaw);
-            float x = way.X * 1.62f, z = way.Z * 1.5f, high = way.Z > 0.55f ? 0.92f : 1.25f; // lower in front, so that the sand shows
+            var direction = Compass.Direction(yaw);
+            float x = direction.X * 1.62f, z = direction.Z * 1.5f, high = direction.Z > 0.55f ? 0.92f : 1.25f; // lower in front, so that the sand shows
             s.Use(Plaster).Box(x, 0, z, 0.70f, high, 0.42f, yaw, round: 1)
                 .Use(Paint.Fade("#F08A5A", "#C25540")).Box(x, high - 0.03f, z, 0.76f, 0.15f, 0.52f, yaw, round: 1);
             s.Line(0).Use(Dark).Add(Solid.Prism([new(-0.17f, 0), new(0.17f, 0), new(0.17f, 0.34f), new(0, 0.52f), new(-0.17f, 0.34f)], 0.03f, 0.02f),
-                new(way.X * 1.84f, 0.16f, way.Z * 1.72f), Vector3.One, new(0, yaw, 0)).Line(Ink);
+                new(direction.X * 1.84f, 0.16f, direction.Z * 1.72f), Vector3.One, new(0, yaw, 0)).Line(Ink);
             if (high > 1 && i % 3 == 1) s.Flag(x, high + 0.05f, z, 0.8f, i % 2 == 0 ? "#3E8CF0" : "#FF5D5D", 0.44f);
         }
         s.Use(Gold).Add(Solid.Prism([new(-0.46f, 0), new(0.46f, 0), new(0.46f, 0.72f), new(0, 1.12f), new(-0.46f, 0.72f)], 0.2f, 0.05f),
@@ -154,8 +154,8 @@ public static partial class TownRecipes
         s.Use(Paint.Light("#FFFFFF")).Ball(c + new Vector3(0, 0, 0.08f), new(0.20f, 0.20f, 0.05f), fine: 5).Line(Ink);
         for (var i = 0; i < 14; i++)
         {
-            var turn = new Vector3(0, 0, i * -360f / 14);
-            s.Use(i % 7 == 0 ? Gold : stone).Ball(c + Vector3.Transform(new(0, 1.22f, 0), Compass.RotationMatrix(turn)), new(0.30f, 0.20f, 0.26f), turn,
+            var rotation = new Vector3(0, 0, i * -360f / 14);
+            s.Use(i % 7 == 0 ? Gold : stone).Ball(c + Vector3.Transform(new(0, 1.22f, 0), Compass.RotationMatrix(rotation)), new(0.30f, 0.20f, 0.26f), rotation,
                 box: 0.75f);
         }
         foreach (var (x, z, h) in new[] { (-1.2f, 0.55f, 0.75f), (-0.92f, 0.85f, 0.45f), (1.22f, 0.5f, 0.85f), (0.95f, 0.85f, 0.5f),

@@ -71,24 +71,24 @@ public static class Masonry
     /// <summary>A window with a frame and warm light, which faces in the direction of the yaw.</summary>
     public static Sculpt Window(this Sculpt s, float x, float y, float z, float size, float yaw = 0, bool round = false, Paint? frame = null)
     {
-        var turn = new Vector3(0, yaw, 0);
-        s.Use(frame ?? Timber).Ball(new(x, y, z), new(size * 0.62f, size * 0.74f, 0.045f), turn, box: round ? 0 : 0.6f, fine: 4);
+        var rotation = new Vector3(0, yaw, 0);
+        s.Use(frame ?? Timber).Ball(new(x, y, z), new(size * 0.62f, size * 0.74f, 0.045f), rotation, box: round ? 0 : 0.6f, fine: 4);
         return s.Line(0)
-            .Use(Glass).Ball(new Vector3(x, y, z) + Compass.Direction(yaw) * 0.03f, new(size * 0.46f, size * 0.58f, 0.035f), turn, box: round ? 0 : 0.6f,
-                fine: 4).Use(frame ?? Timber).Ball(new Vector3(x, y, z) + Compass.Direction(yaw) * 0.055f, new(size * 0.05f, size * 0.56f, 0.02f), turn,
+            .Use(Glass).Ball(new Vector3(x, y, z) + Compass.Direction(yaw) * 0.03f, new(size * 0.46f, size * 0.58f, 0.035f), rotation, box: round ? 0 : 0.6f,
+                fine: 4).Use(frame ?? Timber).Ball(new Vector3(x, y, z) + Compass.Direction(yaw) * 0.055f, new(size * 0.05f, size * 0.56f, 0.02f), rotation,
                     box: 0.7f, fine: 2)
-            .Ball(new Vector3(x, y, z) + Compass.Direction(yaw) * 0.055f, new(size * 0.44f, size * 0.05f, 0.02f), turn, box: 0.7f, fine: 2).Line(Ink);
+            .Ball(new Vector3(x, y, z) + Compass.Direction(yaw) * 0.055f, new(size * 0.44f, size * 0.05f, 0.02f), rotation, box: 0.7f, fine: 2).Line(Ink);
     }
 
     public static Sculpt Door(this Sculpt s, float x, float y, float z, float w, float h, float yaw = 0, Paint? paint = null)
     {
-        var turn = new Vector3(0, yaw, 0);
+        var rotation = new Vector3(0, yaw, 0);
         Vector2[] arch = [.. Enumerable.Range(0, 9)
             .Select(i => new Vector2(MathF.Cos(i * MathF.PI / 8), 1 + MathF.Sin(i * MathF.PI / 8) * 0.9f)), new(-1, 0), new(1, 0)];
-        s.Use(Stone).Add(Solid.Prism([.. arch.Select(p => p * new Vector2(w * 0.64f, h * 0.56f))], 0.07f, 0.03f), new(x, y, z), Vector3.One, turn);
+        s.Use(Stone).Add(Solid.Prism([.. arch.Select(p => p * new Vector2(w * 0.64f, h * 0.56f))], 0.07f, 0.03f), new(x, y, z), Vector3.One, rotation);
         s.Line(0).Use(paint ?? Paint.Fade("#B86A3A", "#7E3F2E"))
             .Add(Solid.Prism([.. arch.Select(p => p * new Vector2(w * 0.47f, h * 0.48f))], 0.05f, 0.02f),
-                new Vector3(x, y, z) + Compass.Direction(yaw) * 0.05f, Vector3.One, turn);
+                new Vector3(x, y, z) + Compass.Direction(yaw) * 0.05f, Vector3.One, rotation);
         return s.Use(Gold).Ball(new Vector3(x, y + h * 0.42f, z) + Compass.Direction(yaw) * 0.11f + Compass.Direction(yaw + 90) * w * 0.25f, new(0.035f), fine: 3)
             .Line(Ink);
     }

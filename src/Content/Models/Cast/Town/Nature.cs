@@ -69,10 +69,10 @@ public static class NatureRecipes
         var s = new Sculpt(detail).Use(Paint.Fade("#A8E060", "#4F9A5E"));
         for (var i = 0; i < 9; i++)
         {
-            var way = Compass.Direction(i * 137.5f);
+            var direction = Compass.Direction(i * 137.5f);
             var far = 0.1f + i * 0.035f;
-            s.Tube([way * far, way * (far * 1.3f) + new Vector3(0, 0.16f, 0), way * (far * 1.9f) + new Vector3(0, 0.24f, 0)], [0.05f, 0.05f, 0.005f],
-                0.5f, way, sides: 5, steps: 1);
+            s.Tube([direction * far, direction * (far * 1.3f) + new Vector3(0, 0.16f, 0), direction * (far * 1.9f) + new Vector3(0, 0.24f, 0)], [0.05f, 0.05f, 0.005f],
+                0.5f, direction, sides: 5, steps: 1);
         }
         foreach (var (x, z, colour) in new[]
         {
@@ -149,7 +149,7 @@ public static class NatureRecipes
             (-0.18f, 0.28f, 0.45f, 0.14f, 14f),
         })
             s.Faceted(Solid.Lathe([new(0, -0.1f), new(wide, 0.08f), new(wide * 0.88f, high * 0.72f), new(0, high)], 6, 1), new(x, 0, z),
-                turn: new(0, 20, lean));
+                rotation: new(0, 20, lean));
         return s;
     }
 }

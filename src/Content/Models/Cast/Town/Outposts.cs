@@ -57,9 +57,9 @@ public static partial class TownRecipes
             fine: 4);
         for (var i = 0; i < 5; i++)
         {
-            var way = Compass.ClockDirection(i * 72);
-            s.Tube([door + Vector3.UnitZ * 0.25f, door + way * 0.44f + Vector3.UnitZ * 0.25f], [0.035f, 0.045f], steps: 1)
-                .Ball(door + way * 0.46f + Vector3.UnitZ * 0.25f, new(0.07f), fine: 3);
+            var direction = Compass.ClockDirection(i * 72);
+            s.Tube([door + Vector3.UnitZ * 0.25f, door + direction * 0.44f + Vector3.UnitZ * 0.25f], [0.035f, 0.045f], steps: 1)
+                .Ball(door + direction * 0.46f + Vector3.UnitZ * 0.25f, new(0.07f), fine: 3);
         }
         s.Stamp(ThingRecipes.GoldHeap(0.6f), new(1.25f, 0, 1.05f), Matrix4x4.Identity, size: 0.42f);
         return s.Crate(-1.35f, 0.95f, 0.44f).Crate(-1.30f, 0.92f, 0.32f, 30, 0.44f);

@@ -125,8 +125,8 @@ public sealed class ConnectGameTests : IDisposable
 
     private void Point(int column, int row, bool isPressed = true)
     {
-        var place = grid.Elements[column + row * grid.ColumnCount].Position;
-        Device.ReportPointer(Pointer.Mouse, SceneCamera.Main!.WorldToScreen(place).AsVector2(), isPressed);
+        var position = grid.Elements[column + row * grid.ColumnCount].Position;
+        Device.ReportPointer(Pointer.Mouse, SceneCamera.Main!.WorldToScreen(position).AsVector2(), isPressed);
         Run(Frame);
     }
 

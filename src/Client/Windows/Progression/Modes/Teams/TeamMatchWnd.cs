@@ -1,10 +1,10 @@
 namespace Client;
 
 /// <summary>Shows the search for opponents, which takes some seconds. Then both sides are shown, and the battle begins.</summary>
-/// <param name="least">Least seconds of the search.</param>
-/// <param name="most">Most seconds of the search.</param>
+/// <param name="min">Least seconds of the search.</param>
+/// <param name="max">Most seconds of the search.</param>
 /// <param name="spread">Most seconds by which the expected time that the player sees may be wrong.</param>
-public abstract class TeamMatchWnd(float least, float most, float spread) : WindowComponent
+public abstract class TeamMatchWnd(float min, float max, float spread) : WindowComponent
 {
     private const float LookTime = 2;
 
@@ -25,7 +25,7 @@ public abstract class TeamMatchWnd(float least, float most, float spread) : Wind
     public override void Init()
     {
         base.Init();
-        var wait = RandomUtil.Range(least, most);
+        var wait = RandomUtil.Range(min, max);
         ShowWait();
         TextMaybeTime.Text = LanguageManager.Instance.LanguageFormat("team.wait.maybe", (int)MathF.Ceiling(wait + RandomUtil.Range(-spread, spread)));
         ShowOwn([Player.UserAttributes.HeroId]);
