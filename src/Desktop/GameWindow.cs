@@ -57,7 +57,8 @@ public sealed class GameWindow : IDisposable
     public void Run()
     {
         WakeLock.Keep();
-        var (hasPage, isPageNew) = (false, false);
+        var hasPage = false;
+        var isPageNew = false;
         while (!Device.IsQuitting)
         {
             WaitForNextFrame();
@@ -129,7 +130,8 @@ public sealed class GameWindow : IDisposable
     /// <returns>Whether there is a new page, or a new part of one.</returns>
     private bool CompleteNewPage()
     {
-        var (isPageNew, begin) = (WindowManager.IsUnsettled, Raylib.GetTime() - held);
+        var isPageNew = WindowManager.IsUnsettled;
+        var begin = Raylib.GetTime() - held;
         while (WindowManager.IsUnsettled && Raylib.GetTime() < begin + LongestChange) StepUnseen(0);
         held = WindowManager.IsUnsettled ? Raylib.GetTime() - begin : 0;
         return isPageNew;

@@ -27,7 +27,8 @@ internal static partial class InputMethod
     public static unsafe void EnableForTyping()
     {
         if (!IsOfWindows) return;
-        var (window, isTyping) = ((nint)Raylib.GetWindowHandle(), UIInput.IsTyping);
+        var window = (nint)Raylib.GetWindowHandle();
+        var isTyping = UIInput.IsTyping;
         if (isEnabled && (!isTyping || Raylib.IsMouseButtonPressed(MouseButton.Left))) EndWord(window);
         if (isEnabled == isTyping) return;
         isEnabled = isTyping;
@@ -53,7 +54,11 @@ internal static partial class InputMethod
             kept = pressed = 0;
             return;
         }
-        if (now > pressedAt + LongestWay) (kept, pressed) = (kept + pressed, 0);
+        if (now > pressedAt + LongestWay)
+        {
+            kept = kept + pressed;
+            pressed = 0;
+        }
         // A word begins with a letter. Any other key may be an accent, which waits for its letter even without an input method.
         var own = keys.Count(static key => key is >= KeyboardKey.A and <= KeyboardKey.Z || kept + pressed > 0 && key is > KeyboardKey.Space and <= KeyboardKey.Grave);
         if (pressed == 0) pressedAt = now;

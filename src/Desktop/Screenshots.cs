@@ -68,7 +68,8 @@ public static class Screenshots
             return 1;
         }
         Directory.CreateDirectory(folder);
-        var (number, failed) = (0, 0);
+        var number = 0;
+        var failed = 0;
         foreach (var shot in All.Where(shot => names.Count == 0 || names.Any(name => shot.Name.StartsWith(name))))
         {
             var file = Path.Combine(folder, $"{++number:00}-{shot.Name}");
@@ -90,7 +91,8 @@ public static class Screenshots
     /// <summary>Saves the pictures of a film. Below each file name it prints the sounds that begin with that picture.</summary>
     private static void Film(GameWindow window, string file, int pictures)
     {
-        var (steps, heard) = (Math.Max(1, (int)MathF.Round(1 / (Frame * Rate))), 0);
+        var steps = Math.Max(1, (int)MathF.Round(1 / (Frame * Rate)));
+        var heard = 0;
         for (var i = 0; i < pictures; i++)
         {
             var sounds = "";
@@ -124,7 +126,8 @@ public static class Screenshots
         var guide = SceneObject.CreateWith<Guide>(shot.Name);
         guide.Object.Persist();
         var way = guide.Start(shot.Prepare());
-        var (watch, loading) = (Stopwatch.StartNew(), new Stopwatch());
+        var watch = Stopwatch.StartNew();
+        var loading = new Stopwatch();
         for (var waited = 0f; !way.IsDone && (waited < LongestWait || watch.Elapsed.TotalSeconds < LongestLoad); waited += Frame)
         {
             window.StepUnseen(Frame);

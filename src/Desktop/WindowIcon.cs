@@ -15,7 +15,8 @@ internal static unsafe class WindowIcon
         for (var i = 0; i < sizes.Length; i++)
         {
             var entry = 6 + 16 * i;
-            var (length, place) = (BitConverter.ToInt32(file, entry + 8), BitConverter.ToInt32(file, entry + 12));
+            var length = BitConverter.ToInt32(file, entry + 8);
+            var place = BitConverter.ToInt32(file, entry + 12);
             sizes[i] = Raylib.LoadImageFromMemory(".png", file.AsSpan(place, length).ToArray());
         }
         fixed (Image* first = sizes) Raylib.SetWindowIcons(first, sizes.Length);

@@ -27,7 +27,8 @@ internal static class WindowInput
     {
         // Checked in every call, because raylib forgets it when it reads the next events.
         if (Raylib.WindowShouldClose()) Device.Quit();
-        (Device.IsMinimised, Device.IsFocused) = (Raylib.IsWindowMinimized(), Raylib.IsWindowFocused());
+        Device.IsMinimised = Raylib.IsWindowMinimized();
+        Device.IsFocused = Raylib.IsWindowFocused();
         InputMethod.EnableForTyping();
         ReportKeys();
         ReportText();

@@ -29,8 +29,10 @@ internal static class WindowPlacement
     /// <summary>Moves the window to its last place, if there is still a screen there.</summary>
     public static void Restore()
     {
-        var (left, top) = (LocalStore.Get(Left, 0), LocalStore.Get(Top, 0));
-        var (width, height) = (LocalStore.Get(Width, 0), LocalStore.Get(Height, 0));
+        var left = LocalStore.Get(Left, 0);
+        var top = LocalStore.Get(Top, 0);
+        var width = LocalStore.Get(Width, 0);
+        var height = LocalStore.Get(Height, 0);
         if (width >= LeastWidth && height >= MinHeight && IsOnScreen(left + width / 2, top) && IsOnScreen(left + width / 2, top + height - 1))
         {
             Raylib.SetWindowSize(width, height);

@@ -12,8 +12,12 @@ public sealed class GameServer : IDisposable
 
     private GameServer(Listener listener, PlayerFile file)
     {
-        (this.listener, File) = (listener, file);
-        (Accounts, Orders, Profiles, games) = (new Accounts(file), new Orders(file), new ProfileService(this), new GameService(this));
+        this.listener = listener;
+        File = file;
+        Accounts = new Accounts(file);
+        Orders = new Orders(file);
+        Profiles = new ProfileService(this);
+        games = new GameService(this);
         listener.Accepted = Accept;
         StartDay();
     }

@@ -32,7 +32,8 @@ internal sealed unsafe class BareLoop
         items = view.Items.ToArray();
         scale = frame.RenderScale;
         slots = new ViewUniforms(figures);
-        (first, texels) = (figures.Slot("first"), figures.Slot("texels"));
+        first = figures.Slot("first");
+        texels = figures.Slot("texels");
         vertices.Begin(frame);
         vertices.Add(view.Vertices);
 

@@ -41,7 +41,8 @@ public static class BattleBenchmarks
     {
         var foes = Enumerable.Range(0, crowd).Select(i => new Contender(Foes[i % Foes.Length]));
         OpenEndless(Heroes.Concat(Pets).Select(unit => new Contender(unit)), foes);
-        var (crescent, spit) = (BattleDataLoader.Instance.GetBulletConfig(100 * HeroIds.Ember + 1)!, BattleDataLoader.Instance.GetBulletConfig(100 * UnitIds.Twang + 1)!);
+        var crescent = BattleDataLoader.Instance.GetBulletConfig(100 * HeroIds.Ember + 1)!;
+        var spit = BattleDataLoader.Instance.GetBulletConfig(100 * UnitIds.Twang + 1)!;
         var next = 0;
 
         // Two minutes of warm-up: after that, hardly anything happens in the fight for the first time.
@@ -69,7 +70,8 @@ public static class BattleBenchmarks
 
     private static int CountBullets()
     {
-        var (units, count) = (SceneUnitPoolManager.Instance.Units, 0);
+        var units = SceneUnitPoolManager.Instance.Units;
+        var count = 0;
         for (var i = 0; i < units.Count; i++)
         {
             if (units[i].Entity is Bullet) count++;
@@ -82,7 +84,8 @@ public static class BattleBenchmarks
     {
         const float radius = 0.3f;
         OpenEndless(Heroes.Select(unit => new Contender(unit)), Contender.Many(2 * Crowd, UnitIds.Sporeling)).Run(3);
-        var (units, near) = (EntityManager.Instance.Entities, new List<BattleEntity>());
+        var units = EntityManager.Instance.Entities;
+        var near = new List<BattleEntity>();
         if (HitWithGrid() != HitPlainly()) throw new InvalidDataException("The grid finds other victims than there are");
         return Measure.Ratio(ours: () => HitWithGrid(), theirs: () => HitPlainly());
 
@@ -110,7 +113,8 @@ public static class BattleBenchmarks
         static void Try(BattleEntity place, BattleEntity other, ref (int Hits, long Who) sum)
         {
             if (!EntityManager.Instance.MatchesCamp(place, other, EUnitCamp.BOTH)) return;
-            var (body, size) = (other.Transform, other.ActionControl!.BodySize);
+            var body = other.Transform;
+            var size = other.ActionControl!.BodySize;
             if (!FastTrig.SphereOverlapsBox(place.Transform.Position, radius, body.Position, body.Rotation, size / 2)) return;
 
             // The sum depends on the order of the victims, because the order decides which unit is hit first.

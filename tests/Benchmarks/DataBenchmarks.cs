@@ -13,7 +13,9 @@ public static class DataBenchmarks
     private static double TableRatio()
     {
         var book = ServerBenchmarks.UseGameTables();
-        var (parseTexts, parseGear, parseItems) = (Parse<LanguageConfig>(book), Parse<EquipAttribConfig>(book), Parse<ItemConfig>(book));
+        var parseTexts = Parse<LanguageConfig>(book);
+        var parseGear = Parse<EquipAttribConfig>(book);
+        var parseItems = Parse<ItemConfig>(book);
         return Measure.Ratio(
             ours: () =>
             {

@@ -53,7 +53,10 @@ public static class DrawingBenchmarks
             unit.Transform.Position = new Vector3(i % 10 - 4.5f, 0, i / 10 * 0.8f - 7);
             unit.Get<Animator>()!.Play(NameHash.Of("Run"), 0, i / 200f);
             var sparks = SceneObject.CreateWith<ParticleEmitter>("Sparks", unit.Transform);
-            (sparks.Rate, sparks.Life, sparks.Speed, sparks.Size) = (20, 0.5f, 2, [0.2f]);
+            sparks.Rate = 20;
+            sparks.Life = 0.5f;
+            sparks.Speed = 2;
+            sparks.Size = [0.2f];
         }
     }
 }

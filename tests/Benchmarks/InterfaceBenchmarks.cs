@@ -85,7 +85,9 @@ public static class InterfaceBenchmarks
             """), canvas);
         string[] clocks = [.. Enumerable.Range(0, 60).Select(second => $"01:{second:00}")];
         var texts = display.GetAll<UIText>();
-        var (boss, rest, damage) = (display.GetAll<UISlider>()[0], display.GetAll<UIImage>().Find(image => image.Object.Name == "Rest")!, display.GetAll<UIGroup>()[0]);
+        var boss = display.GetAll<UISlider>()[0];
+        var rest = display.GetAll<UIImage>().Find(image => image.Object.Name == "Rest")!;
+        var damage = display.GetAll<UIGroup>()[0];
         var hit = texts.Find(text => text.Object.Name == "Hit")!;
         var frame = 0;
         return () =>

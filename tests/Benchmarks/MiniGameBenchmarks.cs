@@ -42,7 +42,8 @@ public static class MiniGameBenchmarks
     private static (double Triangles, double Bytes) Watch(int stage, Action play)
     {
         Open(stage);
-        var (triangles, bytes) = (new double[Counted], new double[Counted]);
+        var triangles = new double[Counted];
+        var bytes = new double[Counted];
         for (var frame = -Warming; frame < Counted; frame++)
         {
             play();
@@ -81,7 +82,8 @@ public static class MiniGameBenchmarks
     /// <summary>Moves the mouse towards the next blossom, a part of the distance in each frame.</summary>
     private static void FollowBlossoms()
     {
-        var (ball, camera) = (Scenes.First<BounceBall>()!, SceneCamera.Main!);
+        var ball = Scenes.First<BounceBall>()!;
+        var camera = SceneCamera.Main!;
         var unit = camera.WorldToScreen(ball.Place + Vector3.UnitX).X - camera.WorldToScreen(ball.Place).X;
         var finger = Device.Pointers.Length > 0 ? Device.Pointers[0].Position : Device.ScreenSize / 2;
         var way = Scenes.First<BlossomWay>()!.Next.X - ball.X;

@@ -27,7 +27,8 @@ public static class ServerBenchmarks
         Log.Sink = (_, _) => { };
         var folder = Directory.CreateTempSubdirectory("fivefold").FullName;
         using var server = GameServer.Start("127.0.0.1", 0, folder)!;
-        var (profile, token) = ("", "");
+        var profile = "";
+        var token = "";
         Ask("profiles", new NetMessage((byte)ProfileCode.Choose) { Values = { [1] = "", [2] = "Ann", [3] = (byte)1 } }, answer =>
             (profile, token) = (answer.GetText(1), answer.GetText(2)));
 

@@ -53,7 +53,8 @@ public static class StartupBenchmarks
     /// <summary>Runs the game at 60 frames a second until the condition is met.</summary>
     private static void RunUntil(Func<bool> condition)
     {
-        var (start, last) = (Stopwatch.GetTimestamp(), Stopwatch.GetTimestamp());
+        var start = Stopwatch.GetTimestamp();
+        var last = Stopwatch.GetTimestamp();
         while (!condition())
         {
             if (Stopwatch.GetElapsedTime(start).TotalSeconds > 20) throw new TimeoutException("The way in does not go on.");

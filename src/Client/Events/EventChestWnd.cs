@@ -11,7 +11,9 @@ public abstract class EventChestWnd(GameEvent one) : ChestLadderWnd
 
     public override void Init()
     {
-        (TextTitle.Key, TextTitle.Picture, TextTitle.Tone) = (one.Title, one.Symbol, one.Tone);
+        TextTitle.Key = one.Title;
+        TextTitle.Picture = one.Symbol;
+        TextTitle.Tone = one.Tone;
         base.Init();
     }
 

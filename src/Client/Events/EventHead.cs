@@ -17,7 +17,8 @@ public sealed class EventHead : UIView
         ((UIElement)Transform.Parent!).Tone = one.Tone;
         Ground.SetActive(hasPicture);
         if (hasPicture) ImageBackdrop.Load(one.Picture);
-        (TextTitle.Key, TextWords.Key) = (one.Title, one.Subtitle);
+        TextTitle.Key = one.Title;
+        TextWords.Key = one.Subtitle;
         ShowTime();
         Tweens.Kill(this);
         Tweens.Call(1, ShowTime).Loops(-1).On(TweenClock.Unscaled).Id(this);

@@ -37,7 +37,8 @@ public abstract class EventPackShopWnd(GameEvent one, bool isNewDaily = true) : 
 
     private void Show(bool isGift)
     {
-        (ToggleInventory.IsOn, ToggleGift.IsOn) = (!isGift, isGift);
+        ToggleInventory.IsOn = !isGift;
+        ToggleGift.IsOn = isGift;
         RootInventory.SetActive(!isGift);
         RootInventory.NormalizedPosition = new Vector2(0, 1);
         RootGift.SetActive(isGift);

@@ -35,7 +35,8 @@ public abstract class EventSkinWnd(GameEvent one) : EventFigureWnd(one, EventPag
 
     private void ShowOutfit()
     {
-        var (texts, outfit) = (LanguageManager.Instance, Row.Rewards[0].SubType);
+        var texts = LanguageManager.Instance;
+        var outfit = Row.Rewards[0].SubType;
         TextName.Text = texts.GetValue(Row.ProductName);
         TextPrice.Text = PurchaseManager.Instance.GetPriceText(Row.ProductId);
         RewardItem.Fill(Row.Rewards);

@@ -21,7 +21,8 @@ public abstract class EventTabsWnd : EventBaseWnd
     /// <param name="pages">Pages in the order of their tabs.</param>
     protected EventTabsWnd(GameEvent one, int first, params EventPage[] pages) : base(one)
     {
-        (this.first, this.pages) = (first, pages);
+        this.first = first;
+        this.pages = pages;
         windows = new PageSet(this, [.. pages.Select(page => page.WindowOf(one))]);
     }
 

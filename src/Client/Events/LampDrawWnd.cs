@@ -50,7 +50,8 @@ public abstract class LampDrawWnd(GameEvent one) : EventDrawWnd(one)
         isRunning = true;
         for (var i = 0; i < won.Count; i++)
         {
-            var (cells, wait) = (RewardItemList.Length, 0f);
+            var cells = RewardItemList.Length;
+            var wait = 0f;
             var quick = Rounds * cells - current;
             var all = quick + Rounds * cells + won[i];
             for (var step = 1; step <= all; step++)

@@ -40,7 +40,8 @@ public sealed class LuckySpinWnd : ActivityPageWnd
     /// <summary>Shows how many turns are left. The buttons are hidden while the wheel is turning.</summary>
     protected override void ShowStates()
     {
-        var (turns, forSale) = (State.BuyCount, State.Value);
+        var turns = State.BuyCount;
+        var forSale = State.Value;
         foreach (var text in TextCount) text.Text = LanguageManager.Instance.LanguageFormat(turns > 0 ? "wheel.left" : "wheel.sale", turns + forSale);
         ButtonReward.SetActive(!isSpinning && turns > 0);
         ButtonBuy.SetActive(!isSpinning && turns < 1 && forSale > 0);

@@ -34,7 +34,10 @@ public sealed class ScollToDraw : UIView
     public void DrawFun(int cell, Action then)
     {
         Tweens.Kill(this);
-        (target, whenStopped, isSlow, isStanding) = (cell, then, false, false);
+        target = cell;
+        whenStopped = then;
+        isSlow = false;
+        isStanding = false;
         Tweens.Value(FirstSpeed, LastSpeed, SlowingTime, speed => AniMoveSpeed = speed).Ease(Ease.OutSine).On(TweenClock.Unscaled).Id(this).OnDone(() => isSlow = true);
         Tweens.Call(TickTime, static () => AudioPoolManager.Instance.PlaySound("snd/wheel")).Loops((int)(SlowingTime / TickTime)).On(TweenClock.Unscaled).Id(this);
     }
@@ -42,7 +45,8 @@ public sealed class ScollToDraw : UIView
     protected override void WhenFrame(float delta)
     {
         if (isStanding || cells.Count == 0) return;
-        var (step, way) = (AniMoveSpeed * Clock.UnscaledDelta, (Middle - PlaceOf(target) + cells.Count) % cells.Count);
+        var step = AniMoveSpeed * Clock.UnscaledDelta;
+        var way = (Middle - PlaceOf(target) + cells.Count) % cells.Count;
         isStanding = isSlow && way <= step;
         turned = (turned + (isStanding ? way : step)) % cells.Count;
         Place();

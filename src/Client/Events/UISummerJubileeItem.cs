@@ -20,7 +20,8 @@ public sealed class UISummerJubileeItem : ChestLadderItem
 
     public void Bind(EventTaskConfig row, EventActivityData record)
     {
-        (Row, task) = (row, record.Tasks.Find(task => task.Id == row.Id));
+        Row = row;
+        task = record.Tasks.Find(task => task.Id == row.Id);
         var target = UIHelper.FormatCount(row.Target);
         TextName.Text = task is null ? target : $"{UIHelper.FormatCount(Math.Min(task.Progress, row.Target))}/{target}";
         TextDesc.Key = $"{row.Text}.count";

@@ -48,7 +48,8 @@ public sealed class ValentinesDayShopWnd() : EventWnd(GameEvents.ValentinesDay)
 
     private void Show(bool isRebate)
     {
-        (ToggleValentinesDayPack.IsOn, ToggleValentinesDayRebate.IsOn) = (!isRebate, isRebate);
+        ToggleValentinesDayPack.IsOn = !isRebate;
+        ToggleValentinesDayRebate.IsOn = isRebate;
         RootValentinesDayPack.SetActive(!isRebate);
         RootValentinesDayRebate.SetActive(isRebate);
     }

@@ -23,13 +23,22 @@ public sealed class MainItem : UIView
     /// <summary>Symbol with its tone. While the tab is locked, only the dark shape of the symbol is shown, behind a padlock.</summary>
     public string Icon
     {
-        set => (ImageIcon.Picture, ImageLock.Picture) = (value, $"{value.Split(':')[0]}:night plain-padlock:steel@66,66,56");
+        set
+        {
+            ImageIcon.Picture = value;
+            ImageLock.Picture = $"{value.Split(':')[0]}:night plain-padlock:steel@66,66,56";
+        }
     }
 
     /// <summary>Replaces the red badge by a less striking symbol, for tabs where nothing can be claimed.</summary>
     public string Mark
     {
-        set => (ImageNofify.Style, ImageNofify.Text, ImageNofify.Picture) = ("label", "", value);
+        set
+        {
+            ImageNofify.Style = "label";
+            ImageNofify.Text = "";
+            ImageNofify.Picture = value;
+        }
     }
 
     public bool Locked

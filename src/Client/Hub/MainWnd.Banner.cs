@@ -45,7 +45,8 @@ public sealed partial class MainWnd
     /// <summary>Opens the pack in which something can be claimed, or else a random one that is still for sale.</summary>
     private static void OnClickButtonMysticPack()
     {
-        var (bought, isFirst) = (Player.RechargeRecords, RandomUtil.Range(0, 2) == 0);
+        var bought = Player.RechargeRecords;
+        var isFirst = RandomUtil.Range(0, 2) == 0;
         if (Flags.MysticPackINotify) isFirst = true;
         else if (Flags.MysticPackIINotify) isFirst = false;
         else if (isFirst ? bought.HasMysticPackI : bought.HasMysticPackII) isFirst = !isFirst;

@@ -35,7 +35,8 @@ public sealed class MenuWnd : WindowComponent
         // Until now all tabs had the same width. From now on each has its own.
         Tabs.Shares = false;
         var width = MenuItems[0].Root.Size.X;
-        (minWidth, maxWidth) = (width - Step, width + Step * (MenuItems.Length - 1));
+        minWidth = width - Step;
+        maxWidth = width + Step * (MenuItems.Length - 1);
         RedPointManager.Instance.Request();
         Window<ResourcesWnd>.OpenAsync();
     }
@@ -90,7 +91,8 @@ public sealed class MenuWnd : WindowComponent
         Tweens.Kill(id);
         for (var i = 0; i < MenuItems.Length; i++)
         {
-            var (item, isOpen) = (MenuItems[i], i == pages.Current);
+            var item = MenuItems[i];
+            var isOpen = i == pages.Current;
             Tweens.Size(item.Root, new Vector2(isOpen ? maxWidth : minWidth, Height), MoveTime).Ease(Ease.InOutQuad).Id(id);
             Tweens.Fade(item.TextName, isOpen ? 1 : 0, MoveTime).Ease(Ease.InOutQuad).Id(id);
             Tweens.MoveLocalY(item.ImageIcon.Transform, isOpen ? RaisedIcon : 0, MoveTime).Ease(Ease.InOutQuad).Id(id);

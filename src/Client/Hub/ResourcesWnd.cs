@@ -27,7 +27,8 @@ public sealed class ResourcesWnd : WindowComponent
     protected override void WhenFrame(float delta)
     {
         var isCovered = IsUnderDialog();
-        (Bar.Alpha, Bar.Interactable) = (isCovered && shownType == Money ? Dimmed : 1, !isCovered);
+        Bar.Alpha = isCovered && shownType == Money ? Dimmed : 1;
+        Bar.Interactable = !isCovered;
         // The power stays bright while it counts up or down, also under a dialog.
         Power.Alpha = PowerItem.IsCounting ? 1 : Bar.Alpha;
     }

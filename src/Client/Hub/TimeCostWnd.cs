@@ -25,7 +25,8 @@ public sealed class TimeCostWnd : WindowComponent
 
     private void Bind(int type, int bought, Func<PlayerData, string> add)
     {
-        (kind, addAttempt) = (type, add);
+        kind = type;
+        addAttempt = add;
         cost = TimeCostConfigTable.Instance.Get(bought)?.GetCost(type);
         if (ShopRules.CanAddAttempt(Player, type, bought) == Refusal.Limit)
         {
@@ -33,7 +34,11 @@ public sealed class TimeCostWnd : WindowComponent
             OnClickButtonClose();
             return;
         }
-        if (cost is not null) (RewardItemBuy.Reward, RewardItemBuy.CountReal) = (new Reward(cost), cost.Number);
+        if (cost is not null)
+        {
+            RewardItemBuy.Reward = new Reward(cost);
+            RewardItemBuy.CountReal = cost.Number;
+        }
         RewardItemBuy.SetActive(cost is not null);
         MoneyItem.SetActive(cost is not null);
         ButtonBuy.SetActive(cost is not null);

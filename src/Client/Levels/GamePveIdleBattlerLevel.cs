@@ -20,7 +20,8 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
     public void StartStage(int stage)
     {
         IsFighting = true;
-        (LevelContext.StageConfig, LevelContext.GenConfig) = (LevelStageConfigTable.Instance.Get(stage), LevelGenConfigTable.Instance.Get(stage));
+        LevelContext.StageConfig = LevelStageConfigTable.Instance.Get(stage);
+        LevelContext.GenConfig = LevelGenConfigTable.Instance.Get(stage);
         ShowTeam();
         if (LevelContext.GenConfig is not { } gen) return;
         if (gen.QuotaList is [var first, ..]) Spawner.Quota = first.Value;
@@ -104,7 +105,8 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
     private static void Send(int hero, Transform place)
     {
         var player = SerializeHelper.DeepCopy(PlayerManager.Instance.PlayerData);
-        (player.UserId, player.UserAttributes.HeroId) = (0, hero);
+        player.UserId = 0;
+        player.UserAttributes.HeroId = hero;
         CombatRules.SpawnUnit(hero, 0, NavMeshUtil.SamplePosition(place.Position), place.EulerAngles.Y, ETeam.Blue, 0, player);
     }
 

@@ -38,7 +38,10 @@ public abstract class GamePveQuotaLevel : GamePveLevel
     /// <summary>Starts a new fight with all counters at 0.</summary>
     protected void StartSpawning(LevelGenConfig gen)
     {
-        (spawned, KillCount, Spawner.Credit, IsGameOver) = (0, 0, 0, false);
+        spawned = 0;
+        KillCount = 0;
+        Spawner.Credit = 0;
+        IsGameOver = false;
         Spawner.EarnCredit();
         if (gen.MonsterList.Count > 0)
         {
@@ -61,7 +64,8 @@ public abstract class GamePveQuotaLevel : GamePveLevel
 
     private static int Count(Func<BattleEntity, bool> isMeant)
     {
-        var (count, units) = (0, EntityManager.Instance.Entities);
+        var count = 0;
+        var units = EntityManager.Instance.Entities;
         for (var i = 0; i < units.Count; i++)
         {
             if (IsEnemy(units[i]) && isMeant(units[i])) count++;

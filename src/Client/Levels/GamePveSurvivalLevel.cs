@@ -108,7 +108,8 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
         Wave++;
         if (Wave <= gen.WaveSeconds.Count || gen.FinalWaveMonsters is not [var usual, var rare, ..]) return;
         var isRare = RandomUtil.Range(0, 1000) < RareSwarmChance;
-        (Spawner.Kind, Spawner.IgnoresCredit) = (isRare ? rare : usual, true);
+        Spawner.Kind = isRare ? rare : usual;
+        Spawner.IgnoresCredit = true;
         BattleUI.ShowWarning?.Invoke(isRare ? EFightWarning.RareSwarm : EFightWarning.Swarm);
         Spawner.Start();
     }

@@ -48,12 +48,17 @@ public static class LevelContext
 
     public static void Open(int stageId, int levelId)
     {
-        (StageId, LevelId, Mode) = (stageId, levelId, BattleMode.Of(stageId));
+        StageId = stageId;
+        LevelId = levelId;
+        Mode = BattleMode.Of(stageId);
         // The title page and the hub have no stage. Reading the battle's tables takes long, so it waits until a battle needs them.
         (StageConfig, GenConfig) = stageId == 0 ? default : (LevelStageConfigTable.Instance.Get(stageId), LevelGenConfigTable.Instance.Get(stageId));
         SetupConfig = LevelSetupConfigTable.Instance.Get(levelId);
-        (Result, ReviveCount, ItemReviveCount) = (ELevelResult.None, 0, 0);
-        (AllRequiredLeft, ReselectLeft) = (ChoicesPerLevel, ChoicesPerLevel);
+        Result = ELevelResult.None;
+        ReviveCount = 0;
+        ItemReviveCount = 0;
+        AllRequiredLeft = ChoicesPerLevel;
+        ReselectLeft = ChoicesPerLevel;
     }
 
     /// <summary>Forgets the last battle. Called when the hub or the title page opens.</summary>
@@ -61,7 +66,9 @@ public static class LevelContext
     {
         // A player who switches accounts in the middle of a battle is still in its room, so the room is not asked here.
         Open(0, 0);
-        (TeamPlayers, ArenaAllies, ArenaOpponents) = (null, null, null);
+        TeamPlayers = null;
+        ArenaAllies = null;
+        ArenaOpponents = null;
         StartWave = 0;
     }
 }

@@ -27,8 +27,11 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
     /// <summary>Forgets the last player.</summary>
     public void Clear()
     {
-        (ActivityStates, Events) = (new(), new());
-        (ChallengeMagic, Nobility, IdleBattle) = (new(), new(), new());
+        ActivityStates = new();
+        Events = new();
+        ChallengeMagic = new();
+        Nobility = new();
+        IdleBattle = new();
     }
 
     public OrderedDictionary<ActivityType, ActivityStateData> GetActivityStates() => ActivityStates.States;

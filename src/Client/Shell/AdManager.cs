@@ -29,7 +29,8 @@ public sealed class AdManager : SingletonMono<AdManager>
         if (IsShowingAd) return;
         // Pause first: once IsShowingAd is set, SetPaused does nothing.
         MainScript.Instance?.SetPaused(true);
-        (pendingReward, IsShowingAd) = (onRewarded, true);
+        pendingReward = onRewarded;
+        IsShowingAd = true;
         SDKManager.Instance.ShowRewardedVideo();
     }
 

@@ -72,7 +72,11 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
     }
 
     /// <summary>Sets the server's address for all connections, also for that of the title page.</summary>
-    public static void FindServer() => (RealtimeClient.ServerAddress, RealtimeClient.ServerPort) = (GameConstants.ServerHost, GameConstants.ServerPort);
+    public static void FindServer()
+    {
+        RealtimeClient.ServerAddress = GameConstants.ServerHost;
+        RealtimeClient.ServerPort = GameConstants.ServerPort;
+    }
 
     /// <summary>
     /// Called when the connection is back: runs the action that has waited for it. The window closes first, because that action may have to open it again.
@@ -119,7 +123,12 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
     /// <summary>Drops everything that still waits for the last player's connection.</summary>
     public void ResetConnectionState()
     {
-        (reconnected, connected, modeSwitched, disconnected, joinedRoom, roomChanged) = (null, null, null, null, null, null);
+        reconnected = null;
+        connected = null;
+        modeSwitched = null;
+        disconnected = null;
+        joinedRoom = null;
+        roomChanged = null;
         pending.Clear();
         queued.Clear();
         HasLostReplies = false;
@@ -158,7 +167,8 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
 
     private void OnOperationResponse(NetMessage answer)
     {
-        var (code, reply) = ((EOpCode)answer.Code, new ResponseMessage(answer.Values));
+        var code = (EOpCode)answer.Code;
+        var reply = new ResponseMessage(answer.Values);
         if (CountAnswer(code))
         {
             if (answer.Text == "" && reply.HasChanged) ReloadPlayer();

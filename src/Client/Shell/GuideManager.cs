@@ -100,7 +100,11 @@ public sealed class GuideManager : Singleton<GuideManager>
         guide > PromptFlags.LastServerGuide ? PromptFlags.IsLocalGuideDone(guide) : RandomUtil.HasBit(Player.GuideProgress.Flags, guide) || IsKnown(guide);
 
     /// <summary>Called when another level opens. A guide that was not completed starts again another time.</summary>
-    public void Reset() => (CurrentGuide, triesUntil) = (null, 0);
+    public void Reset()
+    {
+        CurrentGuide = null;
+        triesUntil = 0;
+    }
 
     /// <summary>Whether the player has already done by himself what the guide would show him.</summary>
     private static bool IsKnown(int guide) => guide switch

@@ -9,14 +9,19 @@ public sealed class RedPointManager : Singleton<RedPointManager>
     public bool IsKnown { get; private set; }
 
     /// <summary>Forgets the last player.</summary>
-    public void Clear() => (Flags, IsKnown) = (new RedPointFlags(), false);
+    public void Clear()
+    {
+        Flags = new RedPointFlags();
+        IsKnown = false;
+    }
 
     public void Request() => ClientNetworkManager.Instance.SendRequest(EOpCode.RequestRedPointCmd, new RedPointRequest(), OnReply);
 
     private void OnReply(string error, ResponseMessage reply)
     {
         if (error != "" || reply.Get<RedPointFlags>() is not { } flags) return;
-        (Flags, IsKnown) = (flags, true);
+        Flags = flags;
+        IsKnown = true;
         WindowManager.RefreshAll();
     }
 }

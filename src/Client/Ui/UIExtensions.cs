@@ -107,6 +107,8 @@ public static class UIExtensions
     private static void SetGroup(UIGroup? group, bool isShown)
     {
         if (group is null) return;
-        (group.Alpha, group.Interactable, group.BlocksHits) = (isShown ? 1 : 0, isShown, isShown);
+        group.Alpha = isShown ? 1 : 0;
+        group.Interactable = isShown;
+        group.BlocksHits = isShown;
     }
 }

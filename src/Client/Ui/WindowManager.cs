@@ -60,7 +60,8 @@ public sealed class WindowManager : SingletonMono<WindowManager>
     {
         get
         {
-            var (width, height) = (Device.ScreenSize.X, Device.ScreenSize.Y);
+            var width = Device.ScreenSize.X;
+            var height = Device.ScreenSize.Y;
             return MathF.Max(width, height) > 1.5f * MathF.Min(width, height) ? 0 : 1;
         }
     }

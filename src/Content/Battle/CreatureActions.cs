@@ -135,7 +135,8 @@ internal sealed class CreatureActions(BattleBook book)
     /// <param name="charge">Moments that are added to the end of the charge.</param>
     private ActionSetBuilder Giant(int id, float size, IEnumerable<Moment>? slam = null, IEnumerable<Moment>? sweep = null, IEnumerable<Moment>? charge = null)
     {
-        var (reach, width) = (size * 1.6f, size * 0.8f);
+        var reach = size * 1.6f;
+        var width = size * 0.8f;
         return new ActionSetBuilder(book, id)
             .Attack(slam ?? Slam(size))
             .Attack([WarnSweep(reach, 60), Strike.Sweep(Foe, reach, 60, "sweep").Hurts(1500).Pushes(2), Sound("snd/slash"), .. sweep ?? []])

@@ -16,13 +16,15 @@ public static class Loop
     public static float LengthOf(Movement act)
     {
         Pose first = act(new Pose(), Start), soonAfter = act(new Pose(), Start + Glance), pose = new();
-        var (best, length) = (float.MaxValue, Shortest);
+        var best = float.MaxValue;
+        var length = Shortest;
         for (var time = Shortest; time <= Longest; time += Frame)
         {
             // A swing passes the same pose on its way back. Comparing the poses a moment later as well rules that out.
             var miss = first.DistanceTo(act(pose.Clear(), Start + time)) + soonAfter.DistanceTo(act(pose.Clear(), Start + time + Glance));
             if (miss > best - 0.5f) continue; // a longer clip must be clearly better
-            (best, length) = (miss, time);
+            best = miss;
+            length = time;
         }
         return length;
     }

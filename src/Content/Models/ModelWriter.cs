@@ -61,13 +61,18 @@ public sealed class ModelWriter
         var primitive = root.CreateMesh("Body").CreatePrimitive();
         var vertices = CollectionsMarshal.AsSpan(sculpt.Vertices);
         var order = JointNumbers();
-        var (places, normals, looks) = (new Vector3[vertices.Length], new Vector3[vertices.Length], new Vector3[vertices.Length]);
+        var places = new Vector3[vertices.Length];
+        var normals = new Vector3[vertices.Length];
+        var looks = new Vector3[vertices.Length];
         var colours = new (ushort, ushort, ushort, ushort)[vertices.Length];
-        var (joints, weights) = (new (byte, byte, byte, byte)[vertices.Length], new (byte, byte, byte, byte)[vertices.Length]);
+        var joints = new (byte, byte, byte, byte)[vertices.Length];
+        var weights = new (byte, byte, byte, byte)[vertices.Length];
         for (var i = 0; i < vertices.Length; i++)
         {
             ref readonly var vertex = ref vertices[i];
-            (places[i], normals[i], looks[i]) = (vertex.At, vertex.Normal, new Vector3(vertex.Line, vertex.Shine, vertex.Glow));
+            places[i] = vertex.At;
+            normals[i] = vertex.Normal;
+            looks[i] = new Vector3(vertex.Line, vertex.Shine, vertex.Glow);
             colours[i] = (ToLinear(vertex.Colour.X), ToLinear(vertex.Colour.Y), ToLinear(vertex.Colour.Z), ushort.MaxValue);
             var lean = (byte)(vertex.Bone % 1 * 255);
             joints[i] = (order[(int)vertex.Bone], lean > 0 ? order[(int)vertex.Bone + 1] : (byte)0, 0, 0);
@@ -89,7 +94,8 @@ public sealed class ModelWriter
         var skin = root.CreateSkin();
         skin.BindJoints([.. nodes.OfType<Node>()]);
         var body = top.CreateNode("Mesh");
-        (body.Mesh, body.Skin) = (primitive.LogicalParent, skin);
+        body.Mesh = primitive.LogicalParent;
+        body.Skin = skin;
         return [.. root.WriteGLB()];
 
         void Set<T>(string name, T[] values, DimensionType dimensions, EncodingType encoding, bool normalized = false) where T : unmanaged

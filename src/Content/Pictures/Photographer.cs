@@ -59,7 +59,8 @@ internal sealed class Photographer(Func<string, byte[]> read) : IDisposable
     /// <param name="sitting">Gives the resolution, and whether there are outlines.</param>
     private FigurePicture Shoot(SceneCamera camera, (Vector2 Low, Vector2 High) area, PhotoSettings sitting)
     {
-        var (size, middle) = ((area.High - area.Low) * sitting.Metre, (area.Low + area.High) / 2);
+        var size = (area.High - area.Low) * sitting.Metre;
+        var middle = (area.Low + area.High) / 2;
         int width = (int)MathF.Ceiling(size.X), height = (int)MathF.Ceiling(size.Y);
         camera.ViewHeight = height / sitting.Metre;
         camera.Transform.Position = camera.Transform.Right * middle.X + camera.Transform.Up * middle.Y - camera.Transform.Forward * 60;
@@ -79,7 +80,8 @@ internal sealed class Photographer(Func<string, byte[]> read) : IDisposable
             {
                 if (pixels.GetPixelColor(x, y).Alpha == 0) continue;
                 var at = new Vector2(x - coarse.Feet.X, coarse.Feet.Y - y) / CoarseMetre;
-                (low, high) = (Vector2.Min(low, at - Vector2.UnitY / CoarseMetre), Vector2.Max(high, at + Vector2.UnitX / CoarseMetre));
+                low = Vector2.Min(low, at - Vector2.UnitY / CoarseMetre);
+                high = Vector2.Max(high, at + Vector2.UnitX / CoarseMetre);
             }
         }
         return (low, high);

@@ -63,7 +63,8 @@ public static class Pictures
         const int below = 150;
         for (var i = 0; i < Backdrops.Buildings.Length; i++)
         {
-            var (id, figure) = (1000 * (i + 1), Roster.Find(Backdrops.Buildings[i]));
+            var id = 1000 * (i + 1);
+            var figure = Roster.Find(Backdrops.Buildings[i]);
             Add(output, photographer, $"icon/build/{id}", figure, House, picture => picture.Squared());
             Add(output, photographer, $"bg/plot/{id}", figure, House, picture => picture.Planted(below));
         }

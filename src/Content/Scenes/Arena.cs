@@ -22,7 +22,8 @@ internal sealed class Arena
 
     private Arena(Land land, float edge, IEnumerable<string> squares, int seed, string beams = UsualBeams)
     {
-        (this.land, this.beams) = (land, beams);
+        this.land = land;
+        this.beams = beams;
         chance = new SeededRandom(seed);
         File.Add("Sky", default, components: new XElement("Sky", new XAttribute("picture", land.SkyPicture), new XAttribute("covered", edge)));
         foreach (var square in squares) File.Use(square, default);

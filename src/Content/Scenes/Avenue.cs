@@ -28,7 +28,9 @@ internal sealed class Avenue(Land land)
     {
         for (var i = 0; i < 32; i++)
         {
-            var (side, z, size) = (brush.Range(0, 1), brush.Range(0, Length), brush.Range(0.3f, 0.8f));
+            var side = brush.Range(0, 1);
+            var z = brush.Range(0, Length);
+            var size = brush.Range(0.3f, 0.8f);
             var x = i % 2 == 0 ? side * side * 2.6f : Width - side * side * 2.6f;
             // A row has two trees on each side, so the shadows are densest in the middle of each half.
             z += 0.9f * MathF.Sin(z * MathF.Tau / Length * 2);
@@ -36,7 +38,9 @@ internal sealed class Avenue(Land land)
         }
         for (var i = 0; i < 9; i++)
         {
-            var (x, z, size) = (brush.Range(2, Width - 2), brush.Range(0, Length), brush.Range(0.25f, 0.6f));
+            var x = brush.Range(2, Width - 2);
+            var z = brush.Range(0, Length);
+            var size = brush.Range(0.25f, 0.6f);
             for (var copy = -1; copy < 2; copy++) brush.Oval(x, z + copy * Length, size * 1.5f, size * 0.7f, "#FFF0D8", 0.22f, 0.1f);
         }
     }
@@ -130,7 +134,8 @@ internal sealed class Avenue(Land land)
     private static Sculpt MakeGate()
     {
         const float foot = 4, high = 3.5f;
-        var (s, chance) = (new Sculpt(1).Line(1.6f), new SeededRandom(3));
+        var s = new Sculpt(1).Line(1.6f);
+        var chance = new SeededRandom(3);
         for (var i = 0; i <= 34; i++)
         {
             var beside = new Vector3(chance.Range(-0.2f, 0.2f), chance.Range(-0.1f, 0.1f), chance.Range(-0.25f, 0.25f));

@@ -47,7 +47,8 @@ internal static class Brook
     /// <summary>Blades with two cattails.</summary>
     private static Sculpt Reeds(float first)
     {
-        var (s, green) = (new Sculpt(0.6f), Paint.Fade("#B7E67E", "#3F9A63"));
+        var s = new Sculpt(0.6f);
+        var green = Paint.Fade("#B7E67E", "#3F9A63");
         foreach (var spoke in Compass.Spokes(6, first))
         {
             var high = 0.9f + spoke.Index % 3 * 0.25f;

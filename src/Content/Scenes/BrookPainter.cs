@@ -46,7 +46,9 @@ internal sealed class BrookPainter(GroundBrush brush)
             float x = brush.Range(0, WaterSide), z = brush.Range(0, WaterSide), wide = brush.Range(0.25f, 0.85f), thick = brush.Range(0.03f, 0.075f);
             using var line = Ripple(wide, brush.Range(0.08f, 0.2f));
             using var paint = GroundBrush.Fill(brush.Sometimes(0.7f) ? "#B4F1EA" : "#FFFFFF", brush.Range(0.25f, 0.6f));
-            (paint.Style, paint.StrokeWidth, paint.StrokeCap) = (SKPaintStyle.Stroke, thick, SKStrokeCap.Round);
+            paint.Style = SKPaintStyle.Stroke;
+            paint.StrokeWidth = thick;
+            paint.StrokeCap = SKStrokeCap.Round;
             for (var copy = 0; copy < 9; copy++)
             {
                 brush.Canvas.Save();
@@ -87,23 +89,29 @@ internal sealed class BrookPainter(GroundBrush brush)
                 Bank(side, 0.5f + layer * 0.4f, Grass[layer], 1);
                 for (var z = 0f; z < BanksLong; z += 0.22f)
                 {
-                    var (away, size) = (0.52f + layer * 0.4f + brush.Range(0, 0.12f), brush.Range(0.14f, 0.26f));
+                    var away = 0.52f + layer * 0.4f + brush.Range(0, 0.12f);
+                    var size = brush.Range(0.14f, 0.26f);
                     Along(z, at => brush.Dot(Place(side, EdgeAt(side, at) + away), at, size, Grass[layer]));
                 }
             }
             for (var i = 0; i < 1500; i++)
             {
-                var (away, colour, size) = (0.6f + 16 * MathF.Pow(brush.Range(0, 1), 1.5f), brush.Pick(Blades), brush.Range(0.09f, 0.2f));
+                var away = 0.6f + 16 * MathF.Pow(brush.Range(0, 1), 1.5f);
+                var colour = brush.Pick(Blades);
+                var size = brush.Range(0.09f, 0.2f);
                 Along(brush.Range(0, BanksLong), at => brush.Tuft(Place(side, EdgeAt(side, at) + away), at, colour, size));
             }
             for (var i = 0; i < 230; i++)
             {
-                var (away, colour, size) = (0.9f + brush.Range(0, 15), brush.Pick(Flowers), brush.Range(0.05f, 0.1f));
+                var away = 0.9f + brush.Range(0, 15);
+                var colour = brush.Pick(Flowers);
+                var size = brush.Range(0.05f, 0.1f);
                 Along(brush.Range(0, BanksLong), at => brush.Dot(Place(side, EdgeAt(side, at) + away), at, size, colour));
             }
             for (var i = 0; i < 200; i++)
             {
-                var (away, colour) = (brush.Range(0.2f, 12), brush.Pick(Petals));
+                var away = brush.Range(0.2f, 12);
+                var colour = brush.Pick(Petals);
                 Along(brush.Range(0, BanksLong), at => brush.Oval(Place(side, EdgeAt(side, at) + away), at, 0.1f, 0.055f, colour, 0.9f));
             }
         }
@@ -167,7 +175,8 @@ internal sealed class BrookPainter(GroundBrush brush)
         foreach (var colour in new[] { "#FF8FA3", "#FFC07A", "#FFF08A", "#A6EE9A", "#8AD0FF", "#C3A6FF" })
         {
             using var paint = GroundBrush.Fill(colour, 0.42f, 2);
-            (paint.Style, paint.StrokeWidth) = (SKPaintStyle.Stroke, 9);
+            paint.Style = SKPaintStyle.Stroke;
+            paint.StrokeWidth = 9;
             brush.Canvas.DrawCircle(x, y, radius -= 8, paint);
         }
     }

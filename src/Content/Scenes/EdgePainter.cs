@@ -28,7 +28,8 @@ internal sealed class EdgePainter(Land land, GroundBrush brush)
             {
                 // Whole waves only, so that the strip goes on without a seam.
                 var wave = 0.24f * MathF.Sin(x * MathF.Tau / Side * 3) + 0.14f * MathF.Sin(x * MathF.Tau / Side * 7 + 2);
-                var (z, size) = (reach + wave + brush.Range(-0.08f, 0.08f) - 0.25f, brush.Range(0.20f, 0.34f));
+                var z = reach + wave + brush.Range(-0.08f, 0.08f) - 0.25f;
+                var size = brush.Range(0.20f, 0.34f);
                 Along(x, at =>
                 {
                     brush.Dot(at, z, size, land.Growth[layer]);
@@ -39,7 +40,9 @@ internal sealed class EdgePainter(Land land, GroundBrush brush)
         }
         for (var i = 0; i < 330; i++)
         {
-            var (z, colour, size) = (brush.Range(0.1f, 1.5f), brush.Pick(land.Blades), brush.Range(0.06f, 0.13f));
+            var z = brush.Range(0.1f, 1.5f);
+            var colour = brush.Pick(land.Blades);
+            var size = brush.Range(0.06f, 0.13f);
             Along(brush.Range(0, Side), at => brush.Tuft(at, z, colour, size));
         }
         // The shade of the wall.
@@ -63,7 +66,10 @@ internal sealed class EdgePainter(Land land, GroundBrush brush)
         brush.Canvas.Clear(SKColor.Parse(land.Growth[0]));
         for (var i = 0; i < 260; i++)
         {
-            var (x, z, colour, size) = (brush.Range(0, 4), brush.Range(0, 4), brush.Pick(land.Blades), brush.Range(0.06f, 0.14f));
+            var x = brush.Range(0, 4);
+            var z = brush.Range(0, 4);
+            var colour = brush.Pick(land.Blades);
+            var size = brush.Range(0.06f, 0.14f);
             for (var k = 0; k < 9; k++) brush.Tuft(x + (k % 3 - 1) * 4, z + (k / 3 - 1) * 4, colour, size);
         }
     }

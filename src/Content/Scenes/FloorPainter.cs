@@ -73,7 +73,8 @@ internal sealed class FloorPainter(Land land, GroundBrush brush)
             canvas.Save();
             canvas.Translate(at, deep);
             using var paint = GroundBrush.Fill(land.Dark, 0.8f);
-            (paint.Style, paint.StrokeWidth) = (SKPaintStyle.Stroke, 0.022f);
+            paint.Style = SKPaintStyle.Stroke;
+            paint.StrokeWidth = 0.022f;
             canvas.DrawPath(crack, paint);
             canvas.Restore();
         });
@@ -83,7 +84,11 @@ internal sealed class FloorPainter(Land land, GroundBrush brush)
         {
             using var paint = GroundBrush.Fill(colour, alpha);
             paint.PathEffect = round;
-            if (stroke > 0) (paint.Style, paint.StrokeWidth) = (SKPaintStyle.Stroke, stroke);
+            if (stroke > 0)
+            {
+                paint.Style = SKPaintStyle.Stroke;
+                paint.StrokeWidth = stroke;
+            }
             brush.Canvas.Translate(shift, shift * 1.3f);
             brush.Canvas.DrawPath(shape, paint);
         }
@@ -117,7 +122,8 @@ internal sealed class FloorPainter(Land land, GroundBrush brush)
         {
             var (sin, cos) = MathF.SinCos(brush.Range(0, MathF.Tau));
             var far = radius * 1.12f * MathF.Sqrt(brush.Range(0, 1));
-            var (colour, size) = (brush.Pick(land.Blades), brush.Range(0.06f, 0.13f));
+            var colour = brush.Pick(land.Blades);
+            var size = brush.Range(0.06f, 0.13f);
             Around(x + cos * far * 1.15f, z + sin * far * 0.85f, 1, (at, deep) => brush.Tuft(at, deep, colour, size));
         }
     }
@@ -139,7 +145,8 @@ internal sealed class FloorPainter(Land land, GroundBrush brush)
 
     private void Petal(float x, float z)
     {
-        var (colour, turn) = (brush.Pick(land.Fallen), brush.Range(0, 360));
+        var colour = brush.Pick(land.Fallen);
+        var turn = brush.Range(0, 360);
         Around(x, z, 0.2f, (at, deep) =>
         {
             brush.Canvas.Save();

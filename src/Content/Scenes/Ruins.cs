@@ -11,8 +11,13 @@ internal sealed class Ruins
         Blocks = [Block(0.30f, false), Block(0.36f, true), Block(0.22f, true), Block(0.30f, false)];
         Trees = [.. land.Trees.Select(tree => AmbientOcclusion.Bake(tree(0.45f)))];
         Tufts = [Tuft(null), Tuft(null), Tuft(null), .. land.Flowers.Select(Tuft)];
-        (Pillar, Brazier, Bush, Cushion) = (MakePillar(), MakeBrazier(), AmbientOcclusion.Bake(land.Bush(0.3f)), MakeCushion());
-        (Column, Rock, Gate) = (MakeColumn(), AmbientOcclusion.Bake(land.Rock(0.55f)), MakeGate());
+        Pillar = MakePillar();
+        Brazier = MakeBrazier();
+        Bush = AmbientOcclusion.Bake(land.Bush(0.3f));
+        Cushion = MakeCushion();
+        Column = MakeColumn();
+        Rock = AmbientOcclusion.Bake(land.Rock(0.55f));
+        Gate = MakeGate();
     }
 
     public Sculpt[] Blocks { get; }

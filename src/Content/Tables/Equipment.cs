@@ -44,7 +44,8 @@ internal static class Equipment
 
     private static ItemConfig Piece(TableBook book, EItemEquipSub slot, EItemQuality quality)
     {
-        var (id, grade) = (ItemIds.Gear(slot, quality), (int)quality);
+        var id = ItemIds.Gear(slot, quality);
+        var grade = (int)quality;
         return new ItemConfig
         {
             Id = id,
@@ -76,7 +77,8 @@ internal static class Equipment
 
     private static IEnumerable<EquipAttribConfig> Levels(EItemEquipSub slot, EItemQuality quality)
     {
-        var (factor, top) = (1 + (int)quality, TopLevelOf(slot, quality));
+        var factor = 1 + (int)quality;
+        var top = TopLevelOf(slot, quality);
         for (var level = 1; level <= top; level++)
         {
             var effort = level <= SteepLevels ? level : SteepLevels + (level - SteepLevels) / 10f;
@@ -99,7 +101,8 @@ internal static class Equipment
                 case EItemEquipSub.Necklace: (row.CriticalDamage, row.AbsorbCoefficient) = (factor * (level + 1), 20 * (int)quality); break;
                 case EItemEquipSub.MainWeapon: (row.Damage, row.ReductionBreakCoefficient) = (4 * factor * level, 20 * (int)quality); break;
                 case EItemEquipSub.SubWeapon:
-                    (row.Damage, row.Health) = (2 * factor * level, 10 * factor * level);
+                    row.Damage = 2 * factor * level;
+                    row.Health = 10 * factor * level;
                     row.FireDamage = row.IceDamage = row.LightningDamage = row.PoisonDamage = row.WindDamage = factor * LevelSteps.Every(2, level);
                     break;
             }
@@ -147,7 +150,8 @@ internal static class Equipment
     /// <summary>Adds a rune. Runes raise an attribute by a share of its value, per mille.</summary>
     private static void AddRune(TableBook book, int kind, int tier)
     {
-        var (id, size) = (ItemIds.Rune(kind, tier), tier + 1);
+        var id = ItemIds.Rune(kind, tier);
+        var size = tier + 1;
         book.Add(ItemConfigTable.Instance, new ItemConfig
         {
             Id = id,

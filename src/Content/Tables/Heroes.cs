@@ -239,7 +239,8 @@ internal static class Heroes
             FireDamage = 30,
         };
         var own = element - EElementType.FIRE;
-        (set[EPA.FireDamage + own], set[EPA.FireProficient + own]) = (50, 100);
+        set[EPA.FireDamage + own] = 50;
+        set[EPA.FireProficient + own] = 100;
         foreach (var (attribute, more) in RowOf(id)?.Bonuses ?? []) set[attribute] += more;
         return set;
     }

@@ -98,7 +98,9 @@ internal static class Monsters
 
     private static UnitConfig Unit(int id, Role role, EElementType element)
     {
-        var (grade, model, isHuge) = (GradeOf(id), $"model/unit/{ModelOf(id)}", GradeOf(ModelOf(id)) == UnitConfig.Boss);
+        var grade = GradeOf(id);
+        var model = $"model/unit/{ModelOf(id)}";
+        var isHuge = GradeOf(ModelOf(id)) == UnitConfig.Boss;
         return new UnitConfig
         {
             Id = id,

@@ -56,7 +56,8 @@ internal static class Offers
         foreach (var (i, period) in new[] { RechargeConfig.Daily, RechargeConfig.Weekly, RechargeConfig.Monthly }.Index())
         {
             // Larger purchases give more for the same money.
-            var (size, bought) = (i + 1, 1 + 3 * i);
+            var size = i + 1;
+            var bought = 1 + 3 * i;
             book.Add(offers,
                 Gift(OfferIds.Gifts[i][0], period, "recharge.gift.free", 0, Gold(1000 * size), Gems(10 * size), Item(ItemIds.Iron, 10 * size)),
                 Gift(OfferIds.Gifts[i][1], period, "recharge.gift.video", 0, Gold(2000 * size), Gems(20 * size), Item(ItemIds.HeroStone, 5 * size)),

@@ -30,7 +30,9 @@ internal static class Skills
     /// <summary>Makes three attacks that follow each other, and the main skill.</summary>
     private static IEnumerable<SkillConfig> OfHero(TableBook book, int hero)
     {
-        var (attack, main, way) = (hero * 10, MainOf(hero), Heroes.StyleOf(hero));
+        var attack = hero * 10;
+        var main = MainOf(hero);
+        var way = Heroes.StyleOf(hero);
 
         // Floe is the only thrower who can walk while attacking, which the text says.
         var text = hero == HeroIds.Floe ? "skill.attack.3.run" : $"skill.attack.{(int)way}";

@@ -66,7 +66,8 @@ internal static class Stages
     /// <summary>Makes a stage of either map. Those of the difficulty map are counted on after the last one of the normal map.</summary>
     private static LevelStageConfig OfMap(TableBook book, int id, int i)
     {
-        var (battle, isDifficult) = (BattleOf(id), id >= StageIds.FirstDifficult);
+        var battle = BattleOf(id);
+        var isDifficult = id >= StageIds.FirstDifficult;
         var (map, number) = isDifficult ? (StageIds.DifficultMap, i - StageIds.Map.Length) : (StageIds.Map, i);
         var (chapter, place) = Math.DivRem(number, StageIds.StagesOfChapter);
         return new LevelStageConfig

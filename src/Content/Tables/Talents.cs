@@ -54,7 +54,8 @@ internal static class Talents
 
     private static TalentTreeLifeConfig Artifact(TableBook book, int i, int level)
     {
-        var (id, isDamage) = (NodeIds.TimeArtifacts[i], i % 2 == 0);
+        var id = NodeIds.TimeArtifacts[i];
+        var isDamage = i % 2 == 0;
         var bringsChests = i == NodeIds.TimeArtifacts.Length - 1 && level == 1;
         var pattern = bringsChests ? "artifact.cards" : i == 0 && level == NodeIds.HeadStartLevel ? "artifact.start" : isDamage ? "artifact.damage" : "artifact.health";
         var row = new TalentTreeLifeConfig
@@ -91,14 +92,19 @@ internal static class Talents
         };
         for (var damage = EPA.FireDamage; damage <= EPA.WindDamage; damage++)
             if (element == EElementType.NONE) row[damage] = 5 * (level + 1);
-        if (element != EElementType.NONE) (row[DamageOf(element)], row[EPA.FireResistance + (element - EElementType.FIRE)]) = (5 * level, 10 * level);
+        if (element != EElementType.NONE)
+        {
+            row[DamageOf(element)] = 5 * level;
+            row[EPA.FireResistance + (element - EElementType.FIRE)] = 10 * level;
+        }
         return row;
     }
 
     /// <summary>Makes a level of a skill. Each skill requires a level of its hall, and each further level of the skill a higher one.</summary>
     private static TampleConfig Skill(TableBook book, int building, EElementType element, int group, int skill, int level)
     {
-        var (id, isTop) = (building + skill, level == TopSkillLevel);
+        var id = building + skill;
+        var isTop = level == TopSkillLevel;
         var bringsCard = isTop && skill == 4;
         int[] tiers = [1, 1, 2, 3], points = [0, 0, 2, 4], further = [0, 1, 3, 3];
         var row = new TampleConfig

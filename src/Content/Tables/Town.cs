@@ -35,7 +35,8 @@ internal static class Town
         }));
         for (var i = 0; i < Producers.Length; i++)
         {
-            var (id, product) = (Producers[i], ItemIds.Iron + 10 * i);
+            var id = Producers[i];
+            var product = ItemIds.Iron + 10 * i;
             book.Add(ShopBuildConfigTable.Instance, levels.Select(level => new ShopBuildConfig
             {
                 Id = id,

@@ -78,7 +78,8 @@ public sealed partial class ZList<T> : IList<T>, IReadOnlyList<T>, IObjPooled
     {
         Clear();
         ZArrayPool<T>.Shared.Recycle(items);
-        (items, version) = ([], 0);
+        items = [];
+        version = 0;
     }
 
     public void Add(T item)
@@ -333,7 +334,8 @@ public sealed partial class ZList<T> : IList<T>, IReadOnlyList<T>, IObjPooled
         public void Reset()
         {
             if (version != list.version) ThrowChanged();
-            (next, current) = (0, default);
+            next = 0;
+            current = default;
         }
 
         public readonly void Dispose() { }

@@ -34,7 +34,8 @@ public abstract class SerializableDictionaryBase<TKey, TValue, TValueStorage> : 
         if (StoredKeys is null || StoredValues?.Length != StoredKeys.Length) return;
         Clear();
         foreach (var (i, key) in StoredKeys.Index()) this[key] = GetValue(StoredValues, i);
-        (StoredKeys, StoredValues) = (null, null);
+        StoredKeys = null;
+        StoredValues = null;
     }
 
     protected abstract void SetValue(TValueStorage[] storage, int index, TValue value);

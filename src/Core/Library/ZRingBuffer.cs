@@ -47,7 +47,12 @@ public sealed class ZRingBuffer : IObjPooled
     void IObjPooled.OnRecycle() => Reset(null);
 
     /// <summary>Replaces the array and starts empty.</summary>
-    public void Reset(byte[]? array) => (buffer, read, write) = (array ?? [], 0, 0);
+    public void Reset(byte[]? array)
+    {
+        buffer = array ?? [];
+        read = 0;
+        write = 0;
+    }
 
     public uint Skip(uint count)
     {

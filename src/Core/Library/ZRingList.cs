@@ -16,7 +16,12 @@ public sealed class ZRingList<T> : IEnumerable<T>, IObjPooled
     /// <summary>Closes the ring and holds no element: its next node is the front of the list, its previous one the back.</summary>
     private readonly ZRingListNode<T> root = new();
 
-    private ZRingList() => (root.List, root.Next, root.Previous) = (this, root, root);
+    private ZRingList()
+    {
+        root.List = this;
+        root.Next = root;
+        root.Previous = root;
+    }
 
     public int Count { get; private set; }
 
@@ -85,8 +90,11 @@ public sealed class ZRingList<T> : IEnumerable<T>, IObjPooled
     public bool Remove(ZRingListNode<T>? node)
     {
         if (node is not { Next: { } next, Previous: { } previous }) return false;
-        (previous.Next, next.Previous) = (next, previous);
-        (node.Next, node.Previous, node.List) = (null, null, null);
+        previous.Next = next;
+        next.Previous = previous;
+        node.Next = null;
+        node.Previous = null;
+        node.List = null;
         Count--;
         return true;
     }
@@ -114,7 +122,9 @@ public sealed class ZRingList<T> : IEnumerable<T>, IObjPooled
     private void Link(ZRingListNode<T>? node, ZRingListNode<T> after)
     {
         if (node is null) return;
-        (node.List, node.Previous, node.Next) = (this, after, after.Next);
+        node.List = this;
+        node.Previous = after;
+        node.Next = after.Next;
         after.Next!.Previous = node;
         after.Next = node;
         Count++;
@@ -142,7 +152,11 @@ public sealed class ZRingList<T> : IEnumerable<T>, IObjPooled
         }
 
         /// <summary>Ends the enumeration for good.</summary>
-        public void Reset() => (list, node) = (null, Nowhere);
+        public void Reset()
+        {
+            list = null;
+            node = Nowhere;
+        }
 
         public readonly void Dispose() { }
     }

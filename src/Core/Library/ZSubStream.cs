@@ -13,7 +13,9 @@ public sealed class ZSubStream : Stream
         ArgumentOutOfRangeException.ThrowIfNegative(offset);
         ArgumentOutOfRangeException.ThrowIfNegative(length);
         if (!stream.CanSeek) throw new ArgumentException("The stream has no places to go to.", nameof(stream));
-        (whole, this.length, start) = (stream, length, offset);
+        whole = stream;
+        this.length = length;
+        start = offset;
         stream.Seek(offset, SeekOrigin.Begin);
     }
 

@@ -190,6 +190,8 @@ public sealed class ZTimer
         if (one.Previous is not null) one.Previous.Next = one.Next;
         else fronts[one.Slot] = one.Next;
         if (one.Next is not null) one.Next.Previous = one.Previous;
-        (one.Previous, one.Next, one.Slot) = (null, null, -1);
+        one.Previous = null;
+        one.Next = null;
+        one.Slot = -1;
     }
 }

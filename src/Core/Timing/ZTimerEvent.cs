@@ -34,7 +34,10 @@ internal sealed class ZTimerEvent<TCall> : ZTimerEvent where TCall : struct, ITi
 
     public override void Recycle()
     {
-        (Token, Due, Interval, call) = (0, 0, 0, default);
+        Token = 0;
+        Due = 0;
+        Interval = 0;
+        call = default;
         Pool.Enqueue(this);
     }
 }

@@ -14,7 +14,8 @@ public sealed class UnitAttributeBlock : AttributeBlock, IObjPooled
 
     public void OnRecycle()
     {
-        (ExpToNextLevel, RewardValue) = (0, 0);
+        ExpToNextLevel = 0;
+        RewardValue = 0;
         Values.Clear();
     }
 

@@ -39,7 +39,9 @@ public sealed class BattleCardEntry
 {
     public BattleCardEntry(int ident, int cardId, int level)
     {
-        (Ident, CardId, Level) = (ident, cardId, level);
+        Ident = ident;
+        CardId = cardId;
+        Level = level;
         BindConfig();
     }
 

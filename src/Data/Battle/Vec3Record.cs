@@ -20,7 +20,12 @@ public sealed class Vec3Record
 
     /// <summary>Zeros are not written to the file. The defaults of the record that holds this vector must not remain in their place.</summary>
     [ProtoBeforeDeserialization]
-    private void Clear() => (X, Y, Z) = (0, 0, 0);
+    private void Clear()
+    {
+        X = 0;
+        Y = 0;
+        Z = 0;
+    }
 
     public override string ToString() => $"({X}, {Y}, {Z})";
 }

@@ -26,7 +26,8 @@ public static class EventCalendar
                 var isOpened = opened.Contains(one);
                 var monday = isOpened ? thisWeek : weeks.Find(week => week.Event == one && week.Monday >= thisWeek.AddDays(opened.Length > 0 ? 7 : 0)).Monday;
                 if (activities.FirstOrDefault(activity => activity.Id == (int)one.Id) is not { } row) continue;
-                (row.StartTime, row.EndTime) = (Text(monday), Text(monday.AddDays(7).AddSeconds(-1)));
+                row.StartTime = Text(monday);
+                row.EndTime = Text(monday.AddDays(7).AddSeconds(-1));
             }
         }
     }

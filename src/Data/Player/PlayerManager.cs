@@ -40,10 +40,16 @@ public sealed class PlayerManager : Singleton<PlayerManager>
         if (player.UserId == PlayerData.UserId) player.DevelopmentData.PackageData.Keep(GetPackage());
         player.Changed = () => Changed?.Invoke();
         player.LevelRaised = level => LevelRaised?.Invoke(level);
-        (PlayerData, HasPlayer, Day) = (player, true, TimeHelper.ServerDateTime.AddSeconds(-LongestAnswerTime).Date);
+        PlayerData = player;
+        HasPlayer = true;
+        Day = TimeHelper.ServerDateTime.AddSeconds(-LongestAnswerTime).Date;
     }
 
-    public void Clear() => (PlayerData, HasPlayer) = (new PlayerData(), false);
+    public void Clear()
+    {
+        PlayerData = new PlayerData();
+        HasPlayer = false;
+    }
 
     public void SetUserAttributes(UserAttributes attributes)
     {

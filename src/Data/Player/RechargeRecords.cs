@@ -55,7 +55,8 @@ public sealed class RechargeRecords
     public bool IsTaken(RechargeConfig gift)
     {
         if (Records.Find(record => record.ProductId == gift.ProductId) is not { } record) return false;
-        var (last, now) = (TimeHelper.UnixTimeStamp(record.PurchaseTime), TimeHelper.ServerDateTime);
+        var last = TimeHelper.UnixTimeStamp(record.PurchaseTime);
+        var now = TimeHelper.ServerDateTime;
         return gift.LimitPeriod switch
         {
             RechargeConfig.Weekly => TimeHelper.IsInSameWeek(last, now),

@@ -57,8 +57,16 @@ public static class CompanionRules
         if (CanBreakThrough(player, companion) is not "" and var refusal) return refusal;
         ResourceRules.Consume(player, RowOf(player, companion)!.UpgradeCost);
         var own = player.UserAttributes;
-        if (companion == ActivityType.AnimalFox) (own.FoxId, own.FoxExp) = (own.FoxId + 1, 0);
-        else (own.CatId, own.CatExp) = (own.CatId + 1, 0);
+        if (companion == ActivityType.AnimalFox)
+        {
+            own.FoxId = own.FoxId + 1;
+            own.FoxExp = 0;
+        }
+        else
+        {
+            own.CatId = own.CatId + 1;
+            own.CatExp = 0;
+        }
         return "";
     }
 

@@ -19,7 +19,11 @@ public static partial class DevelopmentRules
     }
 
     /// <summary>Equipment that was put on or taken off no longer counts as new.</summary>
-    private static void SetWorn(PackageItemData piece, bool isWorn) => (piece.EquipExt.EquipState, piece.EquipExt.IsNew) = (isWorn ? 1 : 0, false);
+    private static void SetWorn(PackageItemData piece, bool isWorn)
+    {
+        piece.EquipExt.EquipState = isWorn ? 1 : 0;
+        piece.EquipExt.IsNew = false;
+    }
 
     /// <summary>Removes the mark of new items. Does nothing when the item has left the bag in the meantime.</summary>
     public static void MarkSeen(PlayerData player, int id)
@@ -88,7 +92,9 @@ public static partial class DevelopmentRules
             return "";
         }
         ResourceRules.ApplyRewards(player, GetPaidLevels(piece));
-        (piece.ConfigId, state.Luck, state.Level) = (result.ResultItemId, 0, 1);
+        piece.ConfigId = result.ResultItemId;
+        state.Luck = 0;
+        state.Level = 1;
         piece.BindRow();
         var seed = unchecked(piece.Id + player.UserAttributes.RollSeed);
         ResourceRules.RollRefinement(piece, seed);

@@ -38,7 +38,8 @@ public static partial class DevelopmentRules
 
     public static bool CanUpgradeTalent(PlayerData player, int talentId)
     {
-        var (level, table) = (player.DevelopmentData.TalentData.GetLevel(talentId), TalentTreeLifeConfigTable.Instance);
+        var level = player.DevelopmentData.TalentData.GetLevel(talentId);
+        var table = TalentTreeLifeConfigTable.Instance;
         return table.Get(talentId, level) is { } row && table.Get(talentId, level + 1) is not null
             && player.UserAttributes.Level >= row.RequiredPlayerLevel && CanPay(player, row.UpgradeCost);
     }
@@ -47,7 +48,8 @@ public static partial class DevelopmentRules
     /// <param name="nodeId">The statue or a hall. Skills also need points: see <see cref="GetTempleNeed"/>.</param>
     public static bool CanUpgradeTemple(PlayerData player, int nodeId)
     {
-        var (level, table) = (player.DevelopmentData.TampleData.GetLevel(nodeId), TampleConfigTable.Instance);
+        var level = player.DevelopmentData.TampleData.GetLevel(nodeId);
+        var table = TampleConfigTable.Instance;
         return table.Get(nodeId, level) is { } row && table.Get(nodeId, level + 1) is not null && CanPay(player, row.UpgradeCost);
     }
 

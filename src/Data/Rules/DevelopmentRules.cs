@@ -117,7 +117,8 @@ public static partial class DevelopmentRules
     /// <param name="isAuto">Whether to raise a talent that is unlocked already by as many levels as the player can pay for.</param>
     public static string UpgradeTalent(PlayerData player, int talentId, bool isAuto)
     {
-        var (talents, table) = (player.DevelopmentData.TalentData, TalentTreeLifeConfigTable.Instance);
+        var talents = player.DevelopmentData.TalentData;
+        var table = TalentTreeLifeConfigTable.Instance;
         var node = talents.GetNodeByConfigId(talentId);
         var level = node?.Level ?? 0;
         if (table.Get(talentId, level) is not { } row) return Refusal.BadRequest;
@@ -139,7 +140,8 @@ public static partial class DevelopmentRules
     /// <summary>Raises the temple's statue, a hall or a skill. Skills also need a level of their hall, and points.</summary>
     public static string UpgradeTemple(PlayerData player, int nodeId)
     {
-        var (temple, table) = (player.DevelopmentData.TampleData, TampleConfigTable.Instance);
+        var temple = player.DevelopmentData.TampleData;
+        var table = TampleConfigTable.Instance;
         var node = temple.GetNodeByConfigId(nodeId);
         var level = node?.Level ?? 0;
         if (table.Get(nodeId, level) is not { } row) return Refusal.BadRequest;

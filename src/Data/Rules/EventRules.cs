@@ -103,8 +103,15 @@ public static class EventRules
     public static void CountScore(EventActivityData record, int stage, int score)
     {
         if (stage == StageIds.BladeToss && record is AnniversaryActivityData fair)
-            (fair.BladeTossTotalScore, fair.BladeTossBestScore) = (Sum(fair.BladeTossTotalScore, score), Math.Max(fair.BladeTossBestScore, score));
-        else (record.TotalScore, record.BestScore) = (Sum(record.TotalScore, score), Math.Max(record.BestScore, score));
+        {
+            fair.BladeTossTotalScore = Sum(fair.BladeTossTotalScore, score);
+            fair.BladeTossBestScore = Math.Max(fair.BladeTossBestScore, score);
+        }
+        else
+        {
+            record.TotalScore = Sum(record.TotalScore, score);
+            record.BestScore = Math.Max(record.BestScore, score);
+        }
     }
 
     public static int GetBestScore(EventActivityData record, int stage) =>

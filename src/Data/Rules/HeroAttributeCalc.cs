@@ -56,7 +56,8 @@ public static partial class HeroAttributeCalc
     /// <param name="usual">The attack speed of the hero without bonuses, in per mille.</param>
     public static int SaturateAttackSpeed(int speed, int usual)
     {
-        var (own, first) = (speed * 0.001f, usual * 0.001f);
+        var own = speed * 0.001f;
+        var first = usual * 0.001f;
         var whole = own * 0.1f + first;
         return whole > 0 ? Num.Round(own / whole * 1000) : 0;
     }
@@ -90,7 +91,8 @@ public static partial class HeroAttributeCalc
     /// <summary>Per mille by which the affixes of a piece raise the attributes of its level and those of its refinement.</summary>
     public static (int Basic, int Refinement) GetEquipmentBonus(PackageItemData item)
     {
-        var (basic, refinement) = (0, 0);
+        var basic = 0;
+        var refinement = 0;
         foreach (var affix in GetActiveAffixes(item))
         {
             basic += affix.BasicBonus + affix.AllBonus;

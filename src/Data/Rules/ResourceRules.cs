@@ -83,7 +83,10 @@ public static partial class ResourceRules
     public static Reward ConvertOwned(PlayerData player, Reward reward)
     {
         if (reward.MainType == (int)ERewardMainType.Item && HasUnique(player, reward.SubType) && ItemConfigTable.Instance.Get(reward.SubType)!.Merge is { } fragments)
-            (reward.SubType, reward.Number) = (fragments.ItemId, fragments.Count * reward.Number);
+        {
+            reward.SubType = fragments.ItemId;
+            reward.Number = fragments.Count * reward.Number;
+        }
         return reward;
     }
 

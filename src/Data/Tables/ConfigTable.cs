@@ -48,7 +48,8 @@ public abstract class ConfigTable<TRow, TTable>(Func<TRow, long> keyOf) : Single
 
     private (int Start, int Count) FindGroup(int group)
     {
-        var (first, next) = (PairKey(group, 0), PairKey(group + 1, 0));
+        var first = PairKey(group, 0);
+        var next = PairKey(group + 1, 0);
         var start = rows.FindIndex(row => keyOf(row) >= first);
         if (start < 0) return (rows.Count, 0);
         var end = rows.FindIndex(start, row => keyOf(row) >= next);

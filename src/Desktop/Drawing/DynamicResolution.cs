@@ -43,7 +43,10 @@ public sealed class DynamicResolution
 
         if (late * 2 > frames) Coarsen();
         else Rest();
-        (quickest, looked, frames, late) = (float.MaxValue, 0, 0, 0);
+        quickest = float.MaxValue;
+        looked = 0;
+        frames = 0;
+        late = 0;
     }
 
     /// <summary>Returns the scale of the next 3D picture.</summary>
@@ -60,7 +63,9 @@ public sealed class DynamicResolution
     {
         // If even the quickest frame took several times as long as it may, this takes that many steps at once, so that the game is soon smooth again.
         part *= MathF.Pow(Step, Math.Max(1, MathF.Floor(quickest / due)));
-        (rested, rest, isTrying) = (0, isTrying ? Math.Min(rest * 2, LongestRest) : ShortestRest, false);
+        rested = 0;
+        rest = isTrying ? Math.Min(rest * 2, LongestRest) : ShortestRest;
+        isTrying = false;
     }
 
     private void Rest()
@@ -68,6 +73,8 @@ public sealed class DynamicResolution
         rested += looked;
         if (part >= 1 || rested < rest) return;
         part = Math.Min(1, part / Step);
-        (rested, rest, isTrying) = (0, isTrying ? ShortestRest : rest, true);
+        rested = 0;
+        rest = isTrying ? ShortestRest : rest;
+        isTrying = true;
     }
 }

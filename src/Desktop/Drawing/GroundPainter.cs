@@ -50,14 +50,17 @@ internal sealed class GroundPainter(FrameVertices vertices)
     /// <param name="last">The level that was used before.</param>
     internal static int? BestMipmap(FrameView view, int height, ReadOnlySpan<Vertex> vertices, Picture picture, int? last)
     {
-        var (a, b, c) = (vertices[0], vertices[1], vertices[2]);
+        var a = vertices[0];
+        var b = vertices[1];
+        var c = vertices[2];
         var across = Vector3.Cross(b.Position - a.Position, c.Position - a.Position);
         Vector2 toB = b.Uv - a.Uv, toC = c.Uv - a.Uv;
         var texels = MathF.Sqrt(MathF.Abs(toB.X * toC.Y - toB.Y * toC.X) * picture.Width * picture.Height / across.Length());
         across = Vector3.Normalize(across);
 
         // The best levels at the upper edge of the view and at the lower one.
-        var (far, near) = (MathF.Log2(texels / PixelsAt(1)), MathF.Log2(texels / PixelsAt(-1)));
+        var far = MathF.Log2(texels / PixelsAt(1));
+        var near = MathF.Log2(texels / PixelsAt(-1));
         if (!(MathF.Abs(far - near) < MaxRange)) return null;
         var best = Math.Max(0, Math.Min((far + near) / 2, MathF.Log2(Math.Min(picture.Width, picture.Height)) - 1));
         return last is not null && MathF.Abs(best - last.Value) < Hysteresis ? last : (int)MathF.Round(best);
@@ -65,7 +68,8 @@ internal sealed class GroundPainter(FrameVertices vertices)
         // Pixels for each unit of the ground along the line of sight, where it is foreshortened. Not a number where no ground is seen.
         float PixelsAt(int edge)
         {
-            var (camera, tall) = (view.View, view.Projection.M22);
+            var camera = view.View;
+            var tall = view.Projection.M22;
             var offset = new Vector3(camera.M13, camera.M23, camera.M33);
             // Without perspective all of it has the same scale.
             if (view.Projection.M44 == 1) return height / 2f * tall * MathF.Abs(Vector3.Dot(across, offset));

@@ -30,7 +30,9 @@ internal sealed unsafe class ModelBatch : IDisposable
     public ModelBatch()
     {
         uniforms = new ViewUniforms(shader);
-        (firstSlot, texelsSlot, toEyeSlot) = (shader.Slot("first"), shader.Slot("texels"), shader.Slot("toEye"));
+        firstSlot = shader.Slot("first");
+        texelsSlot = shader.Slot("texels");
+        toEyeSlot = shader.Slot("toEye");
     }
 
     /// <summary>Whether figures have ink lines. These triangles lie at the end of each mesh; without them there are 40 % fewer.</summary>
@@ -109,7 +111,8 @@ internal sealed unsafe class ModelBatch : IDisposable
         row[2] = values.TryGet(RenderValues.Rim, out var rim) ? rim : UsualRim;
         if (values.TryGet(RenderValues.Leaves, out var leaves))
         {
-            (row[0], row[1]) = (values[RenderValues.Tint], leaves with { W = -1 });
+            row[0] = values[RenderValues.Tint];
+            row[1] = leaves with { W = -1 };
             return;
         }
         // A white tint changes nothing. The darker its darkest channel and the higher its alpha, the more of it shows.
@@ -124,7 +127,8 @@ internal sealed unsafe class ModelBatch : IDisposable
     /// <summary>Returns the light on the edges of a figure at this position. Near an effect it takes on the colour of its glow.</summary>
     private static Vector4 RimAt(Vector3 position, ReadOnlySpan<FrameGlow> glows)
     {
-        var (rim, strongest) = (UsualRim, 0f);
+        var rim = UsualRim;
+        var strongest = 0f;
         foreach (ref readonly var glow in glows)
         {
             var near = 1 - Vector2.Distance(new(position.X, position.Z), new(glow.Position.X, glow.Position.Z)) / (glow.Radius * 1.15f);

@@ -25,8 +25,11 @@ internal sealed class PostProcess : IDisposable
         EnabledEffects = steps;
         var defines = Enum.GetValues<PostEffects>().Where(step => steps.HasFlag(step)).Select(step => $"#define {step.ToString().ToUpperInvariant()}\n");
         program = new ShaderProgram(["whole.vs"], ["whole.fs"], string.Concat(defines));
-        (spill, high, dusk) = (program.Slot("spill"), program.Slot("high"), program.Slot("dusk"));
-        (fog, time) = (program.Slot("fog"), program.Slot("time"));
+        spill = program.Slot("spill");
+        high = program.Slot("high");
+        dusk = program.Slot("dusk");
+        fog = program.Slot("fog");
+        time = program.Slot("time");
     }
 
     public PostEffects EnabledEffects { get; }
@@ -39,7 +42,8 @@ internal sealed class PostProcess : IDisposable
     public void Use(FrameView view, float shape)
     {
         program.Use();
-        var (strength, reach) = (view.Vignette.X, view.Vignette.Y);
+        var strength = view.Vignette.X;
+        var reach = view.Vignette.Y;
         var corners = new Vector3(MathF.Log2(view.Dusk.X), MathF.Log2(view.Dusk.Y), MathF.Log2(view.Dusk.Z));
         ShaderProgram.Set(spill, 1);
         ShaderProgram.Set(high, shape);

@@ -26,7 +26,8 @@ internal sealed class ShaderSet : IDisposable
     /// <summary>Sets the view to which the next triangles belong.</summary>
     public void Begin(FrameView next)
     {
-        (view, current) = (next, null);
+        view = next;
+        current = null;
         number++;
     }
 

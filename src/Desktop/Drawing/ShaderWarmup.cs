@@ -15,8 +15,11 @@ internal static class ShaderWarmup
     {
         var frame = new Frame();
         var view = frame.AddView();
-        (view.View, view.Projection) = (Matrix4x4.Identity, Matrix4x4.Identity);
-        (view.IsWorld, view.Background, view.Vignette) = (true, Vector4.One, Vector2.One);
+        view.View = Matrix4x4.Identity;
+        view.Projection = Matrix4x4.Identity;
+        view.IsWorld = true;
+        view.Background = Vector4.One;
+        view.Vignette = Vector2.One;
         foreach (var mark in Enum.GetValues<Mark>())
         {
             Marks.Add(view, mark, 0, default, default, default, default);

@@ -25,7 +25,8 @@ internal sealed class WorldPicture : IDisposable
     public WorldPicture()
     {
         partSlot = sky.Slot("part");
-        (waySlot, brighterSlot) = (spill.Slot("way"), spill.Slot("brighter"));
+        waySlot = spill.Slot("way");
+        brighterSlot = spill.Slot("brighter");
         reachSlot = line.Slot("reach");
     }
 
@@ -52,7 +53,8 @@ internal sealed class WorldPicture : IDisposable
     /// <summary>Draws the large picture into the window, over what is already there.</summary>
     public void End(FrameView view, PictureArea area)
     {
-        var (width, height) = (area.Width, area.Height);
+        var width = area.Width;
+        var height = area.Height;
         if (view.Bloom) DrawBloom(width / Coarse, height / Coarse);
         Rlgl.DisableFramebuffer();
         area.Enter();
@@ -82,7 +84,8 @@ internal sealed class WorldPicture : IDisposable
     {
         Rlgl.DisableFramebuffer();
         var image = Raylib.LoadImageFromTexture(large.Texture);
-        var (picture, times) = (new Picture(width, height), image.Width / width);
+        var picture = new Picture(width, height);
+        var times = image.Width / width;
         Parallel.For(0, height, y =>
         {
             var from = (byte*)image.Data + (height - 1 - y) * times * image.Width * 4; // the card counts rows from below

@@ -30,7 +30,8 @@ internal static class AdventureGallery
     private static IEnumerable<Screenshot> Of(string name, Action open) => WindowGallery.Of(name, () =>
     {
         var player = PlayerManager.Instance.PlayerData;
-        (player.UserAttributes.HeroId, player.UserAttributes.Energy) = (HeroIds.Ember, 45);
+        player.UserAttributes.HeroId = HeroIds.Ember;
+        player.UserAttributes.Energy = 45;
         foreach (var stage in Won)
         {
             player.PveRecords.MarkWon(stage);

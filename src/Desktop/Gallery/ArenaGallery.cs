@@ -22,7 +22,8 @@ public static class ArenaGallery
         yield return ContentStore.LoadScene(scene);
         var rig = ContentStore.Instantiate("rig/camera", null)!;
         var view = rig.Transform.Find("Normal")!.Object.Get<VirtualCamera>()!;
-        (view.Follow, view.Priority) = (new SceneObject("Middle").Transform, 2);
+        view.Follow = new SceneObject("Middle").Transform;
+        view.Priority = 2;
         view.Follow.Position = new Vector3(0, 0, 1.2f);
 
         Fighter($"model/hero/{HeroIds.Ember}", 0.55f, -0.7f, 150, "Attack1", 1.1f);
@@ -88,6 +89,9 @@ public static class ArenaGallery
         var mark = SceneObject.CreateWith<DiscMark>(shape.ToString());
         mark.Transform.Position = new Vector3(x, 0.02f, z);
         mark.Transform.EulerAngles = new Vector3(90, 0, 0);
-        (mark.Radius, mark.Shape, mark.Colour, mark.SortingOrder) = (radius, shape, Colours.Hex(colour), order);
+        mark.Radius = radius;
+        mark.Shape = shape;
+        mark.Colour = Colours.Hex(colour);
+        mark.SortingOrder = order;
     }
 }

@@ -70,7 +70,8 @@ internal static class BagGallery
         var row = ItemConfigTable.Instance.GetAll().Find(item => item.MainType == (int)EItemMain.EQUIP && item.SubType == (int)slot && item.Quality == quality)!;
         ResourceRules.AddItem(Player, row.Id, 1, 1);
         var state = Bag.GetItemByConfigId(row.Id)!.EquipExt;
-        (state.Level, state.IsNew) = (level, false);
+        state.Level = level;
+        state.IsNew = false;
         state.Runes.AddRange(Enumerable.Range(0, quality / 2).Select(kind => ItemIds.Rune(kind, 0)));
     }
 }

@@ -44,7 +44,8 @@ public static class BattleGallery
         foreach (var unit in units) unit.SetSimulateFrozen();
         yield return WaitFor.Seconds(0.4f);
 
-        var (warnings, ident) = (WarningPoolManager.Instance, brute.ServerIdent);
+        var warnings = WarningPoolManager.Instance;
+        var ident = brute.ServerIdent;
         brute.SetRotation(Transform.LookRotation(-Vector3.UnitZ));
         warnings.SpawnPie(ident, 3.5f, 45, 135, default, 1, EEffectFollowType.PosAndRot);
         warnings.SpawnLine(ident, 4, 1, new Vector3(2, 0, 0), new Vector3(0, -30, 0), 1, EWarningFollowType.PosAndRot);
@@ -75,7 +76,8 @@ public static class BattleGallery
     private static void Look(Transform at)
     {
         var view = ContentStore.Instantiate("rig/camera", null)!.Transform.Find("Normal")!.Object.Get<VirtualCamera>()!;
-        (view.Follow, view.Priority) = (at, 2);
+        view.Follow = at;
+        view.Priority = 2;
     }
 
     /// <summary>Spawns an enemy at this distance from the middle, in a random direction.</summary>

@@ -44,7 +44,9 @@ public static class BounceGallery
 
         protected override void WhenFrame(float delta)
         {
-            var (way, ball, camera) = (Scenes.First<BlossomWay>()!, Scenes.First<BounceBall>(), SceneCamera.Main!);
+            var way = Scenes.First<BlossomWay>()!;
+            var ball = Scenes.First<BounceBall>();
+            var camera = SceneCamera.Main!;
             if (ball is null || way.Last.Beat >= Until) return;
             finger += (way.Next.X - ball.X) * 0.25f * (camera.WorldToScreen(ball.Place + Vector3.UnitX).X - camera.WorldToScreen(ball.Place).X);
             Device.ReportPointer(Pointer.Mouse, new Vector2(finger, 200), true);

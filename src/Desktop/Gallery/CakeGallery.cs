@@ -37,7 +37,8 @@ public static class CakeGallery
         var level = (GameMiniStackTumbleLevel)GameLevel.Instance!;
         level.StartGame();
         var hand = SceneObject.CreateWith<Hand>("Hand");
-        (hand.Game, hand.Slips) = (level.Game<CakeTower>(), slips);
+        hand.Game = level.Game<CakeTower>();
+        hand.Slips = slips;
         Clock.TimeScale = Haste;
         while (hand.Game.Layers < layers) yield return null;
         level.SetSpeedUp(false);

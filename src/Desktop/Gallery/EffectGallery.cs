@@ -117,7 +117,8 @@ public static class EffectGallery
         var camera = SceneObject.CreateWith<SceneCamera>("Camera");
         camera.Transform.Position = new Vector3(0, 17.5f, -7.4f);
         camera.Transform.EulerAngles = new Vector3(67, 0, 0);
-        (camera.Background, camera.Leans) = (Floor, true);
+        camera.Background = Floor;
+        camera.Leans = true;
         return camera;
     }
 
@@ -150,7 +151,9 @@ public static class EffectGallery
         var camera = SceneObject.CreateWith<SceneCamera>("Camera");
         camera.Transform.EulerAngles = new Vector3(67, 0, 0);
         camera.Transform.Position = camera.Transform.Forward * -60;
-        (camera.ViewHeight, camera.Background, camera.Leans) = (MathF.Max(rows, columns * Tall) * cell, Floor, true);
+        camera.ViewHeight = MathF.Max(rows, columns * Tall) * cell;
+        camera.Background = Floor;
+        camera.Leans = true;
 
         // Each effect starts so early that it has the wanted age when the picture is taken.
         var longest = moments.Max() - Late;

@@ -101,7 +101,8 @@ internal static class FightGallery
         PromptFlags.MarkNewMagicShown(stage);
         BattleWindows.Init();
         LevelContext.ArenaAllies = LevelContext.ArenaOpponents = stage == StageIds.PeakArena ? ArenaTeam.Of(served!, ArenaTeam.Draw(served!)) : null;
-        (BattleUI.ShowHint, BattleUI.ChooseCards) = (null, null);
+        BattleUI.ShowHint = null;
+        BattleUI.ChooseCards = null;
         BattleEntry.Start(stage);
         yield return WaitFor.Until(() => LoadingHelper.IsLoading);
         while (LoadingHelper.IsLoading || GameLevel.Instance is not { } level || !(isReached?.Invoke(level) ?? level.ElapsedSeconds >= (stage == StageIds.FirstFloor ? Climbed : Played)))

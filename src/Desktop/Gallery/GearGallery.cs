@@ -79,7 +79,8 @@ internal static class GearGallery
         var row = ItemConfigTable.Instance.GetAll().First(row => row.MainType == (int)EItemMain.EQUIP && (row.SubType, row.Quality) == ((int)slot, (int)quality));
         ResourceRules.AddItem(Player, row.Id, 1);
         var piece = Player.DevelopmentData.PackageData.GetItemByConfigId(row.Id)!;
-        (piece.EquipExt.Level, piece.EquipExt.EquipState) = (level, 1);
+        piece.EquipExt.Level = level;
+        piece.EquipExt.EquipState = 1;
         piece.EquipExt.Runes = [.. Runes.Skip(1).Take(Math.Max(0, row.SocketCount - 1))];
         return piece;
     }

@@ -62,7 +62,9 @@ internal static class GrowthGallery
     private static UISkillItem Skill()
     {
         var cell = ContentStore.Instantiate(nameof(UISkillItem), WindowManager.RootUI1)!.Get<UISkillItem>()!;
-        (cell.Object.Name, cell.Item, cell.StarLv) = ("Cells", Own(), 2);
+        cell.Object.Name = "Cells";
+        cell.Item = Own();
+        cell.StarLv = 2;
         cell.SkillConfig = SkillConfigTable.Instance.GetAll().First(skill => skill is { OwnerId: Hero, SlotGroup: 2 });
         return cell;
     }

@@ -36,20 +36,26 @@ internal static class HeroGallery
         WindowGallery.LeaveTown();
         GuideManager.Instance.Reset();
         var own = Player.UserAttributes;
-        (own.Name, own.Level, own.HeroId, own.AvatarId, own.AvatarFrameId) = ("Mirelle", 24, HeroIds.Ember, 1, 4);
+        own.Name = "Mirelle";
+        own.Level = 24;
+        own.HeroId = HeroIds.Ember;
+        own.AvatarId = 1;
+        own.AvatarFrameId = 4;
         Window<ResourcesWnd>.OpenAsync();
         Window<BackgroundWnd>.OpenAsync(ground => ground.SetHeroWnd());
         foreach (var (hero, level, star) in new[] { (Frost, 42, 4), (HeroIds.Ember, 40, 3), (HeroIds.Zephyr, 36, 6), (Volt, 18, 1), (HeroIds.Thistle, 7, 0) })
         {
             ResourceRules.AddItem(Player, hero, 1);
             var state = Player.DevelopmentData.PackageData.GetItemByConfigId(hero)!.EquipExt;
-            (state.Level, state.Star) = (level, star);
+            state.Level = level;
+            state.Star = star;
         }
         foreach (var (pet, level) in new[] { (PetIds.Kindle, 12), (PetIds.Grumble, 5), (PetIds.Frog, 30), (PetIds.Jolt, 1) })
         {
             ResourceRules.AddItem(Player, pet, 1);
             var state = Player.DevelopmentData.PackageData.GetItemByConfigId(pet)!.EquipExt;
-            (state.Level, state.EquipState) = (level, pet is PetIds.Kindle or PetIds.Grumble ? 1 : 0);
+            state.Level = level;
+            state.EquipState = pet is PetIds.Kindle or PetIds.Grumble ? 1 : 0;
         }
         (int, int)[] things =
         [

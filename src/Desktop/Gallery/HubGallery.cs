@@ -139,7 +139,8 @@ internal static class HubGallery
             };
         }
         // The workshop has one finished order and one in progress, and has already made two hats.
-        var (hat, gloves) = (RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.WHITE), RecipeIds.Of(EItemEquipSub.Gloves, EItemQuality.WHITE));
+        var hat = RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.WHITE);
+        var gloves = RecipeIds.Of(EItemEquipSub.Gloves, EItemQuality.WHITE);
         TownRules.AddJob(player, gloves, ShopGenConfigTable.Instance.Get(gloves)!.ResultItemId, 1, 1);
         TownRules.AddJob(player, hat, ShopGenConfigTable.Instance.Get(hat)!.ResultItemId, TimeHelper.ServerTime - 20_000, 3);
         player.TownData.MakeTable.CollectedCounts[hat] = 2;

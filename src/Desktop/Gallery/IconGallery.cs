@@ -49,7 +49,8 @@ internal static class IconGallery
             var cell = Templates.Copy(grid.Child(0).Object, grid);
             cell.Active = true;
             var frame = (UIElement)cell.Transform.Child(0);
-            (frame.Style, frame.Tone) = (style, tone);
+            frame.Style = style;
+            frame.Tone = tone;
             cell.GetAll<UIImage>()[0].Picture = icon;
             cell.GetAll<UIText>()[0].Text = icon[(icon.LastIndexOf('/') + 1)..];
         }

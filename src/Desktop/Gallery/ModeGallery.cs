@@ -43,7 +43,8 @@ internal static class ModeGallery
             foreach (var isLocked in new[] { false, true })
             {
                 var mode = Add<ModeItem>();
-                (mode.Locked, mode.TextLockLv.Text) = (isLocked, FeatureUnlock.LockedText(FeatureIds.Modes));
+                mode.Locked = isLocked;
+                mode.TextLockLv.Text = FeatureUnlock.LockedText(FeatureIds.Modes);
                 UIExtensions.FindChildComponent<UIText>(mode, "TextName")!.Text = LanguageManager.Instance.GetValue("map.battle");
             }
             foreach (var power in new[] { int.MaxValue, 0 })
@@ -56,7 +57,8 @@ internal static class ModeGallery
             foreach (var (day, text) in new[] { (1, "idle.battle"), (2, "idle.gift"), (-1, "idle.card") })
             {
                 var row = Add<UIIdleBattleItem>();
-                (row.Day, row.Desc) = (day, text);
+                row.Day = day;
+                row.Desc = text;
             }
         })),
     ];

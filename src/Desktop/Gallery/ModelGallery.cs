@@ -70,7 +70,8 @@ public static class ModelGallery
         for (var i = 0; i < cells.Length; i++)
         {
             var figure = ContentStore.Instantiate(cells[i].Address, null)!;
-            var (right, up) = ((i % columns - (columns - 1) / 2f) * wide, camera.ViewHeight / 2 - (i / columns + 0.85f) * high);
+            var right = (i % columns - (columns - 1) / 2f) * wide;
+            var up = camera.ViewHeight / 2 - (i / columns + 0.85f) * high;
             figure.Transform.Position = camera.Transform.Right * right + camera.Transform.Up * up;
             figure.Transform.EulerAngles = new Vector3(0, 180, 0);
             if (figure.Get<Animator>() is not { } animator) continue;

@@ -45,7 +45,10 @@ public static class RunnerGallery
         foreach (var one in Scenes.First<ObstacleSpawnSystem>()!.Pool)
         {
             if (!one.IsPassed && one.DistanceTo(runner.Place, 4) < 0 && one.DistanceTo(runner.Place with { Z = one.Transform.Position.Z }, runner.Radius) < 0.8f)
-                (one.Object.Active, one.IsPassed) = (false, true);
+            {
+                one.Object.Active = false;
+                one.IsPassed = true;
+            }
         }
     }
 

@@ -48,7 +48,11 @@ public static class StageGallery
         for (var frames = 0; frames < 20; frames++)
         {
             if (isReached(level)) level.SetSpeedUp(false);
-            else (Clock.TimeScale, frames) = (Haste, 0);
+            else
+            {
+                Clock.TimeScale = Haste;
+                frames = 0;
+            }
             Help();
             yield return null;
         }

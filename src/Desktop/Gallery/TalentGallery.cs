@@ -63,7 +63,8 @@ internal static class TalentGallery
         WindowGallery.LeaveTown();
         var growth = Player.DevelopmentData;
         foreach (var (item, count) in new[] { (ItemIds.LeafOfLife, 96), (ItemIds.TempleShard, 42) }) ResourceRules.AddItem(Player, item, count);
-        var (tree, artifacts) = (NodeIds.TreeOfLife, NodeIds.TimeArtifacts);
+        var tree = NodeIds.TreeOfLife;
+        var artifacts = NodeIds.TimeArtifacts;
         (int, int)[] talents = [(tree[0], 5), (tree[1], 4), (tree[2], 3), (tree[3], 1), (artifacts[0], 7), (artifacts[1], 3), (artifacts[3], 1)];
         (int, int)[] temple =
         [

@@ -97,7 +97,8 @@ public static class WindowGallery
     private static UIElement LayGrid(Vector2 cell)
     {
         var grid = UIElement.New("Cells", WindowManager.RootUI1);
-        (grid.Anchor, grid.SizeDelta) = (Anchor.Fill, new Vector2(-64, -400));
+        grid.Anchor = Anchor.Fill;
+        grid.SizeDelta = new Vector2(-64, -400);
         grid.Object.Add(new UIFlow { Kind = FlowKind.Grid, CellSize = cell, Gap = new Vector2(24) });
         return grid;
     }
@@ -157,7 +158,8 @@ public static class WindowGallery
         Window<RequestWnd>.Close(false);
         ChannelSdk.Dialog?.Dismiss();
         var player = new PlayerData();
-        (player.UserAttributes.Gold, player.UserAttributes.Gem) = (128_450, 2_350);
+        player.UserAttributes.Gold = 128_450;
+        player.UserAttributes.Gem = 2_350;
         PlayerManager.Instance.SetPlayerData(player);
     }
 }

@@ -22,7 +22,12 @@ internal abstract class Playback
     public abstract void End();
 
     /// <summary>Forgets the last settings, so that a playback which is used again applies all of them anew.</summary>
-    protected void Forget() => (isPaused, volume, pitch) = (false, -1, -1);
+    protected void Forget()
+    {
+        isPaused = false;
+        volume = -1;
+        pitch = -1;
+    }
 
     protected abstract void SetVolume(float share);
 

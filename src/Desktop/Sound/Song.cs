@@ -81,7 +81,11 @@ internal sealed unsafe class Song : Playback
     {
         var played = (float)Stopwatch.GetElapsedTime(jumped).TotalSeconds;
         // The game has counted the whole frame in which the song began, though a level may have been loaded before that.
-        if (!hasBegun) (voice.Time, hasBegun) = (place + played * voice.Pitch, true);
+        if (!hasBegun)
+        {
+            voice.Time = place + played * voice.Pitch;
+            hasBegun = true;
+        }
         else if (played > SettleTime) Keep(voice);
     }
 
@@ -101,6 +105,8 @@ internal sealed unsafe class Song : Playback
         Raylib.StopMusicStream(music);
         Raylib.PlayMusicStream(music);
         Raylib.SeekMusicStream(music, time);
-        (jumped, place, drift) = (Stopwatch.GetTimestamp(), time, 0);
+        jumped = Stopwatch.GetTimestamp();
+        place = time;
+        drift = 0;
     }
 }

@@ -78,7 +78,8 @@ public sealed class CameraDirector : Component
         placeOffset = Transform.Position - trembling - next.Transform.Position;
         turnOffset = Transform.Rotation * Quaternion.Inverse(next.Transform.Rotation);
         shiftOffset = camera.LensShift - next.LensShift;
-        (fieldOffset, heightOffset) = (camera.FieldOfView - next.FieldOfView, camera.ViewHeight - next.SeenHeight);
+        fieldOffset = camera.FieldOfView - next.FieldOfView;
+        heightOffset = camera.ViewHeight - next.SeenHeight;
     }
 
     private static Vector3 Tremble(VirtualCamera camera)

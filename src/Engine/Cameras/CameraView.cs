@@ -25,7 +25,12 @@ internal readonly struct CameraView
         var m = ViewProjection;
         Vector4 x = new(m.M11, m.M21, m.M31, m.M41), y = new(m.M12, m.M22, m.M32, m.M42);
         Vector4 z = new(m.M13, m.M23, m.M33, m.M43), w = new(m.M14, m.M24, m.M34, m.M44);
-        (left, right, bottom, top, near, far) = (Plane(w + x), Plane(w - x), Plane(w + y), Plane(w - y), Plane(z), Plane(w - z));
+        left = Plane(w + x);
+        right = Plane(w - x);
+        bottom = Plane(w + y);
+        top = Plane(w - y);
+        near = Plane(z);
+        far = Plane(w - z);
     }
 
     public Matrix4x4 View { get; }

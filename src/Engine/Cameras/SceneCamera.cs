@@ -100,9 +100,20 @@ public sealed class SceneCamera : Component
     internal void Draw(FrameView view)
     {
         var seen = CurrentView;
-        (view.View, view.Projection, view.Eye, view.Ahead, view.Lean) = (seen.View, seen.Projection, seen.Eye, seen.Ahead, seen.Lean);
-        (view.IsWorld, view.Background, view.Bloom, view.Line) = (true, Background, HasPostEffects && Bloom, Line);
-        if (HasPostEffects && PostVolume.Current is { } tone) (view.Vignette, view.Dusk) = (tone.Show(), tone.Dusk);
+        view.View = seen.View;
+        view.Projection = seen.Projection;
+        view.Eye = seen.Eye;
+        view.Ahead = seen.Ahead;
+        view.Lean = seen.Lean;
+        view.IsWorld = true;
+        view.Background = Background;
+        view.Bloom = HasPostEffects && Bloom;
+        view.Line = Line;
+        if (HasPostEffects && PostVolume.Current is { } tone)
+        {
+            view.Vignette = tone.Show();
+            view.Dusk = tone.Dusk;
+        }
         if (ShowsSky) Sky.Current?.Show(view, this);
         foreach (var renderer in Renderer.InOrder)
         {

@@ -37,7 +37,8 @@ public sealed class TargetGroup : Component
 
     private void Gather()
     {
-        var (sum, weights) = (Vector3.Zero, 0f);
+        var sum = Vector3.Zero;
+        var weights = 0f;
         foreach (var (who, weight) in members)
         {
             if (who.IsDestroyed) continue;

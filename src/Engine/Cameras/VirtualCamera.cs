@@ -95,7 +95,8 @@ public sealed class VirtualCamera : Component
         var distance = RoomBeside > 0
             ? Limit(MathF.Max((MathF.Abs(offset.X) + RoomBeside) / (MaxAside + width), (MathF.Abs(offset.Z) + RoomBeside) / (MaxAlong + height * FreeAbove)))
             : 1;
-        var (mostAside, mostAlong) = (MaxAside * distance, MaxAlong * distance);
+        var mostAside = MaxAside * distance;
+        var mostAlong = MaxAlong * distance;
         var middle = new Vector3(Math.Clamp(offset.X / 2, -mostAside, mostAside), 0, Math.Clamp(offset.Z / 2, -mostAlong, mostAlong));
         return other.Object.Get<TargetGroup>() is { } group
             ? (middle, Limit((group.ReachFrom(target + Vector3.Transform(middle, rotation), Transform.Right) + Edge) / width))

@@ -50,7 +50,9 @@ public static class ChannelSdk
     {
         ProfileCall.CancelAll();
         pending.Clear();
-        (Listener, Dialog, login) = (null, null, null);
+        Listener = null;
+        Dialog = null;
+        login = null;
     }
 
     internal static void QueueCallback(Action<IChannelListener> callback) => pending.Enqueue(callback);

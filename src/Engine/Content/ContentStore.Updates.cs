@@ -19,7 +19,8 @@ public static partial class ContentStore
     /// <summary>Looks for updates. The result names the sources whose manifest holds something new.</summary>
     public static ContentHandle<string[]> CheckForUpdates()
     {
-        var (source, known) = (UpdateSource, Entries);
+        var source = UpdateSource;
+        var known = Entries;
         return Report(new ContentWork<string[]>("Check for updates", Task.Run(async () =>
         {
             if (source is null) return [];
@@ -62,7 +63,10 @@ public static partial class ContentStore
         var wanted = keys.Where(availableUpdates.ContainsKey).Distinct().ToArray();
         var missing = Missing(wanted);
         var merged = new Dictionary<string, ContentEntry>(Entries);
-        var (source, manifest, total, done) = (UpdateSource ?? "", ManifestPath, Math.Max(1, missing.Sum(entry => entry.Size)), 0L);
+        var source = UpdateSource ?? "";
+        var manifest = ManifestPath;
+        var total = Math.Max(1, missing.Sum(entry => entry.Size));
+        var done = 0L;
         return Report(new ContentWork<int>("Download", Task.Run(async () =>
         {
             foreach (var entry in missing)

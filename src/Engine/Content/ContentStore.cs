@@ -143,7 +143,9 @@ public static partial class ContentStore
         Pending.Clear();
         Instances.Clear();
         Loaded.Clear();
-        (entries, Folder, UpdateSource) = (null, FindFolder(), null);
+        entries = null;
+        Folder = FindFolder();
+        UpdateSource = null;
     }
 
     private static ContentLoad<T> Request<T>(string address) where T : class

@@ -93,8 +93,10 @@ public static partial class Device
 
     private static void UpdateInput()
     {
-        (TypedText, reportedText) = (reportedText, "");
-        (Wheel, reportedWheel) = (reportedWheel, 0);
+        TypedText = reportedText;
+        reportedText = "";
+        Wheel = reportedWheel;
+        reportedWheel = 0;
         UpdateKeys();
         UpdatePointers();
     }
@@ -167,6 +169,11 @@ public static partial class Device
         PressedKeys.Clear();
         TypedKeys.Clear();
         TakenPointers.Clear();
-        (pointerCount, reportedText, reportedWheel, TypedText, Wheel, SceneIsCovered) = (0, "", 0, "", 0, false);
+        pointerCount = 0;
+        reportedText = "";
+        reportedWheel = 0;
+        TypedText = "";
+        Wheel = 0;
+        SceneIsCovered = false;
     }
 }

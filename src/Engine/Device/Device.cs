@@ -122,8 +122,16 @@ public static partial class Device
     {
         ResetInput();
         Awaited.Clear();
-        (minimised, IsMinimised, IsQuitting, WhenPaused, copied, DataFolder) = (false, false, false, null, null, null);
-        (ScreenSize, IsFocused, TargetFrameRate, Reachability) = (new Vector2(720, 1280), true, 60, Reachability.Wireless);
+        minimised = false;
+        IsMinimised = false;
+        IsQuitting = false;
+        WhenPaused = null;
+        copied = null;
+        DataFolder = null;
+        ScreenSize = new Vector2(720, 1280);
+        IsFocused = true;
+        TargetFrameRate = 60;
+        Reachability = Reachability.Wireless;
     }
 
     private static bool IsWebAddress(string address, out Uri page) =>

@@ -31,6 +31,7 @@ public static class FolderLock
     internal static void Reset()
     {
         hold?.Dispose();
-        (hold, IsUsedByOther) = (null, false);
+        hold = null;
+        IsUsedByOther = false;
     }
 }

@@ -58,7 +58,14 @@ public static partial class LocalStore
     }
 
     /// <summary>Forgets what is in memory; the file stays.</summary>
-    internal static void Reset() => (entries, needsSave, isUnread, refusals, nextTry) = (null, false, false, 0, 0);
+    internal static void Reset()
+    {
+        entries = null;
+        needsSave = false;
+        isUnread = false;
+        refusals = 0;
+        nextTry = 0;
+    }
 
     private static void Write()
     {
@@ -73,7 +80,8 @@ public static partial class LocalStore
         {
             // The first failure may be another program that is reading the file. Only the second one in a row is logged, and none after it.
             if (++refusals == 2) Log.Error($"The settings cannot be saved: {exception.Message}");
-            (needsSave, nextTry) = (true, Clock.UnscaledExact + RetryInterval);
+            needsSave = true;
+            nextTry = Clock.UnscaledExact + RetryInterval;
         }
     }
 

@@ -11,7 +11,8 @@ internal static class Web
         using var answer = await Client.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, end.Token);
         answer.EnsureSuccessStatusCode();
         await using var stream = await answer.Content.ReadAsStreamAsync(end.Token);
-        var (bytes, piece) = (new MemoryStream(), new byte[16 << 10]);
+        var bytes = new MemoryStream();
+        var piece = new byte[16 << 10];
         for (int count; (count = await stream.ReadAsync(piece, end.Token)) > 0;)
         {
             if (bytes.Length + count > limit) throw new InvalidDataException($"{address} sends more than {limit} bytes.");

@@ -157,8 +157,16 @@ public sealed class FrameView
 
     internal void Clear()
     {
-        (ItemCount, VertexCount, BoneCount, glowCount) = (0, 0, 0, 0);
-        (IsWorld, Lean, Background, Sky, Vignette, Bloom) = (false, 0, default, null, default, false);
+        ItemCount = 0;
+        VertexCount = 0;
+        BoneCount = 0;
+        glowCount = 0;
+        IsWorld = false;
+        Lean = 0;
+        Background = default;
+        Sky = null;
+        Vignette = default;
+        Bloom = false;
     }
 
     private void Add(FrameItem item)

@@ -7,7 +7,11 @@ public sealed class Ground : Renderer
 
     private ContentHandle<Picture>? picture;
 
-    public Ground() => (Material, SortingOrder) = (DefaultMaterial, DrawOrder.Ground);
+    public Ground()
+    {
+        Material = DefaultMaterial;
+        SortingOrder = DrawOrder.Ground;
+    }
 
     /// <summary>Address of the picture.</summary>
     public string Picture = "";
@@ -28,8 +32,12 @@ public sealed class Ground : Renderer
     {
         if (picture?.Result is not { } shown) return;
         var vertices = view.AddTriangles(6, Material!, shown, Applied);
-        (vertices[0], vertices[1], vertices[2]) = (At(-0.5f, -0.5f), At(-0.5f, 0.5f), At(0.5f, 0.5f));
-        (vertices[3], vertices[4], vertices[5]) = (vertices[0], vertices[2], At(0.5f, -0.5f));
+        vertices[0] = At(-0.5f, -0.5f);
+        vertices[1] = At(-0.5f, 0.5f);
+        vertices[2] = At(0.5f, 0.5f);
+        vertices[3] = vertices[0];
+        vertices[4] = vertices[2];
+        vertices[5] = At(0.5f, -0.5f);
     }
 
     private Vertex At(float x, float z)

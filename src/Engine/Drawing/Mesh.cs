@@ -31,7 +31,8 @@ public sealed class Mesh
 
     private Vector4[] ComputeBoundingSpheres()
     {
-        var (balls, counts) = (new Vector4[BoneCount], new int[BoneCount]);
+        var balls = new Vector4[BoneCount];
+        var counts = new int[BoneCount];
         foreach (var (vertex, bone) in VerticesByBone())
         {
             balls[bone] += new Vector4(vertex.Position, 0);

@@ -8,27 +8,35 @@ public static class ModelBounds
     /// <param name="withSparks">Whether everything else in the view counts too, such as effects.</param>
     public static Vector4 Of(FrameView view, bool withSparks = false)
     {
-        var (low, high) = (Vector2.One, Vector2.Zero);
+        var low = Vector2.One;
+        var high = Vector2.Zero;
         var seen = view.View * view.Projection;
         foreach (ref readonly var item in view.Items)
         {
             for (var i = 0; i < item.Mesh?.BoneCount; i++)
             {
-                var (ball, bone) = (item.Mesh.BoundingSpheres[i], view.Bones[item.First + i]);
+                var ball = item.Mesh.BoundingSpheres[i];
+                var bone = view.Bones[item.First + i];
                 var at = Vector4.Transform(Vector3.Transform(ball.AsVector3(), bone), seen);
                 var size = ball.W * MathF.Max(Row(bone, 0), MathF.Max(Row(bone, 1), Row(bone, 2)));
                 var middle = new Vector2(at.X, at.Y) / at.W / 2 + new Vector2(0.5f);
                 var reach = new Vector2(view.Projection.M11, view.Projection.M22) * size / at.W / 2;
-                var (from, to) = (Vector2.Max(middle - reach, Vector2.Zero), Vector2.Min(middle + reach, Vector2.One));
+                var from = Vector2.Max(middle - reach, Vector2.Zero);
+                var to = Vector2.Min(middle + reach, Vector2.One);
                 // Hidden parts of a model are moved far away, and so outside the picture.
-                if (from.X < to.X && from.Y < to.Y) (low, high) = (Vector2.Min(low, from), Vector2.Max(high, to));
+                if (from.X < to.X && from.Y < to.Y)
+                {
+                    low = Vector2.Min(low, from);
+                    high = Vector2.Max(high, to);
+                }
             }
         }
         foreach (ref readonly var vertex in withSparks ? view.Vertices : default)
         {
             var at = Vector4.Transform(vertex.Position, seen);
             var position = Vector2.Clamp(new Vector2(at.X, at.Y) / at.W / 2 + new Vector2(0.5f), Vector2.Zero, Vector2.One);
-            (low, high) = (Vector2.Min(low, position), Vector2.Max(high, position));
+            low = Vector2.Min(low, position);
+            high = Vector2.Max(high, position);
         }
         return high.X > low.X ? new Vector4(low, high.X, high.Y) : default;
     }

@@ -40,5 +40,9 @@ public sealed class Picture(int width, int height)
     public void MarkUploaded() => Changed = (0, 0);
 
     /// <summary>Frees the pixels, even if a closed page of the interface, which is kept for later, still refers to the picture.</summary>
-    public void Release() => (IsReleased, Pixels) = (true, []);
+    public void Release()
+    {
+        IsReleased = true;
+        Pixels = [];
+    }
 }

@@ -11,7 +11,11 @@ public sealed class PictureRenderer : Renderer
     private AtlasImage? painted;
     private Sprite? sprite;
 
-    public PictureRenderer() => (Material, SortingOrder) = (DefaultMaterial, DrawOrder.Things);
+    public PictureRenderer()
+    {
+        Material = DefaultMaterial;
+        SortingOrder = DrawOrder.Things;
+    }
 
     public Picture? Picture { get; set; }
 
@@ -19,7 +23,11 @@ public sealed class PictureRenderer : Renderer
     public Sprite? Sprite
     {
         get => sprite;
-        set => (sprite, painted) = (value, null);
+        set
+        {
+            sprite = value;
+            painted = null;
+        }
     }
 
     /// <summary>Width and height in units.</summary>
@@ -38,7 +46,9 @@ public sealed class PictureRenderer : Renderer
 
     protected internal override void Draw(FrameView view)
     {
-        var (picture, low, high) = (Picture ?? Material!.Picture, Vector2.Zero, Vector2.One);
+        var picture = Picture ?? Material!.Picture;
+        var low = Vector2.Zero;
+        var high = Vector2.One;
         if (sprite is not null)
         {
             if (painted is null or { IsFreed: true }) painted = Paint(sprite);
@@ -50,8 +60,12 @@ public sealed class PictureRenderer : Renderer
         var vertices = view.AddTriangles(6, Material!, picture, Applied);
         var colour = Colours.Pack(Colour);
         var matrix = Transform.Matrix;
-        (vertices[0], vertices[1], vertices[2]) = (At(0, 0), At(0, 1), At(1, 1));
-        (vertices[3], vertices[4], vertices[5]) = (vertices[0], vertices[2], At(1, 0));
+        vertices[0] = At(0, 0);
+        vertices[1] = At(0, 1);
+        vertices[2] = At(1, 1);
+        vertices[3] = vertices[0];
+        vertices[4] = vertices[2];
+        vertices[5] = At(1, 0);
 
         Vertex At(float x, float y) => new(Vector3.Transform(new Vector3((x - 0.5f) * Size.X, (y - 0.5f) * Size.Y, 0), matrix),
             Vector2.Lerp(low, high, new Vector2(x, 1 - y)), colour, new Vector2(x, y));

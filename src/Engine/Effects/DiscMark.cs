@@ -25,7 +25,8 @@ public sealed class DiscMark : Renderer
     protected internal override void Draw(FrameView view)
     {
         if (Radius <= 0 || EndAngle <= StartAngle) return;
-        var (form, middle) = (0f, MathF.PI / 2);
+        var form = 0f;
+        var middle = MathF.PI / 2;
         if (Shape is Mark.Disc or Mark.DiscOutline)
         {
             form = Marks.DiscForm(EndAngle - StartAngle, Width > 0 ? 1 - Width / Radius : 0);

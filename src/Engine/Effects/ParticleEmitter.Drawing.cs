@@ -135,7 +135,8 @@ public sealed partial class ParticleEmitter
     private void DrawModels(FrameView view, ModelRenderer shown)
     {
         var rotation = Facing ? Quaternion.CreateFromYawPitchRoll(MathF.Atan2(-view.Ahead.X, -view.Ahead.Z), 0, 0) : Transform.Rotation;
-        var (model, rest) = (shown.Model, shown.Model.Rest);
+        var model = shown.Model;
+        var rest = shown.Model.Rest;
         if (Colour[0] != Vector4.One) (tint ??= new RenderValues())[RenderValues.Tint] = Colour[0];
         for (var i = 0; i < count; i++)
         {
@@ -157,7 +158,8 @@ public sealed partial class ParticleEmitter
         vertices[0] = new Vertex(at - x - y, new Vector2(0, 1), paint);
         vertices[1] = new Vertex(at - x + y, new Vector2(0, 0), paint);
         vertices[2] = new Vertex(at + x + y, new Vector2(1, 0), paint);
-        (vertices[3], vertices[4]) = (vertices[0], vertices[2]);
+        vertices[3] = vertices[0];
+        vertices[4] = vertices[2];
         vertices[5] = new Vertex(at + x - y, new Vector2(1, 1), paint);
     }
 }

@@ -75,12 +75,20 @@ public sealed partial class ParticleEmitter : EffectRenderer
     {
         var max = Burst + (int)MathF.Ceiling(Rate * Life) + 2;
         if (particles.Length < max) particles = new Particle[max];
-        (count, given, flowed, time) = (0, 0, 0, 0);
-        (isPlaying, isStepped) = (true, false);
+        count = 0;
+        given = 0;
+        flowed = 0;
+        time = 0;
+        isPlaying = true;
+        isStepped = false;
     }
 
     /// <summary>Stops at once and removes all particles.</summary>
-    public void Stop() => (isPlaying, count) = (false, 0);
+    public void Stop()
+    {
+        isPlaying = false;
+        count = 0;
+    }
 
     /// <summary>Advances by this time. Until the next <see cref="Play"/>, the emitter then advances only with these calls.</summary>
     public void Simulate(float seconds)

@@ -48,7 +48,11 @@ public sealed class Ribbon : EffectRenderer
         {
             if (count == 0) return (Transform.Position, 0);
             Vector3 low = points[0], high = points[0];
-            foreach (var point in Points) (low, high) = (Vector3.Min(low, point), Vector3.Max(high, point));
+            foreach (var point in Points)
+            {
+                low = Vector3.Min(low, point);
+                high = Vector3.Max(high, point);
+            }
             return ((low + high) / 2, (high - low).Length() / 2 + Width);
         }
     }

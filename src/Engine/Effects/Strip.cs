@@ -31,14 +31,20 @@ internal static class Strip
             var part = (float)i / last;
             var colour = Vector4.Lerp(colours.First, colours.Last, part);
             var paint = additive ? Colours.PackLight(colour) : Colours.Pack(colour);
-            var (nextLeft, nextRight) = (new Vertex(points[i] - side, uv(part, -1), paint), new Vertex(points[i] + side, uv(part, 1), paint));
+            var nextLeft = new Vertex(points[i] - side, uv(part, -1), paint);
+            var nextRight = new Vertex(points[i] + side, uv(part, 1), paint);
             if (i > 0)
             {
                 var quad = vertices[((i - 1) * 6)..];
-                (quad[0], quad[1], quad[2]) = (left, nextLeft, nextRight);
-                (quad[3], quad[4], quad[5]) = (left, nextRight, right);
+                quad[0] = left;
+                quad[1] = nextLeft;
+                quad[2] = nextRight;
+                quad[3] = left;
+                quad[4] = nextRight;
+                quad[5] = right;
             }
-            (left, right) = (nextLeft, nextRight);
+            left = nextLeft;
+            right = nextRight;
         }
     }
 

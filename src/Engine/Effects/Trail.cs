@@ -62,7 +62,8 @@ public sealed class Trail : EffectRenderer
             Array.Copy(points, 0, points, 1, count - 1);
             Array.Copy(times, 0, times, 1, count - 1);
         }
-        (points[0], times[0]) = (position, now);
+        points[0] = position;
+        times[0] = now;
     }
 
     protected override void DrawParts(FrameView view) =>

@@ -36,7 +36,11 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
         if (vertices.Count > ushort.MaxValue)
             throw new InvalidDataException($"The model has {vertices.Count} vertices with its ink line; {ushort.MaxValue} fit");
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);
-        foreach (var vertex in vertices) (low, high) = (Vector3.Min(low, vertex.Position), Vector3.Max(high, vertex.Position));
+        foreach (var vertex in vertices)
+        {
+            low = Vector3.Min(low, vertex.Position);
+            high = Vector3.Max(high, vertex.Position);
+        }
         return new Mesh
         {
             Vertices = [.. vertices],
@@ -87,7 +91,8 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
         var weights = primitive.GetVertexAccessor("WEIGHTS_0").AsVector4Array();
         for (var i = 0; i < joints.Count; i++)
         {
-            var (a, b) = (0, 1);
+            var a = 0;
+            var b = 1;
             if (weights[i][b] > weights[i][a]) (a, b) = (b, a);
             for (var k = 2; k < 4; k++)
             {
@@ -130,7 +135,9 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
         for (var i = 0; i < indices.Count; i += 3)
         {
             if (indices[i] < start) continue;
-            var (a, b, c) = (vertices[indices[i]], vertices[indices[i + 1]], vertices[indices[i + 2]]);
+            var a = vertices[indices[i]];
+            var b = vertices[indices[i + 1]];
+            var c = vertices[indices[i + 2]];
             var normal = Vector3.Cross(c.Position - a.Position, b.Position - a.Position); // the mirrored triangle runs the other way round
             for (var k = 0; k < 3; k++) vertices[indices[i + k]] = vertices[indices[i + k]] with { Normal = vertices[indices[i + k]].Normal + normal };
         }
@@ -141,7 +148,8 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
     /// <summary>Adds the ink line: copies of all triangles whose vertices have one, turned inside out.</summary>
     private void AddInk()
     {
-        var (plainVertices, plainIndices) = (vertices.Count, indices.Count);
+        var plainVertices = vertices.Count;
+        var plainIndices = indices.Count;
         var twins = new int[plainVertices];
         for (var i = 0; i < plainVertices; i++)
         {
@@ -151,7 +159,9 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
         }
         for (var i = 0; i < plainIndices; i += 3)
         {
-            var (a, b, c) = (twins[indices[i]], twins[indices[i + 1]], twins[indices[i + 2]]);
+            var a = twins[indices[i]];
+            var b = twins[indices[i + 1]];
+            var c = twins[indices[i + 2]];
             if (a > 0 && b > 0 && c > 0 && StaysInsideOut(vertices[a], vertices[b], vertices[c])) indices.AddRange([a, c, b]);
         }
     }

@@ -26,7 +26,8 @@ internal sealed class ModelPose(Model model)
 
     public void Fade(float seconds)
     {
-        (fade, fadeLeft) = (seconds, seconds);
+        fade = seconds;
+        fadeLeft = seconds;
         fadeBegins = true;
         IsStale = true;
     }

@@ -58,7 +58,11 @@ public static class ModelReader
 
     internal static Matrix4x4 Mirrored(Matrix4x4 m)
     {
-        (m.M12, m.M13, m.M21, m.M31, m.M41) = (-m.M12, -m.M13, -m.M21, -m.M31, -m.M41);
+        m.M12 = -m.M12;
+        m.M13 = -m.M13;
+        m.M21 = -m.M21;
+        m.M31 = -m.M31;
+        m.M41 = -m.M41;
         return m;
     }
 
@@ -101,7 +105,8 @@ public static class ModelReader
 
         public SampledClip(Animation animation, List<Node> nodes)
         {
-            (name, length) = (animation.Name ?? "", animation.Duration);
+            name = animation.Name ?? "";
+            length = animation.Duration;
             if (length <= 0) return;
             var moved = new List<Node>();
             foreach (var node in nodes)

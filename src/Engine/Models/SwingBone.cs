@@ -17,7 +17,10 @@ public sealed class SwingBone
 
     private SwingBone(Transform owner, int node, Vector3 root, Vector3 tip)
     {
-        (this.owner, Node, this.root, this.tip) = (owner, node, root, tip);
+        this.owner = owner;
+        Node = node;
+        this.root = root;
+        this.tip = tip;
         length = (tip - root).Length();
     }
 
@@ -29,7 +32,10 @@ public sealed class SwingBone
         var goal = owner.TransformPoint(tip);
         if (!isMoving || (goal - lastGoal).Length() > Jump)
         {
-            (weight, speed, lastGoal, isMoving) = (goal, default, goal, true);
+            weight = goal;
+            speed = default;
+            lastGoal = goal;
+            isMoving = true;
             return;
         }
         var delta = Clock.Delta;
@@ -58,7 +64,8 @@ public sealed class SwingBone
 
     private Quaternion Toward(Vector3 direction)
     {
-        var (from, to) = ((tip - root) / length, Vector3.Normalize(direction));
+        var from = (tip - root) / length;
+        var to = Vector3.Normalize(direction);
         var axis = Vector3.Cross(from, to);
         if (axis.LengthSquared() < 1e-8f) return Quaternion.Identity;
         var angle = MathF.Acos(Math.Clamp(Vector3.Dot(from, to), -1, 1));

@@ -30,17 +30,20 @@ public static class NavigationMap
     /// <summary>Builds the map of the open scene. This happens when a scene opens; code that adds walls later has to call it again.</summary>
     public static void Build()
     {
-        var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        var min = new Vector3(float.MaxValue);
+        var max = new Vector3(float.MinValue);
         foreach (var collider in Physics.Colliders)
         {
             if (!collider.Walkable) continue;
             var bounds = collider.Bounds;
-            (min, max) = (Vector3.Min(min, bounds.Min), Vector3.Max(max, bounds.Max));
+            min = Vector3.Min(min, bounds.Min);
+            max = Vector3.Max(max, bounds.Max);
         }
         corner = new Vector2(min.X, min.Z);
         Columns = min.X < max.X ? (int)MathF.Ceiling((max.X - min.X) / Cell) : 0;
         rows = min.X < max.X ? (int)MathF.Ceiling((max.Z - min.Z) / Cell) : 0;
-        (heights, clearances) = (new float[Columns * rows], new float[Columns * rows]);
+        heights = new float[Columns * rows];
+        clearances = new float[Columns * rows];
         for (var i = 0; i < heights.Length; i++) Measure(i, max.Y + 1, max.Y - min.Y + 2);
         PathSearch.Resize(heights.Length);
     }
@@ -64,7 +67,8 @@ public static class NavigationMap
                 var edge = NearestIn(cell, point);
                 var distance = Vector3.DistanceSquared(edge, point);
                 if (distance >= min) continue;
-                (min, nearest) = (distance, edge);
+                min = distance;
+                nearest = edge;
             }
         }
         return nearest;
@@ -95,9 +99,12 @@ public static class NavigationMap
     /// <summary>Whether a unit of this radius can walk straight from one position to the other.</summary>
     public static bool InSight(Vector3 from, Vector3 to, float radius = Margin)
     {
-        var (x, z) = ((from.X - corner.X) / Cell, (from.Z - corner.Y) / Cell);
-        var (wayX, wayZ) = ((to.X - from.X) / Cell, (to.Z - from.Z) / Cell);
-        var (column, row) = ((int)MathF.Floor(x), (int)MathF.Floor(z));
+        var x = (from.X - corner.X) / Cell;
+        var z = (from.Z - corner.Y) / Cell;
+        var wayX = (to.X - from.X) / Cell;
+        var wayZ = (to.Z - from.Z) / Cell;
+        var column = (int)MathF.Floor(x);
+        var row = (int)MathF.Floor(z);
         var steps = Math.Abs((int)MathF.Floor(x + wayX) - column) + Math.Abs((int)MathF.Floor(z + wayZ) - row);
         // The share of the line at which it enters the next column and the next row.
         var nextX = wayX == 0 ? float.MaxValue : ((wayX > 0 ? column + 1 : column) - x) / wayX;
@@ -154,7 +161,8 @@ public static class NavigationMap
 
     private static int CellAt(Vector3 point)
     {
-        var (column, row) = (MathF.Floor((point.X - corner.X) / Cell), MathF.Floor((point.Z - corner.Y) / Cell));
+        var column = MathF.Floor((point.X - corner.X) / Cell);
+        var row = MathF.Floor((point.Z - corner.Y) / Cell);
         return column >= 0 && column < Columns && row >= 0 && row < rows ? (int)row * Columns + (int)column : -1;
     }
 

@@ -21,7 +21,8 @@ internal static class PathSearch
     {
         round++;
         cells[start] = (round, false, 0, start);
-        var (nearest, min) = (start, EstimateCost(start, goal));
+        var nearest = start;
+        var min = EstimateCost(start, goal);
         Open[min & 15].Push(start);
         for (int estimate = min, empty = 0; nearest != goal && empty < Open.Length;)
         {
@@ -35,7 +36,11 @@ internal static class PathSearch
             if (cells[cell].Done) continue;
             cells[cell].Done = true;
             var left = EstimateCost(cell, goal);
-            if (left < min) (nearest, min) = (cell, left);
+            if (left < min)
+            {
+                nearest = cell;
+                min = left;
+            }
             Spread(cell, goal, radius);
         }
         foreach (var stack in Open) stack.Clear();
@@ -48,8 +53,10 @@ internal static class PathSearch
 
     private static void Spread(int cell, int goal, float radius)
     {
-        var (column, row) = (cell % NavigationMap.Columns, cell / NavigationMap.Columns);
-        var (left, right) = (NavigationMap.IsFree(column - 1, row, radius), NavigationMap.IsFree(column + 1, row, radius));
+        var column = cell % NavigationMap.Columns;
+        var row = cell / NavigationMap.Columns;
+        var left = NavigationMap.IsFree(column - 1, row, radius);
+        var right = NavigationMap.IsFree(column + 1, row, radius);
         if (left) Reach(cell, cell - 1, Straight, goal);
         if (right) Reach(cell, cell + 1, Straight, goal);
         for (var beside = row - 1; beside <= row + 1; beside += 2)

@@ -163,10 +163,20 @@ public static class RealtimeClient
         pending.Clear();
         ticket = [];
         Transport.Current = new UdpTransport();
-        (isLeaving, PumpRunning) = (false, true);
-        (ServerAddress, ServerPort, StartServer, StartFault) = ("127.0.0.1", 0, null, "");
-        (ConnectedToMaster, RoomCreated, RoomJoined, RoomLeft, RoomPropertiesChanged) = (null, null, null, null, null);
-        (Disconnected, CreateRoomFailed, OperationResponse) = (null, null, null);
+        isLeaving = false;
+        PumpRunning = true;
+        ServerAddress = "127.0.0.1";
+        ServerPort = 0;
+        StartServer = null;
+        StartFault = "";
+        ConnectedToMaster = null;
+        RoomCreated = null;
+        RoomJoined = null;
+        RoomLeft = null;
+        RoomPropertiesChanged = null;
+        Disconnected = null;
+        CreateRoomFailed = null;
+        OperationResponse = null;
     }
 
     /// <summary>Queues a callback that is only valid for the present connection or offline mode. If that ends before, the callback is dropped.</summary>

@@ -17,7 +17,9 @@ public sealed class Room
 
     internal Room(string name, RoomOptions options, string lobby)
     {
-        (Name, Options, Lobby) = (name, options, lobby);
+        Name = name;
+        Options = options;
+        Lobby = lobby;
         properties = new Dictionary<string, object>(options.Properties);
     }
 

@@ -29,7 +29,12 @@ public sealed class Body : Component
         set
         {
             isKinematic = value;
-            if (value) (Velocity, AngularVelocity, verticalMotion) = (default, default, default);
+            if (value)
+            {
+                Velocity = default;
+                AngularVelocity = default;
+                verticalMotion = default;
+            }
             else solid?.Follow();
         }
     }
@@ -138,7 +143,8 @@ public sealed class Body : Component
         if (Upright)
         {
             var position = (Vector3)rigid.Position + pushOut;
-            (IsSqueezed, pushOut) = (pushOut != default, default);
+            IsSqueezed = pushOut != default;
+            pushOut = default;
             position.Y = verticalMotion.Next(position, Solid.HalfHeight, Velocity.Y, seconds);
             if (position != (Vector3)rigid.Position) rigid.Position = position;
         }

@@ -31,7 +31,8 @@ internal static class CollisionEvents
         foreach (var arbiter in solid.Rigid.Contacts)
         {
             if (arbiter.Handle.Data.UsageMask == 0) continue;
-            var (one, other) = ((Solid)arbiter.Body1.Tag!, (Solid)arbiter.Body2.Tag!);
+            var one = (Solid)arbiter.Body1.Tag!;
+            var other = (Solid)arbiter.Body2.Tag!;
             if (!now.ContainsKey((one, other)) && !now.ContainsKey((other, one))) now[(one, other)] = Read(arbiter, one, other);
         }
     }

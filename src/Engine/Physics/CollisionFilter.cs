@@ -21,7 +21,8 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
 
     public bool Filter(IDynamicTreeProxy proxyA, IDynamicTreeProxy proxyB)
     {
-        var (one, other) = (((IPart)proxyA).Collider, ((IPart)proxyB).Collider);
+        var one = ((IPart)proxyA).Collider;
+        var other = ((IPart)proxyB).Collider;
         if (one.Trigger || other.Trigger || !CanCollide(one, other) || !one.IsRunning || !other.IsRunning) return false;
         if (proxyA is not CapsulePart unitA || proxyB is not CapsulePart unitB) return true;
         if (!IsWalking(unitA) || !IsWalking(unitB)) return !SlipsBy(unitA, unitB) && !SlipsBy(unitB, unitA);
@@ -54,7 +55,8 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
     /// </summary>
     private static void Press(CapsulePart one, CapsulePart other)
     {
-        var (bodyA, bodyB) = (one.RigidBody, other.RigidBody);
+        var bodyA = one.RigidBody;
+        var bodyB = other.RigidBody;
         var offset = (Vector3)bodyB.Position - bodyA.Position;
         var above = Math.Max(0, Math.Abs(offset.Y) - (one.Length + other.Length) / 2);
         var flat = MathF.Sqrt(offset.X * offset.X + offset.Z * offset.Z);

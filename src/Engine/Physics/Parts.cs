@@ -34,10 +34,12 @@ internal sealed class TrianglePart(Collider collider, TriangleMesh mesh, int ind
     /// <summary>Rays hit the triangle from both sides, unlike in the base class.</summary>
     public override bool LocalRayCast(in JVector origin, in JVector direction, out JVector normal, out float lambda)
     {
-        (normal, lambda) = (default, 0);
+        normal = default;
+        lambda = 0;
         var triangle = Mesh.Indices[Index];
         var a = Mesh.Vertices[triangle.IndexA];
-        var (ab, ac) = (Mesh.Vertices[triangle.IndexB] - a, Mesh.Vertices[triangle.IndexC] - a);
+        var ab = Mesh.Vertices[triangle.IndexB] - a;
+        var ac = Mesh.Vertices[triangle.IndexC] - a;
         var across = JVector.Cross(direction, ac);
         var slope = JVector.Dot(ab, across);
         if (slope == 0) return false;

@@ -60,7 +60,8 @@ public static partial class Physics
         if (!(radius > 0)) return 0;
         TakePoses();
         Found.Clear();
-        (queryMask, queryTriggers) = (mask, triggers);
+        queryMask = mask;
+        queryTriggers = triggers;
         World.DynamicTree.FindNearestSphere(radius, centre, Num.Epsilon, OverlapFilter, CollectOverlaps, out _, out _, out _, out _, out _);
         Found.Sort(static (one, other) => one.Age.CompareTo(other.Age));
         var count = Math.Min(Found.Count, colliders.Length);
@@ -90,7 +91,10 @@ public static partial class Physics
         TakePoses();
         Hits.Clear();
         length = Math.Min(length, Longest);
-        (queryFrom, queryDirection, queryMask, queryTriggers) = (from, direction / size, mask, triggers);
+        queryFrom = from;
+        queryDirection = direction / size;
+        queryMask = mask;
+        queryTriggers = triggers;
         return true;
     }
 

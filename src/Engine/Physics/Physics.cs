@@ -54,7 +54,8 @@ public static partial class Physics
         Moved.Clear();
         CollisionEvents.Reset();
         TriggerEvents.Reset();
-        (Running, Gravity) = (true, DefaultGravity);
+        Running = true;
+        Gravity = DefaultGravity;
     }
 
     /// <summary>Moves everything whose transform was changed by code to its new place in the physics world.</summary>

@@ -20,7 +20,10 @@ internal sealed class Solid
         this.transform = transform;
         Body = body;
         Rigid = Physics.World.CreateRigidBody();
-        (Rigid.Tag, Rigid.MotionType, Rigid.Damping, Rigid.AffectedByGravity) = (this, MotionType.Static, (0, 0), false);
+        Rigid.Tag = this;
+        Rigid.MotionType = MotionType.Static;
+        Rigid.Damping = (0, 0);
+        Rigid.AffectedByGravity = false;
         // The rougher of two bodies decides the friction: walls must have none, so that units slide along them.
         Rigid.Friction = 0;
         transform.Moved += Follow;
@@ -129,9 +132,12 @@ internal sealed class Solid
     private void Fit(bool isParked)
     {
         TakeOut();
-        (IsParked, isFitted, fittedScale) = (isParked, true, transform.Scale);
+        IsParked = isParked;
+        isFitted = true;
+        fittedScale = transform.Scale;
         if (isParked) return;
-        (middle, lean) = (default, Quaternion.Identity);
+        middle = default;
+        lean = Quaternion.Identity;
         if (colliders is [{ Shape: not ColliderShape.Mesh } single])
         {
             // A single collider lies exactly in the middle, which saves the physics library an offset.

@@ -60,7 +60,8 @@ internal static class TriggerEvents
 
     private static bool Overlap(RigidBodyShape one, RigidBodyShape other)
     {
-        var (a, b) = (one.RigidBody, other.RigidBody);
+        var a = one.RigidBody;
+        var b = other.RigidBody;
         return a != b && NarrowPhase.Overlap(one, other, a.Orientation, b.Orientation, a.Position, b.Position);
     }
 }

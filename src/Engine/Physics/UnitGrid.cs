@@ -68,7 +68,9 @@ public sealed class UnitGrid<T> where T : class
         }
         else
         {
-            var (firstRow, lastRow, lastColumn) = (Line(centre.Z - far), Line(centre.Z + far), Line(centre.X + far));
+            var firstRow = Line(centre.Z - far);
+            var lastRow = Line(centre.Z + far);
+            var lastColumn = Line(centre.X + far);
             for (var column = Line(centre.X - far); column <= lastColumn; column++)
                 for (var row = firstRow; row <= lastRow; row++) Gather(column, row, centre, radius);
         }
@@ -92,7 +94,9 @@ public sealed class UnitGrid<T> where T : class
 
     private static bool IsNear(in Spot spot, Vector3 centre, float radius)
     {
-        var (x, z, reach) = (spot.X - centre.X, spot.Z - centre.Z, radius + spot.Size);
+        var x = spot.X - centre.X;
+        var z = spot.Z - centre.Z;
+        var reach = radius + spot.Size;
         return x * x + z * z <= reach * reach;
     }
 
@@ -101,8 +105,10 @@ public sealed class UnitGrid<T> where T : class
         member.IsQueued = false;
         TakeOut(member.Spot);
         var position = member.Transform.Position;
-        (member.Spot.X, member.Spot.Z) = (position.X, position.Z);
-        (member.Spot.Column, member.Spot.Row) = (Line(position.X), Line(position.Z));
+        member.Spot.X = position.X;
+        member.Spot.Z = position.Z;
+        member.Spot.Column = Line(position.X);
+        member.Spot.Row = Line(position.Z);
         BucketOf(member.Spot).Add(member.Spot);
     }
 

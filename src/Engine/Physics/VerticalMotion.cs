@@ -19,13 +19,15 @@ internal struct VerticalMotion
     {
         if (climb != 0)
         {
-            (fall, stands) = (0, false);
+            fall = 0;
+            stands = false;
             return middle.Y + climb * seconds;
         }
         var feet = middle.Y - halfHeight;
         if (!Physics.Raycast(middle with { Y = feet + StepUp }, -Vector3.UnitY, DeepestGround, LayerMasks.GroundOnly, out var ground))
         {
-            (fall, stands) = (0, false);
+            fall = 0;
+            stands = false;
             return middle.Y;
         }
         var gap = feet - ground.Point.Y;

@@ -67,7 +67,15 @@ public static class Clock
 
     internal static void Reset()
     {
-        (gathered, game, unscaled, sceneStart) = (0, 0, 0, 0);
-        (TimeScale, FixedStep, UnscaledDelta, frameDelta, Frame, inStep) = (1, DefaultStep, 0, 0, 0, false);
+        gathered = 0;
+        game = 0;
+        unscaled = 0;
+        sceneStart = 0;
+        TimeScale = 1;
+        FixedStep = DefaultStep;
+        UnscaledDelta = 0;
+        frameDelta = 0;
+        Frame = 0;
+        inStep = false;
     }
 }

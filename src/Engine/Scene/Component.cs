@@ -107,7 +107,11 @@ public abstract class Component
 
     public T? Get<T>() where T : class => Object.Get<T>();
 
-    internal void AttachTo(SceneObject one) => (Object, Transform) = (one, one.Transform);
+    internal void AttachTo(SceneObject one)
+    {
+        Object = one;
+        Transform = one.Transform;
+    }
 
     /// <summary>Removes only this component; its object stays.</summary>
     public void Destroy() => Object.Remove(this);

@@ -68,19 +68,30 @@ internal static class StepSmoothing
             else position = lastPlace = transform.Position;
             if (transform.Rotation == shownTurn) transform.Rotation = rotation;
             else rotation = lastTurn = transform.Rotation;
-            (shownPlace, shownTurn) = (transform.Position, transform.Rotation);
+            shownPlace = transform.Position;
+            shownTurn = transform.Rotation;
         }
 
-        public void BeforeStep() => (lastPlace, lastTurn) = (transform.Position, transform.Rotation);
+        public void BeforeStep()
+        {
+            lastPlace = transform.Position;
+            lastTurn = transform.Rotation;
+        }
 
         public void Show(float share)
         {
-            (position, rotation) = (transform.Position, transform.Rotation);
-            if (Vector3.DistanceSquared(position, lastPlace) > Jump * Jump) (lastPlace, lastTurn) = (position, rotation);
+            position = transform.Position;
+            rotation = transform.Rotation;
+            if (Vector3.DistanceSquared(position, lastPlace) > Jump * Jump)
+            {
+                lastPlace = position;
+                lastTurn = rotation;
+            }
             if (position != lastPlace) transform.Position = Vector3.Lerp(lastPlace, position, share);
             if (rotation != lastTurn) transform.Rotation = Quaternion.Slerp(lastTurn, rotation, share);
             // Read back from the transform, which may change a pose slightly: the next frame compares with these values.
-            (shownPlace, shownTurn) = (transform.Position, transform.Rotation);
+            shownPlace = transform.Position;
+            shownTurn = transform.Rotation;
         }
     }
 }

@@ -121,9 +121,15 @@ public class Transform : Component
         {
             Solve();
             var matrix = Matrix4x4.CreateFromQuaternion(rotation);
-            (matrix.M11, matrix.M12, matrix.M13) = (matrix.M11 * scale.X, matrix.M12 * scale.X, matrix.M13 * scale.X);
-            (matrix.M21, matrix.M22, matrix.M23) = (matrix.M21 * scale.Y, matrix.M22 * scale.Y, matrix.M23 * scale.Y);
-            (matrix.M31, matrix.M32, matrix.M33) = (matrix.M31 * scale.Z, matrix.M32 * scale.Z, matrix.M33 * scale.Z);
+            matrix.M11 = matrix.M11 * scale.X;
+            matrix.M12 = matrix.M12 * scale.X;
+            matrix.M13 = matrix.M13 * scale.X;
+            matrix.M21 = matrix.M21 * scale.Y;
+            matrix.M22 = matrix.M22 * scale.Y;
+            matrix.M23 = matrix.M23 * scale.Y;
+            matrix.M31 = matrix.M31 * scale.Z;
+            matrix.M32 = matrix.M32 * scale.Z;
+            matrix.M33 = matrix.M33 * scale.Z;
             matrix.Translation = position;
             return matrix;
         }
@@ -307,7 +313,9 @@ public class Transform : Component
         if (!stale) return;
         if (Parent is null)
         {
-            (position, rotation, scale) = (localPosition, localRotation, localScale);
+            position = localPosition;
+            rotation = localRotation;
+            scale = localScale;
         }
         else
         {

@@ -65,7 +65,12 @@ public sealed class SoundMixer
     internal SoundVoice Start(SoundSource source, SoundClip clip, float share, float time, bool loops)
     {
         if (!spare.TryPop(out var voice)) voice = new SoundVoice();
-        (voice.Source, voice.Clip, voice.Share, voice.Time, voice.Loops, voice.Number) = (source, clip, share, time, loops, ++lastNumber);
+        voice.Source = source;
+        voice.Clip = clip;
+        voice.Share = share;
+        voice.Time = time;
+        voice.Loops = loops;
+        voice.Number = ++lastNumber;
         voices.Add(voice);
         return voice;
     }
@@ -91,6 +96,7 @@ public sealed class SoundMixer
         IsPaused = false;
         foreach (var channel in Enum.GetNames<SoundChannel>()) values[channel] = 0;
         Array.Fill(levels, 1);
-        (values[Pause], values[Speed]) = (EverythingPasses, 1);
+        values[Pause] = EverythingPasses;
+        values[Speed] = 1;
     }
 }

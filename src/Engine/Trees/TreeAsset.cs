@@ -15,8 +15,11 @@ public sealed class TreeAsset
 
     internal TreeAsset(string name, TreeNode root, int memorySize, TaskPlan[] tasks, VariablePlan[] variables)
     {
-        (Name, Root, MemorySize) = (name, root, memorySize);
-        (this.tasks, this.variables) = (tasks, variables);
+        Name = name;
+        Root = root;
+        MemorySize = memorySize;
+        this.tasks = tasks;
+        this.variables = variables;
     }
 
     public string Name { get; }

@@ -21,7 +21,8 @@ public sealed class Curve(params CurveKey[] keys)
     {
         var span = to.Time - from.Time;
         var t = (time - from.Time) / span;
-        var (t2, t3) = (t * t, t * t * t);
+        var t2 = t * t;
+        var t3 = t * t * t;
         return from.Value * (2 * t3 - 3 * t2 + 1) + from.Slope * span * (t3 - 2 * t2 + t) + to.Value * (3 * t2 - 2 * t3) + to.Slope * span * (t3 - t2);
     }
 }

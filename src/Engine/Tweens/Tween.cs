@@ -86,7 +86,9 @@ public readonly struct Tween
     {
         var tween = State;
         if (tween.Read is null) return this;
-        (tween.Before, tween.From, tween.HasFrom) = (tween.Read(tween.Subject!, tween.Detail), value, true);
+        tween.Before = tween.Read(tween.Subject!, tween.Detail);
+        tween.From = value;
+        tween.HasFrom = true;
         tween.Write!(tween.Subject!, tween.Detail, value);
         return this;
     }
@@ -124,7 +126,8 @@ public readonly struct Tween
     public Tween Insert(float at, Tween step)
     {
         if (!IsAlive || !step.IsAlive) return this;
-        var (sequence, added) = (state!, step.state!);
+        var sequence = state!;
+        var added = step.state!;
         if (added.HasFrom) added.Write!(added.Subject!, added.Detail, added.Before);
         Tweens.MoveInto(added, sequence);
         added.At = at;

@@ -115,7 +115,10 @@ internal sealed class TweenState
     /// <summary>Resets it for another round of its sequence.</summary>
     public void Rewind()
     {
-        (time, rounds, hasBegun, IsOver) = (0, 0, false, false);
+        time = 0;
+        rounds = 0;
+        hasBegun = false;
+        IsOver = false;
         foreach (var step in Steps) step.Rewind();
     }
 
@@ -123,10 +126,27 @@ internal sealed class TweenState
     {
         Version++;
         Rewind();
-        (Kind, Id, Clock, IsPaused) = (TweenKind.Value, default, TweenClock.Normal, false);
-        (Seconds, Delay, Loops, TurnsBack, Ease, Curve) = (0, 0, 1, false, Ease.Linear, null);
-        (OnStep, OnDone, Target, Owner, At) = (null, null, null, null, 0);
-        (Subject, Detail, Read, Write, HasFrom, IsTurn) = (null, 0, null, null, false, false);
+        Kind = TweenKind.Value;
+        Id = default;
+        Clock = TweenClock.Normal;
+        IsPaused = false;
+        Seconds = 0;
+        Delay = 0;
+        Loops = 1;
+        TurnsBack = false;
+        Ease = Ease.Linear;
+        Curve = null;
+        OnStep = null;
+        OnDone = null;
+        Target = null;
+        Owner = null;
+        At = 0;
+        Subject = null;
+        Detail = 0;
+        Read = null;
+        Write = null;
+        HasFrom = false;
+        IsTurn = false;
         Steps.Clear();
     }
 

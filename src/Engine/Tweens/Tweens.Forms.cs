@@ -55,8 +55,12 @@ public static partial class Tweens
     private static TweenState New(object subject, int detail, Vector3 to, float seconds, TweenRead read, TweenWrite write)
     {
         var tween = New(TweenKind.Value, subject);
-        (tween.Detail, tween.To, tween.Seconds) = (detail, new Vector4(to, to.X), seconds);
-        (tween.Read, tween.Write, tween.Target) = (read, write, subject);
+        tween.Detail = detail;
+        tween.To = new Vector4(to, to.X);
+        tween.Seconds = seconds;
+        tween.Read = read;
+        tween.Write = write;
+        tween.Target = subject;
         return tween;
     }
 }

@@ -31,7 +31,9 @@ public static partial class Tweens
     public static Tween Value(int from, int to, float seconds, Action<int> set)
     {
         var tween = New(TweenKind.Count, set);
-        (tween.CountFrom, tween.CountTo, tween.Seconds) = (from, to, seconds);
+        tween.CountFrom = from;
+        tween.CountTo = to;
+        tween.Seconds = seconds;
         return new Tween(tween);
     }
 
@@ -99,7 +101,8 @@ public static partial class Tweens
     internal static void MoveInto(TweenState step, TweenState sequence)
     {
         Uncount(step);
-        (step.Id, step.Owner) = (default, sequence);
+        step.Id = default;
+        step.Owner = sequence;
     }
 
     internal static void Kill(TweenState tween, bool complete)
@@ -111,14 +114,18 @@ public static partial class Tweens
     private static Tween Value(Vector4 from, Vector4 to, float seconds, object set, TweenWrite write)
     {
         var tween = New(TweenKind.Value, set);
-        (tween.From, tween.To, tween.Seconds, tween.Write) = (from, to, seconds, write);
+        tween.From = from;
+        tween.To = to;
+        tween.Seconds = seconds;
+        tween.Write = write;
         return new Tween(tween);
     }
 
     private static TweenState New(TweenKind kind, object? subject)
     {
         if (!Spare.TryPop(out var tween)) (tween = new TweenState()).Clear();
-        (tween.Kind, tween.Subject) = (kind, subject);
+        tween.Kind = kind;
+        tween.Subject = subject;
         Running.Add(tween);
         return tween;
     }

@@ -102,7 +102,8 @@ internal sealed class Binding
             return;
         }
         if (named is null && attribute != "click") return;
-        var (method, hasView) = (named ?? $"OnClick{NameOf(node, element)}", false);
+        var method = named ?? $"OnClick{NameOf(node, element)}";
+        var hasView = false;
         for (var place = node.Transform.Parent ?? node.Transform; place is not null; place = place.Parent)
         {
             foreach (var view in place.Object.Components.OfType<UIView>())

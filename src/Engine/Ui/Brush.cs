@@ -39,7 +39,13 @@ public readonly struct Brush
     internal SKPaint Paint()
     {
         var paint = new SKPaint { IsAntialias = true, Color = Colours[0].ToSkia() };
-        if (Width > 0) (paint.Style, paint.StrokeWidth, paint.StrokeJoin, paint.StrokeCap) = (SKPaintStyle.Stroke, Width, SKStrokeJoin.Round, SKStrokeCap.Round);
+        if (Width > 0)
+        {
+            paint.Style = SKPaintStyle.Stroke;
+            paint.StrokeWidth = Width;
+            paint.StrokeJoin = SKStrokeJoin.Round;
+            paint.StrokeCap = SKStrokeCap.Round;
+        }
         if (Cuts) paint.BlendMode = SKBlendMode.DstOut;
         if (Colours.Length > 1)
         {
@@ -48,7 +54,9 @@ public readonly struct Brush
             using var shader = Radius > 0
                 ? SKShader.CreateRadialGradient(from, Radius, colours, SKShaderTileMode.Clamp)
                 : SKShader.CreateLinearGradient(from, new SKPoint(To.X, To.Y), colours, SKShaderTileMode.Clamp);
-            (paint.Shader, paint.IsDither, paint.Color) = (shader, true, SKColors.White);
+            paint.Shader = shader;
+            paint.IsDither = true;
+            paint.Color = SKColors.White;
         }
         if (Softness > 0)
         {

@@ -84,7 +84,8 @@ public static class Canvases
             if (place.Object.Components[i] is EffectRenderer { Enabled: true } effect) effect.Draw(view);
         }
         view.Clip = null;
-        var (scale, middle) = (UICanvas.PixelsPerUnit, Device.ScreenSize / 2);
+        var scale = UICanvas.PixelsPerUnit;
+        var middle = Device.ScreenSize / 2;
         foreach (ref var vertex in view.VerticesFrom(first))
         {
             vertex.Position = new Vector3(vertex.Position.X * scale + middle.X, vertex.Position.Y * scale + middle.Y, 0);

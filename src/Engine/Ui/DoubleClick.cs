@@ -10,7 +10,11 @@ internal static class DoubleClick
     private static (Vector2 Place, float Time) last;
 
     /// <summary>Remembers a click before its handlers run, because they may remove the object.</summary>
-    public static void Begin(SceneObject one, Vector2 position) => (first, last) = ((one.InstanceId, one.Name, MiddleOf(one)), (position, Clock.Unscaled));
+    public static void Begin(SceneObject one, Vector2 position)
+    {
+        first = (one.InstanceId, one.Name, MiddleOf(one));
+        last = (position, Clock.Unscaled);
+    }
 
     /// <summary>
     /// Whether a press belongs to a double click that began on another object. Objects with the same name in the same place count as one:
@@ -20,7 +24,11 @@ internal static class DoubleClick
         Clock.Unscaled - last.Time < Longest && Pointers.AreNear(position, last.Place)
         && one.InstanceId != first.Id && !(one.Name == first.Name && Pointers.AreNear(MiddleOf(one), first.Middle));
 
-    public static void Reset() => (first, last) = (default, default);
+    public static void Reset()
+    {
+        first = default;
+        last = default;
+    }
 
     private static Vector2 MiddleOf(SceneObject one) => UI.Camera.WorldToScreen(one.Transform.Position).AsVector2();
 }

@@ -20,7 +20,9 @@ internal sealed class Letters
 
     private Letters(Font font, string next, float size, float edge)
     {
-        (this.font, this.next, this.edge) = (font, next, edge);
+        this.font = font;
+        this.next = next;
+        this.edge = edge;
         CapHeight = MathF.Max(1, MathF.Round(font.CapHeight * size));
         Size = CapHeight / font.CapHeight;
     }
@@ -65,7 +67,9 @@ internal sealed class Letters
 
         public Letter(Font owner, SKFont font, int code, float edge)
         {
-            (this.owner, this.font, this.edge) = (owner, font, edge);
+            this.owner = owner;
+            this.font = font;
+            this.edge = edge;
             glyph = font.GetGlyph(code);
             Advance = font.GetGlyphWidths([glyph])[0];
         }

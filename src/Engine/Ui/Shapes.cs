@@ -233,7 +233,8 @@ internal static class Shapes
         canvas.Translate(width / 2, height / 2);
         for (var i = 0; i < count; i++)
         {
-            var (angle, reach) = (i * MathF.Tau / count, width / 2 * (i % 2 == 0 ? 1 : 0.86f));
+            var angle = i * MathF.Tau / count;
+            var reach = width / 2 * (i % 2 == 0 ? 1 : 0.86f);
             Vector2 one = End(angle - half, reach), two = End(angle + half, reach);
             canvas.Path($"M0 0 L{one.X} {one.Y} L{two.X} {two.Y} Z",
                 Brush.Radial(0, 0, reach, tone.Light with { W = 0.59f }, tone.Light with { W = 0.29f }, tone.Light with { W = 0 }));

@@ -160,7 +160,8 @@ public static class Styles
         string? fault = null;
         foreach (var attribute in element.Attributes().Where(one => one.Name.LocalName is not ("name" or "style")))
         {
-            var (key, value) = (attribute.Name.LocalName, attribute.Value);
+            var key = attribute.Name.LocalName;
+            var value = attribute.Value;
             fault ??= ErrorIn(key, value);
             if (!LookReader.Knows(key) && !Parts.Any(part => TemplateMember.Find(part, key) is not null)) fault ??= $"Nothing has a '{key}'";
             attributes[key] = value;

@@ -61,8 +61,20 @@ internal sealed class TextBlock
     /// <param name="width">Width at which lines end; infinite for a single line.</param>
     public void Arrange(string text, bool isLiteral, in TextForm form, float width)
     {
-        (Count, LineCount, Width, Height, colour, link, lineStart, x, lineHeight) = (0, 0, 0, 0, null, -1, 0, 0, 0);
-        (breakAt, foreignAt, gapAt, TornWords, isJapanese) = (0, 0, 0, 0, text.AsSpan().ContainsAnyInRange('\u3041', '\u30FA'));
+        Count = 0;
+        LineCount = 0;
+        Width = 0;
+        Height = 0;
+        colour = null;
+        link = -1;
+        lineStart = 0;
+        x = 0;
+        lineHeight = 0;
+        breakAt = 0;
+        foreignAt = 0;
+        gapAt = 0;
+        TornWords = 0;
+        isJapanese = text.AsSpan().ContainsAnyInRange('\u3041', '\u30FA');
         before.Clear();
         links.Clear();
         this.form = form;
@@ -89,7 +101,12 @@ internal sealed class TextBlock
         var last = lines[0].To;
         while (last > 1 && letters[last - 1].X + letters[last - 1].Letter.Advance > room) last--;
         while (last > 1 && letters[last - 1].Letter == cut[' ']) last--;
-        (Count, lineStart, LineCount, Width, Height, x) = (last, 0, 0, 0, 0, letters[last - 1].X + letters[last - 1].Letter.Advance + cut.Spacing);
+        Count = last;
+        lineStart = 0;
+        LineCount = 0;
+        Width = 0;
+        Height = 0;
+        x = letters[last - 1].X + letters[last - 1].Letter.Advance + cut.Spacing;
         for (var i = 0; i < 3; i++) Add('.', float.PositiveInfinity);
         EndLine(Count);
     }
@@ -158,7 +175,9 @@ internal sealed class TextBlock
         var shift = to < Count ? letters[to].X : x;
         for (var i = to; i < Count; i++) letters[i].X -= shift;
         x -= shift;
-        (lineStart, breakAt, lineHeight) = (to, to, to < Count ? cut.Size * form.Leading : 0);
+        lineStart = to;
+        breakAt = to;
+        lineHeight = to < Count ? cut.Size * form.Leading : 0;
     }
 
     /// <summary>Reads a tag at the start of the text. Returns its length, or 0 if it is no known tag and is shown as text.</summary>

@@ -27,7 +27,12 @@ internal sealed class UIBatch
     /// <param name="into">Receives the triangles.</param>
     /// <param name="density">Pixels for one canvas unit.</param>
     /// <param name="place">From pixels of the canvas to the 3D world; null for a canvas on the screen.</param>
-    public void Begin(FrameView into, float density, Matrix4x4? place = null) => (View, Density, world) = (into, density, place);
+    public void Begin(FrameView into, float density, Matrix4x4? place = null)
+    {
+        View = into;
+        Density = density;
+        world = place;
+    }
 
     /// <summary>Sets the element to which the following calls belong.</summary>
     /// <param name="place">From canvas units round the element's pivot to pixels of the window.</param>
@@ -36,7 +41,9 @@ internal sealed class UIBatch
     /// <param name="strength">Opacity, 0 to 1.</param>
     public void SetElement(in Matrix3x2 place, Rect rect, Vector4? seen, float strength)
     {
-        (clip, alpha, material) = (seen, strength, DefaultMaterial);
+        clip = seen;
+        alpha = strength;
+        material = DefaultMaterial;
         IsStraight = MathF.Abs(place.M11 - Density) < 0.0005f && MathF.Abs(place.M22 - Density) < 0.0005f && place.M12 == 0 && place.M21 == 0;
         plane = IsStraight ? Matrix3x2.CreateTranslation(place.Translation) : Matrix3x2.CreateScale(1 / Density) * place;
         box = new Rect(rect.X * Density, rect.Y * Density, rect.Width * Density, rect.Height * Density);

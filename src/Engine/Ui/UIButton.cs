@@ -44,5 +44,9 @@ public sealed class UIButton : UIControl
         Press();
     }
 
-    protected internal override void WhenDisabled() => (isHeld, Element.Shrinking) = (false, 1);
+    protected internal override void WhenDisabled()
+    {
+        isHeld = false;
+        Element.Shrinking = 1;
+    }
 }

@@ -116,7 +116,8 @@ public sealed partial class UIElement
 
     private void DrawSurface(UIBatch batch, Surface surface, UIImage? image)
     {
-        var (box, density) = (batch.Box, batch.Density);
+        var box = batch.Box;
+        var density = batch.Density;
         var colour = image?.Colour ?? Colours.White;
         if (surface.Shape is not null || image?.Fill == Fill.Round || 2 * surface.Radius * density > box.Width)
         {

@@ -31,7 +31,11 @@ public sealed class UIEvent
         foreach (var listener in listeners) Host.RunSafely(listener, source.Name);
     }
 
-    internal void Bind(Component to, UIHandler by) => (owner, handler) = (to, by);
+    internal void Bind(Component to, UIHandler by)
+    {
+        owner = to;
+        handler = by;
+    }
 
     /// <summary>Returns the event for a copy of the control. Its handler is called on the copy of the owner; listeners are not taken over.</summary>
     internal UIEvent CopyFor(Dictionary<object, object> twins)

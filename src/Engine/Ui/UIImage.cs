@@ -33,23 +33,39 @@ public sealed class UIImage : Component
         {
             if (pendingSprite is null) return sprite ??= picture is null ? null : UI.FindSprite(picture);
             pendingSprite.WaitNow();
-            (sprite, pendingSprite) = (pendingSprite.Result, null);
+            sprite = pendingSprite.Result;
+            pendingSprite = null;
             return sprite;
         }
-        set => (sprite, picture, pendingSprite) = (value, null, null);
+        set
+        {
+            sprite = value;
+            picture = null;
+            pendingSprite = null;
+        }
     }
 
     /// <summary>Sets a picture that is still being loaded. The first code that needs it waits for it, because an empty space would flicker.</summary>
     public ContentHandle<Sprite>? PendingSprite
     {
-        set => (sprite, picture, pendingSprite) = (null, null, value);
+        set
+        {
+            sprite = null;
+            picture = null;
+            pendingSprite = value;
+        }
     }
 
     /// <summary>Address of the picture, or the name of a symbol with or without a tone: "house", "house:gold".</summary>
     public string? Picture
     {
         get => picture;
-        set => (sprite, picture, pendingSprite) = (null, value, null);
+        set
+        {
+            sprite = null;
+            picture = value;
+            pendingSprite = null;
+        }
     }
 
     /// <summary>Colour with which picture and surface are multiplied.</summary>
@@ -97,7 +113,8 @@ public sealed class UIImage : Component
         var wanted = (shown, tone, wide, high);
         if (painted is null or { IsFreed: true } || paintedFor != wanted)
         {
-            (painted, paintedFor) = (Paint(shown, tone, wide, high, batch.Density, Covers, Rounded), wanted);
+            painted = Paint(shown, tone, wide, high, batch.Density, Covers, Rounded);
+            paintedFor = wanted;
         }
         Draw(batch, painted, box, look.Top * Colour);
     }
@@ -154,7 +171,8 @@ public sealed class UIImage : Component
     private void DrawPart(UIBatch batch, AtlasImage whole, Rect box, float amount, Vector4 colour)
     {
         float wide = whole.Width - 2 * whole.Bleed, high = whole.Height - 2 * whole.Bleed;
-        var (from, to) = (new Rect(0, 0, 1, 1), box);
+        var from = new Rect(0, 0, 1, 1);
+        var to = box;
         if (Fill is Fill.Right or Fill.Left)
         {
             var cut = Fill == Fill.Left ? 1 - amount : 0;

@@ -37,7 +37,8 @@ public sealed class UIInput : UIControl
         {
             value = Clean(value ?? "", Limit);
             if (text == value) return;
-            (text, caret) = (value, value.Length);
+            text = value;
+            caret = value.Length;
             Show();
             change.Raise(Object);
         }
@@ -150,7 +151,11 @@ public sealed class UIInput : UIControl
     private void ShowCaret()
     {
         if (mark is null) return;
-        if (!IsFocused || caret != seenCaret) (seenCaret, litFrom) = (caret, Clock.Unscaled);
+        if (!IsFocused || caret != seenCaret)
+        {
+            seenCaret = caret;
+            litFrom = Clock.Unscaled;
+        }
         var isShown = IsFocused && (Clock.Unscaled - litFrom) % 1 < 0.6f;
         if (mark.Object.Active != isShown) mark.Object.Active = isShown;
         if (!isShown || Element.Text is not { } line) return;

@@ -112,10 +112,13 @@ public sealed class UIScroll : Component
     {
         Vector2 corner = new(0, 1);
         var own = (UIElement)Transform;
-        (own.Pivot, own.Blocks) = (corner, true);
+        own.Pivot = corner;
+        own.Blocks = true;
         var inside = own.Children.ToArray();
         viewport = (UIElement)reader.AddPart(Object, "Element", "Viewport").Transform;
-        (viewport.Anchor, viewport.Pivot, viewport.Clips) = (Anchor.Fill, corner, true);
+        viewport.Anchor = Anchor.Fill;
+        viewport.Pivot = corner;
+        viewport.Clips = true;
         foreach (var child in inside) child.SetParent(viewport, false);
         content = inside.OfType<UIElement>().FirstOrDefault();
         if (Styles.Has("scroll-bar") && Axes == ScrollAxes.Y) bar = (UIElement)reader.AddPart(Object, "Image", "Bar", "scroll-bar").Transform;

@@ -85,7 +85,8 @@ public sealed partial class UIText
 
     private void ArrangeIn(float width, float size)
     {
-        var (look, density) = (arranged.Look, arranged.Density);
+        var look = arranged.Look;
+        var density = arranged.Density;
         block.Arrange(arranged.Text, isLiteral, new TextForm(look.Font, size * density, look.Outline * density * size / look.FontSize, look.Leading, density), width);
     }
 
@@ -93,7 +94,8 @@ public sealed partial class UIText
     private void Balance(float room)
     {
         if (block.LineCount < 2 || float.IsInfinity(room) || Grip.X != 0.5f) return;
-        var (lines, torn) = (block.LineCount, block.TornWords);
+        var lines = block.LineCount;
+        var torn = block.TornWords;
         float min = room * 0.4f, max = room + 0.5f;
         while (max - min > 4)
         {
@@ -126,7 +128,11 @@ public sealed partial class UIText
     private float PaintedSize()
     {
         var size = FontSize;
-        if (size != lastSize) (lastSize, changedAt) = (size, Clock.Frame);
+        if (size != lastSize)
+        {
+            lastSize = size;
+            changedAt = Clock.Frame;
+        }
         if (paintedSize <= 0 || Clock.Frame - changedAt > 1) paintedSize = MathF.Max(1, size);
         return paintedSize;
     }
@@ -186,7 +192,8 @@ public sealed partial class UIText
         var wanted = (shown, tone, pixels);
         if (icon is null or { IsFreed: true } || iconFor != wanted)
         {
-            (icon, iconFor) = (UIImage.Paint(shown, tone, pixels, pixels, batch.Density), wanted);
+            icon = UIImage.Paint(shown, tone, pixels, pixels, batch.Density);
+            iconFor = wanted;
         }
         var size = pixels * scale;
         var corner = batch.Snap(new Vector2(position.X - IconRoom * batch.Density, position.Y - (block.Lines[0].Height * scale + size) / 2));

@@ -34,7 +34,10 @@ public sealed partial class UIText : Component
         get => key;
         set
         {
-            (key, written, translated, isLiteral) = (value, null, null, false);
+            key = value;
+            written = null;
+            translated = null;
+            isLiteral = false;
             Changed();
         }
     }
@@ -46,7 +49,8 @@ public sealed partial class UIText : Component
         set
         {
             if (written == value && !isLiteral) return;
-            (written, isLiteral) = (value ?? "", false);
+            written = value ?? "";
+            isLiteral = false;
             Changed();
         }
     }
@@ -96,7 +100,8 @@ public sealed partial class UIText : Component
         get => picture;
         set
         {
-            (picture, sprite) = (value, null);
+            picture = value;
+            sprite = null;
             Changed();
         }
     }
@@ -107,7 +112,8 @@ public sealed partial class UIText : Component
         get => sprite ??= picture is null ? null : UI.FindSprite(picture);
         set
         {
-            (picture, sprite) = (null, value);
+            picture = null;
+            sprite = value;
             Changed();
         }
     }
@@ -138,7 +144,8 @@ public sealed partial class UIText : Component
     public void Literal(string text)
     {
         if (written == text && isLiteral) return;
-        (written, isLiteral) = (text ?? "", true);
+        written = text ?? "";
+        isLiteral = true;
         Changed();
     }
 

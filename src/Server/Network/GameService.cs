@@ -58,7 +58,8 @@ internal sealed class GameService(GameServer server)
         session.HasNewDay = false;
         if (!session.HasUnsentAttributes || now - session.LastPush < PushInterval) return;
         session.Push(EOpCode.PushUserAttribCmd, account.Player.UserAttributes);
-        (session.HasUnsentAttributes, session.LastPush) = (false, now);
+        session.HasUnsentAttributes = false;
+        session.LastPush = now;
     }
 
     private void Handle(Session session, NetMessage message)

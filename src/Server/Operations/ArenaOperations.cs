@@ -42,7 +42,8 @@ internal static class ArenaOperations
 
     private static Answer EnterArena(Session session, IntoTeamPeakArenaLevelRequest ask)
     {
-        var (arena, bag) = (session.Account.Arena, session.Player.DevelopmentData.PackageData);
+        var arena = session.Account.Arena;
+        var bag = session.Player.DevelopmentData.PackageData;
         if (ask.StageIdent != StageIds.PeakArena || ask.HeroIds.Count is < 1 or > PeakArenaData.MaxHeroes || ask.HeroIds.Distinct().Count() < ask.HeroIds.Count)
             return Refusal.BadRequest;
         if (!ask.HeroIds.TrueForAll(hero => bag.GetItemByConfigId(hero)?.Config?.MainType == (int)EItemMain.HERO)) return Refusal.NotOwned;
@@ -66,7 +67,8 @@ internal static class ArenaOperations
 
         // A score of 0 stands for players who have never fought, so nobody falls to it.
         own.Score = Math.Max(1, before + (ask.IsWin ? ScorePerBattle : -ScorePerBattle));
-        (reply.Fraction, reply.Add) = ((int)own.Score, (int)own.Score - before);
+        reply.Fraction = (int)own.Score;
+        reply.Add = (int)own.Score - before;
         var stage = LevelStageConfigTable.Instance.Get(StageIds.PeakArena)!;
         reply.Rewards = BattleReports.Roll(ask.IsWin ? stage.WinDrops : stage.LoseDrops, session.Chance);
         ResourceRules.ApplyRewards(session.Player, reply.Rewards);

@@ -28,7 +28,8 @@ internal static class BattleOperations
             is not "" and var refusal) return refusal;
         if (!session.BeginReport()) return Answer.With(new List<Reward>());
 
-        var (account, player) = (session.Account, session.Player);
+        var account = session.Account;
+        var player = session.Player;
         var mode = BattleMode.Of(ask.StageIdent)!;
         var isPaid = mode.AttemptActivity == ActivityType.None;
         var counts = isPaid || BattleReports.TakeCredit(account, mode.AttemptActivity, ask.StageIdent);

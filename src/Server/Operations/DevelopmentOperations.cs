@@ -46,7 +46,8 @@ internal static class DevelopmentOperations
     private static Answer Raise(Session session, UpgradeItemRequest ask)
     {
         var bag = session.Player.DevelopmentData.PackageData;
-        var (gear, heroes) = (Levels(EItemMain.EQUIP), Levels(EItemMain.HERO));
+        var gear = Levels(EItemMain.EQUIP);
+        var heroes = Levels(EItemMain.HERO);
         if (DevelopmentRules.Raise(session.Player, ask.Ids, ask.Auto) is not "" and var refusal) return refusal;
         session.Account.Count(TCT_Total_UpgradeEquip, Levels(EItemMain.EQUIP) - gear);
         session.Account.Count(TCT_Total_UpgradeHero, Levels(EItemMain.HERO) - heroes);

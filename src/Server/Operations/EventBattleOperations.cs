@@ -42,7 +42,8 @@ internal static class EventBattleOperations
     private static Answer FinishGuard(Session session, FinishPveGuardLevelRequest ask)
     {
         if (BattleReports.Check(ask.StageIdent, ask.ClientStamp, StageIds.Only(StageIds.Guard)) is not "" and var refusal) return refusal;
-        var (account, kills) = (session.Account, BattleReports.Clamp(ask.KillerCount, BattleReports.MaxKills));
+        var account = session.Account;
+        var kills = BattleReports.Clamp(ask.KillerCount, BattleReports.MaxKills);
         if (!session.BeginReport() || !EventProgress.Counts(account, SummerJubilee)) return PayWithoutRewards(session, ask.StageIdent, ask.ReviveCount);
         var record = account.Events.SummerJubilee;
         record.EndlessWave = Math.Max(record.EndlessWave, BattleReports.Clamp(ask.BattleLevel, BattleReports.MaxWaves));
@@ -56,7 +57,8 @@ internal static class EventBattleOperations
         if (BattleReports.Check(ask.StageIdent, ask.ClientStamp, StageIds.Only(StageIds.BossRush), StageIds.Only(StageIds.HauntedEndless))
             is not "" and var refusal)
             return refusal;
-        var (account, record) = (session.Account, session.Account.Events.Halloween);
+        var account = session.Account;
+        var record = session.Account.Events.Halloween;
         if (!session.BeginReport() || !EventProgress.Counts(account, Halloween)) return PayWithoutRewards(session, ask.StageIdent, ask.ReviveCount);
         var kills = BattleReports.Clamp(ask.KillerCount, BattleReports.MaxKills);
         account.Count(TCT_Total_KillerMonster, kills);
@@ -77,7 +79,8 @@ internal static class EventBattleOperations
     private static Answer FinishSoloBoss(Session session, FinishSpringFestivalLevelRequest ask)
     {
         if (BattleReports.Check(ask.StageIdent, ask.ClientStamp, StageIds.Only(StageIds.SoloBoss)) is not "" and var refusal) return refusal;
-        var (account, record) = (session.Account, session.Account.Events.SpringFestival);
+        var account = session.Account;
+        var record = session.Account.Events.SpringFestival;
         if (!session.BeginReport() || !EventProgress.Counts(account, SpringFestival) || record.ChallengeTimesLeft < 1)
             return PayWithoutRewards(session, ask.StageIdent, ask.ReviveCount);
         var damage = Math.Clamp(ask.TotalDamage, 0, BattleReports.MaxDamage);

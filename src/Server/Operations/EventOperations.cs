@@ -31,7 +31,9 @@ internal static class EventOperations
     private static Answer Draw(Session session, GameEvent one, DrawRequest ask)
     {
         if (!one.IsOpen) return Refusal.Closed;
-        var (record, player, isForVideo) = (one.RecordOf!(session.Account.Events), session.Player, ask.Type == 1);
+        var record = one.RecordOf!(session.Account.Events);
+        var player = session.Player;
+        var isForVideo = ask.Type == 1;
         if (EventRules.CanDraw(player, one, record, isForVideo, ask.Count) is not "" and var refusal) return refusal;
         var reply = (LuckySpinReply)Activator.CreateInstance(Protocol.Operations[one.DrawCode].Reply!)!;
         for (var draw = one.HasReels ? EventRules.Reels : ask.Count; draw > 0; draw--)

@@ -34,7 +34,8 @@ internal static class PlayerOperations
         if (!IsOwned(AvatarConfigTable.Instance.Get(ask.AvatarIdent)) || !IsOwned(AvatarFrameConfigTable.Instance.Get(ask.AvatarFrameIdent)))
             return Refusal.Locked;
         var own = session.Player.UserAttributes;
-        (own.AvatarId, own.AvatarFrameId) = (ask.AvatarIdent, ask.AvatarFrameIdent);
+        own.AvatarId = ask.AvatarIdent;
+        own.AvatarFrameId = ask.AvatarFrameIdent;
         return Answer.Done;
 
         bool IsOwned(AvatarPictureConfig? picture) => picture is not null

@@ -43,8 +43,12 @@ internal static class RankOperations
 
     private static ReturnNPCSpeedUpItem GetSeason(Account account)
     {
-        var (power, boss, brawl) = (Best(Power), Best(WorldBossTotalDamage), Best(Fraction));
-        var (kills, tower, arena) = (Best(KillerCount), Best(Tower), Best(PeakArena));
+        var power = Best(Power);
+        var boss = Best(WorldBossTotalDamage);
+        var brawl = Best(Fraction);
+        var kills = Best(KillerCount);
+        var tower = Best(Tower);
+        var arena = Best(PeakArena);
         return new ReturnNPCSpeedUpItem
         {
             RankLevel = account.League.RankLevel,

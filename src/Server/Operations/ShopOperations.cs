@@ -16,7 +16,8 @@ internal static class ShopOperations
 
     private static Answer Buy(Session session, BuyItemRequest ask)
     {
-        var (account, player) = (session.Account, session.Player);
+        var account = session.Account;
+        var player = session.Player;
         if (ShopConfigTable.Instance.Get(ask.ShopIdent) is not { Goods: { } goods } row) return Refusal.BadRequest;
         if (!IsOpen(row)) return Refusal.Closed;
         var chest = Array.Find(ChestActivities, activity => ActivityConfigTable.Instance.Get((int)activity)?.ShopId == row.Id);

@@ -16,7 +16,9 @@ internal static class TowerOperations
     {
         if (BattleReports.Check(ask.StageIdent, ask.ClientStamp, StageIds.OfTower) is not "" and var refusal) return refusal;
         if (!session.BeginReport()) return Answer.With(new List<Reward>());
-        var (account, tower, stage) = (session.Account, session.Account.Tower, LevelStageConfigTable.Instance.Get(ask.StageIdent)!);
+        var account = session.Account;
+        var tower = session.Account.Tower;
+        var stage = LevelStageConfigTable.Instance.Get(ask.StageIdent)!;
         var isReached = TowerRules.IsReached(tower, stage);
         var rewards = isReached ? BattleReports.Roll(ask.IsWin ? TowerRules.DropsOf(tower, stage) : stage.LoseDrops, session.Chance) : [];
         ResourceRules.ApplyRewards(session.Player, rewards);
@@ -44,7 +46,8 @@ internal static class TowerOperations
         tower.ResetCount = 1;
         tower.ClearedStages.Clear();
         tower.SweepFromLayer = 1;
-        (tower.Pool1Seed, tower.Pool2Seed) = (PlayerFactory.NewSeed(session.Chance), PlayerFactory.NewSeed(session.Chance));
+        tower.Pool1Seed = PlayerFactory.NewSeed(session.Chance);
+        tower.Pool2Seed = PlayerFactory.NewSeed(session.Chance);
         return Answer.With(tower);
     }
 

@@ -47,10 +47,12 @@ internal static class Activities
                 state.Value = 2;
                 break;
             case Challenge or GoldMode or TeamMode or WorldBossMode:
-                (state.Value, state.BuyCount) = (BattleRules.AttemptsPerDay(state.Id, bought), 0);
+                state.Value = BattleRules.AttemptsPerDay(state.Id, bought);
+                state.BuyCount = 0;
                 break;
             case AnimalFox or AnimalCat:
-                (state.Value, state.BuyCount) = (PerDay(state.Id, 0), 0);
+                state.Value = PerDay(state.Id, 0);
+                state.BuyCount = 0;
                 break;
             case MonthCard or HighMonthCard or PermanentMonthCard:
                 state.State = IsCardRunning(bought, state.Id) ? ActivityState.Finished : ActivityState.Init;
@@ -62,7 +64,8 @@ internal static class Activities
                 state.Value = PerDay(state.Id, 1);
                 break;
             case LuckySpin:
-                (state.Value, state.BuyCount) = (PerDay(state.Id, 3), Math.Max(state.BuyCount, 1));
+                state.Value = PerDay(state.Id, 3);
+                state.BuyCount = Math.Max(state.BuyCount, 1);
                 break;
         }
     }
@@ -71,7 +74,12 @@ internal static class Activities
     private static void NextSignDay(ActivityStateData state, int lastDay)
     {
         state.Value++;
-        if (state.Value > lastDay) (state.Value, state.ClaimedMask, state.ExtraClaimedMask) = (1, 0, 0);
+        if (state.Value > lastDay)
+        {
+            state.Value = 1;
+            state.ClaimedMask = 0;
+            state.ExtraClaimedMask = 0;
+        }
     }
 
     public static int PerDay(ActivityType activity, int otherwise) =>

@@ -74,7 +74,8 @@ internal static class EventProgress
     private static EventActivityData NewRecord(Account account, GameEvent one)
     {
         var record = (EventActivityData)Activator.CreateInstance(Protocol.Operations[one.DataCode].Reply!)!;
-        (record.UserId, record.AdDrawsLeft) = (account.Id, EventRules.AdDraws);
+        record.UserId = account.Id;
+        record.AdDrawsLeft = EventRules.AdDraws;
         return record;
     }
 

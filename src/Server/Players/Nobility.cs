@@ -7,7 +7,11 @@ internal static class Nobility
     {
         nobility.AdSignsLeft = NobilityRules.VideosPerDay;
         nobility.SignDay++;
-        if (NobilitySignConfigTable.Instance.Get(nobility.SignDay) is null) (nobility.SignDay, nobility.SignMask) = (1, 0);
+        if (NobilitySignConfigTable.Instance.Get(nobility.SignDay) is null)
+        {
+            nobility.SignDay = 1;
+            nobility.SignMask = 0;
+        }
     }
 
     /// <summary>Whether the window should carry a red mark. The book and the videos only help towards a next rank, so not on the highest one.</summary>

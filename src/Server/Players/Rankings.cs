@@ -70,7 +70,8 @@ internal static class Rankings
     {
         var own = ScoreRecord(account, ranking);
         if (score <= own.Score) return;
-        (own.Score, own.Time) = (score, time);
+        own.Score = score;
+        own.Time = time;
     }
 
     public static OwnScore ScoreRecord(Account account, RankType ranking)
@@ -90,13 +91,22 @@ internal static class Rankings
         }
         var league = account.League;
         var next = (RankLevelType)Math.Clamp((int)league.RankLevel + (best <= 3 ? 1 : best >= 8 ? -1 : 0), 0, (int)RankLevelType.LevelV);
-        if (next != league.RankLevel) (league.LastRankLevel, league.RankLevel, league.ChangePoint) = (league.RankLevel, next, true);
+        if (next != league.RankLevel)
+        {
+            league.LastRankLevel = league.RankLevel;
+            league.RankLevel = next;
+            league.ChangePoint = true;
+        }
 
         foreach (var ranking in Weekly)
         {
             var own = ScoreRecord(account, ranking);
             own.LastWeekScore = ScoreOf(account, ranking);
-            if (ranking is not (Power or Tower)) (own.Score, own.Time) = (0, 0);
+            if (ranking is not (Power or Tower))
+            {
+                own.Score = 0;
+                own.Time = 0;
+            }
         }
     }
 

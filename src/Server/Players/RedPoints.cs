@@ -7,9 +7,12 @@ internal static class RedPoints
 {
     public static RedPointFlags Compute(Account account)
     {
-        var (player, bought) = (account.Player, account.Player.RechargeRecords);
-        var (daily, weekly, seven, achievements) =
-            (TaskProgress.UpdateDaily(account), TaskProgress.UpdateWeekly(account), TaskProgress.UpdateSeven(account), TaskProgress.UpdateAchievements(account));
+        var player = account.Player;
+        var bought = account.Player.RechargeRecords;
+        var daily = TaskProgress.UpdateDaily(account);
+        var weekly = TaskProgress.UpdateWeekly(account);
+        var seven = TaskProgress.UpdateSeven(account);
+        var achievements = TaskProgress.UpdateAchievements(account);
         var isSevenRunning = TaskProgress.AreSevenTasksRunning(seven);
         return new RedPointFlags
         {

@@ -18,9 +18,14 @@ internal static class Rivals
         var own = rival.UserAttributes;
         // Not for all rivals: a beginner's heroes are weak against most others, so that he would hardly ever win.
         if (id % 2 == 0) ExchangeHeroes(rival, random);
-        (rival.UserId, rival.PveRecords) = (id, player.PveRecords);
-        (own.FoxId, own.CatId) = (player.UserAttributes.FoxId, player.UserAttributes.CatId);
-        (own.Name, own.Level, own.AvatarId, own.AvatarFrameId) = (NameOf(id, player), player.UserAttributes.Level, AvatarOf(id, player), 1);
+        rival.UserId = id;
+        rival.PveRecords = player.PveRecords;
+        own.FoxId = player.UserAttributes.FoxId;
+        own.CatId = player.UserAttributes.CatId;
+        own.Name = NameOf(id, player);
+        own.Level = player.UserAttributes.Level;
+        own.AvatarId = AvatarOf(id, player);
+        own.AvatarFrameId = 1;
         return rival;
     }
 
@@ -35,7 +40,8 @@ internal static class Rivals
     /// <summary>Draws different rivals with the progress of the player. No two of them lead with the same hero, nor with that of the player.</summary>
     public static IEnumerable<PlayerData> Draw(PlayerData player, int count, Rand random)
     {
-        var (ids, heroes) = (Enumerable.Range(First, Count).ToList(), Playable());
+        var ids = Enumerable.Range(First, Count).ToList();
+        var heroes = Playable();
         heroes.Remove(player.UserAttributes.HeroId);
         while (count-- > 0)
         {
@@ -64,7 +70,8 @@ internal static class Rivals
     /// <summary>Lets the rival lead with a hero who is still free: another one of his own, or else one that replaces his first.</summary>
     private static void ChooseLeader(List<int> free, PlayerData rival, Rand random)
     {
-        var (own, bag) = (rival.UserAttributes, rival.DevelopmentData.PackageData);
+        var own = rival.UserAttributes;
+        var bag = rival.DevelopmentData.PackageData;
         if (!free.Contains(own.HeroId))
         {
             var other = bag.GetHeroes().Find(hero => free.Contains(hero.ConfigId));
@@ -85,7 +92,8 @@ internal static class Rivals
     {
         var bag = rival.DevelopmentData.PackageData;
         var things = bag.GetHeroes().Concat(bag.GetEquippedEquipment()).Select(item => (item.EquipExt, Top: DevelopmentRules.GetTopLevel(item))).ToList();
-        var (low, high) = (0, things.Count * things.Select(thing => thing.Top).DefaultIfEmpty().Max());
+        var low = 0;
+        var high = things.Count * things.Select(thing => thing.Top).DefaultIfEmpty().Max();
         while (low < high)
         {
             var middle = (low + high) / 2;

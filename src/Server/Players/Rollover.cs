@@ -50,8 +50,10 @@ internal static class Rollover
         account.Player.TownData.NpcTable.RefreshesLeft = Market.RefreshesPerDay;
         account.Bought.Items.RemoveAll(row => row.Id is ShopIds.EnergyForGems or ShopIds.EnergyForVideo);
         Nobility.StartDay(account.Nobility);
-        (account.Arena.ChallengesLeft, account.Arena.BuyCount) = (PeakArenaData.ChallengesPerDay, 0);
-        (account.Tower.ResetCount, account.Tower.SweepCount) = (0, 0);
+        account.Arena.ChallengesLeft = PeakArenaData.ChallengesPerDay;
+        account.Arena.BuyCount = 0;
+        account.Tower.ResetCount = 0;
+        account.Tower.SweepCount = 0;
         account.IdleBattle.Health.Clear();
         account.SevenTasks.DayCount = Today - (int)(account.SevenTasks.StartTime * 1000 / Day) + 1;
         if (Month <= account.Month) return;

@@ -6,17 +6,24 @@ internal static class StoredTimes
     /// <returns>Whether there were any such times.</returns>
     public static bool CorrectFutureTimes(Account account)
     {
-        var (now, second, isChanged) = (TimeHelper.ServerTime, TimeHelper.LocalSecond, false);
-        var (player, own) = (account.Player, account.Player.UserAttributes);
+        var now = TimeHelper.ServerTime;
+        var second = TimeHelper.LocalSecond;
+        var isChanged = false;
+        var player = account.Player;
+        var own = account.Player.UserAttributes;
         own.EnergyTime = Milliseconds(own.EnergyTime);
         own.HookTime = Milliseconds(own.HookTime);
         foreach (var building in player.TownData.BuildTable.Items.Values)
-            (building.StartTime, building.CollectTime) = (Milliseconds(building.StartTime), Milliseconds(building.CollectTime));
+        {
+            building.StartTime = Milliseconds(building.StartTime);
+            building.CollectTime = Milliseconds(building.CollectTime);
+        }
         foreach (var order in player.TownData.MakeTable.Items.Values) order.StartTime = Milliseconds(order.StartTime);
 
         foreach (var bought in player.RechargeRecords.Records) bought.PurchaseTime = Seconds(bought.PurchaseTime);
         foreach (var mail in account.Mail.Mails.Values) mail.SendTime = Seconds(mail.SendTime);
-        (account.SevenTasks.StartTime, account.Pass.StartTime) = (Seconds(account.SevenTasks.StartTime), Seconds(account.Pass.StartTime));
+        account.SevenTasks.StartTime = Seconds(account.SevenTasks.StartTime);
+        account.Pass.StartTime = Seconds(account.Pass.StartTime);
         account.LastPaidDay = Math.Min(account.LastPaidDay, Rollover.Today);
         return isChanged;
 

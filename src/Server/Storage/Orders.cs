@@ -17,7 +17,8 @@ internal sealed class Orders(PlayerFile file)
     /// <summary>Adds an order and returns its id. Deletes orders that nobody has paid for within a day.</summary>
     public string Add(int player, string product)
     {
-        var (id, now) = (Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16)), TimeHelper.ServerTime);
+        var id = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16));
+        var now = TimeHelper.ServerTime;
         file.Run("DELETE FROM orders WHERE state = $1 AND created < $2", (int)State.Open, now - LongestOpen);
         file.Run("INSERT INTO orders (id, player, product, state, created) VALUES ($1, $2, $3, $4, $5)", id, player, product, (int)State.Open, now);
         return id;

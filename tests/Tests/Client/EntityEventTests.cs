@@ -42,7 +42,8 @@ public sealed class EntityEventTests
             hub.Subscribe(EntityEvent.ActionOnBeforeGiveDamage, new EventHandlerRef(
                 (ref int value, ref ECombatResult _, EAttackType _, int _, BattleEntity _) => value += 10));
         }
-        var (value, result) = (100, ECombatResult.DAMAGE);
+        var value = 100;
+        var result = ECombatResult.DAMAGE;
         hub.Raise(EntityEvent.ActionOnBeforeGiveDamage, ref value, ref result, EAttackType.Attack, 0, null!);
         Assert.Equal(120, value);
     }

@@ -48,7 +48,8 @@ public sealed class ArenaTests : IDisposable
             foreach (var column in Scenes.RootObjects.Where(one => one.Layer == Layers.Obstacle).ToArray())
             {
                 if (column.Get<Collider>()!.Size is var size && size.X != size.Z) continue;
-                var (middle, direction) = (column.Transform.Position, Vector3.UnitZ);
+                var middle = column.Transform.Position;
+                var direction = Vector3.UnitZ;
                 unit.Transform.Position = middle with { Y = 0 } - direction * (size.Z / 2 + 0.6f) + Vector3.UnitX * 0.3f;
                 for (var passed = 0f; passed < 1.2f; passed += Clock.FixedStep)
                 {

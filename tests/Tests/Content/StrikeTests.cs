@@ -19,7 +19,8 @@ public sealed class StrikeTests
     public void Whatever_a_foe_hurts_the_hero_with_is_seen_as_far_as_it_does()
     {
         using var arena = new ArenaFixture();
-        var (wrong, kinds) = (new List<string>(), new HashSet<Type>());
+        var wrong = new List<string>();
+        var kinds = new HashSet<Type>();
         for (var ident = UnitIds.Sporeling * 100; ident < (UnitIds.FallenGiant + 1) * 100; ident++)
         {
             if (BattleDataLoader.Instance.GetBulletConfig(ident) is not { DamageRatio: > 0, Speed: 0, HitShape: { } shape } bullet) continue;

@@ -12,7 +12,9 @@ public sealed class RentedTests
     [Fact]
     public void Stacks_queues_and_sets_come_back_empty()
     {
-        var (stack, queue, set) = (ZStack<string>.Rent(), ZQueue<string>.Rent(), ZHashSet<string>.Rent());
+        var stack = ZStack<string>.Rent();
+        var queue = ZQueue<string>.Rent();
+        var set = ZHashSet<string>.Rent();
         foreach (var name in new[] { "a", "b", "a" })
         {
             stack.Push(name);
@@ -31,7 +33,8 @@ public sealed class RentedTests
     [Fact]
     public void Enumerators_of_stacks_and_queues_begin_and_end_in_their_own_ways()
     {
-        var (stack, queue) = (ZStack<int>.Rent(), ZQueue<int>.Rent());
+        var stack = ZStack<int>.Rent();
+        var queue = ZQueue<int>.Rent();
         for (var i = 1; i <= 3; i++)
         {
             stack.Push(i);
@@ -61,7 +64,8 @@ public sealed class RentedTests
     [Fact]
     public void Sets_are_compared_by_their_elements()
     {
-        var (one, other) = (ZHashSet<string?>.Rent(), ZHashSet<string?>.Rent());
+        var one = ZHashSet<string?>.Rent();
+        var other = ZHashSet<string?>.Rent();
         one.UnionWith(["x", "a", null]);
         other.UnionWith([null, "a"]);
         var comparer = ZHashSet<string?>.CreateSetComparer();
@@ -85,7 +89,8 @@ public sealed class RentedTests
     public void Scene_objects_have_short_methods_to_place_them()
     {
         Host.Reset();
-        var (parent, child) = (new SceneObject("parent"), new SceneObject("child"));
+        var parent = new SceneObject("parent");
+        var child = new SceneObject("child");
         parent.SetPos(1, 2, 3);
         child.SetPos(4, 5, 6);
         child.SetParent(null as SceneObject, resetTrans: true);

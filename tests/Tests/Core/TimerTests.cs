@@ -65,7 +65,8 @@ public sealed class TimerTests
                 throw new InvalidOperationException("A failing callback runs on.");
             },
             3, 100, 1000);
-        var (log, faults) = (Engine.Log.Sink, 0);
+        var log = Engine.Log.Sink;
+        var faults = 0;
         Engine.Log.Sink = (_, _) => faults++;
         foreach (var part in new ulong[] { 1, 99, 1500, 500, 4000 }) timer.Update(part);
         Engine.Log.Sink = log;

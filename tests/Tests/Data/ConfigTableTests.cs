@@ -13,7 +13,11 @@ public sealed class ConfigTableTests : IDisposable
 
     public ConfigTableTests() => Log.Sink = (_, text) => errors.Add(text);
 
-    public void Dispose() => (TableFiles.Read, Log.Sink) = (read, log);
+    public void Dispose()
+    {
+        TableFiles.Read = read;
+        Log.Sink = log;
+    }
 
     [Fact]
     public void Rows_are_found_by_key_and_by_group()

@@ -52,7 +52,10 @@ public sealed class HeroAttributeTests : IDisposable
     {
         foreach (var item in (int[])[Hero, Friend, Pet, Skin, Hat]) ResourceRules.AddItem(player, item, 1, equipState: 1);
         Own(Hero).Level = 3;
-        (Own(Hat).Level, Own(Hat).Affixes, Own(Hat).RefinementId, Own(Hat).Runes) = (19, [1, 2], 7, [Rune]);
+        Own(Hat).Level = 19;
+        Own(Hat).Affixes = [1, 2];
+        Own(Hat).RefinementId = 7;
+        Own(Hat).Runes = [Rune];
         foreach (var talent in (int[])[100, 200]) player.DevelopmentData.TalentData.AddNode(talent);
         foreach (var node in (int[])[5000, 5001]) player.DevelopmentData.TampleData.AddNode(node);
     }

@@ -119,7 +119,9 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
             LookDown();
             var pie = SceneObject.CreateWith<DiscMark>("Pie");
             pie.Transform.LocalEulerAngles = new Vector3(90, 0, 0);
-            (pie.Radius, pie.StartAngle, pie.EndAngle) = (2, MathF.PI / 6, MathF.PI * 5 / 6);
+            pie.Radius = 2;
+            pie.StartAngle = MathF.PI / 6;
+            pie.EndAngle = MathF.PI * 5 / 6;
             pie.Colour = Colours.Hex(Orange);
         });
 

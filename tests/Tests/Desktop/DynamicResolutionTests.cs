@@ -43,7 +43,9 @@ public sealed class DynamicResolutionTests
     /// <summary>Simulates a machine that needs forPixels seconds to draw a frame at scale 1, and 5 ms for everything else.</summary>
     private (float Last, float LargestStep, int Changes) Run(float seconds, float forPixels)
     {
-        var (last, largest, changes) = (scale.Of(Chosen, Usual), 0f, 0);
+        var last = scale.Of(Chosen, Usual);
+        var largest = 0f;
+        var changes = 0;
         while (seconds > 0)
         {
             var frame = Math.Max(Due, 0.005f + forPixels * last);
@@ -51,7 +53,8 @@ public sealed class DynamicResolutionTests
             seconds -= frame;
             var next = scale.Of(Chosen, Usual);
             if (next != last) changes++;
-            (largest, last) = (Math.Max(largest, Math.Abs(next - last)), next);
+            largest = Math.Max(largest, Math.Abs(next - last));
+            last = next;
         }
         return (last, largest, changes);
     }

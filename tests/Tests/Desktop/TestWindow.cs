@@ -40,7 +40,8 @@ public sealed class TestWindow : IDisposable
             var image = Window.TakePicture();
             var pixels = new Color[image.Width * image.Height];
             for (var i = 0; i < pixels.Length; i++) pixels[i] = Raylib.GetImageColor(image, i % image.Width, i / image.Width);
-            var (width, height) = (image.Width, image.Height);
+            var width = image.Width;
+            var height = image.Height;
             Raylib.UnloadImage(image);
             return new Func<int, int, Color>((x, y) => pixels[(height - 1 - y) * width + x]);
         });

@@ -88,7 +88,8 @@ public sealed class AnimatorTests
     [Fact]
     public void Legs_run_aside_below_a_blow_and_the_trunk_looks_ahead()
     {
-        var (hand, foot) = (renderer.FindNode("Hand")!, renderer.FindNode("LegL")!);
+        var hand = renderer.FindNode("Hand")!;
+        var foot = renderer.FindNode("LegL")!;
         animator.Play(Run);
         animator.Play(Strike, 1);
         Pass(0.5f);
@@ -144,7 +145,8 @@ public sealed class AnimatorTests
     {
         var model = ModelReader.Read(Content.Models.Build(Content.Roster.Find("Frost"), 0.3f));
         var frost = Templates.Copy(ModelReader.MakeTemplate("Frost", model), null);
-        var (swings, hair) = (frost.Get<ModelRenderer>()!.SwingBones, frost.Get<ModelRenderer>()!.FindNode("Swing_Hair")!);
+        var swings = frost.Get<ModelRenderer>()!.SwingBones;
+        var hair = frost.Get<ModelRenderer>()!.FindNode("Swing_Hair")!;
         frost.Get<Animator>()!.Speed = 0;
         Swing(0.1f);
         var rest = hair.LocalRotation;

@@ -57,7 +57,8 @@ public sealed class CameraTests : IDisposable
     {
         var boss = new SceneObject("Boss").Transform;
         var camera = Aim("NormalBoss", yaw);
-        (boss.Position, camera.SecondTarget) = (camera.Transform.Right * away, boss);
+        boss.Position = camera.Transform.Right * away;
+        camera.SecondTarget = boss;
         for (var i = 0; i < 150; i++) Host.Step(Frame);
 
         Assert.InRange(Main.WorldToViewport(hero.Transform.Position).X, 0.3f, 0.4f);
@@ -76,7 +77,8 @@ public sealed class CameraTests : IDisposable
         for (var i = 0; i < 150; i++) Host.Step(Frame);
         var near = Main.Transform.Position.Y;
 
-        (members[0].Position, members[1].Position) = (new Vector3(0, 0, 8), new Vector3(0, 0, -7));
+        members[0].Position = new Vector3(0, 0, 8);
+        members[1].Position = new Vector3(0, 0, -7);
         for (var i = 0; i < 150; i++) Host.Step(Frame);
         Assert.All(members, static member => Assert.InRange(Main.WorldToViewport(member.Position).X, 0.02f, 0.98f));
 
@@ -99,7 +101,8 @@ public sealed class CameraTests : IDisposable
         Aim("Normal", 0).Snap();
         Host.Step(Frame);
         var camera = Aim("LookBoss", 0);
-        (camera.SecondTarget, camera.Priority) = (boss, 2);
+        camera.SecondTarget = boss;
+        camera.Priority = 2;
         for (var time = 0f; time < 1.2f; time += Frame)
         {
             Host.Step(Frame);
@@ -161,7 +164,9 @@ public sealed class CameraTests : IDisposable
     public void A_group_stands_in_the_weighted_middle_of_those_who_live()
     {
         var group = SceneObject.CreateWith<TargetGroup>("Group");
-        var (one, other, dead) = (new SceneObject("One"), new SceneObject("Other"), new SceneObject("Dead"));
+        var one = new SceneObject("One");
+        var other = new SceneObject("Other");
+        var dead = new SceneObject("Dead");
         other.Transform.Position = new Vector3(4, 0, 0);
         dead.Transform.Position = new Vector3(0, 0, 90);
         group.Add(one.Transform);
@@ -176,7 +181,9 @@ public sealed class CameraTests : IDisposable
     {
         foreach (var other in rig.GetAll<VirtualCamera>()) other.Priority = 0;
         var camera = rig.Transform.Find(name)!.Object.Get<VirtualCamera>()!;
-        (camera.Follow, camera.Yaw, camera.Priority) = (hero.Transform, yaw, 1);
+        camera.Follow = hero.Transform;
+        camera.Yaw = yaw;
+        camera.Priority = 1;
         camera.Transform.LocalEulerAngles = new Vector3(66.975f, yaw, 0);
         return camera;
     }

@@ -31,7 +31,8 @@ public sealed class ContentTests : IDisposable
     public void A_load_reports_a_frame_later_and_never_after_its_release()
     {
         ContentStore.LoadNow<SceneObject>("Row");
-        var (loaded, cancelled) = (ContentStore.Load<SceneObject>("Row"), ContentStore.Load<SceneObject>("Star"));
+        var loaded = ContentStore.Load<SceneObject>("Row");
+        var cancelled = ContentStore.Load<SceneObject>("Star");
         Assert.False(loaded.IsDone);
         cancelled.Release();
 

@@ -58,7 +58,8 @@ public sealed class GameBodyTests
     {
         var lower = Block("Lower", default, Vector3.One);
         var upper = Block("Upper", new Vector3(0, 1, 0), Vector3.One);
-        (lower.Kinematic, upper.Kinematic) = (true, true);
+        lower.Kinematic = true;
+        upper.Kinematic = true;
         var weld = (WeldJoint)upper.Object.Add(new WeldJoint { Connected = lower, BreakForce = 0, BreakTorque = 0 });
         upper.Transform.SetParent(lower.Transform);
         Run(0.2f);
@@ -83,7 +84,9 @@ public sealed class GameBodyTests
         var ear = star.Add<Ear>();
         var guest = Block("Guest", new Vector3(0, 0, -3), Vector3.One);
         guest.Object.Add(new Collider { Size = new Vector3(2, 0.2f, 0.2f) });
-        (guest.Kinematic, guest.GravityScale, guest.Velocity) = (kinematic, 0, new Vector3(0, 0, 5));
+        guest.Kinematic = kinematic;
+        guest.GravityScale = 0;
+        guest.Velocity = new Vector3(0, 0, 5);
 
         for (var i = 0; i < 60; i++)
         {
@@ -127,7 +130,9 @@ public sealed class GameBodyTests
         static Body Throw(string name)
         {
             var knife = Block(name, default, new Vector3(0.2f, 1, 1));
-            (knife.Plane, knife.GravityScale, knife.FrozenRotation) = (true, 0, true);
+            knife.Plane = true;
+            knife.GravityScale = 0;
+            knife.FrozenRotation = true;
             knife.AddImpulse(new Vector3(0, 20, 0));
             return knife;
         }
@@ -138,7 +143,10 @@ public sealed class GameBodyTests
     {
         Physics.Gravity = new Vector3(0, -9.81f, 0);
         var apple = Block("Apple", default, Vector3.One);
-        (apple.Plane, apple.GravityScale, apple.AngularVelocity, apple.AngularDrag) = (true, 2.5f, new Vector3(50, 0, 90), 0);
+        apple.Plane = true;
+        apple.GravityScale = 2.5f;
+        apple.AngularVelocity = new Vector3(50, 0, 90);
+        apple.AngularDrag = 0;
         Run(1);
         Assert.InRange(apple.Transform.Position.Y, -12.6f, -12.2f);
         Assert.Equal(new Vector3(0, 0, 90), apple.Transform.EulerAngles, (a, b) => Vector3.Distance(a, b) < 1);

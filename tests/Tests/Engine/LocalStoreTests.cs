@@ -60,7 +60,8 @@ public sealed class LocalStoreTests : IDisposable
     [Fact]
     public void Settings_that_cannot_be_written_for_a_while_are_tried_again_and_told_once()
     {
-        var (sink, told) = (Log.Sink, 0);
+        var sink = Log.Sink;
+        var told = 0;
         Log.Sink = (_, _) => told++;
         using (HoldNewFile())
         {

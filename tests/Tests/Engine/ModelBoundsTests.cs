@@ -14,7 +14,8 @@ public sealed class ModelBoundsTests
         var corners = new[] { 0, 1 }.SelectMany(bone => new[] { -1, 1 }.Select(x => new MeshVertex(new Vector3(x, 0, 0), default, 0, bone, 0))).ToArray();
         var mesh = new Mesh { Vertices = corners, Indices = [], PlainIndices = 0, BoneCount = 2, Bounds = default };
         var bones = view.AddMesh(mesh, ModelRenderer.DefaultMaterial, null);
-        (bones[0], bones[1]) = (Matrix4x4.CreateTranslation(1, 2, 0), Matrix4x4.CreateTranslation(5000, 5000, 0));
+        bones[0] = Matrix4x4.CreateTranslation(1, 2, 0);
+        bones[1] = Matrix4x4.CreateTranslation(5000, 5000, 0);
         Assert.Equal([0.5, 0.55, 0.7, 0.65], Edges(ModelBounds.Of(view)));
 
         view.AddTriangles(3, ModelRenderer.DefaultMaterial, null).Fill(new Vertex(new Vector3(-3, 20, 0), default, 0));

@@ -60,7 +60,8 @@ public sealed class NavigationTests
         Box(Layers.Obstacle, new Vector3(-3.5f, 1, 0), new Vector3(5, 2, 1));
         Box(Layers.Obstacle, new Vector3(3.5f, 1, 0), new Vector3(5, 2, 1));
         NavigationMap.Build();
-        var (walker, aside) = (Place(new Vector3(0, 0, -5), radius, 5), 0f);
+        var walker = Place(new Vector3(0, 0, -5), radius, 5);
+        var aside = 0f;
         walker.Head(new Vector3(0, 0, 5));
         for (var i = 0; i < 150; i++)
         {

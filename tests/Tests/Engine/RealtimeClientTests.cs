@@ -208,8 +208,10 @@ public sealed class RealtimeClientTests
         using var server = new TestServer(TestServer.CreateTransport("udp"));
         server.Answer = static (_, _) => Thread.Sleep(2);
         Connection[] ends = [.. Enumerable.Range(0, 2).Select(static _ => Transport.Current.Connect("127.0.0.1", RealtimeClient.ServerPort, "game", []))];
-        var (isOpen, hasGone) = (false, false);
-        (ends[1].Opened, ends[0].Closed) = (() => isOpen = true, _ => hasGone = true);
+        var isOpen = false;
+        var hasGone = false;
+        ends[1].Opened = () => isOpen = true;
+        ends[0].Closed = _ => hasGone = true;
         ends[0].Opened = () =>
         {
             for (var i = 0; i < 5000; i++) ends[0].Send(new NetMessage(1));

@@ -17,7 +17,9 @@ public sealed class ArenaReport
 
     public void RecordDamage(BattleEntity target, BattleEntity attacker, int damage)
     {
-        var (victim, culprit, health) = (LineOf(target), LineOf(attacker), target.GetAttribute(EPA.CurrentHealth));
+        var victim = LineOf(target);
+        var culprit = LineOf(attacker);
+        var health = target.GetAttribute(EPA.CurrentHealth);
         damage = Math.Min(damage, health);
         victim.Taken += damage;
         culprit.Dealt += damage;

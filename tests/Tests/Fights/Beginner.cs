@@ -42,13 +42,15 @@ internal sealed class Beginner(bool isIdle = false)
     public static void Walk(BattleEntity hero)
     {
         var here = hero.Transform.Position;
-        var (direction, isThreatened) = (here * -0.01f, false);
+        var direction = here * -0.01f;
+        var isThreatened = false;
         var foes = EntityManager.Instance.Entities.Where(unit => IsFoe(hero, unit)).ToArray();
         if (foes.Length > 0 && !foes.Any(foe => foe.InView))
             direction = Num.Direction(foes.MinBy(foe => Vector3.Distance(foe.Transform.Position, here))!.Transform.Position - here);
         foreach (var foe in foes)
         {
-            var (apart, distance) = (here - foe.Transform.Position, EntityManager.Instance.GetEdgeDistance(hero, foe));
+            var apart = here - foe.Transform.Position;
+            var distance = EntityManager.Instance.GetEdgeDistance(hero, foe);
             var strikes = foe is { IsBoss: true } or { IsElite: true } && foe.ActionControl?.ActionStatus == EActionStatus.Attack;
             if (distance > (strikes ? NearGiant : TooNear)) continue;
             direction += Num.Direction(apart) / MathF.Max(0.3f, distance) * (strikes ? 3 : 1);

@@ -69,7 +69,8 @@ internal sealed class Choices(bool isGrown)
     {
         var bag = player.DevelopmentData.PackageData;
         if (bag.GetItemByConfigId(pet) is null) ResourceRules.AddItem(player, pet, 1);
-        (bag.GetItemByConfigId(pet)!.EquipExt.EquipState, bag.GetItemByConfigId(pet)!.EquipExt.Level) = (1, level);
+        bag.GetItemByConfigId(pet)!.EquipExt.EquipState = 1;
+        bag.GetItemByConfigId(pet)!.EquipExt.Level = level;
     }
 
     private Trial Make(string name, Action<PlayerData>? prepare = null, Action<PlayerUnit>? begin = null, int hero = Usual) => new(name, seed =>
@@ -111,7 +112,9 @@ internal sealed class Choices(bool isGrown)
         level.Run(0.1f);
         var hero = LocalPlayerManager.Instance.LocalPlayer!;
         begin?.Invoke(hero);
-        var (steering, missing, steps) = (new Beginner(), 0f, 0);
+        var steering = new Beginner();
+        var missing = 0f;
+        var steps = 0;
         for (; level.GetElapsedTime() < Seconds && !hero.IsDead; steps++)
         {
             Host.Step(Clock.FixedStep);
@@ -120,7 +123,8 @@ internal sealed class Choices(bool isGrown)
             steering.Play(level.GetElapsedTime());
             missing += 100 - 100f * hero.GetAttribute(EPA.CurrentHealth) / hero.GetAttribute(EPA.Health);
         }
-        var (time, victims) = (level.GetElapsedTime(), Foes.Select(foe => level.Report[ETeam.Red, foe]).ToArray());
+        var time = level.GetElapsedTime();
+        var victims = Foes.Select(foe => level.Report[ETeam.Red, foe]).ToArray();
         return [victims.Sum(foe => foe.Taken) / time, level.Report[ETeam.Blue, id].Taken / time, missing / steps, victims.Sum(foe => foe.Fell)];
     }
 

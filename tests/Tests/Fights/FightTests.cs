@@ -78,7 +78,9 @@ public sealed class FightTests : IDisposable
         using var arena = new ArenaFixture();
         ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(HeroIds.Ember)], [new Contender(UnitIds.Brute), new Contender(UnitIds.Blubbard)]).Run(0.5f);
         var units = EntityManager.Instance.Entities;
-        var (hero, brute, blubbard) = (units.First(unit => unit.IsPlayerUnit), Elite(UnitIds.Brute), Elite(UnitIds.Blubbard));
+        var hero = units.First(unit => unit.IsPlayerUnit);
+        var brute = Elite(UnitIds.Brute);
+        var blubbard = Elite(UnitIds.Blubbard);
         LocalPlayerManager.Instance.SetLocalPlayer(hero);
         hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
         BattleInputState.Instance.IsAiming = true;
@@ -149,7 +151,8 @@ public sealed class FightTests : IDisposable
         var player = PlayerFactory.Make(1, "", true, new Rand(1)).Player;
         PlayerManager.Instance.SetPlayerData(player);
         ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(HeroIds.Ember, 0, player)], [new Contender(UnitIds.Brute, 60)]).Run(0.5f);
-        var (hero, visits) = (LocalPlayerManager.Instance.LocalPlayer!, 0);
+        var hero = LocalPlayerManager.Instance.LocalPlayer!;
+        var visits = 0;
         hero.BattleCards!.ApplyCard(CardIds.FreshBattery, fromPick: true);
         for (var passed = 0f; passed < 30; passed += Clock.FixedStep)
         {
@@ -167,7 +170,8 @@ public sealed class FightTests : IDisposable
     {
         using var arena = new ArenaFixture();
         ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(HeroIds.Ember)], [new Contender(UnitIds.Drake)]).Run(0.5f);
-        var (hero, foe) = (EntityManager.Instance.Entities.First(unit => unit.IsPlayerUnit), EntityManager.Instance.FindBoss()!);
+        var hero = EntityManager.Instance.Entities.First(unit => unit.IsPlayerUnit);
+        var foe = EntityManager.Instance.FindBoss()!;
         LocalPlayerManager.Instance.SetLocalPlayer(hero);
         foreach (var unit in new[] { hero, foe }) unit.BehaviorTree!.Detach();
         hero.Teleport(new Vector3(19.5f, 0, 19.5f), Transform.LookRotation(new Vector3(-1, 0, -1)));
@@ -191,12 +195,15 @@ public sealed class FightTests : IDisposable
         {
             using var arena = new ArenaFixture();
             ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(id)], [new Contender(UnitIds.Drake)]).Run(0.5f);
-            var (hero, foe) = (EntityManager.Instance.Entities.First(unit => unit.IsPlayerUnit), EntityManager.Instance.FindBoss()!);
+            var hero = EntityManager.Instance.Entities.First(unit => unit.IsPlayerUnit);
+            var foe = EntityManager.Instance.FindBoss()!;
             LocalPlayerManager.Instance.SetLocalPlayer(hero);
             hero.BehaviorTree!.Detach();
             foe.Teleport(hero.Transform.Position + new Vector3(0, 0, 4), Quaternion.Identity);
             while (hero.ActionControl!.ActionStatus != EActionStatus.Attack) Host.Step(Clock.FixedStep);
-            var (start, far, back) = (hero.Transform.Position, 0f, 0f);
+            var start = hero.Transform.Position;
+            var far = 0f;
+            var back = 0f;
             hero.Motor!.InputDirection = direction;
             for (var passed = 0f; passed < 2; passed += Clock.FixedStep)
             {
@@ -264,7 +271,8 @@ public sealed class FightTests : IDisposable
                 Host.Step(Clock.FixedStep);
                 mark = Scenes.RootObjects.SelectMany(one => one.GetAll<WarningLineItem>()).FirstOrDefault(one => one.Ident == foe.ServerIdent)?.Line;
             }
-            var (side, end) = (mark!.Thickness / 2, mark.End.Y);
+            var side = mark!.Thickness / 2;
+            var end = mark.End.Y;
             var position = isBeside ? new Vector3(side + clear, 0, end / 2) : new Vector3(0, 0, end + clear);
             hero.Teleport(foe.Transform.TransformPoint(position), foe.Transform.Rotation);
             var health = hero.GetAttribute(EPA.CurrentHealth);
@@ -281,8 +289,10 @@ public sealed class FightTests : IDisposable
         var level = ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(HeroIds.Ember)], [new Contender(UnitIds.Drake)]);
         level.Run(0.1f);
         foreach (var unit in EntityManager.Instance.Entities) Change(unit, EPA.Health, 1_000_000);
-        var (hero, boss) = (EntityManager.Instance.Entities.First(unit => unit.IsPlayerUnit), EntityManager.Instance.FindBoss()!);
-        var (rest, longest) = (0f, 0f);
+        var hero = EntityManager.Instance.Entities.First(unit => unit.IsPlayerUnit);
+        var boss = EntityManager.Instance.FindBoss()!;
+        var rest = 0f;
+        var longest = 0f;
         for (var passed = 0f; passed < 45; passed += Clock.FixedStep)
         {
             level.Run(Clock.FixedStep);

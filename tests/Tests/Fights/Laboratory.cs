@@ -32,7 +32,9 @@ internal static class Laboratory
         Log.Sink = (_, _) => { };
         string[] usual = ["cards", "40", "new"];
         words = [.. words, .. usual[Math.Min(words.Length, usual.Length)..]];
-        var (group, fights, isGrown) = (words[0].Split('/'), int.Parse(words[1]), words[2] == "grown");
+        var group = words[0].Split('/');
+        var fights = int.Parse(words[1]);
+        var isGrown = words[2] == "grown";
         using var tables = TestTables.OfTheGame();
         Host.Reset();
         TestContent.Use();

@@ -13,7 +13,8 @@ internal sealed class ModeRun
 
     private ModeRun(int stage)
     {
-        var (level, steering) = ((GamePveLevel)StageRun.Open(stage), new Beginner());
+        var level = (GamePveLevel)StageRun.Open(stage);
+        var steering = new Beginner();
         while (level.State != ELevelState.End && Seconds < LongestBattle)
         {
             Host.Step(BattleFixture.Step);
@@ -23,7 +24,8 @@ internal sealed class ModeRun
             MinHealth = MathF.Min(MinHealth, MathF.Max(0, hero.GetAttribute(EPA.CurrentHealth) / (float)hero.GetAttribute(EPA.Health)));
             Level = hero.Level;
         }
-        (IsWon, Damage) = (LevelContext.Result == ELevelResult.Win, level.TotalDamage);
+        IsWon = LevelContext.Result == ELevelResult.Win;
+        Damage = level.TotalDamage;
     }
 
     public bool IsWon { get; }
@@ -54,7 +56,9 @@ internal sealed class ModeRun
     /// <summary>Searches for the combat power with which the battle is won as often as lost.</summary>
     public static float FindNeed(int stage, int seed)
     {
-        var (weak, strong, power) = (1, TypicalPlayer.MaxLevels, 0);
+        var weak = 1;
+        var strong = TypicalPlayer.MaxLevels;
+        var power = 0;
         while (strong - weak > 1)
         {
             var level = (weak + strong) / 2;

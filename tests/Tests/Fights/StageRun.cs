@@ -157,7 +157,11 @@ internal sealed class StageRun
 
     private void Fight(Beginner player)
     {
-        var (health, steps, lull, picked, before) = (0f, 0, 0f, 0, 1f);
+        var health = 0f;
+        var steps = 0;
+        var lull = 0f;
+        var picked = 0;
+        var before = 1f;
         for (; Level.State != ELevelState.End && Seconds < LongestBattle; steps++)
         {
             Host.Step(BattleFixture.Step);
@@ -165,7 +169,8 @@ internal sealed class StageRun
             var hero = LocalPlayerManager.Instance.LocalPlayer;
             if (hero is not { IsAlive: true }) continue;
             var share = MathF.Max(0, hero.GetAttribute(EPA.CurrentHealth) / (float)hero.GetAttribute(EPA.Health));
-            (MinHealth, health) = (MathF.Min(MinHealth, share), health + share);
+            MinHealth = MathF.Min(MinHealth, share);
+            health = health + share;
             if (share < before && hero.GetLastAttacker() is { UnitConfig.Id: var culprit })
                 Wounds[culprit] = Wounds.GetValueOrDefault(culprit) + before - share;
             before = share;
@@ -185,6 +190,7 @@ internal sealed class StageRun
             player.Play(Seconds);
         }
         (UsualCrowd, SeenShare) = (UsualCrowd / steps, UsualCrowd / MathF.Max(1, SeenShare));
-        (IsWon, UsualHealth) = (LevelContext.Result == ELevelResult.Win, health / steps);
+        IsWon = LevelContext.Result == ELevelResult.Win;
+        UsualHealth = health / steps;
     }
 }

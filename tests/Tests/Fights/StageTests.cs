@@ -43,7 +43,9 @@ public sealed class StageTests : IDisposable
     [Fact]
     public void Every_stage_asks_for_more_until_heroes_have_to_grow()
     {
-        var (second, fourth, eighth) = (Play(2, seeds: 2), Play(4, seeds: 8), Play(8, seeds: 4));
+        var second = Play(2, seeds: 2);
+        var fourth = Play(4, seeds: 8);
+        var eighth = Play(8, seeds: 4);
         Assert.All(second, run => Assert.True(run.IsWon));
         // A beginner wins about half of these battles.
         Assert.InRange(fourth.Count(run => run.IsWon), 2, 7);
@@ -70,7 +72,8 @@ public sealed class StageTests : IDisposable
         var seeds = int.Parse(Setting("SEEDS", "5"));
         foreach (var words in Setting("STAGES", $"{StageIds.FirstStage}").Split(',').Select(one => one.Split(':')))
         {
-            var (stage, growth) = (int.Parse(words[0]), words.Length > 1 ? int.Parse(words[1]) : 1);
+            var stage = int.Parse(words[0]);
+            var growth = words.Length > 1 ? int.Parse(words[1]) : 1;
             var runs = Enumerable.Range(1, seeds).Select(seed => StageRun.Play(stage, seed, growth)).ToArray();
             float Mean(Func<StageRun, float> figure) => runs.Average(figure);
             var wounds = runs.SelectMany(run => run.Wounds).GroupBy(one => one.Key, one => one.Value).OrderByDescending(one => one.Sum()).Take(5);

@@ -61,13 +61,15 @@ internal sealed class TeamRun
     public static TeamRun Play(int stage, int seed, bool isGrown)
     {
         var player = StageRun.Prepare(seed, () => PlayerFactory.Make(1, "", isGrown, new Rand(1)).Player);
-        var (random, heroes) = (new Rand(seed), player.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId).ToArray());
+        var random = new Rand(seed);
+        var heroes = player.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId).ToArray();
         player.UserAttributes.HeroId = heroes[seed % heroes.Length];
         LevelContext.ClearPlayerLists();
         if (stage == StageIds.PeakArena)
         {
             var rival = Rivals.Draw(player, 1, random).Single();
-            (LevelContext.ArenaAllies, LevelContext.ArenaOpponents) = (ArenaTeam.Of(player, ArenaTeam.Draw(player)), ArenaTeam.Of(rival, ArenaTeam.Draw(rival)));
+            LevelContext.ArenaAllies = ArenaTeam.Of(player, ArenaTeam.Draw(player));
+            LevelContext.ArenaOpponents = ArenaTeam.Of(rival, ArenaTeam.Draw(rival));
         }
         else LevelContext.TeamPlayers = [player, .. Rivals.Draw(player, 5, random)];
         return new TeamRun(stage);
@@ -81,7 +83,8 @@ internal sealed class TeamRun
         var other = others[seed % others.Length];
         foreach (var one in new[] { hero, other }) Choices.Give(player, one);
         LevelContext.ClearPlayerLists();
-        (LevelContext.ArenaAllies, LevelContext.ArenaOpponents) = (ArenaTeam.Of(player, [hero]), ArenaTeam.Of(player, [other]));
+        LevelContext.ArenaAllies = ArenaTeam.Of(player, [hero]);
+        LevelContext.ArenaOpponents = ArenaTeam.Of(player, [other]);
         return new TeamRun(StageIds.PeakArena);
     }
 

@@ -55,7 +55,11 @@ internal static class TypicalPlayer
         var quality = (EItemQuality)Math.Min((int)EItemQuality.PHANTOM, 1 + level / 8);
         foreach (var slot in ItemIds.GearSlots) Wear(ItemIds.Gear(slot, quality), Math.Max(1, level * 3 / 5));
         if (level > 15) Wear(PetIds.Kindle, level / 4);
-        foreach (var hero in bag.GetHeroes()) (hero.EquipExt.Level, hero.EquipExt.Star) = (Math.Min(60, level), Math.Max(0, level / 10 - 1));
+        foreach (var hero in bag.GetHeroes())
+        {
+            hero.EquipExt.Level = Math.Min(60, level);
+            hero.EquipExt.Star = Math.Max(0, level / 10 - 1);
+        }
         player.ResolveRows();
         return player;
 
@@ -63,7 +67,8 @@ internal static class TypicalPlayer
         {
             ResourceRules.AddItem(player, item, 1);
             var piece = bag.GetItemByConfigId(item)!;
-            (piece.EquipExt.EquipState, piece.EquipExt.Level) = (1, growth);
+            piece.EquipExt.EquipState = 1;
+            piece.EquipExt.Level = growth;
         }
     }
 }

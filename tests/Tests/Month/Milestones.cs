@@ -7,7 +7,9 @@ internal static class Milestones
 {
     public static IEnumerable<string> Of(PlayerData player)
     {
-        var (bag, town, growth) = (player.DevelopmentData.PackageData, player.TownData, player.DevelopmentData);
+        var bag = player.DevelopmentData.PackageData;
+        var town = player.TownData;
+        var growth = player.DevelopmentData;
         foreach (var stage in player.PveRecords.Stages.Keys) yield return $"stage {stage}";
         foreach (var row in FunctionOpenConfigTable.Instance.GetAll().Where(row => FeatureUnlock.IsOpen(row.Id, player))) yield return $"door {row.Id}";
         foreach (var one in GameEvents.All.Where(one => one.IsOpen)) yield return $"event {one.Name}";

@@ -33,7 +33,8 @@ public sealed class MonthTests
         using var tables = TestTables.OfTheGame();
         Assert.All(Enumerable.Range(1, 9), level =>
         {
-            var (mine, mill) = (ShopBuildConfigTable.Instance.Get(BuildingIds.Mine, level)!, ShopBuildConfigTable.Instance.Get(BuildingIds.Mill, level)!);
+            var mine = ShopBuildConfigTable.Instance.Get(BuildingIds.Mine, level)!;
+            var mill = ShopBuildConfigTable.Instance.Get(BuildingIds.Mill, level)!;
             Assert.InRange(mine.UpgradeCost.Single(part => part.SubType == ItemIds.Iron).Number, 1, 2 * (mine.StoreLimit - mill.StoreLimit));
         });
     }

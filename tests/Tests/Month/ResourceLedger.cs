@@ -18,7 +18,9 @@ internal sealed class ResourceLedger
             .Where(item => (EItemMain)(item.Config?.MainType ?? 0) is EItemMain.MATERIAL or EItemMain.RUNE or EItemMain.FREE)
             .GroupBy(KindOf)
             .ToDictionary(group => group.Key, group => group.Sum(item => (long)item.Count));
-        (purse[Gold], purse[Gems], purse[Energy]) = (player.UserAttributes.Gold, player.UserAttributes.Gem, player.UserAttributes.Energy);
+        purse[Gold] = player.UserAttributes.Gold;
+        purse[Gems] = player.UserAttributes.Gem;
+        purse[Energy] = player.UserAttributes.Energy;
         return purse;
     }
 

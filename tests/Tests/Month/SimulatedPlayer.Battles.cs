@@ -154,7 +154,8 @@ internal sealed partial class SimulatedPlayer
     private void TakeGifts(EventGame game)
     {
         PlayerManager.Instance.SetPlayerData(SerializeHelper.DeepCopy(ServerPlayer));
-        var (before, page) = (ResourceLedger.Count(ServerPlayer), game.Page.WindowOf(game.Event));
+        var before = ResourceLedger.Count(ServerPlayer);
+        var page = game.Page.WindowOf(game.Event);
         for (var isOver = false; !isOver; CloseDialogs())
         {
             game.Open();
@@ -177,12 +178,15 @@ internal sealed partial class SimulatedPlayer
     {
         // The client does not yet know what the server has given him since the last battle.
         PlayerManager.Instance.SetPlayerData(SerializeHelper.DeepCopy(ServerPlayer));
-        var (before, power) = (ResourceLedger.Count(ServerPlayer), HeroPower.Of(ServerPlayer));
+        var before = ResourceLedger.Count(ServerPlayer);
+        var power = HeroPower.Of(ServerPlayer);
         CloseDialogs();
         enter();
         RunUntil(() => GameLevel.Instance is { State: ELevelState.Gameing }, $"stage {stage}");
-        (BattleUI.ChooseCards, BattleUI.ShowNewCards) = (null, null);
-        var (player, seconds) = (new Beginner(), 0f);
+        BattleUI.ChooseCards = null;
+        BattleUI.ShowNewCards = null;
+        var player = new Beginner();
+        var seconds = 0f;
         for (; Result is null; seconds += BattleFixture.Step)
         {
             Host.Step(BattleFixture.Step);
@@ -201,7 +205,11 @@ internal sealed partial class SimulatedPlayer
             won[stage] = (reports, seconds / 60, power);
             known.Add($"stage {stage}");
         }
-        else (losses, lost[stage]) = (losses + 1, (power, time.Now));
+        else
+        {
+            losses = losses + 1;
+            lost[stage] = (power, time.Now);
+        }
         Book.Record(before, ResourceLedger.Count(ServerPlayer), "battles");
         Pass(seconds / 60);
     }

@@ -129,7 +129,9 @@ internal sealed partial class SimulatedPlayer
                 yield return ((isOther ? 4 : 1) * price, new UpgradeItemRequest([item.Id], false));
             }
         }
-        var (talents, temple, town) = (ServerPlayer.DevelopmentData.TalentData, ServerPlayer.DevelopmentData.TampleData, ServerPlayer.TownData);
+        var talents = ServerPlayer.DevelopmentData.TalentData;
+        var temple = ServerPlayer.DevelopmentData.TampleData;
+        var town = ServerPlayer.TownData;
         foreach (var id in TalentTreeLifeConfigTable.Instance.GetAll().Select(row => row.Id).Distinct())
         {
             if (FeatureUnlock.IsOpen(id < 1000 ? FeatureIds.TreeOfLife : FeatureIds.TimeArtifacts, ServerPlayer) && DevelopmentRules.CanUpgradeTalent(ServerPlayer, id))

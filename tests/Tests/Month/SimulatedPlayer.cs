@@ -30,7 +30,8 @@ internal sealed partial class SimulatedPlayer : GameRun
 
     public SimulatedPlayer(PlayHabits life, TestTime time, int seed)
     {
-        (this.life, this.time) = (life, time);
+        this.life = life;
+        this.time = time;
         // Before the login, because the server takes the seed of its own random numbers from these and draws some for each new player.
         Rand.Seed(seed);
         LogIn("Ann", isNew: true);
@@ -48,15 +49,20 @@ internal sealed partial class SimulatedPlayer : GameRun
     /// <summary>Plays one day, counted from 1.</summary>
     public Day PlayDay(int number)
     {
-        (gifts, requests, fights, losses) = (0, 0, 0, 0);
+        gifts = 0;
+        requests = 0;
+        fights = 0;
+        losses = 0;
         openDoors = Array.FindAll(ModeDoor.All, door => door.RefusalFor(ServerPlayer) == "");
         var before = known.ToArray();
-        var (gold, gems) = (Book.Of(ResourceLedger.Gold), Book.Of(ResourceLedger.Gems));
+        var gold = Book.Of(ResourceLedger.Gold);
+        var gems = Book.Of(ResourceLedger.Gems);
         foreach (var hour in life.Hours)
         {
             time.Now = life.Begin.AddDays(number - 1).AddHours(hour);
             Run(1.2f);
-            (left, isBeaten) = (life.Minutes - Chores, false);
+            left = life.Minutes - Chores;
+            isBeaten = false;
             Collect();
             Grow();
             PlayModes(onlyNew: true);
@@ -102,7 +108,8 @@ internal sealed partial class SimulatedPlayer : GameRun
     /// <summary>Sends a request and waits for the answer. Returns whether it was granted.</summary>
     private bool Do(EOpCode code, RequestMessage request)
     {
-        var (before, answer) = (ResourceLedger.Count(ServerPlayer), (string?)null);
+        var before = ResourceLedger.Count(ServerPlayer);
+        var answer = (string?)null;
         var isReturn = request is BreakItemRequest || request is DecomposeEquipItemRequest { ItemIdents: [var piece] } && Bag.GetItem(piece)!.EquipExt.Level > 1;
         ClientNetworkManager.Instance.SendRequest(code, request, (error, _) => answer = error);
         RunUntil(() => answer is not null, $"{request}");

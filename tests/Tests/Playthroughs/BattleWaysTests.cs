@@ -67,9 +67,11 @@ public sealed class BattleWaysTests : IDisposable
         PromptFlags.MarkFreeHealthUsed();
         game.Click("ButtonItemHealth");
         // A game that is minimised during a video must not open the pause window behind it.
-        (Device.IsFocused, Device.IsMinimised) = (false, true);
+        Device.IsFocused = false;
+        Device.IsMinimised = true;
         game.Run(0.5f);
-        (Device.IsFocused, Device.IsMinimised) = (true, false);
+        Device.IsFocused = true;
+        Device.IsMinimised = false;
         game.Run(0.1f);
         Assert.Equal((false, 0), (Window<FightPauseWnd>.Exist, Clock.TimeScale));
         ChannelSdk.Dialog!.Dismiss();
@@ -107,7 +109,8 @@ public sealed class BattleWaysTests : IDisposable
     public void A_battle_that_is_won_gives_what_it_shows_and_opens_the_next_stage()
     {
         game.Enter();
-        var (gold, energy) = (BattleRun.Player.UserAttributes.Gold, BattleRun.Player.UserAttributes.Energy);
+        var gold = BattleRun.Player.UserAttributes.Gold;
+        var energy = BattleRun.Player.UserAttributes.Energy;
         BattleRun.Hero.KillRecord!.Stats[1] = 30;
         GameLevel.Instance!.Win();
         // A battle is decided once: a later result changes nothing.
@@ -129,7 +132,8 @@ public sealed class BattleWaysTests : IDisposable
         game.EarnCards(2);
         Assert.True(GameLevel.Instance!.IsPaused);
         IEnumerable<int> Dealt() => Window<MagicSelectWnd>.Instance!.MagicItems.Select(item => item.Config!.Id);
-        var (others, first) = (LevelContext.ReselectLeft, Dealt().ToArray());
+        var others = LevelContext.ReselectLeft;
+        var first = Dealt().ToArray();
         // In its first moment the window ignores presses: players who steer with the mouse are still pressing there.
         game.Click("ButtonReselect");
         Assert.Equal(others, LevelContext.ReselectLeft);
@@ -507,9 +511,11 @@ public sealed class BattleWaysTests : IDisposable
         {
             var size = Device.ScreenSize;
             // Some systems report a size of zero for a minimised window.
-            (Device.IsMinimised, Device.ScreenSize) = (true, default);
+            Device.IsMinimised = true;
+            Device.ScreenSize = default;
             game.Run(0.5f);
-            (Device.IsMinimised, Device.ScreenSize) = (false, size);
+            Device.IsMinimised = false;
+            Device.ScreenSize = size;
         }
         game.Run(0.3f);
         Assert.True(GameLevel.Instance is not { State: ELevelState.Gameing, IsPaused: false });

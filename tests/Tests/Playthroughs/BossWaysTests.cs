@@ -98,7 +98,9 @@ public sealed class BossWaysTests : IDisposable
         BattleEntry.Start(stage);
         game.AwaitBattle();
         AwaitBoss();
-        var (boss, before, health) = (Boss, Level.TotalDamage, Boss.GetAttribute(EPA.CurrentHealth));
+        var boss = Boss;
+        var before = Level.TotalDamage;
+        var health = Boss.GetAttribute(EPA.CurrentHealth);
         for (var i = 0; i < 40; i++) CombatRules.ApplyDamage(boss.ServerIdent, BattleRun.Hero.ServerIdent, 10, ECombatResult.DAMAGE);
         Assert.Equal(before + 400, Level.TotalDamage);
         Assert.Equal(hurts ? health - 400 : health, boss.GetAttribute(EPA.CurrentHealth));

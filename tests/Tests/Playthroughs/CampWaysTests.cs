@@ -37,7 +37,8 @@ public sealed class CampWaysTests : IDisposable
     [Fact]
     public void Days_follow_each_other_and_wounds_stay()
     {
-        var (weak, strong) = (March.HeroIds[0], March.HeroIds[1]);
+        var weak = March.HeroIds[0];
+        var strong = March.HeroIds[1];
         Assert.Equal([weak, strong], Cells(Window<FightIdleBattleWnd>.Instance!.CharacterItem).Select(cell => cell.HeroId));
         game.Click("ButtonBattle");
         game.RunUntil(() => Fighters.Count() == 2, "the team");
@@ -117,7 +118,11 @@ public sealed class CampWaysTests : IDisposable
     public void On_a_day_for_a_card_nothing_else_is_offered()
     {
         var target = IdleBattleTargetConfigTable.Instance.GetAll().Find(static day => day is { StageId: 0, Rewards.Count: 0 })!;
-        foreach (var march in new[] { March, ServerMarch }) (march.Days[0].TargetGroup, march.Days[0].TargetIndex) = (target.GroupId, target.TargetIndex);
+        foreach (var march in new[] { March, ServerMarch })
+        {
+            march.Days[0].TargetGroup = target.GroupId;
+            march.Days[0].TargetIndex = target.TargetIndex;
+        }
         WindowManager.RefreshAll();
         game.RunUntil(static () => Window<FightIdleBattleMagicWnd>.Exist, "the cards");
         Assert.DoesNotContain(Window<FightIdleBattleWnd>.Instance!.RootBattle.Object.GetAll<UIButton>(), static button => button.Object.Active);

@@ -129,7 +129,8 @@ public sealed class EventGameTests : IDisposable
     private int Play()
     {
         game.RunUntil(() => GameLevel.Instance is MiniGameLevel { State: ELevelState.Gameing, IsPaused: false } && Result is null, "the game");
-        var (revives, best) = (0, EventGame.Of(LevelContext.StageId)!.BestScore);
+        var revives = 0;
+        var best = EventGame.Of(LevelContext.StageId)!.BestScore;
         game.RunUntil(() =>
         {
             if (Window<ReviveOfferWnd>.Exist)

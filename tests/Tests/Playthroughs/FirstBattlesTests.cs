@@ -26,7 +26,11 @@ public sealed class FirstBattlesTests : IDisposable
         Rand.Seed(stage);
         BattleEntry.Start(stage);
         game.RunUntil(static () => GameLevel.Instance is { State: ELevelState.Gameing }, "the battle");
-        var (level, pauses, last, wasHint, look) = (GameLevel.Instance!, new List<float>(), float.NegativeInfinity, false, 0f);
+        var level = GameLevel.Instance!;
+        var pauses = new List<float>();
+        var last = float.NegativeInfinity;
+        var wasHint = false;
+        var look = 0f;
         while (level.State == ELevelState.Gameing)
         {
             game.Run(0.05f);
@@ -36,7 +40,8 @@ public sealed class FirstBattlesTests : IDisposable
             {
                 var isHint = Window<GuideWnd>.Exist;
                 if (isHint || wasHint) pauses.Add(time - last);
-                (last, wasHint) = (time, isHint);
+                last = time;
+                wasHint = isHint;
                 // Makes a choice of cards due as soon as this hint has been read.
                 if (GuideManager.Instance.CurrentGuide?.GuideId == hints[1]) BattleRun.Hero.SetLevel(BattleRun.Hero.Level + 1);
                 Answer();

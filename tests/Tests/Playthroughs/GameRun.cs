@@ -162,7 +162,8 @@ internal class GameRun : IDisposable
     public static string StateOf(PlayerData player)
     {
         var copy = SerializeHelper.DeepCopy(player);
-        (copy.UserAttributes.Energy, copy.UserAttributes.EnergyTime) = (0, 0);
+        copy.UserAttributes.Energy = 0;
+        copy.UserAttributes.EnergyTime = 0;
         foreach (var building in copy.TownData.BuildTable.Items.Values) building.Stored = 0;
         return Convert.ToHexString(SerializeHelper.Serialize(copy));
     }

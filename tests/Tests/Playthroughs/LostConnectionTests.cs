@@ -176,7 +176,8 @@ public sealed class LostConnectionTests : IDisposable
         game.Run(1);
         Window<QuickHookRewardWnd>.OpenAsync();
         game.Run(1);
-        var (left, gold) = (HookMenuWnd.Quick.Value, GameRun.ServerPlayer.UserAttributes.Gold);
+        var left = HookMenuWnd.Quick.Value;
+        var gold = GameRun.ServerPlayer.UserAttributes.Gold;
         Net.Delay = 0.3f;
         game.Click("ButtonReward");
         if (moment == Moment.Stored) game.RunUntil(static () => GameRun.Account.HasQuickIdleCredit, "the payment");

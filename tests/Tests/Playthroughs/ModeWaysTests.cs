@@ -19,7 +19,11 @@ public sealed class ModeWaysTests : IDisposable
         var bag = player.DevelopmentData.PackageData;
         foreach (var slot in ItemIds.GearSlots) ResourceRules.AddItem(player, ItemIds.Gear(slot, EItemQuality.BLUE), 1);
         DevelopmentRules.Wear(player, DevelopmentRules.ChooseBestEquipment(bag), isWorn: true);
-        foreach (var grown in bag.GetHeroes().Concat(bag.GetEquippedEquipment())) (grown.EquipExt.Level, grown.EquipExt.Star) = (60, 5);
+        foreach (var grown in bag.GetHeroes().Concat(bag.GetEquippedEquipment()))
+        {
+            grown.EquipExt.Level = 60;
+            grown.EquipExt.Star = 5;
+        }
     });
 
     public void Dispose() => game.Dispose();

@@ -205,7 +205,8 @@ public sealed class SeenBattleTests : IDisposable
     {
         game.Enter();
         game.Run(1);
-        var (input, window) = (BattleInputState.Instance, Window<FightControlWnd>.Instance!);
+        var input = BattleInputState.Instance;
+        var window = Window<FightControlWnd>.Instance!;
         foreach (var (stick, isMove) in new[] { (window.InputMove, true), (window.InputDash, false) })
         {
             var middle = UI.Camera.WorldToScreen(((UIElement)stick.Find("Joystick")!).Position).AsVector2();
@@ -236,7 +237,8 @@ public sealed class SeenBattleTests : IDisposable
         var middle = UI.Camera.WorldToScreen(((UIElement)Window<FightControlWnd>.Instance!.InputDash.Find("Joystick")!).Position).AsVector2();
         Device.ReportPointer(1, middle, true);
         game.Run(0.1f);
-        var (shown, from) = (Scenes.First<SkillControl>()!.Root.Forward, hero.Transform.Position);
+        var shown = Scenes.First<SkillControl>()!.Root.Forward;
+        var from = hero.Transform.Position;
         Device.ReportPointer(1, middle, false);
         game.Run(0.2f);
         Assert.True(Vector3.Dot(shown, Num.Direction(hero.Transform.Position - from)) > 0.95f);

@@ -95,7 +95,8 @@ public sealed class TeamTroubleTests : IDisposable
         Window<MailBoxWnd>.OpenAsync();
         game.Run(1);
         Net.Delay = 0.3f;
-        var (attempts, stage) = (ServerAccount[ActivityType.GoldMode], Window<GoldModeWnd>.Instance!.GoldModeItems[0]);
+        var attempts = ServerAccount[ActivityType.GoldMode];
+        var stage = Window<GoldModeWnd>.Instance!.GoldModeItems[0];
         var before = attempts.Value;
         stage.PointerClick.Raise(stage.Object);
         game.RunUntil(() => attempts.Value < before, "the payment");

@@ -123,7 +123,8 @@ public sealed class TeamWaysTests : IDisposable
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
         BattleEntry.Start(stage);
         AwaitFight();
-        var (own, rival) = (BattleRun.Hero, UnitOf(1));
+        var own = BattleRun.Hero;
+        var rival = UnitOf(1);
         if (stage == StageIds.Bounty) Defeat(own, rival);
         else
         {

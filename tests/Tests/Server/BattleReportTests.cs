@@ -83,7 +83,8 @@ public sealed class BattleReportTests
     {
         using var tables = TestTables.OfTheGame();
         var player = PlayerFactory.Make(1, "", isAdvanced: true, new Rand(1)).Player;
-        (player.UserAttributes.FoxId, player.UserAttributes.CatId) = (10, 10);
+        player.UserAttributes.FoxId = 10;
+        player.UserAttributes.CatId = 10;
         var rival = Rivals.Make(player, Rivals.First);
         rival.UserAttributes.HeroId = player.UserAttributes.HeroId;
         Assert.Equal(HeroPower.Of(player), HeroPower.Of(rival));
@@ -146,7 +147,8 @@ public sealed class BattleReportTests
     {
         using var game = new ServerFixture();
         var ann = game.Join();
-        var (gems, card) = (OfferIds.ProductOf(OfferIds.GemPacks[1]), OfferIds.ProductOf(OfferIds.MonthCard));
+        var gems = OfferIds.ProductOf(OfferIds.GemPacks[1]);
+        var card = OfferIds.ProductOf(OfferIds.MonthCard);
         PurchaseResult Ask(string order) => ann.Ask<PurchaseResult>(RequestOrderCmd, new OrderRequest(gems, ann.Profile, 99, order, ""));
         string Order(string product) => ann.Ask<string>(RequestCheckOrderCmd, new CheckOrderRequest(product, ann.Profile, 99));
 
@@ -159,7 +161,8 @@ public sealed class BattleReportTests
         ann.LogIn();
 
         // The first purchase of this gem pack gives twice the gems, later ones do not.
-        var (first, again) = (Ask(order), Ask(order));
+        var first = Ask(order);
+        var again = Ask(order);
         Assert.Equal((1140, 1140), (first.PlayerData!.UserAttributes.Gem, again.PlayerData!.UserAttributes.Gem));
         Assert.Equal(first.Rewards.Count, again.Rewards.Count);
         var (second, _) = (Order(gems), Order(card));

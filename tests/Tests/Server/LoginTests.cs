@@ -110,7 +110,8 @@ public sealed class LoginTests
     public void A_repeated_request_is_recognised_by_its_number()
     {
         using var game = new ServerFixture();
-        var (ann, bea) = (game.Join(), game.Join("Bea"));
+        var ann = game.Join();
+        var bea = game.Join("Bea");
         (TestClient Who, ActivityType Gift, int? Number, bool IsKnown, string Refusal)[] cases =
         [
             (ann, ActivityType.SevenSign, 7, false, ""), (ann, ActivityType.SevenSign, 7, true, ""), (ann, ActivityType.SevenSign, 8, false, Refusal.Claimed),

@@ -125,7 +125,9 @@ public sealed class RolloverTests : IDisposable
     public void Two_days_of_the_march_never_pass_without_a_fight()
     {
         using var tables = TestTables.OfTheGame();
-        var (player, march, random) = (new PlayerData(), new IdleBattleData { HeroIds = [HeroIds.Ember] }, new Rand(1));
+        var player = new PlayerData();
+        var march = new IdleBattleData { HeroIds = [HeroIds.Ember] };
+        var random = new Rand(1);
         for (var day = 0; day < 100; day++)
         {
             Assert.Equal("", IdleBattleRules.DoStartDay(march, random));
@@ -147,7 +149,8 @@ public sealed class RolloverTests : IDisposable
         (int Day, int Sign, int Tasks, int Week, int Season, RankLevelType League) State()
         {
             var account = game.Server.Accounts.Get(1)!;
-            var (today, week) = (account.Today[TaskConditionType.TCT_Total_Login], account.ThisWeek[TaskConditionType.TCT_Total_Login]);
+            var today = account.Today[TaskConditionType.TCT_Total_Login];
+            var week = account.ThisWeek[TaskConditionType.TCT_Total_Login];
             return (account.Player.UserAttributes.DayCount, account[ActivityType.DailySign].Value, (int)today, (int)week,
                 account.Pass.SeasonId, account.League.RankLevel);
         }
@@ -186,12 +189,19 @@ public sealed class RolloverTests : IDisposable
         var account = PlayerFactory.Make(1, "", false, new Rand(1));
         Rollover.BringUpToDate(account, new Rand(1));
         var vault = ShopConfigTable.Instance.GetAll().Find(row => row.ShopType == ShopTypes.Vault)!.Id;
-        var (sign, arena, book) = (account[ActivityType.DailySign], account.Arena, account.Nobility);
+        var sign = account[ActivityType.DailySign];
+        var arena = account.Arena;
+        var book = account.Nobility;
         account[ActivityType.LuckySpin].BuyCount = 0;
         account[ActivityType.MonthCard].State = ActivityState.Finished;
-        (arena.ChallengesLeft, arena.BuyCount, account.Tower.ResetCount, account.IdleBattle.Health[HeroIds.Ember]) = (0, 3, 1, 5);
-        (sign.Value, sign.ClaimedMask, book.SignDay, book.SignMask) =
-            (DailySignConfigTable.Instance.GetAll()[^1].Day, ~0, NobilitySignConfigTable.Instance.GetAll()[^1].Day, ~0);
+        arena.ChallengesLeft = 0;
+        arena.BuyCount = 3;
+        account.Tower.ResetCount = 1;
+        account.IdleBattle.Health[HeroIds.Ember] = 5;
+        sign.Value = DailySignConfigTable.Instance.GetAll()[^1].Day;
+        sign.ClaimedMask = ~0;
+        book.SignDay = NobilitySignConfigTable.Instance.GetAll()[^1].Day;
+        book.SignMask = ~0;
         account.Bought.Add(ShopIds.EnergyForGems, 1);
         account.Bought.Add(vault, 1);
         account.Count(TaskConditionType.TCT_Total_Shop, 5);
@@ -225,7 +235,8 @@ public sealed class RolloverTests : IDisposable
 
         Move(game, "2024-05-01 12:00:00");
         ann.LogIn();
-        var (own, gold) = (ann.Player.UserAttributes, ann.Player.UserAttributes.Gold);
+        var own = ann.Player.UserAttributes;
+        var gold = ann.Player.UserAttributes.Gold;
         Assert.Equal((3, 1, TimeHelper.ServerTime), (own.Energy, own.DayCount, own.HookTime));
         Assert.All(ann.Player.TownData.BuildTable.Items.Values, building => Assert.Equal(TimeHelper.ServerTime, building.CollectTime));
         Assert.All(ann.Player.TownData.MakeTable.Items.Values, job => Assert.InRange(job.StartTime, 0, TimeHelper.ServerTime));

@@ -54,7 +54,8 @@ public sealed class StorageTests : IDisposable
     public void Damaged_files_cost_no_player_his_progress(string damage, int lessonsOfAnn, int lessonsOfBea)
     {
         using var game = new ServerFixture(folder: folder);
-        var (ann, bea) = (game.Join(), game.Join("Bea"));
+        var ann = game.Join();
+        var bea = game.Join("Bea");
         var order = game.Server.Orders.Add(1, OfferIds.ProductOf(OfferIds.GemPacks[0]));
         game.Server.Orders.MarkPaid(order);
         foreach (var lesson in new[] { 1, 2 })
@@ -121,7 +122,8 @@ public sealed class StorageTests : IDisposable
     public void Players_without_a_checksum_still_open_and_a_damaged_one_harms_no_other()
     {
         using var game = new ServerFixture(folder: folder);
-        var (ann, bea) = (game.Join(), game.Join("Bea"));
+        var ann = game.Join();
+        var bea = game.Join("Bea");
         game.Server.File.Run("ALTER TABLE players DROP COLUMN checksum");
         game.Server.File.Run("UPDATE players SET record = x'FFFF' WHERE id = 2");
         game.Server.Dispose();
@@ -181,7 +183,8 @@ public sealed class StorageTests : IDisposable
 
         // Without free space no new player can begin, and the refusal says why. As soon as there is room he can.
         game.Server.File.Run("PRAGMA max_page_count = 1");
-        var (refusal, bea) = ("", ann);
+        var refusal = "";
+        var bea = ann;
         for (var count = 0; refusal == "" && count < 20; count++)
         {
             bea = new TestClient(game);

@@ -32,7 +32,8 @@ internal sealed class TestClient(ServerFixture game)
     public string Choose(string profile, string name = "", bool isAdvanced = false)
     {
         var answer = AskProfiles(ProfileCode.Choose, new() { [1] = profile, [2] = name, [3] = (byte)(isAdvanced ? 1 : 0) });
-        (Profile, Token) = (answer.GetText(1), answer.GetText(2));
+        Profile = answer.GetText(1);
+        Token = answer.GetText(2);
         return answer.Text;
     }
 

@@ -15,10 +15,12 @@ public sealed class TowerPayTests
         var ann = game.Join();
         var account = game.Server.Accounts.Get(1)!;
         Offers.RecordPurchase(account, RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!);
-        var (treasures, goods) = (PriceOf(isTreasure: true), PriceOf(isTreasure: false));
+        var treasures = PriceOf(isTreasure: true);
+        var goods = PriceOf(isTreasure: false);
 
         Assert.All(StageIds.Tower, floor => Assert.NotEmpty(Win(floor)));
-        var (keys, tokens) = (Count(ItemIds.RuneKey), Count(ItemIds.TowerToken));
+        var keys = Count(ItemIds.RuneKey);
+        var tokens = Count(ItemIds.TowerToken);
         Assert.InRange(keys, 1, StageIds.Tower.Length);
         Assert.InRange(tokens, treasures, 1.5 * treasures);
 

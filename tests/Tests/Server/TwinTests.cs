@@ -72,7 +72,8 @@ public sealed class TwinTests
             DevelopmentRules.RefineAffixes(player, ((RefinementItemRequest)request).EquipIdent, reply.Get<ReturnRefinementItem>().Result)),
         new(RequestBuyItemCmd, (_, draw) => new BuyItemRequest(draw.Next(1, 7), draw.Next(3), 1), (player, request, reply) =>
         {
-            var (wish, found) = ((BuyItemRequest)request, reply.Get<List<Reward>>());
+            var wish = (BuyItemRequest)request;
+            var found = reply.Get<List<Reward>>();
             Assert.Equal("", ShopRules.DoBuy(player, null, ShopConfigTable.Instance.Get(wish.ShopIdent)!, wish.BuyType, wish.BuyCount, found));
         }),
         new(RequestOpenItemCmd,
@@ -83,7 +84,8 @@ public sealed class TwinTests
         new(RequestHookRewardCmd, (_, _) => new HookRewardRequest(), (player, _, reply) =>
         {
             var idle = reply.Get<HookRewardReply>();
-            (player.UserAttributes.RollSeed, player.UserAttributes.HookTime) = (idle.RollSeed, TimeHelper.ServerTime);
+            player.UserAttributes.RollSeed = idle.RollSeed;
+            player.UserAttributes.HookTime = TimeHelper.ServerTime;
             ResourceRules.ApplyRewards(player, idle.Rewards);
         }),
         new(RequestRewardActivityCmd, (_, draw) => new RewardActivityRequest(Gifts[draw.Next(Gifts.Length)], draw.Next(40), []), (player, request, reply) =>
@@ -115,14 +117,16 @@ public sealed class TwinTests
         using var game = new ServerFixture();
         game.Server.Chance = new Engine.Rand(7);
         var ann = game.Join(isAdvanced: true);
-        var (draw, done) = (new Random(7), new HashSet<EOpCode>());
+        var draw = new Random(7);
+        var done = new HashSet<EOpCode>();
         for (var i = 0; i < 2000; i++)
         {
             var step = Steps[draw.Next(Steps.Length)];
             var request = step.Ask(ann.Player, draw);
             var before = GameRun.StateOf(ann.Player);
             var account = game.Server.Accounts.Get(1)!;
-            var (activities, nobility) = (SerializeHelper.DeepCopy(account.Activities), SerializeHelper.DeepCopy(account.Nobility));
+            var activities = SerializeHelper.DeepCopy(account.Activities);
+            var nobility = SerializeHelper.DeepCopy(account.Nobility);
             var answer = ann.Send(step.Code, request);
             if (answer.Text == "")
             {
@@ -176,7 +180,8 @@ public sealed class TwinTests
     {
         using var game = new ServerFixture();
         var ann = game.Join(isAdvanced: true);
-        var (draw, done) = (new Random(3), new HashSet<EOpCode>());
+        var draw = new Random(3);
+        var done = new HashSet<EOpCode>();
         int[] numbers = [0, 1, 2, 3, 10, 30, -1, 7000, 1000, 2400, 6000, 2100, 3000, int.MaxValue, int.MinValue];
         var stages = LevelStageConfigTable.Instance.GetAll();
         foreach (var (code, message) in Protocol.Operations)

@@ -44,7 +44,8 @@ public abstract partial class Bullet
     private static FxItem? SpawnEffect(BulletPlayEffectParams effect, BattleEntity? owner, Transform place)
     {
         // Effects that end with the bullet are its visible body. They are shown even when the player has switched effects off.
-        var (effects, isShot) = (FxPoolManager.Instance, effect.StopMode == EEffectStopMode.ACTION);
+        var effects = FxPoolManager.Instance;
+        var isShot = effect.StopMode == EEffectStopMode.ACTION;
         return effect.FollowType == EEffectFollowType.Once
             ? effects.Spawn(effect.EffectName, owner, place.Position + place.TransformDirection(effect.Offset), place.Rotation, isShot)
             : effects.Spawn(effect.EffectName, owner, place, effect.FollowType, effect.Offset, isShot: isShot);

@@ -53,7 +53,9 @@ public abstract partial class Bullet
 
     private void SetLimits()
     {
-        (hitLimit, bouncesLeft, reboundsLeft) = (Definition.HitCount, Definition.BounceCount, Definition.ReboundCount);
+        hitLimit = Definition.HitCount;
+        bouncesLeft = Definition.BounceCount;
+        reboundsLeft = Definition.ReboundCount;
         if (Definition.AttackType != EAttackType.Attack) return;
         reboundsLeft += GetAttribute(EPA.BulletLaunchCount);
         if (Definition is { HitCount: > 0, HitCountPerTarget: > 0 }) hitLimit += GetAttribute(EPA.BulletPassCount);
@@ -64,7 +66,8 @@ public abstract partial class Bullet
         var keys = Definition.Offsets;
         for (var i = 1; i < keys.Count; i++)
         {
-            var (from, to) = (keys[i - 1], keys[i]);
+            var from = keys[i - 1];
+            var to = keys[i];
             // Further offsets without a time are parameters of the flight. They do not change the scale.
             if (to.Time == 0) return from.Scale;
             if (life < to.Time) return Vector3.Lerp(from.Scale, to.Scale, Num.Clamp01((life - from.Time) / (to.Time - from.Time)));
@@ -170,7 +173,8 @@ public abstract partial class Bullet
             return;
         }
         if (hit.Collider == lastWall) return;
-        (lastWall, WallHitPoint) = (hit.Collider, hit.Point);
+        lastWall = hit.Collider;
+        WallHitPoint = hit.Point;
         if (bouncesLeft > 0)
         {
             bouncesLeft--;
@@ -199,7 +203,11 @@ public abstract partial class Bullet
     {
         hitsOf.Clear();
         lastHitOf.Clear();
-        (hitCount, wavesDone, lastWall, HasHitWall) = (0, 0, null, false);
-        (HitPoint, WallHitPoint) = (default, default);
+        hitCount = 0;
+        wavesDone = 0;
+        lastWall = null;
+        HasHitWall = false;
+        HitPoint = default;
+        WallHitPoint = default;
     }
 }

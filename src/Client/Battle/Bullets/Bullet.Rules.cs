@@ -21,7 +21,8 @@ public abstract partial class Bullet
     public BattleEntity? PickEnemy(float range, bool onlyInView = false)
     {
         if (GetParent() is not { } caster) return null;
-        var (manager, units) = (EntityManager.Instance, EntityManager.Instance.Entities);
+        var manager = EntityManager.Instance;
+        var units = EntityManager.Instance.Entities;
         Enemies.Clear();
         for (var i = 0; i < units.Count; i++)
         {
@@ -148,8 +149,16 @@ public abstract partial class Bullet
         switch (action)
         {
             case BulletRandomTargetParams { Range: var range }:
-                if (PickEnemy(range) is { } victim) (SpawnPosition, SpawnRotation) = (victim.Transform.Position, victim.Transform.Rotation);
-                else (SpawnPosition, SpawnRotation) = (RandomUtil.RingPoint(SpawnPosition, 0, range), BattleLogic.RandomYaw());
+                if (PickEnemy(range) is { } victim)
+                {
+                    SpawnPosition = victim.Transform.Position;
+                    SpawnRotation = victim.Transform.Rotation;
+                }
+                else
+                {
+                    SpawnPosition = RandomUtil.RingPoint(SpawnPosition, 0, range);
+                    SpawnRotation = BattleLogic.RandomYaw();
+                }
                 break;
             case BulletFaceRandomTargetParams { Range: var range }:
                 SpawnRotation = PickEnemy(range) is { } target

@@ -57,8 +57,13 @@ public abstract partial class Bullet : BattleEntity
     {
         Tweens.Kill(this);
         mover?.Recycle();
-        (mover, isLive, timerCount) = (null, false, 0);
-        (LastPosition, Velocity, Elapsed, Lifetime) = (null, default, 0, 0);
+        mover = null;
+        isLive = false;
+        timerCount = 0;
+        LastPosition = null;
+        Velocity = default;
+        Elapsed = 0;
+        Lifetime = 0;
         ForgetHits();
         EndEffects();
         base.OnRecycle();
@@ -76,7 +81,9 @@ public abstract partial class Bullet : BattleEntity
             return;
         }
         Definition = definition;
-        (SpawnPosition, SpawnRotation, TargetPoint) = (position, rotation, target);
+        SpawnPosition = position;
+        SpawnRotation = rotation;
+        TargetPoint = target;
         startDelay = definition.Delay;
         if (!Raise(ELogicEventType.Init, GetParent())) return;
         if (startDelay > 0) Tweens.Call(startDelay * 0.001f, start).Id(this).On(TweenClock.Manual);
@@ -133,8 +140,12 @@ public abstract partial class Bullet : BattleEntity
     private void MoveToStart()
     {
         if (Definition.SnapToGround && Physics.Raycast(SpawnPosition + new Vector3(0, 50, 0), -Vector3.UnitY, 100, LayerMasks.GroundOrObstacle, out var ground))
-            (SpawnPosition, SpawnRotation) = (ground.Point, Quaternion.Identity);
-        var (position, rotation) = (SpawnPosition, SpawnRotation);
+        {
+            SpawnPosition = ground.Point;
+            SpawnRotation = Quaternion.Identity;
+        }
+        var position = SpawnPosition;
+        var rotation = SpawnRotation;
         if (Definition.Offsets is [var first, ..])
         {
             rotation *= Transform.ToRotation(first.Rotation);

@@ -67,7 +67,8 @@ public abstract class BulletMover : IObjPooled, IUpdatable
     private static Vector3 Turn(Vector3 from, Vector3 to, float share)
     {
         var axis = Vector3.Cross(from, to);
-        var (sine, cosine) = (axis.Length(), Vector3.Dot(from, to));
+        var sine = axis.Length();
+        var cosine = Vector3.Dot(from, to);
         // Towards a point exactly behind, the cross product gives no axis: the bullet turns about the vertical one.
         axis = sine > Num.Epsilon ? axis / sine : Vector3.UnitY;
         return Vector3.Transform(from, Quaternion.CreateFromAxisAngle(axis, MathF.Atan2(sine, cosine) * share));

@@ -19,7 +19,9 @@ public static class FastTrig
     /// <summary>Distance from the point p to the line segment from a to b; 0 when the segment has no length.</summary>
     public static float SegmentDistance(float px, float py, float ax, float ay, float bx, float by)
     {
-        var (point, from, offset) = (new Vector2(px, py), new Vector2(ax, ay), new Vector2(bx - ax, by - ay));
+        var point = new Vector2(px, py);
+        var from = new Vector2(ax, ay);
+        var offset = new Vector2(bx - ax, by - ay);
         var square = offset.LengthSquared();
         if (square == 0) return 0;
         var share = Num.Clamp01(Vector2.Dot(point - from, offset) / square);
@@ -35,7 +37,8 @@ public static class FastTrig
     /// <summary>Whether two rectangles on the ground overlap, whatever their height. Bodies that only touch the edge do not count.</summary>
     public static bool RectOverlapsRect(Vector3 center, float yaw, Vector3 size, Vector3 box, float boxYaw, Vector3 boxSize)
     {
-        var (one, other) = (new Rect(center, yaw, size), new Rect(box, boxYaw, boxSize));
+        var one = new Rect(center, yaw, size);
+        var other = new Rect(box, boxYaw, boxSize);
         var reach = one.Extent + other.Extent;
         if (MathF.Abs(center.X - box.X) > reach.X || MathF.Abs(center.Z - box.Z) > reach.Y) return false;
 
@@ -50,16 +53,19 @@ public static class FastTrig
     /// <summary>Ignores the height. Generous: bodies a little outside the circle count as hit.</summary>
     public static bool CylinderOverlapsBox(Vector3 center, float radius, Vector3 box, float boxYaw, Vector3 boxSize)
     {
-        var (x, z) = (center.X - box.X, center.Z - box.Z);
+        var x = center.X - box.X;
+        var z = center.Z - box.Z;
         if (x == 0 && z == 0) return true;
-        var (sin, cos) = (Sin(-boxYaw), Sin(QuarterTurn - boxYaw));
+        var sin = Sin(-boxYaw);
+        var cos = Sin(QuarterTurn - boxYaw);
         return MathF.Abs(x * cos + z * sin) <= boxSize.Z + radius && MathF.Abs(z * cos - x * sin) <= boxSize.X + radius;
     }
 
     public static bool RingOverlapsBox(Vector3 center, float innerRadius, float outerRadius, float height, Vector3 box, Vector3 boxSize)
     {
         if (box.Y > center.Y + height || center.Y > box.Y + boxSize.Y) return false;
-        var (distance, girth) = (Vector3.Distance(box, center), MathF.Min(boxSize.X, boxSize.Z));
+        var distance = Vector3.Distance(box, center);
+        var girth = MathF.Min(boxSize.X, boxSize.Z);
         return distance + girth >= innerRadius && distance - girth <= outerRadius;
     }
 
@@ -73,15 +79,21 @@ public static class FastTrig
     /// <param name="boxSize">Size of the body.</param>
     public static bool FanOverlapsBox(Vector3 center, float yaw, float radius, float startAngle, float endAngle, Vector3 box, Vector3 boxSize)
     {
-        var (x, z) = (box.X - center.X, box.Z - center.Z);
-        var (sin, cos) = (Sin(yaw), Cos(yaw));
-        var (ahead, right) = (x * sin + z * cos, x * cos - z * sin);
-        var (distance, girth) = (MathF.Sqrt(ahead * ahead + right * right), MathF.Min(boxSize.X, boxSize.Z));
+        var x = box.X - center.X;
+        var z = box.Z - center.Z;
+        var sin = Sin(yaw);
+        var cos = Cos(yaw);
+        var ahead = x * sin + z * cos;
+        var right = x * cos - z * sin;
+        var distance = MathF.Sqrt(ahead * ahead + right * right);
+        var girth = MathF.Min(boxSize.X, boxSize.Z);
         if (distance > radius + girth) return false;
         if (distance <= girth) return true;
 
-        var (start, end) = (startAngle * Radian, endAngle * Radian);
-        var (middle, half) = ((start + end) / 2, (end - start) / 2);
+        var start = startAngle * Radian;
+        var end = endAngle * Radian;
+        var middle = (start + end) / 2;
+        var half = (end - start) / 2;
         if ((ahead * Cos(middle) + right * Sin(middle)) / distance >= Cos(half)) return true;
         return SegmentDistance(ahead, right, 0, 0, radius * Cos(start), radius * Sin(start)) <= girth
             || SegmentDistance(ahead, right, 0, 0, radius * Cos(end), radius * Sin(end)) <= girth;
@@ -116,7 +128,8 @@ public static class FastTrig
         /// <summary>Returns a vertex by its number, 0 to 3: clockwise from the front right.</summary>
         public Vector2 Corner(int number)
         {
-            var (side, ahead) = (number < 2 ? width : -width, number is 0 or 3 ? length : -length);
+            var side = number < 2 ? width : -width;
+            var ahead = number is 0 or 3 ? length : -length;
             return new Vector2(center.X + side * cos + ahead * sin, center.Z - side * sin + ahead * cos);
         }
     }

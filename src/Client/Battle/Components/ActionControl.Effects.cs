@@ -15,7 +15,8 @@ public sealed partial class ActionControl
 
     private static FxItem? SpawnEffect(BattleEntity owner, PlayEffectEventParams effect)
     {
-        var (effects, name) = (FxPoolManager.Instance, effect.EffectName);
+        var effects = FxPoolManager.Instance;
+        var name = effect.EffectName;
         var place = effect.BindMode switch
         {
             EEffectBindMode.ROOT or EEffectBindMode.ROOT_SUB => owner.Root,

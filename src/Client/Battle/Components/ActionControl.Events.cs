@@ -106,7 +106,8 @@ public sealed partial class ActionControl
     private void JumpToTarget(BattleEntity owner, JumpTargetEventParams jump)
     {
         if (jump.FaceMode != EAIFace.EAIF_TARGET || owner.GetTarget() is not { } target) return;
-        var (from, to) = (owner.Transform.Position, target.Transform.Position);
+        var from = owner.Transform.Position;
+        var to = target.Transform.Position;
         if (jump.RandomAround) to = RandomUtil.RingPoint(to, jump.AroundDistance, jump.AroundRadius);
         to = NavMeshUtil.SamplePosition(RandomUtil.MoveTowards(from, jump.MaxDistance, 1, to), owner.UnitConfig?.Radius ?? 0);
         var seconds = MathF.Max(Clock.FixedStep, jump.JumpMillis * 0.001f);

@@ -41,8 +41,10 @@ public sealed partial class ActionControl
     {
         var state = layerStates[layer];
         if (group?.Find(state.ShortNameHash) is not { } action) return;
-        var (from, to) = (lastTimes[layer] / state.Length, state.NormalizedTime);
-        var (fromRound, toRound) = (Num.ToInt(from), Num.ToInt(to));
+        var from = lastTimes[layer] / state.Length;
+        var to = state.NormalizedTime;
+        var fromRound = Num.ToInt(from);
+        var toRound = Num.ToInt(to);
         if (fromRound == toRound)
         {
             if (state.Loop || fromRound == 0) Fire(action, from - fromRound, to - toRound);
@@ -91,7 +93,8 @@ public sealed partial class ActionControl
     /// <summary>Whether all conditions of a transition hold, or any if one is enough. The first one that decides the answer ends the search.</summary>
     private bool IsOpen(ActionTransition way, float time)
     {
-        var (all, state) = (way.MatchAll, Owner?.ActorState);
+        var all = way.MatchAll;
+        var state = Owner?.ActorState;
         if (way.CheckMove && (state?.IsMoving == way.Moving) != all) return !all;
         if (way.CheckTime && (time >= way.MinTime) != all) return !all;
         if (way.CheckGrounded && state is { IsGrounded: true } != all) return !all;

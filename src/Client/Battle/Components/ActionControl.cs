@@ -151,10 +151,13 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
     {
         EndEffects();
         if (action.MoveStatus != MoveStatus) Owner?.RaiseActionStateChanged();
-        (CurrentAction, currentLayer) = (action, layer);
+        CurrentAction = action;
+        currentLayer = layer;
         permissions = action.Permissions;
         ActionLevel = action.ActionLevel == 0 ? group!.DefaultActionLevel : action.ActionLevel;
-        (ActionStatus, HeightStatus, MoveStatus) = (action.ActionStatus, action.HeightStatus, action.MoveStatus);
+        ActionStatus = action.ActionStatus;
+        HeightStatus = action.HeightStatus;
+        MoveStatus = action.MoveStatus;
         if (action.PositionCurve) curve = BattleDataLoader.Instance.GetAnimCurve(action.PositionCurveName);
         if (action.StopMotionsOnEnter) StopMotions();
     }
@@ -172,9 +175,17 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
         Array.Clear(LayerChanged);
         motions.Clear();
         EndEffects();
-        (group, CurrentAction, curve) = (null, null, null);
-        (currentLayer, permissions, ActionLevel, hitStunTime) = (0, 0, 0, 0);
-        (ActionStatus, HeightStatus, MoveStatus) = (EActionStatus.Idle, EHeightStatus.Ground, EMoveStatus.Idle);
-        (HitResult, BodySize) = (EHitResult.Hurt, default);
+        group = null;
+        CurrentAction = null;
+        curve = null;
+        currentLayer = 0;
+        permissions = 0;
+        ActionLevel = 0;
+        hitStunTime = 0;
+        ActionStatus = EActionStatus.Idle;
+        HeightStatus = EHeightStatus.Ground;
+        MoveStatus = EMoveStatus.Idle;
+        HitResult = EHitResult.Hurt;
+        BodySize = default;
     }
 }

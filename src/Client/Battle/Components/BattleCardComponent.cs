@@ -32,7 +32,8 @@ public sealed class BattleCardComponent : EntityComponent
 
     public override void Detach()
     {
-        (PendingPicks, PendingChests) = (0, 0);
+        PendingPicks = 0;
+        PendingChests = 0;
         Array.Clear(elementCounts);
         Cards.Cards.Clear();
         base.Detach();

@@ -18,7 +18,8 @@ public sealed class BehaviorTreeComponent : EntityComponent, FrameTickable
     public override void Detach()
     {
         if (item is not null) BehaviorTreePoolManager.Instance.Despawn(item);
-        (item, lastThought) = (null, float.NegativeInfinity);
+        item = null;
+        lastThought = float.NegativeInfinity;
         base.Detach();
     }
 

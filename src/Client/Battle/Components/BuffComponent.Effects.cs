@@ -78,7 +78,8 @@ public sealed partial class BuffComponent
     /// <summary>Changes the maximum of health, and health itself by the same share, so that the bar stays as full as it was. At least 1 is left.</summary>
     private void ChangeMaximum(BattleEntity owner, int ratio, int value)
     {
-        var (current, max) = (owner.GetAttribute(EPA.CurrentHealth), owner.GetAttribute(EPA.Health));
+        var current = owner.GetAttribute(EPA.CurrentHealth);
+        var max = owner.GetAttribute(EPA.Health);
         Modify(EPA.Health, ratio, value);
         if (current < 1 || max <= 0) return;
         var share = (long)current * 1000 / max;

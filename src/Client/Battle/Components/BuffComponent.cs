@@ -77,7 +77,8 @@ public sealed partial class BuffComponent : EntityComponent, FrameTickable
     /// <summary>Returns the value of an attribute after the changes by all buffs.</summary>
     public int ModifyAttribute(EPA attribute, int value)
     {
-        var (ratio, more) = (ratios[(int)attribute], values[(int)attribute]);
+        var ratio = ratios[(int)attribute];
+        var more = values[(int)attribute];
         return (ratio == 0 ? value : value + (int)((long)value * ratio / 1000)) + more;
     }
 

@@ -76,8 +76,18 @@ public sealed class CharacterMotorComponent : EntityComponent, IUpdatable
     private void NoteProgress(Vector3 position, bool canMove, float step)
     {
         if (canMove && MoveDirection.Length() >= MinInputOfWalkers && Vector3.Distance(position, lastPosition) < MinWay) BlockedTime += step;
-        else (lastPosition, BlockedTime) = (position, 0);
+        else
+        {
+            lastPosition = position;
+            BlockedTime = 0;
+        }
     }
 
-    private void StandStill() => (InputDirection, MoveDirection, Velocity, BlockedTime) = (default, default, default, 0);
+    private void StandStill()
+    {
+        InputDirection = default;
+        MoveDirection = default;
+        Velocity = default;
+        BlockedTime = 0;
+    }
 }

@@ -67,7 +67,9 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
 
     public override void Detach()
     {
-        (CurrentHeroId, Cooldown, wantedHeroId) = (0, 0, 0);
+        CurrentHeroId = 0;
+        Cooldown = 0;
+        wantedHeroId = 0;
         waiting.Clear();
         ActiveHeroes.Clear();
         lastTimes.Clear();

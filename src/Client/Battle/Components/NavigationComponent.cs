@@ -30,17 +30,25 @@ public sealed class NavigationComponent : EntityComponent, IUpdatable
         base.Attach(owner);
         agent = owner.SceneUnit!.NavMeshAgent;
         agent.Enabled = false;
-        if (owner.UnitConfig is { } row) (agent.Height, agent.Radius) = (row.Height, row.Radius);
+        if (owner.UnitConfig is { } row)
+        {
+            agent.Height = row.Height;
+            agent.Radius = row.Radius;
+        }
     }
 
     public override void Detach()
     {
         if (agent is not null)
         {
-            (agent.Enabled, agent.Avoidance, agent.Priority) = (false, Avoidance.None, 99);
+            agent.Enabled = false;
+            agent.Avoidance = Avoidance.None;
+            agent.Priority = 99;
             agent = null;
         }
-        (isStopped, destination, asideLeft) = (true, default, 0);
+        isStopped = true;
+        destination = default;
+        asideLeft = 0;
         base.Detach();
     }
 
@@ -48,7 +56,8 @@ public sealed class NavigationComponent : EntityComponent, IUpdatable
     {
         if (agent is null) return;
         agent.Enabled = true;
-        (destination, isStopped) = (point, false);
+        destination = point;
+        isStopped = false;
         if (agent.IsOnMap) agent.Destination = point;
     }
 
@@ -62,7 +71,11 @@ public sealed class NavigationComponent : EntityComponent, IUpdatable
     public void Tick(float step)
     {
         if (isStopped || agent is null || Owner is not { Motor: { } motor } owner) return;
-        if (asideLeft <= 0 && motor.BlockedTime > HeldUpTime) (aside, asideLeft) = (Vector3.Transform(Vector3.UnitZ, BattleLogic.RandomYaw()), StepAside);
+        if (asideLeft <= 0 && motor.BlockedTime > HeldUpTime)
+        {
+            aside = Vector3.Transform(Vector3.UnitZ, BattleLogic.RandomYaw());
+            asideLeft = StepAside;
+        }
         if (asideLeft > 0)
         {
             asideLeft -= step;

@@ -24,7 +24,8 @@ public sealed class SkillSlotComponent : EntityComponent
 
     public override void Detach()
     {
-        (Slots, CurrentSkill) = (null, null);
+        Slots = null;
+        CurrentSkill = null;
         lastCastTimes.Clear();
         comboSkills.Clear();
         base.Detach();

@@ -21,7 +21,8 @@ public sealed class SprintComponent : EntityComponent, IUpdatable
 
     public override void Detach()
     {
-        (lastSprintTime, isWanted) = (0, false);
+        lastSprintTime = 0;
+        isWanted = false;
         base.Detach();
     }
 

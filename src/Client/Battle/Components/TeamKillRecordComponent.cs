@@ -45,7 +45,13 @@ public sealed class TeamKillRecordComponent : EntityComponent
     public override void Detach()
     {
         Stats.Clear();
-        (Score, Victories, KillStreak, Bounty, BountyGained, Crystals, Damage) = (0, 0, 0, 1, 0, 0, 0);
+        Score = 0;
+        Victories = 0;
+        KillStreak = 0;
+        Bounty = 1;
+        BountyGained = 0;
+        Crystals = 0;
+        Damage = 0;
         base.Detach();
     }
 

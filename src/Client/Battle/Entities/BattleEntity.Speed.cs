@@ -24,9 +24,18 @@ public abstract partial class BattleEntity
     private void Simulate(SimulateState state, float update, float animation, bool locked)
     {
         if (SimulateState == state) return;
-        (SimulateState, UpdateSpeed, AnimSpeed, MotionLocked) = (state, update, animation, locked);
+        SimulateState = state;
+        UpdateSpeed = update;
+        AnimSpeed = animation;
+        MotionLocked = locked;
         Raise(EntityEvent.ActionOnChangeSimulateSpeed);
     }
 
-    private void ResetSpeed() => (SimulateState, UpdateSpeed, AnimSpeed, MotionLocked) = (SimulateState.Normal, 1, 1, false);
+    private void ResetSpeed()
+    {
+        SimulateState = SimulateState.Normal;
+        UpdateSpeed = 1;
+        AnimSpeed = 1;
+        MotionLocked = false;
+    }
 }

@@ -248,10 +248,19 @@ public abstract partial class BattleEntity : IObjPooled
 
     private void Reset()
     {
-        (SceneUnit, UnitConfig, ModelConfig) = (null, null, null);
-        (Transform, Root) = (null!, null!);
-        (Level, Camp, IsStarted, InView, NearView, IsDead) = (1, EUnitCamp.FRIEND, false, false, true, true);
-        (MoveSpeedRatio, AttackSpeedRatio) = (1, 1);
+        SceneUnit = null;
+        UnitConfig = null;
+        ModelConfig = null;
+        Transform = null!;
+        Root = null!;
+        Level = 1;
+        Camp = EUnitCamp.FRIEND;
+        IsStarted = false;
+        InView = false;
+        NearView = true;
+        IsDead = true;
+        MoveSpeedRatio = 1;
+        AttackSpeedRatio = 1;
         ResetSpeed();
         ForgetOthers();
     }

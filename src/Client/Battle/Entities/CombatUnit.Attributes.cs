@@ -64,7 +64,8 @@ public abstract partial class CombatUnit
 
     public override void Revive()
     {
-        (isKillClaimed, isRewardClaimed) = (false, false);
+        isKillClaimed = false;
+        isRewardClaimed = false;
         base.Revive();
     }
 
@@ -83,7 +84,9 @@ public abstract partial class CombatUnit
     private void ForgetAttributes()
     {
         Array.Clear(current);
-        (BaseAttributes, isKillClaimed, isRewardClaimed) = (null, false, false);
+        BaseAttributes = null;
+        isKillClaimed = false;
+        isRewardClaimed = false;
         ZObjectPool<UnitAttributeBlock>.Shared.Return(ref attributes);
     }
 }

@@ -96,7 +96,8 @@ public sealed class EntityManager : Singleton<EntityManager>
             if (camp == EUnitCamp.ENEMY && other.ActionControl is not { CanHurt: true }) continue;
             if (GetEdgeDistance(self, other) is var distance && distance >= best) continue;
             if (exclusion is not null && exclusion.Contains(other)) continue;
-            (nearest, best) = (other, distance);
+            nearest = other;
+            best = distance;
         }
         return nearest;
     }
@@ -110,7 +111,8 @@ public sealed class EntityManager : Singleton<EntityManager>
         foreach (var other in playerSide)
         {
             if (other.IsDead || GetEdgeDistance(self, other) is var distance && distance >= best) continue;
-            (nearest, best) = (other, distance);
+            nearest = other;
+            best = distance;
         }
         return nearest;
     }

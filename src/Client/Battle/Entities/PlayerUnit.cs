@@ -41,7 +41,8 @@ public sealed class PlayerUnit : CombatUnit
         // The pooled object may be used for another player's hero next.
         if (LocalPlayerManager.Instance.LocalPlayer == this) LocalPlayerManager.Instance.ClearLocalPlayer();
         base.OnRecycle();
-        (PlayerData, aura) = (null, null);
+        PlayerData = null;
+        aura = null;
     }
 
     public override void Recycle() => ZObjectPool<PlayerUnit>.Shared.Recycle(this);

@@ -136,7 +136,8 @@ public sealed partial class Buff
     private void PlayEffect(PlayEffectActionParams effect)
     {
         var place = PlaceOf(effect);
-        var (pool, name) = (FxPoolManager.Instance, effect.EffectName);
+        var pool = FxPoolManager.Instance;
+        var name = effect.EffectName;
         var item = effect.BindType switch
         {
             EEffectBindType.ROOT => pool.Spawn(name, place.Position + place.TransformDirection(effect.Offset), place.Rotation),

@@ -49,17 +49,29 @@ public sealed partial class Buff : IObjPooled
         {
             if (RandomUtil.HasBit(listening, i)) owner.Unsubscribe(listeners[i].Event, listeners[i].Handler);
         }
-        (component, owner, Config, logic, SourceIdent) = (null!, null!, null!, null, 0);
-        (timeLeft, duration, interval, intervalLeft) = (0, 0, 0, 0);
-        (rules, listening, triggerCount, addedCritical) = (0, 0, 0, 0);
-        (hasTimers, IsStopped) = (false, false);
+        component = null!;
+        owner = null!;
+        Config = null!;
+        logic = null;
+        SourceIdent = 0;
+        timeLeft = 0;
+        duration = 0;
+        interval = 0;
+        intervalLeft = 0;
+        rules = 0;
+        listening = 0;
+        triggerCount = 0;
+        addedCritical = 0;
+        hasTimers = false;
+        IsStopped = false;
     }
 
     public void Recycle() => ZObjectPool<Buff>.Shared.Recycle(this);
 
     public void Init(BuffComponent buffs, BattleEntity unit, BuffConfig row, int sourceIdent)
     {
-        (component, owner) = (buffs, unit);
+        component = buffs;
+        owner = unit;
         Read(row, sourceIdent);
     }
 
@@ -118,7 +130,8 @@ public sealed partial class Buff : IObjPooled
 
     private void Read(BuffConfig row, int sourceIdent)
     {
-        (Config, SourceIdent) = (row, sourceIdent);
+        Config = row;
+        SourceIdent = sourceIdent;
         logic = BattleDataLoader.Instance.GetLogicDefinition(row.Id, row.Level);
         duration = row.Duration * 0.001f;
         interval = row.Interval * 0.001f;
@@ -135,7 +148,8 @@ public sealed partial class Buff : IObjPooled
 
     private void ChangeAttributes(bool remove = false)
     {
-        var (row, sign) = (Config, remove ? -1 : 1);
+        var row = Config;
+        var sign = remove ? -1 : 1;
         for (var i = 0; i < row.Attributes.Length; i++)
         {
             var (ratio, value) = row.ChangeAt(i);

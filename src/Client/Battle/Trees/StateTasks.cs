@@ -59,7 +59,8 @@ public sealed class CheckHealth : UnitCheck
 
     protected override TreeResult Update()
     {
-        var (health, full) = ((long)Owner.GetAttribute(EPA.CurrentHealth), Owner.GetAttribute(EPA.Health));
+        var health = (long)Owner.GetAttribute(EPA.CurrentHealth);
+        var full = Owner.GetAttribute(EPA.Health);
         if (health <= 0) return TreeResult.Failure;
         return SuccessIf(RandomUtil.Compare(full == 0 ? 0 : (int)(health * 100 / full), Percentage.Value, CompareType));
     }

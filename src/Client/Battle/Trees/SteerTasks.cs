@@ -64,7 +64,11 @@ public sealed class OnReflect : UnitAction
     private Vector3 lastPosition;
     private Collider? lastWall;
 
-    protected override void Start() => (lastPosition, lastWall) = (Owner.Transform.Position, null);
+    protected override void Start()
+    {
+        lastPosition = Owner.Transform.Position;
+        lastWall = null;
+    }
 
     protected override TreeResult Update()
     {

@@ -21,7 +21,9 @@ public sealed class AimMarks
         ownRing.OrNull()?.Object.Destroy();
         ring.OrNull()?.Object.Destroy();
         arrow.OrNull()?.Object.Destroy();
-        (ownRing, ring, arrow) = (null, null, null);
+        ownRing = null;
+        ring = null;
+        arrow = null;
     }
 
     public void Place(BattleEntity hero)

@@ -25,7 +25,8 @@ public sealed class AnimatorComponent : EntityComponent, FrameTickable
     public override void Detach()
     {
         if (animator is not null) animator.Enabled = false;
-        (animator, isPaused) = (null, false);
+        animator = null;
+        isPaused = false;
         base.Detach();
     }
 

@@ -25,7 +25,9 @@ public sealed class AudioItem : AsyncPoolItem
         Tweens.Kill(this);
         Stop();
         SetVolume(1);
-        (Ident, timeLeft, isEnding) = (0, 0, false);
+        Ident = 0;
+        timeLeft = 0;
+        isEnding = false;
     }
 
     /// <summary>Silences the sound at once. The item still has to be ended by <see cref="Despawn"/>.</summary>

@@ -67,7 +67,8 @@ public sealed class AudioPoolManager : ScenePool<AudioPoolManager, AudioItem>, I
     public void StopMusic()
     {
         if (music is { } now) FadeOut(now);
-        (music, missed) = (null, "");
+        music = null;
+        missed = "";
     }
 
     /// <summary>Ends all sounds that belong to a unit.</summary>

@@ -61,7 +61,12 @@ public sealed class BattleInputState : Singleton<BattleInputState>
     }
 
     /// <summary>Releases the sticks. Keys that are still held are applied again by the next <see cref="ReadKeys"/>.</summary>
-    public void Reset() => (IsMoveDragging, MoveVector, keyDirection) = (false, default, default);
+    public void Reset()
+    {
+        IsMoveDragging = false;
+        MoveVector = default;
+        keyDirection = default;
+    }
 
     /// <summary>Converts a stick's direction to one on the ground, relative to the camera, or to the unit if there is no camera.</summary>
     public static Vector3 ToWorldDirection(Vector2 stick, Transform unit)

@@ -36,7 +36,8 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         volumeA = UIExtensions.FindChildComponent<PostVolume>(rig, "MainCamera/VolumeA");
         volumeB = UIExtensions.FindChildComponent<PostVolume>(rig, "MainCamera/VolumeB");
         weather = rig.Transform.Find("MainCamera/Weather");
-        (anchor, lastAnchor) = (rig.Transform.Find("Anchor"), rig.Transform.Find("LastAnchor"));
+        anchor = rig.Transform.Find("Anchor");
+        lastAnchor = rig.Transform.Find("LastAnchor");
         group = UIExtensions.FindChildComponent<TargetGroup>(rig, "TargetGroup");
         for (var type = ECameraType.Normal; type <= ECameraType.MiniGame_Connect; type++)
             views[(int)type] = UIExtensions.FindChildComponent<VirtualCamera>(rig, type.ToString());
@@ -181,8 +182,17 @@ public sealed class CameraManager : SingletonMono<CameraManager>
 
     private void LookAt(Transform? target, Transform? beside)
     {
-        if (View(ECameraType.LookBoss) is { } view) (view.Follow, view.SecondTarget) = (target, beside);
+        if (View(ECameraType.LookBoss) is { } view)
+        {
+            view.Follow = target;
+            view.SecondTarget = beside;
+        }
     }
 
-    private void SetShake(float strength, float seconds) => (shakeStrength, shakeTime, shakeLeft) = (strength, seconds, seconds);
+    private void SetShake(float strength, float seconds)
+    {
+        shakeStrength = strength;
+        shakeTime = seconds;
+        shakeLeft = seconds;
+    }
 }

@@ -47,7 +47,9 @@ public sealed class CoinsPoolManager : Singleton<CoinsPoolManager>, IScenePool
     {
         var direction = RandomUtil.RingPoint(Vector3.Zero, Nearest, Spread);
         var near = from + new Vector3(direction.X, direction.Z, 0);
-        (coin.Transform.Position, coin.Transform.LocalScale, coin.ImageIcon.Colour.W) = (from, Vector3.Zero, 0);
+        coin.Transform.Position = from;
+        coin.Transform.LocalScale = Vector3.Zero;
+        coin.ImageIcon.Colour.W = 0;
         Tweens.Sequence()
             .Wait(delay)
             .Append(Tweens.Move(coin.Transform, near, ScatterTime).Ease(Ease.InOutQuad))

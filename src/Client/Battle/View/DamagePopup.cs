@@ -18,7 +18,8 @@ public sealed class DamagePopup : PoolItemBase
     public override void OnDespawned()
     {
         Tweens.Kill(this);
-        (CanvasGroup.Alpha, rise) = (0, 0);
+        CanvasGroup.Alpha = 0;
+        rise = 0;
     }
 
     public void SetPos(Vector3 pos) => position = pos;
@@ -35,7 +36,8 @@ public sealed class DamagePopup : PoolItemBase
     /// <summary>Shows points of a small game: larger and for longer, since little else is in the picture.</summary>
     public void SetScore()
     {
-        (timeLeft, rise) = (ScoreTime, ScoreRise);
+        timeLeft = ScoreTime;
+        rise = ScoreRise;
         Animate(110, 170, ScoreTime - FadeOutFrom);
     }
 
@@ -53,7 +55,8 @@ public sealed class DamagePopup : PoolItemBase
     /// <param name="fadeOutTime">Seconds in which it fades away.</param>
     private void Animate(float small, float large, float fadeOutTime = FadeOutTime)
     {
-        (small, large) = (small / TextDamage.FontSize, large / TextDamage.FontSize);
+        small = small / TextDamage.FontSize;
+        large = large / TextDamage.FontSize;
         Tweens.Kill(this);
         Root.LocalScale = new Vector3(small);
         CanvasGroup.Alpha = 0;

@@ -26,7 +26,8 @@ public sealed class DamagePopupPoolManager : ScenePool<DamagePopupPoolManager, D
         var look = HitTextStyle.Of(result);
         if (Spawn(ownerPos + Rand.Shared.InSphere() * Scatter, look.Write(Math.Abs((long)num))) is not { } popup) return;
         var text = (UIElement)popup.TextDamage.Transform;
-        (text.Style, text.Tone) = (look.Style, look.Tone);
+        text.Style = look.Style;
+        text.Tone = look.Tone;
         if (result == ECombatResult.CRITICAL) popup.SetCritical();
         else popup.SetDefault();
     }

@@ -60,8 +60,15 @@ public sealed class DropItem : PoolItemBase
     {
         icon?.Cancel();
         if (glow is not null) FxPoolManager.Instance.Despawn(glow);
-        (icon, glow, owner, ownerIdent, ItemConfig, Number) = (null, null, null, 0, null, 0);
-        (phase, leap, ShouldDespawn) = (Phase.Lying, default, false);
+        icon = null;
+        glow = null;
+        owner = null;
+        ownerIdent = 0;
+        ItemConfig = null;
+        Number = 0;
+        phase = Phase.Lying;
+        leap = default;
+        ShouldDespawn = false;
         // The drop may have been collected while it was still bouncing.
         SimplePhysicSimulate.Velocity = default;
     }
@@ -93,7 +100,9 @@ public sealed class DropItem : PoolItemBase
 
     public void Pickup(BattleEntity collector)
     {
-        (owner, ownerIdent, phase) = (collector, collector.ServerIdent, Phase.Leaping);
+        owner = collector;
+        ownerIdent = collector.ServerIdent;
+        phase = Phase.Leaping;
         leap = Num.Direction((collector.Chest - Transform.Position) with { Y = 0 }) * -LeapSpeed;
     }
 
@@ -162,7 +171,8 @@ public sealed class DropItem : PoolItemBase
 
     private void Fly(BattleEntity collector, float seconds)
     {
-        var (offset, step) = (collector.Chest - Transform.Position, FlightSpeed * seconds);
+        var offset = collector.Chest - Transform.Position;
+        var step = FlightSpeed * seconds;
         // Near enough to arrive in this step. It would otherwise fly past and back again, for as long as the hero stands.
         if (offset.Length() < MathF.Max(step, collector.UnitConfig?.Radius ?? 0)) CombatRules.CollectDrop(collector, this);
         else Transform.Position += Num.Direction(offset) * step;

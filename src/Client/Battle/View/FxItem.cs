@@ -37,8 +37,13 @@ public sealed class FxItem : AsyncPoolItem
     {
         base.OnDespawned();
         StopAll();
-        (owner, target, follow, offset, turn) = (null, null, EEffectFollowType.Once, null, null);
-        (timeLeft, isEnding) = (0, false);
+        owner = null;
+        target = null;
+        follow = EEffectFollowType.Once;
+        offset = null;
+        turn = null;
+        timeLeft = 0;
+        isEnding = false;
     }
 
     public void SetOwner(BattleEntity? unit) => owner = unit;
@@ -50,7 +55,10 @@ public sealed class FxItem : AsyncPoolItem
     /// <param name="rotation">Rotation that is added to the target's.</param>
     public void SetFollowTarget(Transform target, EEffectFollowType type, Vector3? offset, Quaternion? rotation)
     {
-        (this.target, follow, this.offset, this.turn) = (target, type, offset, rotation);
+        this.target = target;
+        follow = type;
+        this.offset = offset;
+        this.turn = rotation;
         Follow();
     }
 
@@ -66,7 +74,9 @@ public sealed class FxItem : AsyncPoolItem
     /// <summary>Ends the effect after the delay of <see cref="SetReturnDelay"/>. Until then it stays where it is.</summary>
     public void Despawn()
     {
-        (target, follow, offset) = (null, EEffectFollowType.Once, null);
+        target = null;
+        follow = EEffectFollowType.Once;
+        offset = null;
         isEnding = true;
     }
 
@@ -88,8 +98,10 @@ public sealed class FxItem : AsyncPoolItem
 
     protected override void OnLoaded(SceneObject content)
     {
-        (emitters, trails, lines, figures) =
-            (content.GetAll<ParticleEmitter>(), content.GetAll<Trail>(), content.GetAll<Ribbon>(), content.GetAll<Animator>());
+        emitters = content.GetAll<ParticleEmitter>();
+        trails = content.GetAll<Trail>();
+        lines = content.GetAll<Ribbon>();
+        figures = content.GetAll<Animator>();
         if (IsLive) OnSpawned();
         else StopAll();
     }

@@ -22,7 +22,11 @@ public sealed class HUDNavigation : PoolItemBase
         Arrow.Picture = owner.IsBoss ? "icon/arrow/boss" : isBlue ? "icon/arrow/blue" : "icon/arrow/red";
     }
 
-    public void Init(Vector3 position, string picture) => (this.position, Arrow.Picture) = (position, picture);
+    public void Init(Vector3 position, string picture)
+    {
+        this.position = position;
+        Arrow.Picture = picture;
+    }
 
     public override void OnDespawned()
     {
@@ -35,7 +39,8 @@ public sealed class HUDNavigation : PoolItemBase
     public override bool OnUpdate(float delta)
     {
         if (SceneCamera.Main is not { } camera || owner is { IsAlive: false }) return true;
-        var (middle, seen) = (Device.ScreenSize / 2, camera.WorldToScreen(owner?.Root.Position ?? position));
+        var middle = Device.ScreenSize / 2;
+        var seen = camera.WorldToScreen(owner?.Root.Position ?? position);
         var offset = new Vector2(seen.X, seen.Y) - middle;
         if (seen.Z < 0) offset = -offset;
         var isAway = owner is null ? seen.Z < 0 || MathF.Abs(offset.X) > middle.X || MathF.Abs(offset.Y) > middle.Y : owner is { InView: false, IsDead: false };

@@ -18,7 +18,9 @@ public sealed class LightningItem : PoolItemBase
 
     public void Trigger(BattleEntity owner, BattleEntity target, float seconds)
     {
-        (this.owner, this.target, timeLeft) = (owner, target, seconds);
+        this.owner = owner;
+        this.target = target;
+        timeLeft = seconds;
         if (target is { IsAlive: true, DummyPoints: { } points })
             hit = FxPoolManager.Instance.Spawn("fx/hit/lightning", points.GetDummyPoint(EDummySlotType.Spine), EEffectFollowType.Pos);
     }
@@ -28,7 +30,12 @@ public sealed class LightningItem : PoolItemBase
     public override void OnDespawned()
     {
         if (hit is not null) FxPoolManager.Instance.Despawn(hit);
-        (owner, target, hit, timeLeft, cellTime, index) = (null, null, null, 0, 0, 0);
+        owner = null;
+        target = null;
+        hit = null;
+        timeLeft = 0;
+        cellTime = 0;
+        index = 0;
         LineRenderer.PointCount = 0;
     }
 
@@ -39,7 +46,8 @@ public sealed class LightningItem : PoolItemBase
         LineRenderer.SetPoints([owner.Chest, target.Chest]);
         cellTime += delta;
         if (cellTime < 1 / FramesPerSecond) return true;
-        (index, cellTime) = ((index + 1) % (Columns * Rows), 0);
+        index = (index + 1) % (Columns * Rows);
+        cellTime = 0;
         ShowCell();
         return true;
     }

@@ -74,7 +74,8 @@ public sealed class MaterialTintComponent : EntityComponent
     private void ResetColours()
     {
         Tweens.Kill(this);
-        (look[RenderValues.Tint], look[RenderValues.Flash]) = (Colours.White, Black);
+        look[RenderValues.Tint] = Colours.White;
+        look[RenderValues.Flash] = Black;
         Apply();
     }
 

@@ -40,7 +40,9 @@ public sealed class ModelItem : AsyncPoolItem
     protected override void OnLoaded(SceneObject content)
     {
         (Model, Figure) = (content, content.Get<ModelRenderer>());
-        (Animator, DummyPoint, Renderers) = (content.Get<Animator>(), content.Add<DummyPoint>(), content.GetAll<Renderer>());
+        Animator = content.Get<Animator>();
+        DummyPoint = content.Add<DummyPoint>();
+        Renderers = content.GetAll<Renderer>();
         OnChangeRender();
     }
 

@@ -13,7 +13,8 @@ public sealed class ModelPoolManager : Singleton<ModelPoolManager>, IScenePool
     {
         var item = pools.Spawn(address);
         item.Transform.SetParent(root, keepPlace: false);
-        (item.Transform.LocalPosition, item.Transform.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+        item.Transform.LocalPosition = Vector3.Zero;
+        item.Transform.LocalRotation = Quaternion.Identity;
         item.Transform.LocalScale = new Vector3(scale);
         item.SetOwner(owner);
         return item;

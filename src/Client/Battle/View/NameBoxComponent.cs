@@ -41,7 +41,11 @@ public sealed class NameBoxComponent : EntityComponent
     {
         if (box is not null) UnitNameBoxPoolManager.Instance.Despawn(box);
         if (marker is not null) HudNavigationPool.Instance.Despawn(marker);
-        (box, marker, Element, Bounty, Crystals) = (null, null, EElementType.NONE, 0, 0);
+        box = null;
+        marker = null;
+        Element = EElementType.NONE;
+        Bounty = 0;
+        Crystals = 0;
         base.Detach();
     }
 

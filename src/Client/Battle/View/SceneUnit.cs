@@ -56,8 +56,14 @@ public sealed class SceneUnit : PoolItemBase
         Entity?.Recycle();
         Entity = null;
         PlayerData = null;
-        (ServerIdent, EntityIdent, ParanIdent, Index) = (0, 0, 0, 0);
-        (IsPreview, ShouldDespawn, Team, UnitType) = (false, false, ETeam.None, EUnitType.NONE);
+        ServerIdent = 0;
+        EntityIdent = 0;
+        ParanIdent = 0;
+        Index = 0;
+        IsPreview = false;
+        ShouldDespawn = false;
+        Team = ETeam.None;
+        UnitType = EUnitType.NONE;
         Root.LocalPosition = Vector3.Zero;
         Transform.LocalScale = Vector3.One;
     }

@@ -33,7 +33,9 @@ public sealed class SceneUnitPoolManager : ScenePool<SceneUnitPoolManager, Scene
         int entityIdent, int parentIdent, Vector3 position, float yaw, ETeam team = ETeam.None, int index = 0, PlayerData? playerData = null)
     {
         if (Take(++lastIdent, entityIdent, parentIdent, position, Transform.ToRotation(new Vector3(0, yaw, 0))) is not { } unit) return null;
-        (unit.Team, unit.Index, unit.PlayerData) = (team, index, playerData);
+        unit.Team = team;
+        unit.Index = index;
+        unit.PlayerData = playerData;
         return Begin(unit);
     }
 
@@ -44,7 +46,8 @@ public sealed class SceneUnitPoolManager : ScenePool<SceneUnitPoolManager, Scene
     public SceneUnit? SpawnBulletEnt(int entityIdent, int parentIdent, EUnitType unitType, Vector3 position, Quaternion rotation, Vector3 target)
     {
         if (Take(++lastIdent, entityIdent, parentIdent, position, rotation) is not { } unit) return null;
-        (unit.UnitType, unit.TargetPos) = (unitType, target);
+        unit.UnitType = unitType;
+        unit.TargetPos = target;
         return Begin(unit);
     }
 
@@ -52,7 +55,8 @@ public sealed class SceneUnitPoolManager : ScenePool<SceneUnitPoolManager, Scene
     public SceneUnit? SpawnPreviewEntity(int serverIdent, int entityIdent, Vector3 position, Quaternion rotation, Vector3 scale, PlayerData? playerData)
     {
         if (Take(serverIdent, entityIdent, 0, position, rotation) is not { } unit) return null;
-        (unit.IsPreview, unit.PlayerData) = (true, playerData);
+        unit.IsPreview = true;
+        unit.PlayerData = playerData;
         unit.Transform.LocalScale = scale;
         return Begin(unit);
     }
@@ -137,7 +141,9 @@ public sealed class SceneUnitPoolManager : ScenePool<SceneUnitPoolManager, Scene
     private SceneUnit? Take(int serverIdent, int entityIdent, int parentIdent, Vector3 position, Quaternion rotation)
     {
         if (pool.Spawn() is not { } unit) return null;
-        (unit.ServerIdent, unit.EntityIdent, unit.ParanIdent) = (serverIdent, entityIdent, parentIdent);
+        unit.ServerIdent = serverIdent;
+        unit.EntityIdent = entityIdent;
+        unit.ParanIdent = parentIdent;
         unit.SetPositionAndRotation(position, rotation);
         return unit;
     }

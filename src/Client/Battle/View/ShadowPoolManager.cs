@@ -14,7 +14,8 @@ public sealed class ShadowPoolManager : Singleton<ShadowPoolManager>, IScenePool
     public ShadowImageItem? SpawnShadowImage(Vector3 position, Vector3 scale)
     {
         if (images.Spawn() is not { } image) return null;
-        (image.Transform.Position, image.Transform.LocalScale) = (position, scale);
+        image.Transform.Position = position;
+        image.Transform.LocalScale = scale;
         return image;
     }
 

@@ -30,7 +30,11 @@ public sealed class SimplePhysicSimulate : Component
     public Vector3 Velocity
     {
         get => velocity;
-        set => (velocity, position) = (value, Transform.Position);
+        set
+        {
+            velocity = value;
+            position = Transform.Position;
+        }
     }
 
     public void OnUpdate(float seconds)

@@ -33,7 +33,8 @@ public sealed class UnitNameBox : PoolItemBase
 
     public void Init(BattleEntity owner)
     {
-        (this.owner, IsOfPlayer) = (owner, owner.IsPlayerUnit);
+        this.owner = owner;
+        IsOfPlayer = owner.IsPlayerUnit;
         if (LevelTraits.Now.HasSides && owner.GetTeam() is ETeam.Blue or ETeam.Red) ShowSign(ImageTeam, $"icon/team/{(int)owner.GetTeam()}");
         TooltipA.SetActive(LevelContext.StageId == StageIds.FirstStage);
     }
@@ -42,12 +43,19 @@ public sealed class UnitNameBox : PoolItemBase
 
     public override void OnDespawned()
     {
-        (owner, isInDanger, walked) = (null, false, 0);
+        owner = null;
+        isInDanger = false;
+        walked = 0;
         Tweens.Kill(trailTweens);
         Tweens.Kill(showTweens);
-        (TextName.Text, TextHealth.Text) = ("", "");
-        (BarHealth.Value, BarHealthFlash.Value, BarShield.Value, BarPower.Value) = (1, 1, 0, 0);
-        (Root.Alpha, Visible.Alpha) = (0, 0);
+        TextName.Text = "";
+        TextHealth.Text = "";
+        BarHealth.Value = 1;
+        BarHealthFlash.Value = 1;
+        BarShield.Value = 0;
+        BarPower.Value = 0;
+        Root.Alpha = 0;
+        Visible.Alpha = 0;
         foreach (var badge in (ReadOnlySpan<Component>)[ImageTeam, ImageRank, TextBounty, TextCrystal]) badge.SetActive(false);
     }
 

@@ -12,11 +12,19 @@ public abstract class WarningItem : PoolItemBase
     /// <summary>Whether the mark warns of something that is already in the air, and so stays when the unit's action is interrupted.</summary>
     protected virtual bool IsThrown => false;
 
-    public override void OnDespawned() => (owner, Ident, duration, time) = (null, 0, 0, 0);
+    public override void OnDespawned()
+    {
+        owner = null;
+        Ident = 0;
+        duration = 0;
+        time = 0;
+    }
 
     public void Trigger(int ident, float seconds)
     {
-        (Ident, duration, time) = (ident, seconds, 0);
+        Ident = ident;
+        duration = seconds;
+        time = 0;
         owner = EntityManager.Instance.GetEntity(ident);
     }
 

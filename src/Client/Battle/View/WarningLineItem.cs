@@ -10,8 +10,11 @@ public sealed class WarningLineItem : WarningItem
 
     public void DoCheck(float distance, float width, Vector3 posOffset, Vector3 rotOffset, EWarningFollowType follow)
     {
-        (this.posOffset, this.rotOffset, this.follow) = (posOffset, rotOffset, follow);
-        (Line.Thickness, LineAnim.Thickness) = (width, width);
+        this.posOffset = posOffset;
+        this.rotOffset = rotOffset;
+        this.follow = follow;
+        Line.Thickness = width;
+        LineAnim.Thickness = width;
         Line.End = new Vector3(0, distance, 0);
         PlaceAtOwner(posOffset, rotOffset);
     }

@@ -8,8 +8,10 @@ public sealed class WarningPieItem : WarningSphereItem
     /// <summary>Angles are in degrees, counted from the unit's right side towards its front.</summary>
     public void DoCheck(float radius, float startAngle, float endAngle, Vector3 offset, EEffectFollowType follow)
     {
-        (Disc.StartAngle, Disc.EndAngle) = (startAngle * Radians, endAngle * Radians);
-        (DiscAnim.StartAngle, DiscAnim.EndAngle) = (Disc.StartAngle, Disc.EndAngle);
+        Disc.StartAngle = startAngle * Radians;
+        Disc.EndAngle = endAngle * Radians;
+        DiscAnim.StartAngle = Disc.StartAngle;
+        DiscAnim.EndAngle = Disc.EndAngle;
         Set(radius, offset, follow);
     }
 }

@@ -20,7 +20,9 @@ public class WarningSphereItem : WarningItem
 
     protected void Set(float radius, Vector3 offset, EEffectFollowType follow)
     {
-        (Disc.Radius, this.offset, this.follow) = (radius, offset, follow);
+        Disc.Radius = radius;
+        this.offset = offset;
+        this.follow = follow;
         PlaceAtOwner(offset, default);
     }
 

@@ -43,7 +43,8 @@ public static class BattleWindows
         if (Window<FightPauseWnd>.Exist) Window<FightPauseWnd>.OnClose = () => OfferRevive(goOn, giveUp);
         else Window<ReviveOfferWnd>.OpenAsync(offer =>
         {
-            (offer.ActionConfirm, offer.ActionCancle) = (goOn, giveUp);
+            offer.ActionConfirm = goOn;
+            offer.ActionCancle = giveUp;
             // A pause window that was still being loaded.
             Window<FightPauseWnd>.Close(true);
         });

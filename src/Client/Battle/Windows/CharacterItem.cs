@@ -31,6 +31,7 @@ public sealed class CharacterItem : TapCell
             return;
         }
         Cooldown.SetActive(true);
-        (SliderMainSkill.FillAmount, TextMainSkillCD.Text) = (1, "");
+        SliderMainSkill.FillAmount = 1;
+        TextMainSkillCD.Text = "";
     }
 }

@@ -60,8 +60,11 @@ public sealed class FightControlWnd : WindowComponent
     }
 
     /// <summary>Moves a control to the other lower corner, at the same distance from the edge.</summary>
-    private static void Place(UIElement one, Anchor corner) =>
-        (one.Anchor, one.At) = (corner, one.At with { X = MathF.Abs(one.At.X) * (corner == Anchor.BottomLeft ? 1 : -1) });
+    private static void Place(UIElement one, Anchor corner)
+    {
+        one.Anchor = corner;
+        one.At = one.At with { X = MathF.Abs(one.At.X) * (corner == Anchor.BottomLeft ? 1 : -1) };
+    }
 
     // Another window may cover the sticks: they must not stay pressed behind it.
     public override void OnShow() => BattleInputState.Instance.Reset();

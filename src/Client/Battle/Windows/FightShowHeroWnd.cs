@@ -14,7 +14,8 @@ public sealed class FightShowHeroWnd : WindowComponent
     {
         base.Init();
         Bind();
-        var (shown, hidden) = (Root.At, Root.At with { X = -Root.Size.X });
+        var shown = Root.At;
+        var hidden = Root.At with { X = -Root.Size.X };
         Root.At = hidden;
         SlideTo(shown, Ease.OutBack);
         Tweens.Call(Slide + DisplayTime, () => SlideTo(hidden, Ease.InQuad).OnDone(() => Window<FightShowHeroWnd>.Close(true))).Id(this);

@@ -51,7 +51,8 @@ public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event, 
     private void ShowTask(EventTaskConfig row)
     {
         var state = Record.Tasks.Find(one => one.Id == row.Id);
-        var (done, isReceived) = (state?.Progress ?? 0, state?.State == AchievementState.Received);
+        var done = state?.Progress ?? 0;
+        var isReceived = state?.State == AchievementState.Received;
         TextChest.Text = LanguageManager.Instance.LanguageFormat(row.Text, Count(row.Target));
         TextChestCount.Text = $"{Count(done)}/{Count(row.Target)}";
         SliderChest.Value = row.Target > 0 ? (float)done / row.Target : 1;

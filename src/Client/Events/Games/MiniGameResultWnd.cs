@@ -12,7 +12,8 @@ public abstract class MiniGameResultWnd(EOpCode code, Func<int, int, RequestMess
 
     public override void Init()
     {
-        (game, score) = (EventGame.Of(LevelContext.StageId), (GameLevel.Instance as MiniGameLevel)?.Score ?? 0);
+        game = EventGame.Of(LevelContext.StageId);
+        score = (GameLevel.Instance as MiniGameLevel)?.Score ?? 0;
         this.Tone = Stand.Tone = TextTitle.Tone = game?.Event.Tone;
         TextTitle.Key = LevelContext.StageConfig?.Name ?? "";
         ImageHero.Load(GetFigure("cheer", Player.UserAttributes.HeroId));

@@ -51,7 +51,11 @@ public abstract class MiniGameWnd(int learnt = 1) : WindowComponent
     }
 
     /// <summary>Moves the hint to where it does not hide anything important of this game.</summary>
-    protected void MoveHint(Anchor anchor, float y) => (TextStart.Element.Anchor, TextStart.Element.At) = (anchor, new Vector2(0, y));
+    protected void MoveHint(Anchor anchor, float y)
+    {
+        TextStart.Element.Anchor = anchor;
+        TextStart.Element.At = new Vector2(0, y);
+    }
 
     private void OnClickButtonPause() => Window<FightPauseWnd>.OpenAsync();
 }

@@ -18,7 +18,11 @@ public sealed class ChangeNameWnd : WindowComponent
     {
         base.Init();
         ImageHero.Load(GetFigure("show", Player.UserAttributes.HeroId));
-        if (Cost is { } cost) (PriceItem.Reward, PriceItem.CountReal) = (new Reward(cost), cost.Number);
+        if (Cost is { } cost)
+        {
+            PriceItem.Reward = new Reward(cost);
+            PriceItem.CountReal = cost.Number;
+        }
         PriceItem.SetActive(Cost is not null);
         ButtonBuy.SetActive(Cost is not null);
         ButtonFree.SetActive(Cost is null);

@@ -71,8 +71,10 @@ public sealed class UserInfoWnd : WindowComponent
     /// <summary>Opens a tab. What was selected on the other one, but not confirmed, is dropped.</summary>
     private void Select(bool isAvatar)
     {
-        (avatar, frame) = (Player.UserAttributes.AvatarId, Player.UserAttributes.AvatarFrameId);
-        (ToggleAvatar.IsOn, ToggleAvatarFrame.IsOn) = (isAvatar, !isAvatar);
+        avatar = Player.UserAttributes.AvatarId;
+        frame = Player.UserAttributes.AvatarFrameId;
+        ToggleAvatar.IsOn = isAvatar;
+        ToggleAvatarFrame.IsOn = !isAvatar;
         ScrollRectAvatar.SetActive(isAvatar);
         ScrollRectAvatarFrame.SetActive(!isAvatar);
         (isAvatar ? ScrollRectAvatar : ScrollRectAvatarFrame).NormalizedPosition = new Vector2(0, 1);
@@ -107,7 +109,8 @@ public sealed class UserInfoWnd : WindowComponent
 
     private void OnClickButtonSwitch()
     {
-        var (face, rim) = (avatar, frame);
+        var face = avatar;
+        var rim = frame;
         SendRequest(EOpCode.RequestUpdateUserAttribCmd, new UpdateUserAttribRequest(face, rim),
             _ => (Player.UserAttributes.AvatarId, Player.UserAttributes.AvatarFrameId) = (face, rim));
     }

@@ -16,9 +16,11 @@ public sealed class ShopBuildInfoWnd : WindowComponent
     public void Bind(ShopBuildConfig config)
     {
         row = config;
-        var (texts, next) = (LanguageManager.Instance, ShopBuildConfigTable.Instance.Get(row.Id, row.Level + 1));
+        var texts = LanguageManager.Instance;
+        var next = ShopBuildConfigTable.Instance.Get(row.Id, row.Level + 1);
         Background.Load($"bg/build/{row.Id}");
-        (TextName.Text, TextDesc.Text) = (texts.GetValue(row.Name), texts.GetValue(row.Desc));
+        TextName.Text = texts.GetValue(row.Name);
+        TextDesc.Text = texts.GetValue(row.Desc);
         TextCurLevel.Text = texts.LanguageFormat("build.level", row.Level);
         NextLevel.SetActive(next is not null);
         TextNextLevel.Text = texts.LanguageFormat("build.level", row.Level + 1);

@@ -13,7 +13,8 @@ public sealed class ShopBuildLevelUpWnd : WindowComponent
     {
         var texts = LanguageManager.Instance;
         ImageBuild.Load($"icon/build/{row.Id}");
-        (TextLevel.Text, TextName.Text) = (texts.LanguageFormat("build.level", row.Level), texts.GetValue(row.Name));
+        TextLevel.Text = texts.LanguageFormat("build.level", row.Level);
+        TextName.Text = texts.GetValue(row.Name);
         var recipe = row.Id == BuildingIds.TownHall ? ShopGenConfigTable.Instance.GetAll().Find(one => one.NeedMainLevel == row.Level) : null;
         UIItemGen.SetActive(recipe is not null);
         TextRecipe.SetActive(recipe is not null);

@@ -99,7 +99,8 @@ public sealed partial class ShopBuildWnd : WindowComponent
 
     private static void ShowProducer(UIItemBuild cell, ShopBuildConfig row, ShopBuildData? building)
     {
-        (cell.ShopBuildConfig, cell.ItemBuild) = (row, building);
+        cell.ShopBuildConfig = row;
+        cell.ItemBuild = building;
         var isBuilt = building is not null && FeatureUnlock.IsOpen(FeatureIds.Town, Player);
         cell.Locked = !isBuilt;
         cell.Level = building?.Level ?? 0;

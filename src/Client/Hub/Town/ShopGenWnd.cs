@@ -47,7 +47,8 @@ public sealed class ShopGenWnd : WindowComponent
 
     private void OnClickButtonItemGen(UIItemGen cell)
     {
-        var (recipe, count) = (cell.ShopGenConfig!, cell.Num);
+        var recipe = cell.ShopGenConfig!;
+        var count = cell.Num;
         if (UIItemGen.FindObstacle(recipe) is not "" and var obstacle) Tip(obstacle);
         else if (Player.GetFreeMakeSlots() < 1) Tip("craft.full");
         else Spend(cell.Price, EOpCode.RequestMakeItemCmd, new MakeItemRequest(recipe.Id, count), player => TownRules.Order(player, recipe.Id, count), () =>

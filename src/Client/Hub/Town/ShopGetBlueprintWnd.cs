@@ -9,7 +9,8 @@ public sealed class ShopGetBlueprintWnd : WindowComponent
     public void Bind(ShopGenConfig recipe)
     {
         TextName.Key = recipe.Name;
-        (UIItemGen.Reward, UIItemGen.Count) = (new Reward((int)ERewardMainType.Item, recipe.ResultItemId, 1), 0);
+        UIItemGen.Reward = new Reward((int)ERewardMainType.Item, recipe.ResultItemId, 1);
+        UIItemGen.Count = 0;
         AudioPoolManager.Instance.PlaySound("snd/unlock");
     }
 }

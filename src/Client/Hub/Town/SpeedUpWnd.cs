@@ -17,7 +17,8 @@ public abstract class SpeedUpWnd(string kind) : WindowComponent
     public override void Init()
     {
         base.Init();
-        (TextTitle.Key, TextDesc.Key) = ($"{kind}.title", $"{kind}.d");
+        TextTitle.Key = $"{kind}.title";
+        TextDesc.Key = $"{kind}.d";
     }
 
     protected abstract void OnClickButtonConfirm();

@@ -51,7 +51,8 @@ public sealed class UIItemGen : TapCell
         Num = 1;
 
         var obstacle = FindObstacle(recipe);
-        var (isOpen, isInReach) = (obstacle == "", Player.TownData.GetMainBuildingLevel() >= recipe.NeedMainLevel);
+        var isOpen = obstacle == "";
+        var isInReach = Player.TownData.GetMainBuildingLevel() >= recipe.NeedMainLevel;
         TextLock.Text = obstacle;
         ImageIcon.Material = isOpen ? null : UIMaterials.GreyMaterial;
         this.Style = isOpen ? "tile" : "slot";

@@ -9,7 +9,8 @@ public static class ArenaTeam
         {
             var one = SerializeHelper.DeepCopy(player);
             // The player steers only units with his own user id.
-            (one.UserId, one.UserAttributes.HeroId) = (0, hero);
+            one.UserId = 0;
+            one.UserAttributes.HeroId = hero;
             return one;
         }),
     ];

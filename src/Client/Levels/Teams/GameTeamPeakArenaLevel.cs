@@ -33,7 +33,8 @@ public sealed class GameTeamPeakArenaLevel : GameTeamLevel
         base.OnUnitDead(unit);
         CameraManager.Instance.RemoveGroupTarget(unit.Transform);
         if (IsGameOver || State == ELevelState.End) return;
-        var (blue, red) = (CountStanding(ETeam.Blue), CountStanding(ETeam.Red));
+        var blue = CountStanding(ETeam.Blue);
+        var red = CountStanding(ETeam.Red);
         if (blue > 0 && red > 0) return;
         IsGameOver = true;
         Timers.Stop();

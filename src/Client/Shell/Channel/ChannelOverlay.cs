@@ -26,7 +26,8 @@ public sealed class ChannelOverlay : SingletonMono<ChannelOverlay>
         if (ChannelSdk.Dialog == shown) return;
         stayed += Clock.UnscaledDelta;
         if (IsLoggingIn && stayed < ChannelProfileChooser.WaitingDelay) return;
-        (shown, stayed) = (ChannelSdk.Dialog, 0);
+        shown = ChannelSdk.Dialog;
+        stayed = 0;
         for (var i = sheet.ChildCount - 1; i >= 0; i--) sheet.Child(i).Object.Destroy();
         // Every dialog has a view named after it.
         if (shown is not null) AssetLoader.Instance.InstantiateSync("Channel" + shown.GetType().Name, sheet);

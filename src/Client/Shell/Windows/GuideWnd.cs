@@ -122,7 +122,8 @@ public sealed class GuideWnd : WindowComponent
         GuideHand.HideCanvasGroup();
         GuideText.HideCanvasGroup();
         SetHole(Open);
-        (control, isReady) = (null, false);
+        control = null;
+        isReady = false;
     }
 
     /// <summary>

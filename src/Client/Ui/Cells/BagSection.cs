@@ -16,7 +16,9 @@ public sealed class BagSection : UIView
     public void Bind(string title, string tone, IReadOnlyCollection<PackageItemData> things)
     {
         this.Tone = tone;
-        (TextTitle.Text, TextCount.Text, ToggleAll.IsOn) = (title, $"{things.Count}", false);
+        TextTitle.Text = title;
+        TextCount.Text = $"{things.Count}";
+        ToggleAll.IsOn = false;
         PackageMainItem.Fill(things, static (cell, item) => cell.Bind(item));
     }
 

@@ -84,7 +84,8 @@ public class PackageItem : ItemCell
         (Icon, Quality, SpecialQuality) = (row.Icon, (EItemQuality)row.Quality, row.SpecialQuality);
         if (row.StackLimit == 1) Lv = item.EquipExt.Level;
         else Count = item.Count;
-        (Rune, Equiped) = (item.EquipExt.Runes.Count > 0, item.EquipExt.IsEquipped);
+        Rune = item.EquipExt.Runes.Count > 0;
+        Equiped = item.EquipExt.IsEquipped;
         this.SetActive(true);
     }
 
@@ -92,6 +93,13 @@ public class PackageItem : ItemCell
     {
         base.OnReset();
         (Item, quality) = (null, EItemQuality.MAX);
-        (Selected, Equiped, Locked, EquipLocked, New, Rune, Nofify, CanUpgrade) = (false, false, false, false, false, false, false, false);
+        Selected = false;
+        Equiped = false;
+        Locked = false;
+        EquipLocked = false;
+        New = false;
+        Rune = false;
+        Nofify = false;
+        CanUpgrade = false;
     }
 }

@@ -35,7 +35,12 @@ public sealed class PackageMainItem : LazyItem<PackageSubItem>
     public void OnReset()
     {
         Item = null;
-        (Selected, Locked, EquipLocked, New, Nofify, CanUpgrade) = (false, false, false, false, false, false);
+        Selected = false;
+        Locked = false;
+        EquipLocked = false;
+        New = false;
+        Nofify = false;
+        CanUpgrade = false;
         SubItem?.OnReset();
     }
 
@@ -43,7 +48,11 @@ public sealed class PackageMainItem : LazyItem<PackageSubItem>
     {
         if (!cell.Object.Active) cell.SetActive(true);
         if (Item is not null) cell.Bind(Item);
-        (cell.Selected, cell.Locked, cell.EquipLocked, cell.Nofify, cell.CanUpgrade) = (Selected, Locked, EquipLocked, Nofify, CanUpgrade);
+        cell.Selected = Selected;
+        cell.Locked = Locked;
+        cell.EquipLocked = EquipLocked;
+        cell.Nofify = Nofify;
+        cell.CanUpgrade = CanUpgrade;
         // Only one mark at a time.
         cell.New = New && !Nofify && !CanUpgrade;
     }

@@ -11,7 +11,8 @@ public sealed class PictureLoader : Component
     {
         if (wanted == address) return;
         handle?.Release();
-        (address, handle) = (wanted, wanted.Contains('/') ? ContentStore.Load<Sprite>(wanted) : null);
+        address = wanted;
+        handle = wanted.Contains('/') ? ContentStore.Load<Sprite>(wanted) : null;
         var image = Get<UIImage>()!;
         if (handle is null && wanted != "") image.Picture = wanted;
         else image.PendingSprite = handle;

@@ -81,7 +81,11 @@ public sealed class RewardItem : ItemCell
         SpecialQuality = 0;
         if (shown.MainType == (int)ERewardMainType.Reward)
         {
-            if (RewardPackConfigTable.Instance.Get(shown.SubType) is { } pack) (Icon, Quality) = (pack.Icon, (EItemQuality)pack.Quality);
+            if (RewardPackConfigTable.Instance.Get(shown.SubType) is { } pack)
+            {
+                Icon = pack.Icon;
+                Quality = (EItemQuality)pack.Quality;
+            }
         }
         else if (ResourceRules.ItemOf(shown.MainType, shown.SubType) is { } item)
         {
@@ -90,7 +94,11 @@ public sealed class RewardItem : ItemCell
         if (shown.MainType == (int)ERewardMainType.Money)
         {
             if (shown.SubType == (int)EMoneySubType.Gem) Quality = EItemQuality.PURPLE;
-            if (shown.SubType == (int)EMoneySubType.NobilityExp) (Icon, Quality) = ("queen-crown:gold", EItemQuality.ORANGE);
+            if (shown.SubType == (int)EMoneySubType.NobilityExp)
+            {
+                Icon = "queen-crown:gold";
+                Quality = EItemQuality.ORANGE;
+            }
         }
         Count = shown.Number;
     }

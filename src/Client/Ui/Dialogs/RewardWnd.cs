@@ -66,7 +66,8 @@ public sealed class RewardWnd : WindowComponent
     private static void Fly(RewardItem cell, ResourcesWnd counters)
     {
         if (cell.Reward is not { } reward) return;
-        var (coins, from) = (CoinsPoolManager.Instance, cell.Transform.Position);
+        var coins = CoinsPoolManager.Instance;
+        var from = cell.Transform.Position;
         switch ((ERewardMainType)reward.MainType, (EMoneySubType)reward.SubType)
         {
             case (ERewardMainType.Exp, _):

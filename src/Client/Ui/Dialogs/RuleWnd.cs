@@ -21,7 +21,8 @@ public sealed class RuleWnd : WindowComponent
     public void BindMessage(string title, string content)
     {
         RootRule.SetActive(true);
-        (TextTitle.Text, TextContent.Text) = (title, content);
+        TextTitle.Text = title;
+        TextContent.Text = content;
     }
 
     /// <summary>Shows the cards that are offered only to players who already have others of the same element.</summary>

@@ -115,7 +115,8 @@ public sealed class PreviewCtrl : UIView
             aura = UIExtensions.InstantiateLocal(effect);
             aura.Persist();
             aura.SetLayerBelow(Layers.Preview);
-            (aura.Transform.LocalScale, aura.Transform.LocalEulerAngles) = (Root.LocalScale, new Vector3(-FloorLean, 0, 0));
+            aura.Transform.LocalScale = Root.LocalScale;
+            aura.Transform.LocalEulerAngles = new Vector3(-FloorLean, 0, 0);
             CameraPreviewManager.PlaceAtPreviewDepth(aura.Transform, isHidden ? Parking.Place : Root.Position);
         });
     }
@@ -159,13 +160,16 @@ public sealed class PreviewCtrl : UIView
     {
         if (SceneUnit is { } unit) Previews.DespawnPreviewUnit(unit.ServerIdent);
         if (shadow is not null) Shadows.DespawnShadowImage(shadow);
-        (ConfigIdent, SceneUnit, shadow) = (0, null, null);
+        ConfigIdent = 0;
+        SceneUnit = null;
+        shadow = null;
     }
 
     private void RemoveAura()
     {
         loadingAura?.Cancel();
         aura?.Destroy();
-        (aura, auraAddress) = (null, null);
+        aura = null;
+        auraAddress = null;
     }
 }

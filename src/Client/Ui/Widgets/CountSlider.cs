@@ -18,7 +18,8 @@ public sealed class CountSlider : UIView
 
     public void Bind(int count, int max)
     {
-        (Count, this.max) = (count, max);
+        Count = count;
+        this.max = max;
         SliderCount.Max = max;
         SliderCount.Value = count;
         TextCount.Text = $"{UIHelper.FormatNumber(count)}/{UIHelper.FormatNumber(max)}";

@@ -27,7 +27,8 @@ public sealed class TextAnim : Component
 
     private IEnumerator<WaitFor?> Type()
     {
-        var (count, begun) = (Text.CharacterCount, Clock.Game);
+        var count = Text.CharacterCount;
+        var begun = Clock.Game;
         // After a slow frame several letters appear at once, so that the text takes equally long on every machine.
         for (var shown = 0; shown < count; shown = Math.Max(shown + 1, (int)((Clock.Game - begun) / Pause)))
         {

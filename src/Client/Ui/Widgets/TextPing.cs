@@ -14,7 +14,8 @@ public sealed class TextPing : Component
     {
         frames++;
         if (Clock.Unscaled <= next) return;
-        (fps, frames) = ((int)(frames / FpsMeasurePeriod), 0);
+        fps = (int)(frames / FpsMeasurePeriod);
+        frames = 0;
         next += FpsMeasurePeriod;
         Get<UIText>()!.Text = NetworkFacade.IsConnectedAndReady() ? $"{fps} FPS  {NetworkFacade.GetPing()} ms" : $"{fps} FPS";
     }

@@ -11,7 +11,12 @@ public sealed class UILongPress : Component
 
     public UIEvent PointerClick = new();
 
-    protected override void WhenPressed(PointerEvent press) => (isDown, hasClicked, last) = (true, false, Clock.Unscaled);
+    protected override void WhenPressed(PointerEvent press)
+    {
+        isDown = true;
+        hasClicked = false;
+        last = Clock.Unscaled;
+    }
 
     protected override void WhenReleased(PointerEvent press) => isDown = false;
 
@@ -31,7 +36,8 @@ public sealed class UILongPress : Component
 
     private void Click()
     {
-        (hasClicked, last) = (true, Clock.Unscaled);
+        hasClicked = true;
+        last = Clock.Unscaled;
         UI.PlaySound?.Invoke("tap");
         PointerClick.Raise(Object);
     }

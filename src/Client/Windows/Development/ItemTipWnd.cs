@@ -17,7 +17,8 @@ public sealed class ItemTipWnd : WindowComponent
 
     public void Bind(Reward reward)
     {
-        (RewardItem.Reward, RewardItem.Count) = (reward, 0);
+        RewardItem.Reward = reward;
+        RewardItem.Count = 0;
         TextName.Text = BringsNobility(reward) ? LanguageManager.Instance.GetValue("daily.nobility") : UIHelper.GetRewardName(reward.MainType, reward.SubType);
         TextCount.Text = CountOf(reward);
         TextDesc.Text = DescOf(reward);

@@ -33,8 +33,10 @@ public sealed class ItemToolTipWnd : WindowComponent
         {
             var (side, arrow) = Sides[pivot];
             var panel = Grid.Element;
-            (Image.Pivot, Image.AnchoredPosition) = (new Vector2(side, 0.5f), new Vector2(arrow, 0));
-            (panel.Pivot, panel.AnchoredPosition) = (new Vector2(side, 0.5f), new Vector2(arrow / 2, 0));
+            Image.Pivot = new Vector2(side, 0.5f);
+            Image.AnchoredPosition = new Vector2(arrow, 0);
+            panel.Pivot = new Vector2(side, 0.5f);
+            panel.AnchoredPosition = new Vector2(arrow / 2, 0);
         }
         if (rewards is null) return;
         RewardItem.Fill(rewards);
@@ -56,7 +58,8 @@ public sealed class ItemToolTipWnd : WindowComponent
     private void KeepInWindow()
     {
         var panel = Grid.Element;
-        var (middle, room) = (panel.AnchoredPosition.X + panel.Rect.Centre.X, Math.Max(0, (this.Element.Size.X - panel.Size.X) / 2 - Margin));
+        var middle = panel.AnchoredPosition.X + panel.Rect.Centre.X;
+        var room = Math.Max(0, (this.Element.Size.X - panel.Size.X) / 2 - Margin);
         var position = ToolTip.AnchoredPosition;
         ToolTip.AnchoredPosition = position with { X = Math.Clamp(position.X + middle, -room, room) - middle };
     }

@@ -13,7 +13,9 @@ public sealed class UIItemUpgradeResources : UIView
     public void Bind(string? picture, string name, string previous, string next)
     {
         ImageIcon.Picture = picture;
-        (TextName.Text, TextPrevious.Text, TextNext.Text) = (name, previous, next);
+        TextName.Text = name;
+        TextPrevious.Text = previous;
+        TextNext.Text = next;
         ImageArrow.SetActive(next != "");
     }
 

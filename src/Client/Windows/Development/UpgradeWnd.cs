@@ -44,7 +44,8 @@ public abstract class UpgradeWnd : WindowComponent
         former = null;
         template.Fill(attributes, (line, one) =>
         {
-            var (from, to) = (before[one.Attribute], now[one.Attribute]);
+            var from = before[one.Attribute];
+            var to = now[one.Attribute];
             var gain = next is null ? "" : $"+{UIHelper.FormatAttribute(one.Attribute, next[one.Attribute] - to)}";
             line.BindGain(one.Picture, LanguageManager.Instance.GetValue($"attr.{one.Attribute}"), UIHelper.FormatAttribute(one.Attribute, to), gain);
             if (from == to) return;

@@ -146,7 +146,8 @@ internal sealed partial class BattleChecks
     {
         foreach (var file in Directory.EnumerateFiles(Path.Combine(output.Source, "../Trees"), "*.json"))
         {
-            var (name, text) = (Path.GetFileNameWithoutExtension(file), File.ReadAllText(file));
+            var name = Path.GetFileNameWithoutExtension(file);
+            var text = File.ReadAllText(file);
             foreach (Match buff in BuffPattern().Matches(text)) CheckBuffExists(file, int.Parse(buff.Groups[1].Value));
             if (text.Contains("\"OnPauseSpawn\"")) CheckStopsSpawning(file, $"tree/{name}");
             if (name.StartsWith("hero_", StringComparison.Ordinal))

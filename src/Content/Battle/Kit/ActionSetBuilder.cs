@@ -119,7 +119,9 @@ internal sealed class ActionSetBuilder
     public ActionSetBuilder Charging(string curve)
     {
         var action = group.Actions[^1];
-        (action.PositionCurve, action.PositionCurveName, action.CheckCollider) = (true, curve, true);
+        action.PositionCurve = true;
+        action.PositionCurveName = curve;
+        action.CheckCollider = true;
         return this;
     }
 
@@ -139,7 +141,8 @@ internal sealed class ActionSetBuilder
 
     private void BeginGroup()
     {
-        var (width, weight) = (unit.Radius * 2, unit.Grade switch { UnitConfig.Elite => 0.5f, UnitConfig.Boss => 0.9f, UnitConfig.Guarded => 1, _ => 0 });
+        var width = unit.Radius * 2;
+        var weight = unit.Grade switch { UnitConfig.Elite => 0.5f, UnitConfig.Boss => 0.9f, UnitConfig.Guarded => 1, _ => 0 };
         group = new ActionClipConfig
         {
             Ident = set.Clips.Count + 1,

@@ -33,7 +33,8 @@ internal sealed class BattleBook(TableBook tables)
         if (bullet.AttackType == EAttackType.NONE) bullet.AttackType = defaults.Type;
         if (bullet.BreakLevel == 0) bullet.BreakLevel = defaults.BreakLevel;
         if (bullet.ElementType == EElementType.NONE) bullet.ElementType = defaults.Element;
-        (bullet.DamageRatio, bullet.ElementRatio) = (bullet.DamageRatio * defaults.DamagePercent / 100, bullet.ElementRatio * defaults.DamagePercent / 100);
+        bullet.DamageRatio = bullet.DamageRatio * defaults.DamagePercent / 100;
+        bullet.ElementRatio = bullet.ElementRatio * defaults.DamagePercent / 100;
         foreach (var (address, picture) in strike.ResizedEffects) ResizedEffects[address] = picture;
         foreach (var (other, name) in strike.Others) name(Add(other, range, defaults));
         return bullet.Ident;

@@ -91,7 +91,11 @@ internal sealed partial class Strike
             HitFromBullet = true,
             DummySlot = EDummySlotType.Fire,
         };
-        if (path is EAttackDefType.Linear or EAttackDefType.Path or EAttackDefType.Missile) (bullet.EndOnWall, bullet.WallMask) = (true, LayerMasks.Walls);
+        if (path is EAttackDefType.Linear or EAttackDefType.Path or EAttackDefType.Missile)
+        {
+            bullet.EndOnWall = true;
+            bullet.WallMask = LayerMasks.Walls;
+        }
         return new Strike(bullet)
             .When(new BulletCreateEvent(), Carry($"fx/{body}/{look}"))
             .When(new BulletHitEvent(), Show($"fx/hit/{look}", ELogicEffectBindMode.HIT_POINT), Play("snd/hit-light", ELogicSoundBindMode.HIT_POINT))

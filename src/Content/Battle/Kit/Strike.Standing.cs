@@ -132,7 +132,8 @@ internal sealed partial class Strike
 
     private string Sized(string effect, string look, float reach)
     {
-        var (usual, size) = ($"fx/{effect}/{look}", (int)MathF.Round(100 * reach / Reaches[effect]));
+        var usual = $"fx/{effect}/{look}";
+        var size = (int)MathF.Round(100 * reach / Reaches[effect]);
         if (size == 100) return usual;
         ResizedEffects[$"{usual}/{size}"] = (usual, size);
         return $"{usual}/{size}";

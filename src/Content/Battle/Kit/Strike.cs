@@ -49,7 +49,8 @@ internal sealed partial class Strike
     public Strike Pushes(float distance, float seconds = 0.2f) => With(bullet =>
     {
         bullet.HitResult = EHitResult.Knock_Back;
-        (bullet.KnockBackTime, bullet.KnockBackOffset) = (Ms(seconds), new(0, 0, -distance / seconds));
+        bullet.KnockBackTime = Ms(seconds);
+        bullet.KnockBackOffset = new(0, 0, -distance / seconds);
     });
 
     /// <summary>Throws its victims up. Those who are in the air already are pushed further back.</summary>

@@ -21,7 +21,9 @@ public static class HiddenTriangles
         bool IsHidden(int[] three)
         {
             if (!three.All(corner => covered[corner])) return false;
-            var (a, b, c) = (vertices[three[0]], vertices[three[1]], vertices[three[2]]);
+            var a = vertices[three[0]];
+            var b = vertices[three[1]];
+            var c = vertices[three[2]];
             return IsCovered(Between(a, b)) && IsCovered(Between(b, c)) && IsCovered(Between(c, a)) && IsCovered(Between(Between(a, b), c));
         }
 
@@ -49,7 +51,11 @@ public static class HiddenTriangles
 
         public EnclosedVolume((Vector3 A, Vector3 B, Vector3 C)[] faces)
         {
-            foreach (var (a, b, c) in faces) (low, high) = (Vector3.Min(low, Vector3.Min(a, Vector3.Min(b, c))), Vector3.Max(high, Vector3.Max(a, Vector3.Max(b, c))));
+            foreach (var (a, b, c) in faces)
+            {
+                low = Vector3.Min(low, Vector3.Min(a, Vector3.Min(b, c)));
+                high = Vector3.Max(high, Vector3.Max(a, Vector3.Max(b, c)));
+            }
             for (var axis = 0; axis < 3; axis++)
             {
                 var view = views[axis] = Array.ConvertAll(faces, face => (Along(face.A, axis), Along(face.B, axis), Along(face.C, axis)));
@@ -57,7 +63,8 @@ public static class HiddenTriangles
                 for (var i = 0; i < view.Length; i++)
                 {
                     var (a, b, c) = view[i];
-                    var (from, to) = (CellOf(Vector3.Min(a, Vector3.Min(b, c)), axis), CellOf(Vector3.Max(a, Vector3.Max(b, c)), axis));
+                    var from = CellOf(Vector3.Min(a, Vector3.Min(b, c)), axis);
+                    var to = CellOf(Vector3.Max(a, Vector3.Max(b, c)), axis);
                     for (var x = from.X; x <= to.X; x++)
                         for (var y = from.Y; y <= to.Y; y++) (grid[x * Cells + y] ??= []).Add(i);
                 }
@@ -72,7 +79,8 @@ public static class HiddenTriangles
             {
                 var at = Along(position + Aside, axis);
                 var (x, y) = CellOf(at, axis);
-                var (ahead, behind) = (0, 0);
+                var ahead = 0;
+                var behind = 0;
                 foreach (var i in grids[axis][x * Cells + y] ?? [])
                 {
                     var (a, b, c) = views[axis][i];

@@ -170,7 +170,8 @@ public sealed class Sculpt(float detail)
     /// <summary>Merges vertices that nearly equal each other, because each one costs time whenever the model is drawn.</summary>
     public Sculpt Weld()
     {
-        var (kept, places) = (new Dictionary<Vertex, int>(), new int[Vertices.Count]);
+        var kept = new Dictionary<Vertex, int>();
+        var places = new int[Vertices.Count];
         for (var i = 0; i < places.Length; i++)
         {
             var vertex = Vertices[i];
@@ -186,7 +187,9 @@ public sealed class Sculpt(float detail)
     /// <summary>Removes all triangles but these, and the vertices that are no longer used.</summary>
     internal void Keep(IEnumerable<int[]> triangles)
     {
-        var (places, vertices, corners) = (new Dictionary<int, int>(), new List<Vertex>(), new List<int>());
+        var places = new Dictionary<int, int>();
+        var vertices = new List<Vertex>();
+        var corners = new List<int>();
         foreach (var corner in triangles.SelectMany(three => three))
         {
             if (!places.TryGetValue(corner, out var place))

@@ -11,7 +11,11 @@ public sealed class Archer : Fighter
         p[Bone.HandL].Turn = new(-10, 0, 0);
     }
 
-    protected override void Display(Pose p, float t) => (p[Bone.ArmL].Turn, p[Bone.HandL].Turn) = (new(-14, 0, 4), new(-75, 0, 0));
+    protected override void Display(Pose p, float t)
+    {
+        p[Bone.ArmL].Turn = new(-14, 0, 4);
+        p[Bone.HandL].Turn = new(-75, 0, 0);
+    }
 
     protected override Pose Strike(Pose p, float a, int step)
     {

@@ -8,7 +8,11 @@ public sealed class Bladedancer : Fighter
 
     protected override void Hold(Pose p, float t, bool running) => p[Bone.HandR].Turn = p[Bone.HandL].Turn = new(-30, 0, 0);
 
-    protected override void Display(Pose p, float t) => (p[Bone.HandR].Turn, p[Bone.HandL].Turn) = (new(-62, 0, 24), new(-62, 0, -24));
+    protected override void Display(Pose p, float t)
+    {
+        p[Bone.HandR].Turn = new(-62, 0, 24);
+        p[Bone.HandL].Turn = new(-62, 0, -24);
+    }
 
     protected override Pose Strike(Pose p, float a, int step)
     {

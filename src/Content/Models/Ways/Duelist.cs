@@ -34,7 +34,9 @@ public sealed class Duelist : Fighter
     protected override void Display(Pose p, float t)
     {
         p[Bone.Head].Turn = new(-2, 20, 4);
-        (p[Bone.ArmR].Turn, p[Bone.HandR].Turn, p[Bone.Tool].Turn) = (new(-20, 0, -10), new(-70, 0, 0), new(0, 0, 24));
+        p[Bone.ArmR].Turn = new(-20, 0, -10);
+        p[Bone.HandR].Turn = new(-70, 0, 0);
+        p[Bone.Tool].Turn = new(0, 0, 24);
     }
 
     /// <summary>Leans far forward, arms behind, and runs with long, light steps.</summary>

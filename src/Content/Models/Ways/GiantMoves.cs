@@ -105,7 +105,8 @@ public static class GiantMoves
         if (act != Charge) return p;
         p[Bone.Tool].Turn = new(-30 * wind - 40 * hit, 0, 0);
         // The left shoulder leads, the weapon trails.
-        (p[Bone.Body].Turn.Y, p[Bone.Head].Turn.Y) = (-26 * hit, 22 * hit);
+        p[Bone.Body].Turn.Y = -26 * hit;
+        p[Bone.Head].Turn.Y = 22 * hit;
         p[Bone.ArmL].Turn = new(52 * wind - 58 * hit, 0, 30 * wind - 6 * hit);
         p[Bone.ArmR].Turn = new(52 * wind + 46 * hit, 0, -30 * wind - 20 * hit);
         return p;

@@ -29,7 +29,8 @@ public class Guardian : Fighter
         p[Bone.Head].Turn = new(-2, 4, 3);
         p[Bone.ArmL].Turn = new(-22, 10, 10);
         p[Bone.ArmR].Turn = new(-18, 0, -8);
-        (p[Bone.HandR].Turn, p[Bone.Tool].Turn) = (new(-76, 0, 0), new(0, -26, 0));
+        p[Bone.HandR].Turn = new(-76, 0, 0);
+        p[Bone.Tool].Turn = new(0, -26, 0);
     }
 
     /// <summary>A heavy trot that rolls from side to side.</summary>

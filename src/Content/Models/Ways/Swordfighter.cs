@@ -11,7 +11,11 @@ public sealed class Swordfighter : Fighter
         p[Bone.Tool].Turn = running ? new(20, -150, 0) : new(-8, -38, 0); // running: dragged behind; standing: beside the feet
     }
 
-    protected override void Display(Pose p, float t) => (p[Bone.HandR].Turn, p[Bone.Tool].Turn) = (new(-80, 0, 0), new(0, 0, 22));
+    protected override void Display(Pose p, float t)
+    {
+        p[Bone.HandR].Turn = new(-80, 0, 0);
+        p[Bone.Tool].Turn = new(0, 0, 22);
+    }
 
     protected override Pose Strike(Pose p, float a, int step)
     {

@@ -70,7 +70,10 @@ internal sealed record ChapterMap(GroundColours Soil, GroundColours Heights, Dic
         b.MoveTo(p[0].X, p[0].Y);
         for (var i = 0; i < p.Count - 1; i++)
         {
-            var (before, from, to, after) = (p[Math.Max(i - 1, 0)], p[i], p[i + 1], p[Math.Min(i + 2, p.Count - 1)]);
+            var before = p[Math.Max(i - 1, 0)];
+            var from = p[i];
+            var to = p[i + 1];
+            var after = p[Math.Min(i + 2, p.Count - 1)];
             b.CubicTo(from.X + (to.X - before.X) / 6, from.Y + (to.Y - before.Y) / 6, to.X - (after.X - from.X) / 6, to.Y - (after.Y - from.Y) / 6,
                 to.X, to.Y);
         }

@@ -16,7 +16,8 @@ internal static class LampBoard
 
     public static void Paint(SKCanvas c, string tone)
     {
-        var (colour, gold) = (Toned(tone), Toned("gold"));
+        var colour = Toned(tone);
+        var gold = Toned("gold");
         c.Box(0, 0, Size, Size, 80, Brush.Flat(Ink));
         c.Box(8, 8, Size - 16, Size - 16, 72, Brush.Vertical(0, Size, gold.Light, gold.Main, gold.Deep));
         c.Box(20, 20, Size - 40, Size - 40, 62, Brush.Vertical(0, Size, colour.Main, colour.Deep));
@@ -45,7 +46,8 @@ internal static class LampBoard
     /// <summary>Returns the position of a lamp. They are numbered clockwise from the upper left corner.</summary>
     private static (float X, float Y) Lamp(int index)
     {
-        var (side, along) = (index / LampsPerSide, Rim + index % LampsPerSide * (Size - 2 * Rim) / LampsPerSide);
+        var side = index / LampsPerSide;
+        var along = Rim + index % LampsPerSide * (Size - 2 * Rim) / LampsPerSide;
         return side switch
         {
             0 => (along, Rim),

@@ -36,7 +36,9 @@ internal static class OutfitBackdrops
         Vector4 night = Hex("#4A2496"), plum = Hex("#8E3A9E");
         for (var i = -12; i < 12; i++) // the stripes of the roof meet above
         {
-            var (cloth, left, right) = (i % 2 == 0 ? night : plum, 720 + i * 130, 850 + i * 130);
+            var cloth = i % 2 == 0 ? night : plum;
+            var left = 720 + i * 130;
+            var right = 850 + i * 130;
             c.Path($"M720 -900 L{left} 560 L{left} {Floor} L{right} {Floor} L{right} 560 Z",
                 Brush.Vertical(0, Floor, cloth.Mix(Ink, 0.6f), cloth, cloth.Mix(Ink, 0.3f)));
             c.Path($"M{left} 540 L{right} 540 L{right} 590 C{right} 650 {left} 650 {left} 590 Z", Brush.Vertical(540, 640, cloth.Mix(White, 0.15f), cloth));

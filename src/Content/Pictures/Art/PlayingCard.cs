@@ -11,7 +11,8 @@ internal static class PlayingCard
 
     public static void Paint(SKCanvas c)
     {
-        var (red, gold) = (Toned("red"), Toned("gold"));
+        var red = Toned("red");
+        var gold = Toned("gold");
         c.Box(0, 0, Wide, High, 40, Brush.Flat(Ink));
         c.Box(6, 6, Wide - 12, High - 12, 36, Brush.Vertical(0, High, gold.Light, gold.Main, gold.Deep));
         c.Box(16, 16, Wide - 32, High - 32, 28, Brush.Vertical(0, High, red.Main, red.Deep));

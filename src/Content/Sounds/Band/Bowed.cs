@@ -41,7 +41,8 @@ public sealed record Bowed : Instrument
         var sine = Wave.Sine.GetTable(50);
         var noise = new Noise(note.Seed);
         Filter left = new(1000), right = new(1000);
-        var (level, sub) = (0f, 0u);
+        var level = 0f;
+        var sub = 0u;
 
         for (var start = 0; start < length; start += Block)
         {
@@ -57,7 +58,8 @@ public sealed record Bowed : Instrument
 
             var low = Wave.Step(hertz / 2);
             var next = Envelope.At(time + (float)Block / Clip.Rate, note.Seconds) * note.Loud;
-            var (climb, end) = ((next - level) / Block, Math.Min(start + Block, length));
+            var climb = (next - level) / Block;
+            var end = Math.Min(start + Block, length);
             players.Play(page.Left.AsSpan(start, end - start), page.Right.AsSpan(start, end - start));
             for (var i = start; i < end; i++)
             {

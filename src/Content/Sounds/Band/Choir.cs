@@ -30,11 +30,13 @@ public sealed record Choir : Instrument
             var time = (float)start / Clip.Rate;
             singers.Tune(note.Hertz, 18 * Math.Clamp(time * 3, 0, 1), time);
             var next = Envelope.At(time + (float)Block / Clip.Rate, note.Seconds) * note.Loud;
-            var (climb, end) = ((next - level) / Block, Math.Min(start + Block, length));
+            var climb = (next - level) / Block;
+            var end = Math.Min(start + Block, length);
             singers.Play(page.Left.AsSpan(start, end - start), page.Right.AsSpan(start, end - start));
             for (var i = start; i < end; i++)
             {
-                var (l, r) = (page.Left[i], page.Right[i]);
+                var l = page.Left[i];
+                var r = page.Right[i];
                 var air = Breath * noise.Next();
                 chestLeft.Next(l);
                 chestRight.Next(r);

@@ -33,7 +33,8 @@ public sealed record Drum : Instrument
         var tuning = MathF.Pow(2, (note.Pitch - 12 * Octave - 12) / 12);
         var sine = Wave.Sine.GetTable(50);
         var square = Wave.Square.GetTable(400);
-        var (phase, rings) = (0u, new uint[Ratios.Length]);
+        var phase = 0u;
+        var rings = new uint[Ratios.Length];
         Noise left = new(note.Seed), right = new(note.Seed + 77);
         Filter lowLeft = new(Low), lowRight = new(Low), highLeft = new(High), highRight = new(High);
 
@@ -49,7 +50,8 @@ public sealed record Drum : Instrument
                 phase += Wave.Step((To + (From - To) * MathF.Exp(-time / Drop)) * tuning);
             }
 
-            var (l, r) = (0f, 0f);
+            var l = 0f;
+            var r = 0f;
             if (Hiss + Metal > 0)
             {
                 var clap = Math.Min((int)(time / 0.011f), Claps - 1);
@@ -61,7 +63,8 @@ public sealed record Drum : Instrument
                     metal += Wave.At(square, rings[m]) * Metal * 0.3f;
                     rings[m] += Wave.Step(540 * Ratios[m]);
                 }
-                var (white, other) = (left.Next(), right.Next());
+                var white = left.Next();
+                var other = right.Next();
                 l = Band(ref lowLeft, ref highLeft, white * Hiss + metal) * level;
                 r = Band(ref lowRight, ref highRight, (white + (other - white) * Width) * Hiss + metal) * level;
             }

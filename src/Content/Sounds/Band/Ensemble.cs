@@ -52,7 +52,10 @@ public sealed class Ensemble
         right.Clear();
         foreach (ref var player in players.AsSpan())
         {
-            var (phase, step, toLeft, toRight) = (player.Phase, player.Step, player.Left, player.Right);
+            var phase = player.Phase;
+            var step = player.Step;
+            var toLeft = player.Left;
+            var toRight = player.Right;
             for (var i = 0; i < left.Length; i++)
             {
                 var value = Wave.At(table, phase);

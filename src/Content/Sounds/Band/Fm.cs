@@ -20,7 +20,12 @@ public sealed record Fm : Instrument
     {
         var length = Samples(note.Seconds + Envelope.Fade, page);
         var sine = Wave.Sine.GetTable(50);
-        var (left, right, bender, ting, level, next) = (0u, 0u, 0u, 0u, 0f, 0f);
+        var left = 0u;
+        var right = 0u;
+        var bender = 0u;
+        var ting = 0u;
+        var level = 0f;
+        var next = 0f;
         var tuning = Note.Cents(Detune / 2);
         // High notes are modulated less, otherwise they would sound like glass.
         var reach = MathF.Min(1, MathF.Pow(400 / note.Hertz, 0.5f)) * (0.4f + 0.86f * note.Loud);

@@ -40,7 +40,8 @@ public sealed record Plucked : Instrument
         var noise = new Noise(note.Seed);
         Filter wood = new(190, 4), box = new(420, 3);
         float before = 0, passIn = 0, passOut = 0, level = 0, next = 0;
-        var (at, hit) = (0, 1f);
+        var at = 0;
+        var hit = 1f;
         for (var i = 0; i < length; i++)
         {
             if (i % Block == 0) next = course.At((float)i / Clip.Rate, note.Seconds) * note.Loud;

@@ -53,7 +53,8 @@ public sealed record Tones : Instrument
             var air = Air + Chiff * MathF.Exp(-time * 35);
             var hit = Knock * MathF.Exp(-time * 220);
             var next = Envelope.At(time + (float)Block / Clip.Rate, note.Seconds) * note.Loud * (1 + Vibrato * 0.006f * wave);
-            var (climb, end) = ((next - course) / Block, Math.Min(start + Block, length));
+            var climb = (next - course) / Block;
+            var end = Math.Min(start + Block, length);
             for (var i = start; i < end; i++)
             {
                 var sum = 0f;

@@ -26,7 +26,9 @@ public sealed class SoundBuilder(double loudness)
         float bend = 0, float ratio = 1.41f, float wobble = 0, float rate = 8, float side = 0)
     {
         wave ??= Wave.Sine;
-        var (phase, bender, sine) = (0u, 0u, Wave.Sine.GetTable(50));
+        var phase = 0u;
+        var bender = 0u;
+        var sine = Wave.Sine.GetTable(50);
         var table = wave.GetTable(Math.Max(from, to) * 1.1f);
         return Layer(length, level, at, rise, side, 0, (time, part) =>
         {
@@ -55,7 +57,9 @@ public sealed class SoundBuilder(double loudness)
     {
         Noise left = new(++count), right = new(++count + 50), chance = new(count + 90);
         Filter bandLeft = new(from), bandRight = new(from);
-        var (tick, crack, even) = (0, 1f, 1f);
+        var tick = 0;
+        var crack = 1f;
+        var even = 1f;
         return Layer(length, level, at, rise, side, move, (time, part) =>
         {
             if (tick++ % 16 == 0)
@@ -66,7 +70,8 @@ public sealed class SoundBuilder(double loudness)
                 even = 150 * MathF.Sqrt(focus / hertz);
                 if (grain > 0) crack = MathF.Max(crack * 0.93f, chance.Next() > 1 - 0.06f * grain ? 2.5f : 0);
             }
-            var (white, other) = (left.Next(), right.Next());
+            var white = left.Next();
+            var other = right.Next();
             bandLeft.Next(white);
             bandRight.Next(white * 0.6f + other * 0.8f);
             return (bandLeft.Band * even * crack, bandRight.Band * even * crack);
@@ -100,7 +105,8 @@ public sealed class SoundBuilder(double loudness)
     /// <summary>Sets how much reverb and echo the whole effect has, from 0 to 1.</summary>
     public SoundBuilder Room(float hall, float echo = 0)
     {
-        (this.hall, this.echo) = (hall, echo);
+        this.hall = hall;
+        this.echo = echo;
         return this;
     }
 
@@ -121,7 +127,8 @@ public sealed class SoundBuilder(double loudness)
         var clip = Clip.Of(length);
         for (var i = 0; i < clip.Length; i++)
         {
-            var (time, part) = ((float)i / Clip.Rate, (float)i / clip.Length);
+            var time = (float)i / Clip.Rate;
+            var part = (float)i / clip.Length;
             var fall = time < rise ? time / rise : MathF.Exp(-4 * (time - rise) / Math.Max(0.001f, length - rise));
             var (left, right) = wave(time, part);
             var place = side + move * (2 * part - 1);

@@ -20,7 +20,8 @@ public static class StreakSounds
         var sound = new SoundBuilder(-18 + count * 0.4).Room(0.35f);
         for (var i = 0; i < notes; i++)
         {
-            var (at, end) = (i * 0.085f, i == notes - 1);
+            var at = i * 0.085f;
+            var end = i == notes - 1;
             sound.Notes("brass", Song[i], at: at, length: end ? 0.4f : 0.07f).Notes("marimba", Song[i], at: at, level: 0.5f);
         }
         sound.Notes("brass", Chords[notes - 1], at: last, length: 0.4f, level: 0.9f)

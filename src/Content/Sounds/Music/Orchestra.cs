@@ -28,10 +28,12 @@ public static class Orchestra
     public static Clip Track(string name, List<Score.TimedNote> notes, Tune tune, int length)
     {
         var instrument = Get(name);
-        var (track, page) = (new Clip(length), Clip.Of(40));
+        var track = new Clip(length);
+        var page = Clip.Of(40);
         var chance = new Noise((uint)name.Sum(c => c));
         var beat = 60.0 * Clip.Rate / tune.Tempo;
-        var (last, strummed) = (-1.0, 0);
+        var last = -1.0;
+        var strummed = 0;
         for (var i = 0; i < notes.Count; i++)
         {
             var note = notes[i];
@@ -52,7 +54,9 @@ public static class Orchestra
     /// <summary>Returns the time of a beat with swing. Percent is where the second half of each beat starts.</summary>
     private static double Swing(double beat, double percent)
     {
-        var (whole, part, half) = (Math.Floor(beat), beat - Math.Floor(beat), percent / 100);
+        var whole = Math.Floor(beat);
+        var part = beat - Math.Floor(beat);
+        var half = percent / 100;
         return whole + (part < 0.5 ? part * 2 * half : half + (part - 0.5) * 2 * (1 - half));
     }
 }

@@ -56,7 +56,8 @@ public sealed class Score
         parts.TryAdd(name, []);
         held.Clear();
         var marks = line.Loud.Split('<', '>');
-        var (first, last) = (Marks[marks[0]], Marks[marks[^1]]);
+        var first = Marks[marks[0]];
+        var last = Marks[marks[^1]];
         for (var bar = 0; bar < bars; bar++)
             Share(line.Bars[bar % line.Bars.Count], start + bar * Tune.Meter, (word, at, beats) =>
             {
@@ -69,7 +70,8 @@ public sealed class Score
                 foreach (var change in Chords.Select(c => c.At).Where(c => c > at + 0.001 && c < end - 0.001).Append(end))
                 {
                     Step(name, word, at, change - at, loud);
-                    (word, at) = (word == "." ? "." : "-", change);
+                    word = word == "." ? "." : "-";
+                    at = change;
                 }
             });
     }

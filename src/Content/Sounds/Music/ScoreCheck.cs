@@ -44,8 +44,10 @@ public sealed class ScoreCheck(Score score)
         var song = score.Parts[Lead(section)].Where(note => note.Bar >= start && note.Bar < start + section.Chords.Count).ToArray();
         for (var i = 1; i < song.Length; i++)
         {
-            var (old, now) = (song[i - 1], song[i]);
-            var (before, chord) = (score.ChordAt(old.At), score.ChordAt(now.At));
+            var old = song[i - 1];
+            var now = song[i];
+            var before = score.ChordAt(old.At);
+            var chord = score.ChordAt(now.At);
             var where = $"bar {now.Bar + 1} ({section.Name})";
             if (Math.Abs(now.Pitch - old.Pitch) > 12) yield return $"{where}: the song leaps from {Name(old.Pitch)} to {Name(now.Pitch)}";
             if (old.At % 2 == 0 && !before.Has(old.Pitch) && before.Has(old.Pitch - 1) && Math.Abs(now.Pitch - old.Pitch) is 0 or > 2)
@@ -56,7 +58,8 @@ public sealed class ScoreCheck(Score score)
         foreach (var (old, now) in firsts.Zip(firsts.Skip(1)))
         {
             if (now.Bar != old.Bar + 1 || now.Pitch == old.Pitch) continue;
-            var (before, after) = (Above(old), Above(now));
+            var before = Above(old);
+            var after = Above(now);
             if (before == after && after is 0 or 7) yield return $"bar {now.Bar + 1} ({section.Name}): song and bass move in parallel";
         }
     }

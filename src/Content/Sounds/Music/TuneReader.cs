@@ -8,7 +8,8 @@ public static class TuneReader
         var tune = new Tune(name);
         string[] form = [];
         var sections = new Dictionary<string, Tune.Section>();
-        var (section, own) = ((Tune.Section?)null, new HashSet<string>());
+        var section = (Tune.Section?)null;
+        var own = new HashSet<string>();
 
         foreach (var raw in text.Split('\n'))
         {

@@ -11,12 +11,14 @@ public abstract class AudioEffect
     /// <summary>Applies the effect to a whole clip. In loops it begins some seconds early, so that the echo of the end is heard at the start.</summary>
     public void Run(Clip clip, bool loop)
     {
-        var (left, right) = (clip.Left, clip.Right);
+        var left = clip.Left;
+        var right = clip.Right;
         var before = new (float Left, float Right)[loop ? Math.Min(Seam, clip.Length) : 0];
         for (var i = loop ? -Early : 0; i < 0; i++)
         {
             var from = ((i % clip.Length) + clip.Length) % clip.Length;
-            var (l, r) = (left[from], right[from]);
+            var l = left[from];
+            var r = right[from];
             Next(ref l, ref r);
             if (i >= -before.Length) before[i + before.Length] = (l, r);
         }
@@ -25,7 +27,8 @@ public abstract class AudioEffect
         // Slow effects such as a chorus do not end as they started. The last tenth of a second is blended into what comes before the start.
         for (var i = 0; i < before.Length; i++)
         {
-            var (to, part) = (clip.Length - before.Length + i, (i + 1f) / before.Length);
+            var to = clip.Length - before.Length + i;
+            var part = (i + 1f) / before.Length;
             left[to] += (before[i].Left - left[to]) * part;
             right[to] += (before[i].Right - right[to]) * part;
         }

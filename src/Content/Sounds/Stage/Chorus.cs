@@ -13,7 +13,8 @@ public sealed class Chorus(float amount) : AudioEffect
         left[at] = l;
         right[at] = r;
         var sine = Wave.Sine.GetTable(50);
-        var (first, second) = (Wave.At(sine, swing), Wave.At(sine, swing + (1u << 30)));
+        var first = Wave.At(sine, swing);
+        var second = Wave.At(sine, swing + (1u << 30));
         swing += Wave.Step(0.6f);
         l += (Read(left, 700 + 180 * first) + 0.4f * Read(right, 950 + 200 * second)) * amount;
         r += (Read(right, 760 - 180 * first) + 0.4f * Read(left, 890 - 200 * second)) * amount;

@@ -12,7 +12,8 @@ public sealed class Echo(double seconds) : AudioEffect
 
     public override void Next(ref float l, ref float r)
     {
-        var (outLeft, outRight) = (left[at], right[at]);
+        var outLeft = left[at];
+        var outRight = right[at];
         darkLeft.Next(outRight);
         darkRight.Next(outLeft);
         thinLeft.Next(darkLeft.Low);
@@ -20,6 +21,7 @@ public sealed class Echo(double seconds) : AudioEffect
         left[at] = (l + r) * 0.5f + thinLeft.High * Back;
         right[at] = thinRight.High * (Back + 0.25f);
         at = (at + 1) % left.Length;
-        (l, r) = (outLeft, outRight);
+        l = outLeft;
+        r = outRight;
     }
 }

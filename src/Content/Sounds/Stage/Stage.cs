@@ -48,7 +48,8 @@ public sealed class Stage(int length, double echo, bool loop, float hall = 1.7f)
         {
             left.Next(l);
             right.Next(r);
-            (l, r) = (left.High, right.High);
+            l = left.High;
+            r = right.High;
         }
     }
 }

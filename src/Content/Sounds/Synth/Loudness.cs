@@ -26,7 +26,8 @@ public static class Loudness
         var sums = new double[Math.Max(steps, (clip.Length + size - 1) / size)];
         foreach (var side in new[] { clip.Left, clip.Right })
         {
-            var (shelf, floor) = (Biquad.Shelf(1681.97, 4, 0.7072), Biquad.Floor(38.135, 0.5003));
+            var shelf = Biquad.Shelf(1681.97, 4, 0.7072);
+            var floor = Biquad.Floor(38.135, 0.5003);
             for (var i = 0; i < side.Length; i++)
             {
                 var x = floor.Next(shelf.Next(side[i]));

@@ -19,7 +19,13 @@ public sealed class PackageItemData
         : Config.SpecialQuality * 10_000_000 + Config.Quality * 1_000_000 + Config.SubType * 10_000 + EquipExt.Level * 100 + Config.Id;
 
     /// <summary>Takes over the values of the same item from newer data.</summary>
-    public void CopyFrom(PackageItemData other) => (ConfigId, Count, EquipExt, Config) = (other.ConfigId, other.Count, other.EquipExt, other.Config);
+    public void CopyFrom(PackageItemData other)
+    {
+        ConfigId = other.ConfigId;
+        Count = other.Count;
+        EquipExt = other.EquipExt;
+        Config = other.Config;
+    }
 
     public void BindRow() => Config = ItemConfigTable.Instance.Get(ConfigId);
 }

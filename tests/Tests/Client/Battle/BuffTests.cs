@@ -79,9 +79,9 @@ public sealed class BuffTests : IDisposable
     {
         battle.AddBuffs(Keep(1, "Damage", 0, 1));
         var unit = battle.Spawn(Monster, camp: EUnitCamp.FRIEND);
-        var (friend, foe, far) = (
-            battle.Spawn(Monster, new Vector3(2, 0, 0), EUnitCamp.FRIEND), battle.Spawn(Monster, new Vector3(-2, 0, 0)),
-            battle.Spawn(Monster, new Vector3(9, 0, 0), EUnitCamp.FRIEND));
+        var friend = battle.Spawn(Monster, new Vector3(2, 0, 0), EUnitCamp.FRIEND);
+        var foe = battle.Spawn(Monster, new Vector3(-2, 0, 0));
+        var far = battle.Spawn(Monster, new Vector3(9, 0, 0), EUnitCamp.FRIEND);
         BattleLogic.AddRangeBuff(unit, unit, 1, 1, 3, EUnitCamp.FRIEND, false);
         Assert.Equal([1, 0, 0], new[] { friend, foe, far }.Select(one => BattleLogic.GetBuffLevel(one, 1)));
     }
@@ -110,7 +110,8 @@ public sealed class BuffTests : IDisposable
     public void A_card_strengthens_those_hits_that_it_is_for(string what, int lost, int rule, int buff, int victim, EAttackType type)
     {
         battle.AddBuffs(new BuffConfig { Id = buff, Level = 1, BuffType = (int)EBuffType.Keep, AttributeRatios = [500], DamageBonusRule = rule == 0 ? [] : [rule, 500, 10] });
-        var (unit, other) = (battle.Spawn(Monster), battle.Spawn(victim, camp: EUnitCamp.FRIEND));
+        var unit = battle.Spawn(Monster);
+        var other = battle.Spawn(victim, camp: EUnitCamp.FRIEND);
         CombatRules.AddBuff(unit.ServerIdent, buff, 1, unit.ServerIdent, true);
         for (var i = 0; i < 2; i++) CombatRules.ResolveHit(other.ServerIdent, unit.ServerIdent, 100, ECombatResult.DAMAGE, type, EElementType.NONE, 1000, 0, 0);
         Assert.Equal((what, 1000 - lost), (what, other.GetAttribute(EPA.CurrentHealth)));
@@ -121,7 +122,8 @@ public sealed class BuffTests : IDisposable
     public void However_strong_a_blow_is_its_bonus_makes_it_stronger()
     {
         battle.AddBuffs(new BuffConfig { Id = 9999, Level = 1, BuffType = (int)EBuffType.Keep, DamageBonusRule = [3, 9000, 0] });
-        var (unit, other) = (battle.Spawn(Monster), battle.Spawn(Monster, camp: EUnitCamp.FRIEND));
+        var unit = battle.Spawn(Monster);
+        var other = battle.Spawn(Monster, camp: EUnitCamp.FRIEND);
         CombatRules.AddBuff(unit.ServerIdent, 9999, 1, unit.ServerIdent, true);
         CombatRules.ResolveHit(other.ServerIdent, unit.ServerIdent, 350_000, ECombatResult.DAMAGE, EAttackType.Skill, EElementType.NONE, 1000, 0, 0);
         Assert.True(other.IsDead);
@@ -135,7 +137,8 @@ public sealed class BuffTests : IDisposable
             Id = 12, Level = 1, BuffType = 1, Duration = 2500, Interval = 1000, ResultType = 8,
             AttributeNames = ["BaseDamage"], AttributeRatios = [200],
         });
-        var (unit, other) = (battle.Spawn(Monster), battle.Spawn(Monster));
+        var unit = battle.Spawn(Monster);
+        var other = battle.Spawn(Monster);
         CombatRules.AddBuff(unit.ServerIdent, 12, 1, other.ServerIdent, true);
         foreach (var (wait, health) in ((float, int)[])[(0.04f, 980), (0.9f, 980), (0.2f, 960), (1, 940), (2, 940)])
         {
@@ -190,7 +193,8 @@ public sealed class BuffTests : IDisposable
                 Triggers = [new BuffTimerTrigger { Delay = 500, Interval = 100, Loops = 3 }],
                 Actions = [new AddBuffActionParams { BuffIdent = 24 }],
             });
-        var (unit, other) = (battle.Spawn(Monster), battle.Spawn(Monster, camp: EUnitCamp.FRIEND));
+        var unit = battle.Spawn(Monster);
+        var other = battle.Spawn(Monster, camp: EUnitCamp.FRIEND);
         CombatRules.AddBuff(unit.ServerIdent, 6000, 1, unit.ServerIdent, true);
         foreach (var attack in (EAttackType[])[EAttackType.Attack, EAttackType.Skill, EAttackType.Skill, EAttackType.Attack, EAttackType.Attack])
             Strike(unit, other, attack);
@@ -253,7 +257,8 @@ public sealed class BuffTests : IDisposable
             Conditions = [new CheckBuffSpecialTypeCondition { OwnerType = EBuffOwnerType.KILLER, EffectType = EBuffEffectType.Burn }],
             Actions = [new AddBuffActionParams { BuffIdent = 24 }],
         });
-        var (unit, other) = (battle.Spawn(Monster), battle.Spawn(Monster, camp: EUnitCamp.FRIEND));
+        var unit = battle.Spawn(Monster);
+        var other = battle.Spawn(Monster, camp: EUnitCamp.FRIEND);
         CombatRules.AddBuff(unit.ServerIdent, 6110, 1, unit.ServerIdent, true);
         CombatRules.AddBuff(other.ServerIdent, 10, 1, unit.ServerIdent, true);
         other.SetCurrentHealth(1);
@@ -267,7 +272,8 @@ public sealed class BuffTests : IDisposable
     public void Luck_lent_for_an_attack_goes_back_once_and_does_not_pile_up_when_it_is_dodged()
     {
         battle.AddBuffs(new BuffConfig { Id = 4170, Level = 1, BuffType = 1, AttributeValues = [100] });
-        var (unit, other) = (battle.Spawn(Monster), battle.Spawn(Monster, camp: EUnitCamp.FRIEND));
+        var unit = battle.Spawn(Monster);
+        var other = battle.Spawn(Monster, camp: EUnitCamp.FRIEND);
         CombatRules.AddBuff(unit.ServerIdent, 4170, 1, unit.ServerIdent, true);
         for (var i = 0; i < 2; i++) Strike(unit, other, EAttackType.Attack);
         other.Buffs!.ApplyAttributeEffect(EPA.Dodge, 0, 1000, ECombatResult.NONE, 0, false);
@@ -327,7 +333,8 @@ public sealed class BuffTests : IDisposable
             Keep(11, "Damage", 0, 1, seconds: 0.1f),
             new BuffConfig { Id = 20, Level = 1, AttributeNames = ["CurrentShield"], AttributeValues = [5], ResultType = 11 },
             new BuffConfig { Id = 25, Level = 1, AttributeNames = ["Lightning"], AttributeRatios = [1], AttributeValues = [3] });
-        var (unit, other) = (battle.Spawn(Monster), battle.Spawn(Monster, camp: EUnitCamp.FRIEND));
+        var unit = battle.Spawn(Monster);
+        var other = battle.Spawn(Monster, camp: EUnitCamp.FRIEND);
         Fight(100);
         var before = GC.GetAllocatedBytesForCurrentThread();
         Fight(1000);

@@ -197,7 +197,8 @@ public sealed class BulletTests : IDisposable
     public void It_comes_back_from_victims_and_walls(int bounces, int rebounds, int cards, bool hasWall, int hitsAhead, int hitsBehind)
     {
         Give(EPA.BulletLaunchCount, cards);
-        var (ahead, behind) = (battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 5)), battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, -5)));
+        var ahead = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 5));
+        var behind = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, -5));
         if (hasWall) BattleFixture.Place(Layers.Wall, new Vector3(0, 1, 3), new Vector3(10, 2, 1));
         battle.Run(BattleFixture.Step);
         Fire(new BulletConfig

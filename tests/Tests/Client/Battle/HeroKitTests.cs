@@ -20,10 +20,15 @@ public sealed class HeroKitTests : IDisposable
     public HeroKitTests()
     {
         var skill = BattleFixture.FreeAction("Skill1", loop: false);
-        (skill.ActionStatus, skill.Length, skill.Transitions) = (EActionStatus.Skill, 0.4f, [BattleFixture.AtEnd(1)]);
-        (skill.CanDash, skill.Events) = (false, [BattleFixture.Event(0.7f, new StatusOnEventParams { Status = EStatusName.CanDash })]);
+        skill.ActionStatus = EActionStatus.Skill;
+        skill.Length = 0.4f;
+        skill.Transitions = [BattleFixture.AtEnd(1)];
+        skill.CanDash = false;
+        skill.Events = [BattleFixture.Event(0.7f, new StatusOnEventParams { Status = EStatusName.CanDash })];
         var flight = BattleFixture.FreeAction("KnockUp", loop: false);
-        (flight.ActionStatus, flight.Length, flight.Transitions) = (EActionStatus.Knock_Up, 0.4f, [BattleFixture.AtEnd(2)]);
+        flight.ActionStatus = EActionStatus.Knock_Up;
+        flight.Length = 0.4f;
+        flight.Transitions = [BattleFixture.AtEnd(2)];
         foreach (var hero in Heroes) battle.Define(hero, EUnitType.PLAYER, skill, flight);
         battle.Define(Monster, EUnitType.MONSTER);
         battle.Define(Pet, EUnitType.PET);
@@ -46,7 +51,8 @@ public sealed class HeroKitTests : IDisposable
         battle.Run(1);
         var unit = SpawnHero();
         var heroes = unit.HeroSwitch!;
-        var (called, others) = (heroes.ActiveHeroes.Find(hero => hero.ConfigId != Main)!.ConfigId, heroes.ActiveHeroes.ToArray());
+        var called = heroes.ActiveHeroes.Find(hero => hero.ConfigId != Main)!.ConfigId;
+        var others = heroes.ActiveHeroes.ToArray();
         Assert.Equal(3, others.Length);
 
         Assert.False(heroes.TrySwitchHero(called));
@@ -357,7 +363,8 @@ public sealed class HeroKitTests : IDisposable
     public void Drops_come_to_rest_and_then_to_the_hero()
     {
         var unit = SpawnHero();
-        var (near, far) = (Drop(new Vector3(1, 0, 0)), Drop(new Vector3(9, 0, 0)));
+        var near = Drop(new Vector3(1, 0, 0));
+        var far = Drop(new Vector3(9, 0, 0));
         Assert.False(near.CanPickup(checkVelocity: true));
         Assert.True(near.CanPickup(checkVelocity: false));
         battle.Run(3);

@@ -182,7 +182,10 @@ public sealed class MovementTests : IDisposable
     public void A_dash_waits_for_a_blow_that_throws_the_hero_about_but_not_for_a_revival()
     {
         var flight = BattleFixture.FreeAction("KnockUp", loop: false);
-        (flight.ActionStatus, flight.Length, flight.CanDash, flight.Transitions) = (EActionStatus.Knock_Up, 0.4f, false, [BattleFixture.AtEnd(2)]);
+        flight.ActionStatus = EActionStatus.Knock_Up;
+        flight.Length = 0.4f;
+        flight.CanDash = false;
+        flight.Transitions = [BattleFixture.AtEnd(2)];
         var dash = new ActionDefinition { StateName = "Rush", Length = 0.4f, ActionStatus = EActionStatus.Roll, Transitions = [BattleFixture.AtEnd(1)] };
         battle.Define(BattleFixture.Hero, EUnitType.PLAYER, flight, dash);
         var hero = battle.Spawn(BattleFixture.Hero);
@@ -232,7 +235,8 @@ public sealed class MovementTests : IDisposable
         battle.Define(BattleFixture.Monster, EUnitType.MONSTER);
         var hero = battle.Spawn(BattleFixture.Hero, camp: EUnitCamp.FRIEND);
         LocalPlayerManager.Instance.SetLocalPlayer(hero);
-        var (near, far) = (battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 4)), battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 9)));
+        var near = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 4));
+        var far = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 9));
         near.SetShown(true);
         hero.SetTarget(far);
         battle.Run(0.2f);
@@ -254,7 +258,8 @@ public sealed class MovementTests : IDisposable
         battle.Define(BattleFixture.Monster, EUnitType.MONSTER);
         var hero = battle.Spawn(1050, camp: EUnitCamp.FRIEND);
         LocalPlayerManager.Instance.SetLocalPlayer(hero);
-        var (near, far) = (battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 2)), battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 9)));
+        var near = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 2));
+        var far = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 9));
         near.SetShown(true);
         hero.SetTarget(far);
         battle.Run(0.2f);

@@ -32,8 +32,8 @@ public sealed class ScenePoolTests : IDisposable
     public void An_effect_follows_keeps_pace_with_its_unit_and_is_used_again()
     {
         var effects = FxPoolManager.Instance;
-        var (loose, bound) = (effects.Spawn("fx/hit/fire", default, Quaternion.Identity),
-            effects.Spawn("fx/hit/fire", unit, unit.Root, EEffectFollowType.PosAndRot, Vector3.UnitZ));
+        var loose = effects.Spawn("fx/hit/fire", default, Quaternion.Identity);
+        var bound = effects.Spawn("fx/hit/fire", unit, unit.Root, EEffectFollowType.PosAndRot, Vector3.UnitZ);
         Assert.Equal(0, Vector3.Distance(new Vector3(4, 0, 0), bound.Transform.Position), 2);
         unit.ActionControl!.SetHitStun(2, scaled: false);
         WaitFor(() => Sparks(loose) > 0);

@@ -168,7 +168,8 @@ public sealed class TreeTaskTests : IDisposable
         var unit = battle.Spawn(kind, camp: camp);
         battle.Run(BattleFixture.Step);
         unit.BehaviorTree!.SendEvent("leave");
-        var (waited, ident) = (0, unit.ServerIdent);
+        var waited = 0;
+        var ident = unit.ServerIdent;
         while (battle.Entities.GetEntity(ident) is not null && waited < 100)
         {
             battle.Run(BattleFixture.Step);
@@ -181,7 +182,8 @@ public sealed class TreeTaskTests : IDisposable
     {
         battle.Tables.With(new SkillConfig { Id = 1, Level = 1, OwnerId = BattleFixture.Monster, SlotGroup = 1, Cooldown = 100, ActionName = "Attack1" });
         battle.Define(BattleFixture.Monster, EUnitType.MONSTER, BattleFixture.FreeAction("Attack1", loop: false));
-        var (enemy, unit) = (battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 10), EUnitCamp.FRIEND), battle.Spawn(BattleFixture.Monster));
+        var enemy = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 10), EUnitCamp.FRIEND);
+        var unit = battle.Spawn(BattleFixture.Monster);
         battle.Run(0.2f);
         unit.SetTarget(enemy);
         return (unit, enemy);

@@ -94,7 +94,8 @@ public sealed class HubTests : HubTestBase
     [Fact]
     public void The_doors_of_the_town_open_a_few_at_a_time()
     {
-        var (doors, buildings) = (Window<MainWnd>.Instance!.Object, Window<ShopBuildWnd>.Instance!.UIItemBuild.Where(cell => cell.ItemBuild is null));
+        var doors = Window<MainWnd>.Instance!.Object;
+        var buildings = Window<ShopBuildWnd>.Instance!.UIItemBuild.Where(cell => cell.ItemBuild is null);
         var open = CountOpen();
         Assert.Contains(Window<MainWnd>.Instance.Buttons.Object.GetAll<UIButton>(), door => !door.Object.Active);
         foreach (var stage in StageIds.Map.Take(7))

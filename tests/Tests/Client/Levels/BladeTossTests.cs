@@ -59,7 +59,8 @@ public sealed class BladeTossTests : IDisposable
         BattleUI.OfferRevive = (goOn, _) => offers.Add(goOn);
         player.IsHasty = true;
         RunUntil(() => offers.Count > 0);
-        var (stage, score) = (game.Stage, level.Score);
+        var stage = game.Stage;
+        var score = level.Score;
         Run(1);
         Assert.Equal((1, score, ELevelState.Gameing), (offers.Count, level.Score, level.State));
 

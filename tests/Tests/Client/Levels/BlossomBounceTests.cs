@@ -37,7 +37,8 @@ public sealed class BlossomBounceTests : IDisposable
         Host.Step(0);
         level = (GameMiniSpringDayLevel)GameLevel.Instance!;
         level.StartGame();
-        (way, ball) = (Scenes.First<BlossomWay>()!, Scenes.First<BounceBall>()!);
+        way = Scenes.First<BlossomWay>()!;
+        ball = Scenes.First<BounceBall>()!;
         firstSize = way.Next.Transform.LocalScale.X;
         Device.ReportPointer(Pointer.Mouse, new Vector2(finger, 300), true);
         Host.Step(1 / 60f);
@@ -59,7 +60,9 @@ public sealed class BlossomBounceTests : IDisposable
     [InlineData(45)]
     public void Every_leap_ends_on_the_beat_that_is_heard(int framesPerSecond)
     {
-        var (worst, landed, random) = (0f, 0, new Random(1));
+        var worst = 0f;
+        var landed = 0;
+        var random = new Random(1);
         for (var frame = 0; song.Beat < song.Length * 1.2f; frame++)
         {
             if (frame % 500 == 250) Pause();
@@ -81,7 +84,9 @@ public sealed class BlossomBounceTests : IDisposable
     public void The_brook_glides_to_a_halt_after_a_miss()
     {
         var view = Scenes.Named("View")!.Transform;
-        var (last, pace, isOver) = (view.Position.Z, song.Step * BlossomWay.Stride, false);
+        var last = view.Position.Z;
+        var pace = song.Step * BlossomWay.Stride;
+        var isOver = false;
         BattleUI.OfferRevive = (_, _) => isOver = true;
         steers = false;
         while (!isOver)
@@ -89,7 +94,8 @@ public sealed class BlossomBounceTests : IDisposable
             Step(1 / 60f);
             var now = view.Position.Z - last;
             Assert.InRange(now, pace * 0.7f - 0.001f, pace + 0.001f);
-            (last, pace) = (view.Position.Z, now);
+            last = view.Position.Z;
+            pace = now;
         }
     }
 
@@ -99,7 +105,8 @@ public sealed class BlossomBounceTests : IDisposable
         Action? goOn = null;
         BattleUI.OfferRevive = (revived, _) => goOn = revived;
         Fall(() => goOn is not null);
-        var (last, score) = (way.Last.Beat, level.Score);
+        var last = way.Last.Beat;
+        var score = level.Score;
         LevelContext.ReviveCount++;
         goOn!();
         Assert.Equal(way.Last.Transform.Position.Z, ball.Place.Z);

@@ -100,7 +100,9 @@ public sealed class CakeTowerTests : IDisposable
     {
         const float longest = 600;
         var random = new Rand(seed);
-        var (late, before, seconds) = (0f, (float?)null, 0f);
+        var late = 0f;
+        var before = (float?)null;
+        var seconds = 0f;
         for (Open(); level.State == ELevelState.Gameing && seconds < longest; seconds += Frame)
         {
             var aim = Game.Aim;

@@ -31,7 +31,8 @@ public sealed class LevelTests : IDisposable
     public void The_last_blow_in_the_arena_counts_by_what_it_took()
     {
         battle.Open<GameTeamPeakArenaLevel>();
-        var (own, other) = (Come(ETeam.Blue), Come(ETeam.Red));
+        var own = Come(ETeam.Blue);
+        var other = Come(ETeam.Red);
         for (var i = 0; i < 2; i++) CombatRules.ApplyDamage(other.ServerIdent, own.ServerIdent, 970, ECombatResult.DAMAGE);
         Assert.Equal((true, 1000), (other.IsDead, own.KillRecord!.Damage));
     }
@@ -39,14 +40,16 @@ public sealed class LevelTests : IDisposable
     [Fact]
     public void The_monsters_of_a_wave_come_as_their_credit_and_the_room_allow()
     {
-        var (level, came) = (battle.Open<SecondWave>(), new List<int>());
+        var level = battle.Open<SecondWave>();
+        var came = new List<int>();
         LevelContext.GenConfig = new LevelGenConfig { MonsterList = [new() { Wave = 1, UnitId = 1, Weight = 1 }, new() { Wave = 2, UnitId = 2, Weight = 1 }] };
         var spawner = new MonsterSpawner(level, () => came.Count, came.Add) { Quota = 20, Credit = 3 };
         spawner.Start();
         battle.Run(2);
         Assert.Equal([2, 2, 2], came);
 
-        (spawner.Credit, spawner.IgnoresCredit) = (1, true);
+        spawner.Credit = 1;
+        spawner.IgnoresCredit = true;
         battle.Run(4);
         Assert.Equal(20, came.Count);
     }

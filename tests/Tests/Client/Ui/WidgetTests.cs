@@ -60,7 +60,8 @@ public sealed class WidgetTests : IDisposable
         var page = game.Open<TestPage>();
         var clicks = 0;
         var plus = UIElement.New("Plus", page.Transform).Object.Add<UILongPress>();
-        (((UIElement)plus.Transform).Size, ((UIElement)plus.Transform).Blocks) = (new Vector2(200), true);
+        ((UIElement)plus.Transform).Size = new Vector2(200);
+        ((UIElement)plus.Transform).Blocks = true;
         plus.PointerClick.Add(() => clicks++);
         game.Run(0.05f);
         foreach (var (seconds, expected) in new[] { (0.35f, 3), (0.05f, 4) })

@@ -94,7 +94,8 @@ public sealed class WindowTests : IDisposable
     [Fact]
     public void Who_waits_for_a_window_that_is_called_off_goes_on()
     {
-        var (waits, sign) = (true, game.Open<LoadWnd>());
+        var waits = true;
+        var sign = game.Open<LoadWnd>();
         Window<TestPage>.OpenAsync();
         var second = Window<OtherPage>.OpenAsync();
         TaskManager.Instance.Start(Wait());

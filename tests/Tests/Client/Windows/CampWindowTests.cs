@@ -39,7 +39,8 @@ public sealed class CampWindowTests : HubTestBase
     public void A_quick_reward_is_paid_or_watched_for()
     {
         var window = Game.Open<QuickHookRewardWnd>();
-        var (left, videos) = (HookMenuWnd.Quick.Value, HookMenuWnd.QuickForVideo.Value);
+        var left = HookMenuWnd.Quick.Value;
+        var videos = HookMenuWnd.QuickForVideo.Value;
         Game.Click<QuickHookRewardWnd>("ButtonReward");
         Assert.Equal((left - 1, true), (HookMenuWnd.Quick.Value, window.IsDestroyed));
         // The reward itself may contain some gems.

@@ -20,7 +20,8 @@ public sealed class DailyWindowTests : HubTestBase
     {
         var gems = Player.UserAttributes.Gem;
         var page = Game.Open<SevenSignWnd>();
-        var (today, tomorrow) = (page.SevenSignItems[0], page.SevenSignItems[1]);
+        var today = page.SevenSignItems[0];
+        var tomorrow = page.SevenSignItems[1];
         Assert.Equal((true, false), (today.Nofify.Object.Active, tomorrow.Nofify.Object.Active));
         foreach (var day in new[] { today, today, tomorrow }) Tap(day);
         Assert.Equal((gems + 20, true, false), (Player.UserAttributes.Gem, today.ImageSelect.Object.Active, today.Nofify.Object.Active));
@@ -101,7 +102,8 @@ public sealed class DailyWindowTests : HubTestBase
         // A new day begins while the window is open.
         var book = Window<NobilitySignWnd>.Instance!;
         Assert.False(book.ButtonItem.Interactable);
-        (Account.Nobility.SignDay, Account.Nobility.AdSignsLeft) = (2, 5);
+        Account.Nobility.SignDay = 2;
+        Account.Nobility.AdSignsLeft = 5;
         WindowManager.ReloadData();
         Game.Run(0.3f);
         Assert.Equal((true, "Day 2"), (book.ButtonItem.Interactable, book.TextCountItem.Text));

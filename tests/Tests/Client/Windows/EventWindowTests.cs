@@ -165,7 +165,9 @@ public sealed class EventWindowTests : HubTestBase
         Opened.Names = [];
         ActivityDataManager.Instance.RefreshOpenFlags();
         Account[ActivityType.GoldMode].Value = Account.Arena.ChallengesLeft = 0;
-        var (gold, arena, market) = (Game.Open<GoldModeWnd>(), Game.Open<TeamPeakArenaWnd>(), Game.Open<ShopSellWnd>());
+        var gold = Game.Open<GoldModeWnd>();
+        var arena = Game.Open<TeamPeakArenaWnd>();
+        var market = Game.Open<ShopSellWnd>();
         NamedWindow.Open(GameEvents.Halloween.Window);
         Game.Run(0.4f);
         Assert.All([gold.TextCount, arena.TextCount], attempts => Assert.StartsWith("0/", attempts.Text));
@@ -315,7 +317,8 @@ public sealed class EventWindowTests : HubTestBase
     public void The_wheel_stops_at_what_the_server_has_drawn_and_cannot_be_left_before()
     {
         Account[ActivityType.LuckySpin].BuyCount = 1;
-        var (window, gems) = (Game.Open<LuckySpinWnd>(), Player.UserAttributes.Gem);
+        var window = Game.Open<LuckySpinWnd>();
+        var gems = Player.UserAttributes.Gem;
         Game.Run(0.3f);
         window.ButtonReward.Press();
         Game.Run(1);

@@ -36,7 +36,8 @@ public sealed class GearWindowTests : HubTestBase
     [Fact]
     public void Another_piece_makes_way_and_a_locked_one_says_so()
     {
-        var (old, piece) = (Give(EItemEquipSub.Hat, EItemQuality.WHITE), Give(EItemEquipSub.Hat, EItemQuality.BLUE));
+        var old = Give(EItemEquipSub.Hat, EItemQuality.WHITE);
+        var piece = Give(EItemEquipSub.Hat, EItemQuality.BLUE);
         var window = Game.Open<EquipUpgradeWnd>(one => one.Bind(old));
         Game.Click<EquipUpgradeWnd>("ButtonLocked");
         Assert.Equal((true, true, false), (old.EquipExt.Locked, window.ButtonUnlock.Object.Active, window.ButtonLocked.Object.Active));
@@ -58,7 +59,9 @@ public sealed class GearWindowTests : HubTestBase
     public void Affixes_open_with_the_level(int level, string health, string affix)
     {
         var piece = Give(EItemEquipSub.Hat, EItemQuality.GREEN);
-        (piece.EquipExt.Level, piece.EquipExt.Affixes, piece.EquipExt.RefinementId) = (level, [102, 9999, 101], 0);
+        piece.EquipExt.Level = level;
+        piece.EquipExt.Affixes = [102, 9999, 101];
+        piece.EquipExt.RefinementId = 0;
         var sheet = Game.Open<EquipUpgradeWnd>(one => one.Bind(piece)).Sheet;
         Assert.Equal(
             (health, affix, 2, false),
@@ -188,11 +191,13 @@ public sealed class GearWindowTests : HubTestBase
     public void A_worn_piece_breaks_through_in_the_end()
     {
         var piece = Give(EItemEquipSub.Hat, EItemQuality.RED);
-        var (id, state) = (piece.ConfigId, piece.EquipExt);
+        var id = piece.ConfigId;
+        var state = piece.EquipExt;
         ChangeBoth(player =>
         {
             var own = player.DevelopmentData.PackageData.GetItem(piece.Id)!.EquipExt;
-            (own.Level, own.EquipState) = (3, 1);
+            own.Level = 3;
+            own.EquipState = 1;
         });
         GiveAll(BreakStone, 1000);
         SetGold(0);
@@ -219,19 +224,25 @@ public sealed class GearWindowTests : HubTestBase
     [Fact]
     public void Open_pages_are_up_to_date_when_answers_were_lost()
     {
-        var (piece, spare) = (Give(EItemEquipSub.Hat, EItemQuality.PURPLE), Give(EItemEquipSub.Shoes, EItemQuality.BLUE));
+        var piece = Give(EItemEquipSub.Hat, EItemQuality.PURPLE);
+        var spare = Give(EItemEquipSub.Shoes, EItemQuality.BLUE);
         var hero = Player.DevelopmentData.PackageData.GetHeroes()[0];
         GiveAll(Crystal, 3);
         GiveAll(ItemIds.Fragment(HeroIds.Floe), 3);
         BagList[] lists =
             [Game.Open<EquipDecomposeWnd>().BagList, Game.Open<EquipBreakWnd>().BagList, Game.Open<EquipMergeWnd>().BagList, Game.Open<ItemDecomposeWnd>().BagList];
-        var (sheet, growth) = (Game.Open<EquipUpgradeWnd>(one => one.Bind(piece)).Sheet, Game.Open<HeroUpgradeWnd>(one => one.Bind(hero)));
-        var (extras, sockets) = (Game.Open<EquipRefinementWnd>(one => one.Bind(piece)), Game.Open<RuneSocketWnd>(one => one.Bind(piece)));
+        var sheet = Game.Open<EquipUpgradeWnd>(one => one.Bind(piece)).Sheet;
+        var growth = Game.Open<HeroUpgradeWnd>(one => one.Bind(hero));
+        var extras = Game.Open<EquipRefinementWnd>(one => one.Bind(piece));
+        var sockets = Game.Open<RuneSocketWnd>(one => one.Bind(piece));
         ChangeBoth(player =>
         {
             var bag = player.DevelopmentData.PackageData;
             var own = bag.GetItem(piece.Id)!.EquipExt;
-            (own.Level, own.RefineCount, own.Runes, bag.GetItem(hero.Id)!.EquipExt.Level) = (5, 1, [Rune], 7);
+            own.Level = 5;
+            own.RefineCount = 1;
+            own.Runes = [Rune];
+            bag.GetItem(hero.Id)!.EquipExt.Level = 7;
             foreach (var one in bag.Items.Values.ToList())
                 if (one.Id == spare.Id || one.Config!.MainType == (int)EItemMain.MATERIAL) bag.Items.Remove(one.Id);
         });

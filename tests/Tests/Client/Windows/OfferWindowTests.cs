@@ -33,7 +33,8 @@ public sealed class OfferWindowTests : HubTestBase
     public void A_mystic_pack_opens_one_day_after_the_other(int daysAgo, int open)
     {
         Buy(OfferIds.MysticPackI, daysAgo);
-        var (window, gems) = (Game.Open<MysticPackIWnd>(), Player.UserAttributes.Gem);
+        var window = Game.Open<MysticPackIWnd>();
+        var gems = Player.UserAttributes.Gem;
         Game.Run(0.2f);
         Assert.Equal(open, window.Days.Count(day => day.ButtonReward.Object.Active));
         Game.Click<MysticPackIWnd>("ButtonReward");
@@ -66,7 +67,8 @@ public sealed class OfferWindowTests : HubTestBase
     {
         Buy(OfferIds.Gifts[1][0], daysAgo: 8);
         Account[ActivityType.DailyPurchaseGift].Value = 3;
-        var (window, gold) = (Game.Open<DailyPurchaseGiftWnd>(), Player.UserAttributes.Gold);
+        var window = Game.Open<DailyPurchaseGiftWnd>();
+        var gold = Player.UserAttributes.Gold;
         Game.Run(0.2f);
         GameScreen.Tap(window.Tabs[1].Object);
         var gift = window.UIDailyPurchaseGiftItem.Transform.Parent!.Child(1).Get<UIDailyPurchaseGiftItem>()!;
@@ -90,7 +92,8 @@ public sealed class OfferWindowTests : HubTestBase
         {
             foreach (var row in ChapterInvestConfigTable.Instance.GetAll().Take(2)) player.PveRecords.MarkWon(row.UnlockStage);
         });
-        var (window, gems) = (Game.Open<ChapterInvestWnd>(), Player.UserAttributes.Gem);
+        var window = Game.Open<ChapterInvestWnd>();
+        var gems = Player.UserAttributes.Gem;
         Game.Run(0.2f);
         var rows = window.UIChapterInvestItem.Transform.Parent!.Children.Skip(1).Select(child => child.Get<UIChapterInvestItem>()!).ToList();
         Press();

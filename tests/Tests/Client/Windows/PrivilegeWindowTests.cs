@@ -17,7 +17,8 @@ public sealed class PrivilegeWindowTests : HubTestBase
     [Fact]
     public void The_pass_gives_all_reached_levels_of_a_lane_at_once()
     {
-        (Account.Pass.SeasonId, Account.Pass.Level) = (0, 3);
+        Account.Pass.SeasonId = 0;
+        Account.Pass.Level = 3;
         var gold = Player.UserAttributes.Gold;
         Game.Open<PrivilegeWnd>(window => window.OnClickButtonMonthCard());
         var window = Game.Open<PassWnd>();
@@ -64,7 +65,8 @@ public sealed class PrivilegeWindowTests : HubTestBase
     public void Levels_of_the_player_pay_on_every_lane_that_he_has_bought()
     {
         ChangeBoth(player => player.UserAttributes.Level = 12);
-        var (window, gems) = (Game.Open<LevelInvestWnd>(), Player.UserAttributes.Gem);
+        var window = Game.Open<LevelInvestWnd>();
+        var gems = Player.UserAttributes.Gem;
         Game.Run(0.2f);
         var levels = Levels(window.TrackLevelItem);
         Press(levels[1].Lanes[0]);
@@ -86,7 +88,8 @@ public sealed class PrivilegeWindowTests : HubTestBase
         // Makes the list so small that only one level fits.
         var window = Game.Open<LevelInvestWnd>(fund => ((UIElement)fund.ScrollRect.Transform).SizeDelta = new Vector2(0, -2300));
         Game.Run(0.2f);
-        var (frame, level) = (window.ScrollRect.Viewport, Levels(window.TrackLevelItem)[shown]);
+        var frame = window.ScrollRect.Viewport;
+        var level = Levels(window.TrackLevelItem)[shown];
         Assert.Equal(frame.Rect.Top, UIHelper.GetLocalRect((UIElement)level.Transform, frame).Top, 1f);
     }
 
@@ -95,7 +98,8 @@ public sealed class PrivilegeWindowTests : HubTestBase
     {
         Buy(OfferIds.PermanentMonthCard);
         Account[ActivityType.PermanentMonthCard].State = ActivityState.Finished;
-        var (window, gems) = (Game.Open<MonthCardWnd>(), Player.UserAttributes.Gem);
+        var window = Game.Open<MonthCardWnd>();
+        var gems = Player.UserAttributes.Gem;
         Game.Run(0.2f);
         Assert.Equal((false, true), (window.MonthCard.IsBought, window.PermanentMonthCard.IsBought));
         window.PermanentMonthCard.PointerClick.Raise(window.PermanentMonthCard.Object);

@@ -52,7 +52,9 @@ public sealed class RankWindowTests : HubTestBase
     public void The_own_score_has_its_place_and_a_new_league_is_told_once()
     {
         Rankings.SubmitScore(Account, KillerCount, 1_000_000);
-        (Account.League.RankLevel, Account.League.LastRankLevel, Account.League.ChangePoint) = (RankLevelType.LevelIII, RankLevelType.LevelII, true);
+        Account.League.RankLevel = RankLevelType.LevelIII;
+        Account.League.LastRankLevel = RankLevelType.LevelII;
+        Account.League.ChangePoint = true;
         Game.Open<RankSeasonWnd>();
         Game.Run(0.3f);
         Assert.Equal(("Gold League", "Silver League"), (Window<LevelSeasonWnd>.Instance!.Now.TextRank.Text, Window<LevelSeasonWnd>.Instance!.Before.TextRank.Text));
@@ -78,7 +80,9 @@ public sealed class RankWindowTests : HubTestBase
         var before = GameRun.StateOf(GameScreen.Player);
         var other = new PlayerData { UserId = 77 };
         ResourceRules.AddItem(other, HeroIds.Ember, 1);
-        (other.UserAttributes.Name, other.UserAttributes.HeroId, other.UserAttributes.AvatarId) = ("<size=9>Bo", HeroIds.Ember, 999_999);
+        other.UserAttributes.Name = "<size=9>Bo";
+        other.UserAttributes.HeroId = HeroIds.Ember;
+        other.UserAttributes.AvatarId = 999_999;
         other.PveRecords.MarkWon(StageIds.SecondStage);
         var window = Game.Open<PlayerInfoWnd>(opened => opened.Bind(other));
         Assert.Equal(("<size=9>Bo", "No.77"), (window.TextName.Text, window.TextUserID.Text.Replace(" ", "")));

@@ -28,7 +28,8 @@ public sealed class ShopWindowTests : HubTestBase
 
         bool IsSeen(Component part)
         {
-            var (frame, spot) = (shop.ScrollRect.Viewport.Rect, UIHelper.GetLocalRect((UIElement)part.Transform, shop.ScrollRect.Viewport));
+            var frame = shop.ScrollRect.Viewport.Rect;
+            var spot = UIHelper.GetLocalRect((UIElement)part.Transform, shop.ScrollRect.Viewport);
             return spot.Top <= frame.Top + 1 && spot.Bottom >= frame.Bottom;
         }
     }
@@ -54,7 +55,8 @@ public sealed class ShopWindowTests : HubTestBase
     [Fact]
     public void A_gift_of_the_day_is_taken_once()
     {
-        var (shop, gems) = (Open(), Player.UserAttributes.Gem);
+        var shop = Open();
+        var gems = Player.UserAttributes.Gem;
         for (var i = 0; i < 2; i++) Press(shop.UIShopItemGem, "ButtonBuy");
         Assert.Equal((gems + 20, true, false), (Player.UserAttributes.Gem, shop.UIShopItemGem.Root_Lock.Object.Active, shop.UIShopItemGem.Nofify.Object.Active));
         AssertAgreement();
@@ -66,7 +68,8 @@ public sealed class ShopWindowTests : HubTestBase
     public void Gold_is_bought_after_a_question_by_who_has_the_gems(int gems, bool isSold)
     {
         ChangeBoth(player => player.UserAttributes.Gem = gems);
-        var (shop, gold) = (Open(), Player.UserAttributes.Gold);
+        var shop = Open();
+        var gold = Player.UserAttributes.Gold;
         Press(shop.UIShopItemGoldArray[0], "ButtonBuy");
         Assert.Equal((isSold, !isSold), (Window<MessageWnd>.Exist, Window<ItemAccessWnd>.Exist));
         if (isSold) Game.Click<MessageWnd>("ButtonConfirm");
@@ -161,7 +164,8 @@ public sealed class ShopWindowTests : HubTestBase
     [Fact]
     public void What_was_bought_for_money_is_no_longer_offered()
     {
-        var (shop, season) = (Open(), Account.Pass.SeasonId);
+        var shop = Open();
+        var season = Account.Pass.SeasonId;
         Assert.Equal((true, $"Season {season + 1}", "+60"), (shop.UIMonthCardContent.Object.Active, shop.HeroPass_Title.Text, shop.UIShopItemGemArray[0].TextFirstDouble.Text));
         foreach (var offer in new[] { OfferIds.HighMonthCard, OfferIds.GemPacks[0], OfferIds.Passes[season] })
         {

@@ -196,7 +196,8 @@ public sealed class TalentWindowTests : HubTestBase
     {
         ChangeBoth(player =>
         {
-            (player.UserAttributes.Level, player.UserAttributes.Gold) = (level, gold);
+            player.UserAttributes.Level = level;
+            player.UserAttributes.Gold = gold;
             foreach (var item in items) ResourceRules.AddItem(player, item, 200);
         });
         WindowManager.RefreshAll();

@@ -151,7 +151,8 @@ public sealed class TaskWindowTests : HubTestBase
     public void The_guide_has_a_gift_at_every_open_place()
     {
         ChangeBoth(player => player.UserAttributes.Level = 60);
-        var (window, gems) = (Game.Open<StrategyGuideWnd>(), Player.UserAttributes.Gem);
+        var window = Game.Open<StrategyGuideWnd>();
+        var gems = Player.UserAttributes.Gem;
         Game.Run(0.2f);
         var first = window.Item.Transform.Parent!.Children.Select(place => place.Get<UIStrategyGuideItem>()!).First(place => place.StateFinished.Object.ActiveInTree);
         first.PointerClick.Raise(first.Object);

@@ -42,7 +42,8 @@ public sealed class ChangedLayoutTests : IDisposable
             for (var i = 0; i < 8; i++) all.Add(Make(chance, all[chance.Next(all.Count)]));
             for (var step = 0; step < 12; step++)
             {
-                var (change, one) = (chance.Next(Changes.Length), all[chance.Next(1, all.Count)]);
+                var change = chance.Next(Changes.Length);
+                var one = all[chance.Next(1, all.Count)];
                 Changes[change](one, chance.Next(5));
                 if (chance.Next(4) == 0) one.SetParent(all[chance.Next(all.Count)], false);
                 // Enlarged letters are drawn again only once their size has stopped changing.
@@ -72,7 +73,8 @@ public sealed class ChangedLayoutTests : IDisposable
         Assert.True(Vector2.Distance(one.Size, fresh.Size) < 1.1f, $"{when}: {one.Object} is {one.Size}, not {fresh.Size}");
         for (var i = 0; i < one.ChildCount; i++)
         {
-            var (child, twin) = ((UIElement)one.Child(i), (UIElement)fresh.Child(i));
+            var child = (UIElement)one.Child(i);
+            var twin = (UIElement)fresh.Child(i);
             Assert.True(Vector3.Distance(child.LocalPosition, twin.LocalPosition) < 1.1f, $"{when}: {child.Object} is at {child.LocalPosition}, not {twin.LocalPosition}");
             AssertSame(child, twin, when);
         }

@@ -34,7 +34,8 @@ public sealed class ControlTests
         slider.Max = 20;
         slider.Max = 50;
         slider.Value = 70;
-        (slider.Min, slider.Max) = (0, 0);
+        slider.Min = 0;
+        slider.Max = 0;
 
         Assert.Equal(["20", "50", "0"], told);
         Assert.Equal(0, slider.NormalizedValue);
@@ -63,7 +64,8 @@ public sealed class ControlTests
     {
         var screen = new TestScreen();
         var window = screen.Show("<Window><Input name='Name' style='input' limit='8'/><Input name='Code' style='input' at='0,400'/></Window>");
-        var (name, code) = (window.GetAll<UIInput>()[0], window.GetAll<UIInput>()[1]);
+        var name = window.GetAll<UIInput>()[0];
+        var code = window.GetAll<UIInput>()[1];
         name.End.Add(() => told.Add(name.Text));
         code.Submit.Add(() => told.Add(code.Text));
 

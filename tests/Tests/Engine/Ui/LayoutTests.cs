@@ -201,7 +201,8 @@ public sealed class LayoutTests
         {
             var row = Templates.Copy(template, content);
             row.Transform.LocalPosition = Vector3.Zero;
-            (row.Name, row.Get<SeenRow>()!.Scroll) = ($"{i}", list.Get<UIScroll>());
+            row.Name = $"{i}";
+            row.Get<SeenRow>()!.Scroll = list.Get<UIScroll>();
             row.Active = true;
         }
     }

@@ -99,7 +99,8 @@ public sealed class TextTests
         Assert.InRange(view.VertexCount, 6 * 30, 6 * 60);
         for (var i = 0; i < view.VertexCount; i += 6)
         {
-            var (one, two) = (view.Vertices[i].Position, view.Vertices[i + 2].Position);
+            var one = view.Vertices[i].Position;
+            var two = view.Vertices[i + 2].Position;
             Assert.True(MathF.Abs(one.X - MathF.Round(one.X)) < 0.01f && MathF.Abs(two.Y - MathF.Round(two.Y)) < 0.01f, $"{one} {two}");
         }
     }

@@ -16,7 +16,8 @@ public sealed class ArcMover : BulletMover
     {
         base.Init(bullet);
         if (Caster.InView && bullet.PickEnemy(-1, onlyInView: true) is { } enemy) bullet.TargetPoint = enemy.Transform.Position;
-        var (first, last) = (FirstOffset.Position.ToVector3(), Definition.Offsets[2].Position.ToVector3());
+        var first = FirstOffset.Position.ToVector3();
+        var last = Definition.Offsets[2].Position.ToVector3();
         var distance = Vector3.Distance(Transform.TransformPoint(first), bullet.TargetPoint);
         if (bullet.TargetPoint == default)
         {

@@ -45,7 +45,8 @@ public sealed class PulsingOrbitMover : CirclingMover
     public override void Init(Bullet bullet)
     {
         base.Init(bullet);
-        (phase, comesBack) = (0, false);
+        phase = 0;
+        comesBack = false;
     }
 
     public override void Tick(float step)
@@ -54,7 +55,11 @@ public sealed class PulsingOrbitMover : CirclingMover
         var share = comesBack ? 1 - phase / HalfPeriod : phase / HalfPeriod;
         // The radius changes slowly near its smallest and its largest value.
         var eased = Ease.InOutQuad.At(share);
-        if (phase >= HalfPeriod) (phase, comesBack) = (0, !comesBack);
+        if (phase >= HalfPeriod)
+        {
+            phase = 0;
+            comesBack = !comesBack;
+        }
         else phase += step;
         Circle(new Vector3(0, measures.Y, 0), float.Lerp(measures.X, measures.Z, eased), step);
     }

@@ -19,7 +19,8 @@ public sealed class LinearMover : BulletMover
 
     private void Follow(Transform caster)
     {
-        var (position, rotation) = (caster.Position, caster.Rotation);
+        var position = caster.Position;
+        var rotation = caster.Rotation;
         if (Definition.Offsets is [var offset, ..])
         {
             rotation = Definition.WorldRotation ? Transform.ToRotation(offset.Rotation) : rotation * Transform.ToRotation(offset.Rotation);

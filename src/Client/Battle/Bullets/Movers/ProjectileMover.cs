@@ -43,7 +43,8 @@ public sealed class ProjectileMover : BulletMover
     {
         if (Definition.Speed <= 0) return null;
         var flat = direction with { Y = 0 };
-        var (distance, slope) = (flat.Length(), MathF.Tan(Definition.Speed * (MathF.PI / 180)));
+        var distance = flat.Length();
+        var slope = MathF.Tan(Definition.Speed * (MathF.PI / 180));
         var speed = MathF.Sqrt(Physics.Gravity.Y * distance / (2 * (direction.Y / distance - slope)));
         return flat / distance * speed + new Vector3(0, slope * speed, 0);
     }

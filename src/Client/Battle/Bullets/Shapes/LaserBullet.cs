@@ -27,7 +27,8 @@ public sealed class LaserBullet : Bullet
     {
         base.FixedTick(step);
         if (line is null && muzzle is null && end is null) return;
-        var (from, to) = (Transform.Position, Transform.Position + Transform.Forward * length);
+        var from = Transform.Position;
+        var to = Transform.Position + Transform.Forward * length;
         line?.SetLinePosition(from, to);
         muzzle?.SetPositionAndRotation(from, Transform.Rotation);
         end?.SetPositionAndRotation(to, Transform.Rotation);

@@ -20,7 +20,8 @@ public sealed class ElementsPanel : UIView
         foreach (var (i, item) in items.Index())
         {
             var count = heroes.Count(hero => UnitConfigTable.Instance.Get(hero)?.Element == i + 1);
-            (item.Value, item.Star) = (MagicPointHelper.GetFormationProgressText(count), MagicPointHelper.GetFormationStars(count));
+            item.Value = MagicPointHelper.GetFormationProgressText(count);
+            item.Star = MagicPointHelper.GetFormationStars(count);
         }
     }
 
@@ -28,7 +29,10 @@ public sealed class ElementsPanel : UIView
     {
         var points = MagicPointHelper.Count(cards);
         foreach (var (i, item) in UIFormationItems.Index())
-            (item.Value, item.Star) = (MagicPointHelper.GetMagicProgressText(points[i + 1]), MagicPointHelper.GetMagicStars(points[i + 1]));
+        {
+            item.Value = MagicPointHelper.GetMagicProgressText(points[i + 1]);
+            item.Star = MagicPointHelper.GetMagicStars(points[i + 1]);
+        }
     }
 
     private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(rules);

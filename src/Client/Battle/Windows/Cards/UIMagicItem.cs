@@ -28,7 +28,8 @@ public sealed class UIMagicItem : TapCell
         Tweens.Kill(this);
         config = null;
         ImageIcon.Load("");
-        (TextName.Text, TextDesc.Text) = ("", "");
+        TextName.Text = "";
+        TextDesc.Text = "";
         foreach (var star in ImagesStar) star.Colour.W = 1;
     }
 
@@ -40,7 +41,8 @@ public sealed class UIMagicItem : TapCell
         this.Tone = QualityColors.GetElementTone(card.Element);
         ImageIcon.Load(card.Icon);
         ImageElement.Load(card.Element > 0 ? $"icon/element/{card.Element}" : "");
-        (TextName.Text, TextDesc.Text) = (texts.GetValue(card.Name), texts.GetValue(card.Desc));
+        TextName.Text = texts.GetValue(card.Name);
+        TextDesc.Text = texts.GetValue(card.Desc);
         TextInfo.SetActive(LocalPlayerManager.Instance.LocalPlayer?.BattleCards is { } own && own.GetCardLevel(card.Id) == 0);
         ShowStars(card);
     }
@@ -48,7 +50,8 @@ public sealed class UIMagicItem : TapCell
     /// <summary>Shows the level as stars. If it is higher than their number, all of them change their colour and pulse together.</summary>
     private void ShowStars(MagicConfig card)
     {
-        var (levels, isBeyond) = (MagicConfigTable.Instance.GetGroup(card.Id).Length, card.Level > ImagesStar.Length);
+        var levels = MagicConfigTable.Instance.GetGroup(card.Id).Length;
+        var isBeyond = card.Level > ImagesStar.Length;
         for (var i = 0; i < RootStars.Length; i++)
         {
             RootStars[i].SetActive(i < levels);

@@ -11,7 +11,8 @@ public abstract class AnswerWnd : DecisionWnd
 
     public override void UnInit()
     {
-        (actionConfirm, actionCancel) = (null, null);
+        actionConfirm = null;
+        actionCancel = null;
         base.UnInit();
     }
 

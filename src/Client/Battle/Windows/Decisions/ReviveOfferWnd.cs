@@ -21,7 +21,8 @@ public sealed class ReviveOfferWnd : AnswerWnd
         var fallen = LevelTraits.Now.Fallen;
         ImageHero.Load(fallen is null ? GetFigure("mourn", Player.UserAttributes.HeroId) : $"icon/fallen/{fallen}");
         if (fallen is null) return;
-        (TextTitle.Key, TextDesc.Key) = ($"revive.{fallen}", $"revive.{fallen}.question");
+        TextTitle.Key = $"revive.{fallen}";
+        TextDesc.Key = $"revive.{fallen}.question";
         var answers = Root.Object.GetOrAdd<UIGroup>();
         answers.BlocksHits = false;
         Tweens.Call(IgnoredTapsTime, () => answers.BlocksHits = true).On(TweenClock.Unscaled).Id(this);

@@ -27,8 +27,10 @@ public sealed class Confetti : UIView
         var size = this.Element.Rect.Size;
         for (var i = 1; i < Transform.ChildCount; i++)
         {
-            var (piece, chance) = ((UIElement)Transform.Child(i), i * Golden % 1);
-            var (fallen, turn) = (age * (300 + 260 * chance) - i * 37 % 900, age * (2 + 3 * chance) + i);
+            var piece = (UIElement)Transform.Child(i);
+            var chance = i * Golden % 1;
+            var fallen = age * (300 + 260 * chance) - i * 37 % 900;
+            var turn = age * (2 + 3 * chance) + i;
             piece.At = new Vector2((i * 7 * Golden % 1 - 0.5f) * size.X + MathF.Sin(turn * 0.6f) * Sway, fallen < 0 ? 100 : -fallen % size.Y);
             piece.LocalEulerAngles = new Vector3(0, 0, turn * 40);
             piece.LocalScale = new Vector3(1, MathF.Cos(turn), 1);

@@ -13,7 +13,8 @@ public sealed class GrowthHintItem : UIView
         go = hint.Go;
         ImageIcon.Picture = hint.Icon;
         var texts = LanguageManager.Instance;
-        (TextName.Text, TextDesc.Text) = (texts.GetValue($"grow.{hint.Name}"), texts.GetValue($"grow.{hint.Name}.d"));
+        TextName.Text = texts.GetValue($"grow.{hint.Name}");
+        TextDesc.Text = texts.GetValue($"grow.{hint.Name}.d");
         TextGain.SetActive(hint.Gain > 0);
         TextGain.Text = $"+{UIHelper.FormatNumber(hint.Gain)}";
     }

@@ -14,7 +14,8 @@ public sealed class PveLoseResultWnd() : PveResultWnd(false, StageIds.OnMap(1, 1
         base.Init();
         ImageHero.Load(GetFigure("mourn", Player.UserAttributes.HeroId));
         var way = MathF.Min(1, (float)Seconds / Math.Max(1, LevelContext.StageConfig?.TimeLimit ?? 0));
-        (SliderWay.Value, TextWay.Text) = (way, $"{(int)(way * 100)}%");
+        SliderWay.Value = way;
+        TextWay.Text = $"{(int)(way * 100)}%";
     }
 
     protected override void ShowInfo()

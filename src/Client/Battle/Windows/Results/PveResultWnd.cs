@@ -31,7 +31,8 @@ public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : BattleR
 
     protected override RequestMessage MakeReport()
     {
-        var (stage, level) = (LevelContext.StageConfig, GamePveLevel.Instance);
+        var stage = LevelContext.StageConfig;
+        var level = GamePveLevel.Instance;
         var isFirst = isWin && !StageStars.IsCleared(LevelContext.StageId);
         var drops = CollectDrops(isWin ? stage?.WinDrops : stage?.LoseDrops, isFirst ? stage?.DropIds : null);
         return new FinishPveLevelRequest(

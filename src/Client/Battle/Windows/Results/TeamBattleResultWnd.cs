@@ -38,7 +38,8 @@ public abstract class TeamBattleResultWnd(EOpCode code) : BattleResultWnd(code)
     public override void Init()
     {
         if (GameTeamLevel.Instance is { } level) Ranking.AddRange(level.Rank());
-        (TextResult.Text, TextNote.Text) = (Title, Note);
+        TextResult.Text = Title;
+        TextNote.Text = Note;
         TextResult.Tone = IsWon ? "red" : "steel";
         foreach (var light in Lights) light.Tone = IsWon ? "gold" : "steel";
         foreach (var (image, hero) in new[] { ImageFirst }.Concat(ImageOthers).Zip(Best))
@@ -48,7 +49,8 @@ public abstract class TeamBattleResultWnd(EOpCode code) : BattleResultWnd(code)
         }
         TeamReportItem.Fill(ListedHeroes, (row, hero) => row.Bind(Ranking.IndexOf(hero) + 1, hero));
         Sums.SetActive(LevelTraits.Now.HasSides);
-        (TextBlueFraction.Text, TextRedFraction.Text) = (SumOf(ETeam.Blue), SumOf(ETeam.Red));
+        TextBlueFraction.Text = SumOf(ETeam.Blue);
+        TextRedFraction.Text = SumOf(ETeam.Red);
         base.Init();
         AudioPoolManager.Instance.PlaySound(IsWon ? "snd/victory" : "snd/defeat");
     }
@@ -61,7 +63,8 @@ public abstract class TeamBattleResultWnd(EOpCode code) : BattleResultWnd(code)
     protected sealed override List<Reward> RewardsOf(ResponseMessage reply)
     {
         if (Read(reply) is not { } finish) return [];
-        (total, change) = (finish.Fraction, GetScoreChange(finish));
+        total = finish.Fraction;
+        change = GetScoreChange(finish);
         return finish.Rewards;
     }
 

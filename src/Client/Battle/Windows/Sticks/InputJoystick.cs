@@ -20,5 +20,9 @@ public abstract class InputJoystick : UIView
         Stick.At = Coordinate * Radius;
     }
 
-    protected virtual void ResetJoystick() => (Coordinate, Stick.At) = (default, default);
+    protected virtual void ResetJoystick()
+    {
+        Coordinate = default;
+        Stick.At = default;
+    }
 }

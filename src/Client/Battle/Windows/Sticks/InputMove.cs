@@ -56,7 +56,8 @@ public sealed class InputMove : InputJoystick
 
     private void Take(int id)
     {
-        (finger, home) = (id, Joystick.At);
+        finger = id;
+        home = Joystick.At;
         Joystick.Position = middle;
     }
 

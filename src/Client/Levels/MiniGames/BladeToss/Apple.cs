@@ -9,7 +9,9 @@ public sealed class Apple
 
     public Apple(SceneObject look, float angle, float radius)
     {
-        (Look, Angle, age) = (look, angle, angle);
+        Look = look;
+        Angle = angle;
+        age = angle;
         look.Transform.LocalPosition = Circle.Rim(angle, radius);
         Sway(0);
     }

@@ -13,7 +13,11 @@ public sealed class Audience
     private float age = float.MaxValue;
     private int hops;
 
-    public void Cheer(int times) => (age, hops) = (0, times);
+    public void Cheer(int times)
+    {
+        age = 0;
+        hops = times;
+    }
 
     public void SetSad(bool isSad)
     {

@@ -114,7 +114,8 @@ public sealed class BladeTossGame : MiniGame
 
     private void Throw(Knife knife)
     {
-        (ready, wish) = (null, 0);
+        ready = null;
+        wish = 0;
         flying.Add(knife);
         knife.ThrowKnife();
         counter.SetThrown(++thrown);

@@ -37,7 +37,8 @@ public sealed class Circle
     /// <param name="stand">Object on which it hangs.</param>
     public Circle(CircleTemplate template, ModelTemplates stock, Transform stand)
     {
-        (this.template, this.stock) = (template, stock);
+        this.template = template;
+        this.stock = stock;
         body = new SceneObject("Circle", stand);
         wheel = new SceneObject("Wheel", body.Transform).Transform;
         stock.Take("Light", body.Transform);
@@ -152,7 +153,8 @@ public sealed class Circle
         slice.Transform.LocalPosition = Rim(angle, SliceMiddle);
         slice.Transform.LocalEulerAngles = new Vector3(0, 0, angle);
         var look = stock.Take(Look.Slices[index % Look.Slices.Length], slice.Transform).Transform;
-        (look.LocalPosition, look.LocalEulerAngles) = (new Vector3(0, SliceMiddle, 0), new Vector3(0, 180, 180));
+        look.LocalPosition = new Vector3(0, SliceMiddle, 0);
+        look.LocalEulerAngles = new Vector3(0, 180, 180);
         slices.Add(slice);
     }
 
@@ -166,8 +168,10 @@ public sealed class Circle
     /// <summary>Puts apples and knives on the wheel, by turns and with room between them.</summary>
     private void PlaceObjects()
     {
-        var (first, total) = (Rand.Shared.Range(0, Places), template.Obstacles + template.Apples);
-        var (knivesLeft, applesLeft) = (template.Obstacles, template.Apples);
+        var first = Rand.Shared.Range(0, Places);
+        var total = template.Obstacles + template.Apples;
+        var knivesLeft = template.Obstacles;
+        var applesLeft = template.Apples;
         for (var i = 0; i < total; i++)
         {
             var angle = (first + i * Places / total) * 360f / Places;

@@ -26,7 +26,8 @@ public sealed class KnifeCounter(ModelTemplates stock, Transform rack)
     /// <param name="thrown">Number of thrown knives. They are taken from the right.</param>
     public void SetThrown(int thrown)
     {
-        (left, age) = (icons.Count - thrown, 0);
+        left = icons.Count - thrown;
+        age = 0;
         for (var i = 0; i < icons.Count; i++)
         {
             spent[RenderValues.Tint] = i < left ? Vector4.One : new Vector4(0, 0, 0.1f, 1);
@@ -37,7 +38,8 @@ public sealed class KnifeCounter(ModelTemplates stock, Transform rack)
     /// <summary>Animates the row. New knives appear one after the other.</summary>
     public void Update(float delta)
     {
-        (age, shown) = (age + delta, shown + delta);
+        age = age + delta;
+        shown = shown + delta;
         var share = MathF.Min(1, age / HopTime);
         for (var i = 0; i < icons.Count; i++)
             icons[i].Transform.LocalScale = new Vector3(SizeOf(i - left, share) * Num.Clamp01((shown - i * Late) / HopTime));

@@ -17,7 +17,8 @@ public sealed class Lamps
         {
             lamps[i] = SceneObject.CreateWith<DiscMark>("Lamp", board);
             lamps[i].Transform.LocalPosition = Circle.Rim(i * 360f / Count, Radius);
-            (lamps[i].Shape, lamps[i].SortingOrder) = (Mark.Glow, DrawOrder.Things);
+            lamps[i].Shape = Mark.Glow;
+            lamps[i].SortingOrder = DrawOrder.Things;
         }
     }
 
@@ -31,7 +32,9 @@ public sealed class Lamps
     /// <param name="haste">How fast the light runs; 1 is the usual speed.</param>
     public void Update(float delta, float room, float haste)
     {
-        (time, flash, alarm) = (time + delta * haste, MathF.Max(0, flash - delta * 4), alarm - delta);
+        time = time + delta * haste;
+        flash = MathF.Max(0, flash - delta * 4);
+        alarm = alarm - delta;
         for (var i = 0; i < Count; i++)
         {
             var away = MathF.Min(i, Count - i);

@@ -31,7 +31,9 @@ public sealed class Blossom : Component
     /// <param name="now">Current beat of the song.</param>
     public void Settle(int beat, float x, int colour, bool drifts, bool hasStar, float now)
     {
-        (Beat, HasStar, born) = (beat, hasStar, now);
+        Beat = beat;
+        HasStar = hasStar;
+        born = now;
         (home, drift) = drifts ? (Math.Clamp(x, Drift - BlossomWay.Width, BlossomWay.Width - Drift), Drift) : (x, 0);
         var look = drifts ? Boat : colour % Colours;
         for (var i = 0; i <= Boat; i++) Transform.Child(i).Object.Active = i == look;

@@ -47,7 +47,9 @@ public sealed class BlossomBounce : MiniGame
     {
         var songs = Scenes.RootObjects.Select(one => one.Get<Song>()).OfType<Song>().ToArray();
         song = RandomUtil.PickAny(songs);
-        (way, ball, banks) = (Scenes.First<BlossomWay>()!, Scenes.First<BounceBall>()!, Scenes.First<BrookBanks>()!);
+        way = Scenes.First<BlossomWay>()!;
+        ball = Scenes.First<BounceBall>()!;
+        banks = Scenes.First<BrookBanks>()!;
         view = Scenes.Named("View")!.Transform;
         wind = view.Find("Wind")!.Get<ParticleEmitter>()!;
         var air = view.Find("Air")!;
@@ -72,7 +74,8 @@ public sealed class BlossomBounce : MiniGame
 
     public override void OnRevive()
     {
-        (state, hearts) = (GameState.Menu, 0);
+        state = GameState.Menu;
+        hearts = 0;
         song.Seek(way.Last.Beat);
         way.Float();
         ball.Recover(way.Last);
@@ -82,7 +85,8 @@ public sealed class BlossomBounce : MiniGame
     {
         ball.Stand(way.Last);
         if (!BounceBall.IsCalled) return;
-        (state, start) = (GameState.Gameplay, way.Last.Beat);
+        state = GameState.Gameplay;
+        start = way.Last.Beat;
         song.Play();
         Blow();
     }
@@ -124,7 +128,13 @@ public sealed class BlossomBounce : MiniGame
         Level.AddScore(StarPoints);
     }
 
-    private void Lose() => (state, lostFor, isWet, wind.Rate) = (GameState.Lost, 0, false, 0);
+    private void Lose()
+    {
+        state = GameState.Lost;
+        lostFor = 0;
+        isWet = false;
+        wind.Rate = 0;
+    }
 
     private void Blow()
     {

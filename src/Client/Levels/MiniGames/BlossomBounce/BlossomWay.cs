@@ -69,7 +69,11 @@ public sealed class BlossomWay : Component
         if (beat >= Bar)
         {
             x += aside;
-            if (MathF.Abs(x) > Width) (x, aside) = (MathF.CopySign(2 * Width, x) - x, -aside);
+            if (MathF.Abs(x) > Width)
+            {
+                x = MathF.CopySign(2 * Width, x) - x;
+                aside = -aside;
+            }
         }
         var isEdge = beat % song.Length == 0;
         var hasStar = beat % song.Length == song.Length / 2;

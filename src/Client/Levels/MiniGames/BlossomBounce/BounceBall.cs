@@ -67,7 +67,12 @@ public sealed class BounceBall : Component
     /// <summary>Puts the bud on a blossom, where it waits and breathes.</summary>
     public void Stand(Blossom on)
     {
-        (goal, x, lean, fall, finger, wheels) = (on.X, on.X, 0, 0, null, 0);
+        goal = on.X;
+        x = on.X;
+        lean = 0;
+        fall = 0;
+        finger = null;
+        wheels = 0;
         Show(Ground, on.Transform.Position.Z, 1 + 0.05f * MathF.Sin(Clock.Game * 5), 0);
     }
 
@@ -89,7 +94,8 @@ public sealed class BounceBall : Component
     {
         wheels = hearts > 0 && hearts % 4 == 0 ? 1 : 0;
         var glow = MathF.Min(1, hearts / 8f);
-        (trail.Width, trail.StartColour) = (float.Lerp(0.45f, 1, glow), Vector4.Lerp(Pale, Golden, glow));
+        trail.Width = float.Lerp(0.45f, 1, glow);
+        trail.StartColour = Vector4.Lerp(Pale, Golden, glow);
         if (hearts > 0) Figure.Get<Animator>()?.SetTrigger(Laughs);
     }
 
@@ -117,7 +123,11 @@ public sealed class BounceBall : Component
         Figure.Get<Animator>()?.Play(Looks);
     }
 
-    protected override void WhenCreated() => (trail, rest) = (Get<Trail>()!, Figure.LocalEulerAngles);
+    protected override void WhenCreated()
+    {
+        trail = Get<Trail>()!;
+        rest = Figure.LocalEulerAngles;
+    }
 
     private void Show(float high, float z, float stretch, float wheel)
     {

@@ -41,7 +41,8 @@ public sealed class Song : Component
     /// <summary>Slows the music down and fades it out, like a record that stops. From 0, as usual, to 1, silent.</summary>
     public void FadeOut(float share)
     {
-        (music.Volume, music.Pitch) = (1 - share, Speed * (1 - 0.7f * share));
+        music.Volume = 1 - share;
+        music.Pitch = Speed * (1 - 0.7f * share);
         if (share >= 1) music.Stop();
     }
 

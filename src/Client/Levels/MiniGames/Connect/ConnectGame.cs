@@ -33,7 +33,9 @@ public sealed class ConnectGame : MiniGame
     {
         grid = Scenes.First<GameGrid>()!;
         grid.SetUpGrid();
-        (Input, show, clock) = (new GameGridInput(grid), new FireworkShow(grid), new TownClock(MovesAvailable));
+        Input = new GameGridInput(grid);
+        show = new FireworkShow(grid);
+        clock = new TownClock(MovesAvailable);
         show.Prepare();
         round = Play();
     }

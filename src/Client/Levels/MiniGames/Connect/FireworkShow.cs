@@ -88,7 +88,8 @@ internal sealed class FireworkShow(GameGrid grid)
 
     private void Launch(GameGridElement element, Vector2 to, float size)
     {
-        var (name, from) = (element.Name, element.Position);
+        var name = element.Name;
+        var from = element.Position;
         Show($"fx/firework/pop/{name}", from, 1, PopTime);
         var trail = FxPoolManager.Instance.Spawn($"fx/firework/trail/{name}", from, Quaternion.Identity);
         rising.Add(new Rocket(trail, name, element.Colour, from, new Vector3(to, 0), size, now));

@@ -20,7 +20,9 @@ public sealed class GameGridElement
 
     public GameGridElement(GameGrid grid, SceneObject thing)
     {
-        (this.grid, look, place) = (grid, thing.Get<ModelRenderer>()!, thing.Transform);
+        this.grid = grid;
+        look = thing.Get<ModelRenderer>()!;
+        place = thing.Transform;
         place.LocalEulerAngles = new Vector3(0, 180, 0);
         thing.Active = false;
     }
@@ -53,8 +55,14 @@ public sealed class GameGridElement
     /// <param name="delay">Seconds before it shows.</param>
     public void Spawn(int kind, float delay)
     {
-        (Kind, IsSpawned, Heat) = (kind, true, 0);
-        (age, speed, height, held, push) = (-delay, 0, 0, 0, 0);
+        Kind = kind;
+        IsSpawned = true;
+        Heat = 0;
+        age = -delay;
+        speed = 0;
+        height = 0;
+        held = 0;
+        push = 0;
         look.Model = grid.Kinds.Child(kind).Get<ModelRenderer>()!.Model;
         look.Object.Active = true;
         OnUpdate(0);
@@ -62,7 +70,8 @@ public sealed class GameGridElement
 
     public void Despawn()
     {
-        (IsSpawned, Heat) = (false, 0);
+        IsSpawned = false;
+        Heat = 0;
         look.Object.Active = false;
     }
 
@@ -75,7 +84,11 @@ public sealed class GameGridElement
     }
 
     /// <summary>Squashes the firework, or stretches it if negative. It swings back by itself.</summary>
-    public void Kick(float strength) => (push, sincePush) = (strength, 0);
+    public void Kick(float strength)
+    {
+        push = strength;
+        sincePush = 0;
+    }
 
     public void OnUpdate(float delta)
     {
@@ -106,7 +119,8 @@ public sealed class GameGridElement
         height -= speed * delta;
         if (height > 0) return;
         Kick(MathF.Min(HardestLanding, speed * 0.03f));
-        (height, speed) = (0, 0);
+        height = 0;
+        speed = 0;
         AudioPoolManager.Instance.PlaySound("snd/firework-land");
     }
 }

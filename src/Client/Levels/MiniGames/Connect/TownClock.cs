@@ -12,7 +12,9 @@ internal sealed class TownClock
 
     public TownClock(int minutes)
     {
-        (this.minutes, shownMinutes, haloRadius) = (minutes, minutes, halo.Radius);
+        this.minutes = minutes;
+        shownMinutes = minutes;
+        haloRadius = halo.Radius;
         OnUpdate(0);
     }
 

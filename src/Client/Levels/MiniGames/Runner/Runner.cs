@@ -45,8 +45,10 @@ public sealed class Runner : Component
     {
         Tweens.Kill(this);
         Object.Smooth = true;
-        (Dust.Active, Stars.Active) = (true, false);
-        (Figure.Transform.LocalPosition, Figure.Transform.LocalRotation) = (default, Quaternion.Identity);
+        Dust.Active = true;
+        Stars.Active = false;
+        Figure.Transform.LocalPosition = default;
+        Figure.Transform.LocalRotation = Quaternion.Identity;
         animator?.CrossFade(RunState, 0.1f);
     }
 
@@ -55,7 +57,11 @@ public sealed class Runner : Component
         var wanted = BattleInputState.ToWorldDirection(BattleInputState.Instance.MoveVector, Transform).X * HorizontalSpeed;
         aside = Toward(aside, wanted, AirFriction * step);
         var position = Place + new Vector3(aside, 0, -VerticalSpeed) * step;
-        if (MathF.Abs(position.X) > Lane) (position.X, aside) = (Math.Clamp(position.X, -Lane, Lane), 0);
+        if (MathF.Abs(position.X) > Lane)
+        {
+            position.X = Math.Clamp(position.X, -Lane, Lane);
+            aside = 0;
+        }
         Transform.Position = position;
     }
 

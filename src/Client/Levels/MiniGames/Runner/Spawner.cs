@@ -16,7 +16,11 @@ public sealed class Spawner : Component
     /// <summary>How dense the obstacles have become, from 0 to 1.</summary>
     public float Density => (frequency - StartFrequency) / (MaxFrequency - StartFrequency);
 
-    public void Begin() => (frequency, spawnInterval) = (StartFrequency, 1 / StartFrequency);
+    public void Begin()
+    {
+        frequency = StartFrequency;
+        spawnInterval = 1 / StartFrequency;
+    }
 
     /// <param name="runner">Position of the runner.</param>
     /// <param name="delta">Seconds since the last frame.</param>

@@ -49,13 +49,18 @@ public sealed class CakeLayer
     /// <summary>Makes the layer a part of the tower, with a collider that falling layers can hit.</summary>
     public void Land(float offset)
     {
-        (Offset, sinceLanding) = (offset, 0);
+        Offset = offset;
+        sinceLanding = 0;
         place.Object.Add(new Collider { Size = new Vector3(Width * 0.9f, Height, Width * 0.9f), Centre = new Vector3(0, Height / 2, 0) });
     }
 
     /// <param name="strength">Share of its height by which it is squashed.</param>
     /// <param name="delay">Seconds until the blow arrives.</param>
-    public void Strike(float strength, float delay) => (blow, sinceBlow) = (strength, -delay);
+    public void Strike(float strength, float delay)
+    {
+        blow = strength;
+        sinceBlow = -delay;
+    }
 
     public void Advance(float delta)
     {

@@ -86,7 +86,8 @@ public sealed class CakeTower : MiniGame
 
     private void Drop()
     {
-        (falling, fallTime) = (crane.Release(), 0);
+        falling = crane.Release();
+        fallTime = 0;
         TowerFeedback.Drop();
     }
 
@@ -105,7 +106,9 @@ public sealed class CakeTower : MiniGame
 
     private void Land(CakeLayer layer, float beside)
     {
-        var (seam, isFirst, isPerfect) = (tower.Top, tower.Count == 0, MathF.Abs(beside) < Perfect);
+        var seam = tower.Top;
+        var isFirst = tower.Count == 0;
+        var isPerfect = MathF.Abs(beside) < Perfect;
         tower.Add(layer, isPerfect ? 0 : beside);
         pause = AfterLanding;
         if (isPerfect && !isFirst) feedback.LandPerfectly(seam);

@@ -27,7 +27,9 @@ public sealed class Crane(Transform pivot, Transform claw)
     public CakeLayer Release()
     {
         var layer = Held!;
-        (Held, sinceRelease, swings) = (null, 0, true);
+        Held = null;
+        sinceRelease = 0;
+        swings = true;
         return layer;
     }
 

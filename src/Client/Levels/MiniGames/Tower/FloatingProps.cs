@@ -28,7 +28,8 @@ public sealed class FloatingProps(Transform group, float lowest, float highest, 
     private Vector3 Return(Vector3 position, Vector3 view)
     {
         const float wide = 2 * SeenBeside, high = 2 * SeenAbove;
-        var (beside, above) = (position.X - view.X, position.Y - view.Y);
+        var beside = position.X - view.X;
+        var above = position.Y - view.Y;
         if (MathF.Abs(beside) > SeenBeside) position.X -= MathF.CopySign(wide, beside);
         if (above < -SeenAbove && position.Y + high < highest) position.Y += high;
         else if (above > SeenAbove && position.Y - high > lowest) position.Y -= high;

@@ -50,7 +50,8 @@ public sealed class EquipDecomposeWnd : WindowComponent
 
     private void OnClickButtonDecompose()
     {
-        var (ids, rewards) = (chosen.ConvertAll(piece => piece.Id), DevelopmentRules.GetDissolveYield(chosen));
+        var ids = chosen.ConvertAll(piece => piece.Id);
+        var rewards = DevelopmentRules.GetDissolveYield(chosen);
         SendRequest(EOpCode.RequestDecomposeEquipItemCmd, new DecomposeEquipItemRequest(ids), _ =>
         {
             UIHelper.ShowRewards(rewards);

@@ -32,7 +32,8 @@ public sealed class FreeItemWnd : WindowComponent
     {
         chosen = cell;
         // Until something is chosen, the item itself is shown.
-        (RewardSelect.Reward, RewardSelect.Count) = (cell?.Reward ?? new Reward((int)ERewardMainType.Item, item.ConfigId, 1), 0);
+        RewardSelect.Reward = cell?.Reward ?? new Reward((int)ERewardMainType.Item, item.ConfigId, 1);
+        RewardSelect.Count = 0;
         ButtonFree.Interactable = cell is not null;
         ImageSelect.SetActive(cell is not null);
         if (cell is not null) ImageSelect.Position = cell.Transform.Position;

@@ -51,7 +51,9 @@ public sealed class ItemDecomposeWnd : WindowComponent
 
     private void OnClickButtonDecompose()
     {
-        var (item, count, rewards) = (chosen!.ConfigId, CountSlider.Count, Yield);
+        var item = chosen!.ConfigId;
+        var count = CountSlider.Count;
+        var rewards = Yield;
         SendRequest(EOpCode.RequestDecomposeItemCmd, new DecomposeItemRequest(item, count), _ =>
         {
             UIHelper.ShowRewards(rewards);

@@ -14,8 +14,10 @@ public sealed class OpenItemWnd : WindowComponent
     public void Bind(PackageItemData item)
     {
         this.item = item;
-        (RewardItem.Reward, RewardItem.Count) = (new Reward((int)ERewardMainType.Item, item.ConfigId, item.Count), 0);
-        var (texts, owned) = (LanguageManager.Instance, PlayerManager.Instance.GetPackage().GetItemCount(item.ConfigId));
+        RewardItem.Reward = new Reward((int)ERewardMainType.Item, item.ConfigId, item.Count);
+        RewardItem.Count = 0;
+        var texts = LanguageManager.Instance;
+        var owned = PlayerManager.Instance.GetPackage().GetItemCount(item.ConfigId);
         TextName.Text = texts.GetValue(item.Config?.Name);
         TextDesc.Text = texts.GetValue(item.Config?.Desc);
         TextOwneCount.Text = texts.LanguageFormat("tip.owned", UIHelper.FormatShortNumber(owned));

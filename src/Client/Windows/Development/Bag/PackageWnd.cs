@@ -98,7 +98,8 @@ public sealed class PackageWnd : WindowComponent
                 cell.Tone = "night";
                 cell.ImageIcon.Picture = $"{Missing[index]}:night";
             }
-            (cell.Equiped, cell.CanUpgrade) = (false, piece is not null && DevelopmentRules.CanUpgrade(Player, piece));
+            cell.Equiped = false;
+            cell.CanUpgrade = piece is not null && DevelopmentRules.CanUpgrade(Player, piece);
         }
         ButtonAutoUpgrade.SetActive(Slots.Any(cell => cell.CanUpgrade));
         PreviewCtrl.SpawnQuality(Bag.GetWornQuality());

@@ -16,7 +16,8 @@ public readonly record struct AffixLine(int Place, EItemQuality Quality, bool Is
         if (EquipAffixConfigTable.Instance.Get(piece.EquipExt.Affixes.ElementAtOrDefault(place)) is not { } affix) return null;
         var isCard = affix.MagicId > 0;
         if ((isCard ? MagicConfigTable.Instance.Get(affix.MagicId, 1)?.Desc : affix.Desc) is not { } desc) return null;
-        var (texts, level) = (LanguageManager.Instance, HeroAttributeCalc.GetAffixLevel(place));
+        var texts = LanguageManager.Instance;
+        var level = HeroAttributeCalc.GetAffixLevel(place);
         var isOpen = piece.EquipExt.Level >= level;
         var text = texts.GetValue(desc);
         if (!isOpen) text = texts.LanguageFormat(isCard ? "gear.card.locked" : "gear.affix.locked", text, level);

@@ -7,7 +7,8 @@ public sealed class EquipBreakWnd : ForgeWnd
 
     protected override void FillList()
     {
-        var (texts, pieces) = (LanguageManager.Instance, Bag.GetEquipment().OrderByDescending(piece => piece.SortKey).ToLookup(piece => piece.EquipExt.IsEquipped));
+        var texts = LanguageManager.Instance;
+        var pieces = Bag.GetEquipment().OrderByDescending(piece => piece.SortKey).ToLookup(piece => piece.EquipExt.IsEquipped);
         BagList.Show([
             (texts.GetValue("forge.worn"), BagList.Plain, [.. pieces[true]]),
             (texts.GetValue("forge.spare"), BagList.Plain, [.. pieces[false]])]);
@@ -20,7 +21,8 @@ public sealed class EquipBreakWnd : ForgeWnd
 
     protected override void ShowChance(PackageItemData item)
     {
-        var (texts, cards) = (LanguageManager.Instance, DevelopmentRules.GetCardBonus(Player.RechargeRecords));
+        var texts = LanguageManager.Instance;
+        var cards = DevelopmentRules.GetCardBonus(Player.RechargeRecords);
         var text = texts.LanguageFormat("forge.chance", UIHelper.FormatPercent(item.Config!.Break!.SuccessRate));
         ForgeWork.ShowChance(cards > 0 ? $"{text} <color=#B6F06A>+{cards}%</color>" : text, DevelopmentRules.GetBreakChance(Player, item) * 0.001f);
         ForgeWork.ShowLuck(texts.LanguageFormat("forge.luck", UIHelper.FormatPercent(Math.Min(item.EquipExt.Luck, DevelopmentRules.MaxLuck))));

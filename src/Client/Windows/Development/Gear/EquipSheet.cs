@@ -28,7 +28,8 @@ public sealed class EquipSheet : UIView
     /// <summary>Returns the name of a piece, including the addition that its refinement gives it.</summary>
     public static string NameOf(PackageItemData piece)
     {
-        var (texts, refinement) = (LanguageManager.Instance, EquipRefinementConfigTable.Instance.Get(piece.EquipExt.RefinementId));
+        var texts = LanguageManager.Instance;
+        var refinement = EquipRefinementConfigTable.Instance.Get(piece.EquipExt.RefinementId);
         var name = texts.GetValue(piece.Config?.Name);
         return refinement is null ? name : texts.LanguageFormat(refinement.Name, name);
     }
@@ -38,12 +39,15 @@ public sealed class EquipSheet : UIView
     {
         var quality = (EItemQuality)(piece.Config?.Quality ?? 0);
         this.Tone = QualityColors.GetTone(quality);
-        (TextName.Text, TextQuality.Text) = (NameOf(piece), UIHelper.GetQualityName(quality));
+        TextName.Text = NameOf(piece);
+        TextQuality.Text = UIHelper.GetQualityName(quality);
         TextLevel.Text = LanguageManager.Instance.LanguageFormat("gear.level", piece.EquipExt.Level, DevelopmentRules.GetTopLevel(piece));
         PackageItem.Bind(piece);
-        (PackageItem.Equiped, PackageItem.Rune) = (false, false);
+        PackageItem.Equiped = false;
+        PackageItem.Rune = false;
 
-        var (values, bonus) = (HeroAttributeCalc.GetEquipmentValues(piece), HeroAttributeCalc.GetEquipmentBonus(piece));
+        var values = HeroAttributeCalc.GetEquipmentValues(piece);
+        var bonus = HeroAttributeCalc.GetEquipmentBonus(piece);
         Show(UIQualityItemBasicAttrib, values.Basic, bonus.Basic, IsOwn ? HeroAttributeCalc.GetNextLevel(piece) : null);
         Show(UIQualityItemAdditionalAttrib, values.Refinement, bonus.Refinement);
         TextAdditionalAttrib.SetActive(values.Refinement is not null);

@@ -16,8 +16,10 @@ public sealed class ForgePlace : UIView
     {
         Stop();
         IsFull = isFull;
-        (Cell.At, Cell.LocalScale) = (Vector2.Zero, Vector3.One);
-        (RewardItem.Reward, RewardItem.Count) = (new Reward((int)ERewardMainType.Item, material, 1), 0);
+        Cell.At = Vector2.Zero;
+        Cell.LocalScale = Vector3.One;
+        RewardItem.Reward = new Reward((int)ERewardMainType.Item, material, 1);
+        RewardItem.Count = 0;
         RewardItem.Object.GetOrAdd<UIGroup>().Alpha = isFull ? 1 : 0.5f;
     }
 

@@ -30,7 +30,8 @@ public sealed class ForgeWork : UIView
         if (rule is not { } work) return;
         needed = work.Needed;
         MergeRewardItem.Transform.LocalScale = Vector3.One;
-        (MergeRewardItem.Reward, MergeRewardItem.Count) = (new Reward((int)ERewardMainType.Item, work.Result, 1), 0);
+        MergeRewardItem.Reward = new Reward((int)ERewardMainType.Item, work.Result, 1);
+        MergeRewardItem.Count = 0;
         ForgePlace.Fill(Enumerable.Range(0, Places), (place, index) => place.Bind(work.Material, index < owned));
         PriceItem.Bind(work.Price);
         Pipes.Tone = ResourceRules.CheckAfford(PlayerManager.Instance.PlayerData, [work.Price]) == "" ? "gold" : "steel";
@@ -43,7 +44,8 @@ public sealed class ForgeWork : UIView
     public void ShowChance(string text, float share)
     {
         Chance.SetActive(true);
-        (TextSuccessRate.Text, SliderSuccess.Value) = (text, share);
+        TextSuccessRate.Text = text;
+        SliderSuccess.Value = share;
     }
 
     public void ShowLuck(string text)

@@ -21,7 +21,8 @@ public sealed class RuneSocketWnd : WindowComponent
 
     public void UpdateInfo()
     {
-        (MergeRewardItem.Reward, MergeRewardItem.Count) = (new Reward((int)ERewardMainType.Item, item.ConfigId, 1), 0);
+        MergeRewardItem.Reward = new Reward((int)ERewardMainType.Item, item.ConfigId, 1);
+        MergeRewardItem.Count = 0;
         TextName.Text = EquipSheet.NameOf(item);
         foreach (var (place, socket) in SocketItems.Index()) socket.Bind(item, place, isOwn: true);
         var runes = Player.DevelopmentData.PackageData.GetFreeRunes();

@@ -15,8 +15,10 @@ public sealed class RuneTipWnd : WindowComponent
     /// <param name="isFree">Whether the rune is in the bag and can be put into the piece; otherwise it can be taken out.</param>
     public void Bind(PackageItemData equipItem, int runeItem, bool isFree)
     {
-        (piece, rune) = (equipItem, runeItem);
-        (RewardItem.Reward, RewardItem.Count) = (new Reward((int)ERewardMainType.Item, rune, 1), 0);
+        piece = equipItem;
+        rune = runeItem;
+        RewardItem.Reward = new Reward((int)ERewardMainType.Item, rune, 1);
+        RewardItem.Count = 0;
         TextName.Key = ItemConfigTable.Instance.Get(rune)?.Name;
         if (EquipAttribConfigTable.Instance.Get(rune, 1) is { } values) TextDesc.Text = UIHelper.GetAttributeText(values);
         ButtonEquiped.SetActive(isFree);

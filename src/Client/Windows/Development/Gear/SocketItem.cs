@@ -25,7 +25,11 @@ public sealed class SocketItem : UIView
         RewardItem.ShowToolTip = !isOwn;
         RewardItem.SetActive(Rune > 0);
         TextDesc.Text = EquipAttribConfigTable.Instance.Get(Rune, 1) is { } values ? UIHelper.GetAttributeText(values) : "";
-        if (Rune > 0) (RewardItem.Reward, RewardItem.Count) = (new Reward((int)ERewardMainType.Item, Rune, 1), 0);
+        if (Rune > 0)
+        {
+            RewardItem.Reward = new Reward((int)ERewardMainType.Item, Rune, 1);
+            RewardItem.Count = 0;
+        }
     }
 
     protected override void WhenClicked(PointerEvent press)

@@ -55,7 +55,8 @@ public sealed class UIQualityItem : TapCell
 
     public void Show(AffixLine affix)
     {
-        (Place, Quality) = (affix.Place, affix.Quality);
+        Place = affix.Place;
+        Quality = affix.Quality;
         ImageIcon.Picture = affix.IsOpen ? $"rupee:{QualityColors.GetTone(affix.Quality)}" : "plain-padlock:steel";
         TextAttribValue.Style = affix.IsOpen ? "body left" : "body quiet left";
         TextAttribValue.Text = affix.Text;

@@ -16,7 +16,8 @@ public sealed class AttribDetailWnd : WindowComponent
     /// <param name="item">The hero, as an item of that player's bag.</param>
     public void Bind(PlayerData playerData, PackageItemData item)
     {
-        (player, hero) = (playerData, item);
+        player = playerData;
+        hero = item;
         OnInit();
     }
 

@@ -11,7 +11,8 @@ public sealed class AttribItem : UIView
     /// <param name="hasGround">Whether the row has a background, as every other row does.</param>
     public void Bind(string name, string value, bool hasGround)
     {
-        (TextName.Text, TextValue.Text) = (name, value);
+        TextName.Text = name;
+        TextValue.Text = value;
         ImageEnable.SetActive(hasGround);
     }
 }

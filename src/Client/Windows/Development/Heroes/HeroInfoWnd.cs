@@ -34,6 +34,7 @@ public sealed class HeroInfoWnd : WindowComponent
     private static void Show(SkillConfig skill, UIImage icon, UIText name, UIText desc)
     {
         icon.Load(skill.Icon);
-        (name.Text, desc.Text) = (LanguageManager.Instance.GetValue(skill.Name), LanguageManager.Instance.GetValue(skill.Desc));
+        name.Text = LanguageManager.Instance.GetValue(skill.Name);
+        desc.Text = LanguageManager.Instance.GetValue(skill.Desc);
     }
 }

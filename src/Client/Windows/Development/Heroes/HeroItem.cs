@@ -73,11 +73,16 @@ public sealed class HeroItem : TapCell
     public void Bind(ItemConfig hero, PackageItemData? owned)
     {
         ItemConfig = hero;
-        (Name, Quality) = (hero.Name, (EItemQuality)hero.Quality);
+        Name = hero.Name;
+        Quality = (EItemQuality)hero.Quality;
         Icon = (PlayerManager.Instance.PlayerData.GetWornSkin(hero) ?? hero).Portrait;
         Element = UnitConfigTable.Instance.Get(hero.Id)?.Element ?? 0;
         Locked = owned is null;
-        if (owned is not null) (Lv, Star) = (owned.EquipExt.Level, owned.EquipExt.Star);
+        if (owned is not null)
+        {
+            Lv = owned.EquipExt.Level;
+            Star = owned.EquipExt.Star;
+        }
         else if (hero.Merge is { } price)
         {
             TextLv.SetActive(true);
@@ -85,5 +90,9 @@ public sealed class HeroItem : TapCell
         }
     }
 
-    public void OnReset() => (Icon, ItemConfig) = ("", null);
+    public void OnReset()
+    {
+        Icon = "";
+        ItemConfig = null;
+    }
 }

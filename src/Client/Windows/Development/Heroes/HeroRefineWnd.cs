@@ -22,18 +22,26 @@ public sealed class HeroRefineWnd : HeroGrowthWnd
     {
         base.Show();
         var star = Hero.EquipExt.Star;
-        (CurImagesStar.Star, NextImagesStar.Star) = (star, StarOf(1) is null ? star : star + 1);
-        if (Element > 0) (TextProficient.Attribute, TextResistance.Attribute) = (Proficient, Resistance);
+        CurImagesStar.Star = star;
+        NextImagesStar.Star = StarOf(1) is null ? star : star + 1;
+        if (Element > 0)
+        {
+            TextProficient.Attribute = Proficient;
+            TextResistance.Attribute = Resistance;
+        }
         UIRefineItem.Fill(GetCards(), (cell, card) =>
         {
-            (cell.Star, cell.Locked, cell.Desc) = (card.Star, star < card.Star, LanguageManager.Instance.GetValue(card.Desc));
+            cell.Star = card.Star;
+            cell.Locked = star < card.Star;
+            cell.Desc = LanguageManager.Instance.GetValue(card.Desc);
         });
     }
 
     /// <summary>Returns the stars that bring a card. A star that brings the same card again raises its level.</summary>
     private List<(int Star, string Desc)> GetCards()
     {
-        var (cards, set) = (new List<(int Star, string Desc)>(), new BattleCardSet());
+        var cards = new List<(int Star, string Desc)>();
+        var set = new BattleCardSet();
         foreach (var star in RefineAttribConfigTable.Instance.GetGroup(Hero.ConfigId))
         {
             if (star.MagicId == 0) continue;

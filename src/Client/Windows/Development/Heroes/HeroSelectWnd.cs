@@ -59,10 +59,13 @@ public sealed class HeroSelectWnd : WindowComponent
 
     private void ShowHero()
     {
-        var (texts, quality) = (LanguageManager.Instance, (EItemQuality)hero.Quality);
-        var (level, star) = (owned?.EquipExt.Level ?? 1, owned?.EquipExt.Star ?? 0);
+        var texts = LanguageManager.Instance;
+        var quality = (EItemQuality)hero.Quality;
+        var level = owned?.EquipExt.Level ?? 1;
+        var star = owned?.EquipExt.Star ?? 0;
         Title.Tone = QualityColors.GetTone(quality);
-        (TextName.Text, TextQuality.Text) = (texts.GetValue(hero.Name), UIHelper.GetQualityName(quality));
+        TextName.Text = texts.GetValue(hero.Name);
+        TextQuality.Text = UIHelper.GetQualityName(quality);
         ImageElement.Load(element > 0 ? $"icon/element/{element}" : "");
         StarRow.Star = star;
         TextLv.Text = texts.LanguageFormat("hero.level", level);
@@ -83,14 +86,17 @@ public sealed class HeroSelectWnd : WindowComponent
         {
             var grown = skills[first.Id].LastOrDefault(skill => skill.UnlockLevel <= level);
             cell.Tone = QualityColors.GetElementTone(element);
-            (cell.Item, cell.SkillConfig, cell.Icon) = (owned, grown ?? first, (grown ?? first).Icon);
+            cell.Item = owned;
+            cell.SkillConfig = grown ?? first;
+            cell.Icon = (grown ?? first).Icon;
             (cell.LockLv, cell.StarLv) = grown is null ? (first.UnlockLevel, 0) : (0, grown.Level);
         });
     }
 
     private void ShowButtons()
     {
-        var (isOpen, isChosen) = (!DevelopmentRules.IsCompanion(hero.Id), hero.Id == Player.UserAttributes.HeroId);
+        var isOpen = !DevelopmentRules.IsCompanion(hero.Id);
+        var isChosen = hero.Id == Player.UserAttributes.HeroId;
         TextGuest.SetActive(!isOpen);
         ButtonSelect.SetActive(isOpen && owned is not null && !isChosen);
         ButtonSelected.SetActive(isOpen && owned is not null && isChosen);

@@ -44,7 +44,8 @@ public sealed class HeroSkinWnd : WindowComponent
         owned = Player.DevelopmentData.PackageData.GetItemByConfigId(row.SkinItemId);
         if (owned is not null) MarkAsSeen(owned);
         var texts = LanguageManager.Instance;
-        (TextName.Text, TextDesc.Text) = (texts.GetValue(item.Name), texts.GetValue(row.Desc));
+        TextName.Text = texts.GetValue(item.Name);
+        TextDesc.Text = texts.GetValue(row.Desc);
         TextName.Tone = QualityColors.GetTone((EItemQuality)item.Quality);
         AttribCard.Fill(ListedAttributes.Where(attribute => row[attribute] > 0), (card, attribute) =>
             (card.Attribute, card.Value) = (attribute, texts.LanguageFormat("hero.bonus", row[attribute] * 0.001f)));

@@ -30,7 +30,9 @@ public sealed class HeroUpgradeWnd : HeroGrowthWnd
     {
         base.Show();
         OnRefresh();
-        var (texts, level, top) = (LanguageManager.Instance, Hero.EquipExt.Level, DevelopmentRules.GetTopLevel(Hero));
+        var texts = LanguageManager.Instance;
+        var level = Hero.EquipExt.Level;
+        var top = DevelopmentRules.GetTopLevel(Hero);
         TextLevel.Text = texts.LanguageFormat("hero.level.of", level, top);
         SliderLevel.Value = (float)level / top;
         if (Element > 0) TextElementDamage.Attribute = ElementDamage;

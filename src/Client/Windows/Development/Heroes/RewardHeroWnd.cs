@@ -45,9 +45,12 @@ public sealed class RewardHeroWnd : WindowComponent
     {
         if (ItemConfigTable.Instance.Get(itemIdent) is not { } row) return;
         hero = row;
-        var (texts, quality) = (LanguageManager.Instance, (EItemQuality)row.Quality);
+        var texts = LanguageManager.Instance;
+        var quality = (EItemQuality)row.Quality;
         RootInfo.Tone = QualityColors.GetTone(quality);
-        (TextName.Text, TextTitle.Text, TextQuality.Text) = (texts.GetValue(row.Name), texts.GetValue($"{row.Name}.t"), UIHelper.GetQualityName(quality));
+        TextName.Text = texts.GetValue(row.Name);
+        TextTitle.Text = texts.GetValue($"{row.Name}.t");
+        TextQuality.Text = UIHelper.GetQualityName(quality);
         if (UnitConfigTable.Instance.Get(itemIdent) is { } unit) ImageElement.Load($"icon/element/{unit.Element}");
         PreviewCtrl.ModelScale = ModelScale;
         PreviewCtrl.SpawnPreviewEntity(itemIdent, null);

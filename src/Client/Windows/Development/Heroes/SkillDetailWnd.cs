@@ -15,12 +15,15 @@ public sealed class SkillDetailWnd : WindowComponent
         // The description of level 1 explains the skill. Those of later levels only say what is new.
         TextDesc.Text = texts.GetValue(SkillConfigTable.Instance.Get(skill.Id, 1)?.Desc);
         SkillItem.Tone = item.Tone;
-        (SkillItem.Icon, SkillItem.LockLv, SkillItem.StarLv) = (skill.Icon, item.LockLv, item.StarLv);
+        SkillItem.Icon = skill.Icon;
+        SkillItem.LockLv = item.LockLv;
+        SkillItem.StarLv = item.StarLv;
         var heroLevel = item.Item?.EquipExt.Level ?? 0;
         var steps = SkillConfigTable.Instance.GetAll().Where(row => row.ShowInDetail != 0 && (row.OwnerId, row.SlotGroup) == (skill.OwnerId, skill.SlotGroup));
         AttribItem.Fill(steps, (line, step) =>
         {
-            var (isOpen, desc) = (heroLevel >= step.UnlockLevel, texts.GetValue(step.Desc));
+            var isOpen = heroLevel >= step.UnlockLevel;
+            var desc = texts.GetValue(step.Desc);
             line.Picture = isOpen ? "check:green" : "plain-padlock:steel";
             line.Text = isOpen ? desc : texts.LanguageFormat("skill.locked", desc, step.UnlockLevel);
         });

@@ -11,7 +11,8 @@ public sealed class UIRefineItem : UIView
         set
         {
             var (count, picture) = StarRow.Read(value);
-            (TextStar.Picture, TextStar.Text) = (picture, $"{count}");
+            TextStar.Picture = picture;
+            TextStar.Text = $"{count}";
         }
     }
 

@@ -46,6 +46,10 @@ public class UISkillItem : TapCell
 
     public void OnReset()
     {
-        (Icon, Item, SkillConfig, StarLv, LockLv) = ("", null, null, 0, 0);
+        Icon = "";
+        Item = null;
+        SkillConfig = null;
+        StarLv = 0;
+        LockLv = 0;
     }
 }

@@ -63,9 +63,13 @@ public sealed class PetWnd : WindowComponent
     private void ShowPet()
     {
         owned = Player.DevelopmentData.PackageData.GetItemByConfigId(pet!.Id);
-        var (texts, quality, stars) = (LanguageManager.Instance, (EItemQuality)pet.Quality, UIPetItem.StarsOf(Level));
+        var texts = LanguageManager.Instance;
+        var quality = (EItemQuality)pet.Quality;
+        var stars = UIPetItem.StarsOf(Level);
         Title.Tone = QualityColors.GetTone(quality);
-        (TextName.Text, TextQuality.Text, TextDesc.Text) = (texts.GetValue(pet.Name), UIHelper.GetQualityName(quality), texts.GetValue(pet.Desc));
+        TextName.Text = texts.GetValue(pet.Name);
+        TextQuality.Text = UIHelper.GetQualityName(quality);
+        TextDesc.Text = texts.GetValue(pet.Desc);
         TextLv.Text = texts.LanguageFormat("hero.level", Level);
         for (var i = 0; i < ImagesStar.Length; i++) ImagesStar[i].SetActive(i < stars);
         TextAttrib.Value = UIHelper.FormatNumber(UnitLevelTable.Instance.Get(pet.Id, Level)?.Damage ?? 0);

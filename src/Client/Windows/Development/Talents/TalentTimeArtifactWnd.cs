@@ -34,7 +34,8 @@ public sealed class TalentTimeArtifactWnd : UpgradeWnd
 
     public override void OnRefresh()
     {
-        var (id, table) = (Ids[current], TalentTreeLifeConfigTable.Instance);
+        var id = Ids[current];
+        var table = TalentTreeLifeConfigTable.Instance;
         var level = Player.DevelopmentData.TalentData.GetLevel(id);
         row = table.Get(id, level)!;
         var next = table.Get(id, level + 1);
@@ -58,7 +59,9 @@ public sealed class TalentTimeArtifactWnd : UpgradeWnd
         UIRefineItem? target = null;
         UIRefineItem.Fill(TalentTreeLifeConfigTable.Instance.GetGroup(id)[1..].ToArray(), (line, star) =>
         {
-            (line.Star, line.Locked, line.Desc) = (star.Level, level < star.Level, LanguageManager.Instance.GetValue(star.Desc));
+            line.Star = star.Level;
+            line.Locked = level < star.Level;
+            line.Desc = LanguageManager.Instance.GetValue(star.Desc);
             if (star.Level <= level + 1) target = line;
         });
         if (target is not null) UIHelper.ScrollToRow(ScrollRect, target);

@@ -51,14 +51,18 @@ public sealed class TalentTreeLifeWnd : UpgradeWnd
     private void ShowChosen()
     {
         if (chosen.TalentTreeLifeConfig is not { Id: var id }) return;
-        var (texts, level) = (LanguageManager.Instance, Player.DevelopmentData.TalentData.GetLevel(id));
+        var texts = LanguageManager.Instance;
+        var level = Player.DevelopmentData.TalentData.GetLevel(id);
         row = TalentTreeLifeConfigTable.Instance.Get(id, level)!;
         var next = TalentTreeLifeConfigTable.Instance.Get(id, level + 1);
         foreach (var item in UITalentItems) item.Selected = item == chosen;
         var place = (UIElement)chosen.Transform;
-        (Fx.At, Fx.LocalScale) = (place.At, new Vector3(chosen.Size));
-        (ImageTalent.Picture, Medal.Tone) = (chosen.Icon, place.Tone);
-        (TextName.Text, TextDesc.Text) = (texts.GetValue(row.Name), texts.GetValue(row.Desc));
+        Fx.At = place.At;
+        Fx.LocalScale = new Vector3(chosen.Size);
+        ImageTalent.Picture = chosen.Icon;
+        Medal.Tone = place.Tone;
+        TextName.Text = texts.GetValue(row.Name);
+        TextDesc.Text = texts.GetValue(row.Desc);
         LevelStep.Show(level, next is not null);
         ShowValues(UIItemUpgradeResources, ListedAttributes.Where(attribute => row[attribute] > 0).Select(attribute => (attribute, $"icon/attr/{attribute}")), row, next);
         ShowOffer(ButtonUnlock, level, ObstacleOf(row, next), row.UpgradeCost);

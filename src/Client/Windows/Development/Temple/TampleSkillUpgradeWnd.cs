@@ -10,7 +10,10 @@ public sealed class TampleSkillUpgradeWnd : TempleUpgradeWnd
     {
         SkillItem.TalentConfig = row;
         SkillItem.Tone = TempleHallItem.ToneOf(row.Id);
-        (SkillItem.Icon, SkillItem.Level, SkillItem.Locked, SkillItem.Nofify) = (row.Icon, row.Level, false, false);
+        SkillItem.Icon = row.Icon;
+        SkillItem.Level = row.Level;
+        SkillItem.Locked = false;
+        SkillItem.Nofify = false;
         AttribItem.Fill(TampleConfigTable.Instance.GetGroup(row.Id)[1..].ToArray(), (line, step) =>
         {
             var isReached = row.Level >= step.Level;

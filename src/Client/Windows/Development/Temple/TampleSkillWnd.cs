@@ -28,7 +28,8 @@ public sealed class TampleSkillWnd : WindowComponent
     public override void OnRefresh()
     {
         if (building == 0) return;
-        var (texts, temple) = (LanguageManager.Instance, Player.DevelopmentData.TampleData);
+        var texts = LanguageManager.Instance;
+        var temple = Player.DevelopmentData.TampleData;
         var level = temple.GetLevel(building);
         ButtomTampleBuild.Node = building;
         TextName.Text = texts.GetValue(TampleConfigTable.Instance.Get(building, level)!.Name);

@@ -11,7 +11,8 @@ public abstract class TempleUpgradeWnd : UpgradeWnd
     /// <param name="ident">Id of the node.</param>
     public void Bind(int ident)
     {
-        var (table, level) = (TampleConfigTable.Instance, Player.DevelopmentData.TampleData.GetLevel(ident));
+        var table = TampleConfigTable.Instance;
+        var level = Player.DevelopmentData.TampleData.GetLevel(ident);
         row = table.Get(ident, level)!;
         var next = table.Get(ident, level + 1);
         TextName.Key = row.Name;

@@ -46,14 +46,19 @@ public sealed class UITampleElementsItem : TapCell
     public void Bind(TampleConfig row, int level)
     {
         TalentConfig = row;
-        (Icon, Level, Locked, Nofify) = (row.Icon, level, level == 0, false);
+        Icon = row.Icon;
+        Level = level;
+        Locked = level == 0;
+        Nofify = false;
         TextGain.Key = TampleConfigTable.Instance.Get(row.Id, Math.Max(level, 1))!.Desc;
     }
 
     /// <summary>Marks the skill if all requirements of the next level are met. The price is not checked.</summary>
     public void InitNofify()
     {
-        var (player, id, table) = (PlayerManager.Instance.PlayerData, TalentConfig!.Id, TampleConfigTable.Instance);
+        var player = PlayerManager.Instance.PlayerData;
+        var id = TalentConfig!.Id;
+        var table = TampleConfigTable.Instance;
         var level = player.DevelopmentData.TampleData.GetLevel(id);
         Nofify = table.Get(id, level + 1) is not null && DevelopmentRules.GetTempleNeed(player, table.Get(id, level)!) == ETempleNeed.None;
     }

@@ -16,7 +16,8 @@ public sealed class DailySignWnd : ActivityPageWnd
     {
         TextExp.Text = LanguageManager.Instance.LanguageFormat("sign.count", Chests.Value);
         var chests = DailySignChestConfigTable.Instance.GetAll();
-        (SliderExp.Max, SliderExp.Value) = (chests[^1].Day, Chests.Value);
+        SliderExp.Max = chests[^1].Day;
+        SliderExp.Value = Chests.Value;
         UIDailyChestItem.Fill(chests, (chest, row) =>
         {
             chest.Bind(row.Day, row.Rewards, row.Day, Chests.Value, Chests.ClaimedMask);

@@ -35,10 +35,12 @@ public sealed class NobilityWnd : WindowComponent
 
     private void ShowRank()
     {
-        var (texts, rows) = (LanguageManager.Instance, NobilityConfigTable.Instance);
+        var texts = LanguageManager.Instance;
+        var rows = NobilityConfigTable.Instance;
         if (rows.Get(Own.Level) is not { } row) return;
         var isHighest = rows.Get(Own.Level + 1) is null;
-        var (exp, need) = (UIHelper.FormatNumber(Own.Exp), UIHelper.FormatNumber(row.NeedExp));
+        var exp = UIHelper.FormatNumber(Own.Exp);
+        var need = UIHelper.FormatNumber(row.NeedExp);
         TextCurLevel.Text = $"{Own.Level}";
         TextCurExp.Text = isHighest ? exp : $"{exp}/{need}";
         TextDesc.Text = isHighest ? "" : texts.LanguageFormat("noble.need", UIHelper.FormatNumber(row.NeedExp - Own.Exp));

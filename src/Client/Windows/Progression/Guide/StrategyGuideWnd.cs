@@ -15,7 +15,8 @@ public sealed class StrategyGuideWnd : ActivityPageWnd
         UIStrategyGuideItem? claimable = null, locked = null;
         Item.Fill(FunctionOpenConfigTable.Instance.GetAll().Where(row => row is { GuideIndex: not 0, Reward: not null }).OrderBy(row => row.GuideIndex), (cell, row) =>
         {
-            var (isOpen, isClaimed) = (FeatureUnlock.IsOpen(row.Id, player), RandomUtil.HasBit(StateOf(Guide).ClaimedMask, row.GuideIndex));
+            var isOpen = FeatureUnlock.IsOpen(row.Id, player);
+            var isClaimed = RandomUtil.HasBit(StateOf(Guide).ClaimedMask, row.GuideIndex);
             cell.Bind(row, isOpen, isClaimed);
             if (!isOpen) locked ??= cell;
             else if (!isClaimed) claimable ??= cell;

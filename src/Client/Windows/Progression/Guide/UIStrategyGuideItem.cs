@@ -15,7 +15,8 @@ public sealed class UIStrategyGuideItem : UIView
     public void Bind(FunctionOpenConfig row, bool isOpen, bool isClaimed)
     {
         Config = row;
-        (TextName.Text, TextDesc.Text) = (LanguageManager.Instance.GetValue(row.Name), LanguageManager.Instance.GetValue(row.Desc));
+        TextName.Text = LanguageManager.Instance.GetValue(row.Name);
+        TextDesc.Text = LanguageManager.Instance.GetValue(row.Desc);
         if (row.Reward is { } gift) RewardItem.Reward = new Reward(gift);
         StateInit.Text = FeatureUnlock.LockedText(row.Id);
         StateInit.SetActive(!isOpen);

@@ -35,8 +35,11 @@ public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode 
     public override void OnRefresh()
     {
         if (CompanionRules.RowOf(Player, companion) is not { } row) return;
-        var (texts, exp, next) = (LanguageManager.Instance, CompanionRules.ExpOf(Player, companion), CompanionRules.RowOf(Player, companion, 1));
-        var (isGrown, isHungry) = (next is null, exp < row.NeedExp);
+        var texts = LanguageManager.Instance;
+        var exp = CompanionRules.ExpOf(Player, companion);
+        var next = CompanionRules.RowOf(Player, companion, 1);
+        var isGrown = next is null;
+        var isHungry = exp < row.NeedExp;
         ImageIcon.Load(row.Icon);
         TextName.Text = texts.LanguageFormat("animal.level", texts.GetValue(row.Name), row.Level);
         SliderExp.Value = isGrown ? 1 : (float)exp / row.NeedExp;

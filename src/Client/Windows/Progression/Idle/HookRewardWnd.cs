@@ -65,7 +65,8 @@ public sealed class HookRewardWnd : WindowComponent
         TextCooldown.Text = TimeHelper.ConvertToShortDHMS(wait);
         SliderTime.Value = (float)seconds / tier.MaxSeconds;
         TextTime.Text = seconds >= tier.MaxSeconds ? LanguageManager.Instance.GetValue("camp.full") : TimeHelper.ConvertSecondsToDHMS(seconds);
-        (TextGold.Text, TextExp.Text) = (PerHour(tier.GoldSeconds), PerHour(tier.ExpSeconds));
+        TextGold.Text = PerHour(tier.GoldSeconds);
+        TextExp.Text = PerHour(tier.ExpSeconds);
         TextChest.Text = PerHour(IdleRules.HasCompanion(Player) ? tier.ChestSeconds : 0);
         Show(RewardItem, IdleRules.Gather(Player, tier, seconds, IdleRules.UsualChest));
     }

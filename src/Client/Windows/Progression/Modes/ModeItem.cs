@@ -11,7 +11,11 @@ public sealed class ModeItem : TapCell
     /// <summary>Key of the mode's name. The key of the line below it is the same, with ".d" at its end.</summary>
     public string Caption
     {
-        set => (TextName.Key, TextDesc.Key) = (value, $"{value}.d");
+        set
+        {
+            TextName.Key = value;
+            TextDesc.Key = $"{value}.d";
+        }
     }
 
     public string Picture

@@ -23,11 +23,13 @@ public abstract class ModeStagesWnd(BattleMode mode, string name, string tone) :
         base.Init();
         Root.Tone = tone;
         ImageMode.Load($"bg/mode/{name}");
-        (TextName.Key, TextDesc.Key) = ($"mode.{name}", $"mode.{name}.d");
+        TextName.Key = $"mode.{name}";
+        TextDesc.Key = $"mode.{name}.d";
         var power = HeroPower.Of(Player);
         foreach (var (i, stage) in GoldModeItems.Index())
         {
-            (stage.Object.Name, stage.Place) = ($"{Mode.Stages.First + Step * i}", i);
+            stage.Object.Name = $"{Mode.Stages.First + Step * i}";
+            stage.Place = i;
             stage.LockPower = power;
             stage.InitDrop();
             stage.Sweep.Add(() => Sweep(stage.StageIdent));

@@ -10,6 +10,8 @@ public sealed class ProfileLine : UIView
     /// <param name="value">Formatted value.</param>
     public void Bind(string key, string picture, string value)
     {
-        (TextName.Key, TextName.Picture, TextValue.Text) = (key, picture, value);
+        TextName.Key = key;
+        TextName.Picture = picture;
+        TextValue.Text = value;
     }
 }

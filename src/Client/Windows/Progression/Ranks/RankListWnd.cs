@@ -15,7 +15,9 @@ public abstract class RankListWnd : RankingWnd
     protected virtual void Show(RankDataReply places, RankType ranking, RankLevelType level)
     {
         var own = PlayerManager.Instance.GetUserAttributes();
-        (OwnerRankItem.Name, OwnerRankItem.Avatar, OwnerRankItem.AvatarFrame) = (own.Name, own.AvatarId, own.AvatarFrameId);
+        OwnerRankItem.Name = own.Name;
+        OwnerRankItem.Avatar = own.AvatarId;
+        OwnerRankItem.AvatarFrame = own.AvatarFrameId;
         ShowPlace(OwnerRankItem, places.Self is null ? RankItem.NotRanked : places.Position, places.Self ?? new RankEntry());
         OwnerRankItem.UpdateInfo();
         OwnerRankItem.SetActive(true);
@@ -34,7 +36,9 @@ public abstract class RankListWnd : RankingWnd
 
         void ShowPlace(RankItem row, int place, RankEntry entry)
         {
-            (row.Rank, row.RankType, row.RankLevelType) = (place, ranking, level);
+            row.Rank = place;
+            row.RankType = ranking;
+            row.RankLevelType = level;
             ShowScore(row, entry);
         }
     }

@@ -56,7 +56,11 @@ public abstract class StageMapWnd(int mode) : WindowComponent
 
     private static bool HasChest(int map) => TaskRules.StarsToOpen(Player).Any(row => row.Kind == map);
 
-    private void ShowMode() => (ButtonNormal.IsOn, ButtonDifficulty.IsOn) = (mode == Normal, mode == Difficult);
+    private void ShowMode()
+    {
+        ButtonNormal.IsOn = mode == Normal;
+        ButtonDifficulty.IsOn = mode == Difficult;
+    }
 
     private void ShowChapter()
     {
@@ -76,7 +80,8 @@ public abstract class StageMapWnd(int mode) : WindowComponent
 
     private void ShowStars(List<LevelStageConfig> stages)
     {
-        var (won, all) = (stages.Sum(stage => Enumerable.Range(1, StarsOfStage).Count(star => StageStars.IsWon(stage.Id, star))), stages.Count * StarsOfStage);
+        var won = stages.Sum(stage => Enumerable.Range(1, StarsOfStage).Count(star => StageStars.IsWon(stage.Id, star)));
+        var all = stages.Count * StarsOfStage;
         TextStars.Text = $"{won}/{all}";
         SliderStars.Value = (float)won / Math.Max(1, all);
     }

@@ -16,7 +16,8 @@ public sealed class UIChapterChestItem : ChestLadderItem
 
     public void Bind(ChapterChestConfig row)
     {
-        (ChapterChestConfig, ChapterChestItem) = (row, StageStars.Find(row.StageId, row.ChestIndex));
+        ChapterChestConfig = row;
+        ChapterChestItem = StageStars.Find(row.StageId, row.ChestIndex);
         TextName.Key = LevelStageConfigTable.Instance.Get(row.StageId)?.Name;
         TextDesc.Text = StageStars.Describe(row);
         ShowState();

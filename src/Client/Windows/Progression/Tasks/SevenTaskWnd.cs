@@ -26,7 +26,8 @@ public sealed class SevenTaskWnd : WindowComponent
         base.Init();
         LoadData<SevenTaskData>(Root, EOpCode.RequestSevenTaskCmd, new SevenTaskRequest(), answer =>
         {
-            (data, day) = (answer, 0);
+            data = answer;
+            day = 0;
             var left = (TimeHelper.UnixTimeStamp(data.StartTime).AddDays(SevenTaskData.Lifetime) - TimeHelper.ServerDateTime).Duration();
             TextTime.Text = TimeHelper.ConvertToShortDHMS((int)left.TotalSeconds);
             for (var i = 0; i < ToggleDay.Length; i++) ToggleDay[i].Interactable = data.DayCount > i;

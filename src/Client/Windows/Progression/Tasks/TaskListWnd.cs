@@ -35,7 +35,8 @@ public abstract class TaskListWnd(TaskListWnd.Period period) : WindowComponent
 
     private void ShowChests()
     {
-        (SliderExp.Max, SliderExp.Value) = (period.Chests.Max(chest => chest.PointsNeeded), data.Points);
+        SliderExp.Max = period.Chests.Max(chest => chest.PointsNeeded);
+        SliderExp.Value = data.Points;
         TextExp.Text = $"{data.Points}";
         UIDailyChestItem.Fill(period.Chests, (chest, row) =>
         {

@@ -22,9 +22,11 @@ public sealed class UIDailyChestItem : TapCell
     /// <param name="claimed">Bits of the chests that were opened.</param>
     public void Bind(int id, List<GoodsEntry> rewards, int need, int have, int claimed)
     {
-        (Id, Rewards) = (id, rewards);
+        Id = id;
+        Rewards = rewards;
         TextExp.Text = $"{need}";
-        var (isReached, isClaimed) = (have >= need, RandomUtil.HasBit(claimed, id));
+        var isReached = have >= need;
+        var isClaimed = RandomUtil.HasBit(claimed, id);
         ChestClose.SetActive(!isReached && !isClaimed);
         ChestReceived.SetActive(isReached && !isClaimed);
         ChestOpen.SetActive(isClaimed);

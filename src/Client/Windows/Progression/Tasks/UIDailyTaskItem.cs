@@ -50,7 +50,9 @@ public sealed class UIDailyTaskItem : UIView
         if (task is { Condition: TCT_Total_Shop, Param: 0 }) go = null;
         ButtonGo.SetActive(go is not null);
         ImageWait.SetActive(go is null);
-        (TextDesc.Text, TextSlider.Text, TextExp.Text) = (task.Description, task.Write(progress), $"+{task.Points}");
+        TextDesc.Text = task.Description;
+        TextSlider.Text = task.Write(progress);
+        TextExp.Text = $"+{task.Points}";
         TextExp.SetActive(task.Points > 0);
         TextDesc.Element.SizeDelta = TextDesc.Element.SizeDelta with { X = Room - RoomOfGoods * task.Rewards.Count };
         SliderValue.Value = task.ShareOf(progress);

@@ -139,7 +139,8 @@ public sealed class ChestWnd : WindowComponent
         var reward = rewards[index];
         ShowPlaces(index);
         RewardChest.Reward = reward;
-        (About.Tone, TextQuality.Text) = (QualityColors.GetTone(quality), UIHelper.GetQualityName(quality));
+        About.Tone = QualityColors.GetTone(quality);
+        TextQuality.Text = UIHelper.GetQualityName(quality);
         TextName.Text = UIHelper.GetRewardName(reward.MainType, reward.SubType);
         RewardChest.SetActive(true);
         About.SetActive(true);
@@ -163,7 +164,11 @@ public sealed class ChestWnd : WindowComponent
         {
             // Closed cells are emptied: otherwise their content would shine through, and a tap would explain it.
             cell.OnReset();
-            if (one.Index <= current) (cell.Reward, cell.Count) = (one.Item, 0);
+            if (one.Index <= current)
+            {
+                cell.Reward = one.Item;
+                cell.Count = 0;
+            }
             cell.Transform.Find("Shut").SetActive(one.Index > current);
             cell.Transform.Find("Now").SetActive(one.Index == current);
         });

@@ -20,7 +20,8 @@ public abstract class MysticPackWnd(ActivityType activity, string other) : Activ
 
     protected override void ShowStates()
     {
-        var (today, claimed) = (Bought.DayOf(Row), StateOf(activity).ClaimedMask);
+        var today = Bought.DayOf(Row);
+        var claimed = StateOf(activity).ClaimedMask;
         ButtonBuy.SetActive(!Bought.HasBought(Row.Id));
         foreach (var (cell, gift) in Days.Zip(GiftRules.GiftsOf(activity))) cell.Bind(gift.Id, gift.Rewards, today >= gift.Id, RandomUtil.HasBit(claimed, gift.Id));
     }

@@ -20,7 +20,8 @@ public sealed class UIChapterInvestItem : UIView
     {
         Config = row;
         TextDesc.Key = LevelStageConfigTable.Instance.Get(row.UnlockStage)?.Name;
-        var (hasFree, hasGold) = (RandomUtil.HasBit(state.ExtraClaimedMask, row.Id), RandomUtil.HasBit(state.ClaimedMask, row.Id));
+        var hasFree = RandomUtil.HasBit(state.ExtraClaimedMask, row.Id);
+        var hasGold = RandomUtil.HasBit(state.ClaimedMask, row.Id);
         AchievementStateInit.SetActive(!isCleared);
         AchievementStateFinished.SetActive(isCleared && !(hasFree && hasGold));
         AchievementStateReceived.SetActive(isCleared && hasFree && hasGold);

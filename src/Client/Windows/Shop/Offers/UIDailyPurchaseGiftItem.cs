@@ -12,7 +12,8 @@ public sealed class UIDailyPurchaseGiftItem : UIView
 
     public void Bind(RechargeConfig row, bool forVideo, bool isTaken)
     {
-        (offer, isForVideo) = (row, forVideo);
+        offer = row;
+        isForVideo = forVideo;
         TextName.Key = row.ProductName;
         ButtonBuy.Text = row.Price > 0 ? PurchaseManager.Instance.GetPriceText(row.ProductId) : LanguageManager.Instance.GetValue("gifts.free");
         ButtonBuy.Picture = forVideo && !AdManager.IsAdFree ? "film-projector:snow" : null;

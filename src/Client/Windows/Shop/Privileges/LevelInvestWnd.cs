@@ -39,8 +39,11 @@ public sealed class LevelInvestWnd : ActivityPageWnd
     }
 
     /// <summary>Shows the sum of all rewards of a lane.</summary>
-    private static void ShowTotal(UIText text, List<GoodsEntry> goods) =>
-        (text.Picture, text.Text) = (ResourceRules.ItemOf(goods[0].MainType, goods[0].SubType)?.Icon, UIHelper.FormatNumber(goods.Sum(one => one.Number)));
+    private static void ShowTotal(UIText text, List<GoodsEntry> goods)
+    {
+        text.Picture = ResourceRules.ItemOf(goods[0].MainType, goods[0].SubType)?.Icon;
+        text.Text = UIHelper.FormatNumber(goods.Sum(one => one.Number));
+    }
 
     private static ActivityType ActivityOf(int kind) => ActivityType.LevelInvestI + kind - 1;
 

@@ -43,8 +43,10 @@ public sealed class MonthCardItem : UIView
     public void Bind(ActivityType activity, bool isBought, ActivityState state, TimeSpan? left)
     {
         Activity = activity;
-        var (texts, look) = (LanguageManager.Instance, Looks[activity]);
-        (((UIElement)Transform).Tone, ImageEmblem.Picture) = (look.Tone, look.Emblem);
+        var texts = LanguageManager.Instance;
+        var look = Looks[activity];
+        ((UIElement)Transform).Tone = look.Tone;
+        ImageEmblem.Picture = look.Emblem;
         TextGain.Fill(look.Gains, static (line, gain) => (line.Picture, line.Key) = gain);
         TextName.Text = texts.GetValue(Row.ProductName);
         State.Text = !isBought ? texts.GetValue(activity == ActivityType.HighMonthCard ? "card.idle.month" : "card.idle")

@@ -24,7 +24,8 @@ public sealed class UILevelInvestItem : UIView
 
     public void Bind(int id, int kind, GoodsEntry? reward, bool isReached, bool isClaimed)
     {
-        (Id, Kind) = (id, kind);
+        Id = id;
+        Kind = kind;
         this.SetActive(reward is not null);
         if (reward is not null) RewardItem.Reward = new Reward(reward);
         ImageLock.SetActive(reward is not null && !isReached);

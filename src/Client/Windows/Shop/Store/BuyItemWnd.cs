@@ -17,7 +17,8 @@ public sealed class BuyItemWnd : WindowComponent
     /// <param name="row">The offer, which has a price in tokens.</param>
     public void Bind(ShopItemListData bought, ShopConfig row)
     {
-        (this.bought, this.row) = (bought, row);
+        this.bought = bought;
+        this.row = row;
         TextName.Text = UIHelper.GetRewardName(row.Goods!.MainType, row.Goods.SubType);
         var affordable = row.PropCost is { Number: > 0 } price ? PlayerManager.Instance.GetPackage().GetItemCount(price.SubType) / price.Number : 0;
         var max = Math.Min(row.Count - bought.CountOf(row.Id), affordable);

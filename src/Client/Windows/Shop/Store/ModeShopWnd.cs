@@ -18,7 +18,8 @@ public abstract class ModeShopWnd : WindowComponent
     /// <param name="shopItem">Id of the token's item.</param>
     public void BindShop(int shopType, int shopItem)
     {
-        (this.shopType, token) = (shopType, shopItem);
+        this.shopType = shopType;
+        token = shopItem;
         LoadData<ShopItemListData>(Root, EOpCode.RequestShopItemListDataCmd, new ShopItemListDataRequest(), answer =>
         {
             bought = answer;

@@ -42,7 +42,8 @@ public sealed class UIShopItem : UIView
 
     private void Show(string amount, string price, string tone)
     {
-        (TextReward.Text, ButtonBuy.Text) = (amount, price);
+        TextReward.Text = amount;
+        ButtonBuy.Text = price;
         ButtonBuy.Tone = tone;
     }
 

@@ -26,7 +26,8 @@ public sealed class ConnectGameTests : IDisposable
         Host.Step(0);
         level = (MiniGameLevel)GameLevel.Instance!;
         level.StartGame();
-        (game, grid) = (level.Game<ConnectGame>(), Scenes.First<GameGrid>()!);
+        game = level.Game<ConnectGame>();
+        grid = Scenes.First<GameGrid>()!;
         // The lowest row gets rockets. Above it no two neighbours are of the same kind.
         for (var i = 0; i < grid.Elements.Count; i++) grid.Elements[i].Spawn(i < 8 ? 0 : 1 + i % 2 + 2 * (i / 8 % 2), 0);
     }
@@ -108,7 +109,8 @@ public sealed class ConnectGameTests : IDisposable
     /// <summary>Counts how often the light on the board changes its colour from one frame to the next.</summary>
     private static int CountFlashes(float seconds)
     {
-        var (light, flashes) = (Scenes.Named("Reflection")!.Get<DiscMark>()!, 0);
+        var light = Scenes.Named("Reflection")!.Get<DiscMark>()!;
+        var flashes = 0;
         for (; seconds > 0; seconds -= Frame)
         {
             var before = light.Colour;

@@ -23,7 +23,8 @@ public sealed class TeamPeakArenaMatchWnd() : TeamMatchWnd(2, 4, 1)
             var rival = answer?.PlayerData is { } other && other.DevelopmentData.PackageData.GetHeroes().Any() ? other
                 : HeroAttributeCalc.MakeMirrorBot(Player, Rand.Shared);
             var rivals = answer is { HeroIds.Count: > 0 } ? answer.HeroIds : ArenaTeam.Draw(rival);
-            (LevelContext.ArenaAllies, LevelContext.ArenaOpponents) = (ArenaTeam.Of(Player, heroes), ArenaTeam.Of(rival, rivals));
+            LevelContext.ArenaAllies = ArenaTeam.Of(Player, heroes);
+            LevelContext.ArenaOpponents = ArenaTeam.Of(rival, rivals);
             Begin(StageIds.PeakArena, rival.UserAttributes.Name, rivals.Select(rival.DevelopmentData.PackageData.GetLook));
         }, RefuseAndCount);
     }
