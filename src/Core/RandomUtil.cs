@@ -86,16 +86,16 @@ public static class RandomUtil
     private static int Total<T>(ReadOnlySpan<T> candidates, Func<T, int> weight)
     {
         var total = 0;
-        foreach (var one in candidates) total += weight(one);
+        foreach (var item in candidates) total += weight(item);
         return total;
     }
 
     private static T? PickAt<T>(int place, ReadOnlySpan<T> candidates, Func<T, int> weight) where T : class
     {
-        foreach (var one in candidates)
+        foreach (var item in candidates)
         {
-            place -= weight(one);
-            if (place < 0) return one;
+            place -= weight(item);
+            if (place < 0) return item;
         }
         return null;
     }

@@ -6,7 +6,7 @@ public static class Opened
     public const string IdleBattle = "idle-battle";
 
     /// <summary>All names that can be opened this way.</summary>
-    public static readonly string[] Choices = [.. GameEvents.All.Select(one => one.Name), IdleBattle];
+    public static readonly string[] Choices = [.. GameEvents.All.Select(gameEvent => gameEvent.Name), IdleBattle];
 
     public static string[] Names { get; set; } = [];
 

@@ -6,7 +6,7 @@ public sealed class GameServer : IDisposable
     private const int Second = 1000, BackupInterval = 3_600_000;
 
     private readonly Listener listener;
-    private readonly GameService games;
+    private readonly GameService gameService;
     private int today;
     private long lastTick, lastBackup = TimeHelper.ServerTime;
 
@@ -17,7 +17,7 @@ public sealed class GameServer : IDisposable
         Accounts = new Accounts(file);
         Orders = new Orders(file);
         Profiles = new ProfileService(this);
-        games = new GameService(this);
+        gameService = new GameService(this);
         listener.Accepted = Accept;
         StartDay();
     }
@@ -68,9 +68,9 @@ public sealed class GameServer : IDisposable
         if (now / Second == lastTick) return;
         lastTick = now / Second;
         if (Rollover.Today != today) StartDay();
-        games.Tick();
+        gameService.Tick();
         // Copying the file halts the game for a moment. Players are not connected during battles, so the copy is made only while somebody is.
-        if (Math.Abs(now - lastBackup) < BackupInterval || !games.HasPlayers) return;
+        if (Math.Abs(now - lastBackup) < BackupInterval || !gameService.HasPlayers) return;
         lastBackup = now;
         File.MakeBackup();
     }
@@ -90,7 +90,7 @@ public sealed class GameServer : IDisposable
 
     private void Accept(Connection connection)
     {
-        if (connection.Service == Connection.Game) games.Accept(connection);
+        if (connection.Service == Connection.Game) gameService.Accept(connection);
         else if (connection.Service == Connection.Profiles) Profiles.Accept(connection);
         else connection.Close();
     }

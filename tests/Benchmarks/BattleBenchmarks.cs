@@ -21,7 +21,7 @@ public static class BattleBenchmarks
     {
         var folder = Project.FullPath("artifacts/bench-content");
         string[] folders = ["Fonts", "Icons", "Models", "Effects", "Tables", "Battle", "Trees", "Materials", "Scenes", "Layouts", "Words", "Pools", "Rigs"];
-        _ = new Packer(Project.FullPath("src"), folder, [.. Content.Program.Folders.Where(one => folders.Contains(one.Name))]).Run();
+        _ = new Packer(Project.FullPath("src"), folder, [.. Content.Program.Folders.Where(packed => folders.Contains(packed.Name))]).Run();
         return folder;
     });
 

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>The background of an event's pages, with a stand for the figure that the page above it shows. The page that opens it also closes it.</summary>
-public abstract class EventBackdropWnd(GameEvent one) : BackdropWnd
+public abstract class EventBackdropWnd(GameEvent gameEvent) : BackdropWnd
 {
     public UIImage ImageBackdrop = null!;
     public UIElement Stand = null!;
@@ -9,8 +9,8 @@ public abstract class EventBackdropWnd(GameEvent one) : BackdropWnd
     public override void Init()
     {
         base.Init();
-        Stand.Tone = one.Tone;
+        Stand.Tone = gameEvent.Tone;
     }
 
-    public void ShowBackdropOf(EventPage page) => ImageBackdrop.Picture = page.BackdropOf(one);
+    public void ShowBackdropOf(EventPage page) => ImageBackdrop.Picture = page.BackdropOf(gameEvent);
 }

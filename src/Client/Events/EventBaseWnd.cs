@@ -1,12 +1,12 @@
 namespace Client;
 
 /// <summary>A window that belongs to an event of the year and has access to the player's record there. Entrances with tabs need no more than this.</summary>
-public abstract class EventBaseWnd(GameEvent one) : WindowComponent
+public abstract class EventBaseWnd(GameEvent gameEvent) : WindowComponent
 {
-    protected GameEvent Event => one;
+    protected GameEvent Event => gameEvent;
 
     /// <summary>The player's record in the event. It is empty until the event's entrance has requested it. The Moon Festival has none.</summary>
-    protected EventActivityData Record => ActivityDataManager.Instance.RecordOf(one)!;
+    protected EventActivityData Record => ActivityDataManager.Instance.RecordOf(gameEvent)!;
 
     public override void Init()
     {
@@ -28,16 +28,16 @@ public abstract class EventBaseWnd(GameEvent one) : WindowComponent
     protected virtual void WhenRecordArrived() => OnRefresh();
 
     /// <summary>Claims what an event gives for a day, a task or a number of draws, and updates all windows.</summary>
-    public static void Claim(GameEvent one, EventClaim claim, int id) => SendRequest(one.Claims[claim], Protocol.Request(one.Claims[claim], id), _ =>
+    public static void Claim(GameEvent gameEvent, EventClaim claim, int id) => SendRequest(gameEvent.Claims[claim], Protocol.Request(gameEvent.Claims[claim], id), _ =>
     {
-        UIHelper.ShowRewards(EventRules.GiftsOf(one, claim).First(gift => gift.Id == id).Rewards);
-        Follow(EventRules.DoClaim(Player, one, ActivityDataManager.Instance.RecordOf(one)!, claim, id));
+        UIHelper.ShowRewards(EventRules.GiftsOf(gameEvent, claim).First(gift => gift.Id == id).Rewards);
+        Follow(EventRules.DoClaim(Player, gameEvent, ActivityDataManager.Instance.RecordOf(gameEvent)!, claim, id));
     });
 
-    protected void Claim(EventClaim claim, int id) => Claim(one, claim, id);
+    protected void Claim(EventClaim claim, int id) => Claim(gameEvent, claim, id);
 
     private void WhenEventChanged(GameEvent changed)
     {
-        if (changed == one) WhenRecordArrived();
+        if (changed == gameEvent) WhenRecordArrived();
     }
 }

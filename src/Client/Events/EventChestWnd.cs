@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>Shows the chests that the player earns in the battles of an event.</summary>
-public abstract class EventChestWnd(GameEvent one) : ChestLadderWnd
+public abstract class EventChestWnd(GameEvent gameEvent) : ChestLadderWnd
 {
     public UIText TextTitle = null!;
     public UISummerJubileeItem UISummerJubileeItem = null!;
@@ -11,9 +11,9 @@ public abstract class EventChestWnd(GameEvent one) : ChestLadderWnd
 
     public override void Init()
     {
-        TextTitle.Key = one.Title;
-        TextTitle.Picture = one.Symbol;
-        TextTitle.Tone = one.Tone;
+        TextTitle.Key = gameEvent.Title;
+        TextTitle.Picture = gameEvent.Symbol;
+        TextTitle.Tone = gameEvent.Tone;
         base.Init();
     }
 
@@ -26,9 +26,9 @@ public abstract class EventChestWnd(GameEvent one) : ChestLadderWnd
 
     public override void OnRefresh()
     {
-        var record = ActivityDataManager.Instance.RecordOf(one)!;
+        var record = ActivityDataManager.Instance.RecordOf(gameEvent)!;
         var chests = new List<UISummerJubileeItem>();
-        UISummerJubileeItem.Fill(one.TasksOf(part), (chest, row) =>
+        UISummerJubileeItem.Fill(gameEvent.TasksOf(part), (chest, row) =>
         {
             chest.Bind(row, record);
             chests.Add(chest);
@@ -38,6 +38,6 @@ public abstract class EventChestWnd(GameEvent one) : ChestLadderWnd
 
     private void OnClickButtonReward()
     {
-        if (current is not null) EventBaseWnd.Claim(one, EventClaim.Task, current.Row.Id);
+        if (current is not null) EventBaseWnd.Claim(gameEvent, EventClaim.Task, current.Row.Id);
     }
 }

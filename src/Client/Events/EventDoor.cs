@@ -11,12 +11,12 @@ public class EventDoor : UIView
 
     [NotCopied] public EventPage Page { get; private set; } = null!;
 
-    public void Bind(EventPage page, GameEvent one)
+    public void Bind(EventPage page, GameEvent gameEvent)
     {
         Page = page;
         ImageIcon.Picture = page.Symbol;
         TextName.Key = page.Caption;
-        Notify.SetActive(page.HasBadgeIn(one));
+        Notify.SetActive(page.HasBadgeIn(gameEvent));
     }
 
     private void OnClickButtonOpen() => PointerClick.Raise(Object);

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>A lucky draw of an event, for tickets or a video. A number of draws earns a chest. The server draws before the animation starts.</summary>
-public abstract class EventDrawWnd(GameEvent one) : EventWnd(one)
+public abstract class EventDrawWnd(GameEvent gameEvent) : EventWnd(gameEvent)
 {
     private const int Video = 1, Tickets = 0;
 

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>A window of an event that shows a figure in front of its page's background. The background is another window, which closes with this one.</summary>
-public abstract class EventFigureWnd(GameEvent one, EventPage page) : EventWnd(one)
+public abstract class EventFigureWnd(GameEvent gameEvent, EventPage page) : EventWnd(gameEvent)
 {
     /// <summary>Size of the figure. Even a high hat ends below the title and the time.</summary>
     private const float ModelScale = 1.42f;

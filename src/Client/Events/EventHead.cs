@@ -9,16 +9,16 @@ public sealed class EventHead : UIView
 
     private GameEvent? shown;
 
-    /// <param name="one">The event. It also sets the colour of the whole window.</param>
+    /// <param name="gameEvent">The event. It also sets the colour of the whole window.</param>
     /// <param name="hasPicture">Whether to show the event's picture. If not, a window below this one does.</param>
-    public void Bind(GameEvent one, bool hasPicture = true)
+    public void Bind(GameEvent gameEvent, bool hasPicture = true)
     {
-        shown = one;
-        ((UIElement)Transform.Parent!).Tone = one.Tone;
+        shown = gameEvent;
+        ((UIElement)Transform.Parent!).Tone = gameEvent.Tone;
         Ground.SetActive(hasPicture);
-        if (hasPicture) ImageBackdrop.Load(one.Picture);
-        TextTitle.Key = one.Title;
-        TextWords.Key = one.Subtitle;
+        if (hasPicture) ImageBackdrop.Load(gameEvent.Picture);
+        TextTitle.Key = gameEvent.Title;
+        TextWords.Key = gameEvent.Subtitle;
         ShowTime();
         Tweens.Kill(this);
         Tweens.Call(1, ShowTime).Loops(-1).On(TweenClock.Unscaled).Id(this);

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>The entrance of an event, with a button for each of its pages. It is hidden while a page is open, and comes back afterwards.</summary>
-public abstract class EventHubWnd(GameEvent one, params EventPage[] pages) : EventWnd(one)
+public abstract class EventHubWnd(GameEvent gameEvent, params EventPage[] pages) : EventWnd(gameEvent)
 {
     private const int Few = 4;
 

@@ -1,9 +1,9 @@
 namespace Client;
 
 /// <summary>The shop of an event that also sells packs for real money on a second page. The first pack can be bought only once.</summary>
-/// <param name="one">The event.</param>
+/// <param name="gameEvent">The event.</param>
 /// <param name="isNewDaily">Whether the packs get a red badge once a day, here and on the event's entrance.</param>
-public abstract class EventPackShopWnd(GameEvent one, bool isNewDaily = true) : EventShopWnd(one)
+public abstract class EventPackShopWnd(GameEvent gameEvent, bool isNewDaily = true) : EventShopWnd(gameEvent)
 {
     public UIToggle ToggleInventory = null!, ToggleGift = null!;
     public UIScroll RootInventory = null!;

@@ -8,53 +8,53 @@ namespace Client;
 public sealed record EventPage(string Name, string Caption, string Symbol, Func<GameEvent, EventActivityData, bool> HasBadge)
 {
     public static readonly EventPage
-        Sign = new("Sign", "event.page.sign", "calendar:red", (one, record) =>
-            EventRules.CanClaimAny(one, record, EventClaim.Sign) || EventRules.CanClaimAny(one, record, EventClaim.SignChest)),
-        Challenge = new("Challenge", "event.page.challenge", "crossed-swords:gold", (one, record) => HasTask(one, record, 2)),
+        Sign = new("Sign", "event.page.sign", "calendar:red", (gameEvent, record) =>
+            EventRules.CanClaimAny(gameEvent, record, EventClaim.Sign) || EventRules.CanClaimAny(gameEvent, record, EventClaim.SignChest)),
+        Challenge = new("Challenge", "event.page.challenge", "crossed-swords:gold", (gameEvent, record) => HasTask(gameEvent, record, 2)),
         Bounty = Challenge with { Caption = "stage.bounty", Symbol = "wanted-reward:gold" },
         Bosses = Challenge with { Caption = "stage.bosses", Symbol = "daemon-skull:red" },
         SoloBoss = Challenge with
         {
             Caption = "stage.lion",
             Symbol = "spiked-dragon-head:gold",
-            HasBadge = (one, record) => record is SpringFestivalActivityData { ChallengeTimesLeft: > 0 } || HasTask(one, record, 0),
+            HasBadge = (gameEvent, record) => record is SpringFestivalActivityData { ChallengeTimesLeft: > 0 } || HasTask(gameEvent, record, 0),
         },
-        Endless = new("Endless", "stage.haunted", "spectre:snow", (one, record) => HasTask(one, record, 1)) { Backdrop = "endless" },
+        Endless = new("Endless", "stage.haunted", "spectre:snow", (gameEvent, record) => HasTask(gameEvent, record, 1)) { Backdrop = "endless" },
         Crystals = Endless with { Caption = "stage.crystals", Symbol = "crystal-growth:ice" },
-        Draw = new("LuckySpin", "event.page.draw", "perspective-dice-six-faces-random:divine", (one, record) =>
-            record.AdDrawsLeft > 0 || EventRules.CanClaimAny(one, record, EventClaim.DrawChest)),
+        Draw = new("LuckySpin", "event.page.draw", "perspective-dice-six-faces-random:divine", (gameEvent, record) =>
+            record.AdDrawsLeft > 0 || EventRules.CanClaimAny(gameEvent, record, EventClaim.DrawChest)),
         Cards = Draw with { Caption = "event.page.cards", Symbol = "card-random:red", HasBadge = (_, record) => CanFlip(record) },
         Skin = new("Skin", "event.page.skin", "clothes:blue", (_, _) => false) { Backdrop = "skin" },
         Vote = new("Vote", "event.page.vote", "love-letter:divine", (_, record) => record is ValentinesDayActivityData { VotesLeft: > 0 }),
-        Game = new("MiniGame", "event.page.game", "joystick:green", (one, record) => HasTask(one, record, 1)),
+        Game = new("MiniGame", "event.page.game", "joystick:green", (gameEvent, record) => HasTask(gameEvent, record, 1)),
         LoveGame = Game with { Caption = $"stage.{StageIds.Runner}" },
-        CakeGame = new("MiniGameStackTumble", "event.page.cake", "cake-slice:divine", (one, record) => HasTask(one, record, 1)),
-        BladeGame = new("MiniGameBladeToss", "event.page.blades", "thrown-daggers:steel", (one, record) => HasTask(one, record, 2)),
+        CakeGame = new("MiniGameStackTumble", "event.page.cake", "cake-slice:divine", (gameEvent, record) => HasTask(gameEvent, record, 1)),
+        BladeGame = new("MiniGameBladeToss", "event.page.blades", "thrown-daggers:steel", (gameEvent, record) => HasTask(gameEvent, record, 2)),
         Shop = new("Shop", "menu.shop", "shopping-bag:green", (_, _) => false),
 
         // Also sells packs, for which it gets a red badge once a day.
-        PackShop = Shop with { HasBadge = (one, _) => PromptFlags.IsShopNewToday(one) },
+        PackShop = Shop with { HasBadge = (gameEvent, _) => PromptFlags.IsShopNewToday(gameEvent) },
 
         // Also gives rebates to players who buy.
-        RebateShop = Shop with { HasBadge = (one, record) => HasTask(one, record, 2) };
+        RebateShop = Shop with { HasBadge = (gameEvent, record) => HasTask(gameEvent, record, 2) };
 
     /// <summary>Name of the page's background among the pictures of the event.</summary>
     private string Backdrop { get; init; } = "stage";
 
     /// <summary>Address of the picture behind the figure.</summary>
-    public string BackdropOf(GameEvent one) => $"{one.Picture}/{Backdrop}";
+    public string BackdropOf(GameEvent gameEvent) => $"{gameEvent.Picture}/{Backdrop}";
 
     /// <summary>Name of the page's window class. It stands in the file of the event or, if it has a layout of its own, in a file beside that.</summary>
-    public string WindowOf(GameEvent one) => $"{one.Id}{Name}Wnd";
+    public string WindowOf(GameEvent gameEvent) => $"{gameEvent.Id}{Name}Wnd";
 
     /// <summary>Whether the page gets a red badge. For an event without a record this is one of the flags of the player's account.</summary>
-    public bool HasBadgeIn(GameEvent one) => ActivityDataManager.Instance.RecordOf(one) is { } record
-        ? HasBadge(one, record)
+    public bool HasBadgeIn(GameEvent gameEvent) => ActivityDataManager.Instance.RecordOf(gameEvent) is { } record
+        ? HasBadge(gameEvent, record)
         : this == Sign && RedPointManager.Instance.Flags.FestivalEventNotify;
 
     /// <summary>Whether a task of this part of the event is done and not claimed yet.</summary>
-    private static bool HasTask(GameEvent one, EventActivityData record, int part) =>
-        one.TasksOf(part).Any(row => EventRules.CanClaim(one, record, EventClaim.Task, row.Id) == "");
+    private static bool HasTask(GameEvent gameEvent, EventActivityData record, int part) =>
+        gameEvent.TasksOf(part).Any(row => EventRules.CanClaim(gameEvent, record, EventClaim.Task, row.Id) == "");
 
     private static bool CanFlip(EventActivityData record) => record is SpringFestivalActivityData { FlippedCards: var flipped }
         && SpringFestivalLuckySpinConfigTable.Instance.Get(flipped.Count) is { Cost: { } cost }

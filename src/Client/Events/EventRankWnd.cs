@@ -1,9 +1,9 @@
 namespace Client;
 
 /// <summary>The rankings of an event, with a tab for each. They are settled every midnight.</summary>
-/// <param name="one">The event, whose row lists the rankings.</param>
+/// <param name="gameEvent">The event, whose row lists the rankings.</param>
 /// <param name="shows">Writes the score of an entry, in the way that each ranking needs.</param>
-public abstract class EventRankWnd(GameEvent one, params Action<RankItem, long>[] shows) : RankListWnd
+public abstract class EventRankWnd(GameEvent gameEvent, params Action<RankItem, long>[] shows) : RankListWnd
 {
     public EventHead EventHead = null!;
     public UIElement RootTabs = null!;
@@ -14,10 +14,10 @@ public abstract class EventRankWnd(GameEvent one, params Action<RankItem, long>[
 
     public override void Init()
     {
-        EventHead.Bind(one);
+        EventHead.Bind(gameEvent);
         base.Init();
-        RootTabs.SetActive(one.Rankings.Length > 1);
-        foreach (var (tab, ranking) in Tabs.Zip(one.Rankings)) tab.Get<UIText>()!.Key = RankNames.Of(ranking.Type);
+        RootTabs.SetActive(gameEvent.Rankings.Length > 1);
+        foreach (var (tab, ranking) in Tabs.Zip(gameEvent.Rankings)) tab.Get<UIText>()!.Key = RankNames.Of(ranking.Type);
     }
 
     public void InitRank(RankType type, RankLevelType level)
@@ -28,7 +28,7 @@ public abstract class EventRankWnd(GameEvent one, params Action<RankItem, long>[
 
     protected override void Show(RankDataReply places, RankType ranking, RankLevelType level)
     {
-        shown = Array.FindIndex(one.Rankings, row => row.Type == ranking);
+        shown = Array.FindIndex(gameEvent.Rankings, row => row.Type == ranking);
         ShowTab();
         base.Show(places, ranking, level);
     }
@@ -39,7 +39,7 @@ public abstract class EventRankWnd(GameEvent one, params Action<RankItem, long>[
     private void OnClickTab(int index)
     {
         ShowTab();
-        if (index != shown) InitRank(one.Rankings[index].Type, league);
+        if (index != shown) InitRank(gameEvent.Rankings[index].Type, league);
     }
 
     private void ShowTab()

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>The calendar of an event, with a gift for every day. Some events also have chests for a certain number of days.</summary>
-public abstract class EventSignWnd(GameEvent one) : EventWnd(one)
+public abstract class EventSignWnd(GameEvent gameEvent) : EventWnd(gameEvent)
 {
     public UIElement RootChest = null!;
     public UISlider SliderExp = null!;

@@ -1,14 +1,14 @@
 namespace Client;
 
 /// <summary>Sells outfits of an event for real money. It shows who wears them, which attributes they raise, and what else the player gets.</summary>
-public abstract class EventSkinWnd(GameEvent one) : EventFigureWnd(one, EventPage.Skin)
+public abstract class EventSkinWnd(GameEvent gameEvent) : EventFigureWnd(gameEvent, EventPage.Skin)
 {
     public UIText TextName = null!, TextPrice = null!;
     public RewardItem RewardItem = null!;
     public AttribCard AttribCard = null!;
     public UIElement TextLocked = null!, ButtonBuy = null!, TextReceived = null!, ButtonArrowLeft = null!, ButtonArrowRight = null!;
 
-    private readonly RechargeConfig[] outfits = [.. one.Outfits];
+    private readonly RechargeConfig[] outfits = [.. gameEvent.Outfits];
     private int index;
 
     private RechargeConfig Row => outfits[index];

@@ -16,14 +16,14 @@ public abstract class EventTabsWnd : EventBaseWnd
     /// <summary>Index of the shop that also sells packs; -1 if the event has none.</summary>
     private int Packs => Array.IndexOf(pages, EventPage.PackShop);
 
-    /// <param name="one">The event.</param>
+    /// <param name="gameEvent">The event.</param>
     /// <param name="first">Index of the page that is opened first, as soon as the player's record has arrived.</param>
     /// <param name="pages">Pages in the order of their tabs.</param>
-    protected EventTabsWnd(GameEvent one, int first, params EventPage[] pages) : base(one)
+    protected EventTabsWnd(GameEvent gameEvent, int first, params EventPage[] pages) : base(gameEvent)
     {
         this.first = first;
         this.pages = pages;
-        windows = new PageSet(this, [.. pages.Select(page => page.WindowOf(one))]);
+        windows = new PageSet(this, [.. pages.Select(page => page.WindowOf(gameEvent))]);
     }
 
     public override bool HasHalfScreen => true;

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>A window of an event of the year, with its picture and colours, the time that is left and the tokens that the player owns.</summary>
-public abstract class EventWnd(GameEvent one) : EventBaseWnd(one)
+public abstract class EventWnd(GameEvent gameEvent) : EventBaseWnd(gameEvent)
 {
     public EventHead EventHead = null!;
     public PriceItem PropItem = null!;

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>A lucky draw in which a light runs round a ring of prizes and stops at the drawn one, once for every ticket.</summary>
-public abstract class LampDrawWnd(GameEvent one) : EventDrawWnd(one)
+public abstract class LampDrawWnd(GameEvent gameEvent) : EventDrawWnd(gameEvent)
 {
     /// <summary>Seconds for a step, by how much each step takes longer after two quick rounds, and for how long a prize is celebrated.</summary>
     private const float StepTime = 0.012f, Slowing = 0.0015f, SeenTime = 0.5f;

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>A lucky draw with reels, each of which stops at a prize. More tickets at once make all prizes larger.</summary>
-public abstract class ReelDrawWnd(GameEvent one) : EventDrawWnd(one)
+public abstract class ReelDrawWnd(GameEvent gameEvent) : EventDrawWnd(gameEvent)
 {
     private const float PullTime = 0.18f;
 

@@ -60,7 +60,7 @@ public sealed partial class MainWnd : WindowComponent
         badge.SetActive(hasNews);
     }
 
-    private static GameEvent? FindOpen(GameEvent[] events) => Array.Find(events, one => ActivityDataManager.Instance.IsActivityOpen(one.Id));
+    private static GameEvent? FindOpen(GameEvent[] events) => Array.Find(events, gameEvent => ActivityDataManager.Instance.IsActivityOpen(gameEvent.Id));
 
     private static void ShowEvent(GameEvent? shown, UIImage image, UIText name)
     {
@@ -69,9 +69,9 @@ public sealed partial class MainWnd : WindowComponent
         name.Key = shown.ShortTitle;
     }
 
-    private static void Open(GameEvent? one)
+    private static void Open(GameEvent? gameEvent)
     {
-        if (one is not null) NamedWindow.Open(one.Window);
+        if (gameEvent is not null) NamedWindow.Open(gameEvent.Window);
     }
 
     private void OnClickButtonActivityLimit() => Open(FindOpen(GameEvents.Seasons));

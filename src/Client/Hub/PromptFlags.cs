@@ -46,7 +46,7 @@ public static class PromptFlags
 
     public static bool IsSellShopNewToday => IsDue("day.market");
 
-    public static bool IsShopNewToday(GameEvent one) => IsDue($"day.{one.Name}");
+    public static bool IsShopNewToday(GameEvent gameEvent) => IsDue($"day.{gameEvent.Name}");
 
     /// <summary>A bit for each guide that the player has completed on this device.</summary>
     public static int LocalGuideMask { get; private set; }
@@ -95,7 +95,7 @@ public static class PromptFlags
 
     public static void MarkSellShopSeen(bool isSeen) => MarkSeen("day.market", isSeen);
 
-    public static void MarkShopSeen(GameEvent one, bool isSeen) => MarkSeen($"day.{one.Name}", isSeen);
+    public static void MarkShopSeen(GameEvent gameEvent, bool isSeen) => MarkSeen($"day.{gameEvent.Name}", isSeen);
 
     /// <summary>Makes one of the hub's offers due again after a lost battle, even if it was shown today.</summary>
     public static void ResetRandomOfferPrompt()

@@ -40,7 +40,7 @@ public sealed class MonsterSpawner(BaseLevel level, Func<int> count, Action<int>
     /// <summary>Spawns every unit of the list at its own second.</summary>
     public void Schedule(List<LevelGenSpawn> spawns, Action<int>? way = null)
     {
-        foreach (var one in spawns) Timers.After(one.Time, () => (way ?? bring)(one.UnitId));
+        foreach (var spawn in spawns) Timers.After(spawn.Time, () => (way ?? bring)(spawn.UnitId));
     }
 
     /// <summary>Spawns a random unit of the list again and again, with the first entry's time as the interval.</summary>
@@ -58,6 +58,6 @@ public sealed class MonsterSpawner(BaseLevel level, Func<int> count, Action<int>
 
     private int ChooseFromMix() =>
         LevelContext.GenConfig is { } gen
-            ? RandomUtil.Pick(gen.MonsterList, weightNow ??= one => one.Wave == level.Wave ? one.Weight : 0)?.UnitId ?? 0
+            ? RandomUtil.Pick(gen.MonsterList, weightNow ??= entry => entry.Wave == level.Wave ? entry.Weight : 0)?.UnitId ?? 0
             : 0;
 }

@@ -37,7 +37,7 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
     public OrderedDictionary<ActivityType, ActivityStateData> GetActivityStates() => ActivityStates.States;
 
     /// <summary>Returns the record of an event, or null if its data is part of <see cref="ActivityStates"/>.</summary>
-    public EventActivityData? RecordOf(GameEvent one) => one.RecordOf?.Invoke(Events);
+    public EventActivityData? RecordOf(GameEvent gameEvent) => gameEvent.RecordOf?.Invoke(Events);
 
     public void RequestActivityData()
     {
@@ -52,10 +52,10 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
     /// <summary>Notifies the open pages, after something was claimed on one of them.</summary>
     public void NotifyStatesChanged() => ActivityStatesChanged?.Invoke();
 
-    public void Request(GameEvent one) => Request(one.DataCode, data =>
+    public void Request(GameEvent gameEvent) => Request(gameEvent.DataCode, data =>
     {
-        one.Store(Events, (EventActivityData)data);
-        EventChanged?.Invoke(one);
+        gameEvent.Store(Events, (EventActivityData)data);
+        EventChanged?.Invoke(gameEvent);
     });
 
     /// <summary>Whether an activity was open at the last call of <see cref="RefreshOpenFlags"/>.</summary>
@@ -74,7 +74,7 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
     public void RequestAll()
     {
         RequestActivityData();
-        foreach (var one in GameEvents.All.Where(one => one.IsOpen && one.RecordOf is not null && NamedWindow.IsOpen(one.Window))) Request(one);
+        foreach (var gameEvent in GameEvents.All.Where(gameEvent => gameEvent.IsOpen && gameEvent.RecordOf is not null && NamedWindow.IsOpen(gameEvent.Window))) Request(gameEvent);
     }
 
     /// <summary>Requests a record. An answer without one leaves the last record as it is, since windows rely on it.</summary>

@@ -12,7 +12,7 @@ public static partial class UIHelper
 
     /// <summary>Shows rewards from a table. Call it before the rule that grants them: a hero whom the player already has is shown as fragments.</summary>
     public static void ShowRewards(IEnumerable<GoodsEntry> goods) =>
-        ShowRewards([.. goods.Select(one => ResourceRules.ConvertOwned(PlayerManager.Instance.PlayerData, new Reward(one)))]);
+        ShowRewards([.. goods.Select(part => ResourceRules.ConvertOwned(PlayerManager.Instance.PlayerData, new Reward(part)))]);
 
     public static void ShowRewards(IReadOnlyCollection<Reward> rewards)
     {

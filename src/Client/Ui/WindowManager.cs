@@ -173,7 +173,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         var buttons = UIRoot.GetAll<UIButton>();
         foreach (var name in CloseButtons)
         {
-            if (buttons.FindLast(one => one.Object.Name == name && IsFree(one)) is not { } button) continue;
+            if (buttons.FindLast(candidate => candidate.Object.Name == name && IsFree(candidate)) is not { } button) continue;
             button.Press();
             return true;
         }

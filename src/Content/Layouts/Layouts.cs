@@ -45,11 +45,11 @@ public static partial class Layouts
     /// </summary>
     public static string? ClassOf(string name)
     {
-        return Array.Find(Classes, one => one.Name == name) is { IsAbstract: true } family
-            ? Array.Find(Classes, one => !one.IsAbstract && one.IsSubclassOf(family) && LayoutOf(one) == family)?.Name
+        return Array.Find(Classes, type => type.Name == name) is { IsAbstract: true } family
+            ? Array.Find(Classes, type => !type.IsAbstract && type.IsSubclassOf(family) && LayoutOf(type) == family)?.Name
             : null;
 
-        static Type? LayoutOf(Type? one) => one is null || Names.Contains(one.Name) ? one : LayoutOf(one.BaseType);
+        static Type? LayoutOf(Type? type) => type is null || Names.Contains(type.Name) ? type : LayoutOf(type.BaseType);
     }
 
     [GeneratedRegex("""(?<= text=")[a-z][\w-]*(\.[\w-]+)+(?=")""")]

@@ -6,7 +6,7 @@ namespace Content;
 /// <summary>Checks the content as a whole after every run, also the parts that were not packed again.</summary>
 internal sealed partial class ContentChecks(string src, string content, PackedFolder[] packed)
 {
-    private readonly HashSet<string> addresses = packed.SelectMany(one => one.Entries).Select(entry => entry.Address).ToHashSet();
+    private readonly HashSet<string> addresses = packed.SelectMany(folder => folder.Entries).Select(entry => entry.Address).ToHashSet();
 
     public IEnumerable<string> Run()
     {
@@ -16,7 +16,7 @@ internal sealed partial class ContentChecks(string src, string content, PackedFo
     }
 
     private IEnumerable<string> NothingIsPackedTwice() =>
-        packed.SelectMany(one => one.Entries).CountBy(entry => entry.Address).Where(one => one.Value > 1).Select(one => $"{one.Key}: is packed twice");
+        packed.SelectMany(folder => folder.Entries).CountBy(entry => entry.Address).Where(one => one.Value > 1).Select(one => $"{one.Key}: is packed twice");
 
     /// <summary>Reports missing addresses that other content needs: at most three of each folder by name, the others as a number.</summary>
     private IEnumerable<string> NeedsExist()
@@ -56,7 +56,7 @@ internal sealed partial class ContentChecks(string src, string content, PackedFo
 
     private IEnumerable<string> NoTemplateHoldsItself()
     {
-        var uses = packed.SelectMany(one => one.Entries).Where(entry => entry.Uses is not null).ToDictionary(entry => entry.Address, entry => entry.Uses!);
+        var uses = packed.SelectMany(folder => folder.Entries).Where(entry => entry.Uses is not null).ToDictionary(entry => entry.Address, entry => entry.Uses!);
         return uses.Keys.Where(address => Holds(address, address, [])).Select(address => $"{SourceOf(address)}: '{address}' is a cell of itself");
 
         bool Holds(string outer, string wanted, HashSet<string> seen) =>
@@ -68,11 +68,11 @@ internal sealed partial class ContentChecks(string src, string content, PackedFo
     {
         ContentStore.Folder = content;
         ContentStore.Open();
-        var wrongIcons = from entry in packed.SelectMany(one => one.Entries)
+        var wrongIcons = from entry in packed.SelectMany(folder => folder.Entries)
                          let wrong = entry.Icon is { } icon ? Sprite.IconError(icon) : null
                          where wrong is not null
                          select $"{entry.Address}: {wrong}";
-        var wrongTemplates = from address in packed.SelectMany(one => one.Sources.Keys)
+        var wrongTemplates = from address in packed.SelectMany(folder => folder.Sources.Keys)
                              let entry = ContentStore.Find(address)
                              from fault in FaultsOf(entry.Kind, SourceOf(address), File.ReadAllText(Path.Combine(content, entry.File)))
                              select fault.ToString();
@@ -87,7 +87,7 @@ internal sealed partial class ContentChecks(string src, string content, PackedFo
     };
 
     private string SourceOf(string address) =>
-        packed.Select(one => one.Sources.GetValueOrDefault(address)).FirstOrDefault(source => source is not null) ?? address;
+        packed.Select(folder => folder.Sources.GetValueOrDefault(address)).FirstOrDefault(source => source is not null) ?? address;
 
     [GeneratedRegex("""["']((?:model|fx|snd|music|voice|bg|icon|scene|tree|curve|material|font)/[\w/-]*\w)["']""")]
     private static partial Regex AddressPattern();

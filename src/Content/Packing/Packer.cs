@@ -106,7 +106,7 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
     /// Returns the entries of all folders. An address that has moved to another folder is in both until the old one is packed again, so only one is taken.
     /// </summary>
     private static IEnumerable<ContentEntry> EntriesOf(IEnumerable<PackedFolder?> packed) =>
-        packed.OfType<PackedFolder>().SelectMany(one => one.Entries).DistinctBy(entry => entry.Address);
+        packed.OfType<PackedFolder>().SelectMany(folder => folder.Entries).DistinctBy(entry => entry.Address);
 
     private List<PackedFolder> ReadRecord()
     {

@@ -107,8 +107,8 @@ internal static class Backdrops
         new("bg/event/wheel", PrizeWheel.Paint, PrizeWheel.Size, PrizeWheel.Size, 0.75f),
         new("bg/event/wheel-pointer", PrizeWheel.Pointer, PrizeWheel.PointerWide, PrizeWheel.PointerHigh, 1),
         new("bg/event/lamps", LampBoard.Light, LampBoard.Size, LampBoard.Size, 0.75f),
-        .. GameEvents.All.Where(one => one.DrawCode != 0)
-            .Select(one => new Backdrop($"bg/event/board/{one.Name}", c => LampBoard.Paint(c, one.Tone), LampBoard.Size, LampBoard.Size, 0.75f)),
+        .. GameEvents.All.Where(gameEvent => gameEvent.DrawCode != 0)
+            .Select(gameEvent => new Backdrop($"bg/event/board/{gameEvent.Name}", c => LampBoard.Paint(c, gameEvent.Tone), LampBoard.Size, LampBoard.Size, 0.75f)),
         new("bg/event/card", PlayingCard.Paint, PlayingCard.Wide, PlayingCard.High, 0.75f),
         new("bg/event/seven-days", c => Stage.Show(c, "ice", 900, 420)),
         new("bg/event/first-purchase", c => Stage.Show(c, "fire", 1560, 640)),

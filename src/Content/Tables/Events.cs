@@ -51,13 +51,13 @@ internal static class Events
     }
 
     /// <summary>The item that is given along with the tokens: a ticket for the event's draw, or a chest key if the event has no draw.</summary>
-    public static int TicketOf(GameEvent one) => one.DrawCode == 0 ? ItemIds.KeyA : ItemIds.EventTicket;
+    public static int TicketOf(GameEvent gameEvent) => gameEvent.DrawCode == 0 ? ItemIds.KeyA : ItemIds.EventTicket;
 
-    private static IEnumerable<T> Days<T>(GameEvent one) where T : SignConfig, new() =>
-        Tasks.Calendar<T>(day => day == 7 ? [Item(one.Token, 140), Item(TicketOf(one), 5)] : [Item(one.Token, 20 * day)]);
+    private static IEnumerable<T> Days<T>(GameEvent gameEvent) where T : SignConfig, new() =>
+        Tasks.Calendar<T>(day => day == 7 ? [Item(gameEvent.Token, 140), Item(TicketOf(gameEvent), 5)] : [Item(gameEvent.Token, 20 * day)]);
 
-    private static IEnumerable<T> Chests<T>(GameEvent one) where T : SignConfig, new() =>
-        Tasks.ChestDays<T>(day => [Gems(10 * day), Item(TicketOf(one))]);
+    private static IEnumerable<T> Chests<T>(GameEvent gameEvent) where T : SignConfig, new() =>
+        Tasks.ChestDays<T>(day => [Gems(10 * day), Item(TicketOf(gameEvent))]);
 
     /// <summary>Makes two groups of three tasks each, with the ids 11 to 13 and 21 to 23.</summary>
     private static IEnumerable<T> Grouped<T>(int ticket, params (string Text, TaskConditionType Condition, long[] Targets)[] groups)
@@ -65,8 +65,8 @@ internal static class Events
         groups.SelectMany((part, group) => part.Targets.Select((target, i) =>
             Task<T>(10 * (group + 1) + i + 1, group + 1, part.Text, part.Condition, target, i + 1, ticket)));
 
-    private static IEnumerable<T> Plain<T>(GameEvent one, TaskConditionType condition, params long[] targets) where T : EventTaskConfig, new() =>
-        targets.Select((target, i) => Task<T>(i + 1, 0, Tasks.TextOf(condition), condition, target, i + 1, TicketOf(one)));
+    private static IEnumerable<T> Plain<T>(GameEvent gameEvent, TaskConditionType condition, params long[] targets) where T : EventTaskConfig, new() =>
+        targets.Select((target, i) => Task<T>(i + 1, 0, Tasks.TextOf(condition), condition, target, i + 1, TicketOf(gameEvent)));
 
     private static T Task<T>(int id, int group, string text, TaskConditionType condition, long target, int size, int ticket = ItemIds.EventTicket)
         where T : EventTaskConfig, new() =>

@@ -64,7 +64,7 @@ internal static class Offers
                 Gift(OfferIds.Gifts[i][2], period, "recharge.gift", 0.99 + 2 * i, Gems(100 * bought), Item(ItemIds.KeyA, 2 * bought),
                     Item(ItemIds.HeroStone, 20 * bought)));
         }
-        foreach (var one in GameEvents.Seasons.Prepend(GameEvents.ValentinesDay)) AddEvent(book, one);
+        foreach (var gameEvent in GameEvents.Seasons.Prepend(GameEvents.ValentinesDay)) AddEvent(book, gameEvent);
     }
 
     /// <summary>Adds the offers of an event: a featured pack, three gift packs and its skins.</summary>

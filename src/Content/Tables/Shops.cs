@@ -67,7 +67,7 @@ internal static class Shops
             book.Add(shop, treasures.Select((treasure, i) => Traded(type * 1000 + 1000 + 10 * i, type, token, price, Item(treasure), count: 1)));
         }
 
-        void AddEvent(GameEvent one, int hero) => AddTokens(one.ShopType, one.Token, Events.TicketOf(one), hero);
+        void AddEvent(GameEvent gameEvent, int hero) => AddTokens(gameEvent.ShopType, gameEvent.Token, Events.TicketOf(gameEvent), hero);
 
         void AddTokens(int type, int token, int ticket, int hero)
         {

@@ -14,9 +14,9 @@ public sealed class ZObjectPool<T>(Func<T>? creator = null) where T : class, IOb
 
     public T Rent()
     {
-        var one = waiting.Take() ?? creator();
-        one.OnRent();
-        return one;
+        var item = waiting.Take() ?? creator();
+        item.OnRent();
+        return item;
     }
 
     public void Recycle(T? value)

@@ -52,10 +52,10 @@ public sealed class ZTimer
         if (!IsInited || token == 0) return;
         lock (gate)
         {
-            if (scheduled.Remove(token, out var one))
+            if (scheduled.Remove(token, out var timerEvent))
             {
-                Unlink(one);
-                one.Recycle();
+                Unlink(timerEvent);
+                timerEvent.Recycle();
             }
         }
         token = 0;
@@ -81,10 +81,10 @@ public sealed class ZTimer
         lock (gate)
         {
             IsInited = false;
-            foreach (var one in scheduled.Values)
+            foreach (var timerEvent in scheduled.Values)
             {
-                Unlink(one);
-                one.Recycle();
+                Unlink(timerEvent);
+                timerEvent.Recycle();
             }
             scheduled.Clear();
             Now = 0;
@@ -94,14 +94,14 @@ public sealed class ZTimer
     private ulong Add<TCall>(TCall call, ulong delta, ulong loopInterval) where TCall : struct, ITimerCall
     {
         if (!IsInited) return 0;
-        var one = ZTimerEvent<TCall>.Rent(call);
+        var timerEvent = ZTimerEvent<TCall>.Rent(call);
         lock (gate)
         {
-            one.Token = ++lastToken;
-            one.Interval = loopInterval;
-            scheduled.Add(one.Token, one);
-            Place(one, delta);
-            return one.Token;
+            timerEvent.Token = ++lastToken;
+            timerEvent.Interval = loopInterval;
+            scheduled.Add(timerEvent.Token, timerEvent);
+            Place(timerEvent, delta);
+            return timerEvent.Token;
         }
     }
 
@@ -120,25 +120,25 @@ public sealed class ZTimer
     {
         var slot = SlotAt(level, 0);
         var runs = 0;
-        while (TakeFront(slot) is { } one)
+        while (TakeFront(slot) is { } timerEvent)
         {
-            if (one.Due > Now)
+            if (timerEvent.Due > Now)
             {
-                lock (gate) Place(one, one.Due - Now);
+                lock (gate) Place(timerEvent, timerEvent.Due - Now);
                 continue;
             }
-            Run(one);
+            Run(timerEvent);
             if (++runs == MaxRunsPerSlot) return false;
         }
         return true;
     }
 
-    private void Run(ZTimerEvent one)
+    private void Run(ZTimerEvent timerEvent)
     {
-        var token = one.Token;
+        var token = timerEvent.Token;
         try
         {
-            one.Execute();
+            timerEvent.Execute();
         }
         catch (Exception e)
         {
@@ -147,51 +147,51 @@ public sealed class ZTimer
         lock (gate)
         {
             // The callback may have cancelled its timer, and the event may already serve another one.
-            if (one.Token != token) return;
-            if (one.Interval != 0)
+            if (timerEvent.Token != token) return;
+            if (timerEvent.Interval != 0)
             {
-                Place(one, one.Interval);
+                Place(timerEvent, timerEvent.Interval);
                 return;
             }
             scheduled.Remove(token);
-            one.Recycle();
+            timerEvent.Recycle();
         }
     }
 
     /// <summary>Returns the index of the slot that a wheel reaches after this number of its own steps.</summary>
     private int SlotAt(int level, ulong steps) => level * Slots + (int)(((Now >> (LevelBits * level)) + steps) & Mask);
 
-    private void Place(ZTimerEvent one, ulong delta)
+    private void Place(ZTimerEvent timerEvent, ulong delta)
     {
         var steps = Math.Max(delta, 1);
-        one.Due = Now + steps;
+        timerEvent.Due = Now + steps;
         var level = 0;
         for (; steps > Mask && level < Levels - 1; level++) steps = (steps + ((Now >> (LevelBits * level)) & Mask)) >> LevelBits;
 
-        one.Slot = SlotAt(level, steps);
-        one.Next = fronts[one.Slot];
-        if (one.Next is not null) one.Next.Previous = one;
-        fronts[one.Slot] = one;
+        timerEvent.Slot = SlotAt(level, steps);
+        timerEvent.Next = fronts[timerEvent.Slot];
+        if (timerEvent.Next is not null) timerEvent.Next.Previous = timerEvent;
+        fronts[timerEvent.Slot] = timerEvent;
     }
 
     private ZTimerEvent? TakeFront(int slot)
     {
         lock (gate)
         {
-            var one = fronts[slot];
-            if (one is not null) Unlink(one);
-            return one;
+            var timerEvent = fronts[slot];
+            if (timerEvent is not null) Unlink(timerEvent);
+            return timerEvent;
         }
     }
 
-    private void Unlink(ZTimerEvent one)
+    private void Unlink(ZTimerEvent timerEvent)
     {
-        if (one.Slot < 0) return;
-        if (one.Previous is not null) one.Previous.Next = one.Next;
-        else fronts[one.Slot] = one.Next;
-        if (one.Next is not null) one.Next.Previous = one.Previous;
-        one.Previous = null;
-        one.Next = null;
-        one.Slot = -1;
+        if (timerEvent.Slot < 0) return;
+        if (timerEvent.Previous is not null) timerEvent.Previous.Next = timerEvent.Next;
+        else fronts[timerEvent.Slot] = timerEvent.Next;
+        if (timerEvent.Next is not null) timerEvent.Next.Previous = timerEvent.Previous;
+        timerEvent.Previous = null;
+        timerEvent.Next = null;
+        timerEvent.Slot = -1;
     }
 }

@@ -25,9 +25,9 @@ internal sealed class ZTimerEvent<TCall> : ZTimerEvent where TCall : struct, ITi
 
     public static ZTimerEvent<TCall> Rent(TCall call)
     {
-        var one = Pool.Dequeue(Create);
-        one.call = call;
-        return one;
+        var timerEvent = Pool.Dequeue(Create);
+        timerEvent.call = call;
+        return timerEvent;
     }
 
     public override void Execute() => call.Run();

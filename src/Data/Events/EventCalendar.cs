@@ -20,12 +20,12 @@ public static class EventCalendar
         {
             var thisWeek = MondayOf(now);
             var weeks = PlanOf(group, thisWeek.AddDays(6).Year).Concat(PlanOf(group, thisWeek.AddDays(6).Year + 1)).ToList();
-            var opened = Array.FindAll(group, one => Opened.Has(one.Name));
-            foreach (var one in group)
+            var opened = Array.FindAll(group, gameEvent => Opened.Has(gameEvent.Name));
+            foreach (var gameEvent in group)
             {
-                var isOpened = opened.Contains(one);
-                var monday = isOpened ? thisWeek : weeks.Find(week => week.Event == one && week.Monday >= thisWeek.AddDays(opened.Length > 0 ? 7 : 0)).Monday;
-                if (activities.FirstOrDefault(activity => activity.Id == (int)one.Id) is not { } row) continue;
+                var isOpened = opened.Contains(gameEvent);
+                var monday = isOpened ? thisWeek : weeks.Find(week => week.Event == gameEvent && week.Monday >= thisWeek.AddDays(opened.Length > 0 ? 7 : 0)).Monday;
+                if (activities.FirstOrDefault(activity => activity.Id == (int)gameEvent.Id) is not { } row) continue;
                 row.StartTime = Text(monday);
                 row.EndTime = Text(monday.AddDays(7).AddSeconds(-1));
             }
@@ -42,16 +42,16 @@ public static class EventCalendar
         for (var monday = MondayOf(new DateTime(year, 1, 1)); monday < MondayOf(new DateTime(year + 1, 1, 1)); monday = monday.AddDays(7))
         {
             var day = monday;
-            var chosen = Array.Find(group, one => IsOwn(one, day)) ?? group
-                .Where(one => one.Games.Length > 0 && !Enumerable.Range(1, QuietWeeks).Any(week => IsOwn(one, day.AddDays(7 * week))))
-                .MinBy(one => plan.FindLastIndex(week => week.Event == one))!;
+            var chosen = Array.Find(group, gameEvent => IsOwn(gameEvent, day)) ?? group
+                .Where(gameEvent => gameEvent.Games.Length > 0 && !Enumerable.Range(1, QuietWeeks).Any(week => IsOwn(gameEvent, day.AddDays(7 * week))))
+                .MinBy(gameEvent => plan.FindLastIndex(week => week.Event == gameEvent))!;
             plan.Add((monday, chosen));
         }
         return plan;
     }
 
-    private static bool IsOwn(GameEvent one, DateTime monday) =>
-        one.Days(monday.Year).Concat(one.Days(monday.AddDays(6).Year)).Any(day => day >= monday && day < monday.AddDays(7));
+    private static bool IsOwn(GameEvent gameEvent, DateTime monday) =>
+        gameEvent.Days(monday.Year).Concat(gameEvent.Days(monday.AddDays(6).Year)).Any(day => day >= monday && day < monday.AddDays(7));
 
     private static DateTime MondayOf(DateTime day) => day.Date.AddDays(-(((int)day.DayOfWeek + 6) % 7));
 

@@ -197,6 +197,6 @@ public static partial class DevelopmentRules
 
     private static void Add(List<Reward> rewards, List<GoodsEntry>? goods)
     {
-        foreach (var one in goods ?? []) ResourceRules.MergeInto(rewards, one.MainType, one.SubType, one.Number);
+        foreach (var part in goods ?? []) ResourceRules.MergeInto(rewards, part.MainType, part.SubType, part.Number);
     }
 }

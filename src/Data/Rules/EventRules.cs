@@ -11,28 +11,28 @@ public static class EventRules
     public const int MaxDraws = 10, Reels = 3;
 
     /// <summary>All gifts of one kind that an event has.</summary>
-    public static IEnumerable<(int Id, List<GoodsEntry> Rewards)> GiftsOf(GameEvent one, EventClaim claim) => claim switch
+    public static IEnumerable<(int Id, List<GoodsEntry> Rewards)> GiftsOf(GameEvent gameEvent, EventClaim claim) => claim switch
     {
-        EventClaim.Sign => one.Signs().Select(row => (row.Day, row.Rewards)),
-        EventClaim.SignChest => one.SignChests().Select(row => (row.Day, row.Rewards)),
-        EventClaim.Task => one.Tasks().Select(row => (row.Id, row.Rewards)),
-        _ => one.DrawChests().Select(row => (row.Id, row.Rewards)),
+        EventClaim.Sign => gameEvent.Signs().Select(row => (row.Day, row.Rewards)),
+        EventClaim.SignChest => gameEvent.SignChests().Select(row => (row.Day, row.Rewards)),
+        EventClaim.Task => gameEvent.Tasks().Select(row => (row.Id, row.Rewards)),
+        _ => gameEvent.DrawChests().Select(row => (row.Id, row.Rewards)),
     };
 
     /// <summary>Why a gift cannot be taken now; empty when it can. One that is not reached counts as locked, even if it is marked as taken.</summary>
-    public static string CanClaim(GameEvent one, EventActivityData record, EventClaim claim, int id)
+    public static string CanClaim(GameEvent gameEvent, EventActivityData record, EventClaim claim, int id)
     {
-        if (!GiftsOf(one, claim).Any(gift => gift.Id == id)) return Refusal.BadRequest;
-        return !IsReached(one, record, claim, id) ? Refusal.Locked : IsClaimed(record, claim, id) ? Refusal.Claimed : "";
+        if (!GiftsOf(gameEvent, claim).Any(gift => gift.Id == id)) return Refusal.BadRequest;
+        return !IsReached(gameEvent, record, claim, id) ? Refusal.Locked : IsClaimed(record, claim, id) ? Refusal.Claimed : "";
     }
 
-    public static bool CanClaimAny(GameEvent one, EventActivityData record, EventClaim claim) =>
-        GiftsOf(one, claim).Any(gift => CanClaim(one, record, claim, gift.Id) == "");
+    public static bool CanClaimAny(GameEvent gameEvent, EventActivityData record, EventClaim claim) =>
+        GiftsOf(gameEvent, claim).Any(gift => CanClaim(gameEvent, record, claim, gift.Id) == "");
 
     /// <summary>Gives a gift and marks it as taken, or returns why not.</summary>
-    public static string DoClaim(PlayerData player, GameEvent one, EventActivityData record, EventClaim claim, int id)
+    public static string DoClaim(PlayerData player, GameEvent gameEvent, EventActivityData record, EventClaim claim, int id)
     {
-        if (CanClaim(one, record, claim, id) is not "" and var refusal) return refusal;
+        if (CanClaim(gameEvent, record, claim, id) is not "" and var refusal) return refusal;
         switch (claim)
         {
             case EventClaim.Sign:
@@ -48,36 +48,36 @@ public static class EventRules
                 record.DrawChestMask = RandomUtil.SetBit(record.DrawChestMask, id);
                 break;
         }
-        ResourceRules.ApplyRewards(player, GiftsOf(one, claim).First(gift => gift.Id == id).Rewards);
+        ResourceRules.ApplyRewards(player, GiftsOf(gameEvent, claim).First(gift => gift.Id == id).Rewards);
         return "";
     }
 
     /// <summary>Number of draws that the player has tickets for, at most <see cref="MaxDraws"/>.</summary>
-    public static int DrawsFor(PlayerData player, GameEvent one) => one.DrawCost() is { Number: > 0 } cost
+    public static int DrawsFor(PlayerData player, GameEvent gameEvent) => gameEvent.DrawCost() is { Number: > 0 } cost
         ? (int)Math.Min(MaxDraws, (ResourceRules.CountOf(player, cost.MainType, cost.SubType) ?? 0) / cost.Number)
         : 0;
 
     /// <summary>Why the player cannot draw now; empty when he can. The caller checks whether the event is open.</summary>
-    public static string CanDraw(PlayerData player, GameEvent one, EventActivityData record, bool isForVideo, int count)
+    public static string CanDraw(PlayerData player, GameEvent gameEvent, EventActivityData record, bool isForVideo, int count)
     {
-        if (count < 1 || count > (isForVideo ? 1 : MaxDraws) || one.DrawCost() is not { } cost) return Refusal.BadRequest;
+        if (count < 1 || count > (isForVideo ? 1 : MaxDraws) || gameEvent.DrawCost() is not { } cost) return Refusal.BadRequest;
         if (isForVideo) return record.AdDrawsLeft < 1 ? Refusal.Limit : "";
         return ResourceRules.CheckAfford(player, [cost], count);
     }
 
     /// <summary>Gives what was drawn, then takes the price. The order matters: the bags of client and server must stay the same.</summary>
     /// <returns>All prizes, equal ones added up.</returns>
-    public static List<Reward> DoDraw(PlayerData player, GameEvent one, EventActivityData record, bool isForVideo, int count, IEnumerable<int> drawn)
+    public static List<Reward> DoDraw(PlayerData player, GameEvent gameEvent, EventActivityData record, bool isForVideo, int count, IEnumerable<int> drawn)
     {
         var all = new List<Reward>();
-        foreach (var prize in drawn.Select(id => one.Prizes().FirstOrDefault(prize => prize.Id == id)?.Reward).OfType<GoodsEntry>())
+        foreach (var prize in drawn.Select(id => gameEvent.Prizes().FirstOrDefault(prize => prize.Id == id)?.Reward).OfType<GoodsEntry>())
         {
-            var reward = new Reward(prize, one.HasReels ? count : 1);
+            var reward = new Reward(prize, gameEvent.HasReels ? count : 1);
             ResourceRules.ApplyReward(player, reward);
             ResourceRules.MergeInto(all, reward.MainType, reward.SubType, reward.Number);
         }
         if (isForVideo) record.AdDrawsLeft--;
-        else if (one.DrawCost() is { } cost) ResourceRules.Consume(player, [cost], count);
+        else if (gameEvent.DrawCost() is { } cost) ResourceRules.Consume(player, [cost], count);
         record.DrawCount += count;
         return all;
     }
@@ -120,11 +120,11 @@ public static class EventRules
     /// <summary>Adds a score to a total, which stops at the largest number instead of overflowing.</summary>
     public static int Sum(int total, int score) => (int)Math.Min((long)total + score, int.MaxValue);
 
-    private static bool IsReached(GameEvent one, EventActivityData record, EventClaim claim, int id) => claim switch
+    private static bool IsReached(GameEvent gameEvent, EventActivityData record, EventClaim claim, int id) => claim switch
     {
         EventClaim.Sign or EventClaim.SignChest => id <= record.SignDay,
         EventClaim.Task => record.Tasks.Exists(task => task.Id == id && task.State != AchievementState.Init),
-        _ => record.DrawCount >= one.DrawChests().First(row => row.Id == id).Draws,
+        _ => record.DrawCount >= gameEvent.DrawChests().First(row => row.Id == id).Draws,
     };
 
     private static bool IsClaimed(EventActivityData record, EventClaim claim, int id) => claim switch

@@ -60,7 +60,7 @@ public static partial class HeroAttributeCalc
 
     private static T? Draw<T>(IEnumerable<T> all, Func<T, bool> isTaken, Rand random)
     {
-        T[] free = [.. all.Where(one => !isTaken(one))];
+        T[] free = [.. all.Where(item => !isTaken(item))];
         if (free.Length == 0) free = [.. all];
         return free.Length == 0 ? default : random.PickAny(free);
     }

@@ -93,7 +93,7 @@ public static partial class ResourceRules
     /// <summary>Gives all goods of a list in its order, and returns what the player has really got.</summary>
     public static List<Reward> ApplyRewards(PlayerData player, IEnumerable<GoodsEntry> goods)
     {
-        List<Reward> rewards = [.. goods.Select(one => new Reward(one))];
+        List<Reward> rewards = [.. goods.Select(part => new Reward(part))];
         ApplyRewards(player, rewards);
         return rewards;
     }

@@ -42,12 +42,12 @@ public static class RunnerGallery
     /// <summary>Removes the obstacles that the hero would run into.</summary>
     private static void StepAside(Runner runner)
     {
-        foreach (var one in Scenes.First<ObstacleSpawnSystem>()!.Pool)
+        foreach (var obstacle in Scenes.First<ObstacleSpawnSystem>()!.Pool)
         {
-            if (!one.IsPassed && one.DistanceTo(runner.Place, 4) < 0 && one.DistanceTo(runner.Place with { Z = one.Transform.Position.Z }, runner.Radius) < 0.8f)
+            if (!obstacle.IsPassed && obstacle.DistanceTo(runner.Place, 4) < 0 && obstacle.DistanceTo(runner.Place with { Z = obstacle.Transform.Position.Z }, runner.Radius) < 0.8f)
             {
-                one.Object.Active = false;
-                one.IsPassed = true;
+                obstacle.Object.Active = false;
+                obstacle.IsPassed = true;
             }
         }
     }
@@ -60,7 +60,7 @@ public static class RunnerGallery
         var runner = Scenes.First<Runner>()!;
         while (!Scenes.First<ObstacleSpawnSystem>()!.Pool.Any(IsNext)) yield return null;
 
-        bool IsNext(Obstacle one) =>
-            !one.IsPassed && one.DistanceTo(runner.Place, 5) < 0 && one.DistanceTo(runner.Place with { Z = one.Transform.Position.Z }, runner.Radius) < 0;
+        bool IsNext(Obstacle obstacle) =>
+            !obstacle.IsPassed && obstacle.DistanceTo(runner.Place, 5) < 0 && obstacle.DistanceTo(runner.Place with { Z = obstacle.Transform.Position.Z }, runner.Radius) < 0;
     }
 }

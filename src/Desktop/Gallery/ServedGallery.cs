@@ -63,7 +63,7 @@ internal static class ServedGallery
             window.Bind(new ReturnNPCSpeedUpItem { RankLevel = RankLevelType.LevelIII, LastRankLevel = RankLevelType.LevelII }))),
         .. Of("wheel", () => Window<LuckySpinWnd>.OpenAsync()),
         .. Of("vault", () => Window<MoonlightVaultShopWnd>.OpenAsync()),
-        .. GameEvents.All.SelectMany(one => Of($"event-{one.Name}", () => OpenEvent(one, one.Window))),
+        .. GameEvents.All.SelectMany(gameEvent => Of($"event-{gameEvent.Name}", () => OpenEvent(gameEvent, gameEvent.Window))),
         .. from one in GameEvents.All
            from page in EventPages
            where NamedWindow.Exists($"{one.Id}{page}Wnd")
@@ -146,39 +146,39 @@ internal static class ServedGallery
     }
 
     /// <summary>Opens the event, whatever day it is, and requests the player's record in it.</summary>
-    internal static void Begin(GameEvent one)
+    internal static void Begin(GameEvent gameEvent)
     {
-        Opened.Names = [one.Name];
+        Opened.Names = [gameEvent.Name];
         EventCalendar.Update();
         ActivityDataManager.Instance.RefreshOpenFlags();
         Window<MainWnd>.Instance!.OnRefresh();
-        if (one.RecordOf is not null) ActivityDataManager.Instance.Request(one);
+        if (gameEvent.RecordOf is not null) ActivityDataManager.Instance.Request(gameEvent);
     }
 
-    private static void OpenEvent(GameEvent one, string window, string tab = "")
+    private static void OpenEvent(GameEvent gameEvent, string window, string tab = "")
     {
-        Begin(one);
-        if (window == one.Window) NamedWindow.Open(window);
-        else NamedWindow.Open(one.Window, hub =>
+        Begin(gameEvent);
+        if (window == gameEvent.Window) NamedWindow.Open(window);
+        else NamedWindow.Open(gameEvent.Window, hub =>
         {
             // Windows with tabs have opened a page of their own, so they are closed. Others stay open below their pages, but hidden.
-            if (hub is EventTabsWnd) NamedWindow.Close(one.Window);
-            else NamedWindow.Hide(one.Window);
+            if (hub is EventTabsWnd) NamedWindow.Close(gameEvent.Window);
+            else NamedWindow.Hide(gameEvent.Window);
             NamedWindow.Open(window, Look);
         });
 
         void Look(WindowComponent opened)
         {
             if (tab != "") Tap(opened, tab);
-            if (opened is EventChestWnd chests) chests.BindType(one.Tasks()[0].Group);
-            if (opened is EventRankWnd ranks) ranks.InitRank(one.Rankings[0].Type, RankLevelType.None);
+            if (opened is EventChestWnd chests) chests.BindType(gameEvent.Tasks()[0].Group);
+            if (opened is EventRankWnd ranks) ranks.InitRank(gameEvent.Rankings[0].Type, RankLevelType.None);
         }
     }
 
     /// <summary>Opens the lottery of the event, and presses these controls when the player's record has arrived.</summary>
-    private static void Draw(GameEvent one, params string[] controls)
+    private static void Draw(GameEvent gameEvent, params string[] controls)
     {
-        OpenEvent(one, $"{one.Id}LuckySpinWnd");
+        OpenEvent(gameEvent, $"{gameEvent.Id}LuckySpinWnd");
         Tweens.Call(0.5f, () =>
         {
             foreach (var control in controls) Tap(WindowManager.OpenWindows.OfType<EventWnd>().Last(), control);
@@ -188,5 +188,5 @@ internal static class ServedGallery
     private static void OpenDaily(string tab) => Window<ActivityWnd>.OpenAsync(window => Tap(window, tab));
 
     private static void Tap(WindowComponent window, string control) =>
-        UI.Send(window.Object.GetAll<UIControl>().Find(one => one.Object.Name == control)!.Object, PointerKind.Click, default);
+        UI.Send(window.Object.GetAll<UIControl>().Find(candidate => candidate.Object.Name == control)!.Object, PointerKind.Click, default);
 }

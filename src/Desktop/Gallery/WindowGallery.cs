@@ -61,7 +61,7 @@ public static class WindowGallery
         Languages.Select(language => new Screenshot($"{name}-{language}".ToLowerInvariant(), () => Show(language, begin ?? Begin, open, seconds)));
 
     internal static void Press(WindowComponent window, string button) =>
-        window.Object.GetAll<UIButton>().Find(one => one.Object.Name == button)!.Press();
+        window.Object.GetAll<UIButton>().Find(candidate => candidate.Object.Name == button)!.Press();
 
     /// <summary>Removes the town from the background, for screens that have one of their own.</summary>
     internal static void LeaveTown() => WindowManager.RootBackground.Transform.Find("Town")?.Object.Destroy();

@@ -79,8 +79,8 @@ public abstract class Renderer : Component
             renderer.isSeen = sees;
             foreach (var component in renderer.Object.Components.ToArray())
             {
-                if (sees) Lifecycle.Call(component, static one => one.WhenVisible());
-                else Lifecycle.Call(component, static one => one.WhenInvisible());
+                if (sees) Lifecycle.Call(component, static target => target.WhenVisible());
+                else Lifecycle.Call(component, static target => target.WhenInvisible());
             }
         }
     }

@@ -73,23 +73,23 @@ public sealed partial class ParticleEmitter
         var (right, up) = Floor ? (Vector3.Normalize(Row(Matrix, 0)), Vector3.Normalize(Row(Matrix, 2))) : view.BillboardAxes(Place);
         for (var i = 0; i < count; i++)
         {
-            ref readonly var one = ref particles[i];
-            var age = time - one.Born;
-            var part = one.Life > 0 ? age / one.Life : 0;
-            var size = At(Size, part) * one.Size * StartSize * Scale;
+            ref readonly var particle = ref particles[i];
+            var age = time - particle.Born;
+            var part = particle.Life > 0 ? age / particle.Life : 0;
+            var size = At(Size, part) * particle.Size * StartSize * Scale;
             var colour = At(Colour, part);
             if (size <= 0 || colour.W <= 0) continue;
 
-            var position = PlaceOf(one, age);
+            var position = PlaceOf(particle, age);
             var paint = Additive ? Colours.PackLight(colour) : Colours.Pack(colour);
             if (Stretch > 0)
             {
-                var end = PlaceOf(one, MathF.Max(0, age - Stretch));
+                var end = PlaceOf(particle, MathF.Max(0, age - Stretch));
                 if (Jag > 0) Lightning.Add(view, end, position, size * 2, Jag, Lightning.Now + i * 31, colour, Halo);
                 else Marks.AddBand(view, Mark, At(Form, part), end, position, size * 2, paint);
                 continue;
             }
-            var (sin, cos) = MathF.SinCos((one.Turn + Spin * age) * (MathF.PI / 180));
+            var (sin, cos) = MathF.SinCos((particle.Turn + Spin * age) * (MathF.PI / 180));
             Vector3 x = (right * cos + up * sin) * size, y = (up * cos - right * sin) * size;
             if (picture is null) Marks.Add(view, Mark, At(Form, part), position, x, y, paint);
             else AddPicture(view, picture, position, x, y, paint);
@@ -119,15 +119,15 @@ public sealed partial class ParticleEmitter
         return keys.Length == 1 ? keys[0] : Vector4.Lerp(keys[i], keys[i + 1], at - i);
     }
 
-    private Vector3 PlaceOf(in Particle one, float age)
+    private Vector3 PlaceOf(in Particle particle, float age)
     {
-        var offset = one.Offset + one.Velocity * (Drag > 0 ? (1 - MathF.Exp(-Drag * age)) / Drag : age);
+        var offset = particle.Offset + particle.Velocity * (Drag > 0 ? (1 - MathF.Exp(-Drag * age)) / Drag : age);
         if (Orbit != 0)
         {
             var (sin, cos) = MathF.SinCos(Orbit * (MathF.PI / 180) * age);
             offset = new Vector3(offset.X * cos + offset.Z * sin, offset.Y, offset.Z * cos - offset.X * sin);
         }
-        var position = Local ? Vector3.Transform(offset, Matrix) : one.Origin + offset;
+        var position = Local ? Vector3.Transform(offset, Matrix) : particle.Origin + offset;
         position.Y -= Gravity * age * age / 2;
         return position;
     }
@@ -140,13 +140,13 @@ public sealed partial class ParticleEmitter
         if (Colour[0] != Vector4.One) (tint ??= new RenderValues())[RenderValues.Tint] = Colour[0];
         for (var i = 0; i < count; i++)
         {
-            ref readonly var one = ref particles[i];
-            var age = time - one.Born;
-            var size = At(Size, one.Life > 0 ? age / one.Life : 0) * one.Size * StartSize * Scale;
+            ref readonly var particle = ref particles[i];
+            var age = time - particle.Born;
+            var size = At(Size, particle.Life > 0 ? age / particle.Life : 0) * particle.Size * StartSize * Scale;
             if (size <= 0.001f) continue;
-            var place = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY((one.Turn + Spin * age) * (MathF.PI / 180))
+            var place = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY((particle.Turn + Spin * age) * (MathF.PI / 180))
                 * Matrix4x4.CreateFromQuaternion(rotation);
-            place.Translation = PlaceOf(one, age);
+            place.Translation = PlaceOf(particle, age);
             var bones = view.AddMesh(model.Mesh, shown.Material!, tint);
             for (var bone = 0; bone < bones.Length; bone++) bones[bone] = model.Bones[bone].Offset * rest[model.Bones[bone].Node] * place;
         }

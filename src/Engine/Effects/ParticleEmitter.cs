@@ -143,9 +143,9 @@ public sealed partial class ParticleEmitter : EffectRenderer
         var left = 0;
         for (var i = 0; i < count; i++)
         {
-            ref readonly var one = ref particles[i];
-            if (one.Life > 0 && time - one.Born >= one.Life) continue;
-            if (left != i) particles[left] = one;
+            ref readonly var particle = ref particles[i];
+            if (particle.Life > 0 && time - particle.Born >= particle.Life) continue;
+            if (left != i) particles[left] = particle;
             left++;
         }
         count = left;
@@ -170,8 +170,8 @@ public sealed partial class ParticleEmitter : EffectRenderer
         var (aside, up) = MathF.SinCos(Spread * (MathF.PI / 180) * MathF.Sqrt(random.Value));
         var velocity = (away * (aside * Speed + Out) + new Vector3(0, up * Speed, 0)) * (1 - Vary * random.Value);
 
-        ref var one = ref particles[count++];
-        one = new Particle
+        ref var particle = ref particles[count++];
+        particle = new Particle
         {
             Offset = start,
             Velocity = velocity,
@@ -184,8 +184,8 @@ public sealed partial class ParticleEmitter : EffectRenderer
 
         // Starts between the emitter's last position and its present one: a fast emitter would otherwise leave one heap in each frame.
         Measure();
-        one.Origin = Vector3.Lerp(Place, lastPlace, seconds > 0 ? Num.Clamp01((time - born) / seconds) : 0);
-        one.Offset = Vector3.TransformNormal(start, Matrix);
-        one.Velocity = Vector3.TransformNormal(velocity, Matrix);
+        particle.Origin = Vector3.Lerp(Place, lastPlace, seconds > 0 ? Num.Clamp01((time - born) / seconds) : 0);
+        particle.Offset = Vector3.TransformNormal(start, Matrix);
+        particle.Velocity = Vector3.TransformNormal(velocity, Matrix);
     }
 }

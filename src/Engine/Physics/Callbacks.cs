@@ -10,11 +10,11 @@ internal static class Callbacks
         if (own.Solid is { } solid && solid.Object != own.Object) Notify(solid.Object, news, callback);
     }
 
-    public static void Notify<T>(SceneObject one, T news, Action<Component, T> callback)
+    public static void Notify<T>(SceneObject sceneObject, T news, Action<Component, T> callback)
     {
-        for (var i = 0; i < one.Components.Count; i++)
+        for (var i = 0; i < sceneObject.Components.Count; i++)
         {
-            var component = one.Components[i];
+            var component = sceneObject.Components[i];
             try
             {
                 callback(component, news);

@@ -16,8 +16,8 @@ internal static class CollisionEvents
         {
             if (collider.Object.HandlesCollisions || collider.Solid!.Object.HandlesCollisions) Gather(collider.Solid!);
         }
-        Notify(now, last, static (one, contact) => one.WhenCollisionBegan(contact));
-        Notify(last, now, static (one, contact) => one.WhenCollisionEnded(contact));
+        Notify(now, last, static (component, contact) => component.WhenCollisionBegan(contact));
+        Notify(last, now, static (component, contact) => component.WhenCollisionEnded(contact));
     }
 
     public static void Reset()

@@ -55,7 +55,7 @@ public sealed class WeldJoint : Component
         if (IsDestroyed) return;
         Release();
         Destroy();
-        Callbacks.Notify(Object, this, static (one, joint) => one.WhenJointBroke(joint));
+        Callbacks.Notify(Object, this, static (component, joint) => component.WhenJointBroke(joint));
     }
 
     private void Release()

@@ -107,10 +107,10 @@ public abstract class Component
 
     public T? Get<T>() where T : class => Object.Get<T>();
 
-    internal void AttachTo(SceneObject one)
+    internal void AttachTo(SceneObject sceneObject)
     {
-        Object = one;
-        Transform = one.Transform;
+        Object = sceneObject;
+        Transform = sceneObject.Transform;
     }
 
     /// <summary>Removes only this component; its object stays.</summary>

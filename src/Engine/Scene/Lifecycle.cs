@@ -26,7 +26,7 @@ internal static class Lifecycle
             component.Object.HandlesCollisions |= kind.Touched;
             component.Object.HandlesTriggers |= kind.Entered;
             component.Object.HandlesVisibility |= kind.Seen;
-            Call(component, static one => one.WhenCreated());
+            Call(component, static target => target.WhenCreated());
         }
         if (component.Enabled && component.Object.ActiveInTree) Enable(component);
     }
@@ -35,14 +35,14 @@ internal static class Lifecycle
     {
         if (component.IsShown || component.IsDestroyed) return;
         component.IsShown = true;
-        Call(component, static one => one.WhenEnabled());
+        Call(component, static target => target.WhenEnabled());
     }
 
     public static void Disable(Component component)
     {
         if (!component.IsShown) return;
         component.IsShown = false;
-        Call(component, static one => one.WhenDisabled());
+        Call(component, static target => target.WhenDisabled());
     }
 
     public static void RunStarts()
@@ -58,7 +58,7 @@ internal static class Lifecycle
                 Starting[kept++] = component;
                 continue;
             }
-            Call(component, static one => one.WhenStarted());
+            Call(component, static target => target.WhenStarted());
         }
         Starting.RemoveRange(kept, Starting.Count - kept);
     }
@@ -66,43 +66,43 @@ internal static class Lifecycle
     public static void RunFixed()
     {
         RunStarts();
-        Fixed.Call(Clock.FixedStep, static (one, step) => one.WhenFixed(step));
+        Fixed.Call(Clock.FixedStep, static (component, step) => component.WhenFixed(step));
     }
 
     public static void RunFrame()
     {
         RunStarts();
-        Frames.Call(Clock.Delta, static (one, delta) => one.WhenFrame(delta));
+        Frames.Call(Clock.Delta, static (component, delta) => component.WhenFrame(delta));
     }
 
     public static void RunLate()
     {
         RunStarts();
-        Late.Call(Clock.Delta, static (one, delta) => one.WhenLate(delta));
+        Late.Call(Clock.Delta, static (component, delta) => component.WhenLate(delta));
     }
 
-    public static void Quit() => Quitting.Call(0, static (one, _) => one.WhenQuitting());
+    public static void Quit() => Quitting.Call(0, static (component, _) => component.WhenQuitting());
 
     /// <summary>Remembers a destroyed object, whose last callbacks are called at the end of the frame.</summary>
-    public static void QueueDestroyed(SceneObject one) => Dead.Add(one);
+    public static void QueueDestroyed(SceneObject sceneObject) => Dead.Add(sceneObject);
 
-    public static void QueueDestroyed(Component one) => Dead.Add(one);
+    public static void QueueDestroyed(Component component) => Dead.Add(component);
 
     /// <summary>Calls the last callbacks of everything that was destroyed during the frame.</summary>
     public static void FinishDestroyed()
     {
         for (var i = 0; i < Dead.Count; i++)
         {
-            if (Dead[i] is SceneObject one) End(one);
+            if (Dead[i] is SceneObject sceneObject) End(sceneObject);
             else End((Component)Dead[i]);
         }
         Dead.Clear();
     }
 
-    public static void FinishDestroyedNow(SceneObject one)
+    public static void FinishDestroyedNow(SceneObject sceneObject)
     {
-        Dead.Remove(one);
-        End(one);
+        Dead.Remove(sceneObject);
+        End(sceneObject);
     }
 
     /// <summary>Runs one callback. Exceptions are logged, and the frame goes on.</summary>
@@ -118,10 +118,10 @@ internal static class Lifecycle
         }
     }
 
-    private static void End(SceneObject one)
+    private static void End(SceneObject sceneObject)
     {
-        for (var i = 0; i < one.Components.Count; i++) End(one.Components[i]);
-        foreach (var child in one.Transform.Children.ToArray()) End(child.Object);
+        for (var i = 0; i < sceneObject.Components.Count; i++) End(sceneObject.Components[i]);
+        foreach (var child in sceneObject.Transform.Children.ToArray()) End(child.Object);
     }
 
     private static void End(Component component)
@@ -130,7 +130,7 @@ internal static class Lifecycle
         Disable(component);
         component.WasCreated = false;
         component.StopAllRoutines();
-        Call(component, static one => one.WhenDestroyed());
+        Call(component, static target => target.WhenDestroyed());
     }
 
     /// <summary>Whether a class of components overrides a callback. This takes time, so code that needs it often should keep the result.</summary>
@@ -180,7 +180,7 @@ internal static class Lifecycle
                     Log.Fault(exception, component.ToString());
                 }
             }
-            if (dead > 0) components.RemoveAll(static one => one.IsDestroyed);
+            if (dead > 0) components.RemoveAll(static target => target.IsDestroyed);
         }
     }
 }

@@ -181,7 +181,7 @@ public sealed class SceneObject
     {
         foreach (var component in components)
         {
-            if (component is T one) found.Add(one);
+            if (component is T item) found.Add(item);
         }
         foreach (var child in Transform.Children) child.Object.Gather(found);
     }

@@ -31,37 +31,37 @@ public static class Scenes
     }
 
     /// <summary>Returns the first active component of a type, or null.</summary>
-    public static T? First<T>() where T : class => First(Roots, static one => one.Get<T>() is Component { Enabled: true } found ? found as T : null);
+    public static T? First<T>() where T : class => First(Roots, static sceneObject => sceneObject.Get<T>() is Component { Enabled: true } found ? found as T : null);
 
     /// <summary>Returns the first object with a name, or null. Inactive ones are included.</summary>
-    public static SceneObject? Named(string name) => Walk().FirstOrDefault(one => one.Name == name);
+    public static SceneObject? Named(string name) => Walk().FirstOrDefault(sceneObject => sceneObject.Name == name);
 
     /// <summary>Returns all active objects with a tag, in the order of the scene file.</summary>
-    public static List<SceneObject> Tagged(string tag) => [.. Walk().Where(one => one.Tag == tag && one.ActiveInTree)];
+    public static List<SceneObject> Tagged(string tag) => [.. Walk().Where(sceneObject => sceneObject.Tag == tag && sceneObject.ActiveInTree)];
 
-    internal static void Enter(SceneObject one)
+    internal static void Enter(SceneObject sceneObject)
     {
-        Roots.Add(one);
-        one.IsInScene = true;
-        one.Refresh();
+        Roots.Add(sceneObject);
+        sceneObject.IsInScene = true;
+        sceneObject.Refresh();
     }
 
-    internal static void Leave(SceneObject one)
+    internal static void Leave(SceneObject sceneObject)
     {
-        if (!one.IsInScene) return;
-        Roots.Remove(one);
-        Lasting.Remove(one);
-        one.IsInScene = false;
+        if (!sceneObject.IsInScene) return;
+        Roots.Remove(sceneObject);
+        Lasting.Remove(sceneObject);
+        sceneObject.IsInScene = false;
     }
 
-    internal static void Persist(SceneObject one) => Lasting.Add(one);
+    internal static void Persist(SceneObject sceneObject) => Lasting.Add(sceneObject);
 
-    internal static int IndexOf(SceneObject one) => Roots.IndexOf(one);
+    internal static int IndexOf(SceneObject sceneObject) => Roots.IndexOf(sceneObject);
 
-    internal static void Move(SceneObject one, int index)
+    internal static void Move(SceneObject sceneObject, int index)
     {
-        if (!Roots.Remove(one)) return;
-        Roots.Insert(Math.Clamp(index, 0, Roots.Count), one);
+        if (!Roots.Remove(sceneObject)) return;
+        Roots.Insert(Math.Clamp(index, 0, Roots.Count), sceneObject);
     }
 
     internal static void Reset()
@@ -78,16 +78,16 @@ public static class Scenes
 
     private static IEnumerable<SceneObject> Walk() => Roots.ToArray().SelectMany(Below);
 
-    private static IEnumerable<SceneObject> Below(SceneObject one) =>
-        one.Transform.Children.SelectMany(child => Below(child.Object)).Prepend(one);
+    private static IEnumerable<SceneObject> Below(SceneObject sceneObject) =>
+        sceneObject.Transform.Children.SelectMany(child => Below(child.Object)).Prepend(sceneObject);
 
     private static T? First<T>(IEnumerable<SceneObject> objects, Func<SceneObject, T?> pick) where T : class
     {
-        foreach (var one in objects.ToArray())
+        foreach (var sceneObject in objects.ToArray())
         {
-            if (!one.ActiveInTree) continue;
-            if (pick(one) is { } found) return found;
-            if (First(one.Transform.Children.Select(child => child.Object), pick) is { } below) return below;
+            if (!sceneObject.ActiveInTree) continue;
+            if (pick(sceneObject) is { } found) return found;
+            if (First(sceneObject.Transform.Children.Select(child => child.Object), pick) is { } below) return below;
         }
         return null;
     }

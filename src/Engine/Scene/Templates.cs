@@ -95,7 +95,7 @@ public static class Templates
             members.AddRange(part.GetProperties(own)
                 .Where(property => property.GetIndexParameters().Length == 0 && property.GetMethod is { IsPublic: true } && property.SetMethod is { IsPublic: true }));
         }
-        return members.Where(one => !one.IsDefined(typeof(NotCopiedAttribute)));
+        return members.Where(member => !member.IsDefined(typeof(NotCopiedAttribute)));
     }
 
     /// <summary>Creates components of a class and copies their values. It is compiled, because lists copy hundreds of cells.</summary>

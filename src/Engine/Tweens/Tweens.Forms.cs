@@ -3,50 +3,50 @@ namespace Engine;
 // Short forms for the most common changes. Each starts at the current value, and ends when its object is destroyed.
 public static partial class Tweens
 {
-    public static Tween Move(Transform one, Vector3 to, float seconds) =>
-        To(one, 0, to, seconds, static (one, _) => new Vector4(((Transform)one).Position, 0),
-            static (one, _, value) => ((Transform)one).Position = value.AsVector3());
+    public static Tween Move(Transform transform, Vector3 to, float seconds) =>
+        To(transform, 0, to, seconds, static (target, _) => new Vector4(((Transform)target).Position, 0),
+            static (target, _, value) => ((Transform)target).Position = value.AsVector3());
 
-    public static Tween MoveLocal(Transform one, Vector3 to, float seconds) =>
-        To(one, 0, to, seconds, static (one, _) => new Vector4(((Transform)one).LocalPosition, 0),
-            static (one, _, value) => ((Transform)one).LocalPosition = value.AsVector3());
+    public static Tween MoveLocal(Transform transform, Vector3 to, float seconds) =>
+        To(transform, 0, to, seconds, static (target, _) => new Vector4(((Transform)target).LocalPosition, 0),
+            static (target, _, value) => ((Transform)target).LocalPosition = value.AsVector3());
 
-    public static Tween MoveLocalX(Transform one, float to, float seconds) => MoveAxis(one, 0, to, seconds);
+    public static Tween MoveLocalX(Transform transform, float to, float seconds) => MoveAxis(transform, 0, to, seconds);
 
-    public static Tween MoveLocalY(Transform one, float to, float seconds) => MoveAxis(one, 1, to, seconds);
+    public static Tween MoveLocalY(Transform transform, float to, float seconds) => MoveAxis(transform, 1, to, seconds);
 
-    public static Tween MoveLocalZ(Transform one, float to, float seconds) => MoveAxis(one, 2, to, seconds);
+    public static Tween MoveLocalZ(Transform transform, float to, float seconds) => MoveAxis(transform, 2, to, seconds);
 
-    public static Tween Scale(Transform one, float to, float seconds) => Scale(one, new Vector3(to), seconds);
+    public static Tween Scale(Transform transform, float to, float seconds) => Scale(transform, new Vector3(to), seconds);
 
-    public static Tween Scale(Transform one, Vector3 to, float seconds) =>
-        To(one, 0, to, seconds, static (one, _) => new Vector4(((Transform)one).LocalScale, 0),
-            static (one, _, value) => ((Transform)one).LocalScale = value.AsVector3());
+    public static Tween Scale(Transform transform, Vector3 to, float seconds) =>
+        To(transform, 0, to, seconds, static (target, _) => new Vector4(((Transform)target).LocalScale, 0),
+            static (target, _, value) => ((Transform)target).LocalScale = value.AsVector3());
 
     /// <summary>Rotates to these local angles, in degrees: the shortest way, or with all full turns that the angles contain.</summary>
-    public static Tween Rotate(Transform one, Vector3 to, float seconds, bool fullTurns = false)
+    public static Tween Rotate(Transform transform, Vector3 to, float seconds, bool fullTurns = false)
     {
-        var tween = New(one, 0, to, seconds, static (one, _) => new Vector4(((Transform)one).LocalEulerAngles, 0),
-            static (one, _, value) => ((Transform)one).LocalEulerAngles = value.AsVector3());
+        var tween = New(transform, 0, to, seconds, static (target, _) => new Vector4(((Transform)target).LocalEulerAngles, 0),
+            static (target, _, value) => ((Transform)target).LocalEulerAngles = value.AsVector3());
         tween.IsTurn = !fullTurns;
         return new Tween(tween);
     }
 
-    public static Tween Volume(SoundSource one, float to, float seconds) =>
-        To(one, 0, new Vector3(to), seconds, static (one, _) => new Vector4(((SoundSource)one).Volume),
-            static (one, _, value) => ((SoundSource)one).Volume = value.X);
+    public static Tween Volume(SoundSource source, float to, float seconds) =>
+        To(source, 0, new Vector3(to), seconds, static (target, _) => new Vector4(((SoundSource)target).Volume),
+            static (target, _, value) => ((SoundSource)target).Volume = value.X);
 
     /// <summary>Changes one value of a material, given by the hash of its name.</summary>
     public static Tween Value(Material material, int name, float to, float seconds) =>
-        To(material, name, new Vector3(to), seconds, static (one, name) => ((Material)one).Values[name],
-            static (one, name, value) => ((Material)one).Values[name] = value);
+        To(material, name, new Vector3(to), seconds, static (target, name) => ((Material)target).Values[name],
+            static (target, name, value) => ((Material)target).Values[name] = value);
 
-    private static Tween MoveAxis(Transform one, int axis, float to, float seconds) =>
-        To(one, axis, new Vector3(to), seconds, static (one, axis) => new Vector4(((Transform)one).LocalPosition[axis]), static (one, axis, value) =>
+    private static Tween MoveAxis(Transform transform, int axis, float to, float seconds) =>
+        To(transform, axis, new Vector3(to), seconds, static (target, axis) => new Vector4(((Transform)target).LocalPosition[axis]), static (target, axis, value) =>
         {
-            var position = ((Transform)one).LocalPosition;
+            var position = ((Transform)target).LocalPosition;
             position[axis] = value.X;
-            ((Transform)one).LocalPosition = position;
+            ((Transform)target).LocalPosition = position;
         });
 
     private static Tween To(object subject, int detail, Vector3 to, float seconds, TweenRead read, TweenWrite write) =>

@@ -13,17 +13,17 @@ public static partial class Tweens
 
     // The caller's delegate is itself the object that changes, which saves another closure for each tween.
     public static Tween Value(float from, float to, float seconds, Action<float> set) =>
-        Value(new Vector4(from), new Vector4(to), seconds, set, static (one, _, value) => ((Action<float>)one)(value.X));
+        Value(new Vector4(from), new Vector4(to), seconds, set, static (target, _, value) => ((Action<float>)target)(value.X));
 
     public static Tween Value(Vector2 from, Vector2 to, float seconds, Action<Vector2> set) =>
-        Value(new Vector4(from, 0, 0), new Vector4(to, 0, 0), seconds, set, static (one, _, value) => ((Action<Vector2>)one)(value.AsVector2()));
+        Value(new Vector4(from, 0, 0), new Vector4(to, 0, 0), seconds, set, static (target, _, value) => ((Action<Vector2>)target)(value.AsVector2()));
 
     public static Tween Value(Vector3 from, Vector3 to, float seconds, Action<Vector3> set) =>
-        Value(new Vector4(from, 0), new Vector4(to, 0), seconds, set, static (one, _, value) => ((Action<Vector3>)one)(value.AsVector3()));
+        Value(new Vector4(from, 0), new Vector4(to, 0), seconds, set, static (target, _, value) => ((Action<Vector3>)target)(value.AsVector3()));
 
     /// <summary>Also for colours.</summary>
     public static Tween Value(Vector4 from, Vector4 to, float seconds, Action<Vector4> set) =>
-        Value(from, to, seconds, set, static (one, _, value) => ((Action<Vector4>)one)(value));
+        Value(from, to, seconds, set, static (target, _, value) => ((Action<Vector4>)target)(value));
 
     /// <summary>
     /// Counts in whole numbers, and calls the action on every change. The last value comes only at the very end, so that a countdown shows seconds.

@@ -10,9 +10,9 @@ internal static class DoubleClick
     private static (Vector2 Place, float Time) last;
 
     /// <summary>Remembers a click before its handlers run, because they may remove the object.</summary>
-    public static void Begin(SceneObject one, Vector2 position)
+    public static void Begin(SceneObject sceneObject, Vector2 position)
     {
-        first = (one.InstanceId, one.Name, MiddleOf(one));
+        first = (sceneObject.InstanceId, sceneObject.Name, MiddleOf(sceneObject));
         last = (position, Clock.Unscaled);
     }
 
@@ -20,9 +20,9 @@ internal static class DoubleClick
     /// Whether a press belongs to a double click that began on another object. Objects with the same name in the same place count as one:
     /// the arrow of a page can be pressed quickly several times, although each page has its own.
     /// </summary>
-    public static bool Strays(SceneObject one, Vector2 position) =>
+    public static bool Strays(SceneObject sceneObject, Vector2 position) =>
         Clock.Unscaled - last.Time < Longest && Pointers.AreNear(position, last.Place)
-        && one.InstanceId != first.Id && !(one.Name == first.Name && Pointers.AreNear(MiddleOf(one), first.Middle));
+        && sceneObject.InstanceId != first.Id && !(sceneObject.Name == first.Name && Pointers.AreNear(MiddleOf(sceneObject), first.Middle));
 
     public static void Reset()
     {
@@ -30,5 +30,5 @@ internal static class DoubleClick
         last = default;
     }
 
-    private static Vector2 MiddleOf(SceneObject one) => UI.Camera.WorldToScreen(one.Transform.Position).AsVector2();
+    private static Vector2 MiddleOf(SceneObject sceneObject) => UI.Camera.WorldToScreen(sceneObject.Transform.Position).AsVector2();
 }

@@ -51,7 +51,7 @@ public static class Layout
             for (var k = 0; k < element.Object.Components.Count; k++)
             {
                 var component = element.Object.Components[k];
-                if (component.IsRunning && Listens(component.GetType())) Lifecycle.Call(component, static one => one.WhenSizeChanged());
+                if (component.IsRunning && Listens(component.GetType())) Lifecycle.Call(component, static target => target.WhenSizeChanged());
             }
         }
         Resized.RemoveRange(0, count);

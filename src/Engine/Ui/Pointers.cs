@@ -35,21 +35,21 @@ public static class Pointers
     }
 
     /// <summary>Whether a component of the object handles this kind of event.</summary>
-    internal static bool Handles(SceneObject one, PointerKind kind)
+    internal static bool Handles(SceneObject sceneObject, PointerKind kind)
     {
-        for (var i = 0; i < one.Components.Count; i++)
+        for (var i = 0; i < sceneObject.Components.Count; i++)
         {
-            if (one.Components[i].Enabled && Handles(one.Components[i], kind)) return true;
+            if (sceneObject.Components[i].Enabled && Handles(sceneObject.Components[i], kind)) return true;
         }
         return false;
     }
 
     /// <summary>Whether a component of the object handles any event of pointers.</summary>
-    internal static bool Listens(SceneObject one)
+    internal static bool Listens(SceneObject sceneObject)
     {
-        for (var i = 0; i < one.Components.Count; i++)
+        for (var i = 0; i < sceneObject.Components.Count; i++)
         {
-            if (one.Components[i].Enabled && KindsOf(one.Components[i].GetType()) != 0) return true;
+            if (sceneObject.Components[i].Enabled && KindsOf(sceneObject.Components[i].GetType()) != 0) return true;
         }
         return false;
     }
@@ -233,18 +233,18 @@ public static class Pointers
         }
 
         /// <summary>Whether the pointer is still over the object, or over something inside it.</summary>
-        private bool IsOver(SceneObject? one)
+        private bool IsOver(SceneObject? sceneObject)
         {
             for (Transform? place = TargetAt(last); place is not null; place = place.Parent)
             {
-                if (place.Object == one) return true;
+                if (place.Object == sceneObject) return true;
             }
             return false;
         }
 
-        private void Raise(SceneObject? one, PointerKind kind, Vector2 direction)
+        private void Raise(SceneObject? sceneObject, PointerKind kind, Vector2 direction)
         {
-            if (one is { IsDestroyed: false }) Send(one, kind, new PointerEvent(Id, last, direction, UI.Camera));
+            if (sceneObject is { IsDestroyed: false }) Send(sceneObject, kind, new PointerEvent(Id, last, direction, UI.Camera));
         }
     }
 }

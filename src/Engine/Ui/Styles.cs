@@ -158,7 +158,7 @@ public static class Styles
         var attributes = Merge(bases);
         Named[name] = new Style([.. bases.SelectMany(word => Named[word].Family), name], attributes);
         string? fault = null;
-        foreach (var attribute in element.Attributes().Where(one => one.Name.LocalName is not ("name" or "style")))
+        foreach (var attribute in element.Attributes().Where(pair => pair.Name.LocalName is not ("name" or "style")))
         {
             var key = attribute.Name.LocalName;
             var value = attribute.Value;

@@ -76,10 +76,10 @@ public sealed partial class UIElement
     }
 
     /// <summary>Returns the same matrix for objects between the elements that are not elements themselves.</summary>
-    internal static Matrix3x2 WindowMatrixOf(Transform one, in Matrix3x2 above)
+    internal static Matrix3x2 WindowMatrixOf(Transform transform, in Matrix3x2 above)
     {
-        Vector3 position = one.LocalPosition, scale = one.LocalScale;
-        var rotation = one.LocalRotation;
+        Vector3 position = transform.LocalPosition, scale = transform.LocalScale;
+        var rotation = transform.LocalRotation;
         if (rotation.IsIdentity) return new Matrix3x2(scale.X, 0, 0, scale.Y, position.X, position.Y) * above;
         Vector3 right = Vector3.Transform(Vector3.UnitX, rotation) * scale.X, up = Vector3.Transform(Vector3.UnitY, rotation) * scale.Y;
         return new Matrix3x2(right.X, right.Y, up.X, up.Y, position.X, position.Y) * above;

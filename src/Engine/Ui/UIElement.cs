@@ -210,9 +210,9 @@ public sealed partial class UIElement : Transform
     /// <summary>Creates an element, usually below another one.</summary>
     public static UIElement New(string name, Transform? parent = null)
     {
-        var one = new SceneObject(name, new UIElement(), parent is null);
-        if (parent is not null) one.Transform.SetParent(parent, false);
-        return (UIElement)one.Transform;
+        var sceneObject = new SceneObject(name, new UIElement(), parent is null);
+        if (parent is not null) sceneObject.Transform.SetParent(parent, false);
+        return (UIElement)sceneObject.Transform;
     }
 
     /// <summary>Fills in the corners in the world: lower left, upper left, upper right, lower right.</summary>

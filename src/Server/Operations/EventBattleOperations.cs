@@ -121,26 +121,26 @@ internal static class EventBattleOperations
         return Answer.With(new List<Reward>());
     }
 
-    private static Answer FinishGame(Session session, GameEvent one, (int Stage, int Asked) stage, int stamp, int score)
+    private static Answer FinishGame(Session session, GameEvent gameEvent, (int Stage, int Asked) stage, int stamp, int score)
     {
         if (BattleReports.Check(stage.Asked, stamp, (stage.Stage, stage.Stage)) is not "" and var refusal) return refusal;
-        if (!session.BeginReport() || !EventProgress.Counts(session.Account, one)) return Answer.With(new List<Reward>());
+        if (!session.BeginReport() || !EventProgress.Counts(session.Account, gameEvent)) return Answer.With(new List<Reward>());
         score = BattleReports.Clamp(score, BattleReports.MaxScore);
-        EventRules.CountScore(one.RecordOf!(session.Account.Events), stage.Stage, score);
+        EventRules.CountScore(gameEvent.RecordOf!(session.Account.Events), stage.Stage, score);
         session.Account.Count(TCT_Total_Fraction, score);
 
-        var period = session.Account.Events.PeriodOf(one.Id);
-        var max = one == ValentinesDay ? Math.Min(MaxLetters, MaxLettersPerDay - period.TokensOfDay) : MaxTokens;
-        var rewards = TokensFor(one, stage.Stage, score, max);
+        var period = session.Account.Events.PeriodOf(gameEvent.Id);
+        var max = gameEvent == ValentinesDay ? Math.Min(MaxLetters, MaxLettersPerDay - period.TokensOfDay) : MaxTokens;
+        var rewards = TokensFor(gameEvent, stage.Stage, score, max);
         period.TokensOfDay += rewards.Sum(reward => reward.Number);
         ResourceRules.ApplyRewards(session.Player, rewards);
         return Answer.With(rewards);
     }
 
     /// <summary>Returns 11 tokens for reaching the target of the event's first task, others in proportion, and none for a result of 0.</summary>
-    private static List<Reward> TokensFor(GameEvent one, int stage, int done, int max = MaxTokens)
+    private static List<Reward> TokensFor(GameEvent gameEvent, int stage, int done, int max = MaxTokens)
     {
-        var goal = one.TasksOf(one.PartOf(stage)).FirstOrDefault()?.Target ?? 0;
-        return done > 0 && goal > 0 && max > 0 ? [new Reward((int)ERewardMainType.Item, one.Token, (int)Math.Min(1 + 10L * done / goal, max))] : [];
+        var goal = gameEvent.TasksOf(gameEvent.PartOf(stage)).FirstOrDefault()?.Target ?? 0;
+        return done > 0 && goal > 0 && max > 0 ? [new Reward((int)ERewardMainType.Item, gameEvent.Token, (int)Math.Min(1 + 10L * done / goal, max))] : [];
     }
 }

@@ -7,7 +7,7 @@ internal static class EventOperations
 
     public static void AddTo(OperationTable table)
     {
-        foreach (var one in GameEvents.All) AddEvent(table, one);
+        foreach (var gameEvent in GameEvents.All) AddEvent(table, gameEvent);
         table.AddChange<RewardSpringFestivalLuckySpinRequest>(FlipCard);
         table.AddChange<RefreshSpringFestivalLuckySpinRequest>((session, _) =>
         {
@@ -19,26 +19,26 @@ internal static class EventOperations
         table.AddChange<ExpressLoveRequest>(SendLetter);
     }
 
-    private static void AddEvent(OperationTable table, GameEvent one)
+    private static void AddEvent(OperationTable table, GameEvent gameEvent)
     {
-        if (one.DataCode != 0) table.AddChange<RequestMessage>((session, _) => Answer.WithRecord(EventProgress.Update(session.Account, one)!), one.DataCode);
-        foreach (var (claim, code) in one.Claims)
+        if (gameEvent.DataCode != 0) table.AddChange<RequestMessage>((session, _) => Answer.WithRecord(EventProgress.Update(session.Account, gameEvent)!), gameEvent.DataCode);
+        foreach (var (claim, code) in gameEvent.Claims)
             table.AddChange<ClaimRequest>((session, ask) =>
-                EventRules.DoClaim(session.Player, one, EventProgress.Update(session.Account, one)!, claim, ask.Ident), code);
-        if (one.DrawCode != 0) table.AddChange<DrawRequest>((session, ask) => Draw(session, one, ask), one.DrawCode);
+                EventRules.DoClaim(session.Player, gameEvent, EventProgress.Update(session.Account, gameEvent)!, claim, ask.Ident), code);
+        if (gameEvent.DrawCode != 0) table.AddChange<DrawRequest>((session, ask) => Draw(session, gameEvent, ask), gameEvent.DrawCode);
     }
 
-    private static Answer Draw(Session session, GameEvent one, DrawRequest ask)
+    private static Answer Draw(Session session, GameEvent gameEvent, DrawRequest ask)
     {
-        if (!one.IsOpen) return Refusal.Closed;
-        var record = one.RecordOf!(session.Account.Events);
+        if (!gameEvent.IsOpen) return Refusal.Closed;
+        var record = gameEvent.RecordOf!(session.Account.Events);
         var player = session.Player;
         var isForVideo = ask.Type == 1;
-        if (EventRules.CanDraw(player, one, record, isForVideo, ask.Count) is not "" and var refusal) return refusal;
-        var reply = (LuckySpinReply)Activator.CreateInstance(Protocol.Operations[one.DrawCode].Reply!)!;
-        for (var draw = one.HasReels ? EventRules.Reels : ask.Count; draw > 0; draw--)
-            reply.IDs.Add(RandomUtil.Pick(session.Chance, one.Prizes().ToList(), prize => prize.Weight)!.Id);
-        EventRules.DoDraw(player, one, record, isForVideo, ask.Count, reply.IDs);
+        if (EventRules.CanDraw(player, gameEvent, record, isForVideo, ask.Count) is not "" and var refusal) return refusal;
+        var reply = (LuckySpinReply)Activator.CreateInstance(Protocol.Operations[gameEvent.DrawCode].Reply!)!;
+        for (var draw = gameEvent.HasReels ? EventRules.Reels : ask.Count; draw > 0; draw--)
+            reply.IDs.Add(RandomUtil.Pick(session.Chance, gameEvent.Prizes().ToList(), prize => prize.Weight)!.Id);
+        EventRules.DoDraw(player, gameEvent, record, isForVideo, ask.Count, reply.IDs);
         return Answer.WithRecord(reply);
     }
 

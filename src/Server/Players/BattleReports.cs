@@ -93,8 +93,8 @@ internal static class BattleReports
     private static RandomDropGroupConfig? FirstOf(int group) => RandomDropGroupConfigTable.Instance.Get(group, 1);
 
     private static IEnumerable<int> UnitsOf(LevelGenConfig monsters) =>
-        monsters.MonsterList.Select(one => one.UnitId).Concat(monsters.EliteList.Select(one => one.UnitId))
-            .Concat(monsters.BossList.Select(one => one.UnitId)).Distinct();
+        monsters.MonsterList.Select(entry => entry.UnitId).Concat(monsters.EliteList.Select(spawn => spawn.UnitId))
+            .Concat(monsters.BossList.Select(spawn => spawn.UnitId)).Distinct();
 
     private static int HighestReward(int unit)
     {

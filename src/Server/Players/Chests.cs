@@ -19,21 +19,21 @@ internal static class Chests
         return rewards;
 
         // Heroes and other unique goods that the player owns or has just drawn. They are not drawn again as long as others are missing.
-        bool IsHeld(int goods) => ResourceRules.HasUnique(player, goods) || ResourceRules.IsUnique(goods) && rewards.Exists(one => one.SubType == goods);
+        bool IsHeld(int goods) => ResourceRules.HasUnique(player, goods) || ResourceRules.IsUnique(goods) && rewards.Exists(reward => reward.SubType == goods);
     }
 
     /// <summary>Returns the goods, with the content of packs instead of the packs.</summary>
     public static List<Reward> Open(IEnumerable<GoodsEntry> goods, int times, Rand random)
     {
         var rewards = new List<Reward>();
-        foreach (var one in goods)
+        foreach (var part in goods)
         {
-            if (one.MainType != (int)ERewardMainType.Reward)
+            if (part.MainType != (int)ERewardMainType.Reward)
             {
-                rewards.Add(new Reward(one, times));
+                rewards.Add(new Reward(part, times));
                 continue;
             }
-            var pack = ResourceRules.RollRewardPack(random.Range(0, int.MaxValue), one.SubType, one.Number * times) ?? [];
+            var pack = ResourceRules.RollRewardPack(random.Range(0, int.MaxValue), part.SubType, part.Number * times) ?? [];
             foreach (var reward in pack) ResourceRules.MergeInto(rewards, reward.MainType, reward.SubType, reward.Number);
         }
         return rewards;

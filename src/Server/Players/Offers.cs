@@ -10,7 +10,7 @@ internal static class Offers
 
     /// <summary>Whether the offer belongs to an event that is closed.</summary>
     public static bool IsClosed(RechargeConfig offer) =>
-        Array.Exists(GameEvents.All, one => !one.IsOpen && (one.Packs.Contains(offer) || one.Outfits.Contains(offer)));
+        Array.Exists(GameEvents.All, gameEvent => !gameEvent.IsOpen && (gameEvent.Packs.Contains(offer) || gameEvent.Outfits.Contains(offer)));
 
     /// <summary>Returns why an offer cannot be bought now, or an empty text.</summary>
     public static string RefusalOf(PlayerData player, RechargeConfig offer)

@@ -16,7 +16,7 @@ internal static class Rankings
     /// <summary>Rankings that end every week and decide about the league.</summary>
     private static readonly RankType[] Weekly = [KillerCount, Fraction, WorldBossTotalDamage, PeakArena, Power, Tower];
 
-    private static readonly RankingRule[] OfEvents = [.. GameEvents.All.SelectMany(one => one.Rankings)];
+    private static readonly RankingRule[] OfEvents = [.. GameEvents.All.SelectMany(gameEvent => gameEvent.Rankings)];
 
     private static readonly RankType[] All = [.. MinReferenceScores.Keys, .. OfEvents.Select(rule => rule.Type)];
 
@@ -134,7 +134,7 @@ internal static class Rankings
 
     private static double ShareOf(Account account, RankType ranking)
     {
-        if (Array.Find(GameEvents.All, one => one.Rankings.Any(rule => rule.Type == ranking)) is { } owner) return EventProgress.ShareOf(account, owner);
+        if (Array.Find(GameEvents.All, gameEvent => gameEvent.Rankings.Any(rule => rule.Type == ranking)) is { } owner) return EventProgress.ShareOf(account, owner);
         return Math.Max(0.05, 1 - (TimeHelper.NextRankingsEnd - TimeHelper.ServerDateTime).TotalSeconds / SecondsOfWeek);
     }
 }

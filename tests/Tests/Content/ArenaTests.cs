@@ -45,7 +45,7 @@ public sealed class ArenaTests : IDisposable
             var unit = new SceneObject("Unit") { Layer = Layers.Hero };
             unit.Add(new Collider { Shape = ColliderShape.Capsule, Size = new Vector3(1, 2, 1), Centre = Vector3.UnitY });
             var body = (Engine.Body)unit.Add(new Engine.Body { Upright = true, Continuous = true });
-            foreach (var column in Scenes.RootObjects.Where(one => one.Layer == Layers.Obstacle).ToArray())
+            foreach (var column in Scenes.RootObjects.Where(sceneObject => sceneObject.Layer == Layers.Obstacle).ToArray())
             {
                 if (column.Get<Collider>()!.Size is var size && size.X != size.Z) continue;
                 var middle = column.Transform.Position;

@@ -52,7 +52,7 @@ public sealed class StrikeTests
         for (var passed = 0f; passed < 20 && burst is null; passed += Clock.FixedStep)
         {
             level.Run(Clock.FixedStep);
-            burst = Scenes.RootObjects.SelectMany(one => one.GetAll<SceneUnit>()).Select(unit => unit.Entity).OfType<SphereBullet>()
+            burst = Scenes.RootObjects.SelectMany(sceneObject => sceneObject.GetAll<SceneUnit>()).Select(unit => unit.Entity).OfType<SphereBullet>()
                 .FirstOrDefault(bullet => bullet.Definition is { Speed: 0, DamageRatio: > 0 });
         }
         Assert.Equal(0, burst!.Transform.Position.Y, 0.01f);

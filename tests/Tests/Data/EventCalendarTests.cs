@@ -39,10 +39,10 @@ public sealed class EventCalendarTests : IDisposable
         {
             var open = OpenAt(day);
             Assert.Equal(open, OpenAt(day.AddDays(7).AddSeconds(-1)));
-            Assert.True(open.Length == 2 && GameEvents.Seasons.Count(one => open.Contains(one.Id)) == 1, $"{day}: {string.Join(", ", open)}");
-            withoutGame = GameEvents.All.Any(one => one.Games.Intersect(StageIds.MiniGames).Any() && open.Contains(one.Id)) ? 0 : withoutGame + 1;
+            Assert.True(open.Length == 2 && GameEvents.Seasons.Count(gameEvent => open.Contains(gameEvent.Id)) == 1, $"{day}: {string.Join(", ", open)}");
+            withoutGame = GameEvents.All.Any(gameEvent => gameEvent.Games.Intersect(StageIds.MiniGames).Any() && open.Contains(gameEvent.Id)) ? 0 : withoutGame + 1;
             Assert.True(withoutGame < 2, $"{day}: no game");
-            Assert.True(open.Intersect(before).All(one => one == Christmas), $"{day}: {string.Join(", ", open)} again");
+            Assert.True(open.Intersect(before).All(activity => activity == Christmas), $"{day}: {string.Join(", ", open)} again");
             before = open;
         }
     }
@@ -55,13 +55,13 @@ public sealed class EventCalendarTests : IDisposable
     public void Whoever_takes_part_in_a_whole_event_draws_often_enough_for_its_last_chest()
     {
         using var tables = TestTables.OfTheGame();
-        Assert.All(GameEvents.All.Where(one => one.DrawChests().Count > 0 && one.DrawCost()!.SubType != one.Token), one =>
+        Assert.All(GameEvents.All.Where(gameEvent => gameEvent.DrawChests().Count > 0 && gameEvent.DrawCost()!.SubType != gameEvent.Token), gameEvent =>
         {
-            var ticket = one.DrawCost()!.SubType;
-            var given = new[] { EventClaim.Sign, EventClaim.SignChest, EventClaim.Task }.SelectMany(claim => EventRules.GiftsOf(one, claim))
+            var ticket = gameEvent.DrawCost()!.SubType;
+            var given = new[] { EventClaim.Sign, EventClaim.SignChest, EventClaim.Task }.SelectMany(claim => EventRules.GiftsOf(gameEvent, claim))
                 .SelectMany(gift => gift.Rewards).Where(goods => goods.SubType == ticket).Sum(goods => goods.Number);
-            var sold = ShopConfigTable.Instance.GetAll().Where(row => row.ShopType == one.ShopType && row.Goods?.SubType == ticket).Sum(row => row.Count);
-            Assert.InRange(one.DrawChests()[^1].Draws, 1, EventRules.AdDraws + given + sold);
+            var sold = ShopConfigTable.Instance.GetAll().Where(row => row.ShopType == gameEvent.ShopType && row.Goods?.SubType == ticket).Sum(row => row.Count);
+            Assert.InRange(gameEvent.DrawChests()[^1].Draws, 1, EventRules.AdDraws + given + sold);
         });
     }
 

@@ -123,19 +123,19 @@ public sealed class QueryTests
     [InlineData(false)]
     public void A_body_that_goes_leaves_its_collider_standing(bool bodyFirst)
     {
-        var one = new SceneObject("One") { Layer = Layers.Monster };
-        if (bodyFirst) one.Add<Body>();
-        one.Add<Collider>();
-        if (!bodyFirst) one.Add<Body>();
+        var sceneObject = new SceneObject("One") { Layer = Layers.Monster };
+        if (bodyFirst) sceneObject.Add<Body>();
+        sceneObject.Add<Collider>();
+        if (!bodyFirst) sceneObject.Add<Body>();
         Host.Step(0.04f);
-        Assert.True(one.Transform.Position.Y < 0);
+        Assert.True(sceneObject.Transform.Position.Y < 0);
 
-        one.Get<Body>()!.Destroy();
-        one.Transform.Position = default;
+        sceneObject.Get<Body>()!.Destroy();
+        sceneObject.Transform.Position = default;
         for (var i = 0; i < 5; i++) Host.Step(0.04f);
 
         Assert.Equal(1, Physics.OverlapSphere(default, 0.1f, LayerMasks.UnitProbe, found));
-        one.Destroy();
+        sceneObject.Destroy();
         Host.Step(0.04f);
         Assert.Equal(0, Physics.OverlapSphere(default, 0.1f, LayerMasks.UnitProbe, found));
     }

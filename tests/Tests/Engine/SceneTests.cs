@@ -45,7 +45,7 @@ public sealed class SceneTests
     [InlineData("<Object>\n<Use cell='Nowhere'/></Object>", "There is no cell 'Nowhere'")]
     [InlineData("<Object>\n<Teller friend='@Nobody'/></Object>", "'friend' finds no 'Nobody'")]
     public void What_a_template_gets_wrong_is_told_with_its_line(string text, string fault) =>
-        Assert.Equal([$"wrong.xml(2): {fault}"], TemplateReader.Read("wrong.xml", text).Faults.Select(one => one.ToString()));
+        Assert.Equal([$"wrong.xml(2): {fault}"], TemplateReader.Read("wrong.xml", text).Faults.Select(found => found.ToString()));
 
     [Fact]
     public void An_object_made_by_a_routine_is_started_before_that_frames_late_phase()

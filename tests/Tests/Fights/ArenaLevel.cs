@@ -47,8 +47,8 @@ public sealed class ArenaLevel : GamePveLevel
         LevelContext.Open(stageId, LevelGenConfigTable.Instance.Get(stageId)?.RoomLevelIds[0] ?? 0);
         Build();
         var level = SceneObject.CreateWith<ArenaLevel>("Arena");
-        level.friends.AddRange(friends.OrderBy(one => one.Second));
-        level.enemies.AddRange(enemies.OrderBy(one => one.Second));
+        level.friends.AddRange(friends.OrderBy(contender => contender.Second));
+        level.enemies.AddRange(enemies.OrderBy(contender => contender.Second));
         level.StartGame();
 
         // Each frame then runs exactly one physics step.
@@ -103,8 +103,8 @@ public sealed class ArenaLevel : GamePveLevel
     /// <summary>Skips the slow motion in which players see a boss fall.</summary>
     protected override void OnBossDied(BattleEntity boss) { }
 
-    private void Spawn(Contender one, ETeam team, Vector3 position) =>
-        CombatRules.SpawnUnit(one.Unit, 0, NavMeshUtil.SamplePosition(position), RandomUtil.Range(-180f, 180f), team, GetSpawnLevel(), one.Player);
+    private void Spawn(Contender contender, ETeam team, Vector3 position) =>
+        CombatRules.SpawnUnit(contender.Unit, 0, NavMeshUtil.SamplePosition(position), RandomUtil.Range(-180f, 180f), team, GetSpawnLevel(), contender.Player);
 
     private static int CountLiving(ETeam team)
     {

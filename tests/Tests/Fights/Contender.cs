@@ -24,7 +24,7 @@ public sealed record Contender(int Unit, float Second = 0, PlayerData? Player = 
         {
             var wave = 1 + plan.WaveSeconds.Count(end => end <= time);
             var isLast = wave > plan.WaveSeconds.Count && plan.FinalWaveMonsters.Count > 0;
-            yield return new Contender(isLast ? plan.FinalWaveMonsters[0] : Draw(plan.MonsterList.FindAll(one => one.Wave == wave)), time);
+            yield return new Contender(isLast ? plan.FinalWaveMonsters[0] : Draw(plan.MonsterList.FindAll(entry => entry.Wave == wave)), time);
             time += 1 / (isLast ? Flood : plan.SpawnRate * Crowding);
         }
         foreach (var leader in plan.EliteList.Concat(plan.BossList)) yield return new Contender(leader.UnitId, leader.Time);
@@ -32,7 +32,7 @@ public sealed record Contender(int Unit, float Second = 0, PlayerData? Player = 
 
     private static int Draw(List<LevelGenWeighted> mix)
     {
-        var draw = RandomUtil.Range(0, mix.Sum(one => one.Weight));
-        return mix.First(one => (draw -= one.Weight) < 0).UnitId;
+        var draw = RandomUtil.Range(0, mix.Sum(entry => entry.Weight));
+        return mix.First(entry => (draw -= entry.Weight) < 0).UnitId;
     }
 }

@@ -247,7 +247,7 @@ public sealed class FightTests : IDisposable
         level.Run(0.2f);
         Assert.False(IsWarned());
 
-        static bool IsWarned() => Scenes.RootObjects.Any(one => one.GetAll<WarningItem>().Any(mark => mark.Ident != 0));
+        static bool IsWarned() => Scenes.RootObjects.Any(sceneObject => sceneObject.GetAll<WarningItem>().Any(mark => mark.Ident != 0));
     }
 
     /// <summary>Players count on being safe just beside the warning mark and just behind its end.</summary>
@@ -269,7 +269,7 @@ public sealed class FightTests : IDisposable
             for (var passed = 0f; passed < 30 && mark is null; passed += Clock.FixedStep)
             {
                 Host.Step(Clock.FixedStep);
-                mark = Scenes.RootObjects.SelectMany(one => one.GetAll<WarningLineItem>()).FirstOrDefault(one => one.Ident == foe.ServerIdent)?.Line;
+                mark = Scenes.RootObjects.SelectMany(sceneObject => sceneObject.GetAll<WarningLineItem>()).FirstOrDefault(line => line.Ident == foe.ServerIdent)?.Line;
             }
             var side = mark!.Thickness / 2;
             var end = mark.End.Y;
@@ -330,7 +330,7 @@ public sealed class FightTests : IDisposable
             var level = ArenaLevel.Open(stage, 1, [new Contender(HeroIds.Ember, 0, player)], [new Contender(foe, 0, player)]);
             level.Run(0.1f);
             foreach (var unit in EntityManager.Instance.Entities) Change(unit, EPA.Health, 1_000_000);
-            var hero = EntityManager.Instance.Entities.OfType<PlayerUnit>().First(one => one.GetTeam() == ETeam.Blue);
+            var hero = EntityManager.Instance.Entities.OfType<PlayerUnit>().First(entity => entity.GetTeam() == ETeam.Blue);
             for (var i = 0; i < stars; i++) hero.BattleCards!.ApplyCard(CardIds.SharperEdge, false);
             return level.Run(20)[ETeam.Red, foe].Taken;
         }
@@ -364,7 +364,7 @@ public sealed class FightTests : IDisposable
         EntityManager.Instance.Entities.First(unit => unit.UnitConfig!.Id == UnitIds.CrystalHeart)
             .Teleport(new Vector3(-18, 0, -18), Quaternion.Identity);
         level.Run(0.7f);
-        var hero = EntityManager.Instance.Entities.OfType<PlayerUnit>().Last(one => one.GetTeam() == ETeam.Blue);
+        var hero = EntityManager.Instance.Entities.OfType<PlayerUnit>().Last(entity => entity.GetTeam() == ETeam.Blue);
         if (isSpoiled) Spoil(hero);
         foreach (var boss in EntityManager.Instance.Entities.Where(unit => unit.IsBoss)) Change(boss, EPA.Health, 1_000_000);
         level.Run(seconds / 2);

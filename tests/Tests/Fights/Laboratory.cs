@@ -38,7 +38,7 @@ internal static class Laboratory
         using var tables = TestTables.OfTheGame();
         Host.Reset();
         TestContent.Use();
-        var trials = TrialsOf(group[0], isGrown).Where(one => one.Name.Length == 0 || one.Name.Contains(group.ElementAtOrDefault(1) ?? "")).ToArray();
+        var trials = TrialsOf(group[0], isGrown).Where(trial => trial.Name.Length == 0 || trial.Name.Contains(group.ElementAtOrDefault(1) ?? "")).ToArray();
         if (words.Length > usual.Length)
         {
             Work(trials, fights, int.Parse(words[3]), int.Parse(words[4]));
@@ -93,8 +93,8 @@ internal static class Laboratory
                    from trial in trials.Index()
                    where seed <= fights || trial.Item.Name.Length == 0
                    select (trial, seed);
-        foreach (var ((trial, one), seed) in jobs.Where((_, job) => job % helpers == number))
-            Console.WriteLine($"# {trial} {string.Join(' ', one.Fight(seed))}");
+        foreach (var ((trial, experiment), seed) in jobs.Where((_, job) => job % helpers == number))
+            Console.WriteLine($"# {trial} {string.Join(' ', experiment.Fight(seed))}");
     }
 
     private static void Print(Trial[] trials, string[] columns)
@@ -102,7 +102,7 @@ internal static class Laboratory
         Console.WriteLine($"{"",-26}{string.Concat(columns.Select(column => $"{column,13}"))}   (+- one standard error)");
         for (var i = 0; i < trials.Length; i++)
         {
-            var first = Array.FindLastIndex(trials, i, one => one.Name.Length == 0);
+            var first = Array.FindLastIndex(trials, i, trial => trial.Name.Length == 0);
             var cells = columns.Select((_, figure) => first < 0 || first == i
                 ? $"{trials[i].Mean(figure),8:0.##} ±{trials[i].Error(figure),-3:0.#}"
                 : Compare(trials[i], trials[first], figure));
@@ -111,6 +111,6 @@ internal static class Laboratory
     }
 
     /// <summary>Difference from the usual mean in percent, with its standard error.</summary>
-    private static string Compare(Trial one, Trial usual, int figure) =>
-        $"{100 * one.Mean(figure) / usual.Mean(figure) - 100,8:+0;-0;0} ±{100 * one.Error(figure) / usual.Mean(figure),-3:0}";
+    private static string Compare(Trial trial, Trial usual, int figure) =>
+        $"{100 * trial.Mean(figure) / usual.Mean(figure) - 100,8:+0;-0;0} ±{100 * trial.Error(figure) / usual.Mean(figure),-3:0}";
 }

@@ -12,7 +12,7 @@ internal static class Milestones
         var growth = player.DevelopmentData;
         foreach (var stage in player.PveRecords.Stages.Keys) yield return $"stage {stage}";
         foreach (var row in FunctionOpenConfigTable.Instance.GetAll().Where(row => FeatureUnlock.IsOpen(row.Id, player))) yield return $"door {row.Id}";
-        foreach (var one in GameEvents.All.Where(one => one.IsOpen)) yield return $"event {one.Name}";
+        foreach (var gameEvent in GameEvents.All.Where(gameEvent => gameEvent.IsOpen)) yield return $"event {gameEvent.Name}";
         foreach (var hero in bag.GetHeroes())
         {
             yield return $"hero {hero.ConfigId}";

@@ -270,7 +270,7 @@ internal sealed partial class SimulatedPlayer
     /// <summary>Closes the windows that the hub has opened by itself.</summary>
     private void CloseDialogs()
     {
-        while (Seen<UIButton>().LastOrDefault(one => one.Object.Name == "ButtonClose") is { } close)
+        while (Seen<UIButton>().LastOrDefault(button => button.Object.Name == "ButtonClose") is { } close)
         {
             Press(close);
             Run(0.3f);

@@ -63,15 +63,15 @@ internal sealed partial class SimulatedPlayer
     /// <summary>Collects all rewards and draws of the events that are open.</summary>
     private void CollectEvents()
     {
-        foreach (var one in GameEvents.All.Where(one => one is { IsOpen: true, RecordOf: not null }))
+        foreach (var gameEvent in GameEvents.All.Where(gameEvent => gameEvent is { IsOpen: true, RecordOf: not null }))
         {
-            Do(one.DataCode, new EventDataRequest());
-            foreach (var (claim, code) in one.Claims)
+            Do(gameEvent.DataCode, new EventDataRequest());
+            foreach (var (claim, code) in gameEvent.Claims)
             {
-                foreach (var (id, _) in EventRules.GiftsOf(one, claim).ToArray())
-                    if (EventRules.CanClaim(one, one.RecordOf!(Account.Events), claim, id) == "" && Do(code, Make(code, id))) gifts++;
+                foreach (var (id, _) in EventRules.GiftsOf(gameEvent, claim).ToArray())
+                    if (EventRules.CanClaim(gameEvent, gameEvent.RecordOf!(Account.Events), claim, id) == "" && Do(code, Make(code, id))) gifts++;
             }
-            while (one.DrawCode != 0 && (Do(one.DrawCode, Make(one.DrawCode, 1, 1)) || Do(one.DrawCode, Make(one.DrawCode, 0, 1)))) gifts++;
+            while (gameEvent.DrawCode != 0 && (Do(gameEvent.DrawCode, Make(gameEvent.DrawCode, 1, 1)) || Do(gameEvent.DrawCode, Make(gameEvent.DrawCode, 0, 1)))) gifts++;
         }
 
         static RequestMessage Make(EOpCode code, params object[] values) =>

@@ -33,7 +33,7 @@ public sealed class AdventureTests : IDisposable
         {
             for (var i = 0; !Records.Stages.ContainsKey(stage); i++)
             {
-                Assert.True(i < LongestWay, $"No way to stage {stage}. Open: {string.Join(", ", WindowManager.OpenWindows.Select(one => one.Object.Name))}");
+                Assert.True(i < LongestWay, $"No way to stage {stage}. Open: {string.Join(", ", WindowManager.OpenWindows.Select(window => window.Object.Name))}");
                 GoOn(stage);
             }
             Assert.Equal(stage, LevelContext.StageId);

@@ -320,7 +320,7 @@ public sealed class BattleWaysTests : IDisposable
         game.Click("ButtonReward");
         game.RunUntil(() => Window<RewardWnd>.Exist, "the rewards");
         Assert.Equal(AchievementState.Received, StageStars.Find(chest.StageId, chest.ChestIndex)!.State);
-        Assert.Equal(gems + chest.Rewards.Where(one => one is { MainType: 1, SubType: 2 }).Sum(one => one.Number), BattleRun.Player.UserAttributes.Gem);
+        Assert.Equal(gems + chest.Rewards.Where(goods => goods is { MainType: 1, SubType: 2 }).Sum(goods => goods.Number), BattleRun.Player.UserAttributes.Gem);
         game.ExpectHome();
     }
 

@@ -45,11 +45,11 @@ public sealed class CampWaysTests : IDisposable
         Assert.Null(LocalPlayerManager.Instance.LocalPlayer);
         Fight(() =>
         {
-            foreach (var one in Fighters)
+            foreach (var unit in Fighters)
             {
-                if (!one.IsDead) one.SetCurrentHealth(one.PlayerData!.UserAttributes.HeroId == weak ? one.GetAttribute(EPA.Health) / 4 : one.GetAttribute(EPA.Health));
+                if (!unit.IsDead) unit.SetCurrentHealth(unit.PlayerData!.UserAttributes.HeroId == weak ? unit.GetAttribute(EPA.Health) / 4 : unit.GetAttribute(EPA.Health));
             }
-            foreach (var foe in EntityManager.Instance.Entities.Where(one => one is { IsMonster: true, IsDead: false }).ToList())
+            foreach (var foe in EntityManager.Instance.Entities.Where(unit => unit is { IsMonster: true, IsDead: false }).ToList())
             {
                 foe.SetCurrentHealth(0);
                 CombatRules.KillUnit(foe.ServerIdent);
@@ -75,7 +75,7 @@ public sealed class CampWaysTests : IDisposable
                 game.Click("ButtonBattle");
                 Fight(() =>
                 {
-                    var fighter = Fighters.Single(one => one.PlayerData!.UserAttributes.HeroId == weak);
+                    var fighter = Fighters.Single(unit => unit.PlayerData!.UserAttributes.HeroId == weak);
                     Assert.InRange(fighter.GetAttribute(EPA.CurrentHealth), 1, fighter.GetAttribute(EPA.Health) * 0.27f);
                     Level!.Win();
                 });
@@ -96,10 +96,10 @@ public sealed class CampWaysTests : IDisposable
         game.RunUntil(() => Fighters.Count() == 2, "the team");
         Fight(() =>
         {
-            foreach (var one in Fighters.ToList()) CombatRules.KillUnit(one.ServerIdent);
+            foreach (var unit in Fighters.ToList()) CombatRules.KillUnit(unit.ServerIdent);
         });
         Assert.All(March.HeroIds, hero => Assert.Equal(0, March.Health[hero]));
-        Assert.Equal(2, EntityManager.Instance.Entities.OfType<PreviewEntity>().Count(one => one.Model!.GetModel() is not null));
+        Assert.Equal(2, EntityManager.Instance.Entities.OfType<PreviewEntity>().Count(unit => unit.Model!.GetModel() is not null));
         AssertAgreement();
 
         // Fallen heroes cannot start another battle.

@@ -28,16 +28,16 @@ public sealed class EventGameTests : IDisposable
     [InlineData(StageIds.FireworkLines)]
     public void A_small_game_is_played_counted_and_left_for_its_page(int stage)
     {
-        var one = Enter(stage);
+        var miniGame = Enter(stage);
         var first = Play();
         game.Click("ButtonRestart");
         var second = Play();
 
         game.Click("ButtonBack");
-        AwaitPage(one);
-        Assert.Equal(Math.Max(first, second), one.BestScore);
-        Assert.Equal(first + second, one.Record.Tasks.Find(task => task.Id == one.NextTask!.Id)!.Progress);
-        Assert.Equal(first + second > 0, BattleRun.Player.DevelopmentData.PackageData.GetItemCount(one.Event.Token) > 0);
+        AwaitPage(miniGame);
+        Assert.Equal(Math.Max(first, second), miniGame.BestScore);
+        Assert.Equal(first + second, miniGame.Record.Tasks.Find(task => task.Id == miniGame.NextTask!.Id)!.Progress);
+        Assert.Equal(first + second > 0, BattleRun.Player.DevelopmentData.PackageData.GetItemCount(miniGame.Event.Token) > 0);
         game.Click("ButtonStart");
         game.RunUntil(() => GameLevel.Instance is MiniGameLevel { State: ELevelState.Gameing }, "another round");
         // In Blossom Bounce the music starts with the first jump.
@@ -49,22 +49,22 @@ public sealed class EventGameTests : IDisposable
     public void A_round_over_the_last_midnight_still_counts_and_is_the_last_one()
     {
         using var time = new TestTime(new DateTime(2027, 1, 3, 23, 59, 0));
-        var one = Enter(StageIds.FireworkLines);
+        var miniGame = Enter(StageIds.FireworkLines);
         Opened.Names = [];
         game.RunUntil(() => GameLevel.Instance is MiniGameLevel { State: ELevelState.Gameing }, "the game");
         time.Now = new DateTime(2027, 1, 4, 0, 1, 0);
         Level.AddScore(600);
         Level.Win();
         game.RunUntil(() => Result is { Buttons.Object.Active: true }, "the result");
-        Assert.Equal(600, one.BestScore);
+        Assert.Equal(600, miniGame.BestScore);
         // The event is over, so there is no further round.
         game.Click("ButtonRestart");
         game.Run(1);
         game.Click("ButtonBack");
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub", 40);
         game.Run(1);
-        Assert.False(NamedWindow.IsOpen(one.Event.Window));
-        Assert.Equal(600, EventRules.GetBestScore(one.Event.RecordOf!(GameRun.Account.Events)!, one.Stage));
+        Assert.False(NamedWindow.IsOpen(miniGame.Event.Window));
+        Assert.Equal(600, EventRules.GetBestScore(miniGame.Event.RecordOf!(GameRun.Account.Events)!, miniGame.Stage));
     }
 
     /// <summary>These battles have no winner: they end with their time, and the damage is the score.</summary>
@@ -73,7 +73,7 @@ public sealed class EventGameTests : IDisposable
     [InlineData(StageIds.SoloBoss)]
     public void Damage_to_bosses_counts_for_the_event(int stage)
     {
-        var one = Enter(stage);
+        var miniGame = Enter(stage);
         game.AwaitBattle();
         BattleUI.ChooseCards = null;
         game.RunUntil(() => GamePveLevel.Instance is { TotalDamage: > 0 }, "the first hit", 60);
@@ -81,14 +81,14 @@ public sealed class EventGameTests : IDisposable
         game.RunUntil(() => WindowManager.OpenWindows.OfType<EventResultWnd>().SingleOrDefault() is { Buttons.Object.Active: true }, "the result", 30);
         var damage = GamePveLevel.Instance!.TotalDamage;
         game.Click("ButtonContinue");
-        AwaitPage(one);
-        Assert.Equal(damage, one.Record.TotalDamage);
+        AwaitPage(miniGame);
+        Assert.Equal(damage, miniGame.Record.TotalDamage);
     }
 
     [Fact]
     public void A_battle_of_an_event_leads_back_to_its_page()
     {
-        var one = Enter(StageIds.HauntedEndless);
+        var miniGame = Enter(StageIds.HauntedEndless);
         game.AwaitBattle();
         game.RunUntil(() => GamePveLevel.Instance!.AliveMonsters > 0, "the enemies");
         foreach (var monster in EntityManager.Instance.Entities.Where(unit => unit.IsMonster).ToList()) CombatRules.KillUnit(monster.ServerIdent);
@@ -97,30 +97,30 @@ public sealed class EventGameTests : IDisposable
         game.RunUntil(() => Window<FightHalloweenResultWnd>.Instance is { Buttons.Object.Active: true }, "the result", 60);
         var kills = GamePveLevel.Instance!.KillCount;
         game.Click("ButtonContinue");
-        AwaitPage(one);
+        AwaitPage(miniGame);
         Assert.True(kills > 0);
-        Assert.Equal(kills, one.Record.EndlessBest);
+        Assert.Equal(kills, miniGame.Record.EndlessBest);
     }
 
     /// <summary>Opens the event's page and starts its game.</summary>
     private EventGame Enter(int stage)
     {
-        var one = EventGame.Of(stage)!;
-        Opened.Names = [one.Event.Name];
+        var miniGame = EventGame.Of(stage)!;
+        Opened.Names = [miniGame.Event.Name];
         ActivityDataManager.Instance.RefreshOpenFlags();
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
-        one.Open();
+        miniGame.Open();
         // In its first moment the page ignores presses: they may be a second tap on the event's entrance.
         game.Click("ButtonStart");
         game.Run(0.5f);
-        Assert.True(NamedWindow.IsOpen(one.Page.WindowOf(one.Event)));
+        Assert.True(NamedWindow.IsOpen(miniGame.Page.WindowOf(miniGame.Event)));
         game.Click("ButtonStart");
-        return one;
+        return miniGame;
     }
 
-    private void AwaitPage(EventGame one)
+    private void AwaitPage(EventGame miniGame)
     {
-        game.RunUntil(() => BattleRun.IsHome && NamedWindow.IsOpen(one.Page.WindowOf(one.Event)), "the page", 40);
+        game.RunUntil(() => BattleRun.IsHome && NamedWindow.IsOpen(miniGame.Page.WindowOf(miniGame.Event)), "the page", 40);
         game.Run(1);
         GameRun.AssertAgreement();
     }

@@ -37,7 +37,7 @@ internal class GameRun : IDisposable
     public List<string> Faults { get; } = [];
 
     /// <summary>Controls that can be pressed now.</summary>
-    public static List<UIControl> Controls => [.. Seen<UIControl>().Where(one => one.Interactable)];
+    public static List<UIControl> Controls => [.. Seen<UIControl>().Where(control => control.Interactable)];
 
     /// <summary>The player as the server has stored him.</summary>
     public static Account Account => LocalServer.Running!.Accounts.Find(SDKManager.Instance.GetUid())!;
@@ -101,10 +101,10 @@ internal class GameRun : IDisposable
     /// <summary>Waits for the topmost control with this name and presses it as a player does: anything that covers it takes the press.</summary>
     public void Click(string name)
     {
-        RunUntil(() => Seen<UIControl>().Any(one => one.Object.Name == name), name);
+        RunUntil(() => Seen<UIControl>().Any(control => control.Object.Name == name), name);
         // Waits a little: directly after another press it would count as the second half of a double click.
         Run(0.25f);
-        Press(Find<UIControl>(one => one.Object.Name == name, name));
+        Press(Find<UIControl>(control => control.Object.Name == name, name));
     }
 
     /// <summary>Presses the screen where the component has its centre, whatever covers it there.</summary>
@@ -136,7 +136,7 @@ internal class GameRun : IDisposable
         for (var passed = 0f; !condition(); passed += Frame)
         {
             Assert.True(passed < timeout, $"Waited in vain for {what}. "
-                + $"Open: {string.Join(", ", WindowManager.OpenWindows.Select(one => one.Object.Name))}. {(ChannelSdk.Dialog as ProfileChooser)?.Error}");
+                + $"Open: {string.Join(", ", WindowManager.OpenWindows.Select(window => window.Object.Name))}. {(ChannelSdk.Dialog as ProfileChooser)?.Error}");
             TestContent.Step(Frame);
         }
     }
@@ -181,5 +181,5 @@ internal class GameRun : IDisposable
         Seen<T>().LastOrDefault(condition) ?? throw new InvalidOperationException($"Nobody sees '{name}'.");
 
     protected static IEnumerable<T> Seen<T>() where T : Component =>
-        new[] { WindowManager.UIRoot, ChannelOverlay.Instance.Object }.SelectMany(root => root.GetAll<T>()).Where(one => one.Object.ActiveInTree);
+        new[] { WindowManager.UIRoot, ChannelOverlay.Instance.Object }.SelectMany(root => root.GetAll<T>()).Where(item => item.Object.ActiveInTree);
 }

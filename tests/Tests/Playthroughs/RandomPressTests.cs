@@ -52,7 +52,7 @@ public sealed class RandomPressTests : IDisposable
         LoadingHelper.LoadLevel(hasLeft ? ELevelID.LOGIN : ELevelID.MAIN);
         if (hasLeft) game.LogIn("Ann", isNew: false);
         game.ExpectHome();
-        for (var i = 0; i < 10 && GameRun.Controls.LastOrDefault(one => one.Object.Name == "ButtonClose") is { } close; i++)
+        for (var i = 0; i < 10 && GameRun.Controls.LastOrDefault(control => control.Object.Name == "ButtonClose") is { } close; i++)
         {
             game.Press(close);
             game.Run(0.5f);
@@ -78,8 +78,8 @@ public sealed class RandomPressTests : IDisposable
         for (var i = 0; i < times; i++)
         {
             var seen = GameRun.Controls;
-            var one = seen.Count > 0 ? seen[^(1 + (int)(choice.NextDouble() * choice.NextDouble() * seen.Count))] : null;
-            if (one is not null) game.Press(one);
+            var control = seen.Count > 0 ? seen[^(1 + (int)(choice.NextDouble() * choice.NextDouble() * seen.Count))] : null;
+            if (control is not null) game.Press(control);
             time.Now = time.Now.AddSeconds(0.2);
         }
     }

@@ -38,9 +38,9 @@ public sealed class SeenBattleTests : IDisposable
 
         BattleInputState.Instance.SetMove(default);
         CombatRules.SpawnUnit(UnitIds.Brute, 0, hero.Transform.Position + Vector3.UnitZ * 2, 180, ETeam.Red, 1, null)!.Entity!.SetCamp(EUnitCamp.ENEMY);
-        game.RunUntil(() => Shown<DamagePopup>(WindowManager.RootDamagePopup, one => one.CanvasGroup.Alpha)
-            && Shown<UnitNameBox>(WindowManager.RootHUD, one => one.IsOfPlayer ? 0 : one.Root.Alpha * one.Visible.Alpha * (1 - one.BarHealth.Value)), "a blow");
-        Assert.True(WindowManager.RootHUD.Object.GetAll<UnitNameBox>().Single(one => one.IsOfPlayer).BarPower.Value > 0);
+        game.RunUntil(() => Shown<DamagePopup>(WindowManager.RootDamagePopup, popup => popup.CanvasGroup.Alpha)
+            && Shown<UnitNameBox>(WindowManager.RootHUD, box => box.IsOfPlayer ? 0 : box.Root.Alpha * box.Visible.Alpha * (1 - box.BarHealth.Value)), "a blow");
+        Assert.True(WindowManager.RootHUD.Object.GetAll<UnitNameBox>().Single(box => box.IsOfPlayer).BarPower.Value > 0);
     }
 
     [Fact]
@@ -48,7 +48,7 @@ public sealed class SeenBattleTests : IDisposable
     {
         BattleEntry.Start(BattleRun.Won);
         game.AwaitBattle();
-        var arrows = WindowManager.RootHUD.Object.GetAll<UnitNameBox>().Single(one => one.IsOfPlayer).TooltipA!.Object;
+        var arrows = WindowManager.RootHUD.Object.GetAll<UnitNameBox>().Single(box => box.IsOfPlayer).TooltipA!.Object;
         game.Run(2);
         Assert.True(arrows.Active);
         BattleInputState.Instance.SetMove(Vector2.UnitX);
@@ -277,5 +277,5 @@ public sealed class SeenBattleTests : IDisposable
         Assert.DoesNotContain(texts, text => text.Any(char.IsAsciiLetter));
     }
 
-    private static bool Shown<T>(UIElement sheet, Func<T, float> alpha) where T : Component => sheet.Object.GetAll<T>().Exists(one => alpha(one) > 0);
+    private static bool Shown<T>(UIElement sheet, Func<T, float> alpha) where T : Component => sheet.Object.GetAll<T>().Exists(item => alpha(item) > 0);
 }

@@ -167,11 +167,11 @@ public sealed class TeamTroubleTests : IDisposable
     [InlineData(StageIds.CrystalRush, false)]
     public void The_teams_of_an_event_fight_and_come_back_to_its_page(int stage, bool isWon)
     {
-        var one = EventGame.Of(stage)!;
-        Opened.Names = [one.Event.Name];
+        var miniGame = EventGame.Of(stage)!;
+        Opened.Names = [miniGame.Event.Name];
         ActivityDataManager.Instance.RefreshOpenFlags();
         game.RunUntil(static () => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
-        one.Open();
+        miniGame.Open();
         // In its first moment the page ignores presses.
         game.Run(0.5f);
         game.Click("ButtonStart");
@@ -183,9 +183,9 @@ public sealed class TeamTroubleTests : IDisposable
         else GameLevel.Instance!.Lose();
         var score = GameTeamLevel.Instance!.Rank().Single(static hero => hero.IsOwn).Fraction;
         ReadResult(false);
-        game.RunUntil(() => BattleRun.IsHome && NamedWindow.IsOpen(one.Page.WindowOf(one.Event)), "the page", 40);
+        game.RunUntil(() => BattleRun.IsHome && NamedWindow.IsOpen(miniGame.Page.WindowOf(miniGame.Event)), "the page", 40);
         game.Run(1);
-        Assert.Equal(score, stage == StageIds.Bounty ? one.Record.TotalScore : one.Record.EndlessBest);
+        Assert.Equal(score, stage == StageIds.Bounty ? miniGame.Record.TotalScore : miniGame.Record.EndlessBest);
         GameRun.AssertAgreement();
     }
 

@@ -93,7 +93,7 @@ public sealed class BattleReportTests
         var own = HeroesOf(player);
         Assert.InRange(Enumerable.Range(Rivals.First, Rivals.Count).Count(id => own.SetEquals(HeroesOf(Rivals.Make(player, id)))), 1, Rivals.Count / 2);
 
-        static HashSet<int> HeroesOf(PlayerData one) => [.. one.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId)];
+        static HashSet<int> HeroesOf(PlayerData copy) => [.. copy.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId)];
     }
 
     [Fact]
@@ -125,8 +125,8 @@ public sealed class BattleReportTests
         Assert.Distinct(places.Select(place => place.Name));
         Assert.Distinct(places.Select(place => place.AvatarId));
         // Everybody who opens the profile of the first in the ranking, beginners included, sees him as strong as the ranking says.
-        Assert.All([ann, game.Join("Ben")], one =>
-            Assert.InRange(HeroPower.Of(one.Ask<PlayerData>(RequestPlayerDataCmd, new PlayerDataRequest(places[0].UserId))), places[0].Score, places[0].Score * 1.02));
+        Assert.All([ann, game.Join("Ben")], client =>
+            Assert.InRange(HeroPower.Of(client.Ask<PlayerData>(RequestPlayerDataCmd, new PlayerDataRequest(places[0].UserId))), places[0].Score, places[0].Score * 1.02));
         Assert.Equal("", ann.Try(RequestIntoTeamLevelCmd, new IntoTeamLevelRequest(StageIds.Brawl)));
     }
 

@@ -16,7 +16,7 @@ public sealed class ChestTests
         var chest = ShopConfigTable.Instance.Get(ActivityConfigTable.Instance.Get((int)activity)!.ShopId)!.Goods!.SubType;
         for (var seed = 0; seed < 20; seed++)
         {
-            var found = Chests.Draw(new PlayerData(), chest, new ActivityStateData(), 30, new Rand(seed)).Select(one => one.SubType).Where(ResourceRules.IsUnique).ToList();
+            var found = Chests.Draw(new PlayerData(), chest, new ActivityStateData(), 30, new Rand(seed)).Select(reward => reward.SubType).Where(ResourceRules.IsUnique).ToList();
             Assert.True(found.Count >= 3);
             Assert.Distinct(found);
         }

@@ -45,7 +45,7 @@ public sealed class RolloverTests : IDisposable
         }
         Assert.Equal(DailyTaskState.Finished, StateOf(TaskProgress.UpdateWeekly(account), 6));
 
-        static DailyTaskState StateOf(TaskListData list, int task) => list.Tasks.Find(one => one.Id == task)!.State;
+        static DailyTaskState StateOf(TaskListData list, int task) => list.Tasks.Find(entry => entry.Id == task)!.State;
     }
 
     [Fact]
@@ -340,30 +340,30 @@ public sealed class RolloverTests : IDisposable
     [Fact]
     public void Every_event_gives_what_it_promises_and_ends()
     {
-        foreach (var one in GameEvents.All.Where(one => one.RecordOf is not null))
+        foreach (var gameEvent in GameEvents.All.Where(gameEvent => gameEvent.RecordOf is not null))
         {
             using var game = new ServerFixture();
-            Open(game, one);
+            Open(game, gameEvent);
             var ann = game.Join(isAdvanced: true);
             EventActivityData Record() => (EventActivityData)SerializeHelper.Deserialize(
-                Protocol.Operations[one.DataCode].Reply!, (byte[])ann.Send(one.DataCode, Protocol.Request(one.DataCode)).Values[1]);
-            string Claim(EventClaim claim, int id) => ann.Try(one.Claims[claim], Protocol.Request(one.Claims[claim], id));
+                Protocol.Operations[gameEvent.DataCode].Reply!, (byte[])ann.Send(gameEvent.DataCode, Protocol.Request(gameEvent.DataCode)).Values[1]);
+            string Claim(EventClaim claim, int id) => ann.Try(gameEvent.Claims[claim], Protocol.Request(gameEvent.Claims[claim], id));
 
             var record = Record();
-            if (one.Claims.ContainsKey(EventClaim.Sign))
+            if (gameEvent.Claims.ContainsKey(EventClaim.Sign))
             {
                 Assert.Equal(("", Refusal.Claimed, Refusal.Locked), (Claim(EventClaim.Sign, 1), Claim(EventClaim.Sign, 1), Claim(EventClaim.Sign, 4)));
-                Assert.Equal("", EventRules.DoClaim(ann.Player, one, record, EventClaim.Sign, 1));
+                Assert.Equal("", EventRules.DoClaim(ann.Player, gameEvent, record, EventClaim.Sign, 1));
             }
-            Assert.Equal(Refusal.Locked, Claim(EventClaim.Task, one.Tasks()[0].Id));
-            if (one.DrawCode != 0)
+            Assert.Equal(Refusal.Locked, Claim(EventClaim.Task, gameEvent.Tasks()[0].Id));
+            if (gameEvent.DrawCode != 0)
             {
-                var drawn = ann.Ask<ReturnHalloweenLuckySpine>(one.DrawCode, Protocol.Request(one.DrawCode, 0, 10)).IDs;
-                Assert.Equal(one.HasReels ? 3 : 10, drawn.Count);
-                EventRules.DoDraw(ann.Player, one, record, isForVideo: false, 10, drawn);
-                Assert.Equal(Refusal.BadRequest, ann.Try(one.DrawCode, Protocol.Request(one.DrawCode, 0, 11)));
+                var drawn = ann.Ask<ReturnHalloweenLuckySpine>(gameEvent.DrawCode, Protocol.Request(gameEvent.DrawCode, 0, 10)).IDs;
+                Assert.Equal(gameEvent.HasReels ? 3 : 10, drawn.Count);
+                EventRules.DoDraw(ann.Player, gameEvent, record, isForVideo: false, 10, drawn);
+                Assert.Equal(Refusal.BadRequest, ann.Try(gameEvent.DrawCode, Protocol.Request(gameEvent.DrawCode, 0, 11)));
                 Assert.Equal("", Claim(EventClaim.DrawChest, 0));
-                Assert.Equal("", EventRules.DoClaim(ann.Player, one, record, EventClaim.DrawChest, 0));
+                Assert.Equal("", EventRules.DoClaim(ann.Player, gameEvent, record, EventClaim.DrawChest, 0));
                 Assert.Equal((10, Refusal.Locked), (Record().DrawCount, Claim(EventClaim.DrawChest, 2)));
             }
             Assert.Equal(SerializeHelper.Serialize(game.Server.Accounts.Get(1)!.Player), SerializeHelper.Serialize(ann.Player));
@@ -371,7 +371,7 @@ public sealed class RolloverTests : IDisposable
             // A week later the event is closed, and nothing more can be drawn.
             Opened.Names = [];
             game.Time.Now = game.Time.Now.AddDays(7);
-            if (one.DrawCode != 0) Assert.Equal(Refusal.Closed, ann.Try(one.DrawCode, Protocol.Request(one.DrawCode, 0, 1)));
+            if (gameEvent.DrawCode != 0) Assert.Equal(Refusal.Closed, ann.Try(gameEvent.DrawCode, Protocol.Request(gameEvent.DrawCode, 0, 1)));
         }
     }
 
@@ -450,9 +450,9 @@ public sealed class RolloverTests : IDisposable
     }
 
     /// <summary>Opens an event in the middle of a day and of a week.</summary>
-    private static void Open(ServerFixture game, GameEvent one)
+    private static void Open(ServerFixture game, GameEvent gameEvent)
     {
-        Opened.Names = [one.Name];
+        Opened.Names = [gameEvent.Name];
         game.Time.Now = new DateTime(2024, 5, 1, 12, 0, 0);
         EventCalendar.Update();
     }

@@ -48,7 +48,7 @@ public sealed partial class Buff
         if (!RandomUtil.HasBit(rules, (int)ELogicBuffEventType.Timer)) return;
         for (var i = 0; i < logic!.Groups.Count; i++)
         {
-            if (logic.Groups[i].Triggers.Find(static one => one.EventType == ELogicBuffEventType.Timer) is not BuffTimerTrigger timer) continue;
+            if (logic.Groups[i].Triggers.Find(static trigger => trigger.EventType == ELogicBuffEventType.Timer) is not BuffTimerTrigger timer) continue;
             while (timedGroups.Count <= i) timedGroups.Add(CreateTimedGroup(timedGroups.Count));
             BattleLogic.Repeat(this, timer.Delay, timer.Interval, timer.Loops, timedGroups[i]);
             hasTimers = true;

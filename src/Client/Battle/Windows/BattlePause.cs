@@ -17,7 +17,7 @@ public static class BattlePause
     /// <summary>Lets the battle go on when no other window holds it, unless it is over.</summary>
     public static void Release(WindowComponent window)
     {
-        Asking.RemoveAll(one => one == window || one.IsDestroyed);
+        Asking.RemoveAll(asking => asking == window || asking.IsDestroyed);
         if (IsHeld) return;
         if (GameLevel.Instance is { State: ELevelState.Gameing } level) level.Resume();
         Window<FightWarningWnd>.Instance?.ShowCanvasGroup();

@@ -60,10 +60,10 @@ public sealed class FightControlWnd : WindowComponent
     }
 
     /// <summary>Moves a control to the other lower corner, at the same distance from the edge.</summary>
-    private static void Place(UIElement one, Anchor corner)
+    private static void Place(UIElement element, Anchor corner)
     {
-        one.Anchor = corner;
-        one.At = one.At with { X = MathF.Abs(one.At.X) * (corner == Anchor.BottomLeft ? 1 : -1) };
+        element.Anchor = corner;
+        element.At = element.At with { X = MathF.Abs(element.At.X) * (corner == Anchor.BottomLeft ? 1 : -1) };
     }
 
     // Another window may cover the sticks: they must not stay pressed behind it.

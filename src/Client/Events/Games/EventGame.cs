@@ -61,8 +61,8 @@ public sealed record EventGame(GameEvent Event, EventPage Page, int Stage, Func<
         if (Event.IsOpen) Open();
     });
 
-    private static EventGame Small(GameEvent one, EventPage page, int stage) =>
-        new(one, page, stage, record => ("event.best", EventRules.GetBestScore(record, stage)));
+    private static EventGame Small(GameEvent gameEvent, EventPage page, int stage) =>
+        new(gameEvent, page, stage, record => ("event.best", EventRules.GetBestScore(record, stage)));
 
     private bool IsReceived(EventTaskConfig row) => Record.Tasks.Exists(task => task.Id == row.Id && task.State == AchievementState.Received);
 

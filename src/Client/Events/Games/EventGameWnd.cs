@@ -50,7 +50,7 @@ public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event, 
 
     private void ShowTask(EventTaskConfig row)
     {
-        var state = Record.Tasks.Find(one => one.Id == row.Id);
+        var state = Record.Tasks.Find(entry => entry.Id == row.Id);
         var done = state?.Progress ?? 0;
         var isReceived = state?.State == AchievementState.Received;
         TextChest.Text = LanguageManager.Instance.LanguageFormat(row.Text, Count(row.Target));

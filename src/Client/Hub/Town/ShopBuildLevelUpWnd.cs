@@ -15,7 +15,7 @@ public sealed class ShopBuildLevelUpWnd : WindowComponent
         ImageBuild.Load($"icon/build/{row.Id}");
         TextLevel.Text = texts.LanguageFormat("build.level", row.Level);
         TextName.Text = texts.GetValue(row.Name);
-        var recipe = row.Id == BuildingIds.TownHall ? ShopGenConfigTable.Instance.GetAll().Find(one => one.NeedMainLevel == row.Level) : null;
+        var recipe = row.Id == BuildingIds.TownHall ? ShopGenConfigTable.Instance.GetAll().Find(candidate => candidate.NeedMainLevel == row.Level) : null;
         UIItemGen.SetActive(recipe is not null);
         TextRecipe.SetActive(recipe is not null);
         if (recipe is not null)

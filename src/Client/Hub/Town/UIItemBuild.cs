@@ -85,7 +85,7 @@ public sealed class UIItemBuild : UIView
     /// <summary>Shows one of the three signs over the building: <see cref="Info"/>, <see cref="Upgrade"/> or <see cref="Reward"/>.</summary>
     public void Show(UIElement face)
     {
-        foreach (var one in (ReadOnlySpan<UIElement>)[Info, Upgrade, Reward]) one.SetActive(one == face);
+        foreach (var element in (ReadOnlySpan<UIElement>)[Info, Upgrade, Reward]) element.SetActive(element == face);
     }
 
     protected override void WhenClicked(PointerEvent press)

@@ -7,11 +7,11 @@ public static class ArenaTeam
     [
         .. heroes.Select(hero =>
         {
-            var one = SerializeHelper.DeepCopy(player);
+            var copy = SerializeHelper.DeepCopy(player);
             // The player steers only units with his own user id.
-            one.UserId = 0;
-            one.UserAttributes.HeroId = hero;
-            return one;
+            copy.UserId = 0;
+            copy.UserAttributes.HeroId = hero;
+            return copy;
         }),
     ];
 

@@ -50,10 +50,10 @@ public sealed class RewardItem : ItemCell
     private long? Owned => reward is null ? null : ResourceRules.CountOf(PlayerManager.Instance.PlayerData, reward.MainType, reward.SubType);
 
     /// <summary>Shows a cell for each reward in the list of this cell, which is the template.</summary>
-    public void Fill(IEnumerable<Reward> rewards) => this.Fill(rewards, static (cell, one) => cell.Reward = one);
+    public void Fill(IEnumerable<Reward> rewards) => this.Fill(rewards, static (cell, item) => cell.Reward = item);
 
     /// <summary>Shows a cell for each entry of a configuration table.</summary>
-    public void Fill(IEnumerable<GoodsEntry> goods) => Fill(goods.Select(static one => new Reward(one)));
+    public void Fill(IEnumerable<GoodsEntry> goods) => Fill(goods.Select(static part => new Reward(part)));
 
     public override void OnReset()
     {

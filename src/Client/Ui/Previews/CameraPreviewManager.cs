@@ -66,7 +66,7 @@ public sealed class CameraPreviewManager : SingletonMono<CameraPreviewManager>
     }
 
     /// <summary>Moves a model to the position of an element of the interface.</summary>
-    public static void PlaceAtPreviewDepth(Transform one, Vector3 position) => one.Position = position;
+    public static void PlaceAtPreviewDepth(Transform transform, Vector3 position) => transform.Position = position;
 
     private void Use(int change)
     {

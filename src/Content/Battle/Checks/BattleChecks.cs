@@ -54,7 +54,7 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
             ? tables.Rows<AttributeSet>()[TableBook.KeyOf(unit.Id, 1)].AttackRange
             : tables.Rows<UnitLevelConfig>()[TableBook.KeyOf(unit.Id, 1)].AttackRange;
         var needed = range * 0.01f + unit.Radius + victim;
-        var jump = action.Events.Max(one => (one.Params as JumpTargetEventParams)?.MaxDistance ?? 0);
+        var jump = action.Events.Max(entry => (entry.Params as JumpTargetEventParams)?.MaxDistance ?? 0);
         var charge = action.PositionCurve ? CurveOf(action.PositionCurveName).Evaluate(action.Length).Z : 0;
         var reach = action.BulletEmissions.Select(emission => ReachOf(book.Bullets[emission.BulletIdent])).Append(0).Max();
         Require(reach + jump + charge >= needed, $"Skill {skill.Id}", $"reaches {reach + jump + charge:0.0} units, but is used from {needed:0.0} away");
@@ -92,12 +92,12 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
             var attacks = action.ActionStatus is EActionStatus.Attack or EActionStatus.Skill;
             Require(!attacks || !action.CanRotate, name, "turns the unit to its way before the blow falls");
             Require(!(attacks || action.ActionStatus == EActionStatus.Roll) || action.Transitions.Exists(Ends), name, "never ends");
-            foreach (var time in action.BulletEmissions.Select(emission => emission.Time).Concat(action.Events.Select(one => one.Time)))
+            foreach (var time in action.BulletEmissions.Select(emission => emission.Time).Concat(action.Events.Select(entry => entry.Time)))
                 Require(time is >= 0 and <= 1, name, $"has something at {time:0.##}, which is never: it ends at 1");
             // Sounds at the very beginning do not count: they are a cry or the start of a spell, and the blow comes later.
-            var hasSound = action.Events.Exists(one => one is { Time: > 0, Params: PlaySoundEventParams });
+            var hasSound = action.Events.Exists(entry => entry is { Time: > 0, Params: PlaySoundEventParams });
             foreach (var emission in action.BulletEmissions) CheckStrike(name, emission.BulletIdent, hasSound || !attacks);
-            foreach (var one in action.Events) CheckEvent(name, one);
+            foreach (var entry in action.Events) CheckEvent(name, entry);
             if (action.PositionCurve) output.Need(action.PositionCurveName, name);
         }
     }
@@ -105,10 +105,10 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
     /// <summary>Whether the transition ends the action with its time. One with MatchAll off and no tests is never taken.</summary>
     private static bool Ends(ActionTransition way) => way is { MatchAll: true, ConnectType: EConnectType.ECT_TIME, ConnectTime: <= 1 };
 
-    private void CheckEvent(string place, ActionEventEntry one)
+    private void CheckEvent(string place, ActionEventEntry entry)
     {
-        Require(one.Params?.EventKind == one.Kind, place, $"has a {one.Kind} without what it needs to know");
-        switch (one.Params)
+        Require(entry.Params?.EventKind == entry.Kind, place, $"has a {entry.Kind} without what it needs to know");
+        switch (entry.Params)
         {
             case PlayEffectEventParams effect:
                 output.Need(effect.EffectName, place);
@@ -139,7 +139,7 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
     {
         CheckBulletExists(place, ident);
         var isHeard = hasSound || book.Bullets.GetValueOrDefault(ident) is not { HitTimes: > 0, DamageRatio: > 0 } bullet
-            || bullet.LogicItems.Exists(rule => rule.Events.Exists(one => one is BulletCreateEvent) && rule.Actions.Exists(one => one is BulletPlaySoundParams));
+            || bullet.LogicItems.Exists(rule => rule.Events.Exists(one => one is BulletCreateEvent) && rule.Actions.Exists(action => action is BulletPlaySoundParams));
         Require(isHeard, place, $"sends out bullet {ident}, which is silent when it hits nobody");
     }
 

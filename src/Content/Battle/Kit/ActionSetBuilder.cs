@@ -135,7 +135,7 @@ internal sealed class ActionSetBuilder
     /// <summary>Keeps the body where the unit has died, for units that are revived.</summary>
     public ActionSetBuilder Remaining()
     {
-        group.Actions.Find(action => action.StateName == "Death")!.Events.RemoveAll(one => one.Kind == EEvent.EventRemoveEntity);
+        group.Actions.Find(action => action.StateName == "Death")!.Events.RemoveAll(entry => entry.Kind == EEvent.EventRemoveEntity);
         return this;
     }
 

@@ -79,30 +79,30 @@ internal sealed partial class TableChecks
             row => (TaskConditionType)row.Condition is TaskConditionType.TCT_Total_KillerMonster or TaskConditionType.TCT_Total_StageLayer,
             "has no text in its window");
         Require<SpringFestivalLuckySpinConfig>(IsInOrder(All<SpringFestivalLuckySpinConfig>().Select(row => row.Id), 0), "Cards are not 0, 1, 2 ...");
-        foreach (var one in typeof(GameEvents).GetFields().Select(field => field.GetValue(null)).OfType<GameEvent>()) CheckEvent(one);
+        foreach (var gameEvent in typeof(GameEvents).GetFields().Select(field => field.GetValue(null)).OfType<GameEvent>()) CheckEvent(gameEvent);
     }
 
     /// <summary>Checks that everything exists that an event refers to.</summary>
-    private void CheckEvent(GameEvent one)
+    private void CheckEvent(GameEvent gameEvent)
     {
-        foreach (var text in (string[])[one.Title, one.Subtitle, one.ShortTitle]) Need(book.Texts.Has(text), $"text '{text}'");
-        Need(book.Has<ActivityConfig>((int)one.Id), "row in ActivityConfig, which says when it is open");
-        Need(one.ShopType == 0 || All<ShopConfig>().Any(row => row.ShopType == one.ShopType), "goods in its shop");
-        Need(GameEvents.All.Contains(one), "place among GameEvents.Seasons or Festivals");
-        foreach (var stage in one.Games)
+        foreach (var text in (string[])[gameEvent.Title, gameEvent.Subtitle, gameEvent.ShortTitle]) Need(book.Texts.Has(text), $"text '{text}'");
+        Need(book.Has<ActivityConfig>((int)gameEvent.Id), "row in ActivityConfig, which says when it is open");
+        Need(gameEvent.ShopType == 0 || All<ShopConfig>().Any(row => row.ShopType == gameEvent.ShopType), "goods in its shop");
+        Need(GameEvents.All.Contains(gameEvent), "place among GameEvents.Seasons or Festivals");
+        foreach (var stage in gameEvent.Games)
         {
-            Need(EventGame.Of(stage)?.Event == one, $"row in EventGame.All for stage {stage}");
+            Need(EventGame.Of(stage)?.Event == gameEvent, $"row in EventGame.All for stage {stage}");
             Need(book.Has<LevelStageConfig>(stage), $"row in LevelStageConfig for stage {stage}");
             var rules = BattleMode.Of(stage) is null ? $"stage.{stage}.start" : $"event.rules.{stage}";
             Need(book.Texts.Has(rules), $"text '{rules}'");
         }
-        var pages = EventGame.All.Where(game => game.Event == one).Select(game => game.Page.WindowOf(one));
-        foreach (var window in pages.Append(one.Window).Concat(one.Games is [] ? [] : [one.Backdrop]))
+        var pages = EventGame.All.Where(game => game.Event == gameEvent).Select(game => game.Page.WindowOf(gameEvent));
+        foreach (var window in pages.Append(gameEvent.Window).Concat(gameEvent.Games is [] ? [] : [gameEvent.Backdrop]))
             Need(NamedWindow.Exists(window), $"window {window}");
 
         void Need(bool isThere, string what)
         {
-            if (!isThere) fault($"{one.Id}", $"has no {what}");
+            if (!isThere) fault($"{gameEvent.Id}", $"has no {what}");
         }
     }
 }

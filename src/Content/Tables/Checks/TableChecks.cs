@@ -23,9 +23,9 @@ internal sealed partial class TableChecks(TableBook book, Action<string, string>
          from address in column.GetValue(row.Value) as List<string> ?? [(string)column.GetValue(row.Value)!]
          where address.Length > 0
          select (address, $"{table.Row.Name} {TableBook.KeyText(row.Key)}, {column.Name}")).DistinctBy(named => named.address)
-        .Concat(GameEvents.All.Select(one => (one.Picture, $"{one.Id}")))
+        .Concat(GameEvents.All.Select(gameEvent => (gameEvent.Picture, $"{gameEvent.Id}")))
         .Concat(EventGame.All.Select(game => PlaceOf(game.Event, game.Page)))
-        .Concat(GameEvents.All.Select(static one => PlaceOf(one, EventPage.Skin)).Where(static skin => NamedWindow.Exists(skin.Place)));
+        .Concat(GameEvents.All.Select(static gameEvent => PlaceOf(gameEvent, EventPage.Skin)).Where(static skin => NamedWindow.Exists(skin.Place)));
 
     public void Run()
     {
@@ -39,7 +39,7 @@ internal sealed partial class TableChecks(TableBook book, Action<string, string>
         CheckEvents();
     }
 
-    private static (string Address, string Place) PlaceOf(GameEvent one, EventPage page) => (page.BackdropOf(one), page.WindowOf(one));
+    private static (string Address, string Place) PlaceOf(GameEvent gameEvent, EventPage page) => (page.BackdropOf(gameEvent), page.WindowOf(gameEvent));
 
     /// <summary>Reports all rows that break a rule.</summary>
     private void RequireEach<T>(string column, Func<T, bool> holds, string text)
@@ -87,7 +87,7 @@ internal sealed partial class TableChecks(TableBook book, Action<string, string>
 
     private static bool IsGoods(PropertyInfo column) => column.PropertyType == typeof(GoodsEntry) || column.PropertyType == typeof(List<GoodsEntry>);
 
-    private static IEnumerable<GoodsEntry> GoodsOf(object? value) => value as List<GoodsEntry> ?? (value is GoodsEntry one ? [one] : []);
+    private static IEnumerable<GoodsEntry> GoodsOf(object? value) => value as List<GoodsEntry> ?? (value is GoodsEntry goods ? [goods] : []);
 
     private string? FaultOf(GoodsEntry goods) => (ERewardMainType)goods.MainType switch
     {

@@ -7,11 +7,11 @@ public sealed class ShopItemListData
     [ProtoMember(1)] public int UserId { get; set; }
     [ProtoMember(2)] public List<ShopItemCountData> Items { get; set; } = [];
 
-    public int CountOf(int row) => Items.Find(one => one.Id == row)?.BoughtCount ?? 0;
+    public int CountOf(int row) => Items.Find(record => record.Id == row)?.BoughtCount ?? 0;
 
     public void Add(int row, int count)
     {
-        var record = Items.Find(one => one.Id == row);
+        var record = Items.Find(entry => entry.Id == row);
         if (record is null) Items.Add(record = new ShopItemCountData { Id = row });
         record.BoughtCount += count;
         record.BoughtCountAlt += count;

@@ -83,7 +83,7 @@ public sealed class BuffTests : IDisposable
         var foe = battle.Spawn(Monster, new Vector3(-2, 0, 0));
         var far = battle.Spawn(Monster, new Vector3(9, 0, 0), EUnitCamp.FRIEND);
         BattleLogic.AddRangeBuff(unit, unit, 1, 1, 3, EUnitCamp.FRIEND, false);
-        Assert.Equal([1, 0, 0], new[] { friend, foe, far }.Select(one => BattleLogic.GetBuffLevel(one, 1)));
+        Assert.Equal([1, 0, 0], new[] { friend, foe, far }.Select(entity => BattleLogic.GetBuffLevel(entity, 1)));
     }
 
     [Fact]
@@ -225,9 +225,9 @@ public sealed class BuffTests : IDisposable
         for (var i = 0; i < 3; i++) unit.RaisePickup();
 
         Assert.Equal((101, 100), (near.GetAttribute(EPA.Damage), far.GetAttribute(EPA.Damage)));
-        var helpers = battle.Entities.Entities.Where(one => one.GetParent() == unit).ToList();
+        var helpers = battle.Entities.Entities.Where(entity => entity.GetParent() == unit).ToList();
         Assert.Equal(2, helpers.Count);
-        Assert.All(helpers, one => Assert.InRange(one.Transform.Position.Length(), 1, 3));
+        Assert.All(helpers, entity => Assert.InRange(entity.Transform.Position.Length(), 1, 3));
     }
 
     [Fact]

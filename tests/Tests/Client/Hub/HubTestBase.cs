@@ -60,16 +60,16 @@ public abstract class HubTestBase : IDisposable
         PurchaseTime = TimeHelper.LocalSecond - daysAgo * 86400,
     }));
 
-    private protected void Tap(Component one)
+    private protected void Tap(Component component)
     {
-        GameScreen.Tap(one.Object);
+        GameScreen.Tap(component.Object);
         Game.Run(0.3f);
     }
 
     /// <summary>Presses a button of a window or a cell by its name.</summary>
     private protected void Press(Component owner, string button)
     {
-        owner.Object.GetAll<UIButton>().Find(one => one.Object.Name == button)!.Press();
+        owner.Object.GetAll<UIButton>().Find(candidate => candidate.Object.Name == button)!.Press();
         Game.Run(0.3f);
     }
 

@@ -30,8 +30,8 @@ public sealed class PromptFlagsTests : IDisposable
             (() => PromptFlags.IsLegendPackagePromptDue, PromptFlags.SetLegendPackagePromptShown),
             (() => PromptFlags.IsEquipPackagePromptDue, PromptFlags.SetEquipPackagePromptShown),
             (() => PromptFlags.IsSellShopNewToday, PromptFlags.MarkSellShopSeen),
-            .. new[] { GameEvents.Christmas, GameEvents.Halloween, GameEvents.SpringFestival, GameEvents.SummerJubilee }.Select(one =>
-                ((Func<bool>)(() => PromptFlags.IsShopNewToday(one)), (Action<bool>)(isSeen => PromptFlags.MarkShopSeen(one, isSeen)))),
+            .. new[] { GameEvents.Christmas, GameEvents.Halloween, GameEvents.SpringFestival, GameEvents.SummerJubilee }.Select(gameEvent =>
+                ((Func<bool>)(() => PromptFlags.IsShopNewToday(gameEvent)), (Action<bool>)(isSeen => PromptFlags.MarkShopSeen(gameEvent, isSeen)))),
         ];
         foreach (var (isDue, mark) in days)
         {

@@ -133,14 +133,14 @@ public sealed class RunnerTests : IDisposable
         const int slices = 36, cells = 33, steps = 3, reach = 2;
         const float deep = 1.25f, wide = 0.2f;
         var trouble = new float[slices + 2, cells];
-        foreach (var one in Scenes.First<ObstacleSpawnSystem>()!.Pool.Where(one => !one.IsPassed))
+        foreach (var obstacle in Scenes.First<ObstacleSpawnSystem>()!.Pool.Where(obstacle => !obstacle.IsPassed))
         {
-            var near = (int)((Runner.Place.Z - one.Transform.Position.Z) / deep);
+            var near = (int)((Runner.Place.Z - obstacle.Transform.Position.Z) / deep);
             for (var slice = Math.Max(1, near - 1); slice <= Math.Min(slices, near + 2); slice++)
             {
                 for (var cell = 0; cell < cells; cell++)
                 {
-                    var air = one.DistanceTo(new Vector3((cell - cells / 2) * wide, 0, Runner.Place.Z - slice * deep), Runner.Radius);
+                    var air = obstacle.DistanceTo(new Vector3((cell - cells / 2) * wide, 0, Runner.Place.Z - slice * deep), Runner.Radius);
                     trouble[slice, cell] += air < 0.1f ? 100 : air < 0.7f ? 0.7f - air : 0;
                 }
             }

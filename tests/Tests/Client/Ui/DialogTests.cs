@@ -102,9 +102,9 @@ public sealed class DialogTests : IDisposable
     {
         var pack = RewardPackConfigTable.Instance.GetAll()[0];
         var inside = ResourceRules.RollRewardPack(GameScreen.Player.UserAttributes.RollSeed, pack.Id, 1)!;
-        var window = game.Open<RewardWnd>(one => one.BindReward([new Reward(4, pack.Id, 1), new Reward(1, 1, 9999), new Reward(1, 1, 12_345), new Reward(5, 1, 1)]));
+        var window = game.Open<RewardWnd>(opened => opened.BindReward([new Reward(4, pack.Id, 1), new Reward(1, 1, 9999), new Reward(1, 1, 12_345), new Reward(5, 1, 1)]));
         var cells = window.Grid.Object.GetAll<RewardItem>().Where(cell => cell.Reward is not null).ToList();
-        Assert.Equal(inside.Select(one => (one.MainType, one.SubType)).Append((1, 1)).Distinct().Count(), cells.Count);
+        Assert.Equal(inside.Select(reward => (reward.MainType, reward.SubType)).Append((1, 1)).Distinct().Count(), cells.Count);
         Assert.Equal(cells.Select(cell => cell.Reward), DropRoller.SortRewards([.. cells.Select(cell => cell.Reward!)]));
         Assert.Equal("x22.3K", cells.Find(cell => cell.Reward is { MainType: 1, SubType: 1 })!.TextCount.Text);
         game.Click<RewardWnd>("ButtonClose");
@@ -115,7 +115,7 @@ public sealed class DialogTests : IDisposable
     public void Whoever_wins_a_whole_bag_of_things_can_still_take_them()
     {
         var gear = ItemConfigTable.Instance.GetAll().Where(row => row.MainType == (int)EItemMain.EQUIP);
-        var window = game.Open<RewardWnd>(one => one.BindReward(gear.Select(row => new Reward((int)ERewardMainType.Item, row.Id, 1))));
+        var window = game.Open<RewardWnd>(opened => opened.BindReward(gear.Select(row => new Reward((int)ERewardMainType.Item, row.Id, 1))));
         var button = window.Object.GetAll<UIButton>().Find(button => button.Object.Name == "ButtonClose")!;
         Assert.InRange(WindowManager.UICamera.WorldToScreen(button.Transform.Position).Y, 0, Device.ScreenSize.Y);
     }
@@ -123,7 +123,7 @@ public sealed class DialogTests : IDisposable
     [Fact]
     public void Rules_show_one_sheet_with_the_cards_that_need_others_of_their_element()
     {
-        var window = game.Open<RuleWnd>(one => one.BindMagic());
+        var window = game.Open<RuleWnd>(opened => opened.BindMagic());
         Assert.True(window.RootMagic.Object.Active);
         Assert.False(window.RootRule.Object.Active || window.RootTeamPeakArena.Object.Active);
         var listed = window.RootMagic.Object.GetAll<UIMagicItem>().Select(card => card.Config).OfType<MagicConfig>();
@@ -135,7 +135,7 @@ public sealed class DialogTests : IDisposable
     public void Taken_money_flies_to_its_counters()
     {
         game.Open<ResourcesWnd>();
-        game.Open<RewardWnd>(one => one.BindReward([new Reward(1, 1, 6), new Reward(2, 1, 500), new Reward(3, ItemIds.HeroStone, 4)]));
+        game.Open<RewardWnd>(window => window.BindReward([new Reward(1, 1, 6), new Reward(2, 1, 500), new Reward(3, ItemIds.HeroStone, 4)]));
         game.Click<RewardWnd>("ButtonClose");
         Assert.Equal(16, WindowManager.RootLoading.Object.GetAll<CoinsItem>().Count);
     }
@@ -164,7 +164,7 @@ public sealed class DialogTests : IDisposable
     public void A_cell_shows_what_the_player_has_of_a_price()
     {
         ResourceRules.AddMoney(GameScreen.Player, (int)EMoneySubType.Gold, 1500);
-        var cell = game.Open<RewardWnd>(one => one.BindReward(new Reward(1, 1, 2000))).Grid.Object.GetAll<RewardItem>()[1];
+        var cell = game.Open<RewardWnd>(window => window.BindReward(new Reward(1, 1, 2000))).Grid.Object.GetAll<RewardItem>()[1];
         cell.CountCompared = 2000;
         Assert.Equal("<color=#FF8F75>1,500</color>/2,000", cell.TextCount.Text);
         cell.CountReal = 1500;

@@ -45,12 +45,12 @@ internal sealed class GameScreen : IDisposable
     }
 
     /// <summary>Clicks a switch, a row or a cell, whatever covers it.</summary>
-    public static void Tap(SceneObject one) => UI.Send(one, PointerKind.Click, default);
+    public static void Tap(SceneObject sceneObject) => UI.Send(sceneObject, PointerKind.Click, default);
 
     /// <summary>Presses the screen where the component has its centre: anything that covers it takes the press.</summary>
-    public void Touch(Component one)
+    public void Touch(Component component)
     {
-        var position = WindowManager.UICamera.WorldToScreen(one.Transform.Position).AsVector2();
+        var position = WindowManager.UICamera.WorldToScreen(component.Transform.Position).AsVector2();
         foreach (var isDown in new[] { true, false })
         {
             Device.ReportPointer(Pointer.Mouse, position, isDown);

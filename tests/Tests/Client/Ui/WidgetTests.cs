@@ -48,7 +48,7 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal(new Vector2(2.5f), AutoBackgroundScaler.Cover(new(1024, 1024), new(1440, 2560)));
         Assert.Equal(new Vector2(2.5f), AutoBackgroundScaler.Cover(new(1024, 1024), new(2560, 1440)));
         Assert.Equal(new Vector2(1440 / 1024f), AutoBackgroundScaler.Cover(new(1024, 1024), new(1440, 1080)));
-        var window = game.Open<BackgroundWnd>(one => one.SetPetWnd());
+        var window = game.Open<BackgroundWnd>(opened => opened.SetPetWnd());
         window.SetHeroWnd();
         Assert.Equal("RootHeroWnd", Assert.Single(window.Transform.Children, root => root.Object.Active).Object.Name);
         Assert.Equal(new Vector2(1440, 2560), window.RootHeroWnd.Size);
@@ -89,8 +89,8 @@ public sealed class WidgetTests : IDisposable
         var cell = game.Open<RewardWnd>().RewardItem;
         foreach (var amounts in new int[][] { [1, 2, 3], [7], [4, 5] })
         {
-            cell.Fill(amounts, (one, amount) => one.Count = amount);
-            var shown = cell.Transform.Parent!.Children.Where(one => one.Object.Active).Select(one => one.Get<RewardItem>()!.TextCount.Text);
+            cell.Fill(amounts, (item, amount) => item.Count = amount);
+            var shown = cell.Transform.Parent!.Children.Where(transform => transform.Object.Active).Select(transform => transform.Get<RewardItem>()!.TextCount.Text);
             Assert.Equal(amounts.Select(amount => $"x{amount}"), shown);
         }
         Assert.Equal(4, cell.Transform.Parent!.ChildCount);

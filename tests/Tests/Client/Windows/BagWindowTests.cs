@@ -31,7 +31,7 @@ public sealed class BagWindowTests : HubTestBase
         ChangeBoth(player => player.UserAttributes.Gold = 1000);
         // The button that closes the details lies over this one. A double click on it must not buy anything.
         Game.Click<PackageWnd>("ButtonInfo");
-        Game.Touch(Window<AttribDetailWnd>.Instance!.Object.GetAll<UIButton>().Find(one => one.Object.Name == "Button")!);
+        Game.Touch(Window<AttribDetailWnd>.Instance!.Object.GetAll<UIButton>().Find(button => button.Object.Name == "Button")!);
         Game.Touch(bag.ButtonAutoUpgrade);
         Assert.Equal((false, 1000), (Window<AttribDetailWnd>.Exist, Player.UserAttributes.Gold));
         Game.Click<PackageWnd>("ButtonAutoUpgrade");
@@ -81,7 +81,7 @@ public sealed class BagWindowTests : HubTestBase
     public void Chests_are_opened_by_the_dozen_or_not_at_all()
     {
         ChangeBoth(player => ResourceRules.AddItem(player, SupplyChest, 5));
-        var window = Game.Open<OpenItemWnd>(one => one.Bind(Bag.GetItemByConfigId(SupplyChest)!));
+        var window = Game.Open<OpenItemWnd>(opened => opened.Bind(Bag.GetItemByConfigId(SupplyChest)!));
         foreach (var (value, count) in new[] { (0f, 1), (3.5f, 4), (2.5f, 2) })
         {
             window.CountSlider.SliderCount.Value = value;
@@ -94,7 +94,7 @@ public sealed class BagWindowTests : HubTestBase
         AssertAgreement();
 
         // The server has fewer chests than the client shows.
-        window = Game.Open<OpenItemWnd>(one => one.Bind(Bag.GetItemByConfigId(SupplyChest)!));
+        window = Game.Open<OpenItemWnd>(opened => opened.Bind(Bag.GetItemByConfigId(SupplyChest)!));
         window.CountSlider.SliderCount.Value = 3;
         ResourceRules.ConsumeItem(ServerPlayer, SupplyChest, 2);
         Game.Click<OpenItemWnd>("ButtonOpen");

@@ -17,7 +17,7 @@ public sealed class ChestWindowTests : HubTestBase
         var kept = Server.Accounts.Get(Player.UserId)!.Player;
         // The player already has one key from his first day.
         foreach (var player in new[] { Player, kept }) ResourceRules.AddItem(player, Row.PropCost!.SubType, 44);
-        var window = Game.Open<ChestWnd>(one => one.BindRewards([new Reward(1, 1, 100)], Row));
+        var window = Game.Open<ChestWnd>(opened => opened.BindRewards([new Reward(1, 1, 100)], Row));
         Assert.Equal((true, false, false), (window.ButtonItem.Object.Active, window.ButtonBuy.Object.Active, window.ButtonBuyMore.Object.Active));
         Game.Run(2.5f);
         Assert.True(window.RootReward.Object.Active);
@@ -36,7 +36,7 @@ public sealed class ChestWindowTests : HubTestBase
     public void What_is_still_in_a_chest_keeps_its_secret_also_when_the_next_one_is_opened()
     {
         Reward[] things = [new Reward(1, 1, 100), new Reward((int)ERewardMainType.Item, ItemIds.HeroKey, 1)];
-        var window = Game.Open<ChestWnd>(one => one.BindRewards(things, null));
+        var window = Game.Open<ChestWnd>(opened => opened.BindRewards(things, null));
         var last = window.Place.Transform.Parent!.Child(things.Length).Get<RewardItem>()!;
         Assert.Null(last.Reward);
         Game.Run(2.5f);

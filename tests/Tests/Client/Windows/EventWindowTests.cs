@@ -19,24 +19,24 @@ public sealed class EventWindowTests : HubTestBase
     public void Every_event_gives_what_its_windows_promise()
     {
         PromptFlags.SetLuckySpinSkip(true);
-        foreach (var one in GameEvents.All)
+        foreach (var gameEvent in GameEvents.All)
         {
-            Enter(one);
+            Enter(gameEvent);
             var claims = new List<string>();
-            if (Page<EventSignWnd>(one, "Sign") is { } days)
+            if (Page<EventSignWnd>(gameEvent, "Sign") is { } days)
             {
                 foreach (var day in days.SevenSignItems.Append(days.SevenSignItems[0])) Tap(day);
                 foreach (var chest in days.UIDailyChestItem.Transform.Parent!.Children.Skip(1)) Tap(chest);
                 claims.Add("sign");
             }
-            if (Page<EventChestWnd>(one, "Chest") is { } tasks)
+            if (Page<EventChestWnd>(gameEvent, "Chest") is { } tasks)
             {
-                tasks.BindType(one.Tasks()[0].Group);
+                tasks.BindType(gameEvent.Tasks()[0].Group);
                 for (var i = 0; i < 3; i++) Press(tasks, "ButtonReward");
                 Assert.True(tasks.StateReceived.Object.Active);
                 claims.Add("tasks");
             }
-            if (Page<EventDrawWnd>(one, "LuckySpin") is { } draw)
+            if (Page<EventDrawWnd>(gameEvent, "LuckySpin") is { } draw)
             {
                 if (draw is ReelDrawWnd reels) Tap(reels.ToggleTenTimes);
                 Press(draw, "ButtonSpin");
@@ -45,14 +45,14 @@ public sealed class EventWindowTests : HubTestBase
                 Assert.Equal(("10/18", false), (draw.TextChestCount.Text, draw.ButtonRewardChest.Interactable));
                 claims.Add("draw");
             }
-            if (Page<EventShopWnd>(one, "Shop") is { } shop) Buy(shop);
-            NamedWindow.Close(one.Window);
+            if (Page<EventShopWnd>(gameEvent, "Shop") is { } shop) Buy(shop);
+            NamedWindow.Close(gameEvent.Window);
             Game.Run(0.2f);
 
-            Assert.Equal((one, GameRun.StateOf(ServerPlayer)), (one, GameRun.StateOf(Player)));
-            if (one.RecordOf is null) Assert.Equal(0xFE, Account[one.Id].ClaimedMask);
-            else Assert.Equal((one, Marks(one.RecordOf(Account.Events))), (one, Marks(ActivityDataManager.Instance.RecordOf(one)!)));
-            if (claims.Contains("sign") && one.RecordOf is not null) Assert.Equal(0xFE, one.RecordOf(Account.Events).SignMask);
+            Assert.Equal((gameEvent, GameRun.StateOf(ServerPlayer)), (gameEvent, GameRun.StateOf(Player)));
+            if (gameEvent.RecordOf is null) Assert.Equal(0xFE, Account[gameEvent.Id].ClaimedMask);
+            else Assert.Equal((gameEvent, Marks(gameEvent.RecordOf(Account.Events))), (gameEvent, Marks(ActivityDataManager.Instance.RecordOf(gameEvent)!)));
+            if (claims.Contains("sign") && gameEvent.RecordOf is not null) Assert.Equal(0xFE, gameEvent.RecordOf(Account.Events).SignMask);
         }
         PromptFlags.SetLuckySpinSkip(false);
     }
@@ -111,12 +111,12 @@ public sealed class EventWindowTests : HubTestBase
         foreach (var token in new[] { ItemIds.VaultToken, ItemIds.TowerToken }) ChangeBoth(player => ResourceRules.AddItem(player, token, 500));
         BuyLast(Game.Open<MoonlightVaultShopWnd>());
         BuyLast(Game.Open<ChallengeModeShopWnd>());
-        foreach (var one in new[] { GameEvents.Halloween, GameEvents.NewYear })
+        foreach (var gameEvent in new[] { GameEvents.Halloween, GameEvents.NewYear })
         {
-            Enter(one);
-            ChangeBoth(player => ResourceRules.AddItem(player, one.Token, 500));
-            BuyLast(Page<EventShopWnd>(one, "Shop")!);
-            NamedWindow.Close(one.Window);
+            Enter(gameEvent);
+            ChangeBoth(player => ResourceRules.AddItem(player, gameEvent.Token, 500));
+            BuyLast(Page<EventShopWnd>(gameEvent, "Shop")!);
+            NamedWindow.Close(gameEvent.Window);
         }
         var packs = Window<HalloweenShopWnd>.Instance!;
         packs.OnClickToggleGift();
@@ -147,11 +147,11 @@ public sealed class EventWindowTests : HubTestBase
             Window<BuyItemWnd>.Close(true);
         }
 
-        void TouchInList(Component one)
+        void TouchInList(Component component)
         {
-            var seen = one.Object.GetInParents<UIScroll>()!.Viewport;
-            Assert.InRange(UIHelper.GetLocalRect((UIElement)one.Transform, seen).Centre.Y, seen.Rect.Bottom, seen.Rect.Top);
-            Game.Touch(one);
+            var seen = component.Object.GetInParents<UIScroll>()!.Viewport;
+            Assert.InRange(UIHelper.GetLocalRect((UIElement)component.Transform, seen).Centre.Y, seen.Rect.Bottom, seen.Rect.Top);
+            Game.Touch(component);
         }
     }
 
@@ -261,7 +261,7 @@ public sealed class EventWindowTests : HubTestBase
         ((MemoryTransport)Transport.Current).Delay = 0.5f;
         ActivityDataManager.Instance.Request(GameEvents.Halloween);
         Game.Run(0.5f);
-        var button = draw.Object.GetAll<UIButton>().Find(static one => one.Object.Name == "ButtonSpin")!;
+        var button = draw.Object.GetAll<UIButton>().Find(static candidate => candidate.Object.Name == "ButtonSpin")!;
         for (var tap = 0; tap < 4; tap++) Game.Touch(button);
         Game.Run(6);
         Assert.Equal(10, Account.Events.Halloween.DrawCount);
@@ -342,33 +342,33 @@ public sealed class EventWindowTests : HubTestBase
         $"{record.SignMask} {record.SignChestMask} {record.DrawCount} {record.DrawChestMask} {string.Join(' ', record.Tasks.Select(task => task.State))}";
 
     /// <summary>Opens an event on its last day, with all tasks done.</summary>
-    private void Enter(GameEvent one, int tickets = 100)
+    private void Enter(GameEvent gameEvent, int tickets = 100)
     {
-        Opened.Names = [one.Name];
+        Opened.Names = [gameEvent.Name];
         ActivityDataManager.Instance.RefreshOpenFlags();
-        NamedWindow.Open(one.Window);
+        NamedWindow.Open(gameEvent.Window);
         Game.Run(0.4f);
-        Assert.True(NamedWindow.IsOpen(one.Window), one.Name);
+        Assert.True(NamedWindow.IsOpen(gameEvent.Window), gameEvent.Name);
         ChangeBoth(player =>
         {
-            ResourceRules.AddItem(player, one.Token, 100);
-            if (one.DrawCode != 0) ResourceRules.AddItem(player, one.DrawCost()!.SubType, tickets);
+            ResourceRules.AddItem(player, gameEvent.Token, 100);
+            if (gameEvent.DrawCode != 0) ResourceRules.AddItem(player, gameEvent.DrawCost()!.SubType, tickets);
         });
-        if (one.RecordOf?.Invoke(Account.Events) is not { } record)
+        if (gameEvent.RecordOf?.Invoke(Account.Events) is not { } record)
         {
-            Account[one.Id].Value = 7;
+            Account[gameEvent.Id].Value = 7;
             return;
         }
         record.SignDay = 7;
         foreach (var task in record.Tasks) task.State = AchievementState.Finished;
-        ActivityDataManager.Instance.Request(one);
+        ActivityDataManager.Instance.Request(gameEvent);
         Game.Run(0.2f);
     }
 
     /// <summary>Opens a page of an event. Returns null if the event has no such page.</summary>
-    private T? Page<T>(GameEvent one, string page) where T : WindowComponent
+    private T? Page<T>(GameEvent gameEvent, string page) where T : WindowComponent
     {
-        var name = $"{one.Id}{page}Wnd";
+        var name = $"{gameEvent.Id}{page}Wnd";
         if (!NamedWindow.Exists(name)) return null;
         NamedWindow.Open(name);
         Game.Run(0.4f);

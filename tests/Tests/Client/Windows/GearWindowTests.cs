@@ -16,7 +16,7 @@ public sealed class GearWindowTests : HubTestBase
         var piece = Give(EItemEquipSub.MainWeapon, EItemQuality.WHITE);
         GiveAll(Stone, 3);
         SetGold(27);
-        var window = Game.Open<EquipUpgradeWnd>(one => one.Bind(piece));
+        var window = Game.Open<EquipUpgradeWnd>(opened => opened.Bind(piece));
         Game.Click<EquipUpgradeWnd>("ButtonUpgrade");
         Assert.Equal((2, 0), (piece.EquipExt.Level, Player.UserAttributes.Gold));
         Game.Click<EquipUpgradeWnd>("ButtonUpgrade");
@@ -38,14 +38,14 @@ public sealed class GearWindowTests : HubTestBase
     {
         var old = Give(EItemEquipSub.Hat, EItemQuality.WHITE);
         var piece = Give(EItemEquipSub.Hat, EItemQuality.BLUE);
-        var window = Game.Open<EquipUpgradeWnd>(one => one.Bind(old));
+        var window = Game.Open<EquipUpgradeWnd>(opened => opened.Bind(old));
         Game.Click<EquipUpgradeWnd>("ButtonLocked");
         Assert.Equal((true, true, false), (old.EquipExt.Locked, window.ButtonUnlock.Object.Active, window.ButtonLocked.Object.Active));
         Game.Click<EquipUpgradeWnd>("ButtonEquiped");
         Assert.Equal((true, false), (old.EquipExt.IsEquipped, Window<EquipUpgradeWnd>.Exist));
 
         var closed = 0;
-        Game.Open<EquipUpgradeWnd>(one => one.Bind(piece));
+        Game.Open<EquipUpgradeWnd>(opened => opened.Bind(piece));
         Window<EquipUpgradeWnd>.OnClose = () => closed++;
         Game.Click<EquipUpgradeWnd>("ButtonEquiped");
         Assert.Equal((false, true, 1), (old.EquipExt.IsEquipped, piece.EquipExt.IsEquipped, closed));
@@ -62,7 +62,7 @@ public sealed class GearWindowTests : HubTestBase
         piece.EquipExt.Level = level;
         piece.EquipExt.Affixes = [102, 9999, 101];
         piece.EquipExt.RefinementId = 0;
-        var sheet = Game.Open<EquipUpgradeWnd>(one => one.Bind(piece)).Sheet;
+        var sheet = Game.Open<EquipUpgradeWnd>(window => window.Bind(piece)).Sheet;
         Assert.Equal(
             (health, affix, 2, false),
             (Lines(sheet.UIQualityItemBasicAttrib)[0].TextAttribValue.Text, Lines(sheet.UIQualityItemAffixAttrib)[0].TextAttribValue.Text,
@@ -78,8 +78,8 @@ public sealed class GearWindowTests : HubTestBase
         {
             var piece = Give(slot, EItemQuality.PURPLE);
             var values = EquipAttribConfigTable.Instance.Get(piece.ConfigId, 1)!;
-            var given = UIHelper.ListedAttributes.Except([EPA.IceDamage, EPA.LightningDamage, EPA.PoisonDamage, EPA.WindDamage]).Count(one => values[one] > 0);
-            Assert.Equal((slot, given), (slot, Lines(Game.Open<EquipUpgradeWnd>(one => one.Bind(piece)).Sheet.UIQualityItemBasicAttrib).Length));
+            var given = UIHelper.ListedAttributes.Except([EPA.IceDamage, EPA.LightningDamage, EPA.PoisonDamage, EPA.WindDamage]).Count(attribute => values[attribute] > 0);
+            Assert.Equal((slot, given), (slot, Lines(Game.Open<EquipUpgradeWnd>(window => window.Bind(piece)).Sheet.UIQualityItemBasicAttrib).Length));
         }
     }
 
@@ -91,7 +91,7 @@ public sealed class GearWindowTests : HubTestBase
         ChangeBoth(player => player.DevelopmentData.PackageData.GetItem(piece.Id)!.EquipExt.Affixes = [101, 101, 101]);
         GiveAll(Dust, 3);
         SetGold(5000);
-        var window = Game.Open<EquipRefinementWnd>(one => one.Bind(piece));
+        var window = Game.Open<EquipRefinementWnd>(opened => opened.Bind(piece));
         var rows = Lines(window.UIQualityItemAffixAttrib);
         foreach (var place in new[] { 1, 2, 1, 0 }) GameScreen.Tap(rows[place].Object);
         Game.Click<EquipRefinementWnd>("ButtonRefinement");
@@ -117,7 +117,7 @@ public sealed class GearWindowTests : HubTestBase
     {
         var piece = Give(EItemEquipSub.Hat, EItemQuality.GREEN);
         GiveAll(Rune, 2);
-        var sheet = Game.Open<EquipUpgradeWnd>(one => one.Bind(piece)).Sheet;
+        var sheet = Game.Open<EquipUpgradeWnd>(opened => opened.Bind(piece)).Sheet;
         GameScreen.Tap(sheet.SocketItems[0].Object);
         Game.Run(0.2f);
         var window = Window<RuneSocketWnd>.Instance!;
@@ -231,10 +231,10 @@ public sealed class GearWindowTests : HubTestBase
         GiveAll(ItemIds.Fragment(HeroIds.Floe), 3);
         BagList[] lists =
             [Game.Open<EquipDecomposeWnd>().BagList, Game.Open<EquipBreakWnd>().BagList, Game.Open<EquipMergeWnd>().BagList, Game.Open<ItemDecomposeWnd>().BagList];
-        var sheet = Game.Open<EquipUpgradeWnd>(one => one.Bind(piece)).Sheet;
-        var growth = Game.Open<HeroUpgradeWnd>(one => one.Bind(hero));
-        var extras = Game.Open<EquipRefinementWnd>(one => one.Bind(piece));
-        var sockets = Game.Open<RuneSocketWnd>(one => one.Bind(piece));
+        var sheet = Game.Open<EquipUpgradeWnd>(window => window.Bind(piece)).Sheet;
+        var growth = Game.Open<HeroUpgradeWnd>(window => window.Bind(hero));
+        var extras = Game.Open<EquipRefinementWnd>(window => window.Bind(piece));
+        var sockets = Game.Open<RuneSocketWnd>(window => window.Bind(piece));
         ChangeBoth(player =>
         {
             var bag = player.DevelopmentData.PackageData;
@@ -243,8 +243,8 @@ public sealed class GearWindowTests : HubTestBase
             own.RefineCount = 1;
             own.Runes = [Rune];
             bag.GetItem(hero.Id)!.EquipExt.Level = 7;
-            foreach (var one in bag.Items.Values.ToList())
-                if (one.Id == spare.Id || one.Config!.MainType == (int)EItemMain.MATERIAL) bag.Items.Remove(one.Id);
+            foreach (var item in bag.Items.Values.ToList())
+                if (item.Id == spare.Id || item.Config!.MainType == (int)EItemMain.MATERIAL) bag.Items.Remove(item.Id);
         });
         WindowManager.ReloadData();
         Game.Run(0.2f);

@@ -15,7 +15,7 @@ public sealed class ItemWindowTests : IDisposable
     public void What_is_missing_is_told_with_the_places_where_it_is_found()
     {
         ResourceRules.AddMoney(GameScreen.Player, (int)EMoneySubType.Gold, 120);
-        var window = game.Open<ItemAccessWnd>(one => one.Bind(new Reward(1, 1, 500)));
+        var window = game.Open<ItemAccessWnd>(opened => opened.Bind(new Reward(1, 1, 500)));
         Assert.Contains("380", window.TextDesc.Text);
         Assert.Equal(ItemConfigTable.Instance.Get(1)!.AccessTypes.Count, window.Grid.Object.GetAll<AccessItem>().Count - 1);
     }
@@ -24,7 +24,7 @@ public sealed class ItemWindowTests : IDisposable
     public void A_tap_on_a_reward_explains_it()
     {
         ResourceRules.AddItem(GameScreen.Player, ItemIds.PhoenixFeather, 3);
-        var cell = game.Open<RewardWnd>(one => one.BindReward(new Reward(3, ItemIds.PhoenixFeather, 1))).Grid.Object.GetAll<RewardItem>()[1];
+        var cell = game.Open<RewardWnd>(window => window.BindReward(new Reward(3, ItemIds.PhoenixFeather, 1))).Grid.Object.GetAll<RewardItem>()[1];
         UI.Send(cell.Object, PointerKind.Click, new PointerEvent());
         game.Run(0.1f);
         var tip = Window<ItemTipWnd>.Instance!;
@@ -38,7 +38,7 @@ public sealed class ItemWindowTests : IDisposable
         Reward[] kinds = [.. Enumerable.Range(1, 4).Select(money => new Reward(1, money, 1)), new(2, 1, 1), new(4, IdleRules.Pack, 1)];
         foreach (var reward in kinds)
         {
-            var tip = game.Open<ItemTipWnd>(one => one.Bind(reward));
+            var tip = game.Open<ItemTipWnd>(window => window.Bind(reward));
             Assert.DoesNotContain("", new[] { tip.TextName.Text, tip.TextCount.Text, tip.TextDesc.Text });
         }
     }

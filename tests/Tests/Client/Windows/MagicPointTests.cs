@@ -34,10 +34,10 @@ public sealed class MagicPointTests : IDisposable
     [InlineData(6, "round-star:epic", new[] { 0, 1, 2, 3, 4 })]
     public void The_newest_star_of_a_card_breathes_and_beyond_the_fifth_all_of_them(int level, string star, int[] breathing)
     {
-        var card = game.Open<RuleWnd>(window => window.BindMagic()).Object.GetAll<UIMagicItem>().First(one => one.Object.ActiveInTree);
+        var card = game.Open<RuleWnd>(window => window.BindMagic()).Object.GetAll<UIMagicItem>().First(cell => cell.Object.ActiveInTree);
         card.Config = MagicConfigTable.Instance.Get(CardIds.Breather, level);
         game.Run(0.1f);
         Assert.Equal(breathing, card.ImagesStar.Index().Where(one => one.Item.Colour.W < 1).Select(one => one.Index));
-        Assert.All(card.ImagesStar, one => Assert.Equal(star, one.Picture));
+        Assert.All(card.ImagesStar, image => Assert.Equal(star, image.Picture));
     }
 }

@@ -187,7 +187,7 @@ public sealed class ShopWindowTests : HubTestBase
         ChangeBoth(player => ResourceRules.AddItem(player, row.PropCost!.SubType, tokens));
         var bought = new ShopItemListData();
         if (before > 0) bought.Add(row.Id, before);
-        var window = Game.Open<BuyItemWnd>(one => one.Bind(bought, row));
+        var window = Game.Open<BuyItemWnd>(opened => opened.Bind(bought, row));
         window.CountSlider.SliderCount.Value = 9;
         Assert.Equal(($"{max}/{max}", $"{max * 20}"), (window.CountSlider.TextCount.Text, window.PriceItem.TextPrice.Text));
         Game.Click<BuyItemWnd>("ButtonBuy");

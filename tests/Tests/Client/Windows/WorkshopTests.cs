@@ -71,7 +71,7 @@ public sealed class WorkshopTests : HubTestBase
         hat.Root_Num.SetActive(true);
         foreach (var (button, given) in new[] { ("ButtonRight", 4), ("ButtonLeft", 3) })
         {
-            Tap(hat.Object.GetAll<UILongPress>().Find(one => one.Object.Name == button)!);
+            Tap(hat.Object.GetAll<UILongPress>().Find(press => press.Object.Name == button)!);
             Assert.Equal(given, hat.Num);
         }
         Tap(hat);

@@ -49,7 +49,7 @@ public sealed class BindingTests
     public void What_a_layout_gets_wrong_is_told_with_its_line(string layout, string fault)
     {
         _ = new TestScreen();
-        Assert.Equal([$"TradeWnd.xml(2): {fault}"], TemplateReader.Read("TradeWnd.xml", layout).Faults.Select(one => one.ToString()));
+        Assert.Equal([$"TradeWnd.xml(2): {fault}"], TemplateReader.Read("TradeWnd.xml", layout).Faults.Select(found => found.ToString()));
     }
 
     [Theory]
@@ -58,7 +58,7 @@ public sealed class BindingTests
     [InlineData("<Styles>\n<Tone name='a' value='#FFFFFF'/></Styles>", "'a' needs three colours: light, main, deep")]
     public void What_the_styles_get_wrong_is_told_with_its_line(string styles, string fault)
     {
-        Assert.Equal([$"styles.xml(2): {fault}"], Styles.Load("styles.xml", styles).Select(one => one.ToString()));
+        Assert.Equal([$"styles.xml(2): {fault}"], Styles.Load("styles.xml", styles).Select(found => found.ToString()));
         Styles.Load("styles.xml", File.ReadAllText(Content.Project.FullPath("src/Client/Ui/styles.xml")));
     }
 

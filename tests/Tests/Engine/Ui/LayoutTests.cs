@@ -106,13 +106,13 @@ public sealed class LayoutTests
     public void A_row_that_shares_its_width_leaves_its_children_their_widths_when_told_to()
     {
         var row = new TestScreen().Show("<Row size='500,100' shares='true'><Element name='One'/><Element/><Element/><Element/><Element/></Row>");
-        var one = (UIElement)row.Transform.Find("One")!;
-        Assert.Equal(100, one.Size.X);
+        var element = (UIElement)row.Transform.Find("One")!;
+        Assert.Equal(100, element.Size.X);
 
         row.Get<UIFlow>()!.Shares = false;
-        one.SizeDelta = one.SizeDelta with { X = 180 };
+        element.SizeDelta = element.SizeDelta with { X = 180 };
 
-        Assert.Equal(180, one.Size.X);
+        Assert.Equal(180, element.Size.X);
         Assert.Equal(100, ((UIElement)row.Transform.Child(4)).Size.X);
     }
 

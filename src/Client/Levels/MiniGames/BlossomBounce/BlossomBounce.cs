@@ -45,7 +45,7 @@ public sealed class BlossomBounce : MiniGame
 
     protected override void OnEnter()
     {
-        var songs = Scenes.RootObjects.Select(one => one.Get<Song>()).OfType<Song>().ToArray();
+        var songs = Scenes.RootObjects.Select(sceneObject => sceneObject.Get<Song>()).OfType<Song>().ToArray();
         song = RandomUtil.PickAny(songs);
         way = Scenes.First<BlossomWay>()!;
         ball = Scenes.First<BounceBall>()!;

@@ -53,7 +53,7 @@ public sealed class BrookBanks : Component
 
     protected override void WhenStarted()
     {
-        stretches.AddRange(Transform.Children.Where(one => one.Object.Name == "Stretch"));
+        stretches.AddRange(Transform.Children.Where(transform => transform.Object.Name == "Stretch"));
         var kinds = stretches.Count;
         for (var i = kinds; i < kinds * Copies; i++) stretches.Add(Templates.Copy(stretches[i % kinds].Object, Transform).Transform);
         for (var i = 0; i < stretches.Count; i++) stretches[i].LocalPosition = new Vector3(0, 0, (i - 1) * Stretch);

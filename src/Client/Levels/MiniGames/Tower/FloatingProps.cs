@@ -18,10 +18,10 @@ public sealed class FloatingProps(Transform group, float lowest, float highest, 
     {
         for (var i = 0; i < group.ChildCount; i++)
         {
-            var one = group.Child(i);
+            var transform = group.Child(i);
             // Every other one comes from the right, and no two are equally fast.
             var speed = float.Lerp(Slowest, Fastest, i * 0.618f % 1) * (i % 2 == 0 ? 1 : -1);
-            one.Position = Return(one.Position + new Vector3(speed, rising, 0) * delta, view);
+            transform.Position = Return(transform.Position + new Vector3(speed, rising, 0) * delta, view);
         }
     }
 

@@ -139,13 +139,13 @@ public sealed class PetWnd : WindowComponent
     /// <summary>Raises the pet by as many levels as the player can pay for.</summary>
     private void OnClickButtonUpgrade()
     {
-        var one = owned!;
+        var item = owned!;
         if (Next is null)
         {
             Tip("hero.level.top");
             return;
         }
-        Spend(Price, EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest([one.Id], true), player => DevelopmentRules.Raise(player, [one.Id], true),
+        Spend(Price, EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest([item.Id], true), player => DevelopmentRules.Raise(player, [item.Id], true),
             () => Celebrate("snd/upgrade"));
     }
 

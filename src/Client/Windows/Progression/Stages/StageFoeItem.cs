@@ -7,7 +7,7 @@ public sealed class StageFoeItem : UIView
 
     /// <summary>Returns the foes of a stage, the strongest first.</summary>
     public static IEnumerable<UnitConfig> FoesOf(int stageId) => LevelGenConfigTable.Instance.Get(stageId) is { } gen
-        ? gen.BossList.Concat(gen.EliteList).Select(one => one.UnitId).Concat(gen.MonsterList.Select(one => one.UnitId))
+        ? gen.BossList.Concat(gen.EliteList).Select(spawn => spawn.UnitId).Concat(gen.MonsterList.Select(entry => entry.UnitId))
             .Distinct().Select(id => UnitConfigTable.Instance.Get(id)).OfType<UnitConfig>()
         : [];
 

@@ -88,7 +88,7 @@ public abstract class StageMapWnd(int mode) : WindowComponent
 
     private void Focus(StageItem stage)
     {
-        foreach (var one in Grid.StageItems) one.IsFocused = one == stage;
+        foreach (var item in Grid.StageItems) item.IsFocused = item == stage;
         focus = stage.LevelStageConfig is null ? null : stage;
         // Drawn last, so that its neighbours do not hide what is shown above it.
         stage.Transform.SetAsLastSibling();
@@ -110,7 +110,7 @@ public abstract class StageMapWnd(int mode) : WindowComponent
         RewardItem.Fill(DropRoller.SortRewards(DropRoller.BuildRewardList(drops)));
         ToolTip.SetParent(focus!.Transform, false);
         var position = focus.Element.At;
-        var hidesBoss = Grid.StageItems.Any(one => one != focus && one.Boss.Object.Active && Vector2.Distance(one.Element.At, position + Above) < BossRoom);
+        var hidesBoss = Grid.StageItems.Any(stage => stage != focus && stage.Boss.Object.Active && Vector2.Distance(stage.Element.At, position + Above) < BossRoom);
         ToolTip.At = position.Y > Highest ? Beside : hidesBoss ? BesideHead : Above;
     }
 

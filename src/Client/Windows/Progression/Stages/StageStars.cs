@@ -16,7 +16,7 @@ public static class StageStars
 
     /// <summary>Returns the player's record of a star, or null if he has not played the stage.</summary>
     public static ChapterChestData? Find(int stageId, int star) =>
-        Records.ChapterChests.Find(one => one.StageId == stageId && one.ChestIndex == star);
+        Records.ChapterChests.Find(record => record.StageId == stageId && record.ChestIndex == star);
 
     public static bool IsWon(int stageId, int star) => Find(stageId, star) is { State: not AchievementState.Init };
 

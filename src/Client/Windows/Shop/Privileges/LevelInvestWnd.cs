@@ -42,7 +42,7 @@ public sealed class LevelInvestWnd : ActivityPageWnd
     private static void ShowTotal(UIText text, List<GoodsEntry> goods)
     {
         text.Picture = ResourceRules.ItemOf(goods[0].MainType, goods[0].SubType)?.Icon;
-        text.Text = UIHelper.FormatNumber(goods.Sum(one => one.Number));
+        text.Text = UIHelper.FormatNumber(goods.Sum(part => part.Number));
     }
 
     private static ActivityType ActivityOf(int kind) => ActivityType.LevelInvestI + kind - 1;
