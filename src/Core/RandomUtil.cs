@@ -90,12 +90,12 @@ public static class RandomUtil
         return total;
     }
 
-    private static T? PickAt<T>(int place, ReadOnlySpan<T> candidates, Func<T, int> weight) where T : class
+    private static T? PickAt<T>(int roll, ReadOnlySpan<T> candidates, Func<T, int> weight) where T : class
     {
         foreach (var item in candidates)
         {
-            place -= weight(item);
-            if (place < 0) return item;
+            roll -= weight(item);
+            if (roll < 0) return item;
         }
         return null;
     }

@@ -56,7 +56,7 @@ internal static partial class InputMethod
         }
         if (now > pressedAt + LongestWay)
         {
-            kept = kept + pressed;
+            kept += pressed;
             pressed = 0;
         }
         // A word begins with a letter. Any other key may be an accent, which waits for its letter even without an input method.

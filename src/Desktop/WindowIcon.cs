@@ -16,8 +16,8 @@ internal static unsafe class WindowIcon
         {
             var entry = 6 + 16 * i;
             var length = BitConverter.ToInt32(file, entry + 8);
-            var place = BitConverter.ToInt32(file, entry + 12);
-            sizes[i] = Raylib.LoadImageFromMemory(".png", file.AsSpan(place, length).ToArray());
+            var offset = BitConverter.ToInt32(file, entry + 12);
+            sizes[i] = Raylib.LoadImageFromMemory(".png", file.AsSpan(offset, length).ToArray());
         }
         fixed (Image* first = sizes) Raylib.SetWindowIcons(first, sizes.Length);
         foreach (var size in sizes) Raylib.UnloadImage(size);

@@ -74,7 +74,7 @@ public static class Host
     }
 
     /// <summary>Runs a callback of the game. An exception in it is logged, and the frame goes on.</summary>
-    internal static void RunSafely(Action? callback, string place)
+    internal static void RunSafely(Action? callback, string location)
     {
         try
         {
@@ -82,7 +82,7 @@ public static class Host
         }
         catch (Exception exception)
         {
-            Log.Fault(exception, place);
+            Log.Fault(exception, location);
         }
     }
 

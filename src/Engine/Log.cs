@@ -26,5 +26,5 @@ public static class Log
     public static void Error(string text) => Sink(LogLevel.Error, text);
 
     /// <summary>Logs an exception that a callback has thrown. The frame goes on without the rest of that callback.</summary>
-    public static void Fault(Exception exception, string place) => Sink(LogLevel.Error, $"{place}: {exception}");
+    public static void Fault(Exception exception, string location) => Sink(LogLevel.Error, $"{location}: {exception}");
 }

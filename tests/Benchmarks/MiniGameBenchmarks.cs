@@ -26,7 +26,7 @@ public static class MiniGameBenchmarks
     /// <summary>The highest values among all mini-games.</summary>
     private static readonly Lazy<(double Triangles, double Bytes)> Worst = new(() =>
     {
-        var looks = Players.Select(one => Watch(one.Key, one.Value)).ToArray();
+        var looks = Players.Select(player => Watch(player.Key, player.Value)).ToArray();
         return (looks.Max(look => look.Triangles), looks.Max(look => look.Bytes));
     });
 

@@ -107,5 +107,5 @@ public static class ServerBenchmarks
         return book;
     }
 
-    private static void Fail(string place, string text) => throw new InvalidDataException($"{place}: {text}");
+    private static void Fail(string location, string text) => throw new InvalidDataException($"{location}: {text}");
 }

@@ -29,11 +29,11 @@ public sealed class SpringFestivalLuckySpinWnd() : EventWnd(GameEvents.SpringFes
     private void OnClickButtonItem(UISpringFestivalItem card)
     {
         if (card.Fade || Cost is not { } cost || !CanPay([cost])) return;
-        var place = Array.IndexOf(UISpringFestivalItems, card);
-        SendRequest(EOpCode.RequestRewardSpringFestivalLuckySpinCmd, new RewardSpringFestivalLuckySpinRequest(place), reply =>
+        var index = Array.IndexOf(UISpringFestivalItems, card);
+        SendRequest(EOpCode.RequestRewardSpringFestivalLuckySpinCmd, new RewardSpringFestivalLuckySpinRequest(index), reply =>
         {
             if (reply.Get<ReturnSpringFestivalLuckySpine>()?.Reward is not { } found) return;
-            EventRules.DoFlip(Player, Board, place, found);
+            EventRules.DoFlip(Player, Board, index, found);
             AudioPoolManager.Instance.PlaySound("snd/flip");
             // Not tied to this window: the reward is also shown if the player has closed it meanwhile.
             Tweens.Call(TurnTime, () => UIHelper.ShowRewards([found])).On(TweenClock.Unscaled);

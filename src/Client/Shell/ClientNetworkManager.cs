@@ -217,7 +217,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
     /// <summary>Requests that were sent but not answered are not sent again. Their callbacks get the error <see cref="Lost"/>.</summary>
     private void OnDisconnected(string cause)
     {
-        var lost = pending.Where(one => !queued.ContainsKey(one.Key)).ToArray();
+        var lost = pending.Where(entry => !queued.ContainsKey(entry.Key)).ToArray();
         HasLostReplies |= unanswered.Count > 0;
         unanswered.Clear();
         foreach (var (code, _) in lost) pending.Remove(code);

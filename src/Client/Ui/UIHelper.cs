@@ -19,7 +19,7 @@ public static partial class UIHelper
 
     /// <summary>Attributes that are listed when something makes a hero stronger: no masteries and no resistances.</summary>
     public static readonly EPA[] ListedAttributes =
-        [.. Enumerable.Range((int)EPA.Health, EPA.WindDamage - EPA.Health + 1).Select(one => (EPA)one).Except(HiddenAttributes)];
+        [.. Enumerable.Range((int)EPA.Health, EPA.WindDamage - EPA.Health + 1).Select(value => (EPA)value).Except(HiddenAttributes)];
 
     /// <summary>Blocks all touches until the answer of the server arrives, or until the time is over.</summary>
     public static void ShowRequestIndicator(float delaySeconds = LongestWait)

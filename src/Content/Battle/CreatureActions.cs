@@ -143,7 +143,7 @@ internal sealed class CreatureActions(BattleBook book)
             .Attack(
             [
                 WarnLine(8, width), Strike.Ram(Foe, width, 0.4f).Hurts(1500).Pushes(3), Sound("snd/roar"),
-                EndBullets().At(0.9f), .. (charge ?? []).Select(one => one.At(0.95f)),
+                EndBullets().At(0.9f), .. (charge ?? []).Select(blow => blow.At(0.95f)),
             ])
             .Charging("curve/charge");
     }

@@ -153,11 +153,11 @@ public static class Effects
             var text = File.ReadAllText(file);
             foreach (var kind in kinds)
             {
-                var place = $"fx/{address}{(kind.Name == "" ? "" : "/")}{kind.Name}";
+                var location = $"fx/{address}{(kind.Name == "" ? "" : "/")}{kind.Name}";
                 var filled = kind.Fill(text);
-                output.AddTemplate(place, file, Encoding.UTF8.GetBytes(filled));
-                (cells[place], var faults) = TemplateReader.Read(file, filled);
-                foreach (var fault in faults) output.Fault(place, fault.ToString());
+                output.AddTemplate(location, file, Encoding.UTF8.GetBytes(filled));
+                (cells[location], var faults) = TemplateReader.Read(file, filled);
+                foreach (var fault in faults) output.Fault(location, fault.ToString());
             }
         }
     }

@@ -8,9 +8,9 @@ public static class Models
     public static void Pack(PackOutput output)
     {
         output.Add("model/states", "data", "xml", File.ReadAllBytes(Path.Combine(output.Source, "states.xml")));
-        Parallel.ForEach(Roster.Groups.SelectMany(group => group.Figures, (group, figure) => (figure, group.Detail)), one =>
+        Parallel.ForEach(Roster.Groups.SelectMany(group => group.Figures, (group, figure) => (figure, group.Detail)), job =>
         {
-            var (figure, detail) = one;
+            var (figure, detail) = job;
             Add(output, figure.Address, () => Build(figure, detail));
             if (ShowAddress(figure) is { } show) Add(output, show, () => Build(figure, ShowDetail, isShown: true));
         });

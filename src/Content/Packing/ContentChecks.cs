@@ -16,13 +16,13 @@ internal sealed partial class ContentChecks(string src, string content, PackedFo
     }
 
     private IEnumerable<string> NothingIsPackedTwice() =>
-        packed.SelectMany(folder => folder.Entries).CountBy(entry => entry.Address).Where(one => one.Value > 1).Select(one => $"{one.Key}: is packed twice");
+        packed.SelectMany(folder => folder.Entries).CountBy(entry => entry.Address).Where(count => count.Value > 1).Select(count => $"{count.Key}: is packed twice");
 
     /// <summary>Reports missing addresses that other content needs: at most three of each folder by name, the others as a number.</summary>
     private IEnumerable<string> NeedsExist()
     {
         const int shown = 3;
-        var missing = packed.SelectMany(one => one.Needs).Where(need => IsMissing(need.Address));
+        var missing = packed.SelectMany(folder => folder.Needs).Where(need => IsMissing(need.Address));
         foreach (var folder in missing.GroupBy(need => need.Address[..(need.Address.LastIndexOf('/') + 1)]))
         {
             foreach (var need in folder.Take(shown)) yield return $"{need.Place}: There is no '{need.Address}'";

@@ -129,15 +129,15 @@ public sealed class PackOutput
     public string HashOf(string address) => Known(address).Sha256;
 
     /// <summary>Demands that an address exists. The place is for the error message: a table with row and column, or a file with its line.</summary>
-    public void Need(string address, string place)
+    public void Need(string address, string location)
     {
-        lock (gate) made.Needs.Add(new Need(address, place));
+        lock (gate) made.Needs.Add(new Need(address, location));
     }
 
     /// <summary>Reports a fault. The packer goes on to find others, and fails at its end.</summary>
-    public void Fault(string place, string text)
+    public void Fault(string location, string text)
     {
-        lock (gate) faults.Add($"{place}: {text}");
+        lock (gate) faults.Add($"{location}: {text}");
     }
 
     private static ContentEntry Entry(string address, string kind, string extension) =>

@@ -51,7 +51,7 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
     {
         var faults = new List<string>();
         var last = ReadRecord();
-        var packed = folders.Select(folder => last.Find(one => one.Name == folder.Name)).ToArray();
+        var packed = folders.Select(folder => last.Find(earlier => earlier.Name == folder.Name)).ToArray();
         var beside = new List<Task>();
         for (var i = 0; i < folders.Length; i++)
         {

@@ -30,9 +30,9 @@ public static class Project
 
     private static string FindRoot()
     {
-        for (var place = new DirectoryInfo(AppContext.BaseDirectory); place is not null; place = place.Parent)
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
         {
-            if (File.Exists(Path.Combine(place.FullName, "Fivefold.slnx"))) return place.FullName;
+            if (File.Exists(Path.Combine(folder.FullName, "Fivefold.slnx"))) return folder.FullName;
         }
         throw new DirectoryNotFoundException("The packer runs inside the project's folder only.");
     }

@@ -19,8 +19,8 @@ internal static class FeastSky
         using var air = new SKPaint
         {
             IsDither = true,
-            Shader = SKShader.CreateLinearGradient(new(0, Height), new(0, 0), [.. Colours.Select(one => SKColor.Parse(one.Colour))],
-                [.. Colours.Select(one => one.Height)], SKShaderTileMode.Clamp),
+            Shader = SKShader.CreateLinearGradient(new(0, Height), new(0, 0), [.. Colours.Select(stop => SKColor.Parse(stop.Colour))],
+                [.. Colours.Select(stop => stop.Height)], SKShaderTileMode.Clamp),
         };
         brush.Canvas.DrawPaint(air);
     });

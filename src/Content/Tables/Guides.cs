@@ -15,16 +15,16 @@ internal static class Guides
     public static void AddTo(TableBook book)
     {
         book.Add(GuideConfigTable.Instance,
-            Point(GuideIds.NextStage, 1, "ShopBuildWnd", $"ScrollRect/Viewport/Grid/{BuildingIds.Adventure}", stage: StageIds.OnMap(1, 1), place: Below),
+            Point(GuideIds.NextStage, 1, "ShopBuildWnd", $"ScrollRect/Viewport/Grid/{BuildingIds.Adventure}", stage: StageIds.OnMap(1, 1), location: Below),
             Point(GuideIds.NextStage, 2, "StageWnd", $"ScrollRect/Viewport/Grid/{StageIds.OnMap(1, 2)}"),
             Point(GuideIds.NextStage, 3, "StageInfoWnd", "Root/Answers/ButtonChallenge", isLast: true),
 
             Point(GuideIds.Equipment, 1, "MenuWnd", "Tabs/Tab1/Toggle", after: GuideIds.NextStage, items: Gold(200)),
-            Point(GuideIds.Equipment, 2, "PackageWnd", $"Equips/{(int)EItemEquipSub.MainWeapon}", place: Below),
+            Point(GuideIds.Equipment, 2, "PackageWnd", $"Equips/{(int)EItemEquipSub.MainWeapon}", location: Below),
             Point(GuideIds.Equipment, 3, "EquipUpgradeWnd", "Root/ButtonUpgrade", isLast: true),
 
             Point(GuideIds.TownHall, 1, "ShopBuildWnd", $"ScrollRect/Viewport/Grid/{BuildingIds.TownHall}",
-                after: GuideIds.Equipment, stage: StageIds.OnMap(1, 2), place: Below, items: Gold(1000)),
+                after: GuideIds.Equipment, stage: StageIds.OnMap(1, 2), location: Below, items: Gold(1000)),
             Point(GuideIds.TownHall, 2, "ShopBuildInfoWnd", "Root/ButtonUnLock", isLast: true),
 
             // Explains the shop.
@@ -32,7 +32,7 @@ internal static class Guides
             Tell(GuideIds.Shop, 2, Level, click: 2, delay: 500),
             Tell(GuideIds.Shop, 3, Below, click: 1, isLast: true),
 
-            Point(GuideIds.Workshop, 1, "ShopMakeWnd", "Root/ButtonMake", townLevel: 1, place: Below, items: book.Rows<ShopGenConfig>()[FirstRecipe].Materials),
+            Point(GuideIds.Workshop, 1, "ShopMakeWnd", "Root/ButtonMake", townLevel: 1, location: Below, items: book.Rows<ShopGenConfig>()[FirstRecipe].Materials),
             Point(GuideIds.Workshop, 2, "ShopGenWnd", $"Root/ScrollRect/Viewport/Grid/{FirstRecipe}", isLast: true),
 
             // Leads to the chests, if the player still has one of his first keys. The shop itself needs no explanation.
@@ -53,7 +53,7 @@ internal static class Guides
     /// <summary>A step in which a hand points at a control that the player has to press.</summary>
     private static GuideConfig Point(
         int guide, int step, string window, string control, int after = 0, int stage = 0, int townLevel = 0, bool isLast = false,
-        string place = Above, params List<GoodsEntry> items) => new()
+        string location = Above, params List<GoodsEntry> items) => new()
         {
             GuideId = guide,
             Step = step,
@@ -66,11 +66,11 @@ internal static class Guides
             ControlPath = control,
             CompleteHere = isLast ? 1 : 0,
             Side = "left",
-            TextPlace = place,
+            TextPlace = location,
             TriggerMode = 1,
         };
 
-    private static GuideConfig Tell(int guide, int step, string place, int click, int after = 0, int delay = 0, bool isLast = false) => new()
+    private static GuideConfig Tell(int guide, int step, string location, int click, int after = 0, int delay = 0, bool isLast = false) => new()
     {
         GuideId = guide,
         Step = step,
@@ -79,7 +79,7 @@ internal static class Guides
         WindowName = "ShopWnd",
         CompleteHere = isLast ? 1 : 0,
         Side = "right",
-        TextPlace = place,
+        TextPlace = location,
         DelayMs = delay,
         HandMode = 1,
         TriggerMode = click,
@@ -89,7 +89,7 @@ internal static class Guides
     /// <summary>
     /// A hint that a level shows. No window is called "InBattle": with the name of a real one, the hint would start whenever that window opens.
     /// </summary>
-    private static GuideConfig Hint(int guide, string place = Level, string control = "") => new()
+    private static GuideConfig Hint(int guide, string location = Level, string control = "") => new()
     {
         GuideId = guide,
         Step = 1,
@@ -98,7 +98,7 @@ internal static class Guides
         ControlPath = control,
         CompleteHere = 1,
         Side = "left",
-        TextPlace = place,
+        TextPlace = location,
         HandMode = 1,
         TriggerMode = 1,
     };

@@ -50,7 +50,7 @@ internal sealed record MapBattle(int Level, params (int Unit, int Weight)[][] Wa
     /// <summary>Seconds at which the three waves end. The swarm follows the last one.</summary>
     public int[] WaveEnds => [(Seconds - SwarmSeconds) / 3, (Seconds - SwarmSeconds) * 2 / 3, Seconds - SwarmSeconds];
 
-    public LevelGenConfig Write(int stage, float scale, int place)
+    public LevelGenConfig Write(int stage, float scale, int index)
     {
         var ends = WaveEnds;
         return new LevelGenConfig
@@ -66,14 +66,14 @@ internal sealed record MapBattle(int Level, params (int Unit, int Weight)[][] Wa
             MonsterGroups = [.. Groups.Select(group => new LevelGenLoop { Count = group.Count, UnitId = group.Unit })],
             FinalWaveMonsters = [.. Swarm],
             QuotaList = [.. MaxMonsters.Zip([0, ends[0], ends[1]], (max, second) => new LevelGenQuota { Time = second, Value = max })],
-            MonsterList = [.. Waves.SelectMany((wave, number) => wave.Select(one => new LevelGenWeighted { Wave = number + 1, Weight = one.Weight, UnitId = one.Unit }))],
+            MonsterList = [.. Waves.SelectMany((wave, number) => wave.Select(monster => new LevelGenWeighted { Wave = number + 1, Weight = monster.Weight, UnitId = monster.Unit }))],
             EliteList = [.. Elites.Select(elite => new LevelGenSpawn { Time = elite.Second, UnitId = elite.Unit })],
             BossList =
             [
                 .. Bosses.Select((boss, turn) =>
                     new LevelGenSpawn { Time = BossSeconds.Length > turn ? BossSeconds[turn] : ends[2] - BossBeforeSwarm + turn, UnitId = boss }),
             ],
-            RoomLevelIds = [place],
+            RoomLevelIds = [index],
         };
     }
 }

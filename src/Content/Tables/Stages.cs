@@ -172,15 +172,15 @@ internal static class Stages
             (BuffIds.QuickHands, 1, 0), (BuffIds.SharpEyes, 1, 0), (BuffIds.Angry, 1, 1), (BuffIds.ThickSkin, 1, 1),
             (BuffIds.LightShoes, 2, 0), (BuffIds.Shielded, 2, 1), (BuffIds.Tough, 2, 1),
         ];
-        return all.Select((one, i) => new LevelChallengeConfig
+        return all.Select((condition, i) => new LevelChallengeConfig
         {
             Id = i + 1,
-            Pool = one.Pool,
-            Side = one.Side,
-            Name = $"condition.{one.Buff}",
-            Desc = $"condition.{one.Buff}.d",
+            Pool = condition.Pool,
+            Side = condition.Side,
+            Name = $"condition.{condition.Buff}",
+            Desc = $"condition.{condition.Buff}.d",
             Weight = 100,
-            BuffId = one.Buff,
+            BuffId = condition.Buff,
         });
     }
 }

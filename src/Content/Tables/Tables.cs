@@ -11,7 +11,7 @@ public static class Tables
         AddAll(book);
         var checks = new TableChecks(book, output.Fault);
         checks.Run();
-        foreach (var (address, place) in checks.Addresses()) output.Need(address, place);
+        foreach (var (address, location) in checks.Addresses()) output.Need(address, location);
         foreach (var (name, bytes) in book.Files) output.Add(TableFiles.AddressOf(name), "data", "bytes", bytes);
     }
 

@@ -36,7 +36,7 @@ internal sealed class Texts
     public void Fill(string key, params object[] numbers)
     {
         if (!texts.TryGetValue(key, out var text)) fault(key, "There is no such text");
-        else texts[key] = [.. text.Select(one => string.Format(one, numbers))];
+        else texts[key] = [.. text.Select(translation => string.Format(translation, numbers))];
     }
 
     public IEnumerable<LanguageConfig> Rows() =>
@@ -59,7 +59,7 @@ internal sealed class Texts
         for (var i = 0; i < lines.Length; i++)
         {
             if (lines[i].Length == 0 || lines[i][0] == '#') continue;
-            var place = $"{file}({i + 1})";
+            var location = $"{file}({i + 1})";
             var key = lines[i].Trim();
             var text = new string[Languages.Length];
             for (var language = 0; language < text.Length; language++)
@@ -67,10 +67,10 @@ internal sealed class Texts
                 var line = i + 1 < lines.Length ? lines[i + 1].Trim() : "";
                 var isHere = line.StartsWith(Languages[language] + " ", StringComparison.Ordinal);
                 if (isHere) i++;
-                else fault(place, $"'{key}' has no {Languages[language]}");
+                else fault(location, $"'{key}' has no {Languages[language]}");
                 text[language] = isHere ? line[3..].Replace("\\n", "\n") : "";
             }
-            if (!texts.TryAdd(key, text)) fault(place, $"'{key}' stands twice");
+            if (!texts.TryAdd(key, text)) fault(location, $"'{key}' stands twice");
         }
     }
 }

@@ -59,12 +59,12 @@ public static class CompanionRules
         var own = player.UserAttributes;
         if (companion == ActivityType.AnimalFox)
         {
-            own.FoxId = own.FoxId + 1;
+            own.FoxId++;
             own.FoxExp = 0;
         }
         else
         {
-            own.CatId = own.CatId + 1;
+            own.CatId++;
             own.CatExp = 0;
         }
         return "";

@@ -36,7 +36,7 @@ public static class GiftRules
     /// <summary>Why a gift cannot be taken now; empty when it can.</summary>
     public static string CanClaim(PlayerData player, ActivityStateData state, int gift)
     {
-        if (!GiftsOf(state.Id).Any(one => one.Id == gift)) return Refusal.BadRequest;
+        if (!GiftsOf(state.Id).Any(entry => entry.Id == gift)) return Refusal.BadRequest;
         if (!IsReached(player, state, gift) || !IsPaid(player, state.Id)) return Refusal.Locked;
         return IsUsedUp(player, state, gift) ? Refusal.Claimed : "";
     }
@@ -119,7 +119,7 @@ public static class GiftRules
 
     private static IEnumerable<GoodsEntry> RewardsOf(PlayerData player, ActivityStateData state, int gift)
     {
-        var rewards = GiftsOf(state.Id).First(one => one.Id == gift).Rewards;
+        var rewards = GiftsOf(state.Id).First(entry => entry.Id == gift).Rewards;
         if (state.Id != ChapterInvest) return rewards;
         return [
             .. HasPaidPart(player, state, gift) ? ChapterInvestConfigTable.Instance.Get(gift)!.PaidRewards : [],

@@ -102,7 +102,7 @@ public static partial class HeroAttributeCalc
     }
 
     /// <summary>The level that a piece needs for its affix at this index, counted from 0.</summary>
-    public static int GetAffixLevel(int place) => 10 * (place + 1);
+    public static int GetAffixLevel(int index) => 10 * (index + 1);
 
     private static IEnumerable<EquipAffixConfig> GetActiveAffixes(PackageItemData item)
     {

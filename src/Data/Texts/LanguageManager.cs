@@ -27,7 +27,7 @@ public sealed class LanguageManager : Singleton<LanguageManager>
     /// <summary>The language of the device, or English if the game does not have that language.</summary>
     public static EnLanguageType GetDefaultLanguage() => Device.Language switch
     {
-        ['z', 'h', .. var place] => place is "-TW" or "-HK" or "-MO" || place.StartsWith("-Hant") ? EnLanguageType.HK : EnLanguageType.ZH,
+        ['z', 'h', .. var location] => location is "-TW" or "-HK" or "-MO" || location.StartsWith("-Hant") ? EnLanguageType.HK : EnLanguageType.ZH,
         ['k', 'o', ..] => EnLanguageType.KR,
         ['j', 'a', ..] => EnLanguageType.JP,
         _ => EnLanguageType.EN,

@@ -17,9 +17,9 @@ internal static class Occlusion
         for (var i = frame.ViewCount - 1; i >= 0; i--)
         {
             var view = frame[i];
-            for (var place = view.IsWorld ? -1 : view.ItemCount - 1; place >= 0; place--)
+            for (var index = view.IsWorld ? -1 : view.ItemCount - 1; index >= 0; index--)
             {
-                if (Hides(view.Items[place], view, new Vector2(area.Width, area.Height))) return (i, place);
+                if (Hides(view.Items[index], view, new Vector2(area.Width, area.Height))) return (i, index);
             }
         }
         return default;

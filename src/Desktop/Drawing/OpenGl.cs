@@ -30,5 +30,5 @@ internal static unsafe class OpenGl
     /// <summary>Returns the address at which raylib keeps an OpenGL function, or 0 if it cannot be found.</summary>
     private static nint Find(string name) =>
         NativeLibrary.TryLoad(Raylib.NativeLibName, typeof(Raylib).Assembly, null, out var library)
-        && NativeLibrary.TryGetExport(library, name, out var place) ? place : 0;
+        && NativeLibrary.TryGetExport(library, name, out var address) ? address : 0;
 }

@@ -75,7 +75,7 @@ internal sealed class ShaderSet : IDisposable
             Slots = new ViewUniforms(Program);
             Cover = Program.Slot("cover");
             Time = Program.Slot("time");
-            Properties = [.. StartOf(shader).Select(one => (one.Name, Program.Slot(NameHash.NameOf(one.Name)), one.Value))];
+            Properties = [.. StartOf(shader).Select(property => (property.Name, Program.Slot(NameHash.NameOf(property.Name)), property.Value))];
         }
 
         /// <summary>Returns the properties of a shader with their default values.</summary>

@@ -11,13 +11,13 @@ internal static class VertexLayout
     /// <param name="numbers">Number of floats in each attribute, in order; 0 for a colour.</param>
     public static void Set(int size, params ReadOnlySpan<int> numbers)
     {
-        var place = 0;
+        var offset = 0;
         for (var slot = 0; slot < numbers.Length; slot++)
         {
             var colour = numbers[slot] == 0;
-            Rlgl.SetVertexAttribute((uint)slot, colour ? 4 : numbers[slot], colour ? ByteType : FloatType, colour, size, place);
+            Rlgl.SetVertexAttribute((uint)slot, colour ? 4 : numbers[slot], colour ? ByteType : FloatType, colour, size, offset);
             Rlgl.EnableVertexAttribute((uint)slot);
-            place += colour ? 4 : numbers[slot] * 4;
+            offset += colour ? 4 : numbers[slot] * 4;
         }
     }
 }

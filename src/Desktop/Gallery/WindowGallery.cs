@@ -48,7 +48,7 @@ public static class WindowGallery
         .. Of("reward", () => Window<RewardWnd>.OpenAsync(window => window.BindReward(Loot))),
         .. Of("cells", ShowCells),
         .. Of("cards", ShowCards),
-        .. Backdrops.Select(one => new Screenshot($"backdrop-{one.Name}", () => ShowBackdrop(one.Choose, one.Feet, one.Unit, one.Quality))),
+        .. Backdrops.Select(backdrop => new Screenshot($"backdrop-{backdrop.Name}", () => ShowBackdrop(backdrop.Choose, backdrop.Feet, backdrop.Unit, backdrop.Quality))),
         .. Of("wait", () => Window<RequestWnd>.OpenAsync(() => UIHelper.ShowRequestIndicator(15)), 4),
     ];
 

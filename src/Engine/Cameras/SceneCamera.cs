@@ -123,8 +123,8 @@ public sealed class SceneCamera : Component
 
     protected internal override void WhenEnabled()
     {
-        var place = Known.FindIndex(other => other.Order > Order);
-        Known.Insert(place < 0 ? Known.Count : place, this);
+        var index = Known.FindIndex(other => other.Order > Order);
+        Known.Insert(index < 0 ? Known.Count : index, this);
     }
 
     protected internal override void WhenDisabled() => Known.Remove(this);

@@ -11,7 +11,7 @@ public sealed class TargetGroup : Component
 
     public void Add(Transform member, float weight = 1) => members.Add((member, weight));
 
-    public void Remove(Transform member) => members.RemoveAll(one => one.Who == member);
+    public void Remove(Transform member) => members.RemoveAll(known => known.Who == member);
 
     public void Clear() => members.Clear();
 

@@ -11,9 +11,9 @@ public static partial class ContentManifest
     /// <exception cref="InvalidDataException">The list is damaged; the message names file and line.</exception>
     public static ContentEntry[] Read(string path) => Parse(path, File.ReadAllBytes(path));
 
-    /// <param name="place">File or address that it comes from, for error messages.</param>
+    /// <param name="location">File or address that it comes from, for error messages.</param>
     /// <param name="bytes">Text of the manifest.</param>
-    public static ContentEntry[] Parse(string place, byte[] bytes)
+    public static ContentEntry[] Parse(string location, byte[] bytes)
     {
         try
         {
@@ -22,7 +22,7 @@ public static partial class ContentManifest
         }
         catch (JsonException exception)
         {
-            throw new InvalidDataException($"{place}({exception.LineNumber + 1}): {exception.Message}", exception);
+            throw new InvalidDataException($"{location}({exception.LineNumber + 1}): {exception.Message}", exception);
         }
     }
 

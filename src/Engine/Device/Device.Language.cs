@@ -12,7 +12,7 @@ public static partial class Device
             if (!OperatingSystem.IsWindows())
             {
                 string?[] told = [.. new[] { "LC_ALL", "LC_MESSAGES", "LANG" }.Select(Environment.GetEnvironmentVariable)];
-                return (told.FirstOrDefault(one => !string.IsNullOrEmpty(one)) ?? "").Split('.')[0].Replace('_', '-');
+                return (told.FirstOrDefault(language => !string.IsNullOrEmpty(language)) ?? "").Split('.')[0].Replace('_', '-');
             }
             unsafe
             {

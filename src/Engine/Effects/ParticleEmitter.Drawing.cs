@@ -144,11 +144,11 @@ public sealed partial class ParticleEmitter
             var age = time - particle.Born;
             var size = At(Size, particle.Life > 0 ? age / particle.Life : 0) * particle.Size * StartSize * Scale;
             if (size <= 0.001f) continue;
-            var place = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY((particle.Turn + Spin * age) * (MathF.PI / 180))
+            var matrix = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY((particle.Turn + Spin * age) * (MathF.PI / 180))
                 * Matrix4x4.CreateFromQuaternion(rotation);
-            place.Translation = PlaceOf(particle, age);
+            matrix.Translation = PlaceOf(particle, age);
             var bones = view.AddMesh(model.Mesh, shown.Material!, tint);
-            for (var bone = 0; bone < bones.Length; bone++) bones[bone] = model.Bones[bone].Offset * rest[model.Bones[bone].Node] * place;
+            for (var bone = 0; bone < bones.Length; bone++) bones[bone] = model.Bones[bone].Offset * rest[model.Bones[bone].Node] * matrix;
         }
     }
 

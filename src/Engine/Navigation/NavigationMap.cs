@@ -167,8 +167,8 @@ public static class NavigationMap
     }
 
     /// <summary>Returns the columns or rows that are within a distance of a position.</summary>
-    private static (int First, int End) Span(float place, float within, int count) =>
-        ((int)Math.Clamp((place - within) / Cell, 0, count), (int)Math.Clamp((place + within) / Cell + 1, 0, count));
+    private static (int First, int End) Span(float coordinate, float within, int count) =>
+        ((int)Math.Clamp((coordinate - within) / Cell, 0, count), (int)Math.Clamp((coordinate + within) / Cell + 1, 0, count));
 
     private static Vector3 NearestIn(int cell, Vector3 point)
     {

@@ -80,7 +80,7 @@ public sealed class UnitGrid<T> where T : class
         near.Clear();
     }
 
-    private static int Line(float place) => (int)MathF.Floor(place / Cell);
+    private static int Line(float coordinate) => (int)MathF.Floor(coordinate / Cell);
 
     private List<Spot> BucketOf(in Spot spot) => buckets[(spot.Column * 31 + spot.Row) & (Buckets - 1)];
 

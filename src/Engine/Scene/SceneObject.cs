@@ -105,9 +105,9 @@ public sealed class SceneObject
 
     public T? GetInParents<T>() where T : class
     {
-        for (var place = Transform; place is not null; place = place.Parent)
+        for (var ancestor = Transform; ancestor is not null; ancestor = ancestor.Parent)
         {
-            if (place.Object.Get<T>() is { } found) return found;
+            if (ancestor.Object.Get<T>() is { } found) return found;
         }
         return null;
     }

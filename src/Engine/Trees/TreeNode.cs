@@ -101,7 +101,7 @@ internal class Row(TreeNode[] children, TreeResult goesOnWith) : TreeNode
 
     protected virtual void Begin(BehaviorTree tree) { }
 
-    protected virtual TreeNode ChildAt(BehaviorTree tree, int place) => children[place];
+    protected virtual TreeNode ChildAt(BehaviorTree tree, int index) => children[index];
 }
 
 /// <summary>A selector that tries its children in random order, which is drawn anew each time.</summary>
@@ -119,7 +119,7 @@ internal sealed class RandomRow(TreeNode[] children) : Row(children, TreeResult.
         }
     }
 
-    protected override TreeNode ChildAt(BehaviorTree tree, int place) => Children[tree.Memory(Slot + 1 + place)];
+    protected override TreeNode ChildAt(BehaviorTree tree, int index) => Children[tree.Memory(Slot + 1 + index)];
 }
 
 /// <summary>

@@ -184,7 +184,7 @@ internal sealed class TreeReader(string file)
         double number when number == (int)number && type.IsEnum => Enum.ToObject(type, (int)number),
         bool or string when json.Value.GetType() == type => json.Value,
         string text when type.IsEnum => Enum.TryParse(type, text, out var value) ? value : null,
-        TreeJson[] { Length: 3 } list when type == typeof(Vector3) && Array.TrueForAll(list, one => one.Value is double) =>
+        TreeJson[] { Length: 3 } list when type == typeof(Vector3) && Array.TrueForAll(list, item => item.Value is double) =>
             new Vector3((float)(double)list[0].Value!, (float)(double)list[1].Value!, (float)(double)list[2].Value!),
         _ => null,
     };

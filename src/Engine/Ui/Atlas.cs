@@ -52,8 +52,8 @@ internal sealed class AtlasPage(int width, int height)
     /// <summary>Reserves room on the first shelf that is high enough but not much higher, or else on a new one. Returns null when the page is full.</summary>
     public (int X, int Y)? Find(int wide, int high)
     {
-        wide = wide + Gap;
-        high = high + Gap;
+        wide += Gap;
+        high += Gap;
         for (var i = 0; i < shelves.Count; i++)
         {
             var shelf = shelves[i];

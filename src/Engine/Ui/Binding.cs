@@ -56,7 +56,7 @@ internal sealed class Binding
         {
             if (field.GetValue(view) is not (null or Array { Length: 0 })) continue;
             var type = field.FieldType.GetElementType() ?? field.FieldType;
-            var found = nodes.Where(one => NameOf(one.Node, one.Element) == field.Name && IsIn(one.Node, view.Object)).Select(one => one.Node).ToArray();
+            var found = nodes.Where(pair => NameOf(pair.Node, pair.Element) == field.Name && IsIn(pair.Node, view.Object)).Select(pair => pair.Node).ToArray();
             if (found.Length == 0) continue;
             var parts = found.Select(node => type == typeof(SceneObject) ? node : (object?)node.Components.FirstOrDefault(type.IsInstanceOfType)).ToArray();
             if (parts.Contains(null))
@@ -81,10 +81,10 @@ internal sealed class Binding
     /// <summary>Whether the node lies below the view, and not inside another window or cell in between.</summary>
     private static bool IsIn(SceneObject node, SceneObject view)
     {
-        for (var place = node.Transform.Parent; place is not null; place = place.Parent)
+        for (var ancestor = node.Transform.Parent; ancestor is not null; ancestor = ancestor.Parent)
         {
-            if (place.Object == view) return true;
-            if (place.Object.Has<UIView>()) return false;
+            if (ancestor.Object == view) return true;
+            if (ancestor.Object.Has<UIView>()) return false;
         }
         return false;
     }
@@ -104,9 +104,9 @@ internal sealed class Binding
         if (named is null && attribute != "click") return;
         var method = named ?? $"OnClick{NameOf(node, element)}";
         var hasView = false;
-        for (var place = node.Transform.Parent ?? node.Transform; place is not null; place = place.Parent)
+        for (var ancestor = node.Transform.Parent ?? node.Transform; ancestor is not null; ancestor = ancestor.Parent)
         {
-            foreach (var view in place.Object.Components.OfType<UIView>())
+            foreach (var view in ancestor.Object.Components.OfType<UIView>())
             {
                 hasView = true;
                 if (UIHandler.Find(view.GetType(), method) is not { } handler) continue;

@@ -38,8 +38,8 @@ internal sealed class Icon(string text)
     /// <summary>Reads one symbol. A text that cannot be read is taken for the name of a symbol, which is then reported as unknown.</summary>
     private static Part Read(string text)
     {
-        if (text.Split('@') is not [var look, var place]) return Read(text, 50, 50, 100);
-        return Numbers(place) is [var x, var y, var size] ? Read(look, x, y, size) : new Part(text, null, 0.5f, 0.5f, 1);
+        if (text.Split('@') is not [var look, var location]) return Read(text, 50, 50, 100);
+        return Numbers(location) is [var x, var y, var size] ? Read(look, x, y, size) : new Part(text, null, 0.5f, 0.5f, 1);
     }
 
     private static Part Read(string look, float x, float y, float size)

@@ -84,21 +84,21 @@ internal sealed class Letters
 
         public LetterImage Outline(float part) => Find(outlines, (int)(part * Places), edge);
 
-        private LetterImage Find(LetterImage[] stamps, int place, float line)
+        private LetterImage Find(LetterImage[] stamps, int index, float line)
         {
-            var stamp = stamps[place];
-            return stamp.IsKnown && stamp.Image is not { IsFreed: true } ? stamp : stamps[place] = Paint(place, line);
+            var stamp = stamps[index];
+            return stamp.IsKnown && stamp.Image is not { IsFreed: true } ? stamp : stamps[index] = Paint(index, line);
         }
 
-        private LetterImage Paint(int place, float line)
+        private LetterImage Paint(int index, float line)
         {
             using var path = font.GetGlyphPath(glyph);
             if (path is null || path.IsEmpty) return new LetterImage { IsKnown = true };
-            path.Offset((float)place / Places, 0);
+            path.Offset((float)index / Places, 0);
             var box = path.TightBounds;
             box.Inflate(line + 1, line + 1);
             int x = (int)MathF.Floor(box.Left), y = (int)MathF.Floor(box.Top);
-            var key = (this, place, line);
+            var key = (this, index, line);
             var painted = Atlas.Get(key, (int)MathF.Ceiling(box.Right) - x, (int)MathF.Ceiling(box.Bottom) - y, 0, canvas =>
             {
                 canvas.Translate(-x, -y);

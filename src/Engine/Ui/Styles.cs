@@ -76,7 +76,7 @@ public static class Styles
 
     /// <summary>Returns the attributes of styles that are members of the element or its components: all except those of the look.</summary>
     internal static IEnumerable<KeyValuePair<string, string>> MembersOf(string words) =>
-        Merge(Words(words)).Where(one => one.Key != "tone" && !LookReader.Knows(one.Key));
+        Merge(Words(words)).Where(attribute => attribute.Key != "tone" && !LookReader.Knows(attribute.Key));
 
     /// <summary>Returns the look of an element. Elements with the same arguments share one.</summary>
     /// <param name="words">Names of the element's styles; later ones win.</param>
@@ -89,7 +89,7 @@ public static class Styles
         var key = (words, state, own, tone, above);
         if (Looks.TryGetValue(key, out var known)) return known;
         var attributes = Merge(Words(words));
-        foreach (var one in own.Split(';', StringSplitOptions.RemoveEmptyEntries)) attributes[one[..one.IndexOf('=')]] = one[(one.IndexOf('=') + 1)..];
+        foreach (var attribute in own.Split(';', StringSplitOptions.RemoveEmptyEntries)) attributes[attribute[..attribute.IndexOf('=')]] = attribute[(attribute.IndexOf('=') + 1)..];
         var ofState = Merge(from word in Words(words).Where(Has) from part in Words(state) from style in Named[word].Family select $"{style}-{part}");
         foreach (var (name, value) in ofState) attributes[name] = value;
 

@@ -64,10 +64,10 @@ internal sealed record Surface
         if (Rim > 0)
         {
             canvas.Box(at, at, wide, high, radius, Brush.Vertical(at, at + high, RimTop, RimBottom));
-            at = at + Rim;
-            wide = wide - 2 * Rim;
-            high = high - 2 * Rim;
-            radius = radius - Rim;
+            at += Rim;
+            wide -= 2 * Rim;
+            high -= 2 * Rim;
+            radius -= Rim;
         }
         canvas.Box(at, at, wide, high, radius, Brush.Vertical(at, at + high, Top, Bottom));
         if (Gloss <= 0 && Sunk <= 0) return;

@@ -26,12 +26,12 @@ internal sealed class UIBatch
 
     /// <param name="into">Receives the triangles.</param>
     /// <param name="density">Pixels for one canvas unit.</param>
-    /// <param name="place">From pixels of the canvas to the 3D world; null for a canvas on the screen.</param>
-    public void Begin(FrameView into, float density, Matrix4x4? place = null)
+    /// <param name="matrix">From pixels of the canvas to the 3D world; null for a canvas on the screen.</param>
+    public void Begin(FrameView into, float density, Matrix4x4? matrix = null)
     {
         View = into;
         Density = density;
-        world = place;
+        world = matrix;
     }
 
     /// <summary>Sets the element to which the following calls belong.</summary>
@@ -143,7 +143,7 @@ internal sealed class UIBatch
         }
     }
 
-    private static float Snap(float place, float origin) => MathF.Round(place + origin) - origin;
+    private static float Snap(float coordinate, float origin) => MathF.Round(coordinate + origin) - origin;
 
     private Vertex At(float x, float y, float u, float v, uint colour)
     {

@@ -58,8 +58,8 @@ public sealed class UICanvas : Component
     {
         if (InWorld) Object.GetOrAdd<WorldCanvas>();
         FitScreen();
-        var place = Known.FindIndex(other => other.Order > Order);
-        Known.Insert(place < 0 ? Known.Count : place, this);
+        var index = Known.FindIndex(other => other.Order > Order);
+        Known.Insert(index < 0 ? Known.Count : index, this);
     }
 
     protected internal override void WhenDisabled() => Known.Remove(this);

@@ -57,9 +57,9 @@ public sealed partial class UIElement
     {
         get
         {
-            for (var place = this; place is not null; place = place.ParentElement)
+            for (var ancestor = this; ancestor is not null; ancestor = ancestor.ParentElement)
             {
-                if (place.Canvas is { } canvas) return canvas.Density;
+                if (ancestor.Canvas is { } canvas) return canvas.Density;
             }
             return UICanvas.UsualDensity;
         }

@@ -131,7 +131,7 @@ public sealed partial class UIElement
     /// <summary>Marks all parents, so that the next layout finds its way down to this element.</summary>
     private void MarkParents()
     {
-        for (var place = this; place is { isStaleBelow: false }; place = place.ParentElement) place.isStaleBelow = true;
+        for (var ancestor = this; ancestor is { isStaleBelow: false }; ancestor = ancestor.ParentElement) ancestor.isStaleBelow = true;
     }
 
     private void LayOutChildren()

@@ -9,7 +9,7 @@ public sealed class UIEvent
 
     public void Add(Action listener) => listeners = [.. listeners, listener];
 
-    public void Remove(Action listener) => listeners = [.. listeners.Where(one => one != listener)];
+    public void Remove(Action listener) => listeners = [.. listeners.Where(known => known != listener)];
 
     /// <summary>Removes the listeners that code has added. The handler of the layout stays.</summary>
     public void Clear() => listeners = [];

@@ -26,7 +26,7 @@ internal sealed class UIHandler
             foreach (var method in part.GetMethods(own).Where(method => method.Name == name))
             {
                 if (method.GetParameters() is [] && string.IsNullOrEmpty(constant)) return new UIHandler(method, null);
-                if (method.GetParameters() is [var one] && ArgumentFor(one.ParameterType, constant) is { } argument) return new UIHandler(method, argument);
+                if (method.GetParameters() is [var parameter] && ArgumentFor(parameter.ParameterType, constant) is { } argument) return new UIHandler(method, argument);
             }
         }
         return null;
@@ -53,9 +53,9 @@ internal sealed class UIHandler
     private Component? ComponentFor(SceneObject source)
     {
         var wanted = method.GetParameters()[0].ParameterType;
-        for (var place = source.Transform; place is not null; place = place.Parent)
+        for (var ancestor = source.Transform; ancestor is not null; ancestor = ancestor.Parent)
         {
-            foreach (var component in place.Object.Components)
+            foreach (var component in ancestor.Object.Components)
             {
                 if (wanted.IsInstanceOfType(component)) return component;
             }

@@ -119,21 +119,21 @@ public sealed class UIInput : UIControl
         if (Clean(wanted, Limit - text.Length) is { Length: > 0 } typed) Put(text.Insert(caret, typed), caret + typed.Length);
     }
 
-    private void Put(string wanted, int place)
+    private void Put(string wanted, int index)
     {
         Text = wanted;
-        caret = Math.Clamp(place, 0, text.Length);
+        caret = Math.Clamp(index, 0, text.Length);
     }
 
-    private int Before(int place) => place <= 0 ? 0 : place > 1 && char.IsLowSurrogate(text[place - 1]) ? place - 2 : place - 1;
+    private int Before(int index) => index <= 0 ? 0 : index > 1 && char.IsLowSurrogate(text[index - 1]) ? index - 2 : index - 1;
 
-    private int After(int place) => place >= text.Length ? text.Length : place + 1 < text.Length && char.IsHighSurrogate(text[place]) ? place + 2 : place + 1;
+    private int After(int index) => index >= text.Length ? text.Length : index + 1 < text.Length && char.IsHighSurrogate(text[index]) ? index + 2 : index + 1;
 
     /// <summary>Returns the number of letters before the caret. Some letters take two characters of the string.</summary>
     private int CountLettersBeforeCaret()
     {
         var count = 0;
-        for (var place = 0; place < caret; place = After(place)) count++;
+        for (var index = 0; index < caret; index = After(index)) count++;
         return count;
     }
 

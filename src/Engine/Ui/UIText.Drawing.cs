@@ -112,10 +112,10 @@ public sealed partial class UIText
         if (room <= 0) return;
         var fitting = paintedSize * room / block.Width;
         var size = MathF.Min(paintedSize, Sizes[^1]);
-        foreach (var one in Sizes)
+        foreach (var candidate in Sizes)
         {
-            if (one > fitting || one > paintedSize) continue;
-            size = one;
+            if (candidate > fitting || candidate > paintedSize) continue;
+            size = candidate;
             break;
         }
         ArrangeIn(float.PositiveInfinity, size);

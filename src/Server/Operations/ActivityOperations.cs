@@ -67,9 +67,9 @@ internal static class ActivityOperations
 
     private static Answer TurnWheel(Session session, ActivityStateData state)
     {
-        var place = session.Chance.Range(0, LuckyWheel.Sectors.Sum(sector => sector.Weight));
+        var roll = session.Chance.Range(0, LuckyWheel.Sectors.Sum(sector => sector.Weight));
         var index = 0;
-        while ((place -= LuckyWheel.Sectors[index].Weight) >= 0) index++;
+        while ((roll -= LuckyWheel.Sectors[index].Weight) >= 0) index++;
         var gems = LuckyWheel.Sectors[index].Gems;
         if (LuckyWheel.DoTurn(session.Player, state, gems) is not "" and var refusal) return refusal;
         return Answer.With(new ReturnLuckySpine { Index = index, Number = gems });

@@ -80,12 +80,12 @@ internal static class DevelopmentOperations
         if (session.Player.DevelopmentData.PackageData.GetItem(ask.EquipIdent) is not { Config: { } row } piece) return Refusal.NotOwned;
         var affixes = piece.EquipExt.Affixes.ToList();
         if (ask.Indexs.Count == 0 || ask.Indexs.Distinct().Count() < ask.Indexs.Count
-            || ask.Indexs.Exists(place => place < 0 || place >= affixes.Count))
+            || ask.Indexs.Exists(index => index < 0 || index >= affixes.Count))
             return Refusal.BadRequest;
         var candidates = EquipAffixConfigTable.Instance.GetAll().FindAll(affix => affix.AffixQuality == row.Quality);
-        foreach (var place in ask.Indexs)
+        foreach (var index in ask.Indexs)
         {
-            if (RandomUtil.Pick(session.Chance, candidates, affix => affix.Weight) is { } affix) affixes[place] = affix.Id;
+            if (RandomUtil.Pick(session.Chance, candidates, affix => affix.Weight) is { } affix) affixes[index] = affix.Id;
         }
         if (DevelopmentRules.RefineAffixes(session.Player, ask.EquipIdent, affixes) is not "" and var refusal) return refusal;
         session.Account.Count(TCT_Total_RefinementItem);

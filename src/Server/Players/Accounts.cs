@@ -30,8 +30,8 @@ internal sealed class Accounts(PlayerFile file)
     public void Unload(int player) => known.Remove(player);
 
     /// <summary>Whether no other player has this name, neither in the game nor on the title page.</summary>
-    public bool IsNameFree(string name, int player) => !GetAll().Any(one => one.Account.Id != player
-        && (NameRules.IsSame(one.Account.ProfileName, name) || NameRules.IsSame(one.Account.Player.UserAttributes.Name, name)));
+    public bool IsNameFree(string name, int player) => !GetAll().Any(entry => entry.Account.Id != player
+        && (NameRules.IsSame(entry.Account.ProfileName, name) || NameRules.IsSame(entry.Account.Player.UserAttributes.Name, name)));
 
     /// <summary>Returns all players of this machine with the ids of their profiles.</summary>
     public IEnumerable<(string Profile, Account Account)> GetAll()

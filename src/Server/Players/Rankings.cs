@@ -86,8 +86,8 @@ internal static class Rankings
         var best = int.MaxValue;
         foreach (var ranking in Weekly)
         {
-            var place = Reward(account, ranking, share: 1);
-            if (place > 0) best = Math.Min(best, place);
+            var rank = Reward(account, ranking, share: 1);
+            if (rank > 0) best = Math.Min(best, rank);
         }
         var league = account.League;
         var next = (RankLevelType)Math.Clamp((int)league.RankLevel + (best <= 3 ? 1 : best >= 8 ? -1 : 0), 0, (int)RankLevelType.LevelV);
@@ -117,11 +117,11 @@ internal static class Rankings
     /// <returns>The player's place, or 0 without a score.</returns>
     public static int Reward(Account account, RankType ranking, double share)
     {
-        var place = Compute(account, ranking, share).Position;
+        var rank = Compute(account, ranking, share).Position;
         var league = Weekly.Contains(ranking) ? account.League.RankLevel : RankLevelType.None;
-        if (RankRewardConfigTable.Instance.Find(ranking, league, place) is { } row)
-            PostOffice.Send(account, RankNames.Of(ranking), "mail.rank.d", row.Rewards, $"{place}");
-        return place;
+        if (RankRewardConfigTable.Instance.Find(ranking, league, rank) is { } row)
+            PostOffice.Send(account, RankNames.Of(ranking), "mail.rank.d", row.Rewards, $"{rank}");
+        return rank;
     }
 
     private static long ScoreOf(Account account, RankType ranking) => ranking switch

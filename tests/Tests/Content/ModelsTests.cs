@@ -20,7 +20,7 @@ public sealed class ModelsTests
         Assert.Equal(states.Split(' ').Order(), model.Clips.Values.Select(clip => clip.Name).Order());
         Assert.Equal(States.Of(figure).First().Name, model.RestingClip!.Name);
         foreach (var clip in model.Clips.Values) Assert.Equal(States.Of(figure).First(state => state.Name == clip.Name).Seconds, clip.Length, 3);
-        foreach (var place in "Origin Head Spine Fire Case".Split(' ')) Assert.True(model.IndexOf($"DummySlot_{place}") >= model.LiveNodes);
+        foreach (var location in "Origin Head Spine Fire Case".Split(' ')) Assert.True(model.IndexOf($"DummySlot_{location}") >= model.LiveNodes);
     }
 
     [Fact]

@@ -98,5 +98,5 @@ public sealed class TablesTests : IDisposable
         return book;
     }
 
-    private void Tell(string place, string text) => faults.Add($"{place}: {text}");
+    private void Tell(string location, string text) => faults.Add($"{location}: {text}");
 }

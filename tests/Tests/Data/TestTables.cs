@@ -45,7 +45,7 @@ internal sealed class TestTables : IDisposable
 
     private static List<(string Name, byte[] Bytes)> PackGame()
     {
-        void Fail(string place, string text) => throw new InvalidDataException($"{place}: {text}");
+        void Fail(string location, string text) => throw new InvalidDataException($"{location}: {text}");
         var book = new TableBook(new Texts(Project.FullPath("src/Content/Texts"), Fail), Fail);
         Tables.AddAll(book);
         return [.. book.Files];

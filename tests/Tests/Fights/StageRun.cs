@@ -170,7 +170,7 @@ internal sealed class StageRun
             if (hero is not { IsAlive: true }) continue;
             var share = MathF.Max(0, hero.GetAttribute(EPA.CurrentHealth) / (float)hero.GetAttribute(EPA.Health));
             MinHealth = MathF.Min(MinHealth, share);
-            health = health + share;
+            health += share;
             if (share < before && hero.GetLastAttacker() is { UnitConfig.Id: var culprit })
                 Wounds[culprit] = Wounds.GetValueOrDefault(culprit) + before - share;
             before = share;

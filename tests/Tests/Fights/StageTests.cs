@@ -70,13 +70,13 @@ public sealed class StageTests : IDisposable
     public void Measure()
     {
         var seeds = int.Parse(Setting("SEEDS", "5"));
-        foreach (var words in Setting("STAGES", $"{StageIds.FirstStage}").Split(',').Select(one => one.Split(':')))
+        foreach (var words in Setting("STAGES", $"{StageIds.FirstStage}").Split(',').Select(wound => wound.Split(':')))
         {
             var stage = int.Parse(words[0]);
             var growth = words.Length > 1 ? int.Parse(words[1]) : 1;
             var runs = Enumerable.Range(1, seeds).Select(seed => StageRun.Play(stage, seed, growth)).ToArray();
             float Mean(Func<StageRun, float> figure) => runs.Average(figure);
-            var wounds = runs.SelectMany(run => run.Wounds).GroupBy(one => one.Key, one => one.Value).OrderByDescending(one => one.Sum()).Take(5);
+            var wounds = runs.SelectMany(run => run.Wounds).GroupBy(wound => wound.Key, wound => wound.Value).OrderByDescending(wound => wound.Sum()).Take(5);
             Console.WriteLine(string.Join(' ',
             [
                 $"{stage} level {growth} won {runs.Count(run => run.IsWon)}/{seeds} time {Mean(run => run.Seconds):0} boss {Mean(run => run.BossSeconds):0}",
@@ -84,7 +84,7 @@ public sealed class StageTests : IDisposable
                 $"cards {Mean(run => run.Cards):0.0} first {Mean(run => run.FirstCard):0.0} pause {Mean(run => run.CardPause):0.0}",
                 $"foe {Mean(run => run.FirstFoe):0.0} crowd {Mean(run => run.Crowd):0} usual {Mean(run => run.UsualCrowd):0.0} seen {Mean(run => run.SeenShare):0.00} "
                     + $"lull {Mean(run => run.LongestLull):0.0} wounds",
-                .. wounds.Select(one => $"{one.Key}:{one.Sum() / seeds:0.00}"),
+                .. wounds.Select(wound => $"{wound.Key}:{wound.Sum() / seeds:0.00}"),
             ]));
         }
     }

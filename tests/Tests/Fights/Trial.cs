@@ -13,12 +13,12 @@ internal sealed record Trial(string Name, Func<int, float[]> Fight)
         lock (fights) fights.Add(figures);
     }
 
-    public float Mean(int figure) => fights.Average(one => one[figure]);
+    public float Mean(int figure) => fights.Average(fight => fight[figure]);
 
     /// <summary>Standard error of the mean.</summary>
     public float Error(int figure)
     {
         var mean = Mean(figure);
-        return MathF.Sqrt(fights.Sum(one => (one[figure] - mean) * (one[figure] - mean)) / fights.Count / Math.Max(1, fights.Count - 1));
+        return MathF.Sqrt(fights.Sum(fight => (fight[figure] - mean) * (fight[figure] - mean)) / fights.Count / Math.Max(1, fights.Count - 1));
     }
 }

@@ -13,7 +13,7 @@ internal static class Month
     public static int Run(string[] words)
     {
         CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
-        var life = Array.Find(PlayHabits.All, one => one.Name == words.ElementAtOrDefault(0)) ?? PlayHabits.All[0];
+        var life = Array.Find(PlayHabits.All, habits => habits.Name == words.ElementAtOrDefault(0)) ?? PlayHabits.All[0];
         var days = int.Parse(words.ElementAtOrDefault(1) ?? $"{Days}");
         if (words.ElementAtOrDefault(3) is { } begin) life = life with { Begin = DateTime.Parse(begin) };
         var faults = Play(life, days, int.Parse(words.ElementAtOrDefault(2) ?? "1"), Console.WriteLine);

@@ -207,7 +207,7 @@ internal sealed partial class SimulatedPlayer
         }
         else
         {
-            losses = losses + 1;
+            losses++;
             lost[stage] = (power, time.Now);
         }
         Book.Record(before, ResourceLedger.Count(ServerPlayer), "battles");

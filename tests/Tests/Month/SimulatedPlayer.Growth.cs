@@ -20,7 +20,7 @@ internal sealed partial class SimulatedPlayer
         UseFragments();
         foreach (var hero in Bag.GetHeroes())
             while (DevelopmentRules.CanAddStar(ServerPlayer, hero) && Do(new RefineItemRequest(hero.Id))) { }
-        while (Choices().OrderBy(one => one.Price).FirstOrDefault().Ask is { } next)
+        while (Choices().OrderBy(step => step.Price).FirstOrDefault().Ask is { } next)
         {
             if (Do(next)) continue;
             Faults.Add($"{next} looks possible and is refused.");

@@ -103,7 +103,7 @@ internal sealed partial class SimulatedPlayer : GameRun
     }
 
     private bool Do(RequestMessage request) =>
-        Do(Protocol.Operations.First(one => one.Value?.Request == request.GetType()).Key, request);
+        Do(Protocol.Operations.First(operation => operation.Value?.Request == request.GetType()).Key, request);
 
     /// <summary>Sends a request and waits for the answer. Returns whether it was granted.</summary>
     private bool Do(EOpCode code, RequestMessage request)
@@ -117,8 +117,8 @@ internal sealed partial class SimulatedPlayer : GameRun
         Assert.True(requests++ < MaxRequests, $"{request} has no end.");
         Book.Record(before, ResourceLedger.Count(ServerPlayer), request switch
         {
-            RewardActivityRequest one => $"{one.Ident}",
-            BuyItemRequest one => $"shop {one.ShopIdent}",
+            RewardActivityRequest operation => $"{operation.Ident}",
+            BuyItemRequest operation => $"shop {operation.ShopIdent}",
             _ => request.GetType().Name.Replace("Request", ""),
         }, isReturn);
         return answer == "";

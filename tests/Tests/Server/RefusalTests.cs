@@ -86,16 +86,16 @@ public sealed class RefusalTests
     {
         using var game = new ServerFixture();
         var ann = game.Join(isAdvanced: true);
-        foreach (var (index, one) in Cases.Index())
+        foreach (var (index, test) in Cases.Index())
         {
             var account = game.Server.Accounts.Get(1)!;
             var before = SerializeHelper.Serialize(account.Player);
-            one.Before?.Invoke(account);
-            Assert.Equal((index, one.Code, one.Refusal), (index, one.Code, ann.Try(one.Code, one.Ask(account.Player))));
+            test.Before?.Invoke(account);
+            Assert.Equal((index, test.Code, test.Refusal), (index, test.Code, ann.Try(test.Code, test.Ask(account.Player))));
 
             // After a refusal the server reads the player from its storage again. That undoes what Before has changed, so each case begins with the same
             // player.
-            if (one.Refusal != "") Assert.Equal(before, SerializeHelper.Serialize(game.Server.Accounts.Get(1)!.Player));
+            if (test.Refusal != "") Assert.Equal(before, SerializeHelper.Serialize(game.Server.Accounts.Get(1)!.Player));
         }
     }
 

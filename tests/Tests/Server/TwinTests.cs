@@ -171,7 +171,7 @@ public sealed class TwinTests
     {
         var table = AllOperations.CreateTable();
         Assert.Equal([RequestLoginCmd, RequestReconnectionCmd],
-            Protocol.Operations.Where(one => one.Value.Request is not null && table.Find(one.Key) is null).Select(one => one.Key));
+            Protocol.Operations.Where(operation => operation.Value.Request is not null && table.Find(operation.Key) is null).Select(operation => operation.Key));
     }
 
     /// <summary>Requests with random content are refused or do no harm.</summary>

@@ -51,9 +51,9 @@ public abstract partial class Bullet
 
     private static bool IsTriggeredBy(BulletLogicItem rule, ELogicEventType type, int customId)
     {
-        foreach (var one in rule.Events)
+        foreach (var trigger in rule.Events)
         {
-            if (one.EventType == type && (one is not BulletCustomEvent custom || custom.EventId == customId)) return true;
+            if (trigger.EventType == type && (trigger is not BulletCustomEvent custom || custom.EventId == customId)) return true;
         }
         return false;
     }
@@ -192,7 +192,7 @@ public abstract partial class Bullet
     {
         foreach (var rule in Definition.LogicItems)
         {
-            if (rule.Events.Find(static one => one is BulletTimerEvent) is not BulletTimerEvent clock) continue;
+            if (rule.Events.Find(static trigger => trigger is BulletTimerEvent) is not BulletTimerEvent clock) continue;
             if (timerCount == timers.Count) timers.Add(new RuleTimer(this));
             var timer = timers[timerCount++];
             timer.Rule = rule;

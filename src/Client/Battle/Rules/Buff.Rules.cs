@@ -55,11 +55,11 @@ public sealed partial class Buff
         }
     }
 
-    private Action CreateTimedGroup(int place) => () =>
+    private Action CreateTimedGroup(int index) => () =>
     {
-        if (!IsListening || place >= logic?.Groups.Count) return;
+        if (!IsListening || index >= logic?.Groups.Count) return;
         BattleLogic.DataUsed?.Invoke(ELogicBuffEventType.Timer);
-        Run(logic!.Groups[place], EAttackType.NONE, 0);
+        Run(logic!.Groups[index], EAttackType.NONE, 0);
     };
 
     private void Run(LogicGroup group, EAttackType attackType, int bulletIdent)

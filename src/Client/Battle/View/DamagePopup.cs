@@ -55,8 +55,8 @@ public sealed class DamagePopup : PoolItemBase
     /// <param name="fadeOutTime">Seconds in which it fades away.</param>
     private void Animate(float small, float large, float fadeOutTime = FadeOutTime)
     {
-        small = small / TextDamage.FontSize;
-        large = large / TextDamage.FontSize;
+        small /= TextDamage.FontSize;
+        large /= TextDamage.FontSize;
         Tweens.Kill(this);
         Root.LocalScale = new Vector3(small);
         CanvasGroup.Alpha = 0;

@@ -42,8 +42,8 @@ public sealed class GameTeamBrawlLevel : GameTeamLevel
     protected override void OnSecond()
     {
         base.OnSecond();
-        for (var place = 0; place < Ranking.Count; place++)
-            EntityManager.Instance.GetEntity(Ranking[place].ServerIdent)?.NameBox?.SetRank(place);
+        for (var rank = 0; rank < Ranking.Count; rank++)
+            EntityManager.Instance.GetEntity(Ranking[rank].ServerIdent)?.NameBox?.SetRank(rank);
     }
 
     private void SpawnMonster(int unitId) => SpawnAt(PlaceOf(0), unitId, 0, ETeam.None, GetSpawnLevel(), null);

@@ -35,9 +35,9 @@ public sealed class BagList : UIView
     /// <summary>Shows the sections. Empty ones are left out.</summary>
     public void Show(IEnumerable<(string Title, string Tone, List<PackageItemData> Things)> sections)
     {
-        BagSection.Fill(sections.Where(one => one.Things.Count > 0), (section, one) =>
+        BagSection.Fill(sections.Where(part => part.Things.Count > 0), (section, part) =>
         {
-            section.Bind(one.Title, one.Tone, one.Things);
+            section.Bind(part.Title, part.Tone, part.Things);
             section.ToggleAll.SetActive(HasTicks);
         });
         TextEmpty.SetActive(!Cells.Any());

@@ -42,14 +42,14 @@ public abstract class UpgradeWnd : WindowComponent
         now = GivenBy(now);
         var before = former ?? now;
         former = null;
-        template.Fill(attributes, (line, one) =>
+        template.Fill(attributes, (line, shown) =>
         {
-            var from = before[one.Attribute];
-            var to = now[one.Attribute];
-            var gain = next is null ? "" : $"+{UIHelper.FormatAttribute(one.Attribute, next[one.Attribute] - to)}";
-            line.BindGain(one.Picture, LanguageManager.Instance.GetValue($"attr.{one.Attribute}"), UIHelper.FormatAttribute(one.Attribute, to), gain);
+            var from = before[shown.Attribute];
+            var to = now[shown.Attribute];
+            var gain = next is null ? "" : $"+{UIHelper.FormatAttribute(shown.Attribute, next[shown.Attribute] - to)}";
+            line.BindGain(shown.Picture, LanguageManager.Instance.GetValue($"attr.{shown.Attribute}"), UIHelper.FormatAttribute(shown.Attribute, to), gain);
             if (from == to) return;
-            Tweens.Value(from, to, CountTime, value => line.TextPrevious.Text = UIHelper.FormatAttribute(one.Attribute, value)).On(TweenClock.Unscaled).Id(this);
+            Tweens.Value(from, to, CountTime, value => line.TextPrevious.Text = UIHelper.FormatAttribute(shown.Attribute, value)).On(TweenClock.Unscaled).Id(this);
         });
     }
 

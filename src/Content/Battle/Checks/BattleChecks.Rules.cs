@@ -12,17 +12,17 @@ internal sealed partial class BattleChecks
     /// </summary>
     private const EPA FirstMoment = EPA.SkillCoolDown;
 
-    private void CheckBullet(string place, BulletConfig bullet)
+    private void CheckBullet(string location, BulletConfig bullet)
     {
         var isSeenOnly = bullet is { DamageRatio: 0, ElementRatio: 0 } || bullet.HitShape is null;
-        Require(isSeenOnly || (bullet.HitTimes > 0 && bullet.HitCount != 0), place, "never looks for anybody to hit");
+        Require(isSeenOnly || (bullet.HitTimes > 0 && bullet.HitCount != 0), location, "never looks for anybody to hit");
         Require(
             bullet.HitShape is null || bullet.HitShape.GetType().Name == $"{bullet.HitFrame}ShapeParams",
-            place, $"has no size: its shape is no {bullet.HitFrame}");
-        Require(bullet.Race != ERace.SELF, place, "hits nobody");
+            location, $"has no size: its shape is no {bullet.HitFrame}");
+        Require(bullet.Race != ERace.SELF, location, "hits nobody");
         Require(
             bullet.HitResult == EHitResult.Hurt || bullet.BreakLevel >= 10 || bullet.ForceHitReaction,
-            place, "throws nobody about: it breaks no action");
+            location, "throws nobody about: it breaks no action");
         var offsets = bullet.Offsets.Count;
         Require(bullet.AttackDefType switch
         {
@@ -30,41 +30,41 @@ internal sealed partial class BattleChecks
             EAttackDefType.Cross => offsets == 3,
             EAttackDefType.Projectile => offsets <= 3,
             _ => true,
-        }, place, $"does not fly: {bullet.AttackDefType} needs another number of offsets");
-        Require(bullet.AttackDefType != EAttackDefType.Snake || bullet.TurnRate != 0, place, "flies straight ahead");
-        Require(!Repeats(bullet, []), place, "sends itself out again without end");
+        }, location, $"does not fly: {bullet.AttackDefType} needs another number of offsets");
+        Require(bullet.AttackDefType != EAttackDefType.Snake || bullet.TurnRate != 0, location, "flies straight ahead");
+        Require(!Repeats(bullet, []), location, "sends itself out again without end");
         foreach (var rule in bullet.LogicItems)
         {
-            Require(rule.Actions.Count > 0, place, "has a rule that does nothing");
-            foreach (var condition in rule.Conditions.OfType<BulletBuffCondition>()) CheckBuffExists(place, condition.BuffIdent);
-            foreach (var action in rule.Actions) CheckAction(place, action);
+            Require(rule.Actions.Count > 0, location, "has a rule that does nothing");
+            foreach (var condition in rule.Conditions.OfType<BulletBuffCondition>()) CheckBuffExists(location, condition.BuffIdent);
+            foreach (var action in rule.Actions) CheckAction(location, action);
         }
     }
 
-    private void CheckAction(string place, BulletActionParams action)
+    private void CheckAction(string location, BulletActionParams action)
     {
         switch (action)
         {
             case BulletAddBuffParams buff:
-                CheckBuffExists(place, buff.BuffIdent, buff.Level);
+                CheckBuffExists(location, buff.BuffIdent, buff.Level);
                 break;
             case BulletSummonBulletParams summon:
-                CheckStrike(place, summon.BulletIdent);
+                CheckStrike(location, summon.BulletIdent);
                 break;
             case BulletChangeBulletParams change:
-                CheckBulletExists(place, change.BulletIdent);
+                CheckBulletExists(location, change.BulletIdent);
                 break;
             case BulletSummonEntityParams summon:
-                CheckUnitExists(place, summon.UnitIdent);
+                CheckUnitExists(location, summon.UnitIdent);
                 break;
             case BulletPlayEffectParams effect:
-                output.Need(effect.EffectName, place);
+                output.Need(effect.EffectName, location);
                 break;
             case BulletPlaySoundParams sound:
-                output.Need(sound.SoundName, place);
+                output.Need(sound.SoundName, location);
                 break;
             case BulletPlayLaserEffectParams beam:
-                foreach (var effect in new[] { beam.LineEffect, beam.StartEffect, beam.EndEffect }) output.Need(effect, place);
+                foreach (var effect in new[] { beam.LineEffect, beam.StartEffect, beam.EndEffect }) output.Need(effect, location);
                 break;
         }
     }
@@ -75,7 +75,7 @@ internal sealed partial class BattleChecks
         if (!before.Add(bullet.Ident)) return true;
         var followers =
             from rule in bullet.LogicItems
-            where rule.Events.Exists(one => one is BulletInitEvent or BulletStartEvent or BulletCreateEvent or BulletDestroyEvent)
+            where rule.Events.Exists(trigger => trigger is BulletInitEvent or BulletStartEvent or BulletCreateEvent or BulletDestroyEvent)
             from action in rule.Actions
             let next = (action as BulletSummonBulletParams)?.BulletIdent ?? (action as BulletChangeBulletParams)?.BulletIdent
             where next is not null && book.Bullets.ContainsKey(next.Value)
@@ -83,63 +83,63 @@ internal sealed partial class BattleChecks
         return followers.Any(follower => Repeats(follower, [.. before]));
     }
 
-    private void CheckRules(string place, LogicDefinition logic)
+    private void CheckRules(string location, LogicDefinition logic)
     {
         foreach (var group in logic.Groups)
         {
-            Require(group.Actions.Count > 0, place, "has a rule that does nothing");
+            Require(group.Actions.Count > 0, location, "has a rule that does nothing");
             foreach (var condition in group.Conditions)
             {
-                if (condition is CheckBuffCondition held) CheckBuffExists(place, held.BuffIdent);
-                if (condition is CheckBulletIdentCondition hit) CheckBulletExists(place, hit.BulletIdent);
+                if (condition is CheckBuffCondition held) CheckBuffExists(location, held.BuffIdent);
+                if (condition is CheckBulletIdentCondition hit) CheckBulletExists(location, hit.BulletIdent);
             }
-            foreach (var action in group.Actions) CheckAction(place, action);
+            foreach (var action in group.Actions) CheckAction(location, action);
         }
     }
 
-    private void CheckAction(string place, BuffActionParams action)
+    private void CheckAction(string location, BuffActionParams action)
     {
         switch (action)
         {
             case AddBuffActionParams buff:
-                CheckBuffExists(place, buff.BuffIdent, buff.Level);
+                CheckBuffExists(location, buff.BuffIdent, buff.Level);
                 break;
             case AddRangeBuffActionParams buff:
-                CheckBuffExists(place, buff.BuffIdent, buff.Level);
+                CheckBuffExists(location, buff.BuffIdent, buff.Level);
                 break;
             case RemoveBuffActionParams buff:
-                CheckBuffExists(place, buff.BuffIdent);
+                CheckBuffExists(location, buff.BuffIdent);
                 break;
             case SummonBulletActionParams bullet:
-                CheckStrike(place, bullet.BulletIdent);
+                CheckStrike(location, bullet.BulletIdent);
                 break;
             case RemoveBulletActionParams bullet:
-                CheckBulletExists(place, bullet.BulletIdent);
+                CheckBulletExists(location, bullet.BulletIdent);
                 break;
             case SummonEntityActionParams summon:
-                CheckUnitExists(place, summon.UnitIdent);
+                CheckUnitExists(location, summon.UnitIdent);
                 break;
             case PlayEffectActionParams effect:
-                output.Need(effect.EffectName, place);
+                output.Need(effect.EffectName, location);
                 break;
             case PlaySoundActionParams sound:
-                output.Need(sound.SoundName, place);
+                output.Need(sound.SoundName, location);
                 break;
         }
     }
 
-    private void CheckBuff(string place, BuffConfig buff)
+    private void CheckBuff(string location, BuffConfig buff)
     {
-        if (buff.DamageBonusRule is [1, var bullet, ..]) CheckBulletExists(place, bullet);
+        if (buff.DamageBonusRule is [1, var bullet, ..]) CheckBulletExists(location, bullet);
         var isLasting = buff.BuffType == (int)EBuffType.Keep && buff.Interval == 0;
         foreach (var attribute in buff.AttributeNames.Select(Enum.Parse<EPA>))
-            Require(!isLasting || attribute < FirstMoment || attribute is EPA.Fog or EPA.Snow, place, $"lasts, but {attribute} works at a moment");
+            Require(!isLasting || attribute < FirstMoment || attribute is EPA.Fog or EPA.Snow, location, $"lasts, but {attribute} works at a moment");
 
         // The code knows these buffs by id and reads their values as the buff that they give, and its level.
-        if (buff.Id is SavedByTheWind or Tailwind or ColdBones or CausticSmoke or WarmHands) CheckBuffExists(place, buff.AttributeValues[0], buff.AttributeValues[1]);
+        if (buff.Id is SavedByTheWind or Tailwind or ColdBones or CausticSmoke or WarmHands) CheckBuffExists(location, buff.AttributeValues[0], buff.AttributeValues[1]);
         Require(buff.Id is not (SavedByTheWind or Tailwind or Brittle or ColdBones or CausticSmoke or WarmHands or Heat or Venom
                 or SaltInTheWound or KeenEye or QuickWit or GiantHunter or FirstBite or Thunderstroke)
-            || buff.AttributeNames is [], place, "has a rule of its own: its values are no attributes");
+            || buff.AttributeNames is [], location, "has a rule of its own: its values are no attributes");
     }
 
     private void CheckTrees()

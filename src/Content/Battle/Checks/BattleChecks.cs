@@ -81,14 +81,14 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
         return place + size + (bullet.Speed * bullet.LifeTime + bullet.CasterMoveOffset.Z * bullet.CasterMoveTime) * 0.001f;
     }
 
-    private void CheckGroup(string place, ActionClipConfig group)
+    private void CheckGroup(string location, ActionClipConfig group)
     {
         foreach (var twins in group.Actions.GroupBy(action => action.StateName).Where(actions => actions.Count() > 1))
-            output.Fault(place, $"has {twins.Key} twice");
-        Require(group.Find(NameHash.Of("Empty")) is null, place, "defines Empty, which means that there is no action");
+            output.Fault(location, $"has {twins.Key} twice");
+        Require(group.Find(NameHash.Of("Empty")) is null, location, "defines Empty, which means that there is no action");
         foreach (var action in group.Actions)
         {
-            var name = $"{place}, {action.StateName}";
+            var name = $"{location}, {action.StateName}";
             var attacks = action.ActionStatus is EActionStatus.Attack or EActionStatus.Skill;
             Require(!attacks || !action.CanRotate, name, "turns the unit to its way before the blow falls");
             Require(!(attacks || action.ActionStatus == EActionStatus.Roll) || action.Transitions.Exists(Ends), name, "never ends");
@@ -105,51 +105,51 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
     /// <summary>Whether the transition ends the action with its time. One with MatchAll off and no tests is never taken.</summary>
     private static bool Ends(ActionTransition way) => way is { MatchAll: true, ConnectType: EConnectType.ECT_TIME, ConnectTime: <= 1 };
 
-    private void CheckEvent(string place, ActionEventEntry entry)
+    private void CheckEvent(string location, ActionEventEntry entry)
     {
-        Require(entry.Params?.EventKind == entry.Kind, place, $"has a {entry.Kind} without what it needs to know");
+        Require(entry.Params?.EventKind == entry.Kind, location, $"has a {entry.Kind} without what it needs to know");
         switch (entry.Params)
         {
             case PlayEffectEventParams effect:
-                output.Need(effect.EffectName, place);
+                output.Need(effect.EffectName, location);
                 break;
             case PlaySoundEventParams sound:
-                output.Need(sound.SoundName, place);
+                output.Need(sound.SoundName, location);
                 break;
             case SummonEntityEventParams summon:
-                CheckUnitExists(place, summon.UnitIdent);
+                CheckUnitExists(location, summon.UnitIdent);
                 break;
             case AddBuffEventParams buff:
-                CheckBuffExists(place, buff.BuffIdent);
+                CheckBuffExists(location, buff.BuffIdent);
                 break;
             case AddParentBuffEventParams buff:
-                CheckBuffExists(place, buff.BuffIdent);
+                CheckBuffExists(location, buff.BuffIdent);
                 break;
             case AddRangeBuffEventParams buff:
-                CheckBuffExists(place, buff.BuffIdent);
+                CheckBuffExists(location, buff.BuffIdent);
                 break;
         }
     }
 
-    private void CheckBulletExists(string place, int bullet) =>
-        Require(book.Bullets.ContainsKey(bullet), place, $"names bullet {bullet}, which does not exist");
+    private void CheckBulletExists(string location, int bullet) =>
+        Require(book.Bullets.ContainsKey(bullet), location, $"names bullet {bullet}, which does not exist");
 
     /// <summary>Checks that a bullet exists, and that a blow is heard even if it hits nobody. Bullets without damage of their own may be silent.</summary>
-    private void CheckStrike(string place, int ident, bool hasSound = false)
+    private void CheckStrike(string location, int ident, bool hasSound = false)
     {
-        CheckBulletExists(place, ident);
+        CheckBulletExists(location, ident);
         var isHeard = hasSound || book.Bullets.GetValueOrDefault(ident) is not { HitTimes: > 0, DamageRatio: > 0 } bullet
-            || bullet.LogicItems.Exists(rule => rule.Events.Exists(one => one is BulletCreateEvent) && rule.Actions.Exists(action => action is BulletPlaySoundParams));
-        Require(isHeard, place, $"sends out bullet {ident}, which is silent when it hits nobody");
+            || bullet.LogicItems.Exists(rule => rule.Events.Exists(trigger => trigger is BulletCreateEvent) && rule.Actions.Exists(action => action is BulletPlaySoundParams));
+        Require(isHeard, location, $"sends out bullet {ident}, which is silent when it hits nobody");
     }
 
-    private void CheckUnitExists(string place, int unit) => Require(tables.Has<UnitConfig>(unit), place, $"names unit {unit}, which does not exist");
+    private void CheckUnitExists(string location, int unit) => Require(tables.Has<UnitConfig>(unit), location, $"names unit {unit}, which does not exist");
 
-    private void CheckBuffExists(string place, int buff, int level = 1) =>
-        Require(book.Rules.ContainsKey((buff, level)), place, $"names buff {buff} of level {level}, which does not exist");
+    private void CheckBuffExists(string location, int buff, int level = 1) =>
+        Require(book.Rules.ContainsKey((buff, level)), location, $"names buff {buff} of level {level}, which does not exist");
 
-    private void Require(bool holds, string place, string text)
+    private void Require(bool holds, string location, string text)
     {
-        if (!holds) output.Fault(place, text);
+        if (!holds) output.Fault(location, text);
     }
 }

@@ -23,7 +23,7 @@ internal static class AppIcon
         writer.Write((short)0);
         writer.Write(icon);
         writer.Write((short)pictures.Length);
-        var place = 6 + 16 * pictures.Length;
+        var offset = 6 + 16 * pictures.Length;
         foreach (var (size, picture) in Sizes.Zip(pictures))
         {
             // Width and height are one byte each. The format writes 256 as 0, which is what the cast does.
@@ -33,8 +33,8 @@ internal static class AppIcon
             writer.Write(planes);
             writer.Write(bits);
             writer.Write(picture.Length);
-            writer.Write(place);
-            place += picture.Length;
+            writer.Write(offset);
+            offset += picture.Length;
         }
         foreach (var picture in pictures) writer.Write(picture);
         return file.ToArray();

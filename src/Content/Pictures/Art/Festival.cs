@@ -78,7 +78,7 @@ internal sealed record Festival(
     public Action<SKCanvas>? Between { get; init; }
 
     /// <summary>The same without figures in the middle, for windows that show one of their own there.</summary>
-    public Festival Stage => this with { Cast = [.. Cast.Where(one => MathF.Abs(one.X - Width / 2) > Aside)] };
+    public Festival Stage => this with { Cast = [.. Cast.Where(figure => MathF.Abs(figure.X - Width / 2) > Aside)] };
 
     public void Paint(SKCanvas c)
     {

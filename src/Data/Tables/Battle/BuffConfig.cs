@@ -42,8 +42,8 @@ public sealed class BuffConfig
         attributes ??= [.. AttributeNames.Select(name => Enum.TryParse<EPA>(name, out var attribute) ? attribute : EPA.MAX)];
 
     /// <summary>Returns by how much the attribute at this index changes: per mille, and as a fixed number.</summary>
-    public (int Ratio, int Value) ChangeAt(int place) =>
-        (place < AttributeRatios.Count ? AttributeRatios[place] : 0, place < AttributeValues.Count ? AttributeValues[place] : 0);
+    public (int Ratio, int Value) ChangeAt(int index) =>
+        (index < AttributeRatios.Count ? AttributeRatios[index] : 0, index < AttributeValues.Count ? AttributeValues[index] : 0);
 }
 
 public sealed class BuffConfigTable() : PairConfigTable<BuffConfig, BuffConfigTable>(row => (row.Id, row.Level));

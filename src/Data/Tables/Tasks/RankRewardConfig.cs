@@ -17,6 +17,6 @@ public sealed class RankRewardConfig
 public sealed class RankRewardConfigTable() : PairConfigTable<RankRewardConfig, RankRewardConfigTable>(row => (row.RankType, row.RewardIndex))
 {
     /// <summary>Returns the row for a place, or null if the place has no reward.</summary>
-    public RankRewardConfig? Find(RankType ranking, RankLevelType league, int place) => GetAll().Find(row =>
-        row.RankType == (int)ranking && row.RankLevelType == (int)league && row.RankRange is [var first, var last, ..] && first <= place && place <= last);
+    public RankRewardConfig? Find(RankType ranking, RankLevelType league, int rank) => GetAll().Find(row =>
+        row.RankType == (int)ranking && row.RankLevelType == (int)league && row.RankRange is [var first, var last, ..] && first <= rank && rank <= last);
 }

@@ -61,9 +61,9 @@ public sealed class LayoutTests
     [InlineData("at='-32,48' anchor='bottom-right' size='200,100'", 588, -1182, 200, 100)]
     [InlineData("anchor='fill' size='-64,0'", 0, 0, 1376, 2560)]
     [InlineData("anchor='fill-top' at='0,-8' size='0,80'", 0, 1232, 1440, 80)]
-    public void An_element_keeps_to_its_corner_edge_or_middle(string place, float x, float y, float width, float height)
+    public void An_element_keeps_to_its_corner_edge_or_middle(string location, float x, float y, float width, float height)
     {
-        var box = (UIElement)new TestScreen().Show($"<Element {place}/>").Transform;
+        var box = (UIElement)new TestScreen().Show($"<Element {location}/>").Transform;
 
         Assert.Equal(new Vector3(x, y, 0), box.LocalPosition);
         Assert.Equal(new Vector2(width, height), box.Size);

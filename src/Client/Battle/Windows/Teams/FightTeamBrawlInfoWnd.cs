@@ -17,10 +17,10 @@ public sealed class FightTeamBrawlInfoWnd : FightTeamInfoWnd
             else Show(UITeamRankItemLocal, i);
         }
 
-        void Show(UITeamRankItem row, int place)
+        void Show(UITeamRankItem row, int rank)
         {
             row.SetActive(true);
-            row.Bind(place + 1, ranking[place]);
+            row.Bind(rank + 1, ranking[rank]);
         }
     }
 }

@@ -10,12 +10,12 @@ public class UITeamRankItem : UIView
     public UIImage ImageHero = null!;
     public UIText TextRank = null!, TextName = null!, TextFraction = null!;
 
-    /// <param name="place">Rank, from 1.</param>
+    /// <param name="rank">Rank, from 1.</param>
     /// <param name="hero">The hero who has this rank.</param>
-    public void Bind(int place, RankInfo hero)
+    public void Bind(int rank, RankInfo hero)
     {
-        TextRank.Text = $"{place}";
-        TextRank.Tone = Medals.ElementAtOrDefault(place - 1) ?? "night";
+        TextRank.Text = $"{rank}";
+        TextRank.Tone = Medals.ElementAtOrDefault(rank - 1) ?? "night";
         ImageHero.Load(ItemConfigTable.Instance.Get(hero.Look)?.Portrait ?? "");
         TextName.Literal(hero.Name);
         TextFraction.Text = hero.Fraction < ShortFrom ? $"{hero.Fraction}" : UIHelper.FormatShortNumber(hero.Fraction);

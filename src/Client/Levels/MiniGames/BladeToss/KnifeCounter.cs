@@ -38,15 +38,15 @@ public sealed class KnifeCounter(ModelTemplates stock, Transform rack)
     /// <summary>Animates the row. New knives appear one after the other.</summary>
     public void Update(float delta)
     {
-        age = age + delta;
-        shown = shown + delta;
+        age += delta;
+        shown += delta;
         var share = MathF.Min(1, age / HopTime);
         for (var i = 0; i < icons.Count; i++)
             icons[i].Transform.LocalScale = new Vector3(SizeOf(i - left, share) * Num.Clamp01((shown - i * Late) / HopTime));
     }
 
     /// <summary>Returns the size of a knife. The one that was thrown last shrinks, and the next one grows a little.</summary>
-    private static float SizeOf(int place, float share) => place switch
+    private static float SizeOf(int index, float share) => index switch
     {
         > 0 => SpentSize,
         0 => float.Lerp(Size * 1.4f, SpentSize, share),

@@ -32,9 +32,9 @@ public sealed class Lamps
     /// <param name="haste">How fast the light runs; 1 is the usual speed.</param>
     public void Update(float delta, float room, float haste)
     {
-        time = time + delta * haste;
+        time += delta * haste;
         flash = MathF.Max(0, flash - delta * 4);
-        alarm = alarm - delta;
+        alarm -= delta;
         for (var i = 0; i < Count; i++)
         {
             var away = MathF.Min(i, Count - i);

@@ -8,19 +8,19 @@ namespace Client;
 public readonly record struct AffixLine(int Place, EItemQuality Quality, bool IsOpen, string Text)
 {
     public static IEnumerable<AffixLine> AllOf(PackageItemData piece) =>
-        Enumerable.Range(0, piece.EquipExt.Affixes.Count).Select(place => Of(piece, place)).OfType<AffixLine>();
+        Enumerable.Range(0, piece.EquipExt.Affixes.Count).Select(index => Of(piece, index)).OfType<AffixLine>();
 
     /// <summary>Returns null for affixes that the tables do not know.</summary>
-    public static AffixLine? Of(PackageItemData piece, int place)
+    public static AffixLine? Of(PackageItemData piece, int index)
     {
-        if (EquipAffixConfigTable.Instance.Get(piece.EquipExt.Affixes.ElementAtOrDefault(place)) is not { } affix) return null;
+        if (EquipAffixConfigTable.Instance.Get(piece.EquipExt.Affixes.ElementAtOrDefault(index)) is not { } affix) return null;
         var isCard = affix.MagicId > 0;
         if ((isCard ? MagicConfigTable.Instance.Get(affix.MagicId, 1)?.Desc : affix.Desc) is not { } desc) return null;
         var texts = LanguageManager.Instance;
-        var level = HeroAttributeCalc.GetAffixLevel(place);
+        var level = HeroAttributeCalc.GetAffixLevel(index);
         var isOpen = piece.EquipExt.Level >= level;
         var text = texts.GetValue(desc);
         if (!isOpen) text = texts.LanguageFormat(isCard ? "gear.card.locked" : "gear.affix.locked", text, level);
-        return new AffixLine(place, (EItemQuality)affix.Quality, isOpen, text);
+        return new AffixLine(index, (EItemQuality)affix.Quality, isOpen, text);
     }
 }

@@ -14,12 +14,12 @@ public sealed class SocketItem : UIView
     public int Rune { get; private set; }
 
     /// <param name="piece">The equipment.</param>
-    /// <param name="place">Index of the socket, from 0. Better pieces have more open sockets.</param>
+    /// <param name="index">Index of the socket, from 0. Better pieces have more open sockets.</param>
     /// <param name="isOwn">Whether the player can change the runes: an empty socket is then marked, and a tap does not explain the rune.</param>
-    public void Bind(PackageItemData piece, int place, bool isOwn)
+    public void Bind(PackageItemData piece, int index, bool isOwn)
     {
-        var isOpen = place < (piece.Config?.SocketCount ?? 0);
-        Rune = isOpen ? piece.EquipExt.Runes.ElementAtOrDefault(place) : 0;
+        var isOpen = index < (piece.Config?.SocketCount ?? 0);
+        Rune = isOpen ? piece.EquipExt.Runes.ElementAtOrDefault(index) : 0;
         ImageLock.SetActive(!isOpen);
         ImageNofify.SetActive(isOpen && isOwn && Rune == 0);
         RewardItem.ShowToolTip = !isOwn;

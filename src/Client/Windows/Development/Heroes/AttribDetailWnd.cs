@@ -25,8 +25,8 @@ public sealed class AttribDetailWnd : WindowComponent
     public void OnInit()
     {
         if (Source() is not { } valueOf) return;
-        AttribItem.Fill(ListedAttributes.Index(), (row, one) =>
-            row.Bind(LanguageManager.Instance.GetValue($"attr.{one.Item}"), UIHelper.FormatAttribute(one.Item, valueOf(one.Item)), one.Index % 2 == 0));
+        AttribItem.Fill(ListedAttributes.Index(), (row, listed) =>
+            row.Bind(LanguageManager.Instance.GetValue($"attr.{listed.Item}"), UIHelper.FormatAttribute(listed.Item, valueOf(listed.Item)), listed.Index % 2 == 0));
     }
 
     private Func<EPA, int>? Source()

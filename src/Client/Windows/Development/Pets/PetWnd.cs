@@ -47,9 +47,9 @@ public sealed class PetWnd : WindowComponent
     {
         var pets = AnimHashes.PetIds.Select(id => ItemConfigTable.Instance.Get(id)).OfType<ItemConfig>()
             .Select(row => (Row: row, Owned: Player.DevelopmentData.PackageData.GetItemByConfigId(row.Id)))
-            .OrderByDescending(one => one.Owned is null && DevelopmentRules.CanUnlock(Player, one.Row.Id))
-            .ThenByDescending(one => one.Owned is not null)
-            .ThenBy(one => DevelopmentRules.IsCompanion(one.Row.Id)).ThenByDescending(one => one.Row.Id);
+            .OrderByDescending(pet => pet.Owned is null && DevelopmentRules.CanUnlock(Player, pet.Row.Id))
+            .ThenByDescending(pet => pet.Owned is not null)
+            .ThenBy(pet => DevelopmentRules.IsCompanion(pet.Row.Id)).ThenByDescending(pet => pet.Row.Id);
         foreach (var (row, own) in pets)
         {
             var cell = UIPetItem.CellOf($"{row.Id}");

@@ -14,6 +14,6 @@ public sealed class TampleBuildUpgradeWnd : TempleUpgradeWnd
     {
         Hall.Node = row.Id;
         LevelStep.Show(row.Level, next is not null);
-        ShowValues(UIItemUpgradeResources, ListedAttributes.Where(one => (next ?? row)[one.Attribute] > 0), row, next);
+        ShowValues(UIItemUpgradeResources, ListedAttributes.Where(shown => (next ?? row)[shown.Attribute] > 0), row, next);
     }
 }

@@ -54,10 +54,10 @@ public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode 
     {
         (EPA Attribute, int Now, int? Then)[] values =
             [(EPA.Health, row.Health, next?.Health), (EPA.Damage, row.Damage, next?.Damage), (EPA.Defense, row.Defense, next?.Defense)];
-        UIItemUpgradeResources.Fill(values, (line, one) =>
+        UIItemUpgradeResources.Fill(values, (line, shown) =>
         {
-            var gain = one.Then is { } then ? Write(then - one.Now) : "";
-            line.BindGain($"icon/attr/{one.Attribute}", LanguageManager.Instance.GetValue($"attr.{one.Attribute}"), Write(one.Now), gain);
+            var gain = shown.Then is { } then ? Write(then - shown.Now) : "";
+            line.BindGain($"icon/attr/{shown.Attribute}", LanguageManager.Instance.GetValue($"attr.{shown.Attribute}"), Write(shown.Now), gain);
         });
     }
 

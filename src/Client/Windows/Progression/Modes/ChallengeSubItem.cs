@@ -16,7 +16,7 @@ public sealed class ChallengeSubItem : UIView
 
     private List<int> chest = [];
 
-    public static string ToneOf(int floor) => Tones.First(one => floor % one.Every == 0).Tone;
+    public static string ToneOf(int floor) => Tones.First(tone => floor % tone.Every == 0).Tone;
 
     public void Bind(LevelStageConfig stage, bool isLocked, bool isCleared, bool isCurrent)
     {

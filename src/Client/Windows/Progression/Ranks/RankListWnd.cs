@@ -21,10 +21,10 @@ public abstract class RankListWnd : RankingWnd
         ShowPlace(OwnerRankItem, places.Self is null ? RankItem.NotRanked : places.Position, places.Self ?? new RankEntry());
         OwnerRankItem.UpdateInfo();
         OwnerRankItem.SetActive(true);
-        RankItem.Fill(places.Entries.Index(), (row, one) =>
+        RankItem.Fill(places.Entries.Index(), (row, entry) =>
         {
-            ShowPlace(row, one.Index + 1, one.Item);
-            row.Bind(one.Item);
+            ShowPlace(row, entry.Index + 1, entry.Item);
+            row.Bind(entry.Item);
         });
         // The rows get their positions in the next frame. Only then can they find out whether they are in view.
         TaskManager.RunNextFrame(() =>
@@ -34,9 +34,9 @@ public abstract class RankListWnd : RankingWnd
             ScrollRect.ValueChanged?.Invoke(ScrollRect.NormalizedPosition);
         });
 
-        void ShowPlace(RankItem row, int place, RankEntry entry)
+        void ShowPlace(RankItem row, int rank, RankEntry entry)
         {
-            row.Rank = place;
+            row.Rank = rank;
             row.RankType = ranking;
             row.RankLevelType = level;
             ShowScore(row, entry);

@@ -160,17 +160,17 @@ public sealed class ChestWnd : WindowComponent
     {
         var first = Math.Max(0, current) / Places * Places;
         TextProgress.Text = rewards.Count > 1 ? $"{current + 1}/{rewards.Count}" : "";
-        Place.Fill(rewards.Index().Skip(first).Take(rewards.Count > 1 ? Places : 0), (cell, one) =>
+        Place.Fill(rewards.Index().Skip(first).Take(rewards.Count > 1 ? Places : 0), (cell, reward) =>
         {
             // Closed cells are emptied: otherwise their content would shine through, and a tap would explain it.
             cell.OnReset();
-            if (one.Index <= current)
+            if (reward.Index <= current)
             {
-                cell.Reward = one.Item;
+                cell.Reward = reward.Item;
                 cell.Count = 0;
             }
-            cell.Transform.Find("Shut").SetActive(one.Index > current);
-            cell.Transform.Find("Now").SetActive(one.Index == current);
+            cell.Transform.Find("Shut").SetActive(reward.Index > current);
+            cell.Transform.Find("Now").SetActive(reward.Index == current);
         });
     }
 

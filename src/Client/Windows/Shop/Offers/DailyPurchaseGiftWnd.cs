@@ -47,10 +47,10 @@ public sealed class DailyPurchaseGiftWnd : ActivityPageWnd
         var shown = rows.Skip(first).Take(Shown).ToList();
         TextExp.Text = LanguageManager.Instance.LanguageFormat("gifts.days", State.Value);
         SliderExp.Value = shown.Count(row => State.Value >= row.Day || RandomUtil.HasBit(State.ClaimedMask, row.Day));
-        UIDailyChestItem.Fill(shown.Index(), (chest, one) =>
+        UIDailyChestItem.Fill(shown.Index(), (chest, gift) =>
         {
-            chest.Bind(one.Item.Day, one.Item.Rewards, one.Item.Day, State.Value, State.ClaimedMask);
-            chest.StandOver(SliderExp, one.Index + 1);
+            chest.Bind(gift.Item.Day, gift.Item.Rewards, gift.Item.Day, State.Value, State.ClaimedMask);
+            chest.StandOver(SliderExp, gift.Index + 1);
         });
     }
 

@@ -41,11 +41,11 @@ public sealed class ShopSellWnd : WindowComponent
     private void ShowGoods()
     {
         ButtonRefesh.Text = LanguageManager.Instance.LanguageFormat("market.again", Market.RefreshesLeft);
-        UITeamModeShopItem.Fill(Market.Npcs.Where(one => one.Value.Config?.Goods is not null), static (cell, one) =>
+        UITeamModeShopItem.Fill(Market.Npcs.Where(stock => stock.Value.Config?.Goods is not null), static (cell, stock) =>
         {
-            var offer = one.Value.Config!;
-            cell.Bind(one.Key, offer.Goods!, offer.Price, offer.Discount);
-            cell.ShowLeft(one.Value.Count, Stock);
+            var offer = stock.Value.Config!;
+            cell.Bind(stock.Key, offer.Goods!, offer.Price, offer.Discount);
+            cell.ShowLeft(stock.Value.Count, Stock);
         });
         Root.ShowCanvasGroup();
     }
