@@ -6,7 +6,7 @@ namespace Desktop;
 internal static unsafe class FreedMemory
 {
     /// <summary>M_MMAP_THRESHOLD: the size from which blocks are returned at once.</summary>
-    private const int LargestKept = -3;
+    private const int MmapThreshold = -3;
 
     /// <summary>
     /// Makes the C library return large blocks as soon as they are freed. On most Linux systems it would keep ever larger ones for later:
@@ -16,6 +16,6 @@ internal static unsafe class FreedMemory
     {
         // Other C libraries have no such setting.
         if (OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "mallopt", out var set))
-            ((delegate* unmanaged<int, int, int>)set)(LargestKept, 256 << 10);
+            ((delegate* unmanaged<int, int, int>)set)(MmapThreshold, 256 << 10);
     }
 }

@@ -12,7 +12,7 @@ public sealed class GameWindow : IDisposable
     private const float Phone = 9 / 16f, NarrowTablet = 2 / 3f, WideTablet = 3 / 4f;
 
     /// <summary>Seconds for which the old page may stay visible while a new one is built.</summary>
-    private const double LongestChange = 0.1;
+    private const double MaxChangeTime = 0.1;
 
     /// <summary>Frames per second while the window is minimised: enough to stay connected.</summary>
     private const int UnseenFrameRate = 10;
@@ -125,14 +125,14 @@ public sealed class GameWindow : IDisposable
 
     /// <summary>
     /// Runs the game without letting time pass until a new page is complete. The old one stays visible
-    /// meanwhile, but only for <see cref="LongestChange"/>.
+    /// meanwhile, but only for <see cref="MaxChangeTime"/>.
     /// </summary>
     /// <returns>Whether there is a new page, or a new part of one.</returns>
     private bool CompleteNewPage()
     {
         var isPageNew = WindowManager.IsUnsettled;
         var begin = Raylib.GetTime() - held;
-        while (WindowManager.IsUnsettled && Raylib.GetTime() < begin + LongestChange) StepUnseen(0);
+        while (WindowManager.IsUnsettled && Raylib.GetTime() < begin + MaxChangeTime) StepUnseen(0);
         held = WindowManager.IsUnsettled ? Raylib.GetTime() - begin : 0;
         return isPageNew;
     }

@@ -8,10 +8,10 @@ namespace Desktop;
 internal static partial class InputMethod
 {
     /// <summary>IACE_DEFAULT, NI_COMPOSITIONSTR, CPS_CANCEL and GCS_COMPSTR of the Windows interface.</summary>
-    private const uint Usual = 0x10, Word = 0x15, Drop = 4, Letters = 8;
+    private const uint DefaultContext = 0x10, CompositionString = 0x15, CancelComposition = 4, ComposedText = 8;
 
     /// <summary>Milliseconds after a key within which its letter arrives, unless the input method holds it back.</summary>
-    private const int LongestWay = 100;
+    private const int MaxLetterDelay = 100;
 
     private static readonly bool IsOfWindows = OperatingSystem.IsWindows() && NativeLibrary.TryLoad("imm32.dll", out _);
 
@@ -32,7 +32,7 @@ internal static partial class InputMethod
         if (isEnabled && (!isTyping || Raylib.IsMouseButtonPressed(MouseButton.Left))) EndWord(window);
         if (isEnabled == isTyping) return;
         isEnabled = isTyping;
-        ImmAssociateContextEx(window, 0, isEnabled ? Usual : 0);
+        ImmAssociateContextEx(window, 0, isEnabled ? DefaultContext : 0);
     }
 
     /// <summary>Whether a key changes or ends a word that is held back, and is not meant for the game. On Windows such keys never arrive here.</summary>
@@ -54,7 +54,7 @@ internal static partial class InputMethod
             kept = pressed = 0;
             return;
         }
-        if (now > pressedAt + LongestWay)
+        if (now > pressedAt + MaxLetterDelay)
         {
             kept += pressed;
             pressed = 0;
@@ -71,10 +71,10 @@ internal static partial class InputMethod
         const int longest = 64;
         var letters = stackalloc char[longest];
         var context = ImmGetContext(window);
-        var bytes = ImmGetCompositionStringW(context, Letters, letters, longest * sizeof(char));
+        var bytes = ImmGetCompositionStringW(context, ComposedText, letters, longest * sizeof(char));
         var word = new string(letters, 0, Math.Max(0, bytes) / sizeof(char));
         if (!word.Any(char.IsAscii)) UIInput.Finish(word);
-        ImmNotifyIME(context, Word, Drop, 0);
+        ImmNotifyIME(context, CompositionString, CancelComposition, 0);
         ImmReleaseContext(window, context);
     }
 

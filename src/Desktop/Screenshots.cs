@@ -19,10 +19,10 @@ public static class Screenshots
     private const float Frame = 1 / 30f;
 
     /// <summary>Pictures of a film for each second, unless <see cref="Rate"/> is set.</summary>
-    private const int UsualRate = 10;
+    private const int DefaultRate = 10;
 
     /// <summary>Seconds of the game's time, and real seconds for loading, after which a screen is taken even if it is not ready.</summary>
-    private const float LongestWait = 60, LongestLoad = 10;
+    private const float MaxWait = 60, MaxLoadTime = 10;
 
     /// <summary>All screens, in the order in which they are taken.</summary>
     public static readonly List<Screenshot> All =
@@ -57,7 +57,7 @@ public static class Screenshots
     ];
 
     /// <summary>Pictures of a film for each second. A higher rate makes more pictures, not a longer film.</summary>
-    public static int Rate { get; set; } = UsualRate;
+    public static int Rate { get; set; } = DefaultRate;
 
     /// <summary>Saves these screens, or all of them; "cast" means all whose names begin like that. Returns how many were not ready in time.</summary>
     public static int Save(GameWindow window, string folder, IReadOnlyCollection<string> names)
@@ -75,11 +75,11 @@ public static class Screenshots
             var file = Path.Combine(folder, $"{++number:00}-{shot.Name}");
             if (!Reach(window, shot))
             {
-                Console.Error.WriteLine($"{shot.Name} was not ready after {LongestWait} s");
+                Console.Error.WriteLine($"{shot.Name} was not ready after {MaxWait} s");
                 failed++;
             }
             if (shot.Pictures == 1) Save(window, $"{file}.png");
-            else Film(window, file, (shot.Pictures - 1) * Rate / UsualRate + 1);
+            else Film(window, file, (shot.Pictures - 1) * Rate / DefaultRate + 1);
         }
         Host.Quit();
         return failed;
@@ -128,7 +128,7 @@ public static class Screenshots
         var way = guide.Start(shot.Prepare());
         var watch = Stopwatch.StartNew();
         var loading = new Stopwatch();
-        for (var waited = 0f; !way.IsDone && (waited < LongestWait || watch.Elapsed.TotalSeconds < LongestLoad); waited += Frame)
+        for (var waited = 0f; !way.IsDone && (waited < MaxWait || watch.Elapsed.TotalSeconds < MaxLoadTime); waited += Frame)
         {
             window.StepUnseen(Frame);
             Load(window, loading);
@@ -157,7 +157,7 @@ public static class Screenshots
     private static void Load(GameWindow window, Stopwatch loading)
     {
         loading.Start();
-        while ((ContentStore.IsBusy || IsAsking) && loading.Elapsed.TotalSeconds < LongestLoad) window.StepUnseen(0);
+        while ((ContentStore.IsBusy || IsAsking) && loading.Elapsed.TotalSeconds < MaxLoadTime) window.StepUnseen(0);
         loading.Stop();
     }
 

@@ -11,12 +11,12 @@ internal static class WindowPlacement
     /// <summary>Usual height of a title bar, in pixels. The system adds it only when the window has its place.</summary>
     private const int TitleBar = 32;
 
-    private const int LeastWidth = 270, MinHeight = 480;
+    private const int MinWidth = 270, MinHeight = 480;
 
     /// <summary>Centres the window. A low screen gets a smaller one of the same shape, with room for its frame and the system's bars.</summary>
     public static void Fit(int width, int height)
     {
-        Raylib.SetWindowMinSize(LeastWidth, MinHeight);
+        Raylib.SetWindowMinSize(MinWidth, MinHeight);
         var screen = Raylib.GetCurrentMonitor();
         var room = Raylib.GetMonitorHeight(screen) * 85 / 100;
         if (room <= 0) return;
@@ -33,7 +33,7 @@ internal static class WindowPlacement
         var top = LocalStore.Get(Top, 0);
         var width = LocalStore.Get(Width, 0);
         var height = LocalStore.Get(Height, 0);
-        if (width >= LeastWidth && height >= MinHeight && IsOnScreen(left + width / 2, top) && IsOnScreen(left + width / 2, top + height - 1))
+        if (width >= MinWidth && height >= MinHeight && IsOnScreen(left + width / 2, top) && IsOnScreen(left + width / 2, top + height - 1))
         {
             Raylib.SetWindowSize(width, height);
             Raylib.SetWindowPosition(left, top);

@@ -18,7 +18,7 @@ public static class PhysicsBenchmarks
         ground.Add(new Collider { Size = new Vector3(100, 2, 100) });
         var random = new Rand(3);
         var crowd = Enumerable.Range(0, 200).Select(_ => Unit(new Vector3(random.Range(-9f, 9f), 0, random.Range(-3.4f, 3.4f)))).ToArray();
-        for (var i = 0; i < 400; i++) Unit(Parking.Place);
+        for (var i = 0; i < 400; i++) Unit(Parking.Position);
         return () =>
         {
             foreach (var unit in crowd)

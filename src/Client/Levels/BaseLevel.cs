@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Base of all levels. Each scene has one, which runs its clock, pauses it and makes enemies stronger as time goes by.</summary>
 public abstract class BaseLevel : Component
 {
-    private const float UsualScale = 1, BattleScale = 1.1f, SpeedUpScale = 1.9f;
+    private const float DefaultScale = 1, BattleScale = 1.1f, SpeedUpScale = 1.9f;
 
     /// <summary>Used by levels without a <see cref="LevelGenConfig"/>: no enemies spawn by themselves, and none grow stronger.</summary>
     private static readonly LevelGenConfig NoGrowth = new() { LevelScale = 1 };
@@ -58,7 +58,7 @@ public abstract class BaseLevel : Component
         CameraManager.Instance.SetVignette(false);
         CameraManager.Instance.ApplyCameraSetting(LevelContext.SetupConfig?.CameraSettingId ?? -1);
         if (GameLevel.Instance is not null) SetSpeedUp(isSpeedUp);
-        else Clock.TimeScale = UsualScale;
+        else Clock.TimeScale = DefaultScale;
         isRunning = true;
         State = ELevelState.Gameing;
     }

@@ -48,7 +48,7 @@ public static class UIExtensions
     public static void ShowCanvasGroup(this Component? target) => SetGroup(target?.Get<UIGroup>(), true);
 
     /// <summary>Hides the element by moving it far off the screen. It stays active.</summary>
-    public static void MoveOffscreen(this Component? target) => target?.Transform.LocalPosition = Parking.Place;
+    public static void MoveOffscreen(this Component? target) => target?.Transform.LocalPosition = Parking.Position;
 
     public static void MoveOffscreen(this SceneObject? target) => target?.Transform.MoveOffscreen();
 

@@ -3,7 +3,7 @@ namespace Client;
 // Requests to the server.
 public static partial class UIHelper
 {
-    private const float LongestWait = 15;
+    private const float MaxWait = 15;
 
     /// <summary>
     /// Sends a request and blocks touches until the answer. Shows refusals as errors; after a success all windows are refreshed in the same frame.

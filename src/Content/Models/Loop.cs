@@ -6,10 +6,10 @@ namespace Content;
 /// </summary>
 public static class Loop
 {
-    private const float Shortest = 0.4f, Longest = 8, Blend = 0.2f;
+    private const float MinSeconds = 0.4f, MaxSeconds = 8, Blend = 0.2f;
 
     /// <summary>Time in the endless movement at which clips begin, in seconds. The blend at their end uses the time before it.</summary>
-    private const float Start = Longest * Blend + 0.4f;
+    private const float Start = MaxSeconds * Blend + 0.4f;
 
     private const float Frame = 1 / 30f, Glance = 0.1f;
 
@@ -17,8 +17,8 @@ public static class Loop
     {
         Pose first = act(new Pose(), Start), soonAfter = act(new Pose(), Start + Glance), pose = new();
         var best = float.MaxValue;
-        var length = Shortest;
-        for (var time = Shortest; time <= Longest; time += Frame)
+        var length = MinSeconds;
+        for (var time = MinSeconds; time <= MaxSeconds; time += Frame)
         {
             // A swing passes the same pose on its way back. Comparing the poses a moment later as well rules that out.
             var miss = first.DistanceTo(act(pose.Clear(), Start + time)) + soonAfter.DistanceTo(act(pose.Clear(), Start + time + Glance));

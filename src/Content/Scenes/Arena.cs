@@ -8,7 +8,7 @@ internal sealed class Arena
     private const float WallWidth = 4, WallHeight = 8;
 
     /// <summary>Colour of the strips of light on the ground on a sunny evening.</summary>
-    public const string UsualBeams = "#FFE2A033";
+    public const string DefaultBeams = "#FFE2A033";
 
     private static readonly XElement Flames = XElement.Parse("""
         <ParticleEmitter mark="glow" rate="7" life="0.9" vary="0.4" ring="0.14" speed="1.1" spread="14" size="0.16,0.1,0.02"
@@ -20,7 +20,7 @@ internal sealed class Arena
     private readonly SeededRandom chance;
     private readonly List<(Vector2 At, float Room)> taken = [];
 
-    private Arena(Land land, float edge, IEnumerable<string> squares, int seed, string beams = UsualBeams)
+    private Arena(Land land, float edge, IEnumerable<string> squares, int seed, string beams = DefaultBeams)
     {
         this.land = land;
         this.beams = beams;

@@ -16,7 +16,7 @@ internal sealed record LandVariant(string Name, Land Base)
     public Vector3 Light { get; init; } = Vector3.One;
 
     /// <summary>Colour of the strips of light on the ground.</summary>
-    public string Beams { get; init; } = Arena.UsualBeams;
+    public string Beams { get; init; } = Arena.DefaultBeams;
 
     /// <summary>Factor for the size of the patches of grass or snow on the floor.</summary>
     public float Growth { get; init; } = 1;

@@ -6,7 +6,7 @@ namespace Content;
 /// <summary>Equipment for eight slots in seven qualities, its extras, and the runes for its sockets.</summary>
 internal static class Equipment
 {
-    private const int TopLevel = 60, TopLevelOfReds = 70, TopLevelOfPhantoms = 100, TopLevelOfPhantomWeapons = 150;
+    private const int MaxLevel = 60, MaxLevelOfReds = 70, MaxLevelOfPhantoms = 100, MaxLevelOfPhantomWeapons = 150;
 
     /// <summary>
     /// Level from which prices rise only a tenth as fast: otherwise players would need ten or twenty years to reach the last extras of phantoms.
@@ -68,17 +68,17 @@ internal static class Equipment
     private static bool IsWeapon(EItemEquipSub slot) => slot is EItemEquipSub.MainWeapon or EItemEquipSub.SubWeapon;
 
     /// <summary>Returns the highest level. Better equipment has more extras, and each of them needs ten more levels.</summary>
-    private static int TopLevelOf(EItemEquipSub slot, EItemQuality quality) => quality switch
+    private static int MaxLevelOf(EItemEquipSub slot, EItemQuality quality) => quality switch
     {
-        EItemQuality.PHANTOM => IsWeapon(slot) ? TopLevelOfPhantomWeapons : TopLevelOfPhantoms,
-        EItemQuality.RED => TopLevelOfReds,
-        _ => TopLevel,
+        EItemQuality.PHANTOM => IsWeapon(slot) ? MaxLevelOfPhantomWeapons : MaxLevelOfPhantoms,
+        EItemQuality.RED => MaxLevelOfReds,
+        _ => MaxLevel,
     };
 
     private static IEnumerable<EquipAttribConfig> Levels(EItemEquipSub slot, EItemQuality quality)
     {
         var factor = 1 + (int)quality;
-        var top = TopLevelOf(slot, quality);
+        var top = MaxLevelOf(slot, quality);
         for (var level = 1; level <= top; level++)
         {
             var effort = level <= SteepLevels ? level : SteepLevels + (level - SteepLevels) / 10f;

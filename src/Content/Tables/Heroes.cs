@@ -65,7 +65,7 @@ internal static class Heroes
     public static readonly int[] Skins =
         [.. new[] { HeroIds.Ember, HeroIds.Frost, HeroIds.Volt, HeroIds.Zephyr, HeroIds.Blaze, HeroIds.Coil, HeroIds.Gale }.Select(HeroIds.SkinOf)];
 
-    private const int TopLevel = 60, TopStar = 6;
+    private const int MaxLevel = 60, MaxStar = 6;
 
     /// <summary>The group of actions for fights against other heroes.</summary>
     public const int TeamGroup = 2;
@@ -111,7 +111,7 @@ internal static class Heroes
         book.Add(HeroLevelAttribTable.Instance, InBattle(hero, ElementOf(hero)));
 
         var element = ElementOf(hero) - EElementType.FIRE;
-        book.Add(EquipAttribConfigTable.Instance, Enumerable.Range(1, TopLevel).Select(level => new EquipAttribConfig
+        book.Add(EquipAttribConfigTable.Instance, Enumerable.Range(1, MaxLevel).Select(level => new EquipAttribConfig
         {
             Id = hero,
             Level = level,
@@ -119,9 +119,9 @@ internal static class Heroes
             Damage = 5 * level,
             Defense = level,
             [EPA.FireDamage + element] = 5 * level,
-            UpgradeCost = level < TopLevel ? [Gold(20 * level * (level + 4)), Item(ItemIds.HeroStone, LevelSteps.Every(2, level))] : [],
+            UpgradeCost = level < MaxLevel ? [Gold(20 * level * (level + 4)), Item(ItemIds.HeroStone, LevelSteps.Every(2, level))] : [],
         }));
-        book.Add(RefineAttribConfigTable.Instance, Enumerable.Range(0, TopStar + 1).Select(star => new RefineAttribConfig
+        book.Add(RefineAttribConfigTable.Instance, Enumerable.Range(0, MaxStar + 1).Select(star => new RefineAttribConfig
         {
             Id = hero,
             Level = star,
@@ -136,7 +136,7 @@ internal static class Heroes
                 5 => CardIds.MoreHealth,
                 _ => 0,
             },
-            UpgradeCost = star < TopStar ? [Item(ItemIds.Fragment(hero), 10 * (star + 1)), Item(ItemIds.StarStone, 18 * (star + 1))] : [],
+            UpgradeCost = star < MaxStar ? [Item(ItemIds.Fragment(hero), 10 * (star + 1)), Item(ItemIds.StarStone, 18 * (star + 1))] : [],
         }));
 
         // Levels at which a hero gives all heroes a bonus, per mille. So it also pays to raise heroes who do not fight.

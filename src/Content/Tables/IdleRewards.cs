@@ -7,7 +7,7 @@ namespace Content;
 internal static class IdleRewards
 {
     /// <summary>Highest level of the companions.</summary>
-    private const int TopLevel = 10;
+    private const int MaxLevel = 10;
 
     /// <summary>Hours of rewards that the campfire can hold, and that a quick reward brings.</summary>
     private const int MaxHours = 8, QuickHours = 2;
@@ -28,7 +28,7 @@ internal static class IdleRewards
             QuickSeconds = QuickHours * 3600,
         }));
 
-        for (var level = 1; level <= TopLevel; level++)
+        for (var level = 1; level <= MaxLevel; level++)
         {
             book.Add(AnimalFoxConfigTable.Instance, Companion<AnimalFoxConfig>("fox", level, 100 * level, 5 * level, level));
 
@@ -48,7 +48,7 @@ internal static class IdleRewards
         Name = $"animal.{who}",
         Icon = $"icon/companion/{who}",
         NeedExp = 300 * level,
-        UpgradeCost = level < TopLevel ? [Item(ItemIds.CompanionTreat, 7 * level)] : [],
+        UpgradeCost = level < MaxLevel ? [Item(ItemIds.CompanionTreat, 7 * level)] : [],
         IdleReward = Pack(Drops.IdleChest),
         ShownRewards = [Pack(Drops.IdleChest)],
         BreakRewards = level % 2 == 0 ? [Gems(20)] : [],

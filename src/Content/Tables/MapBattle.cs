@@ -9,12 +9,12 @@ namespace Content;
 internal sealed record MapBattle(int Level, params (int Unit, int Weight)[][] Waves)
 {
     /// <summary>Usual length of a battle, and length of the swarm at its end, in seconds.</summary>
-    public const int UsualSeconds = 110, SwarmSeconds = 20;
+    public const int DefaultSeconds = 110, SwarmSeconds = 20;
 
     /// <summary>Seconds before the swarm at which the boss usually comes.</summary>
     private const int BossBeforeSwarm = 6;
 
-    public int Seconds { get; init; } = UsualSeconds;
+    public int Seconds { get; init; } = DefaultSeconds;
 
     /// <summary>Highest number of monsters at the same time, for each of the three waves.</summary>
     public int[] MaxMonsters { get; init; } = [24, 32, 38];

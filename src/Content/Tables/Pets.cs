@@ -8,7 +8,7 @@ namespace Content;
 internal static class Pets
 {
     /// <summary>Highest level, at which a pet gets its third star. Above the easy levels, each adds only a quarter as much as before.</summary>
-    private const int TopLevel = 150, EasyLevels = 30, SlowGrowth = 4;
+    private const int MaxLevel = 150, EasyLevels = 30, SlowGrowth = 4;
 
     /// <summary>The pet that only appears in stories: players cannot win it.</summary>
     private const int Companion = Glimmer;
@@ -60,13 +60,13 @@ internal static class Pets
                 TreePath = "tree/pet",
             });
             book.Add(HeroLevelAttribTable.Instance, Heroes.Fighter(pet, 1, element));
-            book.Add(UnitLevelTable.Instance, Enumerable.Range(1, TopLevel).Select(level =>
+            book.Add(UnitLevelTable.Instance, Enumerable.Range(1, MaxLevel).Select(level =>
                 new UnitLevelConfig
                 {
                     Id = pet, Level = level, Damage = Grown(20, level), MoveSpeed = 6000, RotationSpeed = 8000, AttackSpeed = 1000,
                     AttackRange = 600
                 }));
-            book.Add(EquipAttribConfigTable.Instance, Enumerable.Range(1, TopLevel).Select(level => new EquipAttribConfig
+            book.Add(EquipAttribConfigTable.Instance, Enumerable.Range(1, MaxLevel).Select(level => new EquipAttribConfig
             {
                 Id = pet,
                 Level = level,
@@ -74,7 +74,7 @@ internal static class Pets
                 Damage = Grown(2, level),
 
                 // The fragments must come first: the bar of the pet's cell shows the first price.
-                UpgradeCost = level < TopLevel ? [Item(ItemIds.Fragment(pet), level <= EasyLevels ? 1 : 2), Item(ItemIds.PetFood, 4 * level)] : [],
+                UpgradeCost = level < MaxLevel ? [Item(ItemIds.Fragment(pet), level <= EasyLevels ? 1 : 2), Item(ItemIds.PetFood, 4 * level)] : [],
             }));
         }
     }

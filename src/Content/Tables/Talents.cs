@@ -7,7 +7,7 @@ namespace Content;
 /// <summary>The tree of life, the time artifacts and the temple.</summary>
 internal static class Talents
 {
-    private const int TopTreeLevel = 12, TopArtifactLevel = 15, TopTempleLevel = 6, TopSkillLevel = 3;
+    private const int MaxTreeLevel = 12, MaxArtifactLevel = 15, MaxTempleLevel = 6, MaxSkillLevel = 3;
 
     /// <summary>The halls of the temple, in the order of their groups of skills.</summary>
     private static readonly (int Id, EElementType Element)[] Temples =
@@ -19,17 +19,17 @@ internal static class Talents
     public static void AddTo(TableBook book)
     {
         var talents = TalentTreeLifeConfigTable.Instance;
-        for (var i = 0; i < NodeIds.TreeOfLife.Length; i++) book.Add(talents, Enumerable.Range(0, TopTreeLevel + 1).Select(level => OfTree(i, level)));
-        for (var i = 0; i < NodeIds.TimeArtifacts.Length; i++) book.Add(talents, Enumerable.Range(0, TopArtifactLevel + 1).Select(level => Artifact(book, i, level)));
+        for (var i = 0; i < NodeIds.TreeOfLife.Length; i++) book.Add(talents, Enumerable.Range(0, MaxTreeLevel + 1).Select(level => OfTree(i, level)));
+        for (var i = 0; i < NodeIds.TimeArtifacts.Length; i++) book.Add(talents, Enumerable.Range(0, MaxArtifactLevel + 1).Select(level => Artifact(book, i, level)));
 
         var temple = TampleConfigTable.Instance;
-        book.Add(temple, Enumerable.Range(0, TopTempleLevel + 1).Select(level => Building(NodeIds.Statue, level, EElementType.NONE)));
+        book.Add(temple, Enumerable.Range(0, MaxTempleLevel + 1).Select(level => Building(NodeIds.Statue, level, EElementType.NONE)));
         for (var group = 1; group <= Temples.Length; group++)
         {
             var (id, element) = Temples[group - 1];
-            book.Add(temple, Enumerable.Range(0, TopTempleLevel + 1).Select(level => Building(id, level, element)));
+            book.Add(temple, Enumerable.Range(0, MaxTempleLevel + 1).Select(level => Building(id, level, element)));
             for (var skill = 1; skill <= 4; skill++)
-                book.Add(temple, Enumerable.Range(0, TopSkillLevel + 1).Select(level => Skill(book, id, element, group, skill, level)));
+                book.Add(temple, Enumerable.Range(0, MaxSkillLevel + 1).Select(level => Skill(book, id, element, group, skill, level)));
         }
     }
 
@@ -44,7 +44,7 @@ internal static class Talents
             Level = level,
             Kind = 1,
             RequiredPlayerLevel = 2 * level + 1,
-            UpgradeCost = level < TopTreeLevel ? [Gold(500 * (level + 1)), Item(ItemIds.LeafOfLife, level + 1)] : [],
+            UpgradeCost = level < MaxTreeLevel ? [Gold(500 * (level + 1)), Item(ItemIds.LeafOfLife, level + 1)] : [],
             Name = $"talent.{id}",
             Desc = $"talent.{id}.d",
         };
@@ -64,7 +64,7 @@ internal static class Talents
             Level = level,
             Kind = 2,
             RequiredPlayerLevel = 5,
-            UpgradeCost = level < TopArtifactLevel ? [Item(ItemIds.LeafOfLife, 5 * (level + 1))] : [],
+            UpgradeCost = level < MaxArtifactLevel ? [Item(ItemIds.LeafOfLife, 5 * (level + 1))] : [],
             ModelAsset = $"model/artifact/{1 + i % 3}",
             Name = $"talent.{id}",
             Desc = book.Texts.Make($"talent.{id}.{level}", pattern, Percent(5 * level)),
@@ -88,7 +88,7 @@ internal static class Talents
             Name = $"temple.{id}",
             Desc = $"temple.{id}.d",
             Icon = $"icon/temple/{id}",
-            UpgradeCost = level < TopTempleLevel ? [Gold(1000 * (level + 1)), Item(ItemIds.TempleShard, 8 * (level + 1))] : [],
+            UpgradeCost = level < MaxTempleLevel ? [Gold(1000 * (level + 1)), Item(ItemIds.TempleShard, 8 * (level + 1))] : [],
         };
         for (var damage = EPA.FireDamage; damage <= EPA.WindDamage; damage++)
             if (element == EElementType.NONE) row[damage] = 5 * (level + 1);
@@ -104,7 +104,7 @@ internal static class Talents
     private static TampleConfig Skill(TableBook book, int building, EElementType element, int group, int skill, int level)
     {
         var id = building + skill;
-        var isTop = level == TopSkillLevel;
+        var isTop = level == MaxSkillLevel;
         var bringsCard = isTop && skill == 4;
         int[] tiers = [1, 1, 2, 3], points = [0, 0, 2, 4], further = [0, 1, 3, 3];
         var row = new TampleConfig

@@ -7,7 +7,7 @@ namespace Content;
 /// <summary>The buildings of the town and the recipes of its workshop.</summary>
 internal static class Town
 {
-    private const int TopLevel = 10, Qualities = 4;
+    private const int MaxLevel = 10, Qualities = 4;
 
     private static readonly int[] Producers = [Mine, Mill, Tannery], Doors = [CampFire, Adventure, Market, HallOfFame, Vault];
 
@@ -21,7 +21,7 @@ internal static class Town
 
     public static void AddTo(TableBook book)
     {
-        var levels = Enumerable.Range(0, TopLevel + 1);
+        var levels = Enumerable.Range(0, MaxLevel + 1);
         book.Add(ShopBuildConfigTable.Instance, levels.Select(level => new ShopBuildConfig
         {
             Id = TownHall,
@@ -64,7 +64,7 @@ internal static class Town
 
     private static List<GoodsEntry> Cost(int level) => level switch
     {
-        TopLevel => [],
+        MaxLevel => [],
         0 => [Gold(1000)],
         _ => [Gold(1000 * (level + 1)), Item(ItemIds.Iron, IronCosts[level])],
     };

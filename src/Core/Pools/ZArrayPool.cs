@@ -3,7 +3,7 @@ namespace Core;
 /// <summary>Lends arrays with powers of two as lengths, and reuses them up to 1,048,576. They can be longer than asked for and contain old values.</summary>
 public sealed class ZArrayPool<T>
 {
-    private const int SmallestBits = 3, Sizes = 18, Longest = 1 << 30;
+    private const int MinBits = 3, Sizes = 18, MaxLength = 1 << 30;
 
     private readonly IdleQueue<T[]>[] waiting = new IdleQueue<T[]>[Sizes];
 
@@ -25,7 +25,7 @@ public sealed class ZArrayPool<T>
     public T[] Rent(int minimumLength, bool clearArray = false)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(minimumLength);
-        ArgumentOutOfRangeException.ThrowIfGreaterThan(minimumLength, Longest);
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(minimumLength, MaxLength);
         if (minimumLength == 0) return [];
         var length = CalculateSize(minimumLength);
         if (LineOf(length)?.Take() is not { } array) return new T[length];
@@ -50,7 +50,7 @@ public sealed class ZArrayPool<T>
 
     private IdleQueue<T[]>? LineOf(int length)
     {
-        var index = BitOperations.Log2((uint)length) - SmallestBits;
+        var index = BitOperations.Log2((uint)length) - MinBits;
         return BitOperations.IsPow2(length) && (uint)index < Sizes ? waiting[index] : null;
     }
 }

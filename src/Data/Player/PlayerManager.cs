@@ -6,7 +6,7 @@ namespace Data;
 public sealed class PlayerManager : Singleton<PlayerManager>
 {
     /// <summary>Seconds that an answer of the server may take. Shortly after midnight it may still contain the data of the day before.</summary>
-    private const int LongestAnswerTime = 10;
+    private const int MaxAnswerTime = 10;
 
     public PlayerData PlayerData { get; private set; } = new();
 
@@ -42,7 +42,7 @@ public sealed class PlayerManager : Singleton<PlayerManager>
         player.LevelRaised = level => LevelRaised?.Invoke(level);
         PlayerData = player;
         HasPlayer = true;
-        Day = TimeHelper.ServerDateTime.AddSeconds(-LongestAnswerTime).Date;
+        Day = TimeHelper.ServerDateTime.AddSeconds(-MaxAnswerTime).Date;
     }
 
     public void Clear()

@@ -5,7 +5,7 @@ namespace Data;
 // Creates players that the game controls. The caller passes the source of random numbers.
 public static partial class HeroAttributeCalc
 {
-    private const int LongestBotName = 6;
+    private const int MaxBotNameLength = 6;
 
     /// <summary>All heroes, the newest first.</summary>
     public static int[] HeroItemIds =>
@@ -47,7 +47,7 @@ public static partial class HeroAttributeCalc
     /// <summary>Draws a short name that none of the others has, as long as one is left.</summary>
     public static string RandomBotName(Rand random, params IReadOnlyList<PlayerData> others)
     {
-        var names = BotNameConfigTable.Instance.GetAll().Select(row => row.Name[..Math.Min(LongestBotName, row.Name.Length)]);
+        var names = BotNameConfigTable.Instance.GetAll().Select(row => row.Name[..Math.Min(MaxBotNameLength, row.Name.Length)]);
         return Draw(names, name => others.Any(other => NameRules.IsSame(other.UserAttributes.Name, name)), random) ?? "";
     }
 

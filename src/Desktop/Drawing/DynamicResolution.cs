@@ -10,13 +10,13 @@ public sealed class DynamicResolution
     public const float Coarsest = 0.25f;
 
     /// <summary>Pixels of the window as it first opens. In a larger window the picture needs no more of them to look as fine.</summary>
-    private const float UsualPixels = 720 * 1280;
+    private const float DefaultPixels = 720 * 1280;
 
     /// <summary>Seconds after which frames are judged together. If more than half of them were late, the resolution goes down.</summary>
     private const float Look = 0.5f;
 
     /// <summary>Number of frames that this takes at least. The few long ones while a battle is loading say nothing about its resolution.</summary>
-    private const int Fewest = 8;
+    private const int MinFrames = 8;
 
     /// <summary>A frame is late when it took this many times as long as it may.</summary>
     private const float Late = 1.25f;
@@ -24,9 +24,9 @@ public sealed class DynamicResolution
     private const float Step = 0.92f;
 
     /// <summary>Seconds without many late frames before a higher resolution is tried. Each try that fails doubles them, up to the second value.</summary>
-    private const float ShortestRest = 2, LongestRest = 60;
+    private const float MinRest = 2, MaxRest = 60;
 
-    private float part = 1, due, quickest = float.MaxValue, looked, rested, rest = ShortestRest;
+    private float part = 1, due, quickest = float.MaxValue, looked, rested, rest = MinRest;
     private int frames, late;
     private bool isTrying;
 
@@ -39,7 +39,7 @@ public sealed class DynamicResolution
         if (seconds > due * Late) late++;
         quickest = Math.Min(quickest, seconds);
         looked += seconds;
-        if (looked < Look || frames < Fewest) return;
+        if (looked < Look || frames < MinFrames) return;
 
         if (late * 2 > frames) Coarsen();
         else Rest();
@@ -53,7 +53,7 @@ public sealed class DynamicResolution
     /// <param name="chosen">The scale that the player has chosen.</param>
     public float Of(float chosen, PictureArea area)
     {
-        var coarsest = Coarsest * Math.Min(1, UsualPixels / (area.Width * area.Height));
+        var coarsest = Coarsest * Math.Min(1, DefaultPixels / (area.Width * area.Height));
         // Does not count steps below the lowest scale. They would change nothing, but it would take as long to undo them.
         part = Math.Max(part, Math.Min(1, coarsest / chosen));
         return chosen * part;
@@ -64,7 +64,7 @@ public sealed class DynamicResolution
         // If even the quickest frame took several times as long as it may, this takes that many steps at once, so that the game is soon smooth again.
         part *= MathF.Pow(Step, Math.Max(1, MathF.Floor(quickest / due)));
         rested = 0;
-        rest = isTrying ? Math.Min(rest * 2, LongestRest) : ShortestRest;
+        rest = isTrying ? Math.Min(rest * 2, MaxRest) : MinRest;
         isTrying = false;
     }
 
@@ -74,7 +74,7 @@ public sealed class DynamicResolution
         if (part >= 1 || rested < rest) return;
         part = Math.Min(1, part / Step);
         rested = 0;
-        rest = isTrying ? ShortestRest : rest;
+        rest = isTrying ? MinRest : rest;
         isTrying = true;
     }
 }

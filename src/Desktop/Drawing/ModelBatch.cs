@@ -15,7 +15,7 @@ internal sealed unsafe class ModelBatch : IDisposable
     private const int Portion = 40000;
 
     /// <summary>Colour and strength of the light that falls on the edges of every figure from behind.</summary>
-    private static readonly Vector4 UsualRim = new(1, 0.96f, 0.86f, 0.55f);
+    private static readonly Vector4 DefaultRim = new(1, 0.96f, 0.86f, 0.55f);
 
     private readonly ShaderProgram shader = new(["world.glsl", "unit.vs"], ["unit.fs"]);
     private readonly ViewUniforms uniforms;
@@ -95,7 +95,7 @@ internal sealed unsafe class ModelBatch : IDisposable
             var bones = view.Bones.Slice(item.First, item.Count);
             WriteColours(row, item.Values ?? item.Material.Values);
             // Effects light up figures only. Models with a single bone belong to the scenery.
-            if (row[2] == UsualRim && bones.Length > 1) row[2] = RimAt(bones[0].Translation, view.Glows);
+            if (row[2] == DefaultRim && bones.Length > 1) row[2] = RimAt(bones[0].Translation, view.Glows);
             var place = Colours;
             foreach (ref readonly var bone in bones)
             {
@@ -108,7 +108,7 @@ internal sealed unsafe class ModelBatch : IDisposable
 
     private static void WriteColours(Span<Vector4> row, RenderValues values)
     {
-        row[2] = values.TryGet(RenderValues.Rim, out var rim) ? rim : UsualRim;
+        row[2] = values.TryGet(RenderValues.Rim, out var rim) ? rim : DefaultRim;
         if (values.TryGet(RenderValues.Leaves, out var leaves))
         {
             row[0] = values[RenderValues.Tint];
@@ -127,7 +127,7 @@ internal sealed unsafe class ModelBatch : IDisposable
     /// <summary>Returns the light on the edges of a figure at this position. Near an effect it takes on the colour of its glow.</summary>
     private static Vector4 RimAt(Vector3 position, ReadOnlySpan<FrameGlow> glows)
     {
-        var rim = UsualRim;
+        var rim = DefaultRim;
         var strongest = 0f;
         foreach (ref readonly var glow in glows)
         {
@@ -135,7 +135,7 @@ internal sealed unsafe class ModelBatch : IDisposable
             var strength = MathF.Min(1, near * 2) * glow.Colour.W;
             if (strength <= strongest) continue;
             strongest = strength;
-            rim = Vector4.Lerp(UsualRim, glow.Colour with { W = 1.8f }, strength);
+            rim = Vector4.Lerp(DefaultRim, glow.Colour with { W = 1.8f }, strength);
         }
         return rim;
     }

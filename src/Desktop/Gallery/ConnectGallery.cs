@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>Screenshots of the firework lines game, played by a component that draws the longest lines.</summary>
 public static class ConnectGallery
 {
-    private const int Stage = StageIds.FireworkLines, LongestLine = 12;
+    private const int Stage = StageIds.FireworkLines, MaxLineLength = 12;
 
     public static IEnumerable<Screenshot> Pages =>
     [
@@ -61,7 +61,7 @@ public static class ConnectGallery
         }
     }
 
-    /// <summary>Returns the longest line on the board, but stops searching at <see cref="LongestLine"/>.</summary>
+    /// <summary>Returns the longest line on the board, but stops searching at <see cref="MaxLineLength"/>.</summary>
     private static List<GameGridElement> FindLine(GameGrid grid)
     {
         List<GameGridElement> best = [], line = [];
@@ -74,7 +74,7 @@ public static class ConnectGallery
             if (line.Count > best.Count) best = [.. line];
             foreach (var other in grid.Elements)
             {
-                if (best.Count >= LongestLine) break;
+                if (best.Count >= MaxLineLength) break;
                 if (other.Kind == next.Kind && !line.Contains(other) && Vector2.Distance(other.Home, next.Home) < 1.5f * grid.CellSize) Extend(other);
             }
             line.RemoveAt(line.Count - 1);

@@ -7,7 +7,7 @@ namespace Desktop;
 internal sealed class Loudspeaker : IDisposable
 {
     /// <summary>Seconds. Longer clips are read from their file while they play.</summary>
-    private const float LongestSound = 10;
+    private const float MaxSeconds = 10;
 
     /// <summary>Samples of a song that are read ahead, so that it goes on while a level is loading.</summary>
     private const int SamplesAhead = 22050;
@@ -57,7 +57,7 @@ internal sealed class Loudspeaker : IDisposable
             if (known.Number == voice.Number) return known;
         }
         Playback started;
-        if (voice.Clip.Seconds > LongestSound)
+        if (voice.Clip.Seconds > MaxSeconds)
         {
             started = new Song(voice.Clip);
         }

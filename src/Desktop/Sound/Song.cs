@@ -8,10 +8,10 @@ namespace Desktop;
 internal sealed unsafe class Song : Playback
 {
     /// <summary>Seconds that the song may be ahead or behind before it jumps.</summary>
-    private const float LargestDrift = 0.08f;
+    private const float MaxDrift = 0.08f;
 
     /// <summary>Largest change of speed, which corrects 5 ms in a second and cannot be heard, and the change for each second that the song is off.</summary>
-    private const float LargestTrim = 0.005f, TrimForDrift = 0.5f;
+    private const float MaxTrim = 0.005f, TrimForDrift = 0.5f;
 
     /// <summary>Weight of a new measurement in the mean. The sound card takes its samples in blocks, so a single measurement says little.</summary>
     private const float Smoothing = 0.04f;
@@ -92,8 +92,8 @@ internal sealed unsafe class Song : Playback
     private void Keep(SoundVoice voice)
     {
         drift += (DriftFrom(voice.Time) - drift) * Smoothing;
-        if (MathF.Abs(drift) > LargestDrift) Jump(voice.Time);
-        else SetPitch(voice.Pitch * (1 - Math.Clamp(drift * TrimForDrift, -LargestTrim, LargestTrim)));
+        if (MathF.Abs(drift) > MaxDrift) Jump(voice.Time);
+        else SetPitch(voice.Pitch * (1 - Math.Clamp(drift * TrimForDrift, -MaxTrim, MaxTrim)));
     }
 
     /// <summary>Returns how many seconds the song is ahead of where it should be. For a song that repeats, this is the shorter way round.</summary>

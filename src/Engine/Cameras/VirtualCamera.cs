@@ -10,7 +10,7 @@ public sealed class VirtualCamera : Component
     private const float MaxAside = 2.1f, MaxAlong = 3, Speed = 3;
 
     /// <summary>Greatest distance that the camera draws back to, and the space that stays free beside the outermost of a group, in units.</summary>
-    private const float Farthest = 35, Edge = 1;
+    private const float MaxDistance = 35, Edge = 1;
 
     /// <summary>Share of the upper half of the picture that is free of bars and banners.</summary>
     private const float FreeAbove = 0.6f;
@@ -47,7 +47,7 @@ public sealed class VirtualCamera : Component
     public float ViewHeight;
 
     /// <summary>Least width of the picture in units, for a view without perspective: narrow windows show more above and below instead.</summary>
-    public float LeastWidth;
+    public float MinWidth;
 
     /// <summary>Units around a single second target that must be visible: the camera draws back until they are. 0 turns this off.</summary>
     public float RoomBeside;
@@ -60,8 +60,8 @@ public sealed class VirtualCamera : Component
 
     internal static List<VirtualCamera> All => Known;
 
-    /// <summary>Height of the picture in units: enlarged where a narrow window needs it for <see cref="LeastWidth"/>; 0 with perspective.</summary>
-    internal float SeenHeight => ViewHeight > 0 ? MathF.Max(ViewHeight, LeastWidth * Device.ScreenSize.Y / Device.ScreenSize.X) : 0;
+    /// <summary>Height of the picture in units: enlarged where a narrow window needs it for <see cref="MinWidth"/>; 0 with perspective.</summary>
+    internal float SeenHeight => ViewHeight > 0 ? MathF.Max(ViewHeight, MinWidth * Device.ScreenSize.Y / Device.ScreenSize.X) : 0;
 
     /// <summary>Whether the picture jumps to this view in this frame instead of gliding there.</summary>
     internal bool Jumps { get; set; }
@@ -102,7 +102,7 @@ public sealed class VirtualCamera : Component
             ? (middle, Limit((group.ReachFrom(target + Vector3.Transform(middle, rotation), Transform.Right) + Edge) / width))
             : (middle, distance);
 
-        float Limit(float wanted) => Math.Clamp(wanted, 1, Farthest / Offset.Length());
+        float Limit(float wanted) => Math.Clamp(wanted, 1, MaxDistance / Offset.Length());
     }
 
     protected internal override void WhenEnabled() => Known.Add(this);

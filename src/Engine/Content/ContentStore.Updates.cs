@@ -9,7 +9,7 @@ public sealed record ContentLocator(string[] Keys);
 // once every one of them has arrived undamaged.
 public static partial class ContentStore
 {
-    private const long LargestManifest = 16 << 20;
+    private const long MaxManifestSize = 16 << 20;
 
     private static Dictionary<string, ContentEntry> availableUpdates = [];
 
@@ -107,7 +107,7 @@ public static partial class ContentStore
 
     private static async Task<ContentEntry[]> ReadOffer(string source)
     {
-        var offer = ContentManifest.Parse(source, await Read(source, ContentManifest.FileName, LargestManifest));
+        var offer = ContentManifest.Parse(source, await Read(source, ContentManifest.FileName, MaxManifestSize));
         // PathOf throws when a file would lie outside the content folder.
         foreach (var entry in offer) PathOf(entry.File);
         return offer;

@@ -13,8 +13,8 @@ public enum Reachability
 /// <summary>The machine that the game runs on: its window, input, data folder, clipboard and browser.</summary>
 public static partial class Device
 {
-    private const int LongestAnswer = 1 << 20;
-    private static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(10);
+    private const int MaxAnswerLength = 1 << 20;
+    private static readonly TimeSpan MaxWait = TimeSpan.FromSeconds(10);
 
     private static readonly List<WebAnswer> Awaited = [];
     private static bool minimised;
@@ -137,7 +137,7 @@ public static partial class Device
     private static bool IsWebAddress(string address, out Uri page) =>
         Uri.TryCreate(address, UriKind.Absolute, out page!) && (page.Scheme == Uri.UriSchemeHttp || page.Scheme == Uri.UriSchemeHttps);
 
-    private static async Task<string> GetFromWeb(Uri page) => Encoding.UTF8.GetString(await Task.Run(() => Web.Get(page, LongestAnswer, LongestWait)));
+    private static async Task<string> GetFromWeb(Uri page) => Encoding.UTF8.GetString(await Task.Run(() => Web.Get(page, MaxAnswerLength, MaxWait)));
 
     private static Task<string> GetFromContent(string address)
     {

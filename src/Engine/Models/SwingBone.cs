@@ -6,7 +6,7 @@ public sealed class SwingBone
     private const float Stiffness = 160, Damping = 15, MaxDegrees = 22, Jump = 2;
 
     /// <summary>Longest step of the spring in seconds. With longer ones it would swing wider and wider.</summary>
-    private const float LongestStep = 0.04f;
+    private const float MaxStep = 0.04f;
 
     private readonly Transform owner;
     private readonly Vector3 root, tip;
@@ -42,7 +42,7 @@ public sealed class SwingBone
         if (delta <= 0) return;
         var pace = (goal - lastGoal) / delta;
         lastGoal = goal;
-        delta = MathF.Min(delta, LongestStep);
+        delta = MathF.Min(delta, MaxStep);
         speed += ((goal - weight) * Stiffness + (pace - speed) * Damping) * delta;
         weight += speed * delta;
         bend = Toward(owner.InverseTransformPoint(weight) - root);

@@ -12,7 +12,7 @@ internal sealed class UdpEvents : ILiteNetEventListener
     private const int MaxPending = 1000;
 
     /// <summary>Milliseconds after which a server interrupts <see cref="HandleAll"/> to receive new messages.</summary>
-    private const int LongestRound = 10;
+    private const int MaxRoundTime = 10;
 
     /// <summary>Key for the requests of clients that are not connected yet.</summary>
     private static readonly object Strangers = new();
@@ -70,7 +70,7 @@ internal sealed class UdpEvents : ILiteNetEventListener
             if (own.Count > 0) turns.Enqueue(end);
             else pending.Remove(end);
             callback();
-            if (ConnectionRequested is not null && Stopwatch.GetElapsedTime(start).TotalMilliseconds > LongestRound) return;
+            if (ConnectionRequested is not null && Stopwatch.GetElapsedTime(start).TotalMilliseconds > MaxRoundTime) return;
         }
     }
 

@@ -10,7 +10,7 @@ internal sealed class UdpSocket(LiteNetManager manager, UdpEvents events)
     private const double Interval = 10;
 
     /// <summary>Most milliseconds that an update counts. After a longer pause of the program or the machine, connections would otherwise time out.</summary>
-    private const double LongestInterval = 100;
+    private const double MaxInterval = 100;
 
     private long lastUpdate = Stopwatch.GetTimestamp();
 
@@ -26,7 +26,7 @@ internal sealed class UdpSocket(LiteNetManager manager, UdpEvents events)
     /// <summary>Sends everything that is waiting to be sent.</summary>
     public void Flush()
     {
-        var passed = Math.Min(Stopwatch.GetElapsedTime(lastUpdate).TotalMilliseconds, LongestInterval);
+        var passed = Math.Min(Stopwatch.GetElapsedTime(lastUpdate).TotalMilliseconds, MaxInterval);
         lastUpdate = Stopwatch.GetTimestamp();
         manager.ManualUpdate((float)passed);
     }

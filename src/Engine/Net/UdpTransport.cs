@@ -7,7 +7,7 @@ namespace Engine;
 /// <summary>Connects clients and servers over the network (UDP). Both ends of a connection have to be polled, or it is lost.</summary>
 public sealed class UdpTransport : Transport
 {
-    private const int SmallestFragment = 400, AttemptInterval = 250;
+    private const int MinFragmentSize = 400, AttemptInterval = 250;
 
     /// <summary>Seconds without any message after which the other end counts as lost.</summary>
     public float SilenceSeconds { get; set; } = 10;
@@ -60,7 +60,7 @@ public sealed class UdpTransport : Transport
         AutoRecycle = true,
         MtuDiscovery = true,
         DisconnectOnUnreachable = true,
-        MaxFragmentsCount = NetMessage.MaxBytes / SmallestFragment,
+        MaxFragmentsCount = NetMessage.MaxBytes / MinFragmentSize,
         PingInterval = (int)(SilenceSeconds * 100),
         DisconnectTimeout = (int)(SilenceSeconds * 1000),
         ReconnectDelay = AttemptInterval,

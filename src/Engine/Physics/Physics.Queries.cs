@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>Finds colliders. Methods with several results fill the caller's buffer, and leave out what has no room there.</summary>
 public static partial class Physics
 {
-    private const float Longest = 10000, PickRadius = 0.01f;
+    private const float MaxDistance = 10000, PickRadius = 0.01f;
 
     private static readonly List<Hit> Hits = [];
     private static readonly List<Collider> Found = [];
@@ -90,7 +90,7 @@ public static partial class Physics
         if (!(length >= Num.Epsilon) || !(size >= Num.Epsilon)) return false;
         TakePoses();
         Hits.Clear();
-        length = Math.Min(length, Longest);
+        length = Math.Min(length, MaxDistance);
         queryFrom = from;
         queryDirection = direction / size;
         queryMask = mask;

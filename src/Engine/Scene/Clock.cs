@@ -7,7 +7,7 @@ public static class Clock
     public const float DefaultStep = 0.04f;
 
     /// <summary>Seconds by which one frame may advance the game at most, so that it does not jump after a delay.</summary>
-    private const float LongestDelta = 0.1f;
+    private const float MaxDelta = 0.1f;
 
     private static double gathered, game, unscaled, sceneStart;
     private static float frameDelta;
@@ -47,7 +47,7 @@ public static class Clock
         Frame++;
         unscaled += realSeconds;
         UnscaledDelta = realSeconds;
-        frameDelta = Math.Min(realSeconds, LongestDelta) * TimeScale;
+        frameDelta = Math.Min(realSeconds, MaxDelta) * TimeScale;
         game += frameDelta;
         gathered += frameDelta;
     }

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Where pooled objects wait for their next use. They stay active, but are not drawn or heard, and nothing hits or touches them.</summary>
 public static class Parking
 {
-    public static readonly Vector3 Place = new(5000, 5000, 0);
+    public static readonly Vector3 Position = new(5000, 5000, 0);
 
     public static bool Holds(Vector3 position) => position is { X: > 4000, Y: > 4000 };
 }

@@ -4,7 +4,7 @@ namespace Engine;
 internal static class DoubleClick
 {
     /// <summary>Longest time between the two halves of a double click, in seconds.</summary>
-    private const float Longest = 0.3f;
+    private const float MaxInterval = 0.3f;
 
     private static (int Id, string Name, Vector2 Middle) first;
     private static (Vector2 Place, float Time) last;
@@ -21,7 +21,7 @@ internal static class DoubleClick
     /// the arrow of a page can be pressed quickly several times, although each page has its own.
     /// </summary>
     public static bool Strays(SceneObject sceneObject, Vector2 position) =>
-        Clock.Unscaled - last.Time < Longest && Pointers.AreNear(position, last.Place)
+        Clock.Unscaled - last.Time < MaxInterval && Pointers.AreNear(position, last.Place)
         && sceneObject.InstanceId != first.Id && !(sceneObject.Name == first.Name && Pointers.AreNear(MiddleOf(sceneObject), first.Middle));
 
     public static void Reset()

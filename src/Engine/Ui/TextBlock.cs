@@ -19,7 +19,7 @@ internal record struct TextLine(int From, int To, float Width, float Height);
 internal sealed class TextBlock
 {
     /// <summary>Largest size for tags, in canvas units. Notices come from outside, and letters too large for the memory would end the game.</summary>
-    private const float LargestSize = 1000;
+    private const float MaxSize = 1000;
 
     private const string Stops = "、。，．！？…・", NeverFirst = Stops + "）」』】》〉：；ー％)!?,.:;%\"'”’]}", NeverLast = "（「『【《〈([{“‘";
 
@@ -196,7 +196,7 @@ internal sealed class TextBlock
             before.Add(('c', colour, cut, link));
             colour = written;
         }
-        else if (tag.StartsWith("size=") && float.TryParse(value, CultureInfo.InvariantCulture, out var size) && size is > 0 and <= LargestSize)
+        else if (tag.StartsWith("size=") && float.TryParse(value, CultureInfo.InvariantCulture, out var size) && size is > 0 and <= MaxSize)
         {
             before.Add(('s', colour, cut, link));
             var pixels = size * form.PixelsPerUnit;

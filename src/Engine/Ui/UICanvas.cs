@@ -49,10 +49,10 @@ public sealed class UICanvas : Component
     internal static float PixelsPerUnit => Device.ScreenSize.Y / ViewHeight;
 
     /// <summary>Pixels for one canvas unit where no canvas sets another value.</summary>
-    internal static float UsualDensity => Device.ScreenSize.X / Reference.X;
+    internal static float DefaultDensity => Device.ScreenSize.X / Reference.X;
 
     /// <summary>Pixels for one canvas unit.</summary>
-    internal float Density { get; private set; } = UsualDensity;
+    internal float Density { get; private set; } = DefaultDensity;
 
     protected internal override void WhenEnabled()
     {

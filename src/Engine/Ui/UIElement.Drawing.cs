@@ -61,7 +61,7 @@ public sealed partial class UIElement
             {
                 if (ancestor.Canvas is { } canvas) return canvas.Density;
             }
-            return UICanvas.UsualDensity;
+            return UICanvas.DefaultDensity;
         }
     }
 

@@ -5,7 +5,7 @@ namespace Server;
 /// <summary>The operations that clients can request, by the code of the request.</summary>
 internal sealed class OperationTable
 {
-    private const int LongestBody = 64 << 10, LongestList = 10_000, LongestMap = 200, LongestText = 256;
+    private const int MaxBodySize = 64 << 10, MaxListLength = 10_000, MaxMapLength = 200, MaxTextLength = 256;
 
     private static readonly ILookup<Type?, EOpCode> Codes = Protocol.Operations.ToLookup(one => one.Value.Request, one => one.Key);
 
@@ -35,7 +35,7 @@ internal sealed class OperationTable
     /// <summary>Returns the request, or null when it is damaged or larger than any that the game sends.</summary>
     private static object? Read(Type kind, byte[] body)
     {
-        if (body.Length > LongestBody) return null;
+        if (body.Length > MaxBodySize) return null;
         try
         {
             var request = SerializeHelper.Deserialize(kind, body);
@@ -50,9 +50,9 @@ internal sealed class OperationTable
 
     private static bool IsWithinLimits(object? value) => value switch
     {
-        string text => Encoding.UTF8.GetByteCount(text) <= LongestText,
-        List<int> list => list.Count <= LongestList,
-        OrderedDictionary<int, int> map => map.Count <= LongestMap,
+        string text => Encoding.UTF8.GetByteCount(text) <= MaxTextLength,
+        List<int> list => list.Count <= MaxListLength,
+        OrderedDictionary<int, int> map => map.Count <= MaxMapLength,
         _ => true,
     };
 }

@@ -3,7 +3,7 @@ namespace Server;
 /// <summary>Sends, lists and deletes mails. Their titles and contents are keys of texts.</summary>
 internal static class PostOffice
 {
-    private const int LongestList = 50;
+    private const int MaxMails = 50;
 
     public static void Send(Account account, string title, string content, IEnumerable<GoodsEntry> attachments, params List<string> arguments)
     {
@@ -23,7 +23,7 @@ internal static class PostOffice
     public static MailBox List(Account account)
     {
         var box = new MailBox { UserId = account.Id };
-        foreach (var mail in account.Mail.Mails.Values.Take(LongestList)) box.Mails[mail.Id] = mail;
+        foreach (var mail in account.Mail.Mails.Values.Take(MaxMails)) box.Mails[mail.Id] = mail;
         return box;
     }
 

@@ -5,7 +5,7 @@ namespace Server;
 /// <summary>Orders of purchases for real money. The player pays in the dialog of the payment channel, and then the goods are delivered once.</summary>
 internal sealed class Orders(PlayerFile file)
 {
-    private const long Hour = 3_600_000, LongestOpen = 24 * Hour;
+    private const long Hour = 3_600_000, MaxOpenTime = 24 * Hour;
 
     private enum State
     {
@@ -19,7 +19,7 @@ internal sealed class Orders(PlayerFile file)
     {
         var id = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16));
         var now = TimeHelper.ServerTime;
-        file.Run("DELETE FROM orders WHERE state = $1 AND created < $2", (int)State.Open, now - LongestOpen);
+        file.Run("DELETE FROM orders WHERE state = $1 AND created < $2", (int)State.Open, now - MaxOpenTime);
         file.Run("INSERT INTO orders (id, player, product, state, created) VALUES ($1, $2, $3, $4, $5)", id, player, product, (int)State.Open, now);
         return id;
     }

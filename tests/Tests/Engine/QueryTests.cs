@@ -54,8 +54,8 @@ public sealed class QueryTests
         Assert.Equal(1, Overlap(new Vector3(5, 0, 0)));
         Assert.Same(collider, found[0]);
 
-        collider.Transform.Position = Parking.Place;
-        Assert.Equal(0, Overlap(Parking.Place));
+        collider.Transform.Position = Parking.Position;
+        Assert.Equal(0, Overlap(Parking.Position));
         collider.Transform.Position = default;
         collider.Transform.LocalScale = new Vector3(6);
         Assert.Equal(1, Overlap(new Vector3(3, 0, 0)));

@@ -121,7 +121,7 @@ public sealed class UnitBodyTests
     {
         Ground();
         var crowd = Crowd(200, 3);
-        for (var i = 0; i < 400; i++) Unit(Parking.Place, Light);
+        for (var i = 0; i < 400; i++) Unit(Parking.Position, Light);
         for (var i = 0; i < 800; i++) Press(crowd, default, 3);
 
         // The physics library spreads contacts over several tables by chance. One of them may still grow now and then, but not in each run.

@@ -9,13 +9,13 @@ namespace Tests;
 /// <summary>One battle of the tower or against a boss on its real map. The hero is steered like a beginner's and is not revived.</summary>
 internal sealed class ModeRun
 {
-    private const float LongestBattle = 300;
+    private const float MaxBattleTime = 300;
 
     private ModeRun(int stage)
     {
         var level = (GamePveLevel)StageRun.Open(stage);
         var steering = new Beginner();
-        while (level.State != ELevelState.End && Seconds < LongestBattle)
+        while (level.State != ELevelState.End && Seconds < MaxBattleTime)
         {
             Host.Step(BattleFixture.Step);
             Seconds = level.GetElapsedTime();

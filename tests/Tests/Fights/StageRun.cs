@@ -9,7 +9,7 @@ namespace Tests;
 /// <summary>One battle of the map, without a display. The hero is steered like a beginner's and is not revived.</summary>
 internal sealed class StageRun
 {
-    private const float LongestBattle = 400;
+    private const float MaxBattleTime = 400;
 
     private readonly List<float> cards = [];
 
@@ -40,7 +40,7 @@ internal sealed class StageRun
     /// <summary>Lowest and average share of the hero's health.</summary>
     public float MinHealth { get; private set; } = 1;
 
-    public float UsualHealth { get; private set; }
+    public float AverageHealth { get; private set; }
 
     public int Cards => cards.Count;
 
@@ -55,7 +55,7 @@ internal sealed class StageRun
     public int Crowd { get; private set; }
 
     /// <summary>Average number of enemies on the screen, and their share of all that are alive.</summary>
-    public float UsualCrowd { get; private set; }
+    public float AverageCrowd { get; private set; }
 
     public float SeenShare { get; private set; }
 
@@ -162,7 +162,7 @@ internal sealed class StageRun
         var lull = 0f;
         var picked = 0;
         var before = 1f;
-        for (; Level.State != ELevelState.End && Seconds < LongestBattle; steps++)
+        for (; Level.State != ELevelState.End && Seconds < MaxBattleTime; steps++)
         {
             Host.Step(BattleFixture.Step);
             Seconds = Level.GetElapsedTime();
@@ -179,7 +179,7 @@ internal sealed class StageRun
             var crowd = EntityManager.Instance.Entities.Count(unit => unit is { IsMonster: true, IsDead: false, InView: true, Camp: EUnitCamp.ENEMY });
             if (crowd > 0 && FirstFoe == 0) FirstFoe = Seconds;
             Crowd = Math.Max(Crowd, crowd);
-            UsualCrowd += crowd;
+            AverageCrowd += crowd;
             SeenShare += Level.AliveMonsters;
             lull = crowd == 0 && !Level.IsGameOver ? lull + BattleFixture.Step : 0;
             LongestLull = MathF.Max(LongestLull, lull);
@@ -189,8 +189,8 @@ internal sealed class StageRun
             if (Level.AliveBosses > 0) BossSeconds += BattleFixture.Step;
             player.Play(Seconds);
         }
-        (UsualCrowd, SeenShare) = (UsualCrowd / steps, UsualCrowd / MathF.Max(1, SeenShare));
+        (AverageCrowd, SeenShare) = (AverageCrowd / steps, AverageCrowd / MathF.Max(1, SeenShare));
         IsWon = LevelContext.Result == ELevelResult.Win;
-        UsualHealth = health / steps;
+        AverageHealth = health / steps;
     }
 }

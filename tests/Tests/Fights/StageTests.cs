@@ -80,9 +80,9 @@ public sealed class StageTests : IDisposable
             Console.WriteLine(string.Join(' ',
             [
                 $"{stage} level {growth} won {runs.Count(run => run.IsWon)}/{seeds} time {Mean(run => run.Seconds):0} boss {Mean(run => run.BossSeconds):0}",
-                $"least {Mean(run => run.MinHealth):0.00} usual {Mean(run => run.UsualHealth):0.00} kills {Mean(run => run.Level.KillCount):0}",
+                $"least {Mean(run => run.MinHealth):0.00} usual {Mean(run => run.AverageHealth):0.00} kills {Mean(run => run.Level.KillCount):0}",
                 $"cards {Mean(run => run.Cards):0.0} first {Mean(run => run.FirstCard):0.0} pause {Mean(run => run.CardPause):0.0}",
-                $"foe {Mean(run => run.FirstFoe):0.0} crowd {Mean(run => run.Crowd):0} usual {Mean(run => run.UsualCrowd):0.0} seen {Mean(run => run.SeenShare):0.00} "
+                $"foe {Mean(run => run.FirstFoe):0.0} crowd {Mean(run => run.Crowd):0} usual {Mean(run => run.AverageCrowd):0.0} seen {Mean(run => run.SeenShare):0.00} "
                     + $"lull {Mean(run => run.LongestLull):0.0} wounds",
                 .. wounds.Select(wound => $"{wound.Key}:{wound.Sum() / seeds:0.00}"),
             ]));

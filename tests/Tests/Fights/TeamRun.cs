@@ -9,7 +9,7 @@ namespace Tests;
 /// <summary>One battle of heroes against heroes: the player's own, steered like a beginner's, and bots of the same strength.</summary>
 internal sealed class TeamRun
 {
-    private const float LongestBattle = 300;
+    private const float MaxBattleTime = 300;
 
     private readonly HashSet<RankInfo> fallen = [];
 
@@ -22,7 +22,7 @@ internal sealed class TeamRun
         });
         Level = (GameTeamLevel)StageRun.Open(stage);
         var steering = new Beginner();
-        while (Level.State != ELevelState.End && Level.GetElapsedTime() < LongestBattle)
+        while (Level.State != ELevelState.End && Level.GetElapsedTime() < MaxBattleTime)
         {
             Host.Step(BattleFixture.Step);
             steering.Play(Level.GetElapsedTime());

@@ -14,7 +14,7 @@ internal sealed partial class SimulatedPlayer
     private const float Between = 0.5f, Sweeping = 0.2f;
 
     /// <summary>Seconds after which he gives up a battle that nobody wins.</summary>
-    private const float Longest = 1300;
+    private const float MaxBattleTime = 1300;
 
     private const int Price = 5, Rolls = 8;
 
@@ -193,7 +193,7 @@ internal sealed partial class SimulatedPlayer
             if (GameLevel.Instance is MiniGameLevel) ClumsyPlayer.Play(this);
             else player.Play(seconds);
             if (Window<ReviveOfferWnd>.Instance is { } offer && !AdManager.Instance.IsAwaited) Click(AnswerTo(offer, stage));
-            if (seconds < Longest || LocalPlayerManager.Instance.LocalPlayer is not { IsDead: false } hero) continue;
+            if (seconds < MaxBattleTime || LocalPlayerManager.Instance.LocalPlayer is not { IsDead: false } hero) continue;
             // A battle without an end: he gives up, and the day's report mentions it.
             known.Add($"no end of {stage}");
             CombatRules.KillUnit(hero.ServerIdent);

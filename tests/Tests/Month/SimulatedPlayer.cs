@@ -19,7 +19,7 @@ internal sealed partial class SimulatedPlayer : GameRun
     private const int MaxRequests = 20_000;
 
     /// <summary>Features that would open above this level are meant to stay closed.</summary>
-    private const int TopLevel = 60;
+    private const int MaxLevel = 60;
 
     private readonly PlayHabits life;
     private readonly TestTime time;
@@ -90,7 +90,7 @@ internal sealed partial class SimulatedPlayer : GameRun
     /// <summary>Features that are still closed to him.</summary>
     public static IEnumerable<int> ClosedDoors() =>
         FunctionOpenConfigTable.Instance.GetAll()
-            .Where(row => row is { UnlockValue: 0, RequiredLevel: <= TopLevel } && !FeatureUnlock.IsOpen(row.Id, ServerPlayer)).Select(row => row.Id);
+            .Where(row => row is { UnlockValue: 0, RequiredLevel: <= MaxLevel } && !FeatureUnlock.IsOpen(row.Id, ServerPlayer)).Select(row => row.Id);
 
     private static bool IsMap(int stage) => StageIds.IsIn(stage, StageIds.OfMap) || StageIds.IsIn(stage, StageIds.OfDifficultMap);
 

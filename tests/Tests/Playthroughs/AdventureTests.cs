@@ -11,7 +11,7 @@ namespace Tests;
 public sealed class AdventureTests : IDisposable
 {
     /// <summary>Most steps from one victory to the next battle. Guides and offers take some of them.</summary>
-    private const int LongestWay = 60;
+    private const int MaxSteps = 60;
 
     /// <summary>Windows that are always open, at the edges of the screen or invisible.</summary>
     private static readonly string[] Bars =
@@ -33,7 +33,7 @@ public sealed class AdventureTests : IDisposable
         {
             for (var i = 0; !Records.Stages.ContainsKey(stage); i++)
             {
-                Assert.True(i < LongestWay, $"No way to stage {stage}. Open: {string.Join(", ", WindowManager.OpenWindows.Select(window => window.Object.Name))}");
+                Assert.True(i < MaxSteps, $"No way to stage {stage}. Open: {string.Join(", ", WindowManager.OpenWindows.Select(window => window.Object.Name))}");
                 GoOn(stage);
             }
             Assert.Equal(stage, LevelContext.StageId);

@@ -9,7 +9,7 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
     private const int LayerCount = 5;
 
     /// <summary>Length of a step in seconds that is too short for anything but the events at the very beginning of an action.</summary>
-    private const float ShortestStep = 1e-12f;
+    private const float MinStep = 1e-12f;
 
     private readonly ActionStateInfo[] layerStates = new ActionStateInfo[LayerCount];
     private readonly List<TimedMotion> motions = new(8);
@@ -122,7 +122,7 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
     }
 
     /// <summary>Fires the events at the beginning of a new action now, not with the next step.</summary>
-    public void BeginNow() => Tick(ShortestStep);
+    public void BeginNow() => Tick(MinStep);
 
     public void Tick(float step)
     {

@@ -9,7 +9,7 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
     private const int MaxActive = 3;
 
     /// <summary>Shortest cooldown in milliseconds, however much cards and equipment reduce it. The second one is for team modes.</summary>
-    private const int ShortestCooldown = 5000, ShortestTeamCooldown = 10000;
+    private const int MinCooldown = 5000, MinTeamCooldown = 10000;
 
     private const float EffectTime = 3;
 
@@ -135,7 +135,7 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
     private void RecomputeCooldown()
     {
         var shorter = 1 - (Owner?.GetAttribute(EPA.CoolDownCoefficient) ?? 0) * 0.001f;
-        var shortest = LevelTraits.Now.IsTeam ? ShortestTeamCooldown : ShortestCooldown;
+        var shortest = LevelTraits.Now.IsTeam ? MinTeamCooldown : MinCooldown;
         Cooldown = Math.Max(Num.Round(shorter * GameConstants.HeroSwitchCooldown), shortest);
     }
 

@@ -47,7 +47,7 @@ public sealed class PetFollowerComponent : EntityComponent, IUpdatable
 
     private void AddPet(BattleEntity owner, PackageItemData item)
     {
-        var unit = SceneUnitPoolManager.Instance.Spawn(item.ConfigId, 0, Parking.Place, 0, owner.GetTeam(), SpawnIndex);
+        var unit = SceneUnitPoolManager.Instance.Spawn(item.ConfigId, 0, Parking.Position, 0, owner.GetTeam(), SpawnIndex);
         if (unit?.Entity is not { } pet) return;
         pet.SetLevel(item.EquipExt.Level);
         pet.RefreshAttributes();

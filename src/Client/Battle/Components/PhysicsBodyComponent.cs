@@ -7,7 +7,7 @@ public sealed class PhysicsBodyComponent : EntityComponent
     private const float Light = 1, Heavy = 10, Hero = 10_000, Immovable = 1_000_000;
 
     /// <summary>Largest radius in units of a light monster. Larger ones are heavy and push it aside.</summary>
-    private const float LargestLight = 0.5f;
+    private const float MaxLightRadius = 0.5f;
 
     /// <summary>Distance in units within which an enemy is in the way.</summary>
     private const float ContactDistance = 0.02f;
@@ -89,6 +89,6 @@ public sealed class PhysicsBodyComponent : EntityComponent
     {
         if (owner.IsPlayerUnit) return Hero;
         if (owner.IsBoss || owner.UnitConfig?.Grade == UnitConfig.Guarded) return Immovable;
-        return owner.UnitConfig?.Radius > LargestLight ? Heavy : Light;
+        return owner.UnitConfig?.Radius > MaxLightRadius ? Heavy : Light;
     }
 }

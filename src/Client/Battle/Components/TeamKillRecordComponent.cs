@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Counts what a hero achieves in team modes (kills in a row, score, bounties, crystals), and in all modes what he has collected.</summary>
 public sealed class TeamKillRecordComponent : EntityComponent
 {
-    private const int Crystal = ItemIds.Crystal, LongestStreak = 10;
+    private const int Crystal = ItemIds.Crystal, MaxStreak = 10;
 
     /// <summary>Points for defeating a hero in the brawl.</summary>
     public const int PlayerScore = 500;
@@ -69,7 +69,7 @@ public sealed class TeamKillRecordComponent : EntityComponent
         if (traits.CountsScore) Score += victim.IsPlayerUnit ? PlayerScore : OtherScore;
         if (victim.KillRecord is not { } prey) return;
         Victories++;
-        KillStreak = Math.Min(KillStreak + 1, LongestStreak);
+        KillStreak = Math.Min(KillStreak + 1, MaxStreak);
         ReportKill(Owner, victim, KillStreak, isOver: false);
         if (traits.HasBounties)
         {

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>The rings under the player's hero and under the foe at whom he aims, and the arrow of his next dash.</summary>
 public sealed class AimMarks
 {
-    private const float BossWidth = 2, UsualWidth = 0.75f;
+    private const float BossWidth = 2, DefaultWidth = 0.75f;
 
     private SelectionControl? ownRing, ring;
     private SkillControl? arrow;
@@ -35,7 +35,7 @@ public sealed class AimMarks
             if (target is { IsDead: false })
             {
                 ring.Transform.Position = target.Root.Position;
-                ring.Radius = (target.UnitConfig?.Radius ?? 0) * (target.IsBoss ? BossWidth : UsualWidth);
+                ring.Radius = (target.UnitConfig?.Radius ?? 0) * (target.IsBoss ? BossWidth : DefaultWidth);
             }
             else ring.MoveOffscreen();
         }

@@ -4,7 +4,7 @@ namespace Client;
 public sealed class AudioPoolManager : ScenePool<AudioPoolManager, AudioItem>, IScenePool
 {
     /// <summary>Seconds before the same sound may start again: many hits at once are heard as one.</summary>
-    private const float ShortestInterval = 0.1f;
+    private const float MinInterval = 0.1f;
 
     private const float FadeTime = 1;
 
@@ -99,7 +99,7 @@ public sealed class AudioPoolManager : ScenePool<AudioPoolManager, AudioItem>, I
 
     private bool CanPlaySound(string address)
     {
-        if (IsSoundMuted || (lastTimes.TryGetValue(address, out var last) && Clock.Unscaled - last < ShortestInterval)) return false;
+        if (IsSoundMuted || (lastTimes.TryGetValue(address, out var last) && Clock.Unscaled - last < MinInterval)) return false;
         lastTimes[address] = Clock.Unscaled;
         return true;
     }

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Keeps a shadow below the unit as long as it lives and can be seen.</summary>
 public sealed class ShadowComponent : EntityComponent, FrameTickable
 {
-    private const float UsualWidth = 0.75f, BossWidth = 2;
+    private const float DefaultWidth = 0.75f, BossWidth = 2;
 
     private ShadowItem? shadow;
 
@@ -11,7 +11,7 @@ public sealed class ShadowComponent : EntityComponent, FrameTickable
     {
         base.Attach(owner);
         shadow = ShadowPoolManager.Instance.SpawnShadow();
-        if (shadow is not null) shadow.Radius = (owner.UnitConfig?.Radius ?? 0) * (owner.IsBoss ? BossWidth : UsualWidth);
+        if (shadow is not null) shadow.Radius = (owner.UnitConfig?.Radius ?? 0) * (owner.IsBoss ? BossWidth : DefaultWidth);
     }
 
     public override void Detach()

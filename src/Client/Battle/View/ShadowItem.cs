@@ -14,5 +14,5 @@ public sealed class ShadowItem : PoolItemBase
 
     public override void OnDespawned() => Hide();
 
-    public void Hide() => Transform.Position = Parking.Place;
+    public void Hide() => Transform.Position = Parking.Position;
 }

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Lets the player drag the window of recipes up, to see more of them, or down, to close it. On a list this works only at its ends.</summary>
 public sealed class ShopGenWndDrag : Component
 {
-    private const float Highest = 2000, Usual = 1500, Lowest = 750, RiseTime = 0.1f;
+    private const float MaxHeight = 2000, DefaultHeight = 1500, MinHeight = 750, RiseTime = 0.1f;
 
     /// <summary>The element whose height changes.</summary>
     private UIElement Sheet => Window<ShopGenWnd>.Instance!.Root;
@@ -11,7 +11,7 @@ public sealed class ShopGenWndDrag : Component
     private float Height
     {
         get => Sheet.SizeDelta.Y;
-        set => Sheet.SizeDelta = Sheet.SizeDelta with { Y = Math.Clamp(value, 0, Highest) };
+        set => Sheet.SizeDelta = Sheet.SizeDelta with { Y = Math.Clamp(value, 0, MaxHeight) };
     }
 
     protected override void WhenDragged(PointerEvent press)
@@ -22,8 +22,8 @@ public sealed class ShopGenWndDrag : Component
     protected override void WhenDragEnded(PointerEvent press)
     {
         Tweens.Kill(this);
-        if (Height < Lowest) Window<ShopGenWnd>.Close(true);
-        else if (Height < Usual) Tweens.Value(Height, Usual, RiseTime, height => Height = height).Ease(Ease.InOutQuad).On(TweenClock.Unscaled).Id(this);
+        if (Height < MinHeight) Window<ShopGenWnd>.Close(true);
+        else if (Height < DefaultHeight) Tweens.Value(Height, DefaultHeight, RiseTime, height => Height = height).Ease(Ease.InOutQuad).On(TweenClock.Unscaled).Id(this);
     }
 
     protected override void WhenDestroyed() => Tweens.Kill(this);

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>A pet that hops around in the town's square, and rests from time to time.</summary>
 public sealed class Stroller : UIView
 {
-    private const float Speed = 110, HopHeight = 26, HopTime = 0.42f, ShortestRest = 0.8f, LongestRest = 4;
+    private const float Speed = 110, HopHeight = 26, HopTime = 0.42f, MinRest = 0.8f, MaxRest = 4;
 
     public UIImage ImageBody = null!;
 
@@ -45,7 +45,7 @@ public sealed class Stroller : UIView
         Body.At = Vector2.Zero;
         rest -= time;
         if (rest > 0) return;
-        rest = RandomUtil.Range(ShortestRest, LongestRest);
+        rest = RandomUtil.Range(MinRest, MaxRest);
         var angle = RandomUtil.Range(0, MathF.Tau);
         goal = home!.Value + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * Range * RandomUtil.Range(0.3f, 1f);
     }

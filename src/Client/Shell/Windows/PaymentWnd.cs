@@ -4,7 +4,7 @@ namespace Client;
 public sealed class PaymentWnd : WaitingWnd
 {
     private const int MaxChecks = 6;
-    private const float Interval = 2, LongestWait = 30;
+    private const float Interval = 2, MaxWait = 30;
 
     private int checks;
 
@@ -24,7 +24,7 @@ public sealed class PaymentWnd : WaitingWnd
 
     private static IEnumerator<WaitFor?> EndLate()
     {
-        yield return WaitFor.RealSeconds(LongestWait);
+        yield return WaitFor.RealSeconds(MaxWait);
         GiveUp();
     }
 

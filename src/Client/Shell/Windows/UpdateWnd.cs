@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Downloads new content, prepares the game and opens the title page.</summary>
 public sealed class UpdateWnd : WindowComponent
 {
-    private const float Megabyte = 1 << 20, SmallestSize = 0.01f;
+    private const float Megabyte = 1 << 20, MinSize = 0.01f;
 
     public UIText TextProgress = null!;
     public UISlider SliderProgress = null!;
@@ -50,7 +50,7 @@ public sealed class UpdateWnd : WindowComponent
         if (size <= 0) Start(Complete());
         else if (Device.Reachability == Reachability.Wireless) Start(Download());
         else if (Device.Reachability == Reachability.None) GiveUp("update.offline");
-        else Ask(Text("update.mobile", MathF.Max(size / Megabyte, SmallestSize)), () => Start(Download()));
+        else Ask(Text("update.mobile", MathF.Max(size / Megabyte, MinSize)), () => Start(Download()));
     }
 
     private IEnumerator<WaitFor?> Download()

@@ -4,7 +4,7 @@ namespace Client;
 public sealed class AutoBackgroundScaler : Component
 {
     /// <summary>Width of the canvas on usual screens, which are higher than wide.</summary>
-    private const float UsualWidth = 1440;
+    private const float DefaultWidth = 1440;
 
     private bool isFitted;
 
@@ -40,7 +40,7 @@ public sealed class AutoBackgroundScaler : Component
     {
         if (Object.GetInParents<UICanvas>() is not { } canvas) return;
         var room = canvas.Element.Size;
-        var scale = Cover(TextureOriginSize, FixedWidth ? room with { X = UsualWidth } : room);
+        var scale = Cover(TextureOriginSize, FixedWidth ? room with { X = DefaultWidth } : room);
         if (ChangeScale) Transform.LocalScale = new Vector3(scale, 1);
         else this.Element.Size = TextureOriginSize * scale;
     }

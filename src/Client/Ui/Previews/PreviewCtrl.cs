@@ -42,15 +42,15 @@ public sealed class PreviewCtrl : UIView
     {
         RemoveUnit();
         ConfigIdent = unitId;
-        SceneUnit = Previews.SpawnPreviewUnit(unitId, player, Parking.Place, Root.Rotation, Root.LocalScale);
-        shadow = Shadows.SpawnShadowImage(Parking.Place, Root.LocalScale);
+        SceneUnit = Previews.SpawnPreviewUnit(unitId, player, Parking.Position, Root.Rotation, Root.LocalScale);
+        shadow = Shadows.SpawnShadowImage(Parking.Position, Root.LocalScale);
     }
 
     /// <summary>Like <see cref="SpawnPreviewEntity"/>, for a model that is no unit, such as a chest or an artifact.</summary>
     public void SpawnSceneObject(string address)
     {
         if (previewObject is not null) Previews.DestroyPreviewObject(previewObject);
-        previewObject = Previews.SpawnPreviewObject(address, Parking.Place, Root.Rotation, Root.LocalScale);
+        previewObject = Previews.SpawnPreviewObject(address, Parking.Position, Root.Rotation, Root.LocalScale);
     }
 
     /// <summary>Moves the models to their element in the next frame, when the window is laid out, and repeats this until they have loaded.</summary>
@@ -75,7 +75,7 @@ public sealed class PreviewCtrl : UIView
     public void Hide()
     {
         isHidden = true;
-        Place(Parking.Place);
+        Place(Parking.Position);
     }
 
     public void OnUpdate(float delta) => SceneUnit?.OnUpdate(delta);
@@ -117,7 +117,7 @@ public sealed class PreviewCtrl : UIView
             aura.SetLayerBelow(Layers.Preview);
             aura.Transform.LocalScale = Root.LocalScale;
             aura.Transform.LocalEulerAngles = new Vector3(-FloorLean, 0, 0);
-            CameraPreviewManager.PlaceAtPreviewDepth(aura.Transform, isHidden ? Parking.Place : Root.Position);
+            CameraPreviewManager.PlaceAtPreviewDepth(aura.Transform, isHidden ? Parking.Position : Root.Position);
         });
     }
 
@@ -138,7 +138,7 @@ public sealed class PreviewCtrl : UIView
     }
 
     /// <summary>The models are no children of the window: they have to be hidden separately when another one covers the screen.</summary>
-    protected override void WhenDisabled() => Place(Parking.Place);
+    protected override void WhenDisabled() => Place(Parking.Position);
 
     protected override void WhenDragged(PointerEvent press)
     {

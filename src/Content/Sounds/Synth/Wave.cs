@@ -14,7 +14,7 @@ public sealed class Wave
     public static readonly Wave Reed = new(h => (h % 2 == 0 ? 0.25f : 1f) / (h + 0.06f * h * h));
 
     private const int Bits = 11, Size = 1 << Bits, Most = 512;
-    private const float Lowest = 30, Highest = 19000;
+    private const float MinFrequency = 30, MaxFrequency = 19000;
 
     private readonly List<float[]> tables = [];
 
@@ -23,10 +23,10 @@ public sealed class Wave
         var sine = new double[Size];
         for (var i = 0; i < Size; i++) sine[i] = Math.Sin(2 * Math.PI * i / Size);
 
-        for (var top = Lowest; top < Highest; top *= 1.26f)
+        for (var top = MinFrequency; top < MaxFrequency; top *= 1.26f)
         {
             var table = new float[Size + 1];
-            var harmonics = Math.Clamp((int)(Highest / top), 1, Most);
+            var harmonics = Math.Clamp((int)(MaxFrequency / top), 1, Most);
             for (var h = 1; h <= harmonics; h++)
             {
                 var loud = level(h);
@@ -44,7 +44,7 @@ public sealed class Wave
 
     /// <summary>Returns the table for notes of this pitch. It holds one period of the wave.</summary>
     public float[] GetTable(float hertz) =>
-        tables[Math.Clamp((int)MathF.Ceiling(MathF.Log(hertz / Lowest) / MathF.Log(1.26f)), 0, tables.Count - 1)];
+        tables[Math.Clamp((int)MathF.Ceiling(MathF.Log(hertz / MinFrequency) / MathF.Log(1.26f)), 0, tables.Count - 1)];
 
     /// <summary>Returns the value at a phase. A period is 2^32, so phases wrap around by overflow.</summary>
     public static float At(float[] table, uint phase)

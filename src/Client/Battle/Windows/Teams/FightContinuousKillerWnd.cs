@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Announces heroes who have defeated several others in a row, and those who end such a streak, one line after another.</summary>
 public sealed class FightContinuousKillerWnd : WindowComponent
 {
-    private const int FirstTold = 3, Longest = 10, Sounds = 9;
+    private const int MinStreak = 3, MaxStreak = 10, Sounds = 9;
     private const float DisplayTime = 3.5f;
 
     private readonly Queue<ContinuousKillerData> waiting = [];
@@ -13,7 +13,7 @@ public sealed class FightContinuousKillerWnd : WindowComponent
 
     public void BindContinuousKiller(ContinuousKillerData news)
     {
-        if (news.Count < FirstTold) return;
+        if (news.Count < MinStreak) return;
         waiting.Enqueue(news);
         if (waiting.Count == 1) ShowNext();
     }
@@ -22,7 +22,7 @@ public sealed class FightContinuousKillerWnd : WindowComponent
     {
         Line.SetActive(waiting.Count > 0);
         if (!waiting.TryPeek(out var news)) return;
-        var key = news.IsOver ? "streak.over" : $"streak.{Math.Min(news.Count, Longest)}";
+        var key = news.IsOver ? "streak.over" : $"streak.{Math.Min(news.Count, MaxStreak)}";
         TextDesc.Literal(LanguageManager.Instance.LanguageFormat(key, news.AttackerName, news.DeadName));
         Line.Tone = news.IsOver ? "steel" : "gold";
         Line.RestartTweens();

@@ -6,10 +6,10 @@ namespace Client;
 public sealed class Song : Component
 {
     /// <summary>Most seconds that the song goes on in one frame. After a longer frame the bud would suddenly be somewhere else.</summary>
-    private const float LongestFrame = 0.1f;
+    private const float MaxStep = 0.1f;
 
     /// <summary>Seconds by which the music may differ from the beats. More than that means that it played on alone, in a pause or a long frame.</summary>
-    private const float LargestDrift = 0.002f;
+    private const float MaxDrift = 0.002f;
 
     /// <summary>Beats a minute.</summary>
     public float Tempo = 120;
@@ -24,7 +24,7 @@ public sealed class Song : Component
     public int Length { get; private set; }
 
     /// <summary>Number of beats that pass in this frame.</summary>
-    public float Step => MathF.Min(Clock.UnscaledDelta, LongestFrame) * Speed * Tempo / 60;
+    public float Step => MathF.Min(Clock.UnscaledDelta, MaxStep) * Speed * Tempo / 60;
 
     /// <summary>Factor by which the song plays faster than its own tempo.</summary>
     public float Speed { get; set; } = 1;
@@ -54,7 +54,7 @@ public sealed class Song : Component
         beat += Step;
         music.Pitch = Speed;
         var place = (float)((beat * 60 / Tempo - Clock.UnscaledDelta * Speed + music.Length) % music.Length);
-        if (MathF.Abs(music.Time - place) > LargestDrift) music.Time = place;
+        if (MathF.Abs(music.Time - place) > MaxDrift) music.Time = place;
     }
 
     protected override void WhenCreated()

@@ -7,7 +7,7 @@ namespace Client;
 public sealed class EnvironmentController : Component
 {
     /// <summary>Units ahead of the runner at which things begin to fade into the haze, and from which on they are hidden.</summary>
-    private const float ClearAir = 24, LongestView = 68;
+    private const float ClearAir = 24, ViewDistance = 68;
 
     /// <summary>A weaker light on edges than usual: with the camera so low, it would turn every upper side white.</summary>
     private static readonly Vector4 Rim = new(1, 0.93f, 0.86f, 0.1f);
@@ -37,8 +37,8 @@ public sealed class EnvironmentController : Component
 
     private void Fade(ModelRenderer row, float distance)
     {
-        row.Object.Active = distance < LongestView;
-        var haze = MathF.Pow(Num.Clamp01((distance - ClearAir) / (LongestView - ClearAir)), 0.8f);
+        row.Object.Active = distance < ViewDistance;
+        var haze = MathF.Pow(Num.Clamp01((distance - ClearAir) / (ViewDistance - ClearAir)), 0.8f);
         look[RenderValues.Rim] = Rim;
         // The renderer cubes the strength of a flash.
         look[RenderValues.Flash] = Haze * MathF.Cbrt(haze);

@@ -5,7 +5,7 @@ public sealed class Runner : Component
 {
     private const float LeanAngle = 13, TurnAngle = 24, LeanHaste = 18, RunSpeed = 1.6f;
 
-    private const float FallTime = 0.6f, FallHeight = 1.3f, FallWay = 2.4f, FallTurn = 170;
+    private const float FallTime = 0.6f, FallHeight = 1.3f, FallDistance = 2.4f, FallTurn = 170;
 
     private static readonly int RunState = NameHash.Of("Run");
 
@@ -79,7 +79,7 @@ public sealed class Runner : Component
         Dust.Active = false;
         animator?.Play(AnimHashes.KnockUpState);
         var figure = Figure.Transform;
-        Tweens.Move(Transform, Place + new Vector3(0, 0, FallWay), FallTime).Ease(Ease.OutQuad).On(TweenClock.Manual).Id(this);
+        Tweens.Move(Transform, Place + new Vector3(0, 0, FallDistance), FallTime).Ease(Ease.OutQuad).On(TweenClock.Manual).Id(this);
         Tweens.Rotate(figure, new Vector3(0, FallTurn, 0), FallTime).On(TweenClock.Manual).Id(this);
         Tweens.Sequence().On(TweenClock.Manual).Id(this)
             .Append(Tweens.MoveLocalY(figure, FallHeight, FallTime * 0.4f).Ease(Ease.OutQuad))

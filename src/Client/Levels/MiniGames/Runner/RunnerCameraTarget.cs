@@ -9,7 +9,7 @@ public sealed class RunnerCameraTarget
     /// <summary>Share of the runner's way to the side that the camera follows, and how quickly it does so.</summary>
     private const float Share = 0.62f, Haste = 7;
 
-    private const float ShakeTime = 0.45f, ShakeWay = 0.35f, ShakeSpeed = 55;
+    private const float ShakeTime = 0.45f, ShakeDistance = 0.35f, ShakeSpeed = 55;
 
     private readonly Transform place = new SceneObject("Eye").Transform;
     private float aside, shakeLeft;
@@ -25,7 +25,7 @@ public sealed class RunnerCameraTarget
     {
         aside = float.Lerp(aside, runner.X * Share, 1 - MathF.Exp(-Haste * delta));
         shakeLeft = Math.Max(0, shakeLeft - delta);
-        var shake = ShakeWay * shakeLeft / ShakeTime;
+        var shake = ShakeDistance * shakeLeft / ShakeTime;
         place.Position = new Vector3(aside + MathF.Sin(shakeLeft * ShakeSpeed) * shake, MathF.Sin(shakeLeft * ShakeSpeed * 1.3f) * shake, runner.Z + density);
     }
 }

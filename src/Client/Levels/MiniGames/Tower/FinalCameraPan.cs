@@ -4,9 +4,9 @@ namespace Client;
 /// <param name="layers">Number of layers. The more there are, the longer it takes.</param>
 public sealed class FinalCameraPan(int layers)
 {
-    private const float Pause = 0.8f, Shortest = 0.6f, Longest = 2.6f, LayerTime = 0.06f;
+    private const float Pause = 0.8f, MinTime = 0.6f, MaxTime = 2.6f, LayerTime = 0.06f;
 
-    private readonly float length = MathF.Min(Longest, Shortest + layers * LayerTime);
+    private readonly float length = MathF.Min(MaxTime, MinTime + layers * LayerTime);
     private float time;
 
     public bool HasBegun => time > Pause;

@@ -9,12 +9,12 @@ public sealed class TowerBackground(TowerStage stage)
     private const float HalfWay = 24;
 
     /// <summary>Units that the colours of the sky sink in all, and the hills, moon and stars in front of them.</summary>
-    private const float AirWay = 210, HorizonWay = 150;
+    private const float SkyDistance = 210, HorizonDistance = 150;
 
-    private const float LowestCloud = 10, HighestCloud = 50, LowestLantern = 34, LanternSpeed = 0.35f;
+    private const float MinCloudHeight = 10, MaxCloudHeight = 50, MinLanternHeight = 34, LanternSpeed = 0.35f;
 
-    private readonly FloatingProps clouds = new(stage.Clouds, LowestCloud, HighestCloud, 0);
-    private readonly FloatingProps lanterns = new(stage.Lanterns, LowestLantern, float.MaxValue, LanternSpeed);
+    private readonly FloatingProps clouds = new(stage.Clouds, MinCloudHeight, MaxCloudHeight, 0);
+    private readonly FloatingProps lanterns = new(stage.Lanterns, MinLanternHeight, float.MaxValue, LanternSpeed);
     private readonly Vector3 air = stage.Air.Position, horizon = stage.Horizon.Position;
 
     /// <param name="delta">Seconds since the last frame.</param>
@@ -23,8 +23,8 @@ public sealed class TowerBackground(TowerStage stage)
     {
         var way = 1 - MathF.Pow(2, -view.Y / HalfWay);
         stage.Lookout.Position = view;
-        stage.Air.Position = air + view - new Vector3(0, way * AirWay, 0);
-        stage.Horizon.Position = horizon + view - new Vector3(0, way * HorizonWay, 0);
+        stage.Air.Position = air + view - new Vector3(0, way * SkyDistance, 0);
+        stage.Horizon.Position = horizon + view - new Vector3(0, way * HorizonDistance, 0);
         clouds.Advance(delta, view);
         lanterns.Advance(delta, view);
     }

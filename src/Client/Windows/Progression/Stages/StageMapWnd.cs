@@ -9,7 +9,7 @@ public abstract class StageMapWnd(int mode) : WindowComponent
     private const int StarsOfStage = 3;
 
     /// <summary>Height from which on the chapter's name leaves no room for the gift above a stage; distance that the gift keeps from a boss.</summary>
-    private const float Highest = 500, BossRoom = 200;
+    private const float MaxGiftHeight = 500, BossRoom = 200;
 
     /// <summary>Position of the gift for the first win, relative to its stage: usually above, otherwise beside it or beside the hero's head.</summary>
     private static readonly Vector2 Above = new(0, 340), Beside = new(-320, 80), BesideHead = new(-300, 160);
@@ -111,7 +111,7 @@ public abstract class StageMapWnd(int mode) : WindowComponent
         ToolTip.SetParent(focus!.Transform, false);
         var position = focus.Element.At;
         var hidesBoss = Grid.StageItems.Any(stage => stage != focus && stage.Boss.Object.Active && Vector2.Distance(stage.Element.At, position + Above) < BossRoom);
-        ToolTip.At = position.Y > Highest ? Beside : hidesBoss ? BesideHead : Above;
+        ToolTip.At = position.Y > MaxGiftHeight ? Beside : hidesBoss ? BesideHead : Above;
     }
 
     private void Turn(int step)
