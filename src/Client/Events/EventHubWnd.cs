@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>The entrance of an event, with a button for each of its pages. It is hidden while a page is open, and comes back afterwards.</summary>
 public abstract class EventHubWnd(GameEvent gameEvent, params EventPage[] pages) : EventWnd(gameEvent)
 {
-    private const int Few = 4;
+    private const int MaxGates = 4;
 
     public EventDoor MainDoor = null!, EventDoor = null!;
     public EventGate EventGate = null!;
@@ -23,7 +23,7 @@ public abstract class EventHubWnd(GameEvent gameEvent, params EventPage[] pages)
         var hasMainDoor = int.IsOddInteger(pages.Length);
         MainDoor.SetActive(hasMainDoor);
         if (hasMainDoor) MainDoor.Bind(pages[0], Event);
-        (pages.Length > Few ? EventDoor : EventGate).Fill(pages.Skip(hasMainDoor ? 1 : 0), (door, page) => door.Bind(page, Event));
+        (pages.Length > MaxGates ? EventDoor : EventGate).Fill(pages.Skip(hasMainDoor ? 1 : 0), (door, page) => door.Bind(page, Event));
     }
 
     public override void Enter(EventPage page) => NamedWindow.OpenInPlaceOf(this, page.WindowOf(Event));

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>A card of the Spring Festival. When it is turned, its back dissolves and shows the prize. It closes again when the cards are dealt anew.</summary>
 public sealed class UISpringFestivalItem : UIView
 {
-    private const float TurnTime = 0.5f, Whole = -0.1f, Gone = 1;
+    private const float TurnTime = 0.5f, Opaque = -0.1f, Dissolved = 1;
 
     public UIText TextName = null!;
     public RewardItem RewardItem = null!;
@@ -36,7 +36,7 @@ public sealed class UISpringFestivalItem : UIView
     protected override void WhenCreated()
     {
         ImageFade.Material = UIMaterials.FadeMaterial?.Copy();
-        ImageFade.Material?.Values[RenderValues.Fade] = new Vector4(Whole);
+        ImageFade.Material?.Values[RenderValues.Fade] = new Vector4(Opaque);
     }
 
     protected override void WhenDestroyed() => Tweens.Kill(this);
@@ -52,8 +52,8 @@ public sealed class UISpringFestivalItem : UIView
             WhenTurned();
             return;
         }
-        material.Values[RenderValues.Fade] = new Vector4(isTurned ? 0 : Gone);
-        Tweens.Value(material, RenderValues.Fade, isTurned ? Gone : Whole, TurnTime).Ease(Ease.InOutQuad).On(TweenClock.Unscaled).Id(this).OnDone(WhenTurned);
+        material.Values[RenderValues.Fade] = new Vector4(isTurned ? 0 : Dissolved);
+        Tweens.Value(material, RenderValues.Fade, isTurned ? Dissolved : Opaque, TurnTime).Ease(Ease.InOutQuad).On(TweenClock.Unscaled).Id(this).OnDone(WhenTurned);
     }
 
     private void WhenTurned()

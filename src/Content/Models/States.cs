@@ -48,7 +48,7 @@ public static class States
     public static IEnumerable<State> Of(Figure figure)
     {
         var movements = figure.Movements;
-        if (movements == Ways.Still) return [];
+        if (movements == MovementSets.Still) return [];
         if (!Fights(figure)) return OfThing(movements);
         var attacks = Enumerable.Range(1, 3).Select(i => ($"Attack{i}", $"Attack{i}", (float?)AttackLength(figure)));
         var portrait = ("Portrait", movements.Has("Portrait") ? "Portrait" : "Idle", (float?)null);

@@ -109,7 +109,7 @@ internal static class Backdrops
         new("bg/event/lamps", LampBoard.Light, LampBoard.Size, LampBoard.Size, 0.75f),
         .. GameEvents.All.Where(gameEvent => gameEvent.DrawCode != 0)
             .Select(gameEvent => new Backdrop($"bg/event/board/{gameEvent.Name}", c => LampBoard.Paint(c, gameEvent.Tone), LampBoard.Size, LampBoard.Size, 0.75f)),
-        new("bg/event/card", PlayingCard.Paint, PlayingCard.Wide, PlayingCard.High, 0.75f),
+        new("bg/event/card", PlayingCard.Paint, PlayingCard.Width, PlayingCard.Height, 0.75f),
         new("bg/event/seven-days", c => Stage.Show(c, "ice", 900, 420)),
         new("bg/event/first-purchase", c => Stage.Show(c, "fire", 1560, 640)),
         new("bg/event/offers", c => Stage.Show(c, "blue", 620, 0)),
@@ -125,8 +125,8 @@ internal static class Backdrops
         Frame($"icon/item/{ItemIds.Frames}", "epic", 4),
         Frame($"icon/item/{ItemIds.Frames + 1}", "gold", 4, hasCrest: true),
 
-        .. Modes.Select(mode => new Backdrop($"bg/mode/{mode.Name}", mode.Card.Paint, mode.Card.Wide, Card.High, 1)),
-        .. Banners.Select(banner => new Backdrop($"bg/banner/{banner.Name}", banner.Card.Paint, banner.Card.Wide, Card.High, 1)),
+        .. Modes.Select(mode => new Backdrop($"bg/mode/{mode.Name}", mode.Card.Paint, mode.Card.Width, Card.Height, 1)),
+        .. Banners.Select(banner => new Backdrop($"bg/banner/{banner.Name}", banner.Card.Paint, banner.Card.Width, Card.Height, 1)),
     ];
 
     private static Backdrop Frame(string address, string tone, int studs, bool hasCrest = false) =>
@@ -134,22 +134,22 @@ internal static class Backdrops
 
     private static (string Name, Card Card)[] Modes =>
     [
-        ("gold", new Card("leather", ("hoard", 1030, 262, 110), ("pilfer", 790, 264, 170)) { Wide = Mode }),
-        ("endless", new Card("ice", ("gate", 1040, 262, 62), ("gale", 840, 264, 112)) { Wide = Mode }),
-        ("tower", new Card("epic", ("tower", 1040, 262, 58), ("volt", 840, 264, 112)) { Wide = Mode }),
-        ("boss", new Card("red", ("drake", 960, 264, 78)) { Wide = Mode }),
-        ("team", new Card("green", ("ember", 960, 258, 112), ("frost", 800, 264, 112), ("thistle", 1120, 264, 112)) { Wide = Mode }),
-        ("arena", new Card("blue", ("arena", 960, 250, 80)) { Wide = Mode }),
-        ("idle", new Card("wind", ("camp", 1030, 258, 66), ("kite", 830, 264, 112)) { Wide = Mode }),
+        ("gold", new Card("leather", ("hoard", 1030, 262, 110), ("pilfer", 790, 264, 170)) { Width = Mode }),
+        ("endless", new Card("ice", ("gate", 1040, 262, 62), ("gale", 840, 264, 112)) { Width = Mode }),
+        ("tower", new Card("epic", ("tower", 1040, 262, 58), ("volt", 840, 264, 112)) { Width = Mode }),
+        ("boss", new Card("red", ("drake", 960, 264, 78)) { Width = Mode }),
+        ("team", new Card("green", ("ember", 960, 258, 112), ("frost", 800, 264, 112), ("thistle", 1120, 264, 112)) { Width = Mode }),
+        ("arena", new Card("blue", ("arena", 960, 250, 80)) { Width = Mode }),
+        ("idle", new Card("wind", ("camp", 1030, 258, 66), ("kite", 830, 264, 112)) { Width = Mode }),
     ];
 
     private static (string Name, Card Card)[] Banners =>
     [
-        ("equip-pack", new Card("epic", ("ember", 190, 264, 118), ("hoard", 430, 250, 60)) { Wide = Offer }),
-        ("legend-pack", new Card("legendary", ("kite", 170, 264, 118), ("zephyr", 420, 264, 112)) { Wide = Offer }),
-        ("mystic-box", new Card("rare", ("drake", 200, 262, 66), ("hoard", 460, 250, 60)) { Wide = Offer }),
-        ("mystic-pack", new Card("divine", ("thistle", 180, 264, 112), ("fox", 420, 258, 150)) { Wide = Offer }),
-        ("lucky-spin", new Card("gold", ("1001", 180, 264, 112), ("cat", 420, 258, 150)) { Wide = Offer }),
-        ("chapter-invest", new Card("green", ("gale", 180, 264, 112), ("signpost", 420, 250, 110)) { Wide = Offer }),
+        ("equip-pack", new Card("epic", ("ember", 190, 264, 118), ("hoard", 430, 250, 60)) { Width = Offer }),
+        ("legend-pack", new Card("legendary", ("kite", 170, 264, 118), ("zephyr", 420, 264, 112)) { Width = Offer }),
+        ("mystic-box", new Card("rare", ("drake", 200, 262, 66), ("hoard", 460, 250, 60)) { Width = Offer }),
+        ("mystic-pack", new Card("divine", ("thistle", 180, 264, 112), ("fox", 420, 258, 150)) { Width = Offer }),
+        ("lucky-spin", new Card("gold", ("1001", 180, 264, 112), ("cat", 420, 258, 150)) { Width = Offer }),
+        ("chapter-invest", new Card("green", ("gale", 180, 264, 112), ("signpost", 420, 250, 110)) { Width = Offer }),
     ];
 }

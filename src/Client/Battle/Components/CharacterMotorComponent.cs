@@ -14,7 +14,7 @@ public sealed class CharacterMotorComponent : EntityComponent, IUpdatable
     private const float MinInput = 0.001f;
 
     /// <summary>A unit is held up while its input is at least this long, and it has moved less than this distance in units.</summary>
-    private const float MinInputOfWalkers = 0.3f, MinDistance = 0.5f;
+    private const float MinBlockedInput = 0.3f, MinProgress = 0.5f;
 
     private Vector3 lastPosition;
 
@@ -75,7 +75,7 @@ public sealed class CharacterMotorComponent : EntityComponent, IUpdatable
 
     private void NoteProgress(Vector3 position, bool canMove, float step)
     {
-        if (canMove && MoveDirection.Length() >= MinInputOfWalkers && Vector3.Distance(position, lastPosition) < MinDistance) BlockedTime += step;
+        if (canMove && MoveDirection.Length() >= MinBlockedInput && Vector3.Distance(position, lastPosition) < MinProgress) BlockedTime += step;
         else
         {
             lastPosition = position;

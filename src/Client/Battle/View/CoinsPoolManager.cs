@@ -4,7 +4,7 @@ namespace Client;
 public sealed class CoinsPoolManager : Singleton<CoinsPoolManager>, IScenePool
 {
     private const int MaxCoins = 10;
-    private const float Interval = 0.03f, ScatterTime = 0.5f, Nearest = 0.25f, Spread = 0.5f, Speed = 10;
+    private const float Interval = 0.03f, ScatterTime = 0.5f, MinSpread = 0.25f, MaxSpread = 0.5f, Speed = 10;
 
     private readonly PoolBase<CoinsItem> pool = new("pool/coin", WindowManager.RootLoading);
 
@@ -45,7 +45,7 @@ public sealed class CoinsPoolManager : Singleton<CoinsPoolManager>, IScenePool
     /// <summary>Lets the icon spring out of the reward to a random point near it, and then fly to the counter.</summary>
     private void Animate(CoinsItem coin, Vector3 from, Vector3 to, float delay)
     {
-        var direction = RandomUtil.RingPoint(Vector3.Zero, Nearest, Spread);
+        var direction = RandomUtil.RingPoint(Vector3.Zero, MinSpread, MaxSpread);
         var near = from + new Vector3(direction.X, direction.Z, 0);
         coin.Transform.Position = from;
         coin.Transform.LocalScale = Vector3.Zero;

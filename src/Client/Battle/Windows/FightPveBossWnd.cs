@@ -6,7 +6,7 @@ public class FightPveBossWnd : FightClockWnd
     /// <summary>How fast the shown number follows the real damage: it stays about 1 / Speed seconds behind.</summary>
     private const float Speed = 8;
 
-    private const float Leap = 1.25f, LeapTime = 0.2f;
+    private const float LeapScale = 1.25f, LeapTime = 0.2f;
 
     public UIText TextTotalDamage = null!;
 
@@ -23,6 +23,6 @@ public class FightPveBossWnd : FightClockWnd
         if (text == TextTotalDamage.Text) return;
         TextTotalDamage.Text = text;
         if (Tweens.IsPlaying(this)) return;
-        Tweens.Value(Leap, 1, LeapTime, scale => TextTotalDamage.Transform.LocalScale = new Vector3(scale)).On(TweenClock.Unscaled).Id(this);
+        Tweens.Value(LeapScale, 1, LeapTime, scale => TextTotalDamage.Transform.LocalScale = new Vector3(scale)).On(TweenClock.Unscaled).Id(this);
     }
 }

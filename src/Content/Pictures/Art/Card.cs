@@ -9,18 +9,18 @@ namespace Content;
 /// <param name="Cast">The figures on it: name, position and length of a metre. The light comes from behind the first one.</param>
 internal sealed record Card(string Tone, params (string Name, float X, float Y, float Metre)[] Cast)
 {
-    public const float High = 276;
+    public const float Height = 276;
 
-    public required float Wide { get; init; }
+    public required float Width { get; init; }
 
     public void Paint(SKCanvas c)
     {
         var t = Toned(Tone);
         var light = Cast[0].X;
-        c.Cover(Brush.Linear(new(0, 0), new(Wide, 0), t.Deep.Mix(Night1, 0.45f), t.Deep, t.Main));
-        Scenery.Rays(c, light, High * 0.5f, Wide * 0.7f, 20, t.Light.WithAlpha(0.31f));
-        c.Cover(Brush.Radial(light, High * 0.5f, High * 1.1f, t.Light.WithAlpha(0.9f), t.Main.WithAlpha(0)));
-        c.Oval(light, High + 60, Wide * 0.42f, 150, Brush.Flat(t.Deep.WithAlpha(0.6f)));
+        c.Cover(Brush.Linear(new(0, 0), new(Width, 0), t.Deep.Mix(Night1, 0.45f), t.Deep, t.Main));
+        Scenery.Rays(c, light, Height * 0.5f, Width * 0.7f, 20, t.Light.WithAlpha(0.31f));
+        c.Cover(Brush.Radial(light, Height * 0.5f, Height * 1.1f, t.Light.WithAlpha(0.9f), t.Main.WithAlpha(0)));
+        c.Oval(light, Height + 60, Width * 0.42f, 150, Brush.Flat(t.Deep.WithAlpha(0.6f)));
         foreach (var (name, x, y, metre) in Cast)
         {
             Figures.Shadow(c, x, y, Figures.Box(name, metre).Width * 0.6f, 0.45f);

@@ -13,7 +13,7 @@ public sealed class Wave
     public static readonly Wave Horn = new(h => 1 / (1 + 0.045f * h * h));
     public static readonly Wave Reed = new(h => (h % 2 == 0 ? 0.25f : 1f) / (h + 0.06f * h * h));
 
-    private const int Bits = 11, Size = 1 << Bits, Most = 512;
+    private const int Bits = 11, Size = 1 << Bits, MaxHarmonics = 512;
     private const float MinFrequency = 30, MaxFrequency = 19000;
 
     private readonly List<float[]> tables = [];
@@ -26,7 +26,7 @@ public sealed class Wave
         for (var top = MinFrequency; top < MaxFrequency; top *= 1.26f)
         {
             var table = new float[Size + 1];
-            var harmonics = Math.Clamp((int)(MaxFrequency / top), 1, Most);
+            var harmonics = Math.Clamp((int)(MaxFrequency / top), 1, MaxHarmonics);
             for (var h = 1; h <= harmonics; h++)
             {
                 var loud = level(h);

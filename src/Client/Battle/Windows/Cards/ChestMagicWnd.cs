@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Opens a chest that was found in the battle: it holds one card, or three for a video. The hero gets them as soon as it opens.</summary>
 public sealed class ChestMagicWnd : DecisionWnd
 {
-    private const int AutoSeconds = 5, Many = 3;
+    private const int AutoSeconds = 5, CardsForVideo = 3;
     private const float ArriveTime = 0.9f, RevealTime = 0.6f, LastLook = 1.2f;
 
     private const float ModelScale = 2.6f;
@@ -101,12 +101,12 @@ public sealed class ChestMagicWnd : DecisionWnd
     private void OpenByItself()
     {
         if (AdManager.Instance.IsAwaited) Countdown();
-        else Open(AdManager.IsAdFree ? Many : 1);
+        else Open(AdManager.IsAdFree ? CardsForVideo : 1);
     }
 
     private void OnClickButtonOpen() => Open(1);
 
-    private void OnClickButtonAd() => AdManager.Instance.ShowRewardedAd(() => Open(Many));
+    private void OnClickButtonAd() => AdManager.Instance.ShowRewardedAd(() => Open(CardsForVideo));
 
     private void OnClickToggleAutoMagicSkill()
     {

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>The spectators at the counter. They hop for joy, or are shocked when the player fails.</summary>
 public sealed class Audience
 {
-    private const float HopTime = 0.34f, Height = 0.45f, Late = 0.09f, Stretch = 0.2f;
+    private const float HopTime = 0.34f, Height = 0.45f, Delay = 0.09f, Stretch = 0.2f;
 
     private static readonly int Calm = NameHash.Of("Locomotion"), Shocked = NameHash.Of("Dizzy");
 
@@ -30,7 +30,7 @@ public sealed class Audience
         for (var i = 0; i < guests.Count; i++)
         {
             var (place, floor, size) = guests[i];
-            var hop = age / HopTime - i * Late / HopTime;
+            var hop = age / HopTime - i * Delay / HopTime;
             var share = hop > 0 && hop < hops ? hop % 1 : 0;
             place.LocalPosition = floor + new Vector3(0, Height * 4 * share * (1 - share), 0);
             // Flat when the feet touch the ground, stretched in the air.

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Shows the knives for this wheel side by side on the counter. Thrown ones become dark shapes.</summary>
 public sealed class KnifeCounter(ModelTemplates stock, Transform rack)
 {
-    private const float Gap = 0.36f, Size = 0.4f, SpentSize = 0.34f, HopTime = 0.14f, Late = 0.025f;
+    private const float Gap = 0.36f, Size = 0.4f, SpentSize = 0.34f, HopTime = 0.14f, Delay = 0.025f;
 
     private readonly List<SceneObject> icons = [];
     private readonly RenderValues spent = new();
@@ -42,7 +42,7 @@ public sealed class KnifeCounter(ModelTemplates stock, Transform rack)
         shown += delta;
         var share = MathF.Min(1, age / HopTime);
         for (var i = 0; i < icons.Count; i++)
-            icons[i].Transform.LocalScale = new Vector3(SizeOf(i - left, share) * Num.Clamp01((shown - i * Late) / HopTime));
+            icons[i].Transform.LocalScale = new Vector3(SizeOf(i - left, share) * Num.Clamp01((shown - i * Delay) / HopTime));
     }
 
     /// <summary>Returns the size of a knife. The one that was thrown last shrinks, and the next one grows a little.</summary>

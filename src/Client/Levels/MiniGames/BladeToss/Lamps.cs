@@ -4,7 +4,7 @@ namespace Client;
 public sealed class Lamps
 {
     private const int Count = 16;
-    private const float Radius = 2.53f, Size = 0.27f, Near = 38;
+    private const float Radius = 2.53f, Size = 0.27f, DangerAngle = 38;
 
     private static readonly Vector4 Gold = Colours.Hex("#FF9A1E"), White = Colours.Hex("#FFD070"), Red = Colours.Hex("#FF2A3E");
 
@@ -38,7 +38,7 @@ public sealed class Lamps
         for (var i = 0; i < Count; i++)
         {
             var away = MathF.Min(i, Count - i);
-            var danger = alarm > 0 ? 1 : Num.Clamp01(1 - room / Near) * Num.Clamp01(1.4f - away * 0.7f);
+            var danger = alarm > 0 ? 1 : Num.Clamp01(1 - room / DangerAngle) * Num.Clamp01(1.4f - away * 0.7f);
             var run = 0.5f + 0.5f * MathF.Sin((i % 2 * 0.5f + time) * MathF.Tau);
             var colour = Vector4.Lerp(Vector4.Lerp(Gold, White, flash), Red, danger);
             lamps[i].Colour = colour with { W = MathF.Min(1, 0.15f + 0.5f * run * run + 0.6f * MathF.Max(flash, danger)) };

@@ -10,7 +10,7 @@ public sealed class FloatingProps(Transform group, float lowest, float highest, 
     /// <summary>Units from the middle of the screen at which even the largest are out of sight: above or below, and to the sides.</summary>
     private const float SeenAbove = 16, SeenBeside = 15;
 
-    private const float Slowest = 0.3f, Fastest = 1.2f;
+    private const float MinSpeed = 0.3f, MaxSpeed = 1.2f;
 
     /// <param name="delta">Seconds since the last frame.</param>
     /// <param name="view">Position in the middle of the screen.</param>
@@ -20,7 +20,7 @@ public sealed class FloatingProps(Transform group, float lowest, float highest, 
         {
             var transform = group.Child(i);
             // Every other one comes from the right, and no two are equally fast.
-            var speed = float.Lerp(Slowest, Fastest, i * 0.618f % 1) * (i % 2 == 0 ? 1 : -1);
+            var speed = float.Lerp(MinSpeed, MaxSpeed, i * 0.618f % 1) * (i % 2 == 0 ? 1 : -1);
             transform.Position = Return(transform.Position + new Vector3(speed, rising, 0) * delta, view);
         }
     }

@@ -7,7 +7,7 @@ public sealed class ChestWnd : WindowComponent
 
     /// <summary>Size of the cells in which all contents are shown at the end, for many and for few items; and the gap between them.</summary>
     private const float Cell = 256, LargeCell = 352, Gap = 32;
-    private const int Few = 3, InRow = 4, MaxRows = 3;
+    private const int MaxLargeCells = 3, InRow = 4, MaxRows = 3;
 
     /// <summary>Angles from which the chest is seen, in degrees: tilted towards the player, and turned.</summary>
     private const float Lean = 24, Turn = 208;
@@ -75,7 +75,7 @@ public sealed class ChestWnd : WindowComponent
             cell.Reward = reward;
             cell.Transform.Find("Highlight").SetActive(ItemOf(reward) is { MainType: (int)EItemMain.HERO or (int)EItemMain.PET });
         });
-        var cell = rewards.Count > Few ? Cell : LargeCell;
+        var cell = rewards.Count > MaxLargeCells ? Cell : LargeCell;
         Grid.CellSize = new Vector2(cell);
         View.SizeDelta = View.SizeDelta with { Y = (cell + Gap) * Math.Clamp((rewards.Count + InRow - 1) / InRow, 1, MaxRows) };
         HideThing();

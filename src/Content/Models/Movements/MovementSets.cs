@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>The ways of moving and fighting of all foes, pets and things. Heroes have a class each, such as <see cref="Swordfighter"/>.</summary>
-public static class Ways
+public static class MovementSets
 {
     public static readonly MovementSet
         Hopper = Foe(FoeMoves.Lurk, FoeMoves.Hop, PetMoves.Pounce),
