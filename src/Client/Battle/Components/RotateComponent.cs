@@ -29,16 +29,16 @@ public sealed class RotateComponent : EntityComponent, IUpdatable
     /// <summary>Turns the unit towards its target for one step. The higher the speed, the larger the share of the angle.</summary>
     public void TurnTowardTarget(float speed)
     {
-        if (Owner is null || WayToTarget() is not { } direction) return;
+        if (Owner is null || DirectionToTarget() is not { } direction) return;
         Owner.SetRotation(Quaternion.Slerp(Owner.Transform.Rotation, Transform.LookRotation(direction), Num.Clamp01(Clock.FixedStep * speed)));
     }
 
     public void FaceTargetNow()
     {
-        if (WayToTarget() is { } direction) Owner?.FaceDirection(direction);
+        if (DirectionToTarget() is { } direction) Owner?.FaceDirection(direction);
     }
 
-    private Vector3? WayToTarget() =>
+    private Vector3? DirectionToTarget() =>
         CanRotate && Owner?.GetTarget() is { IsDead: false } target ? (target.Transform.Position - Owner.Transform.Position) with { Y = 0 } : null;
 
     private void RefreshTurnRate() => turnRate = Owner!.GetAttribute(EPA.RotationSpeed) * 0.001f;
