@@ -84,7 +84,7 @@ public static class MiniGameBenchmarks
     {
         var ball = Scenes.First<BounceBall>()!;
         var camera = SceneCamera.Main!;
-        var unit = camera.WorldToScreen(ball.Place + Vector3.UnitX).X - camera.WorldToScreen(ball.Place).X;
+        var unit = camera.WorldToScreen(ball.Position + Vector3.UnitX).X - camera.WorldToScreen(ball.Position).X;
         var finger = Device.Pointers.Length > 0 ? Device.Pointers[0].Position : Device.ScreenSize / 2;
         var way = Scenes.First<BlossomWay>()!.Next.X - ball.X;
         Device.ReportPointer(Pointer.Mouse, finger with { X = finger.X + way * 0.3f * unit }, true);

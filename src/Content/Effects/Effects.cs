@@ -15,31 +15,31 @@ public static class Effects
     /// <param name="Body">Name of the model that flies.</param>
     /// <param name="Form">Shape of its stain on the ground: 0 frost, 1 drops. For a sweep, half of its angle, where 1024 stands for 180 degrees.</param>
     /// <param name="Spin">Degrees a second that the model turns.</param>
-    private sealed record Kind(string Name, Tone Tone, string Bit = "star", string Body = "spark", int Form = 1, int Spin = 0)
+    private sealed record Kind(string Name, EffectTone Tone, string Bit = "star", string Body = "spark", int Form = 1, int Spin = 0)
     {
         public string Fill(string text) => Tone.Colour(text).Replace("$bit", Bit).Replace("$body", Body).Replace("$form", $"{Form}")
             .Replace("$spin", $"{Spin}").Replace("$name", Name);
     }
 
     private static readonly Kind
-        Fire = new("fire", Tone.Fire, "glow", "fireball"), Ice = new("ice", Tone.Ice, Body: "shard", Form: 0),
-        Lightning = new("lightning", Tone.Lightning, Form: 0, Spin: 500), Poison = new("poison", Tone.Poison, "puff", "drop"),
-        Wind = new("wind", Tone.Wind, Body: "arrow"), Steel = new("steel", Tone.Steel, Body: "bullet"), Foe = new("foe", Tone.Foe, "glow", "spit");
+        Fire = new("fire", EffectTone.Fire, "glow", "fireball"), Ice = new("ice", EffectTone.Ice, Body: "shard", Form: 0),
+        Lightning = new("lightning", EffectTone.Lightning, Form: 0, Spin: 500), Poison = new("poison", EffectTone.Poison, "puff", "drop"),
+        Wind = new("wind", EffectTone.Wind, Body: "arrow"), Steel = new("steel", EffectTone.Steel, Body: "bullet"), Foe = new("foe", EffectTone.Foe, "glow", "spit");
 
     private static readonly Kind[] Elements = [Fire, Ice, Lightning, Poison, Wind], Everybody = [.. Elements, Steel, Foe];
 
     /// <summary>The colours of fireworks. Each also has a shape of its own in the sky.</summary>
     private static readonly Kind
-        Red = new("red", Tone.Mythic), Yellow = new("yellow", Tone.Gold), Green = new("green", Tone.Fine), Blue = new("blue", Tone.Rare),
-        Violet = new("violet", Tone.Epic);
+        Red = new("red", EffectTone.Mythic), Yellow = new("yellow", EffectTone.Gold), Green = new("green", EffectTone.Fine), Blue = new("blue", EffectTone.Rare),
+        Violet = new("violet", EffectTone.Epic);
 
     private static readonly Kind[] Colours = [Red, Yellow, Green, Blue, Violet];
 
     /// <summary>The materials of the wheels at the fair, and of the apples.</summary>
     private static readonly Kind[] FairGoods =
     [
-        new("honey", new Tone("#FFE9C0", "#DB9A5C", "#8A4E38")), new("sky", Tone.Rare), new("melon", new Tone("#FFC2B0", "#F5405A", "#1F7A44")),
-        new("cheese", Tone.Gold), new("cake", Tone.Divine), new("apple", new Tone("#FFF3D0", "#F2503E", "#A81C3A")),
+        new("honey", new EffectTone("#FFE9C0", "#DB9A5C", "#8A4E38")), new("sky", EffectTone.Rare), new("melon", new EffectTone("#FFC2B0", "#F5405A", "#1F7A44")),
+        new("cheese", EffectTone.Gold), new("cake", EffectTone.Divine), new("apple", new EffectTone("#FFF3D0", "#F2503E", "#A81C3A")),
     ];
 
     /// <summary>All effects: the address, the file in Bases, and the variants. A variant without a name has just the address.</summary>
@@ -49,14 +49,14 @@ public static class Effects
         ("shot", "shot", Everybody),
         ("muzzle", "muzzle", Everybody),
         ("hit", "hit", Everybody),
-        ("wall-hit", "wall-hit", [new("", Tone.Dust)]),
+        ("wall-hit", "wall-hit", [new("", EffectTone.Dust)]),
         ("cast", "cast", Everybody),
         ("slash", "slash", Everybody),
         ("crescent", "crescent",
             [Fire with { Body = "crescent-fire" }, Lightning with { Body = "crescent-lightning" }, Wind with { Body = "crescent-wind" }]),
-        ("pop", "pop", [new("", Tone.Foe)]),
-        ("pop", "pop-large", [new("large", Tone.Gold)]),
-        ("take", "take", [new("1", Tone.Gold), new("2", Tone.Epic), new("3", Tone.Rare)]),
+        ("pop", "pop", [new("", EffectTone.Foe)]),
+        ("pop", "pop-large", [new("large", EffectTone.Gold)]),
+        ("take", "take", [new("1", EffectTone.Gold), new("2", EffectTone.Epic), new("3", EffectTone.Rare)]),
         ("row", "row", [Ice]),
         ("breath", "breath", Everybody),
         ("sweep", "sweep", [Foe with { Form = 341 }]),
@@ -80,17 +80,17 @@ public static class Effects
         ("freeze", "freeze", [Ice with { Name = "" }]),
         ("poison", "poison", [Poison with { Name = "" }]),
         ("snow", "snow", [Ice with { Name = "" }]),
-        ("hearts", "hearts", [new("", Tone.Divine)]),
-        ("heartbreak", "heartbreak", [new("", Tone.Divine)]),
-        ("air", "falling", [new("petals", Tone.Petals), new("leaves", Tone.Leaves)]),
-        ("air", "floating", [new("spores", Tone.Ice), new("fireflies", Tone.Fine)]),
-        ("level-up", "rise", [new("", Tone.Gold)]),
-        ("revive", "rise", [new("", Tone.Wind)]),
+        ("hearts", "hearts", [new("", EffectTone.Divine)]),
+        ("heartbreak", "heartbreak", [new("", EffectTone.Divine)]),
+        ("air", "falling", [new("petals", EffectTone.Petals), new("leaves", EffectTone.Leaves)]),
+        ("air", "floating", [new("spores", EffectTone.Ice), new("fireflies", EffectTone.Fine)]),
+        ("level-up", "rise", [new("", EffectTone.Gold)]),
+        ("revive", "rise", [new("", EffectTone.Wind)]),
 
         // In the birthday tower.
-        ("cake/land", "cake-land", [new("", Tone.Dust)]),
-        ("cake/perfect", "cake-perfect", [new("", Tone.Gold)]),
-        ("cake/cheer", "confetti", [new("", Tone.Gold)]),
+        ("cake/land", "cake-land", [new("", EffectTone.Dust)]),
+        ("cake/perfect", "cake-perfect", [new("", EffectTone.Gold)]),
+        ("cake/cheer", "confetti", [new("", EffectTone.Gold)]),
 
         // New Year's Eve.
         ("firework", "firework-round", [Red]),
@@ -106,28 +106,28 @@ public static class Effects
         // At the fair.
         ("crumbs", "crumbs", FairGoods),
         ("shatter", "shatter", FairGoods),
-        ("clash", "clash", [new("", Tone.Steel)]),
-        ("confetti", "confetti-shot", [new("", Tone.Gold)]),
+        ("clash", "clash", [new("", EffectTone.Steel)]),
+        ("confetti", "confetti-shot", [new("", EffectTone.Gold)]),
         // On the brook in spring.
-        ("brook/land", "ripple", [new("", Tone.Petal)]),
-        ("brook/heart", "bloom", [new("", Tone.Petal)]),
-        ("brook/star", "stardust", [new("", Tone.Gold)]),
-        ("brook/splash", "splash", [new("", Tone.Ice)]),
+        ("brook/land", "ripple", [new("", EffectTone.Petal)]),
+        ("brook/heart", "bloom", [new("", EffectTone.Petal)]),
+        ("brook/star", "stardust", [new("", EffectTone.Gold)]),
+        ("brook/splash", "splash", [new("", EffectTone.Ice)]),
 
         // On heroes and goods, by their quality.
-        ("aura", "aura", [new("2", Tone.Rare), new("3", Tone.Epic), new("4", Tone.Legendary), new("5", Tone.Mythic), new("6", Tone.Divine)]),
-        ("drop", "drop", [new("1", Tone.Fine), new("2", Tone.Rare), new("3", Tone.Epic), new("4", Tone.Legendary)]),
+        ("aura", "aura", [new("2", EffectTone.Rare), new("3", EffectTone.Epic), new("4", EffectTone.Legendary), new("5", EffectTone.Mythic), new("6", EffectTone.Divine)]),
+        ("drop", "drop", [new("1", EffectTone.Fine), new("2", EffectTone.Rare), new("3", EffectTone.Epic), new("4", EffectTone.Legendary)]),
 
         // In windows.
         ("preview", "preview", Elements),
         ("window", "burst",
         [
-            new("upgrade", Tone.Gold), new("refine", Tone.Rare), new("merge", Tone.Epic), new("break", Tone.Legendary), new("reset-temple", Tone.Ice),
-            new("reset-tower", Tone.Epic), new("pass-level", Tone.Gold), new("kill", Tone.Mythic), new("companion-1", Tone.Fine),
-            new("companion-2", Tone.Rare), new("companion-3", Tone.Legendary), new("love", Tone.Divine, Bit: "heart"),
+            new("upgrade", EffectTone.Gold), new("refine", EffectTone.Rare), new("merge", EffectTone.Epic), new("break", EffectTone.Legendary), new("reset-temple", EffectTone.Ice),
+            new("reset-tower", EffectTone.Epic), new("pass-level", EffectTone.Gold), new("kill", EffectTone.Mythic), new("companion-1", EffectTone.Fine),
+            new("companion-2", EffectTone.Rare), new("companion-3", EffectTone.Legendary), new("love", EffectTone.Divine, Bit: "heart"),
         ]),
-        ("window", "shine", [new("job-ready", Tone.Fine), new("draw-win", Tone.Gold)]),
-        ("chest", "fountain", [new("1", Tone.Rare), new("2", Tone.Epic), new("3", Tone.Gold)]),
+        ("window", "shine", [new("job-ready", EffectTone.Fine), new("draw-win", EffectTone.Gold)]),
+        ("chest", "fountain", [new("1", EffectTone.Rare), new("2", EffectTone.Epic), new("3", EffectTone.Gold)]),
     ];
 
     public static void Pack(PackOutput output)

@@ -102,7 +102,7 @@ internal sealed class Arena
             var at = Compass.Direction(yaw) * 7.4f;
             if (IsTaken(at, 1)) continue;
             KeepFree(at.X, at.Z, 5);
-            Ruin(Obstacle.Kinds[i % 2], at, yaw);
+            Ruin(ObstacleRecipe.Kinds[i % 2], at, yaw);
         }
         return this;
     }
@@ -115,7 +115,7 @@ internal sealed class Arena
         {
             var (yaw, away) = i < near ? (i * 360f / near + 28, 6.4f) : ((i - near) * 360f / far + 31, 15.5f);
             var kind = kinds[i % kinds.Count];
-            while (IsTaken(Compass.Direction(yaw) * away, kind.Wide)) away += 0.5f;
+            while (IsTaken(Compass.Direction(yaw) * away, kind.Width)) away += 0.5f;
             Stand(kind, Compass.Direction(yaw) * away, chance.Range(-30, 30));
         }
         return this;
@@ -123,10 +123,10 @@ internal sealed class Arena
 
     public Arena Stand(Landmark kind, Vector3 at, float yaw)
     {
-        KeepFree(at.X, at.Z, 2.5f + kind.Wide / 2);
-        Overgrow(at, new Vector2(kind.Wide), yaw);
+        KeepFree(at.X, at.Z, 2.5f + kind.Width / 2);
+        Overgrow(at, new Vector2(kind.Width), yaw);
         File.Use(kind.Model, at, yaw);
-        Column("Landmark", at, kind.Wide);
+        Column("Landmark", at, kind.Width);
         if (kind.Light > 0) File.Add("Light", at with { Y = 1.6f }, components: new XElement("Lamp", new XAttribute("radius", kind.Light)));
         return this;
     }
@@ -138,8 +138,8 @@ internal sealed class Arena
         for (var tries = 0; count > 0 && tries < 5000; tries++)
         {
             var at = new Vector2(chance.Range(-reach, reach), chance.Range(-reach, reach));
-            var ruin = Obstacle.Kinds[count % Obstacle.Kinds.Length];
-            if (IsTaken(new Vector3(at.X, 0, at.Y), ruin.Wide)) continue;
+            var ruin = ObstacleRecipe.Kinds[count % ObstacleRecipe.Kinds.Length];
+            if (IsTaken(new Vector3(at.X, 0, at.Y), ruin.Width)) continue;
             KeepFree(at.X, at.Y, 5.2f - tries * 0.001f);
             count--;
             Ruin(ruin, new Vector3(at.X, 0, at.Y), MathF.Floor(chance.Range(0, 8)) * 45);
@@ -149,12 +149,12 @@ internal sealed class Arena
 
     private bool IsTaken(Vector3 at, float wide) => taken.Exists(other => Vector2.Distance(other.At, new Vector2(at.X, at.Z)) < other.Room + wide / 2);
 
-    private void Ruin(Obstacle ruin, Vector3 at, float yaw)
+    private void Ruin(ObstacleRecipe ruin, Vector3 at, float yaw)
     {
-        Overgrow(at, new Vector2(ruin.Wide, ruin.Deep) * 0.8f, yaw);
+        Overgrow(at, new Vector2(ruin.Width, ruin.Depth) * 0.8f, yaw);
         File.Use(land.Model(ruin.Name), at, yaw);
-        if (ruin.IsRound) Column("Obstacle", at, ruin.Wide);
-        else File.Solid("Obstacle", "obstacle", at with { Y = 1 }, new Vector3(ruin.Wide, 2, ruin.Deep), yaw);
+        if (ruin.IsRound) Column("Obstacle", at, ruin.Width);
+        else File.Solid("Obstacle", "obstacle", at with { Y = 1 }, new Vector3(ruin.Width, 2, ruin.Depth), yaw);
         if (ruin.Burns) Fire(at, 3);
     }
 

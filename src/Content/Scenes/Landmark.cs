@@ -4,9 +4,9 @@ namespace Content;
 /// <param name="Name">Name of its model.</param>
 /// <param name="Recipe">Builds the model at a level of detail.</param>
 /// <param name="Size">Scale; 1 is the size in the town. Units behind it must stay visible: it is at most 3 units high, or 2 with a wide crown.</param>
-/// <param name="Wide">Diameter of the area that it blocks.</param>
+/// <param name="Width">Diameter of the area that it blocks.</param>
 /// <param name="Light">Radius of its light on the ground; 0 for no light.</param>
-internal sealed record Landmark(string Name, Func<float, Sculpt> Recipe, float Size, float Wide, float Light = 0)
+internal sealed record Landmark(string Name, Func<float, Sculpt> Recipe, float Size, float Width, float Light = 0)
 {
     public static readonly Landmark
         Blossom = new("blossom", NatureRecipes.Blossom, 1, 1.4f), Oak = new("oak", NatureRecipes.Oak, 1, 1.4f),

@@ -41,7 +41,7 @@ public static class AllSounds
         else Add(output, $"music/{tune.Name}", Orchestra.Play(score), SoundChannel.Music, loops: true);
     }
 
-    private static void Add(PackOutput output, string address, Clip clip, SoundChannel channel, bool loops)
+    private static void Add(PackOutput output, string address, StereoSound clip, SoundChannel channel, bool loops)
     {
         foreach (var fault in SoundCheck.Faults(clip, loops)) output.Fault(address, fault);
         output.AddSound(address, "wav", clip.ToWav(), (float)clip.Seconds, channel, loops);

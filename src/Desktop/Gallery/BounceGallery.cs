@@ -48,7 +48,7 @@ public static class BounceGallery
             var ball = Scenes.First<BounceBall>();
             var camera = SceneCamera.Main!;
             if (ball is null || way.Last.Beat >= Until) return;
-            finger += (way.Next.X - ball.X) * 0.25f * (camera.WorldToScreen(ball.Place + Vector3.UnitX).X - camera.WorldToScreen(ball.Place).X);
+            finger += (way.Next.X - ball.X) * 0.25f * (camera.WorldToScreen(ball.Position + Vector3.UnitX).X - camera.WorldToScreen(ball.Position).X);
             Device.ReportPointer(Pointer.Mouse, new Vector2(finger, 200), true);
         }
     }

@@ -44,7 +44,7 @@ public static class RunnerGallery
     {
         foreach (var obstacle in Scenes.First<ObstacleSpawnSystem>()!.Pool)
         {
-            if (!obstacle.IsPassed && obstacle.DistanceTo(runner.Place, 4) < 0 && obstacle.DistanceTo(runner.Place with { Z = obstacle.Transform.Position.Z }, runner.Radius) < 0.8f)
+            if (!obstacle.IsPassed && obstacle.DistanceTo(runner.Position, 4) < 0 && obstacle.DistanceTo(runner.Position with { Z = obstacle.Transform.Position.Z }, runner.Radius) < 0.8f)
             {
                 obstacle.Object.Active = false;
                 obstacle.IsPassed = true;
@@ -61,6 +61,6 @@ public static class RunnerGallery
         while (!Scenes.First<ObstacleSpawnSystem>()!.Pool.Any(IsNext)) yield return null;
 
         bool IsNext(Obstacle obstacle) =>
-            !obstacle.IsPassed && obstacle.DistanceTo(runner.Place, 5) < 0 && obstacle.DistanceTo(runner.Place with { Z = obstacle.Transform.Position.Z }, runner.Radius) < 0;
+            !obstacle.IsPassed && obstacle.DistanceTo(runner.Position, 5) < 0 && obstacle.DistanceTo(runner.Position with { Z = obstacle.Transform.Position.Z }, runner.Radius) < 0;
     }
 }

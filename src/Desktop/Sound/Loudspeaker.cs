@@ -59,7 +59,7 @@ internal sealed class Loudspeaker : IDisposable
         Playback started;
         if (voice.Clip.Seconds > MaxSeconds)
         {
-            started = new Song(voice.Clip);
+            started = new StreamedSound(voice.Clip);
         }
         else
         {
@@ -84,7 +84,7 @@ internal sealed class Loudspeaker : IDisposable
         var muffled = hertz < SoundMixer.EverythingPasses;
         for (var i = playing.Count - 1; i >= 0; i--)
         {
-            if (playing[i] is not Song song) continue;
+            if (playing[i] is not StreamedSound song) continue;
             song.IsMuffled = muffled;
             muffled = false;
         }

@@ -11,14 +11,14 @@ internal readonly struct CameraView
     /// <param name="pose">Position and rotation of the camera.</param>
     /// <param name="lens">How the camera projects what it sees.</param>
     /// <param name="aspect">Width of the picture divided by its height.</param>
-    public CameraView(Pose pose, Lens lens, float aspect)
+    public CameraView(CameraPose pose, Lens lens, float aspect)
     {
-        Eye = pose.Place;
-        var forward = Vector3.Transform(Vector3.UnitZ, pose.Turn);
-        View = Matrix4x4.CreateLookAtLeftHanded(Eye, Eye + forward, Vector3.Transform(Vector3.UnitY, pose.Turn));
+        Eye = pose.Position;
+        var forward = Vector3.Transform(Vector3.UnitZ, pose.Rotation);
+        View = Matrix4x4.CreateLookAtLeftHanded(Eye, Eye + forward, Vector3.Transform(Vector3.UnitY, pose.Rotation));
         Projection = lens.Projection(aspect);
         ViewProjection = View * Projection;
-        var sideways = Vector3.Transform(Vector3.UnitX, pose.Turn);
+        var sideways = Vector3.Transform(Vector3.UnitX, pose.Rotation);
         Ahead = Vector3.Normalize(new Vector3(-sideways.Z, 0, sideways.X));
         Lean = lens.Leans && Eye.Y > 0 ? Engine.Lean.StrengthFor(MathF.Asin(Math.Clamp(-forward.Y, -1, 1)) * (180 / MathF.PI)) : 0;
 
@@ -63,7 +63,7 @@ internal readonly struct CameraView
 }
 
 /// <summary>Position and rotation of a camera.</summary>
-internal readonly record struct Pose(Vector3 Place, Quaternion Turn);
+internal readonly record struct CameraPose(Vector3 Position, Quaternion Rotation);
 
 /// <summary>How a camera projects what it sees.</summary>
 /// <param name="FieldOfView">Vertical field of view in degrees.</param>

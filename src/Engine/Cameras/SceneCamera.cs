@@ -41,7 +41,7 @@ public sealed class SceneCamera : Component
     public float Line;
 
     private CameraView currentView;
-    private (Pose, Lens, float) currentViewFor;
+    private (CameraPose, Lens, float) currentViewFor;
 
     /// <summary>The camera that shows the world, or null.</summary>
     public static SceneCamera? Main => Known.Count > 0 && Known[0].Order < OverInterface ? Known[0] : null;
@@ -53,7 +53,7 @@ public sealed class SceneCamera : Component
     {
         get
         {
-            var wanted = (new Pose(Transform.Position, Transform.Rotation), new Lens(FieldOfView, ViewHeight, LensShift, Near, Far, Leans),
+            var wanted = (new CameraPose(Transform.Position, Transform.Rotation), new Lens(FieldOfView, ViewHeight, LensShift, Near, Far, Leans),
                 Device.ScreenSize.X / Device.ScreenSize.Y);
             if (wanted == currentViewFor) return currentView;
             currentViewFor = wanted;

@@ -57,8 +57,8 @@ public sealed partial class ParticleEmitter
         {
             var way = (Speed + MathF.Abs(Out)) * (Drag > 0 ? MathF.Min(Life, 1 / Drag) : Life) + MathF.Abs(Gravity) * Life * Life / 2;
             var reach = MathF.Max(From.Length(), To?.Length() ?? 0) + Ring + way + Largest(Size);
-            var oldest = Local || count == 0 ? Place : particles[0].Origin;
-            return ((Place + oldest) / 2, reach * Transform.Scale.X * StartSize + (Place - oldest).Length() / 2);
+            var oldest = Local || count == 0 ? Position : particles[0].Origin;
+            return ((Position + oldest) / 2, reach * Transform.Scale.X * StartSize + (Position - oldest).Length() / 2);
         }
     }
 
@@ -70,7 +70,7 @@ public sealed partial class ParticleEmitter
             if (view.IsWorld) DrawModels(view, Model);
             return;
         }
-        var (right, up) = Floor ? (Vector3.Normalize(Row(Matrix, 0)), Vector3.Normalize(Row(Matrix, 2))) : view.BillboardAxes(Place);
+        var (right, up) = Floor ? (Vector3.Normalize(Row(Matrix, 0)), Vector3.Normalize(Row(Matrix, 2))) : view.BillboardAxes(Position);
         for (var i = 0; i < count; i++)
         {
             ref readonly var particle = ref particles[i];

@@ -68,7 +68,7 @@ public sealed partial class ParticleEmitter : EffectRenderer
     /// <summary>Number of live particles.</summary>
     public int Count => count;
 
-    private Vector3 Place => Transform.Position;
+    private Vector3 Position => Transform.Position;
 
     /// <summary>Starts from the beginning. From then on the emitter advances with game time.</summary>
     public void Play()
@@ -130,12 +130,12 @@ public sealed partial class ParticleEmitter : EffectRenderer
     private void Advance(float seconds)
     {
         // An effect may be started before it is moved to its place: that jump leaves no track of particles.
-        if (time == 0) lastPlace = Place;
+        if (time == 0) lastPlace = Position;
         time += seconds;
         RemoveExpired();
         for (; given < Burst && Delay + Span * given / Burst <= time; given++) Add(Delay + Span * given / Burst, given, Burst, seconds);
         for (; Rate > 0 && Delay + flowed / Rate <= time; flowed++) Add(Delay + flowed / Rate, flowed, 0, seconds);
-        lastPlace = Place;
+        lastPlace = Position;
     }
 
     private void RemoveExpired()
@@ -184,7 +184,7 @@ public sealed partial class ParticleEmitter : EffectRenderer
 
         // Starts between the emitter's last position and its present one: a fast emitter would otherwise leave one heap in each frame.
         Measure();
-        particle.Origin = Vector3.Lerp(Place, lastPlace, seconds > 0 ? Num.Clamp01((time - born) / seconds) : 0);
+        particle.Origin = Vector3.Lerp(Position, lastPlace, seconds > 0 ? Num.Clamp01((time - born) / seconds) : 0);
         particle.Offset = Vector3.TransformNormal(start, Matrix);
         particle.Velocity = Vector3.TransformNormal(velocity, Matrix);
     }

@@ -9,7 +9,7 @@ public sealed class UnitGrid<T> where T : class
     private const int Buckets = 1024;
 
     /// <summary>From this radius on it is faster to test every unit than to walk through the cells.</summary>
-    private const float Wide = 32;
+    private const float MaxCellRadius = 32;
 
     private readonly List<Spot>[] buckets = [.. Enumerable.Range(0, Buckets).Select(_ => new List<Spot>(4))];
     private readonly Dictionary<T, Member> members = [];
@@ -61,7 +61,7 @@ public sealed class UnitGrid<T> where T : class
         foreach (var member in moved) Sort(member);
         moved.Clear();
         var far = radius + largest;
-        if (far > Wide)
+        if (far > MaxCellRadius)
         {
             foreach (var member in members.Values)
                 if (IsNear(member.Spot, centre, radius)) near.Add(member.Spot.Key);

@@ -35,7 +35,7 @@ internal static class OrderOperations
     {
         foreach (var (id, offer) in orders)
         {
-            PostOffice.Send(account, offer.MailTitle, offer.MailText, Offers.RecordPurchase(account, offer));
+            PostOffice.Send(account, offer.MailTitle, offer.MailText, Purchases.RecordPurchase(account, offer));
             server.Orders.MarkDelivered(id, new PurchaseResult { Status = Protocol.SentByMail });
         }
     }
@@ -43,7 +43,7 @@ internal static class OrderOperations
     private static Answer Begin(Session session, CheckOrderRequest ask)
     {
         if (FindOffer(ask.StoreId) is not { Price: > 0 } offer) return Refusal.BadRequest;
-        if (Offers.RefusalOf(session.Player, offer) is not "" and var refusal) return refusal;
+        if (Purchases.RefusalOf(session.Player, offer) is not "" and var refusal) return refusal;
         return Answer.With(session.Server.Orders.Add(session.PlayerId, offer.ProductId));
     }
 
@@ -65,7 +65,7 @@ internal static class OrderOperations
     private static Answer TakeFree(Session session, string product)
     {
         if (FindOffer(product) is not { Price: 0 } gift) return Refusal.NotPaid;
-        if (Offers.IsClosed(gift)) return Refusal.Closed;
+        if (Purchases.IsClosed(gift)) return Refusal.Closed;
         if (session.Player.RechargeRecords.IsTaken(gift)) return Refusal.Claimed;
         var answer = Grant(session, gift);
         answer.PlayerData = session.Player;
@@ -75,7 +75,7 @@ internal static class OrderOperations
     /// <summary>Gives the goods of an offer. The client gets the whole player with the answer, so it need not roll the packs itself.</summary>
     private static PurchaseResult Grant(Session session, RechargeConfig offer)
     {
-        var goods = Offers.RecordPurchase(session.Account, offer);
+        var goods = Purchases.RecordPurchase(session.Account, offer);
         return new PurchaseResult { Rewards = ResourceRules.ApplyRewards(session.Player, goods) };
     }
 

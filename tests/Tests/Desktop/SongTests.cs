@@ -18,7 +18,7 @@ public sealed class SongTests
         var source = SceneObject.CreateWith<SoundSource>("Sound");
         source.Clip = new SoundClip(file, 60, true, SoundChannel.Music);
         source.Play();
-        var song = new Song(source.Clip);
+        var song = new StreamedSound(source.Clip);
         foreach (var isPaused in new[] { false, true, false })
         {
             song.Follow(SoundMixer.Main.Voices[0], isPaused);

@@ -59,7 +59,7 @@ public sealed class BattleReportTests
         using var game = new ServerFixture();
         var ann = game.Join();
         var account = game.Server.Accounts.Get(1)!;
-        Offers.RecordPurchase(account, RechargeConfigTable.Instance.Get(OfferIds.PermanentMonthCard)!);
+        Purchases.RecordPurchase(account, RechargeConfigTable.Instance.Get(OfferIds.PermanentMonthCard)!);
         Assert.Equal((4, 4), (account[ActivityType.GoldMode].Value, account[ActivityType.Challenge].Value));
         game.Time.Now = game.Time.Now.AddDays(1);
         ann.Reconnect();

@@ -50,7 +50,7 @@ public sealed class RefusalTests
             account => ResourceRules.AddItem(account.Player, Treasure.Goods!.SubType, 1)),
         new(Refusal.Limit, RequestTimeCostCmd, _ => new TimeCostRequest(Challenge), account => account[ActivityType.Challenge].BuyCount = 4),
         new(Refusal.Locked, RequestSweepCmd, _ => new SweepRequest(StageIds.Endless[^1], BattleMode.Endless.SweepType),
-            account => Offers.RecordPurchase(account, RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!)),
+            account => Purchases.RecordPurchase(account, RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!)),
         new(Refusal.Locked, RequestRewardActivityCmd, _ => new RewardActivityRequest(
             ActivityType.LevelInvestIII, LevelInvestConfigTable.Instance.GetAll().Find(row => row.Kind == 3)!.Id, []), account => account.Player.UserAttributes.Level = 100),
         new(Refusal.Limit, RequestRewardActivityCmd, _ => new RewardActivityRequest(ActivityType.LuckySpin, 0, []), account => account[ActivityType.LuckySpin].BuyCount = 0),

@@ -230,7 +230,7 @@ public sealed class RolloverTests : IDisposable
         ann.Player.UserAttributes.Energy = game.Server.Accounts.Get(1)!.Player.UserAttributes.Energy = 3;
         var account = game.Server.Accounts.Get(1)!;
         TownRules.AddJob(account.Player, RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.WHITE), ItemIds.Gear(EItemEquipSub.Hat, EItemQuality.WHITE), TimeHelper.ServerTime, 1);
-        Offers.RecordPurchase(account, RechargeConfigTable.Instance.Get(OfferIds.HighMonthCard)!);
+        Purchases.RecordPurchase(account, RechargeConfigTable.Instance.Get(OfferIds.HighMonthCard)!);
         Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.DailySign, 1, [])));
 
         Move(game, "2024-05-01 12:00:00");

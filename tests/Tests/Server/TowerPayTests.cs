@@ -14,7 +14,7 @@ public sealed class TowerPayTests
         using var game = new ServerFixture();
         var ann = game.Join();
         var account = game.Server.Accounts.Get(1)!;
-        Offers.RecordPurchase(account, RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!);
+        Purchases.RecordPurchase(account, RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!);
         var treasures = PriceOf(isTreasure: true);
         var goods = PriceOf(isTreasure: false);
 

@@ -7,14 +7,14 @@ public abstract class GoStraight : UnitAction
     private const float GiveUpTime = 0.5f;
 
     /// <summary>The position to which the unit walks.</summary>
-    protected Vector3 Place { get; set; }
+    protected Vector3 Destination { get; set; }
 
     /// <summary>The unit has arrived when its edge is nearer to the position than this.</summary>
     protected abstract float NearEnough { get; }
 
     protected override TreeResult Update()
     {
-        var offset = Place - Owner.Transform.Position;
+        var offset = Destination - Owner.Transform.Position;
         if (offset.Length() - (Owner.UnitConfig?.Radius ?? 0) < NearEnough || Owner.Motor?.BlockedTime > GiveUpTime) return TreeResult.Success;
         Owner.Motor?.InputDirection = Num.Direction(offset);
         return TreeResult.Running;
@@ -32,7 +32,7 @@ public sealed class MoveToPos : GoStraight
 
     protected override float NearEnough => EndDistance.Value;
 
-    protected override void Start() => Place = Owner.Transform.TransformPoint(Offset);
+    protected override void Start() => Destination = Owner.Transform.TransformPoint(Offset);
 }
 
 public sealed class WanderByPos : GoStraight
@@ -42,7 +42,7 @@ public sealed class WanderByPos : GoStraight
     protected override float NearEnough => 0.2f;
 
     protected override void Start() =>
-        Place = RandomUtil.RingPoint(Owner.Transform.Position, MinWanderDistance.Value, MaxWanderDistance.Value);
+        Destination = RandomUtil.RingPoint(Owner.Transform.Position, MinWanderDistance.Value, MaxWanderDistance.Value);
 }
 
 /// <summary>Runs towards the target and does not stop there. The tree has to end this task.</summary>

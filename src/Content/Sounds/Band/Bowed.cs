@@ -34,7 +34,7 @@ public sealed record Bowed : Instrument
     public float Air { get; init; }
     public float Drive { get; init; }
 
-    public override int Play(Note note, Clip page)
+    public override int Play(Note note, StereoSound page)
     {
         var length = Samples(note.Seconds + Envelope.Fade, page);
         var players = new Ensemble(Wave, Players, Detune, Width, note.Seed);
@@ -46,7 +46,7 @@ public sealed record Bowed : Instrument
 
         for (var start = 0; start < length; start += Block)
         {
-            var time = (float)start / Clip.Rate;
+            var time = (float)start / StereoSound.Rate;
             var hertz = note.Hertz * Note.Cents(-Scoop * MathF.Exp(-time * 40));
             var swing = Math.Clamp((time - VibratoAfter) * 4, 0, 1);
             players.Tune(hertz, Vibrato * swing, time);
@@ -57,7 +57,7 @@ public sealed record Bowed : Instrument
             right.Tune(edge, Resonance);
 
             var low = Wave.Step(hertz / 2);
-            var next = Envelope.At(time + (float)Block / Clip.Rate, note.Seconds) * note.Loud;
+            var next = Envelope.At(time + (float)Block / StereoSound.Rate, note.Seconds) * note.Loud;
             var climb = (next - level) / Block;
             var end = Math.Min(start + Block, length);
             players.Play(page.Left.AsSpan(start, end - start), page.Right.AsSpan(start, end - start));

@@ -12,7 +12,7 @@ public sealed record Choir : Instrument
     public static readonly (float, float, float)[] Ah = [(750, 1, 110), (1180, 0.5f, 130), (2800, 0.16f, 240), (3800, 0.1f, 320)];
     public static readonly (float, float, float)[] Oh = [(440, 1, 90), (800, 0.4f, 110), (2600, 0.06f, 240), (3300, 0.04f, 320)];
 
-    public override int Play(Note note, Clip page)
+    public override int Play(Note note, StereoSound page)
     {
         var length = Samples(note.Seconds + Envelope.Fade, page);
         var singers = new Ensemble(Wave.Saw, Singers, 22, 0.9f, note.Seed);
@@ -27,9 +27,9 @@ public sealed record Choir : Instrument
 
         for (var start = 0; start < length; start += Block)
         {
-            var time = (float)start / Clip.Rate;
+            var time = (float)start / StereoSound.Rate;
             singers.Tune(note.Hertz, 18 * Math.Clamp(time * 3, 0, 1), time);
-            var next = Envelope.At(time + (float)Block / Clip.Rate, note.Seconds) * note.Loud;
+            var next = Envelope.At(time + (float)Block / StereoSound.Rate, note.Seconds) * note.Loud;
             var climb = (next - level) / Block;
             var end = Math.Min(start + Block, length);
             singers.Play(page.Left.AsSpan(start, end - start), page.Right.AsSpan(start, end - start));

@@ -26,7 +26,7 @@ public sealed record Drum : Instrument
     private static readonly float[] Ratios = [1, 1.342f, 1.2312f, 1.6532f, 1.9523f, 2.1523f];
 
     /// <summary>An x in a tune sounds as the properties say. Notes such as c or g change the pitch of the skin.</summary>
-    public override int Play(Note note, Clip page)
+    public override int Play(Note note, StereoSound page)
     {
         var rise = Rise > 0 ? Rise : note.Seconds;
         var length = Samples(rise + Math.Max(From > 0 ? Ring : 0, Hiss + Metal > 0 ? Fade : 0) * 1.5f + 0.02f, page);
@@ -40,7 +40,7 @@ public sealed record Drum : Instrument
 
         for (var i = 0; i < length; i++)
         {
-            var time = (float)i / Clip.Rate;
+            var time = (float)i / StereoSound.Rate;
             var start = time < rise ? time / rise * time / rise : 1;
             var end = Math.Min(1, (length - i) / 400f);
             var skin = 0f;

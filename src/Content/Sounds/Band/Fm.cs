@@ -16,7 +16,7 @@ public sealed record Fm : Instrument
     public Envelope Envelope { get; init; } = new(0.002f, 0.8f, 0, 0.25f);
     public float Detune { get; init; } = 6;
 
-    public override int Play(Note note, Clip page)
+    public override int Play(Note note, StereoSound page)
     {
         var length = Samples(note.Seconds + Envelope.Fade, page);
         var sine = Wave.Sine.GetTable(50);
@@ -31,7 +31,7 @@ public sealed record Fm : Instrument
         var reach = MathF.Min(1, MathF.Pow(400 / note.Hertz, 0.5f)) * (0.4f + 0.86f * note.Loud);
         for (var i = 0; i < length; i++)
         {
-            var time = (float)i / Clip.Rate;
+            var time = (float)i / StereoSound.Rate;
             if (i % Block == 0) next = Envelope.At(time, note.Seconds) * note.Loud;
             level += (next - level) * 0.1f;
             var bend = (BendLeft + (Bend - BendLeft) * MathF.Exp(-time / BendFall)) * reach;

@@ -29,11 +29,11 @@ public abstract record Instrument
     public float Gain => gain > 0 ? gain : gain = Decibels.ToGain(-20 - Loudness.Peak(Play(new Note(12 * Octave + 19, 0.6f))));
 
     /// <summary>Writes the sound of a note to the start of a clip, and returns its number of samples.</summary>
-    public abstract int Play(Note note, Clip page);
+    public abstract int Play(Note note, StereoSound page);
 
-    public Clip Play(Note note)
+    public StereoSound Play(Note note)
     {
-        var page = Clip.Of(note.Seconds + 4);
+        var page = StereoSound.Of(note.Seconds + 4);
         return page.First(Play(note, page));
     }
 
@@ -44,5 +44,5 @@ public abstract record Instrument
         return (MathF.Sqrt(1 - side), MathF.Sqrt(1 + side));
     }
 
-    protected static int Samples(float seconds, Clip page) => Math.Min((int)(seconds * Clip.Rate), page.Length);
+    protected static int Samples(float seconds, StereoSound page) => Math.Min((int)(seconds * StereoSound.Rate), page.Length);
 }

@@ -21,7 +21,7 @@ public sealed record Plucked : Instrument
     /// <summary>How far low notes are on the left and high ones on the right, from 0 to 1.</summary>
     public float Spread { get; init; }
 
-    public override int Play(Note note, Clip page)
+    public override int Play(Note note, StereoSound page)
     {
         var ring = Ring * MathF.Pow(261.6f / note.Hertz, 0.5f);
         var course = new Envelope(0.0005f, Fade: Fade);
@@ -29,11 +29,11 @@ public sealed record Plucked : Instrument
 
         // The loop holds one period of the wave: a whole number of samples, and a fraction that an all-pass filter adds.
         var dull = 0.5f * MathF.Pow(1 - Bright, 1.5f) + 0.02f;
-        var period = Clip.Rate / note.Hertz - dull;
+        var period = StereoSound.Rate / note.Hertz - dull;
         var whole = (int)(period - 0.3f);
         var part = period - whole;
         var pass = (1 - part) / (1 + part);
-        var keep = MathF.Pow(0.001f, Clip.Rate / note.Hertz / (ring * Clip.Rate));
+        var keep = MathF.Pow(0.001f, StereoSound.Rate / note.Hertz / (ring * StereoSound.Rate));
         var turn = Shape(whole, note);
 
         var (toLeft, toRight) = SidesOf(note, Spread);
@@ -44,7 +44,7 @@ public sealed record Plucked : Instrument
         var hit = 1f;
         for (var i = 0; i < length; i++)
         {
-            if (i % Block == 0) next = course.At((float)i / Clip.Rate, note.Seconds) * note.Loud;
+            if (i % Block == 0) next = course.At((float)i / StereoSound.Rate, note.Seconds) * note.Loud;
             level += (next - level) * 0.03f;
             var now = turn[at];
             var soft = now * (1 - dull) + before * dull;

@@ -19,7 +19,7 @@ public sealed record Tones : Instrument
     /// <summary>How far low notes are on the left and high ones on the right, from 0 to 1.</summary>
     public float Spread { get; init; }
 
-    public override int Play(Note note, Clip page)
+    public override int Play(Note note, StereoSound page)
     {
         // Higher bars ring for a shorter time. Notes with a decay end when their longest sine wave has faded.
         var size = MathF.Pow(261.6f / note.Hertz, 0.4f);
@@ -38,7 +38,7 @@ public sealed record Tones : Instrument
             var (ratio, loud, decay) = Parts[p];
             if (note.Hertz * ratio > 18000) continue;
             level[p] = loud * MathF.Pow(note.Loud / 0.7f, Math.Min(ratio - 1, 3) * 0.7f);
-            fade[p] = decay == 0 ? 1 : MathF.Exp(-6.9f / (decay * size * Clip.Rate));
+            fade[p] = decay == 0 ? 1 : MathF.Exp(-6.9f / (decay * size * StereoSound.Rate));
         }
 
         var (toLeft, toRight) = SidesOf(note, Spread);
@@ -46,13 +46,13 @@ public sealed record Tones : Instrument
         var step = new uint[Parts.Length];
         for (var start = 0; start < length; start += Block)
         {
-            var time = (float)start / Clip.Rate;
+            var time = (float)start / StereoSound.Rate;
             var wave = MathF.Sin(2 * MathF.PI * 5.3f * time) * Math.Clamp((time - VibratoAfter) * 4, 0, 1);
             var hertz = note.Hertz * Note.Cents(Vibrato * wave - (Chiff > 0 ? 17 * MathF.Exp(-time * 45) : 0));
             for (var p = 0; p < step.Length; p++) step[p] = Wave.Step(hertz * Parts[p].Ratio);
             var air = Air + Chiff * MathF.Exp(-time * 35);
             var hit = Knock * MathF.Exp(-time * 220);
-            var next = Envelope.At(time + (float)Block / Clip.Rate, note.Seconds) * note.Loud * (1 + Vibrato * 0.006f * wave);
+            var next = Envelope.At(time + (float)Block / StereoSound.Rate, note.Seconds) * note.Loud * (1 + Vibrato * 0.006f * wave);
             var climb = (next - course) / Block;
             var end = Math.Min(start + Block, length);
             for (var i = start; i < end; i++)

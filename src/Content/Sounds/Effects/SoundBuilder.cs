@@ -4,7 +4,7 @@ namespace Content.Sounds;
 /// <param name="loudness">Loudness of the loudest 0.2 seconds, in LUFS.</param>
 public sealed class SoundBuilder(double loudness)
 {
-    private readonly Clip layers = Clip.Of(8);
+    private readonly StereoSound layers = StereoSound.Of(8);
     private float hall = 0.05f, echo;
     private uint count;
     private int end;
@@ -111,9 +111,9 @@ public sealed class SoundBuilder(double loudness)
     }
 
     /// <summary>Mixes the layers to the finished sound.</summary>
-    public Clip Render()
+    public StereoSound Render()
     {
-        var sound = layers.First(Math.Min(layers.Length, end + (hall + echo > 0.2f ? 2 : 1) * Clip.Rate));
+        var sound = layers.First(Math.Min(layers.Length, end + (hall + echo > 0.2f ? 2 : 1) * StereoSound.Rate));
         var stage = new Stage(sound.Length, 0.16, false, 0.5f + hall * 2);
         stage.Add(sound, new Drum { ReverbLevel = hall, EchoLevel = echo });
         return stage.Finish(loudness, Loudness.Peak).Trimmed();
@@ -124,10 +124,10 @@ public sealed class SoundBuilder(double loudness)
 
     private SoundBuilder Layer(float length, float level, float at, float rise, float side, float move, Func<float, float, (float, float)> wave)
     {
-        var clip = Clip.Of(length);
+        var clip = StereoSound.Of(length);
         for (var i = 0; i < clip.Length; i++)
         {
-            var time = (float)i / Clip.Rate;
+            var time = (float)i / StereoSound.Rate;
             var part = (float)i / clip.Length;
             var fall = time < rise ? time / rise : MathF.Exp(-4 * (time - rise) / Math.Max(0.001f, length - rise));
             var (left, right) = wave(time, part);
@@ -141,9 +141,9 @@ public sealed class SoundBuilder(double loudness)
         return this;
     }
 
-    private void Put(Clip clip, float at, float gain, float side)
+    private void Put(StereoSound clip, float at, float gain, float side)
     {
-        var from = (int)(at * Clip.Rate);
+        var from = (int)(at * StereoSound.Rate);
         layers.Add(clip, from, gain, side);
         end = Math.Min(layers.Length, Math.Max(end, from + clip.Length));
     }

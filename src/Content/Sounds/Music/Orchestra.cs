@@ -11,12 +11,12 @@ public static class Orchestra
         ? instrument
         : throw new FormatException($"There is no instrument {part}.");
 
-    public static Clip Play(Tune tune) => Play(new Score(tune));
+    public static StereoSound Play(Tune tune) => Play(new Score(tune));
 
-    public static Clip Play(Score score)
+    public static StereoSound Play(Score score)
     {
-        var beat = 60.0 * Clip.Rate / score.Tune.Tempo;
-        var length = (int)Math.Round(score.Beats * beat) + (score.Tune.Once ? 3 * Clip.Rate : 0);
+        var beat = 60.0 * StereoSound.Rate / score.Tune.Tempo;
+        var length = (int)Math.Round(score.Beats * beat) + (score.Tune.Once ? 3 * StereoSound.Rate : 0);
         var loop = !score.Tune.Once;
         var stage = new Stage(length, 0.75 * 60 / score.Tune.Tempo, loop);
         foreach (var (name, notes) in score.Parts) stage.Add(Track(name, notes, score.Tune, length), Get(name));
@@ -25,13 +25,13 @@ public static class Orchestra
     }
 
     /// <summary>Plays a single part, without reverb and echo.</summary>
-    public static Clip Track(string name, List<Score.TimedNote> notes, Tune tune, int length)
+    public static StereoSound Track(string name, List<Score.TimedNote> notes, Tune tune, int length)
     {
         var instrument = Get(name);
-        var track = new Clip(length);
-        var page = Clip.Of(40);
+        var track = new StereoSound(length);
+        var page = StereoSound.Of(40);
         var chance = new Noise((uint)name.Sum(c => c));
-        var beat = 60.0 * Clip.Rate / tune.Tempo;
+        var beat = 60.0 * StereoSound.Rate / tune.Tempo;
         var last = -1.0;
         var strummed = 0;
         for (var i = 0; i < notes.Count; i++)
@@ -46,7 +46,7 @@ public static class Orchestra
             var loud = note.Loud * (note.At % tune.Meter == 0 ? 1.05f : note.At % 1 == 0 ? 1 : 0.95f) * (1 + 0.05f * chance.Next());
             var seconds = (Swing(note.At + note.Beats, tune.Swing) - from) * 60 / tune.Tempo;
             var count = instrument.Play(new Note(note.Pitch, (float)(seconds * 0.97), loud, (uint)i + 1), page);
-            track.Add(page, (int)(from * beat + late * Clip.Rate), instrument.Gain * MathF.Pow(loud, 0.8f), count: count);
+            track.Add(page, (int)(from * beat + late * StereoSound.Rate), instrument.Gain * MathF.Pow(loud, 0.8f), count: count);
         }
         return track;
     }

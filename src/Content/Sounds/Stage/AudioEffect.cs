@@ -4,12 +4,12 @@ namespace Content.Sounds;
 public abstract class AudioEffect
 {
     /// <summary>Samples before a loop's start at which the effect begins, and samples at the loop's end that are blended into its start.</summary>
-    private const int Early = 4 * Clip.Rate, Seam = Clip.Rate / 10;
+    private const int Early = 4 * StereoSound.Rate, Seam = StereoSound.Rate / 10;
 
     public abstract void Next(ref float left, ref float right);
 
     /// <summary>Applies the effect to a whole clip. In loops it begins some seconds early, so that the echo of the end is heard at the start.</summary>
-    public void Run(Clip clip, bool loop)
+    public void Run(StereoSound clip, bool loop)
     {
         var left = clip.Left;
         var right = clip.Right;

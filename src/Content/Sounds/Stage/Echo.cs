@@ -6,7 +6,7 @@ public sealed class Echo(double seconds) : AudioEffect
     /// <summary>Volume of a repeat relative to the one before. Those on the right get a little more.</summary>
     private const float Back = 0.4f;
 
-    private readonly float[] left = new float[(int)(seconds * Clip.Rate)], right = new float[(int)(seconds * Clip.Rate)];
+    private readonly float[] left = new float[(int)(seconds * StereoSound.Rate)], right = new float[(int)(seconds * StereoSound.Rate)];
     private Filter darkLeft = new(2600), darkRight = new(2600), thinLeft = new(250), thinRight = new(250);
     private int at;
 

@@ -6,7 +6,7 @@ public static class Limiter
     /// <summary>Number of samples before and after a peak in which the volume is lower.</summary>
     private const int Reach = 110;
 
-    public static void Run(Clip clip, float ceiling, bool loop)
+    public static void Run(StereoSound clip, float ceiling, bool loop)
     {
         var count = clip.Length;
         int Place(int i) => loop ? (i + count) % count : Math.Clamp(i, 0, count - 1);

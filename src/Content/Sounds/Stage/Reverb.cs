@@ -17,7 +17,7 @@ public sealed class Reverb : AudioEffect
     private Filter thinLeft = new(180), thinRight = new(180), warmLeft = new(6500), warmRight = new(6500);
     private int earlyAt;
 
-    public Reverb(float seconds) => keep = Array.ConvertAll(Lengths, n => MathF.Pow(0.001f, n / (seconds * Clip.Rate)));
+    public Reverb(float seconds) => keep = Array.ConvertAll(Lengths, n => MathF.Pow(0.001f, n / (seconds * StereoSound.Rate)));
 
     public override void Next(ref float l, ref float r)
     {

@@ -6,7 +6,7 @@ public static class SoundCheck
     /// <summary>Highest allowed sample (-1 dB), and the level below which a sample counts as silent.</summary>
     private const float Loudest = 0.891f, Silence = 0.001f;
 
-    public static IEnumerable<string> Faults(Clip clip, bool loops)
+    public static IEnumerable<string> Faults(StereoSound clip, bool loops)
     {
         if (Math.Max(clip.Left.Max(Math.Abs), clip.Right.Max(Math.Abs)) > Loudest) yield return "is too loud";
         if (Loudness.Peak(clip) < -50) yield return "cannot be heard";
@@ -15,5 +15,5 @@ public static class SoundCheck
         if (!loops && Math.Abs(clip.Left[^1]) > Silence) yield return "ends too early";
     }
 
-    private static float Jump(Clip clip, int i) => Math.Abs(clip.Left[(i + 1) % clip.Length] - clip.Left[i]);
+    private static float Jump(StereoSound clip, int i) => Math.Abs(clip.Left[(i + 1) % clip.Length] - clip.Left[i]);
 }

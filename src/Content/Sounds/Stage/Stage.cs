@@ -9,9 +9,9 @@ public sealed class Stage(int length, double echo, bool loop, float hall = 1.7f)
 {
     private const float Ceiling = 0.82f;
 
-    private readonly Clip direct = new(length), toReverb = new(length), toEcho = new(length);
+    private readonly StereoSound direct = new(length), toReverb = new(length), toEcho = new(length);
 
-    public void Add(Clip track, Instrument instrument)
+    public void Add(StereoSound track, Instrument instrument)
     {
         if (instrument.ChorusLevel > 0) new Chorus(instrument.ChorusLevel).Run(track, loop);
         direct.Add(track, 0, 1, instrument.Pan);
@@ -20,7 +20,7 @@ public sealed class Stage(int length, double echo, bool loop, float hall = 1.7f)
     }
 
     /// <summary>Returns the finished mix. The loudness is in LUFS, as the given function measures it.</summary>
-    public Clip Finish(double loudness, Func<Clip, double> measure)
+    public StereoSound Finish(double loudness, Func<StereoSound, double> measure)
     {
         new Echo(echo).Run(toEcho, loop);
         toReverb.Add(toEcho, 0, 0.3f);

@@ -12,7 +12,7 @@ public struct Filter
 
     public void Tune(float hertz, float resonance = 0.7f)
     {
-        var g = MathF.Tan(MathF.PI * Math.Clamp(hertz, 10, 20000) / Clip.Rate);
+        var g = MathF.Tan(MathF.PI * Math.Clamp(hertz, 10, 20000) / StereoSound.Rate);
         damp = 1 / resonance;
         a1 = 1 / (1 + g * (g + damp));
         a2 = g * a1;

@@ -6,7 +6,7 @@ public static class Loudness
     private const double Step = 0.1;
 
     /// <summary>Returns the loudness of a whole tune. Silence and very quiet passages do not count.</summary>
-    public static double Whole(Clip clip)
+    public static double Whole(StereoSound clip)
     {
         var blocks = Blocks(clip, 4).Where(power => Of(power) > -70).ToArray();
         if (blocks.Length == 0) return -70;
@@ -15,14 +15,14 @@ public static class Loudness
     }
 
     /// <summary>Returns the loudness of the loudest 0.2 seconds, which is the measure for short sounds.</summary>
-    public static double Peak(Clip clip) => Of(Blocks(clip, 2).Max());
+    public static double Peak(StereoSound clip) => Of(Blocks(clip, 2).Max());
 
     private static double Of(double power) => -0.691 + 10 * Math.Log10(Math.Max(power, 1e-12));
 
     /// <summary>Returns the average power of overlapping blocks. Each is this many steps of 0.1 seconds long.</summary>
-    private static double[] Blocks(Clip clip, int steps)
+    private static double[] Blocks(StereoSound clip, int steps)
     {
-        var size = (int)(Step * Clip.Rate);
+        var size = (int)(Step * StereoSound.Rate);
         var sums = new double[Math.Max(steps, (clip.Length + size - 1) / size)];
         foreach (var side in new[] { clip.Left, clip.Right })
         {
@@ -52,7 +52,7 @@ public static class Loudness
 
         public static Biquad Shelf(double hertz, double decibels, double q)
         {
-            var k = Math.Tan(Math.PI * hertz / Clip.Rate);
+            var k = Math.Tan(Math.PI * hertz / StereoSound.Rate);
             var high = Math.Pow(10, decibels / 20);
             var band = Math.Pow(high, 0.4996667741545416);
             var a0 = 1 + k / q + k * k;
@@ -62,7 +62,7 @@ public static class Loudness
 
         public static Biquad Floor(double hertz, double q)
         {
-            var k = Math.Tan(Math.PI * hertz / Clip.Rate);
+            var k = Math.Tan(Math.PI * hertz / StereoSound.Rate);
             var a0 = 1 + k / q + k * k;
             return new(1, -2, 1, 2 * (k * k - 1) / a0, (1 - k / q + k * k) / a0);
         }

@@ -58,5 +58,5 @@ public sealed class Wave
     public static uint ToPhase(float part) => (uint)(long)(part * 4294967296.0);
 
     /// <summary>Returns how much the phase grows with each sample.</summary>
-    public static uint Step(float hertz) => ToPhase(hertz / Clip.Rate);
+    public static uint Step(float hertz) => ToPhase(hertz / StereoSound.Rate);
 }

@@ -109,11 +109,11 @@ public sealed class BlossomBounceTests : IDisposable
         var score = level.Score;
         LevelContext.ReviveCount++;
         goOn!();
-        Assert.Equal(way.Last.Transform.Position.Z, ball.Place.Z);
+        Assert.Equal(way.Last.Transform.Position.Z, ball.Position.Z);
         var x = way.Last.X;
         Step(1 / 60f);
         Press();
-        Assert.True(ball.Place.Z > way.Last.Transform.Position.Z);
+        Assert.True(ball.Position.Z > way.Last.Transform.Position.Z);
         // A blossom that drifts like a boat must not move away under the player.
         Assert.Equal(x, way.Last.X, 0.05f);
         steers = true;
@@ -170,7 +170,7 @@ public sealed class BlossomBounceTests : IDisposable
         if (steers)
         {
             var camera = SceneCamera.Main!;
-            finger += (way.Next.X - ball.X) * 0.3f * (camera.WorldToScreen(ball.Place + Vector3.UnitX).X - camera.WorldToScreen(ball.Place).X);
+            finger += (way.Next.X - ball.X) * 0.3f * (camera.WorldToScreen(ball.Position + Vector3.UnitX).X - camera.WorldToScreen(ball.Position).X);
             Device.ReportPointer(Pointer.Mouse, new Vector2(finger, 300), true);
         }
         Host.Step(seconds);

@@ -51,7 +51,7 @@ public sealed class RunnerTests : IDisposable
         Begin(1);
         Runner.Health = int.MaxValue;
         Run(45);
-        Assert.Equal(-45 * Runner.VerticalSpeed, Runner.Place.Z, Runner.VerticalSpeed / 10);
+        Assert.Equal(-45 * Runner.VerticalSpeed, Runner.Position.Z, Runner.VerticalSpeed / 10);
         Assert.Equal(1, Scenes.First<Spawner>()!.Density);
     }
 
@@ -65,7 +65,7 @@ public sealed class RunnerTests : IDisposable
         BattleInputState.Instance.SetMove(new Vector2(side, 0));
         Run(3);
         // The camera looks towards -z, so its right is -x.
-        Assert.Equal(-side * Runner.Lane, Runner.Place.X);
+        Assert.Equal(-side * Runner.Lane, Runner.Position.X);
     }
 
     [Fact]
@@ -105,11 +105,11 @@ public sealed class RunnerTests : IDisposable
         Begin(1);
         Level.SetPaused(true);
         Level.Resume();
-        var before = Runner.Place.Z;
+        var before = Runner.Position.Z;
         for (var i = 0; i < 30; i++) Host.Step(Frame);
-        Assert.Equal(before, Runner.Place.Z);
+        Assert.Equal(before, Runner.Position.Z);
         for (var i = 0; i < 30; i++) Host.Step(Frame);
-        Assert.True(Runner.Place.Z < before);
+        Assert.True(Runner.Position.Z < before);
     }
 
     /// <summary>However dense the obstacles become, there is nearly always a way through.</summary>
@@ -121,7 +121,7 @@ public sealed class RunnerTests : IDisposable
         Begin(seed);
         for (var frame = 0; Level.GetElapsedTime() < 60 && Runner.Health > 0; frame++)
         {
-            if (frame % 3 == 0) BattleInputState.Instance.SetMove(new Vector2(Math.Clamp(Runner.Place.X - FindWay(), -1, 1), 0));
+            if (frame % 3 == 0) BattleInputState.Instance.SetMove(new Vector2(Math.Clamp(Runner.Position.X - FindWay(), -1, 1), 0));
             Host.Step(Frame);
         }
         return Level.GetElapsedTime();
@@ -135,12 +135,12 @@ public sealed class RunnerTests : IDisposable
         var trouble = new float[slices + 2, cells];
         foreach (var obstacle in Scenes.First<ObstacleSpawnSystem>()!.Pool.Where(obstacle => !obstacle.IsPassed))
         {
-            var near = (int)((Runner.Place.Z - obstacle.Transform.Position.Z) / deep);
+            var near = (int)((Runner.Position.Z - obstacle.Transform.Position.Z) / deep);
             for (var slice = Math.Max(1, near - 1); slice <= Math.Min(slices, near + 2); slice++)
             {
                 for (var cell = 0; cell < cells; cell++)
                 {
-                    var air = obstacle.DistanceTo(new Vector3((cell - cells / 2) * wide, 0, Runner.Place.Z - slice * deep), Runner.Radius);
+                    var air = obstacle.DistanceTo(new Vector3((cell - cells / 2) * wide, 0, Runner.Position.Z - slice * deep), Runner.Radius);
                     trouble[slice, cell] += air < 0.1f ? 100 : air < 0.7f ? 0.7f - air : 0;
                 }
             }
@@ -149,7 +149,7 @@ public sealed class RunnerTests : IDisposable
         {
             for (var cell = 0; cell < cells; cell++) trouble[slice, cell] += trouble[slice + 1, Next(slice + 1, cell)];
         }
-        var at = Math.Clamp((int)MathF.Round(Runner.Place.X / wide) + cells / 2, 0, cells - 1);
+        var at = Math.Clamp((int)MathF.Round(Runner.Position.X / wide) + cells / 2, 0, cells - 1);
         for (var slice = 1; slice <= steps; slice++) at = Next(slice, at);
         return (at - cells / 2) * wide;
 

@@ -148,7 +148,7 @@ public sealed class BlossomBounce : MiniGame
         {
             isWet = true;
             AudioPoolManager.Instance.PlaySound("snd/splash");
-            Show("fx/brook/splash", ball.Place with { Y = 0 });
+            Show("fx/brook/splash", ball.Position with { Y = 0 });
         }
         if (lostFor >= EndDelay) return;
         lostFor += delta;
@@ -159,7 +159,7 @@ public sealed class BlossomBounce : MiniGame
     private void Look(float delta)
     {
         var ease = 1 - MathF.Exp(-6 * delta);
-        var goal = new Vector3(ball.X * 0.3f, MathF.Max(0, ball.Place.Y - HighLeap) * 0.4f, ball.Place.Z);
+        var goal = new Vector3(ball.X * 0.3f, MathF.Max(0, ball.Position.Y - HighLeap) * 0.4f, ball.Position.Z);
         var next = Vector3.Lerp(view.Position, goal, ease);
         view.Position = state == GameState.Menu ? next : next with { Z = goal.Z };
     }

@@ -43,7 +43,7 @@ public sealed class BounceBall : Component
 
     public float X => x;
 
-    public Vector3 Place => Transform.Position;
+    public Vector3 Position => Transform.Position;
 
     /// <summary>Whether the player taps to start the run.</summary>
     public static bool IsCalled => Device.ScenePointer is { Began: true } || Device.IsPressed(Key.Space);
@@ -55,7 +55,7 @@ public sealed class BounceBall : Component
         goal += BattleInputState.HeldKeys.X * KeySpeed * seconds;
         float? touch = Device.ScenePointer is { IsPressed: true } pointer ? pointer.Position.X : null;
         if (touch - finger is { } way && SceneCamera.Main is { } camera)
-            goal += way / (camera.WorldToScreen(Place + Vector3.UnitX).X - camera.WorldToScreen(Place).X) * Reach;
+            goal += way / (camera.WorldToScreen(Position + Vector3.UnitX).X - camera.WorldToScreen(Position).X) * Reach;
         finger = touch;
         const float edge = BlossomWay.Width + Room;
         goal = Math.Clamp(goal, -edge, edge);
@@ -108,7 +108,7 @@ public sealed class BounceBall : Component
         fall += seconds;
         var high = Ground - 9 * fall - Gravity / 2 * fall * fall;
         var sunk = Num.Clamp01(-high / (2 * Radius));
-        Show(MathF.Max(0, high), Place.Z + beats * BlossomWay.Stride * MathF.Exp(-Drag * fall), float.Lerp(1.2f, 0.4f, sunk), 0);
+        Show(MathF.Max(0, high), Position.Z + beats * BlossomWay.Stride * MathF.Exp(-Drag * fall), float.Lerp(1.2f, 0.4f, sunk), 0);
         // Shrinks as it sinks, so that it disappears in the foam and does not lie flat on top of it.
         Figure.LocalScale *= 1 - sunk * sunk;
         Object.Active = sunk < 1;

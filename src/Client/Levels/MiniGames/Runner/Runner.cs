@@ -29,7 +29,7 @@ public sealed class Runner : Component
     /// <summary>The hero's model, the dust that he raises, and the stars that he sees after a fall.</summary>
     public SceneObject Figure = null!, Dust = null!, Stars = null!;
 
-    public Vector3 Place => Transform.Position;
+    public Vector3 Position => Transform.Position;
 
     /// <summary>Loads the model of the player's hero, or of the skin that he wears.</summary>
     public void LoadModel(PlayerData player)
@@ -56,7 +56,7 @@ public sealed class Runner : Component
     {
         var wanted = BattleInputState.ToWorldDirection(BattleInputState.Instance.MoveVector, Transform).X * HorizontalSpeed;
         aside = Toward(aside, wanted, AirFriction * step);
-        var position = Place + new Vector3(aside, 0, -VerticalSpeed) * step;
+        var position = Position + new Vector3(aside, 0, -VerticalSpeed) * step;
         if (MathF.Abs(position.X) > Lane)
         {
             position.X = Math.Clamp(position.X, -Lane, Lane);
@@ -79,7 +79,7 @@ public sealed class Runner : Component
         Dust.Active = false;
         animator?.Play(AnimHashes.KnockUpState);
         var figure = Figure.Transform;
-        Tweens.Move(Transform, Place + new Vector3(0, 0, FallDistance), FallTime).Ease(Ease.OutQuad).On(TweenClock.Manual).Id(this);
+        Tweens.Move(Transform, Position + new Vector3(0, 0, FallDistance), FallTime).Ease(Ease.OutQuad).On(TweenClock.Manual).Id(this);
         Tweens.Rotate(figure, new Vector3(0, FallTurn, 0), FallTime).On(TweenClock.Manual).Id(this);
         Tweens.Sequence().On(TweenClock.Manual).Id(this)
             .Append(Tweens.MoveLocalY(figure, FallHeight, FallTime * 0.4f).Ease(Ease.OutQuad))

@@ -33,7 +33,7 @@ public sealed class RunnerGame : MiniGame
         avenue = Scenes.First<EnvironmentController>()!;
         cameraTarget = new RunnerCameraTarget();
         runner.LoadModel(PlayerManager.Instance.PlayerData);
-        avenue.OnUpdate(runner.Place, density: 0);
+        avenue.OnUpdate(runner.Position, density: 0);
     }
 
     public override void OnStart()
@@ -57,10 +57,10 @@ public sealed class RunnerGame : MiniGame
         if (IsRunning)
         {
             runner.OnUpdate(delta);
-            spawner.OnUpdate(runner.Place, delta);
+            spawner.OnUpdate(runner.Position, delta);
         }
-        avenue.OnUpdate(runner.Place, spawner.Density);
-        cameraTarget.OnUpdate(runner.Place, spawner.Density, delta);
+        avenue.OnUpdate(runner.Position, spawner.Density);
+        cameraTarget.OnUpdate(runner.Position, spawner.Density, delta);
         SoundMixer.Main[SoundMixer.Speed] = IsRunning ? 1 + MusicSpeedup * spawner.Density : GameOverMusicSpeed;
     }
 
@@ -82,8 +82,8 @@ public sealed class RunnerGame : MiniGame
     private void Meet(Obstacle obstacle)
     {
         if (obstacle.IsPassed) return;
-        var air = obstacle.DistanceTo(runner.Place, runner.Radius);
-        if (air >= 0 && obstacle.Transform.Position.Z < runner.Place.Z) return;
+        var air = obstacle.DistanceTo(runner.Position, runner.Radius);
+        if (air >= 0 && obstacle.Transform.Position.Z < runner.Position.Z) return;
         obstacle.IsPassed = true;
         if (air < 0) Touch(obstacle);
         else if (air < NearMiss) RewardNearMiss(obstacle);
@@ -124,7 +124,7 @@ public sealed class RunnerGame : MiniGame
     /// <summary>Shows an effect half way between the hero and the obstacle.</summary>
     private void Show(string effect, Obstacle obstacle, float seconds)
     {
-        var position = Vector3.Lerp(runner.Place, obstacle.Transform.Position, 0.5f) with { Y = 0.8f };
+        var position = Vector3.Lerp(runner.Position, obstacle.Transform.Position, 0.5f) with { Y = 0.8f };
         var pool = FxPoolManager.Instance;
         pool.Despawn(pool.Spawn(effect, position, Quaternion.Identity), seconds);
     }

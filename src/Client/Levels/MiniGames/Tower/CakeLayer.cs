@@ -37,7 +37,7 @@ public sealed class CakeLayer
     /// <summary>Whether the layer has appeared completely and can be dropped.</summary>
     public bool IsReady => size >= 1;
 
-    public Vector3 Place => place.Position;
+    public Vector3 Position => place.Position;
 
     /// <summary>Height at this moment, squashed or stretched.</summary>
     public float CurrentHeight => Height * cake.LocalScale.Y;

@@ -45,7 +45,7 @@ public sealed class CakeTower : MiniGame
     public int Layers => tower.Count;
 
     /// <summary>Units between the hanging layer and the middle of the tower's top, sideways; null while nothing can be dropped.</summary>
-    public float? Aim => crane.Held is { IsReady: true } layer ? layer.Place.X - tower.Top.X : null;
+    public float? Aim => crane.Held is { IsReady: true } layer ? layer.Position.X - tower.Top.X : null;
 
     private static bool IsTapped => Device.ScenePointer is { Began: true } || Device.IsPressed(Key.Space);
 
@@ -95,11 +95,11 @@ public sealed class CakeTower : MiniGame
     {
         fallTime += delta;
         layer.Fall(FallSpeed + FallGrowth * fallTime, delta);
-        if (layer.Place.Y > tower.Top.Y) return;
+        if (layer.Position.Y > tower.Top.Y) return;
         falling = null;
         // In a slow frame the layer has fallen into the tower. Left there, it would be stuck.
-        layer.Stand(layer.Place with { Y = tower.Top.Y }, 0);
-        var beside = tower.Count == 0 ? 0 : layer.Place.X - tower.Top.X;
+        layer.Stand(layer.Position with { Y = tower.Top.Y }, 0);
+        var beside = tower.Count == 0 ? 0 : layer.Position.X - tower.Top.X;
         if (MathF.Abs(beside) < Hold) Land(layer, beside);
         else Miss(layer, beside);
     }
@@ -137,7 +137,7 @@ public sealed class CakeTower : MiniGame
     private void Score(int points)
     {
         Level.AddScore(points);
-        TowerFeedback.ShowPoints(points, points == PerfectPoints, tower.Last.Place);
+        TowerFeedback.ShowPoints(points, points == PerfectPoints, tower.Last.Position);
     }
 
     private void SetLives(int lives)

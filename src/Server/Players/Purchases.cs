@@ -3,7 +3,7 @@ using static Data.ActivityType;
 namespace Server;
 
 /// <summary>Purchases for real money.</summary>
-internal static class Offers
+internal static class Purchases
 {
     public static RechargeRecord? Find(RechargeRecords bought, RechargeConfig offer) =>
         bought.Records.Find(record => record.ProductId == offer.ProductId);

@@ -2,18 +2,18 @@ namespace Content;
 
 /// <summary>A ruin that blocks movement and shots, with the plants around it.</summary>
 /// <param name="Name">Name of its model.</param>
-/// <param name="Wide">Width of its stones from left to right, in units.</param>
-/// <param name="Deep">Depth of its stones from front to back, in units.</param>
+/// <param name="Width">Width of its stones from left to right, in units.</param>
+/// <param name="Depth">Depth of its stones from front to back, in units.</param>
 /// <param name="Burns">Whether a fire burns in its middle.</param>
 /// <param name="Stones">Puts its stones together.</param>
-internal sealed record Obstacle(string Name, float Wide, float Deep, bool Burns, Action<Obstacle.Builder> Stones)
+internal sealed record ObstacleRecipe(string Name, float Width, float Depth, bool Burns, Action<ObstacleRecipe.Builder> Stones)
 {
     private const int Tufts = 8;
 
     /// <summary>Whether it is a column or a rock. Units slide around these, because players do not expect to get stuck there.</summary>
-    public bool IsRound => Wide < Deep * 1.5f;
+    public bool IsRound => Width < Depth * 1.5f;
 
-    public static readonly Obstacle[] Kinds =
+    public static readonly ObstacleRecipe[] Kinds =
     [
         new("fire", 2.7f, 0.9f, true, ruin => ruin.Put(ruin.Of.Brazier, 0, 0).Put(ruin.Of.Blocks[1], -0.86f, 0.05f, 0.9f, 8).Put(ruin.Of.Blocks[2], 0.88f, 0.02f, 1, -6)),
         new("wall", 3.7f, 0.9f, false, ruin => ruin.Put(ruin.Of.Pillar, 1.35f, 0).Put(ruin.Of.Blocks[0], 0.4f, 0, 1, 4)
@@ -31,7 +31,7 @@ internal sealed record Obstacle(string Name, float Wide, float Deep, bool Burns,
         for (var i = 0; i < Tufts; i++)
         {
             var direction = Compass.Direction(i * 360f / Tufts + chance.Range(-12, 12));
-            builder.Put(chance.Pick(ruins.Tufts), direction.X * (Wide / 2 + chance.Range(0.1f, 0.7f)), direction.Z * (Deep / 2 + chance.Range(0.2f, 0.8f)),
+            builder.Put(chance.Pick(ruins.Tufts), direction.X * (Width / 2 + chance.Range(0.1f, 0.7f)), direction.Z * (Depth / 2 + chance.Range(0.2f, 0.8f)),
                 chance.Range(0.9f, 1.4f), chance.Range(0, 360));
         }
         return builder.Whole;

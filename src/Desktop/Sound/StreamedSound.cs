@@ -5,7 +5,7 @@ using Raylib_cs;
 namespace Desktop;
 
 /// <summary>A long sound that is read while it plays. To keep pace with the game it plays slightly faster or slower; it jumps only when far off.</summary>
-internal sealed unsafe class Song : Playback
+internal sealed unsafe class StreamedSound : Playback
 {
     /// <summary>Seconds that the song may be ahead or behind before it jumps.</summary>
     private const float MaxDrift = 0.08f;
@@ -27,7 +27,7 @@ internal sealed unsafe class Song : Playback
     private float place, drift;
     private bool hasBegun;
 
-    public Song(SoundClip clip)
+    public StreamedSound(SoundClip clip)
     {
         length = clip.Seconds;
         file = new SoundFile(clip.File);

@@ -1,7 +1,7 @@
 namespace Content.Sounds;
 
 /// <summary>A stereo sound with 44,100 samples per second.</summary>
-public sealed class Clip(int length)
+public sealed class StereoSound(int length)
 {
     public const int Rate = 44100;
 
@@ -11,10 +11,10 @@ public sealed class Clip(int length)
     public int Length => Left.Length;
     public double Seconds => (double)Length / Rate;
 
-    public static Clip Of(double seconds) => new((int)Math.Ceiling(seconds * Rate));
+    public static StereoSound Of(double seconds) => new((int)Math.Ceiling(seconds * Rate));
 
     /// <summary>Mixes another clip into this one. What reaches beyond the end continues at the start, so that loops have no audible seam.</summary>
-    public void Add(Clip other, int at = 0, float gain = 1, float pan = 0, int? count = null)
+    public void Add(StereoSound other, int at = 0, float gain = 1, float pan = 0, int? count = null)
     {
         var left = gain * Math.Min(1, 1 - pan);
         var right = gain * Math.Min(1, 1 + pan);
@@ -37,16 +37,16 @@ public sealed class Clip(int length)
     }
 
     /// <summary>Returns a copy of the first samples.</summary>
-    public Clip First(int count)
+    public StereoSound First(int count)
     {
-        var clip = new Clip(count);
+        var clip = new StereoSound(count);
         Array.Copy(Left, clip.Left, count);
         Array.Copy(Right, clip.Right, count);
         return clip;
     }
 
     /// <summary>Returns a copy without the silence at its end, and with a short fade-out.</summary>
-    public Clip Trimmed()
+    public StereoSound Trimmed()
     {
         var silence = Math.Max(Left.Max(Math.Abs), Right.Max(Math.Abs)) * 0.003f;
         var end = Length;
