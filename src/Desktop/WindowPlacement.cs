@@ -26,7 +26,7 @@ internal static class WindowPlacement
         Raylib.SetWindowPosition((int)corner.X + (Raylib.GetMonitorWidth(screen) - width) / 2, (int)corner.Y + top);
     }
 
-    /// <summary>Moves the window to its last place, if there is still a screen there.</summary>
+    /// <summary>Moves the window to its last position, if there is still a screen there.</summary>
     public static void Restore()
     {
         var left = LocalStore.Get(Left, 0);
@@ -41,7 +41,7 @@ internal static class WindowPlacement
         if (LocalStore.Get(Maximised, 0) != 0) Raylib.MaximizeWindow();
     }
 
-    /// <summary>Saves size and place of the window for the next start. A maximised one keeps those that it had before.</summary>
+    /// <summary>Saves size and position of the window for the next start. A maximised one keeps those that it had before.</summary>
     public static void Remember()
     {
         if (Raylib.IsWindowMinimized()) return;

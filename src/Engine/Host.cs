@@ -88,7 +88,7 @@ public static class Host
 
     private static void RunFixedSteps()
     {
-        // While physics is paused, units stay in the smoothed place where they are shown, and so do their shadows.
+        // While physics is paused, units stay at the smoothed position at which they are drawn, and so do their shadows.
         var glides = !Headless && Physics.Running;
         if (glides) StepSmoothing.PutBack();
         while (Clock.BeginStep())

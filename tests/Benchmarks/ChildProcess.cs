@@ -15,10 +15,10 @@ internal static class ChildProcess
         start.ArgumentList.Add(word);
         foreach (var (name, value) in settings) start.Environment[name] = value;
         using var program = Process.Start(start)!;
-        var told = program.StandardOutput.ReadToEnd();
+        var output = program.StandardOutput.ReadToEnd();
         program.WaitForExit();
         // Other lines are text: the process reports content that it had to pack first.
-        double[] figures = [.. told.Split('\n').Where(line => double.TryParse(line, out _)).Select(double.Parse)];
-        return figures.Length == 2 ? figures : throw new InvalidOperationException($"{word} did not come to its end: {told}");
+        double[] figures = [.. output.Split('\n').Where(line => double.TryParse(line, out _)).Select(double.Parse)];
+        return figures.Length == 2 ? figures : throw new InvalidOperationException($"{word} did not come to its end: {output}");
     }
 }

@@ -17,10 +17,10 @@ internal static class Program
 
     private static int RunTests(string[] words)
     {
-        var told = Log.Sink;
+        var previous = Log.Sink;
         Log.Sink = (level, text) =>
         {
-            if (!TestContent.IsLeftOut(text)) told(level, text);
+            if (!TestContent.IsLeftOut(text)) previous(level, text);
         };
         // "dotnet test" and the test windows of editors start the program with this argument.
         return (words.Contains("--server")

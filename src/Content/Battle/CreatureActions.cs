@@ -61,7 +61,7 @@ internal sealed class CreatureActions(BattleBook book)
         // It blows itself up, which hurts everybody, also other monsters.
         new ActionSetBuilder(book, Fizzle).Attack(ActionLevel(20), WarnDisc(2.5f), Strike.Blast(Foe, 2.5f).For(ERace.BOTH), Die().At(0.65f));
 
-        // It blows itself up, and sends out spikes on all sides wherever it dies.
+        // Prickle blows itself up, and shoots spikes in all directions wherever it dies.
         new ActionSetBuilder(book, Prickle)
             .Attack(ActionLevel(20), WarnDisc(2.5f), Strike.Blast(Foe, 2.5f).Hurts(500), Die().At(0.65f))
             .Dying(Spread(Strike.Shot(Foe, speed: 5, seconds: 0.6f).Hurts(250), 8, 45).Select(spike => spike.At(0.1f)));
@@ -91,7 +91,7 @@ internal sealed class CreatureActions(BattleBook book)
         AddQueen();
         AddStorm();
 
-        // These have only one attack.
+        // These units have only one attack.
         new ActionSetBuilder(book, Mirrored).Attack(Slam(2));
 
         // Weak hits do not interrupt this giant. Its first group of actions is for the map, the second for fights between heroes, who have far more health.

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Core;
 
-/// <summary>Writes the log to a file, for the day on which something goes wrong. Keys and tokens are never logged.</summary>
+/// <summary>Writes the log to a file, in which faults can be found afterwards. Keys and tokens are never logged.</summary>
 public static class LogFile
 {
     private const string Name = "log.txt", Before = "log-before.txt";
@@ -15,10 +15,10 @@ public static class LogFile
     /// <summary>Starts to write the log to a file in this folder as well. Crashes are written there, too.</summary>
     public static void Use(string folder)
     {
-        var told = Log.Sink;
+        var previous = Log.Sink;
         Log.Sink = (level, text) =>
         {
-            told(level, text);
+            previous(level, text);
             Write(folder, $"{level}: {text}");
         };
         AppDomain.CurrentDomain.UnhandledException += (_, end) => Write(folder, $"Crash: {end.ExceptionObject}");

@@ -19,10 +19,10 @@ public enum ETempleNeed
 public static partial class DevelopmentRules
 {
     public static bool CanUpgrade(PlayerData player, PackageItemData item) =>
-        !IsAtTop(item) && LevelOf(item) is { } level && CanPay(player, level.UpgradeCost);
+        !IsAtMaxLevel(item) && LevelOf(item) is { } level && CanPay(player, level.UpgradeCost);
 
     /// <summary>Whether the item has reached its highest level.</summary>
-    public static bool IsAtTop(PackageItemData item) => LevelOf(item, 1) is null;
+    public static bool IsAtMaxLevel(PackageItemData item) => LevelOf(item, 1) is null;
 
     public static bool CanAddStar(PlayerData player, PackageItemData hero)
     {

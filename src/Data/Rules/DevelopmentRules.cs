@@ -23,7 +23,7 @@ public static partial class DevelopmentRules
         if (items.Exists(item => IsCompanion(item.ConfigId))) return Refusal.NotOwned;
         if (!isAuto)
         {
-            if (items.Exists(IsAtTop)) return Refusal.Limit;
+            if (items.Exists(IsAtMaxLevel)) return Refusal.Limit;
             if (ResourceRules.Consume(player, [.. items.SelectMany(item => LevelOf(item)?.UpgradeCost ?? [])]) is not "" and var missing)
                 return missing;
             foreach (var item in items) Grow(player, item, 1);
@@ -47,7 +47,7 @@ public static partial class DevelopmentRules
     }
 
     /// <summary>The highest level that a hero, a pet or a piece of equipment can reach.</summary>
-    public static int GetTopLevel(PackageItemData item)
+    public static int GetMaxLevel(PackageItemData item)
     {
         var ahead = 0;
         while (LevelOf(item, ahead + 1) is not null) ahead++;

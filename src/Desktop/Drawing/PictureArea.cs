@@ -11,9 +11,9 @@ public readonly record struct PictureArea(int Left, int Bottom, int Width, int H
     public static PictureArea FitInto((int Width, int Height) window, float shape)
     {
         const int hair = 2;
-        int wide = (int)MathF.Round(window.Height * shape), high = (int)MathF.Round(window.Width / shape);
-        if (wide < window.Width - hair) return new PictureArea((window.Width - wide) / 2, 0, wide, window.Height);
-        if (high < window.Height - hair) return new PictureArea(0, (window.Height - high) / 2, window.Width, high);
+        int width = (int)MathF.Round(window.Height * shape), height = (int)MathF.Round(window.Width / shape);
+        if (width < window.Width - hair) return new PictureArea((window.Width - width) / 2, 0, width, window.Height);
+        if (height < window.Height - hair) return new PictureArea(0, (window.Height - height) / 2, window.Width, height);
         return new PictureArea(0, 0, window.Width, window.Height);
     }
 

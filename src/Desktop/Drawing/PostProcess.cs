@@ -18,7 +18,7 @@ internal sealed class PostProcess : IDisposable
     private const float FullDusk = 0.4f, FullFog = 0.85f;
 
     private readonly ShaderProgram program;
-    private readonly int spill, high, dusk, fog, time;
+    private readonly int spill, height, dusk, fog, time;
 
     public PostProcess(PostEffects steps)
     {
@@ -26,7 +26,7 @@ internal sealed class PostProcess : IDisposable
         var defines = Enum.GetValues<PostEffects>().Where(step => steps.HasFlag(step)).Select(step => $"#define {step.ToString().ToUpperInvariant()}\n");
         program = new ShaderProgram(["whole.vs"], ["whole.fs"], string.Concat(defines));
         spill = program.Slot("spill");
-        high = program.Slot("high");
+        height = program.Slot("high");
         dusk = program.Slot("dusk");
         fog = program.Slot("fog");
         time = program.Slot("time");
@@ -46,7 +46,7 @@ internal sealed class PostProcess : IDisposable
         var reach = view.Vignette.Y;
         var corners = new Vector3(MathF.Log2(view.Dusk.X), MathF.Log2(view.Dusk.Y), MathF.Log2(view.Dusk.Z));
         ShaderProgram.Set(spill, 1);
-        ShaderProgram.Set(high, shape);
+        ShaderProgram.Set(height, shape);
         ShaderProgram.Set(dusk, corners * MathF.Min(strength / FullDusk, 1));
         ShaderProgram.Set(fog, new Vector2(Math.Clamp((strength - FullDusk) / (FullFog - FullDusk), 0, 1), reach));
         ShaderProgram.Set(time, Clock.Unscaled % 1000);

@@ -48,30 +48,30 @@ public static class ModelGallery
     /// <param name="name">Name of the pictures, to which the number of the page is added.</param>
     /// <param name="moments">Moments at which each figure is shown.</param>
     /// <param name="columns">Number of columns on a page.</param>
-    /// <param name="wide">Width of a column, in metres.</param>
-    /// <param name="high">Height of a row, in metres.</param>
+    /// <param name="width">Width of a column, in metres.</param>
+    /// <param name="height">Height of a row, in metres.</param>
     /// <param name="addresses">Models to show. Those that do not exist are left out.</param>
-    private static IEnumerable<Screenshot> Sheets(string name, Moment[] moments, int columns, float wide, float high, string[] addresses)
+    private static IEnumerable<Screenshot> Sheets(string name, Moment[] moments, int columns, float width, float height, string[] addresses)
     {
-        var rows = (int)(columns * wide * Tall / high);
+        var rows = (int)(columns * width * Tall / height);
         var cells = addresses.Where(address => ContentStore.Find(address) is not null)
             .SelectMany(address => moments, (address, moment) => (address, moment));
-        return cells.Chunk(rows * columns).Select((page, number) => new Screenshot($"cast-{name}-{number + 1}", () => Show(page, columns, wide, high)));
+        return cells.Chunk(rows * columns).Select((page, number) => new Screenshot($"cast-{name}-{number + 1}", () => Show(page, columns, width, height)));
     }
 
-    private static IEnumerator<WaitFor?> Show((string Address, Moment Moment)[] cells, int columns, float wide, float high)
+    private static IEnumerator<WaitFor?> Show((string Address, Moment Moment)[] cells, int columns, float width, float height)
     {
         Scenes.Load(null);
         var camera = SceneObject.CreateWith<SceneCamera>("Camera");
         camera.Transform.EulerAngles = new Vector3(24, 0, 0);
         camera.Transform.Position = camera.Transform.Forward * -60;
-        camera.ViewHeight = columns * wide * Tall;
+        camera.ViewHeight = columns * width * Tall;
         camera.Background = Floor;
         for (var i = 0; i < cells.Length; i++)
         {
             var figure = ContentStore.Instantiate(cells[i].Address, null)!;
-            var right = (i % columns - (columns - 1) / 2f) * wide;
-            var up = camera.ViewHeight / 2 - (i / columns + 0.85f) * high;
+            var right = (i % columns - (columns - 1) / 2f) * width;
+            var up = camera.ViewHeight / 2 - (i / columns + 0.85f) * height;
             figure.Transform.Position = camera.Transform.Right * right + camera.Transform.Up * up;
             figure.Transform.EulerAngles = new Vector3(0, 180, 0);
             if (figure.Get<Animator>() is not { } animator) continue;

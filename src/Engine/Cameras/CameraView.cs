@@ -76,11 +76,11 @@ internal readonly record struct Lens(float FieldOfView, float ViewHeight, Vector
 {
     public Matrix4x4 Projection(float aspect)
     {
-        var high = ViewHeight > 0 ? ViewHeight : 2 * Near * MathF.Tan(FieldOfView * (MathF.PI / 360));
-        var wide = high * aspect;
-        float x = -Shift.X * wide, y = -Shift.Y * high;
+        var height = ViewHeight > 0 ? ViewHeight : 2 * Near * MathF.Tan(FieldOfView * (MathF.PI / 360));
+        var width = height * aspect;
+        float x = -Shift.X * width, y = -Shift.Y * height;
         return ViewHeight > 0
-            ? Matrix4x4.CreateOrthographicOffCenterLeftHanded(x - wide / 2, x + wide / 2, y - high / 2, y + high / 2, Near, Far)
-            : Matrix4x4.CreatePerspectiveOffCenterLeftHanded(x - wide / 2, x + wide / 2, y - high / 2, y + high / 2, Near, Far);
+            ? Matrix4x4.CreateOrthographicOffCenterLeftHanded(x - width / 2, x + width / 2, y - height / 2, y + height / 2, Near, Far)
+            : Matrix4x4.CreatePerspectiveOffCenterLeftHanded(x - width / 2, x + width / 2, y - height / 2, y + height / 2, Near, Far);
     }
 }

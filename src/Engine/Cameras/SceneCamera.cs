@@ -8,7 +8,7 @@ public sealed class SceneCamera : Component
 
     private static readonly List<SceneCamera> Known = [];
 
-    /// <summary>One bit for each layer that it sees.</summary>
+    /// <summary>Layers that the camera sees, one bit for each.</summary>
     public int Mask = ~Layers.Mask(Layers.Preview, Layers.UI);
 
     /// <summary>Cameras with a higher order are drawn later. The first one is the main camera.</summary>

@@ -129,7 +129,7 @@ public sealed partial class ParticleEmitter : EffectRenderer
 
     private void Advance(float seconds)
     {
-        // An effect may be started before it is moved to its place: that jump leaves no track of particles.
+        // An effect may be started before it is moved to its position: that jump leaves no track of particles.
         if (time == 0) lastPlace = Position;
         time += seconds;
         RemoveExpired();

@@ -58,7 +58,7 @@ public sealed class Model
 /// <param name="Name">Name by which the node is found.</param>
 /// <param name="Parent">Index of its parent, or -1.</param>
 /// <param name="Rest">Pose relative to its parent while no clip moves it.</param>
-/// <param name="Role">What it does while a figure runs one way and looks another.</param>
+/// <param name="Role">Part that the node plays while the figure runs in one direction and looks in another.</param>
 public readonly record struct ModelNode(string Name, int Parent, NodePose Rest, NodeRole Role);
 
 /// <param name="Node">Index of the node that it follows.</param>

@@ -58,7 +58,7 @@ public static partial class Physics
         Gravity = DefaultGravity;
     }
 
-    /// <summary>Moves everything whose transform was changed by code to its new place in the physics world.</summary>
+    /// <summary>Moves everything whose transform was changed by code to its new position in the physics world.</summary>
     private static void TakePoses()
     {
         for (var i = 0; i < Moved.Count; i++) Moved[i].ReadTransform();

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Finds the units near a place without testing all of them. They are returned in the order in which they were added.</summary>
+/// <summary>Finds the units near a position without testing all of them. They are returned in the order in which they were added.</summary>
 public sealed class UnitGrid<T> where T : class
 {
     private const float Cell = 2;

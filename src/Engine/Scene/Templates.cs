@@ -63,7 +63,7 @@ public static class Templates
         null => null,
         Delegate handler when handler.Target is { } target && twins.TryGetValue(target, out var twin) =>
             Delegate.CreateDelegate(handler.GetType(), twin, handler.Method),
-        UIEvent happening => happening.CopyFor(twins),
+        UIEvent uiEvent => uiEvent.CopyFor(twins),
         Array array when !array.GetType().GetElementType()!.IsValueType => RemapArray(array, twins),
         _ => twins.GetValueOrDefault(value, value),
     };

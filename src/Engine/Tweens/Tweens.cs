@@ -21,7 +21,7 @@ public static partial class Tweens
     public static Tween Value(Vector3 from, Vector3 to, float seconds, Action<Vector3> set) =>
         Value(new Vector4(from, 0), new Vector4(to, 0), seconds, set, static (target, _, value) => ((Action<Vector3>)target)(value.AsVector3()));
 
-    /// <summary>Also for colours.</summary>
+    /// <summary>Changes four numbers, for example a colour.</summary>
     public static Tween Value(Vector4 from, Vector4 to, float seconds, Action<Vector4> set) =>
         Value(from, to, seconds, set, static (target, _, value) => ((Action<Vector4>)target)(value));
 
@@ -89,7 +89,7 @@ public static partial class Tweens
         if (tween.Owner is null) CollectionsMarshal.GetValueRefOrAddDefault(CountOfId, id, out _)++;
     }
 
-    /// <summary>Marks it as over. It is no longer found by its id.</summary>
+    /// <summary>Marks a tween as over. It is no longer found by its id.</summary>
     internal static void End(TweenState tween)
     {
         if (tween.IsOver) return;

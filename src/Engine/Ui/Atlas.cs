@@ -110,38 +110,38 @@ internal static class Atlas
         }
     }
 
-    private static (AtlasPage Page, int X, int Y) Find(int wide, int high)
+    private static (AtlasPage Page, int X, int Y) Find(int width, int height)
     {
-        if (wide > PageSize / 4 || high > PageSize / 4)
+        if (width > PageSize / 4 || height > PageSize / 4)
         {
             // On a shared page a large image would stay for ever, because some of the small ones beside it are always in use.
-            var own = new AtlasPage(wide, high);
+            var own = new AtlasPage(width, height);
             Pages.Add(own);
             DropUnused(own);
             return (own, 0, 0);
         }
         for (var i = Pages.Count - 1; i >= 0; i--)
         {
-            if (Pages[i].IsShared && Pages[i].Find(wide, high) is { } place) return (Pages[i], place.X, place.Y);
+            if (Pages[i].IsShared && Pages[i].Find(width, height) is { } place) return (Pages[i], place.X, place.Y);
         }
         var page = new AtlasPage(PageSize, PageSize) { IsShared = true };
         Pages.Add(page);
         DropUnused(page);
-        page.Find(wide, high);
+        page.Find(width, height);
         return (page, 0, 0);
     }
 
-    private static unsafe void Paint(Picture page, int x, int y, int wide, int high, int bleed, Action<SKCanvas> paint)
+    private static unsafe void Paint(Picture page, int x, int y, int width, int height, int bleed, Action<SKCanvas> paint)
     {
         fixed (uint* pixels = page.Pixels)
         {
-            var info = new SKImageInfo(wide, high, SKColorType.Rgba8888, SKAlphaType.Premul);
+            var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
             using var surface = SKSurface.Create(info, (nint)(pixels + y * page.Width + x), page.Width * sizeof(uint));
             surface.Canvas.Translate(bleed, bleed);
             paint(surface.Canvas);
             surface.Canvas.Flush();
         }
-        page.MarkChanged(y, y + high);
+        page.MarkChanged(y, y + height);
     }
 
     /// <summary>

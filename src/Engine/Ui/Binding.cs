@@ -96,7 +96,7 @@ internal sealed class Binding
     private void BindHandler(SceneObject node, XElement element, string attribute, string[] members, Action<XElement, string> fault)
     {
         var named = (string?)element.Attribute(attribute);
-        if (EventOf(node, members) is not { } happening)
+        if (EventOf(node, members) is not { } uiEvent)
         {
             if (named is not null) fault(element, $"'{element.Name.LocalName}' has no '{attribute}'");
             return;
@@ -110,7 +110,7 @@ internal sealed class Binding
             {
                 hasView = true;
                 if (UIHandler.Find(view.GetType(), method) is not { } handler) continue;
-                happening.Bind(view, handler);
+                uiEvent.Bind(view, handler);
                 return;
             }
         }

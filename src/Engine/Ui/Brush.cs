@@ -82,10 +82,10 @@ public static class Easel
         canvas.DrawCircle(x, y, radius, paint);
     }
 
-    public static void Oval(this SKCanvas canvas, float x, float y, float wide, float high, Brush brush)
+    public static void Oval(this SKCanvas canvas, float x, float y, float width, float height, Brush brush)
     {
         using var paint = brush.Paint();
-        canvas.DrawOval(x, y, wide, high, paint);
+        canvas.DrawOval(x, y, width, height, paint);
     }
 
     /// <summary>Paints the whole canvas.</summary>

@@ -24,7 +24,7 @@ internal sealed class Look
     /// <summary>How much further down the outline reaches, in canvas units.</summary>
     public float Drop;
 
-    /// <summary>Where text and children stand in the element; null for the usual place.</summary>
+    /// <summary>Where text and children stand in the element; null for the default position.</summary>
     public Anchor? Align;
 
     /// <summary>Whether text that is too long continues in the next line instead of getting smaller.</summary>

@@ -78,11 +78,11 @@ internal sealed record Surface
         canvas.Restore();
     }
 
-    private void PaintGloss(SKCanvas canvas, float at, float wide, float high, float radius)
+    private void PaintGloss(SKCanvas canvas, float at, float width, float height, float radius)
     {
         var white = Colours.White;
-        canvas.Box(at + 6, at + 6, wide - 12, high * 0.42f, MathF.Max(radius - 6, 4),
-            Brush.Vertical(at, at + high * 0.5f, white with { W = Gloss }, white with { W = Gloss * 0.35f }));
-        canvas.Box(at + 1.5f, at + 1.5f, wide - 3, high + 40, radius, Brush.Flat(white, MathF.Min(1, Gloss * 1.8f)).Line(3));
+        canvas.Box(at + 6, at + 6, width - 12, height * 0.42f, MathF.Max(radius - 6, 4),
+            Brush.Vertical(at, at + height * 0.5f, white with { W = Gloss }, white with { W = Gloss * 0.35f }));
+        canvas.Box(at + 1.5f, at + 1.5f, width - 3, height + 40, radius, Brush.Flat(white, MathF.Min(1, Gloss * 1.8f)).Line(3));
     }
 }

@@ -103,8 +103,8 @@ internal sealed class UIBatch
     /// <summary>Draws a whole image. Its bleed reaches beyond the rectangle.</summary>
     public void Draw(AtlasImage painted, Rect to, Vector4 colour)
     {
-        float wide = to.Width / (painted.Width - 2 * painted.Bleed) * painted.Bleed, high = to.Height / (painted.Height - 2 * painted.Bleed) * painted.Bleed;
-        Draw(painted, new Rect(0, 0, painted.Width, painted.Height), new Rect(to.X - wide, to.Y - high, to.Width + 2 * wide, to.Height + 2 * high), colour, colour);
+        float width = to.Width / (painted.Width - 2 * painted.Bleed) * painted.Bleed, height = to.Height / (painted.Height - 2 * painted.Bleed) * painted.Bleed;
+        Draw(painted, new Rect(0, 0, painted.Width, painted.Height), new Rect(to.X - width, to.Y - height, to.Width + 2 * width, to.Height + 2 * height), colour, colour);
     }
 
     /// <summary>Draws an image whose corners keep their size while the rest is stretched. A corner of 0 stretches all of that direction.</summary>
@@ -112,9 +112,9 @@ internal sealed class UIBatch
     {
         var bleed = painted.Bleed;
         float right = painted.Width - cornerX, low = painted.Height - cornerY;
-        float wide = to.Width + 2 * bleed, high = to.Height + 2 * bleed, x = to.Left - bleed, y = to.Top + bleed;
-        ReadOnlySpan<float> fromX = [0, cornerX, right, painted.Width], toX = [x, x + cornerX, x + wide - cornerX, x + wide];
-        ReadOnlySpan<float> fromY = [0, cornerY, low, painted.Height], toY = [y, y - cornerY, y - high + cornerY, y - high];
+        float width = to.Width + 2 * bleed, height = to.Height + 2 * bleed, x = to.Left - bleed, y = to.Top + bleed;
+        ReadOnlySpan<float> fromX = [0, cornerX, right, painted.Width], toX = [x, x + cornerX, x + width - cornerX, x + width];
+        ReadOnlySpan<float> fromY = [0, cornerY, low, painted.Height], toY = [y, y - cornerY, y - height + cornerY, y - height];
         for (var row = 0; row < 3; row++)
         {
             if (toY[row] <= toY[row + 1]) continue;

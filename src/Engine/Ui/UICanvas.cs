@@ -23,7 +23,7 @@ public sealed class UICanvas : Component
     /// <summary>Whether the canvas lies above the preview models instead of below them.</summary>
     public bool OverPreviews;
 
-    /// <summary>Whether the canvas stands at its own place in the 3D world instead of covering the screen.</summary>
+    /// <summary>Whether the canvas has its own position in the 3D world instead of covering the screen.</summary>
     public bool InWorld;
 
     /// <summary>At 0 every screen is 1440 canvas units wide, at 1 every screen is 2560 units high. Values between mix the two.</summary>

@@ -98,8 +98,8 @@ public sealed partial class UIElement
             var isSeen = Image is not null || Text is not null || Look.Surface is { } surface && !Shapes.IsLight(surface.Shape);
             if (!Blocks && !isSeen && !Pointers.Listens(Object)) return new Rect(float.NaN, 0, 0, 0);
             if (!Pointers.Handles(Object, PointerKind.Click) && !Pointers.Handles(Object, PointerKind.Press)) return rect;
-            float wide = MathF.Max(0, min - rect.Width), high = MathF.Max(0, min - rect.Height);
-            return new Rect(rect.X - wide / 2, rect.Y - high / 2, rect.Width + wide, rect.Height + high);
+            float width = MathF.Max(0, min - rect.Width), height = MathF.Max(0, min - rect.Height);
+            return new Rect(rect.X - width / 2, rect.Y - height / 2, rect.Width + width, rect.Height + height);
         }
     }
 
@@ -127,9 +127,9 @@ public sealed partial class UIElement
         if (image is { Fill: not Fill.None, Sprite: null } && !image.Cut(ref box, density)) return;
 
         // Painted once for each height and then stretched sideways. High surfaces are stretched in both directions.
-        var high = (int)MathF.Round(box.Height);
-        var isTall = high > Surface.Tall * density;
-        var painted = PaintSurface(surface, (int)MathF.Ceiling((2 * surface.Corner + 16) * density), isTall ? (int)MathF.Ceiling(Surface.Tall * density) : high, density);
+        var height = (int)MathF.Round(box.Height);
+        var isTall = height > Surface.Tall * density;
+        var painted = PaintSurface(surface, (int)MathF.Ceiling((2 * surface.Corner + 16) * density), isTall ? (int)MathF.Ceiling(Surface.Tall * density) : height, density);
         var corner = MathF.Round(surface.Corner * density);
         batch.DrawStretched(painted, box, painted.Bleed + MathF.Min(corner, box.Width / 2), isTall ? painted.Bleed + corner : 0, colour);
     }
@@ -137,27 +137,27 @@ public sealed partial class UIElement
     /// <summary>Draws shapes and round surfaces, which are painted in their exact size. Only large lights and backgrounds are stretched.</summary>
     private void DrawWhole(UIBatch batch, Surface surface, UIImage? image, Rect box, Vector4 colour)
     {
-        int wide = (int)MathF.Round(box.Width), high = (int)MathF.Round(box.Height);
-        if (wide < 1 || high < 1) return;
-        var share = Shapes.ShareOf(surface.Shape, Math.Max(wide, high));
-        var painted = PaintSurface(surface, (int)MathF.Ceiling(wide * share), (int)MathF.Ceiling(high * share), batch.Density * share);
+        int width = (int)MathF.Round(box.Width), height = (int)MathF.Round(box.Height);
+        if (width < 1 || height < 1) return;
+        var share = Shapes.ShareOf(surface.Shape, Math.Max(width, height));
+        var painted = PaintSurface(surface, (int)MathF.Ceiling(width * share), (int)MathF.Ceiling(height * share), batch.Density * share);
         if (image is null) batch.Draw(painted, box, colour);
         else image.Draw(batch, painted, box, colour);
     }
 
-    private AtlasImage PaintSurface(Surface surface, int wide, int high, float density)
+    private AtlasImage PaintSurface(Surface surface, int width, int height, float density)
     {
-        if (surfaceImage is { IsFreed: false } && surfaceImageFor == (surface, wide, high)) return surfaceImage;
-        surfaceImageFor = (surface, wide, high);
-        return surfaceImage = PaintAnew(surface, wide, high, density);
+        if (surfaceImage is { IsFreed: false } && surfaceImageFor == (surface, width, height)) return surfaceImage;
+        surfaceImageFor = (surface, width, height);
+        return surfaceImage = PaintAnew(surface, width, height, density);
     }
 
-    private static AtlasImage PaintAnew(Surface surface, int wide, int high, float density) =>
-        Atlas.Get((surface, wide, high, density), wide, high, (int)MathF.Ceiling(surface.Bleed * density), canvas =>
+    private static AtlasImage PaintAnew(Surface surface, int width, int height, float density) =>
+        Atlas.Get((surface, width, height, density), width, height, (int)MathF.Ceiling(surface.Bleed * density), canvas =>
         {
             canvas.Scale(density);
-            if (surface.Shape is { } shape) Shapes.Paint(shape, canvas, wide / density, high / density, surface.Tone);
-            else surface.Paint(canvas, wide / density, high / density);
+            if (surface.Shape is { } shape) Shapes.Paint(shape, canvas, width / density, height / density, surface.Tone);
+            else surface.Paint(canvas, width / density, height / density);
         });
 
     private void Change<T>(ref T field, T value)

@@ -107,13 +107,13 @@ public sealed class UIImage : Component
         var box = batch.Box;
         if (IconSize < 1 && shown.IsIcon) box = RoomForIcon(box);
         if (Pixel > 0) box = RoomToStand(box, shown.Size * Pixel * batch.Density);
-        int wide = (int)MathF.Round(box.Width), high = (int)MathF.Round(box.Height);
-        if (wide < 1 || high < 1) return;
+        int width = (int)MathF.Round(box.Width), height = (int)MathF.Round(box.Height);
+        if (width < 1 || height < 1) return;
         var tone = shown.TakesTone ? look.PictureTone ?? look.Tone : Tone.None;
-        var wanted = (shown, tone, wide, high);
+        var wanted = (shown, tone, width, height);
         if (painted is null or { IsFreed: true } || paintedFor != wanted)
         {
-            painted = Paint(shown, tone, wide, high, batch.Density, Covers, Rounded);
+            painted = Paint(shown, tone, width, height, batch.Density, Covers, Rounded);
             paintedFor = wanted;
         }
         Draw(batch, painted, box, look.Top * Colour);
@@ -133,44 +133,44 @@ public sealed class UIImage : Component
     internal bool Cut(ref Rect box, float density)
     {
         var amount = Num.Clamp01(FillAmount);
-        float wide = MathF.Round(box.Width * amount), high = MathF.Round(box.Height * amount);
+        float width = MathF.Round(box.Width * amount), height = MathF.Round(box.Height * amount);
         box = Fill switch
         {
-            Fill.Right => box with { Width = wide },
-            Fill.Left => box with { X = box.Right - wide, Width = wide },
-            Fill.Up => box with { Height = high },
-            Fill.Down => box with { Y = box.Top - high, Height = high },
+            Fill.Right => box with { Width = width },
+            Fill.Left => box with { X = box.Right - width, Width = width },
+            Fill.Up => box with { Height = height },
+            Fill.Down => box with { Y = box.Top - height, Height = height },
             _ => box,
         };
 
         // A shorter box has no room for its round ends.
-        return (Fill is Fill.Up or Fill.Down ? high : wide) > 12 * density;
+        return (Fill is Fill.Up or Fill.Down ? height : width) > 12 * density;
     }
 
-    internal static AtlasImage Paint(Sprite sprite, Tone tone, int wide, int high, float density, bool covers = false, float rounded = 0)
+    internal static AtlasImage Paint(Sprite sprite, Tone tone, int width, int height, float density, bool covers = false, float rounded = 0)
     {
         // Icons have outlines that reach a little beyond their box.
         var bleed = sprite.IsIcon ? (int)MathF.Ceiling(12 * density) : 0;
-        return Atlas.Get((sprite, tone, wide, high, covers, rounded), wide, high, bleed, canvas =>
+        return Atlas.Get((sprite, tone, width, height, covers, rounded), width, height, bleed, canvas =>
         {
             canvas.Scale(density);
-            if (rounded > 0) canvas.ClipBox(0, 0, wide / density, high / density, rounded);
-            sprite.Paint(canvas, wide / density, high / density, tone, covers);
+            if (rounded > 0) canvas.ClipBox(0, 0, width / density, height / density, rounded);
+            sprite.Paint(canvas, width / density, height / density, tone, covers);
         });
     }
 
     private Rect RoomForIcon(Rect box)
     {
         const float rise = 0.035f;
-        float wide = MathF.Round(box.Width * IconSize), high = MathF.Round(box.Height * IconSize);
-        return new Rect(MathF.Round(box.Centre.X - wide / 2), MathF.Round(box.Centre.Y - high / 2 + box.Height * rise), wide, high);
+        float width = MathF.Round(box.Width * IconSize), height = MathF.Round(box.Height * IconSize);
+        return new Rect(MathF.Round(box.Centre.X - width / 2), MathF.Round(box.Centre.Y - height / 2 + box.Height * rise), width, height);
     }
 
     private static Rect RoomToStand(Rect box, Vector2 size) => new(MathF.Round(box.Centre.X - size.X / 2), box.Y, size.X, size.Y);
 
     private void DrawPart(UIBatch batch, AtlasImage whole, Rect box, float amount, Vector4 colour)
     {
-        float wide = whole.Width - 2 * whole.Bleed, high = whole.Height - 2 * whole.Bleed;
+        float width = whole.Width - 2 * whole.Bleed, height = whole.Height - 2 * whole.Bleed;
         var from = new Rect(0, 0, 1, 1);
         var to = box;
         if (Fill is Fill.Right or Fill.Left)
@@ -185,7 +185,7 @@ public sealed class UIImage : Component
             from = new Rect(0, cut, 1, amount);
             to = new Rect(box.X, box.Y + (1 - cut - amount) * box.Height, box.Width, box.Height * amount);
         }
-        batch.Draw(whole, new Rect(whole.Bleed + from.X * wide, whole.Bleed + from.Y * high, from.Width * wide, from.Height * high), to, colour, colour);
+        batch.Draw(whole, new Rect(whole.Bleed + from.X * width, whole.Bleed + from.Y * height, from.Width * width, from.Height * height), to, colour, colour);
     }
 
     private static void DrawRound(UIBatch batch, AtlasImage whole, Rect box, float amount, Vector4 colour)

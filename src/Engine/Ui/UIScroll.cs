@@ -221,9 +221,9 @@ public sealed class UIScroll : Component
         var isNeeded = hidden > 1;
         if (bar.Object.Active != isNeeded) bar.Object.Active = isNeeded;
         if (!isNeeded) return;
-        var high = viewport.Size.Y;
-        var length = MathF.Max(48, high * high / (high + hidden));
+        var height = viewport.Size.Y;
+        var length = MathF.Max(48, height * height / (height + hidden));
         bar.SizeDelta = bar.SizeDelta with { Y = length };
-        bar.At = bar.At with { Y = -(high - length) * Num.Clamp01(Scrolled.Y / hidden) };
+        bar.At = bar.At with { Y = -(height - length) * Num.Clamp01(Scrolled.Y / hidden) };
     }
 }

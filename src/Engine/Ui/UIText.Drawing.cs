@@ -40,8 +40,8 @@ public sealed partial class UIText
         var density = Element.Density;
         Arrange(density, wide ? float.PositiveInfinity : room.X);
         var scale = FontSize / paintedSize / density;
-        var high = MathF.Max(Text.Length == 0 ? 0 : block.Height * scale, Sprite is null ? 0 : IconSize);
-        return new Vector2(MathF.Ceiling(block.Width * scale + IconRoom), high) + new Vector2(padding.X + padding.Z, padding.Y + padding.W);
+        var height = MathF.Max(Text.Length == 0 ? 0 : block.Height * scale, Sprite is null ? 0 : IconSize);
+        return new Vector2(MathF.Ceiling(block.Width * scale + IconRoom), height) + new Vector2(padding.X + padding.Z, padding.Y + padding.W);
     }
 
     internal void Draw(UIBatch batch, Look look)
@@ -171,8 +171,8 @@ public sealed partial class UIText
                 var part = scale == 1 ? batch.PartOfPixel(at) : 0;
                 var stamp = isOutline ? letter.Letter.Outline(part) : letter.Letter.Shape(part);
                 if (stamp.Image is not { } painted) continue;
-                var high = painted.Height * scale;
-                var to = new Rect(at - part + stamp.X * scale, foot - stamp.Y * scale - high, painted.Width * scale, high);
+                var height = painted.Height * scale;
+                var to = new Rect(at - part + stamp.X * scale, foot - stamp.Y * scale - height, painted.Width * scale, height);
                 var (one, two) = isOutline ? (top, bottom) : letter.Colour is { } own ? (own with { W = own.W * top.W }, own with { W = own.W * top.W }) : (top, bottom);
                 if (one != two) (one, two) = (Shade(one, two, (to.Top - foot) / caps), Shade(one, two, (to.Bottom - foot) / caps));
                 batch.Draw(painted, new Rect(0, 0, painted.Width, painted.Height), to, one, two);

@@ -96,11 +96,11 @@ internal sealed class GameService(GameServer server)
         var body = message.Values.GetValueOrDefault((byte)EOpCodeKey.Data) as byte[] ?? [];
         return code switch
         {
-            EOpCode.RequestLoginCmd => OperationTable.Read<LoginRequest>(body) is { } ask
-                ? LogIn(session, ask.Uid, ask.Token, ask.Channel, ask.ClientStamp, isKnown: false)
+            EOpCode.RequestLoginCmd => OperationTable.Read<LoginRequest>(body) is { } request
+                ? LogIn(session, request.Uid, request.Token, request.Channel, request.ClientStamp, isKnown: false)
                 : Refusal.BadRequest,
-            EOpCode.RequestReconnectionCmd => OperationTable.Read<ReconnectionRequest>(body) is { } ask
-                ? LogIn(session, ask.Uid, ask.Token, ask.Channel, ask.ClientStamp, isKnown: true)
+            EOpCode.RequestReconnectionCmd => OperationTable.Read<ReconnectionRequest>(body) is { } request
+                ? LogIn(session, request.Uid, request.Token, request.Channel, request.ClientStamp, isKnown: true)
                 : Refusal.BadRequest,
             _ when session.PlayerId == 0 || message.Values.GetValueOrDefault((byte)EOpCodeKey.UserID) is not int id || id != session.PlayerId =>
                 Refusal.Login,
@@ -109,10 +109,7 @@ internal sealed class GameService(GameServer server)
         };
     }
 
-    /// <summary>
-    /// A client that reconnects in the hub only takes the attributes from the answer. Bag and
-    /// stage records are pushed too, in case a lost reply had changed them.
-    /// </summary>
+    /// <summary>Sends bag and stage records to a client that has reconnected in the hub. It takes only the attributes from the answer itself.</summary>
     private static void PushLostChanges(Session session)
     {
         session.Push(EOpCode.PushBackPackageCmd, session.Player.DevelopmentData.PackageData);

@@ -11,18 +11,18 @@ internal static class ActivityOperations
         table.AddChange<RewardActivityRequest>(Claim);
     }
 
-    private static Answer Claim(Session session, RewardActivityRequest ask)
+    private static Answer Claim(Session session, RewardActivityRequest request)
     {
         var account = session.Account;
-        var state = account[ask.Ident];
-        return ask.Ident switch
+        var state = account[request.Ident];
+        return request.Ident switch
         {
             DailyChestA or DailyChestB => DrawFreeChest(session, state),
             Challenge or GoldMode or TeamMode => PayAttempt(account, state, 0),
-            WorldBossMode => EnterWorldBoss(account, state, ask.Param),
+            WorldBossMode => EnterWorldBoss(account, state, request.Param),
             DailyQuickHookReward or DailyQuickHookRewardAd => PayQuickIdle(account, state),
             LuckySpin => TurnWheel(session, state),
-            _ => GiftRules.DoClaim(account.Player, state, ask.Params is [] ? [ask.Param] : ask.Params, out _),
+            _ => GiftRules.DoClaim(account.Player, state, request.Params is [] ? [request.Param] : request.Params, out _),
         };
     }
 

@@ -14,23 +14,23 @@ internal static class ArenaOperations
 
     public static void AddTo(OperationTable table)
     {
-        table.AddQuery<IntoTeamLevelRequest>((session, ask) =>
-            ask.StageIdent == StageIds.Brawl && session.Account.BattleCredits.ContainsKey(TeamMode) ? Answer.Done : Refusal.Limit);
+        table.AddQuery<IntoTeamLevelRequest>((session, request) =>
+            request.StageIdent == StageIds.Brawl && session.Account.BattleCredits.ContainsKey(TeamMode) ? Answer.Done : Refusal.Limit);
         table.AddChange<FinishTeamLevelRequest>(FinishBrawl);
         table.AddQuery<PeakArenaDataRequest>((session, _) => Answer.With(session.Account.Arena));
         table.AddChange<IntoTeamPeakArenaLevelRequest>(EnterArena);
         table.AddChange<FinishTeamPeakArenaLevelRequest>(FinishArena);
     }
 
-    private static Answer FinishBrawl(Session session, FinishTeamLevelRequest ask)
+    private static Answer FinishBrawl(Session session, FinishTeamLevelRequest request)
     {
-        if (BattleReports.Check(ask.StageIdent, ask.ClientStamp, StageIds.Only(StageIds.Brawl)) is not "" and var refusal) return refusal;
+        if (BattleReports.Check(request.StageIdent, request.ClientStamp, StageIds.Only(StageIds.Brawl)) is not "" and var refusal) return refusal;
         var total = Rankings.ScoreRecord(session.Account, RankType.Fraction);
         var reply = new ReturnFinishTeamLevel();
         if (session.BeginReport() && BattleReports.TakeCredit(session.Account, TeamMode, StageIds.Brawl))
         {
-            var score = BattleReports.Clamp(ask.Fraction, BattleReports.MaxScore);
-            reply.Rewards = BattleReports.RewardsOf(StageIds.Brawl, ask.Drops, session.Chance);
+            var score = BattleReports.Clamp(request.Fraction, BattleReports.MaxScore);
+            reply.Rewards = BattleReports.RewardsOf(StageIds.Brawl, request.Drops, session.Chance);
             ResourceRules.ApplyRewards(session.Player, reply.Rewards);
             total.Score += score;
             session.Account.Count(TaskConditionType.TCT_Total_TeamMode);
@@ -40,15 +40,15 @@ internal static class ArenaOperations
         return Answer.With(reply);
     }
 
-    private static Answer EnterArena(Session session, IntoTeamPeakArenaLevelRequest ask)
+    private static Answer EnterArena(Session session, IntoTeamPeakArenaLevelRequest request)
     {
         var arena = session.Account.Arena;
         var bag = session.Player.DevelopmentData.PackageData;
-        if (ask.StageIdent != StageIds.PeakArena || ask.HeroIds.Count is < 1 or > PeakArenaData.MaxHeroes || ask.HeroIds.Distinct().Count() < ask.HeroIds.Count)
+        if (request.StageIdent != StageIds.PeakArena || request.HeroIds.Count is < 1 or > PeakArenaData.MaxHeroes || request.HeroIds.Distinct().Count() < request.HeroIds.Count)
             return Refusal.BadRequest;
-        if (!ask.HeroIds.TrueForAll(hero => bag.GetItemByConfigId(hero)?.Config?.MainType == (int)EItemMain.HERO)) return Refusal.NotOwned;
+        if (!request.HeroIds.TrueForAll(hero => bag.GetItemByConfigId(hero)?.Config?.MainType == (int)EItemMain.HERO)) return Refusal.NotOwned;
         if (BattleRules.DoSpendAttempt(arena) is not "" and var refusal) return refusal;
-        arena.HeroIds = ask.HeroIds;
+        arena.HeroIds = request.HeroIds;
         session.Account.BattleCredits[ArenaCredit] = StageIds.PeakArena;
 
         var rival = Rivals.Draw(session.Player, 1, session.Chance).Single();
@@ -57,20 +57,20 @@ internal static class ArenaOperations
         return Answer.With(new IntoTeamPeakArenaLevelReply { HeroIds = heroes, PlayerData = rival });
     }
 
-    private static Answer FinishArena(Session session, FinishTeamPeakArenaLevelRequest ask)
+    private static Answer FinishArena(Session session, FinishTeamPeakArenaLevelRequest request)
     {
-        if (BattleReports.Check(ask.StageIdent, ask.ClientStamp, StageIds.Only(StageIds.PeakArena)) is not "" and var refusal) return refusal;
+        if (BattleReports.Check(request.StageIdent, request.ClientStamp, StageIds.Only(StageIds.PeakArena)) is not "" and var refusal) return refusal;
         var own = Rankings.ScoreRecord(session.Account, RankType.PeakArena);
         var before = own.Score == 0 ? FirstScore : (int)own.Score;
         var reply = new ReturnFinishTeamPeakArenaLevel { Fraction = before };
         if (!session.BeginReport() || !BattleReports.TakeCredit(session.Account, ArenaCredit, StageIds.PeakArena)) return Answer.With(reply);
 
         // A score of 0 stands for players who have never fought, so nobody falls to it.
-        own.Score = Math.Max(1, before + (ask.IsWin ? ScorePerBattle : -ScorePerBattle));
+        own.Score = Math.Max(1, before + (request.IsWin ? ScorePerBattle : -ScorePerBattle));
         reply.Fraction = (int)own.Score;
         reply.Add = (int)own.Score - before;
         var stage = LevelStageConfigTable.Instance.Get(StageIds.PeakArena)!;
-        reply.Rewards = BattleReports.Roll(ask.IsWin ? stage.WinDrops : stage.LoseDrops, session.Chance);
+        reply.Rewards = BattleReports.Roll(request.IsWin ? stage.WinDrops : stage.LoseDrops, session.Chance);
         ResourceRules.ApplyRewards(session.Player, reply.Rewards);
         return Answer.With(reply);
     }

@@ -14,76 +14,76 @@ internal static class BattleOperations
     }
 
     /// <summary>Checks whether the player may enter. The price is only taken after the battle, so that leaving it costs nothing.</summary>
-    private static Answer Enter(Session session, IntoPveLevelRequest ask)
+    private static Answer Enter(Session session, IntoPveLevelRequest request)
     {
-        if (BattleReports.Check(ask.StageIdent, Protocol.ClientStamp, StageIds.OfMap, StageIds.OfDifficultMap) is not "" and var refusal) return refusal;
-        var stage = LevelStageConfigTable.Instance.Get(ask.StageIdent)!;
+        if (BattleReports.Check(request.StageIdent, Protocol.ClientStamp, StageIds.OfMap, StageIds.OfDifficultMap) is not "" and var refusal) return refusal;
+        var stage = LevelStageConfigTable.Instance.Get(request.StageIdent)!;
         if (stage.PreStageId > 0 && !session.Player.PveRecords.Stages.ContainsKey(stage.PreStageId)) return Refusal.Locked;
         return BattleRules.CanPay(session.Player, stage.Id);
     }
 
-    private static Answer Finish(Session session, FinishPveLevelRequest ask)
+    private static Answer Finish(Session session, FinishPveLevelRequest request)
     {
-        if (BattleReports.Check(ask.StageIdent, ask.ClientStamp, StageIds.OfMap, StageIds.OfDifficultMap, StageIds.OfEndless, StageIds.OfGoldMode)
+        if (BattleReports.Check(request.StageIdent, request.ClientStamp, StageIds.OfMap, StageIds.OfDifficultMap, StageIds.OfEndless, StageIds.OfGoldMode)
             is not "" and var refusal) return refusal;
         if (!session.BeginReport()) return Answer.With(new List<Reward>());
 
         var account = session.Account;
         var player = session.Player;
-        var mode = BattleMode.Of(ask.StageIdent)!;
+        var mode = BattleMode.Of(request.StageIdent)!;
         var isPaid = mode.AttemptActivity == ActivityType.None;
-        var counts = isPaid || BattleReports.TakeCredit(account, mode.AttemptActivity, ask.StageIdent);
-        var seconds = BattleReports.Clamp(ask.BattleSeconds, BattleReports.MaxSeconds);
-        var rewards = counts ? BattleReports.RewardsOf(ask.StageIdent, ask.Drops, seconds) : [];
+        var counts = isPaid || BattleReports.TakeCredit(account, mode.AttemptActivity, request.StageIdent);
+        var seconds = BattleReports.Clamp(request.BattleSeconds, BattleReports.MaxSeconds);
+        var rewards = counts ? BattleReports.RewardsOf(request.StageIdent, request.Drops, seconds) : [];
         if (counts)
         {
-            BattleReports.CountKills(account, ask.KillerCount, ask.EliteKillerCount, ask.BossKillerCount);
+            BattleReports.CountKills(account, request.KillerCount, request.EliteKillerCount, request.BossKillerCount);
             account.Count(mode.Task);
             if (isPaid && player.DevelopmentData.PackageData.GetEquippedPets().Count > 0)
                 account.Count(TCT_Total_ChallengeLevelByPet);
-            if (mode == BattleMode.Endless) Rankings.SubmitScore(account, RankType.KillerCount, BattleReports.Clamp(ask.KillerCount, BattleReports.MaxKills));
+            if (mode == BattleMode.Endless) Rankings.SubmitScore(account, RankType.KillerCount, BattleReports.Clamp(request.KillerCount, BattleReports.MaxKills));
         }
 
         // The client applies the same changes in the same order.
         ResourceRules.ApplyRewards(player, rewards);
-        BattleRules.DoFinish(player, ask.StageIdent, seconds, ask.IsWin, ask.ReviveCount);
+        BattleRules.DoFinish(player, request.StageIdent, seconds, request.IsWin, request.ReviveCount);
         return Answer.With(rewards);
     }
 
     /// <summary>Without a victory there are no rewards and no price, but the damage counts.</summary>
-    private static Answer FinishWorldBoss(Session session, FinishPveWorldBossLevelRequest ask)
+    private static Answer FinishWorldBoss(Session session, FinishPveWorldBossLevelRequest request)
     {
-        if (BattleReports.Check(ask.StageIdent, ask.ClientStamp, StageIds.OfWorldBoss) is not "" and var refusal) return refusal;
+        if (BattleReports.Check(request.StageIdent, request.ClientStamp, StageIds.OfWorldBoss) is not "" and var refusal) return refusal;
         var rewards = new List<Reward>();
         var account = session.Account;
         var isFirst = session.BeginReport();
-        if (isFirst && BattleReports.TakeCredit(account, ActivityType.WorldBossMode, ask.StageIdent))
+        if (isFirst && BattleReports.TakeCredit(account, ActivityType.WorldBossMode, request.StageIdent))
         {
-            var damage = Math.Clamp(ask.TotalDamage, 0, BattleReports.MaxDamage);
-            Rankings.SubmitScore(account, RankType.WorldBossTotalDamage, damage, BattleReports.Clamp(ask.BattleSeconds, BattleReports.MaxSeconds));
+            var damage = Math.Clamp(request.TotalDamage, 0, BattleReports.MaxDamage);
+            Rankings.SubmitScore(account, RankType.WorldBossTotalDamage, damage, BattleReports.Clamp(request.BattleSeconds, BattleReports.MaxSeconds));
             account.Count(TCT_Total_WorldBoss);
             account.Count(TCT_Total_Damage, damage);
-            if (ask.IsWin)
+            if (request.IsWin)
             {
                 BattleReports.CountKills(account, kills: 1, elites: 0, bosses: 1);
-                rewards = BattleReports.Roll(LevelStageConfigTable.Instance.Get(ask.StageIdent)!.WinDrops, session.Chance);
+                rewards = BattleReports.Roll(LevelStageConfigTable.Instance.Get(request.StageIdent)!.WinDrops, session.Chance);
             }
         }
         ResourceRules.ApplyRewards(session.Player, rewards);
-        if (isFirst && ask.IsWin) BattleRules.DoPay(session.Player, ask.StageIdent, ask.ReviveCount);
+        if (isFirst && request.IsWin) BattleRules.DoPay(session.Player, request.StageIdent, request.ReviveCount);
         return Answer.With(rewards);
     }
 
     /// <summary>Gives the rewards of a stage without a battle, to players with a card for it who are able to win there.</summary>
-    private static Answer Sweep(Session session, SweepRequest ask)
+    private static Answer Sweep(Session session, SweepRequest request)
     {
         var account = session.Account;
-        if (BattleMode.Of(ask.StageIdent) is not { SweepType: > 0 } mode || mode.SweepType != ask.SweepType) return Refusal.BadRequest;
-        if (BattleReports.Check(ask.StageIdent, Protocol.ClientStamp, mode.Stages) is not "" and var refusal) return refusal;
+        if (BattleMode.Of(request.StageIdent) is not { SweepType: > 0 } mode || mode.SweepType != request.SweepType) return Refusal.BadRequest;
+        if (BattleReports.Check(request.StageIdent, Protocol.ClientStamp, mode.Stages) is not "" and var refusal) return refusal;
         var attempts = mode.AttemptActivity == ActivityType.None ? null : account[mode.AttemptActivity];
-        if (BattleRules.DoSweep(session.Player, ask.StageIdent, attempts) is not "" and var missing) return missing;
+        if (BattleRules.DoSweep(session.Player, request.StageIdent, attempts) is not "" and var missing) return missing;
         account.Count(mode.Task);
-        var rewards = RollRun(LevelStageConfigTable.Instance.Get(ask.StageIdent)!, session.Chance);
+        var rewards = RollRun(LevelStageConfigTable.Instance.Get(request.StageIdent)!, session.Chance);
         ResourceRules.ApplyRewards(session.Player, rewards);
         return Answer.With(rewards);
     }

@@ -10,24 +10,24 @@ internal static class DevelopmentOperations
     public static void AddTo(OperationTable table)
     {
         table.AddChange<UpgradeItemRequest>(Raise);
-        table.AddChange<RefineItemRequest>((session, ask) =>
-            CountSuccess(session, DevelopmentRules.AddStar(session.Player, ask.Ident), TCT_Total_RefineHero));
-        table.AddChange<UnlockItemRequest>((session, ask) => DevelopmentRules.Unlock(session.Player, ask.ItemIdent));
-        table.AddChange<ChangeHeroRequest>((session, ask) => DevelopmentRules.ChooseHero(session.Player, ask.HeroIdent));
-        table.AddChange<ItemEquipedPetRequest>((session, ask) => DevelopmentRules.WearPet(session.Player, ask.Ident, ask.Equiped));
-        table.AddChange<ActivateSkinRequest>((session, ask) => DevelopmentRules.WearSkin(session.Player, ask.Ident, ask.Activate));
-        table.AddChange<ItemEquipedRequest>((session, ask) => DevelopmentRules.Wear(session.Player, ask.Ids, ask.Equiped));
-        table.AddChange<LockedItemRequest>((session, ask) => DevelopmentRules.Lock(session.Player, ask.Ident, ask.Locked));
-        table.AddChange<DecomposeEquipItemRequest>((session, ask) =>
-            CountSuccess(session, DevelopmentRules.Dissolve(session.Player, ask.ItemIdents), TCT_Total_DecomposeEquip, ask.ItemIdents.Count));
+        table.AddChange<RefineItemRequest>((session, request) =>
+            CountSuccess(session, DevelopmentRules.AddStar(session.Player, request.Ident), TCT_Total_RefineHero));
+        table.AddChange<UnlockItemRequest>((session, request) => DevelopmentRules.Unlock(session.Player, request.ItemIdent));
+        table.AddChange<ChangeHeroRequest>((session, request) => DevelopmentRules.ChooseHero(session.Player, request.HeroIdent));
+        table.AddChange<ItemEquipedPetRequest>((session, request) => DevelopmentRules.WearPet(session.Player, request.Ident, request.Equiped));
+        table.AddChange<ActivateSkinRequest>((session, request) => DevelopmentRules.WearSkin(session.Player, request.Ident, request.Activate));
+        table.AddChange<ItemEquipedRequest>((session, request) => DevelopmentRules.Wear(session.Player, request.Ids, request.Equiped));
+        table.AddChange<LockedItemRequest>((session, request) => DevelopmentRules.Lock(session.Player, request.Ident, request.Locked));
+        table.AddChange<DecomposeEquipItemRequest>((session, request) =>
+            CountSuccess(session, DevelopmentRules.Dissolve(session.Player, request.ItemIdents), TCT_Total_DecomposeEquip, request.ItemIdents.Count));
         table.AddChange<BreakItemRequest>(BreakThrough);
         table.AddChange<RefinementItemRequest>(RefineAffixes);
-        table.AddChange<RuneEquipedRequest>((session, ask) => DevelopmentRules.Socket(session.Player, ask.EquipIdent, ask.RuneIdent, ask.Equiped));
+        table.AddChange<RuneEquipedRequest>((session, request) => DevelopmentRules.Socket(session.Player, request.EquipIdent, request.RuneIdent, request.Equiped));
         table.AddChange<RuneMergeRequest>(MergeRunes);
-        table.AddChange<MergeItemRequest>((session, ask) => DevelopmentRules.Merge(session.Player, ask.ItemIdent, ask.Auto));
-        table.AddChange<DecomposeItemRequest>((session, ask) => DevelopmentRules.DissolveMaterial(session.Player, ask.ConfigId, ask.Count));
+        table.AddChange<MergeItemRequest>((session, request) => DevelopmentRules.Merge(session.Player, request.ItemIdent, request.Auto));
+        table.AddChange<DecomposeItemRequest>((session, request) => DevelopmentRules.DissolveMaterial(session.Player, request.ConfigId, request.Count));
         table.AddChange<UnlockTalentRequest>(UpgradeTalent);
-        table.AddChange<SpawnShopNPCRequest>((session, ask) => DevelopmentRules.UpgradeTemple(session.Player, ask.TampleIdent));
+        table.AddChange<SpawnShopNPCRequest>((session, request) => DevelopmentRules.UpgradeTemple(session.Player, request.TampleIdent));
         table.AddChange<SellShopNpcRequest>((session, _) =>
         {
             session.Player.DevelopmentData.TampleData.ResetSkills();
@@ -43,63 +43,63 @@ internal static class DevelopmentOperations
         return refusal;
     }
 
-    private static Answer Raise(Session session, UpgradeItemRequest ask)
+    private static Answer Raise(Session session, UpgradeItemRequest request)
     {
         var bag = session.Player.DevelopmentData.PackageData;
         var gear = Levels(EItemMain.EQUIP);
         var heroes = Levels(EItemMain.HERO);
-        if (DevelopmentRules.Raise(session.Player, ask.Ids, ask.Auto) is not "" and var refusal) return refusal;
+        if (DevelopmentRules.Raise(session.Player, request.Ids, request.Auto) is not "" and var refusal) return refusal;
         session.Account.Count(TCT_Total_UpgradeEquip, Levels(EItemMain.EQUIP) - gear);
         session.Account.Count(TCT_Total_UpgradeHero, Levels(EItemMain.HERO) - heroes);
         return Answer.Done;
 
         long Levels(EItemMain type) =>
-            ask.Ids.Sum(id => bag.GetItem(id) is { } item && item.Config?.MainType == (int)type ? (long)item.EquipExt.Level : 0);
+            request.Ids.Sum(id => bag.GetItem(id) is { } item && item.Config?.MainType == (int)type ? (long)item.EquipExt.Level : 0);
     }
 
-    private static Answer UpgradeTalent(Session session, UnlockTalentRequest ask)
+    private static Answer UpgradeTalent(Session session, UnlockTalentRequest request)
     {
         var talents = session.Player.DevelopmentData.TalentData;
-        var before = talents.GetLevel(ask.TalentIdent);
-        if (DevelopmentRules.UpgradeTalent(session.Player, ask.TalentIdent, ask.Auto) is not "" and var refusal) return refusal;
-        session.Account.Count(TCT_Total_UpgradeTalent, talents.GetLevel(ask.TalentIdent) - before);
+        var before = talents.GetLevel(request.TalentIdent);
+        if (DevelopmentRules.UpgradeTalent(session.Player, request.TalentIdent, request.Auto) is not "" and var refusal) return refusal;
+        session.Account.Count(TCT_Total_UpgradeTalent, talents.GetLevel(request.TalentIdent) - before);
         return Answer.Done;
     }
 
-    private static Answer BreakThrough(Session session, BreakItemRequest ask)
+    private static Answer BreakThrough(Session session, BreakItemRequest request)
     {
-        if (session.Player.DevelopmentData.PackageData.GetItem(ask.ItemIdent) is not { Config.Merge: { } price } piece) return Refusal.NotOwned;
+        if (session.Player.DevelopmentData.PackageData.GetItem(request.ItemIdent) is not { Config.Merge: { } price } piece) return Refusal.NotOwned;
         var isSuccess = session.Chance.Range(0, 1000) < DevelopmentRules.GetBreakChance(session.Player, piece);
-        if (DevelopmentRules.BreakThrough(session.Player, ask.ItemIdent, isSuccess) is not "" and var refusal) return refusal;
+        if (DevelopmentRules.BreakThrough(session.Player, request.ItemIdent, isSuccess) is not "" and var refusal) return refusal;
         session.Account.Count(TCT_Total_BreakEquip);
         return Answer.With(new ReturnBreakItem { Result = isSuccess, UseItemCount = price.Count });
     }
 
-    private static Answer RefineAffixes(Session session, RefinementItemRequest ask)
+    private static Answer RefineAffixes(Session session, RefinementItemRequest request)
     {
-        if (session.Player.DevelopmentData.PackageData.GetItem(ask.EquipIdent) is not { Config: { } row } piece) return Refusal.NotOwned;
+        if (session.Player.DevelopmentData.PackageData.GetItem(request.EquipIdent) is not { Config: { } row } piece) return Refusal.NotOwned;
         var affixes = piece.EquipExt.Affixes.ToList();
-        if (ask.Indexs.Count == 0 || ask.Indexs.Distinct().Count() < ask.Indexs.Count
-            || ask.Indexs.Exists(index => index < 0 || index >= affixes.Count))
+        if (request.Indexs.Count == 0 || request.Indexs.Distinct().Count() < request.Indexs.Count
+            || request.Indexs.Exists(index => index < 0 || index >= affixes.Count))
             return Refusal.BadRequest;
         var candidates = EquipAffixConfigTable.Instance.GetAll().FindAll(affix => affix.AffixQuality == row.Quality);
-        foreach (var index in ask.Indexs)
+        foreach (var index in request.Indexs)
         {
             if (RandomUtil.Pick(session.Chance, candidates, affix => affix.Weight) is { } affix) affixes[index] = affix.Id;
         }
-        if (DevelopmentRules.RefineAffixes(session.Player, ask.EquipIdent, affixes) is not "" and var refusal) return refusal;
+        if (DevelopmentRules.RefineAffixes(session.Player, request.EquipIdent, affixes) is not "" and var refusal) return refusal;
         session.Account.Count(TCT_Total_RefinementItem);
         return Answer.With(new ReturnRefinementItem { Result = affixes });
     }
 
     /// <summary>Each merge takes three runes. It either succeeds or returns some material. Very large stacks take several requests.</summary>
-    private static Answer MergeRunes(Session session, RuneMergeRequest ask)
+    private static Answer MergeRunes(Session session, RuneMergeRequest request)
     {
         var player = session.Player;
-        if (DevelopmentRules.CheckRuneMerge(player, ask.ItemIdent) is not "" and var refusal) return refusal;
-        var rune = player.DevelopmentData.PackageData.GetItem(ask.ItemIdent)!;
+        if (DevelopmentRules.CheckRuneMerge(player, request.ItemIdent) is not "" and var refusal) return refusal;
+        var rune = player.DevelopmentData.PackageData.GetItem(request.ItemIdent)!;
         var rule = rune.Config!.Break!;
-        var merges = ask.Auto ? Math.Min(player.DevelopmentData.PackageData.GetItemCount(rune.ConfigId) / 3, MaxMerged) : 1;
+        var merges = request.Auto ? Math.Min(player.DevelopmentData.PackageData.GetItemCount(rune.ConfigId) / 3, MaxMerged) : 1;
         var outcome = new ReturnBreakItem { UseItemCount = 3 * merges };
         for (var i = 0; i < merges; i++)
         {
@@ -116,19 +116,19 @@ internal static class DevelopmentOperations
         return Answer.With(outcome);
     }
 
-    private static Answer Open(Session session, OpenItemRequest ask)
+    private static Answer Open(Session session, OpenItemRequest request)
     {
-        if (DevelopmentRules.CanOpen(session.Player, ask.Ident, ask.Count) is not "" and var refusal) return refusal;
-        var contents = session.Player.DevelopmentData.PackageData.GetItem(ask.Ident)!.Config!.Contents;
-        var found = Chests.Open(contents, ask.Count, session.Chance);
-        DevelopmentRules.Open(session.Player, ask.Ident, ask.Count, found);
+        if (DevelopmentRules.CanOpen(session.Player, request.Ident, request.Count) is not "" and var refusal) return refusal;
+        var contents = session.Player.DevelopmentData.PackageData.GetItem(request.Ident)!.Config!.Contents;
+        var found = Chests.Open(contents, request.Count, session.Chance);
+        DevelopmentRules.Open(session.Player, request.Ident, request.Count, found);
         return Answer.With(found);
     }
 
     /// <summary>Turns an item into the one that the player has picked.</summary>
-    private static Answer Choose(Session session, FreeItemRequest ask)
+    private static Answer Choose(Session session, FreeItemRequest request)
     {
-        if (DevelopmentRules.Choose(session.Player, ask.ItemIdent, ask.Index, out var reward) is not "" and var refusal) return refusal;
+        if (DevelopmentRules.Choose(session.Player, request.ItemIdent, request.Index, out var reward) is not "" and var refusal) return refusal;
         return Answer.With(reward);
     }
 }

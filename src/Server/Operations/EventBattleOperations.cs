@@ -14,80 +14,80 @@ internal static class EventBattleOperations
         table.AddChange<FinishPveGuardLevelRequest>(FinishGuard);
         table.AddChange<FinishPveBossLevelRequest>(FinishHalloween);
         table.AddChange<FinishSpringFestivalLevelRequest>(FinishSoloBoss);
-        table.AddChange<FinishChristmasChallengeLevelRequest>((session, ask) =>
-            FinishChristmas<ReturnFinishChristmasChallengeLevel>(session, StageIds.Bounty, ask.StageIdent, ask.ClientStamp, ask.Drops, score =>
+        table.AddChange<FinishChristmasChallengeLevelRequest>((session, request) =>
+            FinishChristmas<ReturnFinishChristmasChallengeLevel>(session, StageIds.Bounty, request.StageIdent, request.ClientStamp, request.Drops, score =>
             {
                 var record = session.Account.Events.Christmas;
                 return record.TotalScore = EventRules.Sum(record.TotalScore, score);
-            }, ask.Fraction));
-        table.AddChange<FinishChristmasEndlessLevelRequest>((session, ask) =>
-            FinishChristmas<ReturnFinishChristmasEndlessLevel>(session, StageIds.CrystalRush, ask.StageIdent, ask.ClientStamp, ask.Drops, score =>
+            }, request.Fraction));
+        table.AddChange<FinishChristmasEndlessLevelRequest>((session, request) =>
+            FinishChristmas<ReturnFinishChristmasEndlessLevel>(session, StageIds.CrystalRush, request.StageIdent, request.ClientStamp, request.Drops, score =>
             {
                 var record = session.Account.Events.Christmas;
                 record.EndlessBest = Math.Max(record.EndlessBest, score);
                 return record.EndlessWave = EventRules.Sum(record.EndlessWave, score);
-            }, ask.Fraction));
+            }, request.Fraction));
 
-        table.AddChange<FinishValentinesDayLevelRequest>((session, ask) =>
-            FinishGame(session, ValentinesDay, (StageIds.Runner, ask.StageIdent), ask.ClientStamp, ask.SurvivalScore));
-        table.AddChange<FinishSpringDayLevelRequest>((session, ask) =>
-            FinishGame(session, SpringDay, (StageIds.BlossomBounce, ask.StageIdent), ask.ClientStamp, ask.Score));
-        table.AddChange<FinishNewYearLevelRequest>((session, ask) =>
-            FinishGame(session, NewYear, (StageIds.FireworkLines, ask.StageIdent), ask.ClientStamp, ask.Score));
-        table.AddChange<FinishAnniversaryLevelRequest>((session, ask) => ask.StageIdent == StageIds.BladeToss
-            ? FinishGame(session, Anniversary, StageIds.Only(StageIds.BladeToss), ask.ClientStamp, ask.BladeTossScore)
-            : FinishGame(session, Anniversary, (StageIds.CakeTower, ask.StageIdent), ask.ClientStamp, ask.StackTumbleScore));
+        table.AddChange<FinishValentinesDayLevelRequest>((session, request) =>
+            FinishGame(session, ValentinesDay, (StageIds.Runner, request.StageIdent), request.ClientStamp, request.SurvivalScore));
+        table.AddChange<FinishSpringDayLevelRequest>((session, request) =>
+            FinishGame(session, SpringDay, (StageIds.BlossomBounce, request.StageIdent), request.ClientStamp, request.Score));
+        table.AddChange<FinishNewYearLevelRequest>((session, request) =>
+            FinishGame(session, NewYear, (StageIds.FireworkLines, request.StageIdent), request.ClientStamp, request.Score));
+        table.AddChange<FinishAnniversaryLevelRequest>((session, request) => request.StageIdent == StageIds.BladeToss
+            ? FinishGame(session, Anniversary, StageIds.Only(StageIds.BladeToss), request.ClientStamp, request.BladeTossScore)
+            : FinishGame(session, Anniversary, (StageIds.CakeTower, request.StageIdent), request.ClientStamp, request.StackTumbleScore));
     }
 
-    private static Answer FinishGuard(Session session, FinishPveGuardLevelRequest ask)
+    private static Answer FinishGuard(Session session, FinishPveGuardLevelRequest request)
     {
-        if (BattleReports.Check(ask.StageIdent, ask.ClientStamp, StageIds.Only(StageIds.Guard)) is not "" and var refusal) return refusal;
+        if (BattleReports.Check(request.StageIdent, request.ClientStamp, StageIds.Only(StageIds.Guard)) is not "" and var refusal) return refusal;
         var account = session.Account;
-        var kills = BattleReports.Clamp(ask.KillerCount, BattleReports.MaxKills);
-        if (!session.BeginReport() || !EventProgress.Counts(account, SummerJubilee)) return PayWithoutRewards(session, ask.StageIdent, ask.ReviveCount);
+        var kills = BattleReports.Clamp(request.KillerCount, BattleReports.MaxKills);
+        if (!session.BeginReport() || !EventProgress.Counts(account, SummerJubilee)) return PayWithoutRewards(session, request.StageIdent, request.ReviveCount);
         var record = account.Events.SummerJubilee;
-        record.EndlessWave = Math.Max(record.EndlessWave, BattleReports.Clamp(ask.BattleLevel, BattleReports.MaxWaves));
+        record.EndlessWave = Math.Max(record.EndlessWave, BattleReports.Clamp(request.BattleLevel, BattleReports.MaxWaves));
         account.Events.PeriodOf(SummerJubilee.Id).Kills += kills;
         account.Count(TCT_Total_KillerMonster, kills);
-        return Reward(session, ask.StageIdent, ask.Drops, ask.ReviveCount, TokensFor(SummerJubilee, ask.StageIdent, kills));
+        return Reward(session, request.StageIdent, request.Drops, request.ReviveCount, TokensFor(SummerJubilee, request.StageIdent, kills));
     }
 
-    private static Answer FinishHalloween(Session session, FinishPveBossLevelRequest ask)
+    private static Answer FinishHalloween(Session session, FinishPveBossLevelRequest request)
     {
-        if (BattleReports.Check(ask.StageIdent, ask.ClientStamp, StageIds.Only(StageIds.BossRush), StageIds.Only(StageIds.HauntedEndless))
+        if (BattleReports.Check(request.StageIdent, request.ClientStamp, StageIds.Only(StageIds.BossRush), StageIds.Only(StageIds.HauntedEndless))
             is not "" and var refusal)
             return refusal;
         var account = session.Account;
         var record = session.Account.Events.Halloween;
-        if (!session.BeginReport() || !EventProgress.Counts(account, Halloween)) return PayWithoutRewards(session, ask.StageIdent, ask.ReviveCount);
-        var kills = BattleReports.Clamp(ask.KillerCount, BattleReports.MaxKills);
+        if (!session.BeginReport() || !EventProgress.Counts(account, Halloween)) return PayWithoutRewards(session, request.StageIdent, request.ReviveCount);
+        var kills = BattleReports.Clamp(request.KillerCount, BattleReports.MaxKills);
         account.Count(TCT_Total_KillerMonster, kills);
-        if (ask.StageIdent == StageIds.BossRush)
+        if (request.StageIdent == StageIds.BossRush)
         {
-            var damage = Math.Clamp(ask.TotalDamage, 0, BattleReports.MaxDamage);
+            var damage = Math.Clamp(request.TotalDamage, 0, BattleReports.MaxDamage);
             record.TotalDamage += damage;
             account.Count(TCT_Total_Damage, damage);
-            return Reward(session, ask.StageIdent, ask.Drops, ask.ReviveCount);
+            return Reward(session, request.StageIdent, request.Drops, request.ReviveCount);
         }
         record.EndlessBest = Math.Max(record.EndlessBest, kills);
-        record.EndlessWave = Math.Max(record.EndlessWave, BattleReports.Clamp(ask.BattleLevel, BattleReports.MaxWaves));
+        record.EndlessWave = Math.Max(record.EndlessWave, BattleReports.Clamp(request.BattleLevel, BattleReports.MaxWaves));
         account.Events.PeriodOf(Halloween.Id).Kills += kills;
-        return Reward(session, ask.StageIdent, ask.Drops, ask.ReviveCount, TokensFor(Halloween, ask.StageIdent, kills));
+        return Reward(session, request.StageIdent, request.Drops, request.ReviveCount, TokensFor(Halloween, request.StageIdent, kills));
     }
 
     /// <summary>Uses up one of the day's attempts. Entering the battle does not.</summary>
-    private static Answer FinishSoloBoss(Session session, FinishSpringFestivalLevelRequest ask)
+    private static Answer FinishSoloBoss(Session session, FinishSpringFestivalLevelRequest request)
     {
-        if (BattleReports.Check(ask.StageIdent, ask.ClientStamp, StageIds.Only(StageIds.SoloBoss)) is not "" and var refusal) return refusal;
+        if (BattleReports.Check(request.StageIdent, request.ClientStamp, StageIds.Only(StageIds.SoloBoss)) is not "" and var refusal) return refusal;
         var account = session.Account;
         var record = session.Account.Events.SpringFestival;
         if (!session.BeginReport() || !EventProgress.Counts(account, SpringFestival) || record.ChallengeTimesLeft < 1)
-            return PayWithoutRewards(session, ask.StageIdent, ask.ReviveCount);
-        var damage = Math.Clamp(ask.TotalDamage, 0, BattleReports.MaxDamage);
+            return PayWithoutRewards(session, request.StageIdent, request.ReviveCount);
+        var damage = Math.Clamp(request.TotalDamage, 0, BattleReports.MaxDamage);
         record.ChallengeTimesLeft--;
         record.TotalDamage += damage;
         account.Count(TCT_Total_Damage, damage);
-        return Reward(session, ask.StageIdent, ask.Drops, ask.ReviveCount);
+        return Reward(session, request.StageIdent, request.Drops, request.ReviveCount);
     }
 
     private static Answer FinishChristmas<TReply>(

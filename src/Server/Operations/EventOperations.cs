@@ -23,49 +23,49 @@ internal static class EventOperations
     {
         if (gameEvent.DataCode != 0) table.AddChange<RequestMessage>((session, _) => Answer.WithRecord(EventProgress.Update(session.Account, gameEvent)!), gameEvent.DataCode);
         foreach (var (claim, code) in gameEvent.Claims)
-            table.AddChange<ClaimRequest>((session, ask) =>
-                EventRules.DoClaim(session.Player, gameEvent, EventProgress.Update(session.Account, gameEvent)!, claim, ask.Ident), code);
-        if (gameEvent.DrawCode != 0) table.AddChange<DrawRequest>((session, ask) => Draw(session, gameEvent, ask), gameEvent.DrawCode);
+            table.AddChange<ClaimRequest>((session, request) =>
+                EventRules.DoClaim(session.Player, gameEvent, EventProgress.Update(session.Account, gameEvent)!, claim, request.Ident), code);
+        if (gameEvent.DrawCode != 0) table.AddChange<DrawRequest>((session, request) => Draw(session, gameEvent, request), gameEvent.DrawCode);
     }
 
-    private static Answer Draw(Session session, GameEvent gameEvent, DrawRequest ask)
+    private static Answer Draw(Session session, GameEvent gameEvent, DrawRequest request)
     {
         if (!gameEvent.IsOpen) return Refusal.Closed;
         var record = gameEvent.RecordOf!(session.Account.Events);
         var player = session.Player;
-        var isForVideo = ask.Type == 1;
-        if (EventRules.CanDraw(player, gameEvent, record, isForVideo, ask.Count) is not "" and var refusal) return refusal;
+        var isForVideo = request.Type == 1;
+        if (EventRules.CanDraw(player, gameEvent, record, isForVideo, request.Count) is not "" and var refusal) return refusal;
         var reply = (LuckySpinReply)Activator.CreateInstance(Protocol.Operations[gameEvent.DrawCode].Reply!)!;
-        for (var draw = gameEvent.HasReels ? EventRules.Reels : ask.Count; draw > 0; draw--)
+        for (var draw = gameEvent.HasReels ? EventRules.Reels : request.Count; draw > 0; draw--)
             reply.IDs.Add(RandomUtil.Pick(session.Chance, gameEvent.Prizes().ToList(), prize => prize.Weight)!.Id);
-        EventRules.DoDraw(player, gameEvent, record, isForVideo, ask.Count, reply.IDs);
+        EventRules.DoDraw(player, gameEvent, record, isForVideo, request.Count, reply.IDs);
         return Answer.WithRecord(reply);
     }
 
     /// <summary>Turns over a card. Each one costs more than the one before.</summary>
-    private static Answer FlipCard(Session session, RewardSpringFestivalLuckySpinRequest ask)
+    private static Answer FlipCard(Session session, RewardSpringFestivalLuckySpinRequest request)
     {
         var record = session.Account.Events.SpringFestival;
         var flipped = record.FlippedCards;
         if (!GameEvents.SpringFestival.IsOpen) return Refusal.Closed;
-        if (ask.TargetIdent is < 0 or >= Cards) return Refusal.BadRequest;
-        if (flipped.ContainsKey(ask.TargetIdent)) return Refusal.Claimed;
+        if (request.TargetIdent is < 0 or >= Cards) return Refusal.BadRequest;
+        if (flipped.ContainsKey(request.TargetIdent)) return Refusal.Claimed;
         if (SpringFestivalLuckySpinConfigTable.Instance.Get(flipped.Count) is not { Cost: { } cost } row) return Refusal.Limit;
         if (ResourceRules.CheckAfford(session.Player, [cost]) is not "" and var missing) return missing;
         if (RandomUtil.Pick(session.Chance, row.Candidates, card => card.Weight) is not { } card) return Refusal.Limit;
         var reward = new Reward(card.MainType, card.SubType, session.Chance.Range(card.MinCount, card.MaxCount + 1));
-        EventRules.DoFlip(session.Player, record, ask.TargetIdent, reward);
+        EventRules.DoFlip(session.Player, record, request.TargetIdent, reward);
         return Answer.With(new ReturnSpringFestivalLuckySpine { Reward = reward });
     }
 
-    private static Answer SendLetter(Session session, ExpressLoveRequest ask)
+    private static Answer SendLetter(Session session, ExpressLoveRequest request)
     {
         var record = session.Account.Events.ValentinesDay;
         if (!GameEvents.ValentinesDay.IsOpen) return Refusal.Closed;
-        if (!HeroAttributeCalc.HeroItemIds.Contains(ask.TargetIdent)) return Refusal.BadRequest;
+        if (!HeroAttributeCalc.HeroItemIds.Contains(request.TargetIdent)) return Refusal.BadRequest;
         if (record.VotesLeft < 1) return Refusal.Limit;
         var thanks = new Reward((int)ERewardMainType.Money, (int)EMoneySubType.Gold, 1000);
-        EventRules.DoSendLetter(session.Player, record, ask.TargetIdent, thanks);
+        EventRules.DoSendLetter(session.Player, record, request.TargetIdent, thanks);
         return Answer.With(thanks);
     }
 }

@@ -7,10 +7,10 @@ internal static class IdleBattleOperations
     {
         table.AddChange<IdleBattleNextDayRequest>((session, _) =>
             IdleBattleRules.DoStartDay(session.Account.IdleBattle, session.Chance) is not "" and var refusal ? refusal : Answer.With(session.Account.IdleBattle));
-        table.AddChange<IdleBattleUpdateIndexsRequest>((session, ask) => IdleBattleRules.DoChooseHeroes(session.Player, session.Account.IdleBattle, ask.HeroIds));
-        table.AddChange<IdleBattleFinishRequest>((session, ask) =>
-            IdleBattleRules.DoFight(session.Player, session.Account.IdleBattle, ask.IsWin, ask.HealthDic));
+        table.AddChange<IdleBattleUpdateIndexsRequest>((session, request) => IdleBattleRules.DoChooseHeroes(session.Player, session.Account.IdleBattle, request.HeroIds));
+        table.AddChange<IdleBattleFinishRequest>((session, request) =>
+            IdleBattleRules.DoFight(session.Player, session.Account.IdleBattle, request.IsWin, request.HealthDic));
         table.AddChange<IdleBattleRewardRequest>((session, _) => IdleBattleRules.DoTakePresent(session.Player, session.Account.IdleBattle));
-        table.AddChange<IdleBattleMagicRequest>((session, ask) => IdleBattleRules.DoPickCard(session.Account.IdleBattle, ask.Ident));
+        table.AddChange<IdleBattleMagicRequest>((session, request) => IdleBattleRules.DoPickCard(session.Account.IdleBattle, request.Ident));
     }
 }

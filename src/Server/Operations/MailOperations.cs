@@ -6,13 +6,13 @@ internal static class MailOperations
     public static void AddTo(OperationTable table)
     {
         table.AddChange<MailBoxRequest>(List);
-        table.AddChange<PickMailRequest>((session, ask) => Pick(session.Account, mail => mail.Id == ask.Ident));
+        table.AddChange<PickMailRequest>((session, request) => Pick(session.Account, mail => mail.Id == request.Ident));
 
         // Takes only mails that the player has seen in the list. Newer ones stay.
         table.AddChange<PickAllMailRequest>((session, _) => Pick(session.Account, mail => mail.Id <= session.Account.LastListedMailId));
     }
 
-    private static Answer List(Session session, MailBoxRequest ask)
+    private static Answer List(Session session, MailBoxRequest request)
     {
         var box = PostOffice.List(session.Account);
         if (box.Mails.Count > 0) session.Account.LastListedMailId = box.Mails.Keys.Max();

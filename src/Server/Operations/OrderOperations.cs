@@ -15,7 +15,7 @@ internal static class OrderOperations
     public static void AddTo(OperationTable table)
     {
         table.AddChange<CheckOrderRequest>(Begin);
-        table.AddChange<OrderRequest>((session, ask) => ask.OrderId == "" ? TakeFree(session, ask.StoreId) : Deliver(session, ask.OrderId));
+        table.AddChange<OrderRequest>((session, request) => request.OrderId == "" ? TakeFree(session, request.StoreId) : Deliver(session, request.OrderId));
         table.AddChange<GiftCodeRequest>(Redeem);
     }
 
@@ -40,9 +40,9 @@ internal static class OrderOperations
         }
     }
 
-    private static Answer Begin(Session session, CheckOrderRequest ask)
+    private static Answer Begin(Session session, CheckOrderRequest request)
     {
-        if (FindOffer(ask.StoreId) is not { Price: > 0 } offer) return Refusal.BadRequest;
+        if (FindOffer(request.StoreId) is not { Price: > 0 } offer) return Refusal.BadRequest;
         if (Purchases.RefusalOf(session.Player, offer) is not "" and var refusal) return refusal;
         return Answer.With(session.Server.Orders.Add(session.PlayerId, offer.ProductId));
     }
@@ -79,13 +79,13 @@ internal static class OrderOperations
         return new PurchaseResult { Rewards = ResourceRules.ApplyRewards(session.Player, goods) };
     }
 
-    private static Answer Redeem(Session session, GiftCodeRequest ask)
+    private static Answer Redeem(Session session, GiftCodeRequest request)
     {
         var now = TimeHelper.ServerTime;
         if (!session.Server.WrongCodes.TryGetValue(session.PlayerId, out var wrong)) session.Server.WrongCodes[session.PlayerId] = wrong = [];
         wrong.RemoveAll(time => now - time > Minute);
         if (wrong.Count >= MaxWrongCodes) return Refusal.Busy;
-        var code = ask.Code.Trim().ToUpperInvariant();
+        var code = request.Code.Trim().ToUpperInvariant();
         if (!Codes.TryGetValue(code, out var goods))
         {
             wrong.Add(now);

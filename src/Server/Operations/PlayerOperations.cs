@@ -12,15 +12,15 @@ internal static class PlayerOperations
 
         // Nothing to do: the rankings calculate the player's power themselves.
         table.AddQuery<UpdateUserPowerRequest>((_, _) => Answer.Done);
-        table.AddChange<ClickItemRequest>((session, ask) =>
+        table.AddChange<ClickItemRequest>((session, request) =>
         {
-            DevelopmentRules.MarkSeen(session.Player, ask.Ident);
+            DevelopmentRules.MarkSeen(session.Player, request.Ident);
             return Answer.Done;
         });
-        table.AddChange<CompletedGuideRequest>((session, ask) =>
+        table.AddChange<CompletedGuideRequest>((session, request) =>
         {
             var lessons = session.Player.GuideProgress;
-            lessons.Flags = RandomUtil.SetBit(lessons.Flags, ask.Ident);
+            lessons.Flags = RandomUtil.SetBit(lessons.Flags, request.Ident);
             return Answer.Done;
         });
         table.AddChange<UpdateUserAttribRequest>(ChoosePictures);
@@ -29,27 +29,27 @@ internal static class PlayerOperations
         table.AddChange<QuickHookRewardRequest>(TakeQuickRewards);
     }
 
-    private static Answer ChoosePictures(Session session, UpdateUserAttribRequest ask)
+    private static Answer ChoosePictures(Session session, UpdateUserAttribRequest request)
     {
-        if (!IsOwned(AvatarConfigTable.Instance.Get(ask.AvatarIdent)) || !IsOwned(AvatarFrameConfigTable.Instance.Get(ask.AvatarFrameIdent)))
+        if (!IsOwned(AvatarConfigTable.Instance.Get(request.AvatarIdent)) || !IsOwned(AvatarFrameConfigTable.Instance.Get(request.AvatarFrameIdent)))
             return Refusal.Locked;
         var own = session.Player.UserAttributes;
-        own.AvatarId = ask.AvatarIdent;
-        own.AvatarFrameId = ask.AvatarFrameIdent;
+        own.AvatarId = request.AvatarIdent;
+        own.AvatarFrameId = request.AvatarFrameIdent;
         return Answer.Done;
 
         bool IsOwned(AvatarPictureConfig? picture) => picture is not null
             && (picture.UnlockItemId == 0 || session.Player.DevelopmentData.PackageData.GetItemByConfigId(picture.UnlockItemId) is not null);
     }
 
-    private static Answer Rename(Session session, RenameRequest ask)
+    private static Answer Rename(Session session, RenameRequest request)
     {
-        if (!NameRules.IsValid(ask.NickName)) return Refusal.NameBad;
-        return session.Server.Accounts.IsNameFree(ask.NickName, session.PlayerId) && !Rivals.IsNameTaken(ask.NickName)
-            ? NameRules.Rename(session.Player, ask.NickName) : Refusal.NameUsed;
+        if (!NameRules.IsValid(request.NickName)) return Refusal.NameBad;
+        return session.Server.Accounts.IsNameFree(request.NickName, session.PlayerId) && !Rivals.IsNameTaken(request.NickName)
+            ? NameRules.Rename(session.Player, request.NickName) : Refusal.NameUsed;
     }
 
-    private static Answer TakeIdleRewards(Session session, HookRewardRequest ask)
+    private static Answer TakeIdleRewards(Session session, HookRewardRequest request)
     {
         var seconds = IdleRules.SecondsOf(session.Player);
         if (IdleRules.TierOf(session.Player) is not { } tier || seconds + Tolerance < tier.MinSeconds) return Refusal.Limit;
@@ -57,7 +57,7 @@ internal static class PlayerOperations
         return Give(session, IdleRules.Gather(session.Player, tier, Math.Min(seconds, tier.MaxSeconds), IdleRules.UsualChest));
     }
 
-    private static Answer TakeQuickRewards(Session session, QuickHookRewardRequest ask)
+    private static Answer TakeQuickRewards(Session session, QuickHookRewardRequest request)
     {
         if (!session.Account.HasQuickIdleCredit || IdleRules.TierOf(session.Player) is not { } tier) return Refusal.Limit;
         session.Account.HasQuickIdleCredit = false;

@@ -10,22 +10,22 @@ internal static class ProgressionOperations
         table.AddChange<PassLevelUpDataRequest>(StartNextSeason);
 
         table.AddQuery<NobilityDataRequest>((session, _) => Answer.With(session.Account.Nobility));
-        table.AddChange<RewardNobilitySignRequest>((session, ask) =>
-            ask.Ident == session.Account.Nobility.SignDay ? NobilityRules.DoSign(session.Account.Nobility) : Refusal.BadRequest);
+        table.AddChange<RewardNobilitySignRequest>((session, request) =>
+            request.Ident == session.Account.Nobility.SignDay ? NobilityRules.DoSign(session.Account.Nobility) : Refusal.BadRequest);
         table.AddChange<RewardNobilityAdRequest>((session, _) => NobilityRules.DoWatch(session.Account.Nobility));
-        table.AddChange<RewardNobilityChestRequest>((session, ask) => NobilityRules.DoOpen(session.Player, session.Account.Nobility, ask.Ident));
+        table.AddChange<RewardNobilityChestRequest>((session, request) => NobilityRules.DoOpen(session.Player, session.Account.Nobility, request.Ident));
 
-        table.AddChange<FoxFeedRequest>((session, ask) => Feed(session, ActivityType.AnimalFox, ask.FeedType));
-        table.AddChange<CatFeedRequest>((session, ask) => Feed(session, ActivityType.AnimalCat, ask.FeedType));
+        table.AddChange<FoxFeedRequest>((session, request) => Feed(session, ActivityType.AnimalFox, request.FeedType));
+        table.AddChange<CatFeedRequest>((session, request) => Feed(session, ActivityType.AnimalCat, request.FeedType));
         table.AddChange<FoxBreakRequest>((session, _) => BreakThrough(session, ActivityType.AnimalFox));
         table.AddChange<CatBreakRequest>((session, _) => BreakThrough(session, ActivityType.AnimalCat));
     }
 
-    private static Answer ClaimPass(Session session, RewardPassDataRequest ask) => ask.Season == session.Account.Pass.SeasonId
-        ? PassRules.DoClaim(session.Player, session.Account.Pass, ask.Ids, out _)
+    private static Answer ClaimPass(Session session, RewardPassDataRequest request) => request.Season == session.Account.Pass.SeasonId
+        ? PassRules.DoClaim(session.Player, session.Account.Pass, request.Ids, out _)
         : Refusal.Closed;
 
-    private static Answer StartNextSeason(Session session, PassLevelUpDataRequest ask)
+    private static Answer StartNextSeason(Session session, PassLevelUpDataRequest request)
     {
         var account = session.Account;
         if (!PassRules.CanStartNext(session.Player, account.Pass)) return Refusal.Locked;

@@ -9,8 +9,8 @@ internal static class RankOperations
 
     public static void AddTo(OperationTable table)
     {
-        table.AddQuery<RankDataRequest>((session, ask) =>
-            Rankings.Exists(ask.RankType) ? Answer.With(Rankings.Compute(session.Account, ask.RankType)) : Refusal.BadRequest);
+        table.AddQuery<RankDataRequest>((session, request) =>
+            Rankings.Exists(request.RankType) ? Answer.With(Rankings.Compute(session.Account, request.RankType)) : Refusal.BadRequest);
         table.AddQuery<CancelShopNPCRequest>(GetOwnScore);
         table.AddQuery<RankSeasonDataRequest>((session, _) => Answer.With(new RankLevelInfo
         {
@@ -23,9 +23,9 @@ internal static class RankOperations
             session.Account.League.ChangePoint = false;
             return Answer.Done;
         });
-        table.AddQuery<PlayerDataRequest>((session, ask) =>
-            ask.UserId == session.PlayerId ? Answer.With(session.Player)
-            : Rivals.IsRival(ask.UserId) ? Answer.With(Rivals.Make(session.Player, ask.UserId, Rankings.PowerOf(session.Account, ask.UserId)))
+        table.AddQuery<PlayerDataRequest>((session, request) =>
+            request.UserId == session.PlayerId ? Answer.With(session.Player)
+            : Rivals.IsRival(request.UserId) ? Answer.With(Rivals.Make(session.Player, request.UserId, Rankings.PowerOf(session.Account, request.UserId)))
             : Refusal.BadRequest);
 
         // The player has to be in the list, because only those in it are put into the battle.
@@ -33,11 +33,11 @@ internal static class RankOperations
             Answer.With<List<PlayerData>>([session.Player, .. Rivals.Draw(session.Player, Opponents, session.Chance)]));
     }
 
-    private static Answer GetOwnScore(Session session, CancelShopNPCRequest ask)
+    private static Answer GetOwnScore(Session session, CancelShopNPCRequest request)
     {
-        if (!Rankings.Exists(ask.RankType)) return Refusal.BadRequest;
-        var own = Rankings.MakeOwnEntry(session.Account, ask.RankType);
-        if (ask.RankType == PeakArena && own.Score == 0) own.Score = ArenaOperations.FirstScore;
+        if (!Rankings.Exists(request.RankType)) return Refusal.BadRequest;
+        var own = Rankings.MakeOwnEntry(session.Account, request.RankType);
+        if (request.RankType == PeakArena && own.Score == 0) own.Score = ArenaOperations.FirstScore;
         return Answer.With(own);
     }
 

@@ -14,22 +14,22 @@ internal static class ShopOperations
         table.AddChange<TimeCostRequest>(BuyAttempt);
     }
 
-    private static Answer Buy(Session session, BuyItemRequest ask)
+    private static Answer Buy(Session session, BuyItemRequest request)
     {
         var account = session.Account;
         var player = session.Player;
-        if (ShopConfigTable.Instance.Get(ask.ShopIdent) is not { Goods: { } goods } row) return Refusal.BadRequest;
+        if (ShopConfigTable.Instance.Get(request.ShopIdent) is not { Goods: { } goods } row) return Refusal.BadRequest;
         if (!IsOpen(row)) return Refusal.Closed;
         var chest = Array.Find(ChestActivities, activity => ActivityConfigTable.Instance.Get((int)activity)?.ShopId == row.Id);
-        if (chest != None && ask.BuyCount > Limits.Keys) return Refusal.BadRequest;
+        if (chest != None && request.BuyCount > Limits.Keys) return Refusal.BadRequest;
         if (chest is DailyChestA or DailyChestB or DailyChestC && ResourceRules.IsBagFull(player)) return Refusal.BagFull;
-        if (ShopRules.CanBuy(player, account.Bought, row, ask.BuyType, ask.BuyCount) is not "" and var refusal) return refusal;
+        if (ShopRules.CanBuy(player, account.Bought, row, request.BuyType, request.BuyCount) is not "" and var refusal) return refusal;
 
         var rewards = chest == None
-            ? [new Reward(goods, ask.BuyCount)]
-            : Chests.Draw(player, goods.SubType, account[chest], ask.BuyCount, session.Chance);
-        CountPurchase(account, row.Id, ask.BuyCount);
-        ShopRules.DoBuy(player, account.Bought, row, ask.BuyType, ask.BuyCount, rewards);
+            ? [new Reward(goods, request.BuyCount)]
+            : Chests.Draw(player, goods.SubType, account[chest], request.BuyCount, session.Chance);
+        CountPurchase(account, row.Id, request.BuyCount);
+        ShopRules.DoBuy(player, account.Bought, row, request.BuyType, request.BuyCount, rewards);
         return Answer.With(rewards);
     }
 
@@ -44,7 +44,7 @@ internal static class ShopOperations
             counts.ShopRows[row] = counts.ShopRows.GetValueOrDefault(row) + number;
     }
 
-    private static Answer BuyAttempt(Session session, TimeCostRequest ask) => ask.TimeCostType switch
+    private static Answer BuyAttempt(Session session, TimeCostRequest request) => request.TimeCostType switch
     {
         1 => ShopRules.DoAddAttempt(session.Player, 1, session.Account[Challenge]),
         2 => ShopRules.DoAddAttempt(session.Player, 2, session.Account[GoldMode]),

@@ -10,26 +10,26 @@ internal static class TaskOperations
         table.AddChange<SevenTaskRequest>((session, _) => Answer.With(TaskProgress.UpdateSeven(session.Account)));
         table.AddChange<AchievementRequest>((session, _) => Answer.With(TaskProgress.UpdateAchievements(session.Account)));
 
-        table.AddChange<RewardDailyTaskRequest>((session, ask) =>
-            Claim(session.Account, TaskProgress.UpdateDaily(session.Account), ask.Ids.Select(id => DailyTaskConfigTable.Instance.Get(id))));
-        table.AddChange<RewardWeekTaskRequest>((session, ask) =>
-            Claim(session.Account, TaskProgress.UpdateWeekly(session.Account), ask.Ids.Select(id => WeekTaskConfigTable.Instance.Get(id))));
-        table.AddChange<RewardSevenTaskRequest>((session, ask) =>
+        table.AddChange<RewardDailyTaskRequest>((session, request) =>
+            Claim(session.Account, TaskProgress.UpdateDaily(session.Account), request.Ids.Select(id => DailyTaskConfigTable.Instance.Get(id))));
+        table.AddChange<RewardWeekTaskRequest>((session, request) =>
+            Claim(session.Account, TaskProgress.UpdateWeekly(session.Account), request.Ids.Select(id => WeekTaskConfigTable.Instance.Get(id))));
+        table.AddChange<RewardSevenTaskRequest>((session, request) =>
         {
             var tasks = TaskProgress.UpdateSeven(session.Account);
-            return TaskProgress.AreSevenTasksRunning(tasks) ? TaskRules.DoClaim(session.Player, tasks, ask.Day, ask.Indexs) : Refusal.Closed;
+            return TaskProgress.AreSevenTasksRunning(tasks) ? TaskRules.DoClaim(session.Player, tasks, request.Day, request.Indexs) : Refusal.Closed;
         });
-        table.AddChange<RewardAchievementRequest>((session, ask) => TaskRules.DoClaim(TaskProgress.UpdateAchievements(session.Account), ask.Ident));
+        table.AddChange<RewardAchievementRequest>((session, request) => TaskRules.DoClaim(TaskProgress.UpdateAchievements(session.Account), request.Ident));
 
-        table.AddChange<RewardDailyChestRequest>((session, ask) =>
-            TaskRules.DoOpen(session.Player, session.Account.DailyTasks, ask.Ids.Select(id => DailyTaskChestConfigTable.Instance.Get(id)), out _));
-        table.AddChange<RewardWeekChestRequest>((session, ask) =>
-            TaskRules.DoOpen(session.Player, session.Account.WeekTasks, ask.Ids.Select(id => WeekTaskChestConfigTable.Instance.Get(id)), out _));
-        table.AddChange<RewardSevenChestRequest>((session, ask) =>
-            TaskRules.DoOpen(session.Player, session.Account.SevenTasks, ask.Ids.Select(id => SevenTaskChestConfigTable.Instance.Get(id)), out _));
+        table.AddChange<RewardDailyChestRequest>((session, request) =>
+            TaskRules.DoOpen(session.Player, session.Account.DailyTasks, request.Ids.Select(id => DailyTaskChestConfigTable.Instance.Get(id)), out _));
+        table.AddChange<RewardWeekChestRequest>((session, request) =>
+            TaskRules.DoOpen(session.Player, session.Account.WeekTasks, request.Ids.Select(id => WeekTaskChestConfigTable.Instance.Get(id)), out _));
+        table.AddChange<RewardSevenChestRequest>((session, request) =>
+            TaskRules.DoOpen(session.Player, session.Account.SevenTasks, request.Ids.Select(id => SevenTaskChestConfigTable.Instance.Get(id)), out _));
         // These chests are opened in their order, whatever the request names.
         table.AddChange<RewardAchievementChestRequest>((session, _) => TaskRules.DoOpen(session.Player, session.Account.Achievements));
-        table.AddChange<RewardChapterChestRequest>((session, ask) => TaskRules.DoOpenStar(session.Player, ask.Ident, ask.SubIdent));
+        table.AddChange<RewardChapterChestRequest>((session, request) => TaskRules.DoOpenStar(session.Player, request.Ident, request.SubIdent));
     }
 
     /// <summary>Claims finished tasks. Their points also count as experience of the battle pass.</summary>

@@ -12,34 +12,34 @@ internal static class TowerOperations
         table.AddChange<SweepTowerDataRequest>(Sweep);
     }
 
-    private static Answer Finish(Session session, FinishPveTowerLevelRequest ask)
+    private static Answer Finish(Session session, FinishPveTowerLevelRequest request)
     {
-        if (BattleReports.Check(ask.StageIdent, ask.ClientStamp, StageIds.OfTower) is not "" and var refusal) return refusal;
+        if (BattleReports.Check(request.StageIdent, request.ClientStamp, StageIds.OfTower) is not "" and var refusal) return refusal;
         if (!session.BeginReport()) return Answer.With(new List<Reward>());
         var account = session.Account;
         var tower = session.Account.Tower;
-        var stage = LevelStageConfigTable.Instance.Get(ask.StageIdent)!;
+        var stage = LevelStageConfigTable.Instance.Get(request.StageIdent)!;
         var isReached = TowerRules.IsReached(tower, stage);
-        var rewards = isReached ? BattleReports.Roll(ask.IsWin ? TowerRules.DropsOf(tower, stage) : stage.LoseDrops, session.Chance) : [];
+        var rewards = isReached ? BattleReports.Roll(request.IsWin ? TowerRules.DropsOf(tower, stage) : stage.LoseDrops, session.Chance) : [];
         ResourceRules.ApplyRewards(session.Player, rewards);
-        BattleRules.DoPay(session.Player, stage.Id, ask.ReviveCount);
+        BattleRules.DoPay(session.Player, stage.Id, request.ReviveCount);
         if (!isReached) return Answer.With(rewards);
 
-        BattleReports.CountKills(account, ask.KillerCount, ask.EliteKillerCount, ask.BossKillerCount);
+        BattleReports.CountKills(account, request.KillerCount, request.EliteKillerCount, request.BossKillerCount);
         account.Count(BattleMode.Tower.Task);
-        if (!ask.IsWin) return Answer.With(rewards);
+        if (!request.IsWin) return Answer.With(rewards);
         if (TowerRules.IsNew(tower, stage))
-            Rankings.ScoreRecord(account, RankType.Tower).Time = BattleReports.Clamp(ask.BattleSeconds, BattleReports.MaxSeconds);
+            Rankings.ScoreRecord(account, RankType.Tower).Time = BattleReports.Clamp(request.BattleSeconds, BattleReports.MaxSeconds);
         TowerRules.Clear(tower, stage.Id);
         return Answer.With(rewards);
     }
 
-    private static Answer ChooseCards(Session session, MagicTowerDataRequest ask) =>
-        ask.MagicIdents.Count is < 1 or > TowerRules.CardsPerChoice || ask.MagicIdents.Exists(card => MagicConfigTable.Instance.Get(card, 1) is null)
+    private static Answer ChooseCards(Session session, MagicTowerDataRequest request) =>
+        request.MagicIdents.Count is < 1 or > TowerRules.CardsPerChoice || request.MagicIdents.Exists(card => MagicConfigTable.Instance.Get(card, 1) is null)
             ? Refusal.BadRequest
-            : TowerRules.ChooseCards(session.Player, session.Account.Tower, ask.MagicIdents);
+            : TowerRules.ChooseCards(session.Player, session.Account.Tower, request.MagicIdents);
 
-    private static Answer Reset(Session session, ResetTowerDataRequest ask)
+    private static Answer Reset(Session session, ResetTowerDataRequest request)
     {
         var tower = session.Account.Tower;
         if (!TowerRules.CanReset(tower)) return Refusal.Limit;
@@ -51,7 +51,7 @@ internal static class TowerOperations
         return Answer.With(tower);
     }
 
-    private static Answer Sweep(Session session, SweepTowerDataRequest ask)
+    private static Answer Sweep(Session session, SweepTowerDataRequest request)
     {
         var tower = session.Account.Tower;
         if (!session.Player.RechargeRecords.CanSweep) return Refusal.Locked;

@@ -7,42 +7,42 @@ internal static class TownOperations
 {
     public static void AddTo(OperationTable table)
     {
-        table.AddChange<UnLockBuildRequest>((session, ask) => TownRules.Unlock(session.Player, ask.Ident));
-        table.AddChange<InvestBuildRequest>((session, ask) => TownRules.StartUpgrade(session.Player, ask.Ident));
-        table.AddChange<RestoreBuildRequest>((session, ask) => TownRules.SpeedUpUpgrade(session.Player, ask.Ident));
-        table.AddChange<UpgradeBuildRequest>((session, ask) => TownRules.FinishUpgrade(session.Player, ask.Ident));
+        table.AddChange<UnLockBuildRequest>((session, request) => TownRules.Unlock(session.Player, request.Ident));
+        table.AddChange<InvestBuildRequest>((session, request) => TownRules.StartUpgrade(session.Player, request.Ident));
+        table.AddChange<RestoreBuildRequest>((session, request) => TownRules.SpeedUpUpgrade(session.Player, request.Ident));
+        table.AddChange<UpgradeBuildRequest>((session, request) => TownRules.FinishUpgrade(session.Player, request.Ident));
         table.AddChange<GetBuildResourcesRequest>(TakeProduction);
-        table.AddChange<MakeItemRequest>((session, ask) => TownRules.Order(session.Player, ask.GenIdent, ask.Num));
-        table.AddChange<MakeSpeedUpItemRequest>((session, ask) => TownRules.SpeedUpJob(session.Player, ask.Ident));
+        table.AddChange<MakeItemRequest>((session, request) => TownRules.Order(session.Player, request.GenIdent, request.Num));
+        table.AddChange<MakeSpeedUpItemRequest>((session, request) => TownRules.SpeedUpJob(session.Player, request.Ident));
         table.AddChange<GetMakeItemRequest>(Collect);
         table.AddChange<ShopSellDataRequest>(LookAtMarket);
         table.AddChange<ShopSellBuyRequest>(BuyAtMarket);
     }
 
-    private static Answer TakeProduction(Session session, GetBuildResourcesRequest ask)
+    private static Answer TakeProduction(Session session, GetBuildResourcesRequest request)
     {
         TownRules.UpdateProduction(session.Player);
-        if (session.Player.TownData.BuildTable.Find(ask.Ident) is not { StartTime: 0, Stored: > 0, ShopBuildConfig: { } row } building)
+        if (session.Player.TownData.BuildTable.Find(request.Ident) is not { StartTime: 0, Stored: > 0, ShopBuildConfig: { } row } building)
             return Refusal.Limit;
         var stored = new Reward((int)ERewardMainType.Item, row.ProduceItemId, building.Stored);
-        TownRules.TakeProduction(session.Player, ask.Ident, stored);
+        TownRules.TakeProduction(session.Player, request.Ident, stored);
         session.Account.Count(TCT_Total_GetBuildResources);
         return Answer.With(stored);
     }
 
-    private static Answer Collect(Session session, GetMakeItemRequest ask)
+    private static Answer Collect(Session session, GetMakeItemRequest request)
     {
         if (ResourceRules.IsBagFull(session.Player)) return Refusal.BagFull;
-        var pieces = session.Player.TownData.MakeTable.Get(ask.Ident)?.Count ?? 0;
-        if (TownRules.Collect(session.Player, ask.Ident) is not "" and var refusal) return refusal;
+        var pieces = session.Player.TownData.MakeTable.Get(request.Ident)?.Count ?? 0;
+        if (TownRules.Collect(session.Player, request.Ident) is not "" and var refusal) return refusal;
         session.Account.Count(TCT_Total_MakeEquip, pieces);
         return Answer.Done;
     }
 
-    private static Answer LookAtMarket(Session session, ShopSellDataRequest ask)
+    private static Answer LookAtMarket(Session session, ShopSellDataRequest request)
     {
         var market = session.Player.TownData.NpcTable;
-        if (ask.IsRefresh)
+        if (request.IsRefresh)
         {
             if (market.RefreshesLeft < 1) return Refusal.Limit;
             market.RefreshesLeft--;
@@ -51,9 +51,9 @@ internal static class TownOperations
         return Answer.With(market);
     }
 
-    private static Answer BuyAtMarket(Session session, ShopSellBuyRequest ask)
+    private static Answer BuyAtMarket(Session session, ShopSellBuyRequest request)
     {
-        if (ShopRules.DoBuy(session.Player, session.Player.TownData.NpcTable.Npcs.GetValueOrDefault(ask.Ident)) is not "" and var refusal) return refusal;
+        if (ShopRules.DoBuy(session.Player, session.Player.TownData.NpcTable.Npcs.GetValueOrDefault(request.Ident)) is not "" and var refusal) return refusal;
         session.Account.Count(TCT_Total_ShopNPCCount);
         return Answer.Done;
     }

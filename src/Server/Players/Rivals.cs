@@ -91,7 +91,7 @@ internal static class Rivals
     private static bool RaiseToPower(PlayerData rival, long power)
     {
         var bag = rival.DevelopmentData.PackageData;
-        var things = bag.GetHeroes().Concat(bag.GetEquippedEquipment()).Select(item => (item.EquipExt, Top: DevelopmentRules.GetTopLevel(item))).ToList();
+        var things = bag.GetHeroes().Concat(bag.GetEquippedEquipment()).Select(item => (item.EquipExt, Top: DevelopmentRules.GetMaxLevel(item))).ToList();
         var low = 0;
         var high = things.Count * things.Select(thing => thing.Top).DefaultIfEmpty().Max();
         while (low < high)

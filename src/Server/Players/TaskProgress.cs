@@ -89,7 +89,7 @@ internal static class TaskProgress
         return ((int)Math.Min(progress, int.MaxValue), progress >= target);
     }
 
-    private static bool AreAtTop(List<PackageItemData> items) => items.Count > 0 && items.TrueForAll(DevelopmentRules.IsAtTop);
+    private static bool AreAtTop(List<PackageItemData> items) => items.Count > 0 && items.TrueForAll(DevelopmentRules.IsAtMaxLevel);
 
     private static int Best(List<PackageItemData> items, Func<PackageItemData, int> value) => items.Count == 0 ? 0 : items.Max(value);
 }

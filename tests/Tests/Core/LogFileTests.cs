@@ -7,11 +7,11 @@ namespace Tests;
 public sealed class LogFileTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("fivefold").FullName;
-    private readonly Action<LogLevel, string> told = Log.Sink;
+    private readonly Action<LogLevel, string> previous = Log.Sink;
 
     public void Dispose()
     {
-        Log.Sink = told;
+        Log.Sink = previous;
         Directory.Delete(folder, true);
     }
 

@@ -23,7 +23,7 @@ public sealed class RefusalTests
         new(Refusal.Locked, RequestFoxFeedCmd, _ => new FoxFeedRequest(Food),
             account => account.Player.UserAttributes.FoxExp = CompanionRules.RowOf(account.Player, ActivityType.AnimalFox)!.NeedExp),
         new(Refusal.Limit, RequestUpgradeItemCmd, player => new UpgradeItemRequest([Hero(player).Id], false),
-            account => Hero(account.Player).EquipExt.Level = DevelopmentRules.GetTopLevel(Hero(account.Player))),
+            account => Hero(account.Player).EquipExt.Level = DevelopmentRules.GetMaxLevel(Hero(account.Player))),
         new(Refusal.NotOwned, RequestUpgradeItemCmd, player => new UpgradeItemRequest([Hero(player).Id, Hero(player).Id], false)),
         new(Refusal.Limit, RequestRuneEquipedCmd, player => new RuneEquipedRequest(Hat(player).Id, ItemIds.Rune(0, 0), true),
             account => Hat(account.Player).EquipExt.Runes = [.. Enumerable.Repeat(ItemIds.Rune(0, 0), Hat(account.Player).Config!.SocketCount)]),

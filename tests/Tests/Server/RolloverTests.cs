@@ -39,7 +39,7 @@ public sealed class RolloverTests : IDisposable
             foreach (var item in things)
             {
                 Assert.Equal(DailyTaskState.Init, StateOf(TaskProgress.UpdateDaily(account), task));
-                item.EquipExt.Level = DevelopmentRules.GetTopLevel(item);
+                item.EquipExt.Level = DevelopmentRules.GetMaxLevel(item);
             }
             Assert.Equal(DailyTaskState.Finished, StateOf(TaskProgress.UpdateDaily(account), task));
         }

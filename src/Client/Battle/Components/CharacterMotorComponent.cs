@@ -13,7 +13,7 @@ public sealed class CharacterMotorComponent : EntityComponent, IUpdatable
 {
     private const float MinInput = 0.001f;
 
-    /// <summary>A unit is held up while its input is at least this long, and it has moved less than this distance in units.</summary>
+    /// <summary>A unit counts as blocked while its input is at least this long and it has moved less than this number of units.</summary>
     private const float MinBlockedInput = 0.3f, MinProgress = 0.5f;
 
     private Vector3 lastPosition;

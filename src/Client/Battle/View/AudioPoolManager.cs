@@ -36,7 +36,7 @@ public sealed class AudioPoolManager : ScenePool<AudioPoolManager, AudioItem>, I
         return item;
     }
 
-    /// <summary>Plays a sound that belongs to a place. It is as loud as any other: distance does not matter.</summary>
+    /// <summary>Plays a sound at a position. It is as loud as any other: distance does not matter.</summary>
     public AudioItem? PlaySound3DAtVector3(string address, Vector3 position) => PlaySound(address);
 
     /// <summary>Plays a sound that belongs to a unit and ends with its action.</summary>

@@ -102,7 +102,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         foreach (var type in (ReadOnlySpan<ECameraType>)[ECameraType.Normal, ECameraType.NormalBoss, ECameraType.WorldBoss]) View(type)?.SecondTarget = other;
     }
 
-    /// <summary>Aims the LookBoss view at a place, to show a unit that falls there. If the view is still at the last one, it moves over.</summary>
+    /// <summary>Aims the LookBoss view at a position, to show a unit that falls there. If the view is still at the last one, it moves over.</summary>
     public void SetAnchorPosition(Vector3 position)
     {
         (anchor, lastAnchor) = (lastAnchor, anchor);

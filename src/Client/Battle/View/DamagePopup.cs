@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A number or a word that springs up where somebody was hit.</summary>
+/// <summary>A number or a word that springs up where a unit was hit.</summary>
 public sealed class DamagePopup : PoolItemBase
 {
     private const float PopTime = 0.1f, FadeInTime = 0.05f, FadeOutFrom = 0.3f, FadeOutTime = 0.3f;
@@ -41,7 +41,7 @@ public sealed class DamagePopup : PoolItemBase
         Animate(110, 170, ScoreTime - FadeOutFrom);
     }
 
-    /// <summary>Keeps the popup over its place in the arena while the camera moves.</summary>
+    /// <summary>Keeps the popup over its position in the arena while the camera moves.</summary>
     public override bool OnUpdate(float delta)
     {
         if ((timeLeft -= delta) <= 0) return false;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Finds the places of a model where effects are attached and shots start, by the names of its nodes.</summary>
+/// <summary>Finds the points of a model where effects are attached and shots start, by the names of its nodes.</summary>
 public sealed class DummyPoint : Component
 {
     /// <summary>Node names in the order of <see cref="EDummySlotType"/>; empty for hands and legs, which have no node of their own.</summary>

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Finds the places on the model where effects are attached and shots start. It also lets hair and cloth swing.</summary>
+/// <summary>Finds the points on the model where effects are attached and shots start. It also lets hair and cloth swing.</summary>
 public sealed class DummyPointComponent : EntityComponent, FrameTickable
 {
     private DummyPoint? points;
@@ -17,7 +17,7 @@ public sealed class DummyPointComponent : EntityComponent, FrameTickable
         Owner?.Buffs?.MoveEffects();
     }
 
-    /// <summary>Returns a place on the model, or the unit's root if the model does not have it.</summary>
+    /// <summary>Returns a point on the model, or the unit's root if the model does not have it.</summary>
     public Transform GetDummyPoint(EDummySlotType slot) => points?.Find(slot) ?? Owner!.Root;
 
     public void Tick(float delta)

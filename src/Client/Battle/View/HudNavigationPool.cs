@@ -12,7 +12,7 @@ public sealed class HudNavigationPool : ScenePool<HudNavigationPool, HUDNavigati
         return arrow;
     }
 
-    /// <summary>Points to a place until the battle ends.</summary>
+    /// <summary>Points to a position until the battle ends.</summary>
     public void Spawn(Vector3 position, string picture) => Spawn()?.Init(position, picture);
 
     public void Despawn(HUDNavigation arrow)

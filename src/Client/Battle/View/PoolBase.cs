@@ -34,7 +34,7 @@ public class PoolBase<T> where T : PoolItemBase, new()
     /// <summary>Parent of new items.</summary>
     protected virtual Transform Home => parent ?? Root.Transform;
 
-    /// <summary>Returns an idle or a new item, which the caller has to move to its place; null if none could be created.</summary>
+    /// <summary>Returns an idle or a new item, which the caller has to move to its position; null if none could be created.</summary>
     public T? Spawn()
     {
         if (idle.TryPop(out var item)) item.Object.Active = true;

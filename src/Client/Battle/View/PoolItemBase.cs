@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>A scene object that goes back to its pool instead of being destroyed.</summary>
 public abstract class PoolItemBase : Component
 {
-    /// <summary>Called when the item leaves its pool, before it is moved to its place.</summary>
+    /// <summary>Called when the item leaves its pool, before it is moved to its position.</summary>
     public virtual void OnSpawned() { }
 
     /// <summary>Resets everything from the last use. Called when the item goes back to its pool, and when the pool is cleared.</summary>

@@ -22,11 +22,11 @@ public sealed class AutoBackgroundScaler : Component
     {
         if (picture.X / picture.Y > target.X / target.Y)
         {
-            var high = MathF.Ceiling(target.Y) / picture.Y;
-            return new Vector2(MathF.Ceiling(picture.X * high) / picture.X, high);
+            var height = MathF.Ceiling(target.Y) / picture.Y;
+            return new Vector2(MathF.Ceiling(picture.X * height) / picture.X, height);
         }
-        var wide = MathF.Ceiling(target.X) / picture.X;
-        return new Vector2(wide, MathF.Ceiling(picture.Y * wide) / picture.Y);
+        var width = MathF.Ceiling(target.X) / picture.X;
+        return new Vector2(width, MathF.Ceiling(picture.Y * width) / picture.Y);
     }
 
     protected override void WhenEnabled()

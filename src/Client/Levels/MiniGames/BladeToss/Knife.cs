@@ -10,7 +10,7 @@ public sealed class Knife(SceneObject look)
 
     public SceneObject Look => look;
 
-    /// <summary>Where it sticks on the wheel, in degrees.</summary>
+    /// <summary>Angle at which the knife sticks in the wheel, in degrees.</summary>
     public float Angle { get; private set; }
 
     /// <summary>Whether the knife has come up into the hand and can be thrown.</summary>

@@ -82,11 +82,11 @@ public sealed class BounceBall : Component
     /// <param name="to">Beat on which it lands.</param>
     public void Leap(float beat, int from, int to)
     {
-        float share = Num.Clamp01((beat - from) / (to - from)), high = MathF.Min(Height * (to - from), GreatHeight);
+        float share = Num.Clamp01((beat - from) / (to - from)), height = MathF.Min(Height * (to - from), GreatHeight);
         if (to - from > 1) wheels = GreatWheels;
         // Stretched when it is fast, flat just after landing. The bud may land a little before its beat, hence the Max.
         var stretch = 1 + 0.2f * MathF.Abs(1 - 2 * share) - 0.55f * MathF.Exp(-MathF.Max(0, beat - from) * 14);
-        Show(Ground + 4 * high * share * (1 - share), beat * BlossomWay.Stride, stretch, wheels * 360 * share * share * (3 - 2 * share));
+        Show(Ground + 4 * height * share * (1 - share), beat * BlossomWay.Stride, stretch, wheels * 360 * share * share * (3 - 2 * share));
     }
 
     /// <summary>Called when the bud has landed. It laughs after a hit in the heart, and turns a cartwheel after every fourth one in a row.</summary>
@@ -106,13 +106,13 @@ public sealed class BounceBall : Component
     {
         if (fall == 0) Figure.Get<Animator>()?.Play(Gasps);
         fall += seconds;
-        var high = Ground - 9 * fall - Gravity / 2 * fall * fall;
-        var sunk = Num.Clamp01(-high / (2 * Radius));
-        Show(MathF.Max(0, high), Position.Z + beats * BlossomWay.Stride * MathF.Exp(-Drag * fall), float.Lerp(1.2f, 0.4f, sunk), 0);
+        var height = Ground - 9 * fall - Gravity / 2 * fall * fall;
+        var sunk = Num.Clamp01(-height / (2 * Radius));
+        Show(MathF.Max(0, height), Position.Z + beats * BlossomWay.Stride * MathF.Exp(-Drag * fall), float.Lerp(1.2f, 0.4f, sunk), 0);
         // Shrinks as it sinks, so that it disappears in the foam and does not lie flat on top of it.
         Figure.LocalScale *= 1 - sunk * sunk;
         Object.Active = sunk < 1;
-        return high > 0;
+        return height > 0;
     }
 
     /// <summary>Puts the bud back on the blossom from which it leapt last.</summary>
@@ -129,14 +129,14 @@ public sealed class BounceBall : Component
         rest = Figure.LocalEulerAngles;
     }
 
-    private void Show(float high, float z, float stretch, float wheel)
+    private void Show(float height, float z, float stretch, float wheel)
     {
-        Transform.Position = new Vector3(x, high, z);
-        var wide = 1 / MathF.Sqrt(stretch);
-        Figure.LocalScale = new Vector3(wide, stretch, wide) * Size;
+        Transform.Position = new Vector3(x, height, z);
+        var width = 1 / MathF.Sqrt(stretch);
+        Figure.LocalScale = new Vector3(width, stretch, width) * Size;
         Figure.LocalPosition = new Vector3(0, Radius * stretch, 0);
         Figure.LocalRotation = Transform.ToRotation(rest) * Transform.ToRotation(new Vector3(0, 0, lean + wheel));
         Shadow.Position = new Vector3(x, 0.02f, z);
-        Shadow.LocalScale = new Vector3(1 / (1 + 0.15f * MathF.Max(0, high)));
+        Shadow.LocalScale = new Vector3(1 / (1 + 0.15f * MathF.Max(0, height)));
     }
 }

@@ -27,12 +27,12 @@ public sealed class FloatingProps(Transform group, float lowest, float highest, 
 
     private Vector3 Return(Vector3 position, Vector3 view)
     {
-        const float wide = 2 * SeenBeside, high = 2 * SeenAbove;
+        const float width = 2 * SeenBeside, height = 2 * SeenAbove;
         var beside = position.X - view.X;
         var above = position.Y - view.Y;
-        if (MathF.Abs(beside) > SeenBeside) position.X -= MathF.CopySign(wide, beside);
-        if (above < -SeenAbove && position.Y + high < highest) position.Y += high;
-        else if (above > SeenAbove && position.Y - high > lowest) position.Y -= high;
+        if (MathF.Abs(beside) > SeenBeside) position.X -= MathF.CopySign(width, beside);
+        if (above < -SeenAbove && position.Y + height < highest) position.Y += height;
+        else if (above > SeenAbove && position.Y - height > lowest) position.Y -= height;
         return position;
     }
 }

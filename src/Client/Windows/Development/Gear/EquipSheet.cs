@@ -41,7 +41,7 @@ public sealed class EquipSheet : UIView
         this.Tone = QualityColors.GetTone(quality);
         TextName.Text = NameOf(piece);
         TextQuality.Text = UIHelper.GetQualityName(quality);
-        TextLevel.Text = LanguageManager.Instance.LanguageFormat("gear.level", piece.EquipExt.Level, DevelopmentRules.GetTopLevel(piece));
+        TextLevel.Text = LanguageManager.Instance.LanguageFormat("gear.level", piece.EquipExt.Level, DevelopmentRules.GetMaxLevel(piece));
         PackageItem.Bind(piece);
         PackageItem.Equiped = false;
         PackageItem.Rune = false;

@@ -39,7 +39,7 @@ public sealed class EquipUpgradeWnd : WindowComponent
     private void OnClickButtonStrengthen(bool auto)
     {
         if (Level is not { } level || !UIHelper.CanPay(level.UpgradeCost)) return;
-        if (DevelopmentRules.GetTopLevel(item) == item.EquipExt.Level)
+        if (DevelopmentRules.GetMaxLevel(item) == item.EquipExt.Level)
         {
             Tip("gear.highest");
             return;

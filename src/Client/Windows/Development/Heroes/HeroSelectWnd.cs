@@ -70,7 +70,7 @@ public sealed class HeroSelectWnd : WindowComponent
         StarRow.Star = star;
         TextLv.Text = texts.LanguageFormat("hero.level", level);
         var own = HeroAttributeCalc.ComputeBaseHeroAttributes(hero.Id, level, star);
-        var next = owned is not null && DevelopmentRules.GetTopLevel(owned) > level
+        var next = owned is not null && DevelopmentRules.GetMaxLevel(owned) > level
             ? HeroAttributeCalc.ComputeBaseHeroAttributes(hero.Id, level + 1, star)
             : own;
         foreach (var (card, attribute) in (ReadOnlySpan<(AttribCard, EPA)>)[(TextHealth, EPA.Health), (TextDamage, EPA.Damage), (TextDefense, EPA.Defense)])

@@ -32,7 +32,7 @@ public sealed class HeroUpgradeWnd : HeroGrowthWnd
         OnRefresh();
         var texts = LanguageManager.Instance;
         var level = Hero.EquipExt.Level;
-        var top = DevelopmentRules.GetTopLevel(Hero);
+        var top = DevelopmentRules.GetMaxLevel(Hero);
         TextLevel.Text = texts.LanguageFormat("hero.level.of", level, top);
         SliderLevel.Value = (float)level / top;
         if (Element > 0) TextElementDamage.Attribute = ElementDamage;

@@ -48,7 +48,7 @@ public sealed class UIPetItem : TapCell
         ShowProgress(owned is null ? pet.Merge?.ToGoods() : NextPrice(owned));
     }
 
-    private static GoodsEntry? NextPrice(PackageItemData pet) => DevelopmentRules.GetTopLevel(pet) > pet.EquipExt.Level
+    private static GoodsEntry? NextPrice(PackageItemData pet) => DevelopmentRules.GetMaxLevel(pet) > pet.EquipExt.Level
         ? EquipAttribConfigTable.Instance.Get(pet.ConfigId, pet.EquipExt.Level)?.UpgradeCost.FirstOrDefault()
         : null;
 
