@@ -58,8 +58,8 @@ public sealed class BladeTossBot : Component
 
     protected override void WhenFrame(float delta)
     {
-        var speed = Num.AngleBetween(lastTurn, Game.Circle.Turn) / delta;
-        lastTurn = Game.Circle.Turn;
+        var speed = Num.AngleBetween(lastTurn, Game.Circle.Angle) / delta;
+        lastTurn = Game.Circle.Angle;
         rested += delta;
         var isFree = IsHasty ? !Device.IsHeld(Key.Space) : rested > Pause && IsFree(speed * Flight) && IsFree(speed * Flight * 0.75f);
         Device.ReportKey(Key.Space, isFree);

@@ -74,7 +74,7 @@ public sealed class SceneCamera : Component
     public Vector3 WorldToScreen(Vector3 position) => WorldToViewport(position) * new Vector3(Device.ScreenSize, 1);
 
     /// <summary>Returns the camera's ray through a point in or outside the picture. It is exact for points on the ground, where nothing leans.</summary>
-    public (Vector3 From, Vector3 Way) ViewportRay(Vector2 point)
+    public (Vector3 Origin, Vector3 Direction) ViewportRay(Vector2 point)
     {
         Matrix4x4.Invert(CurrentView.ViewProjection, out var back);
         var at = point * 2 - Vector2.One;
@@ -88,7 +88,7 @@ public sealed class SceneCamera : Component
         }
     }
 
-    public (Vector3 From, Vector3 Way) ScreenRay(Vector2 point) => ViewportRay(point / Device.ScreenSize);
+    public (Vector3 Origin, Vector3 Direction) ScreenRay(Vector2 point) => ViewportRay(point / Device.ScreenSize);
 
     internal bool Sees(Renderer renderer)
     {

@@ -58,7 +58,7 @@ public sealed class Ribbon : EffectRenderer
     }
 
     /// <summary>Selects the path of lightning. It changes several times a second or, when the game sets texOffset, with that value only.</summary>
-    private int Way => Object.InstanceId + (Applied is { } told && told.TryGet(RenderValues.TexOffset, out var cell) ? cell.GetHashCode() : Lightning.Now);
+    private int Seed => Object.InstanceId + (Applied is { } told && told.TryGet(RenderValues.TexOffset, out var cell) ? cell.GetHashCode() : Lightning.Now);
 
     private ReadOnlySpan<Vector3> Points => points.AsSpan(0, count);
 
@@ -82,7 +82,7 @@ public sealed class Ribbon : EffectRenderer
     {
         if (Jag > 0)
         {
-            for (var i = 1; i < count; i++) Lightning.Add(view, points[i - 1], points[i], Width, Jag, Way + i, StartColour, Halo);
+            for (var i = 1; i < count; i++) Lightning.Add(view, points[i - 1], points[i], Width, Jag, Seed + i, StartColour, Halo);
         }
         else if (Material is null) Strip.Add(view, Points, Width, Mark, (StartColour, EndColour), Additive);
         else Strip.Add(view, Points, Width, Material, Applied, (StartColour, EndColour));

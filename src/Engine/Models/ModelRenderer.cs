@@ -11,7 +11,7 @@ public sealed class ModelRenderer : Renderer
 
     private static readonly List<ModelRenderer> WithMovingNodes = [];
 
-    private readonly List<(int Node, Transform Place)> nodes = [];
+    private readonly List<(int Node, Transform Transform)> nodes = [];
     private Animator? animator;
 
     public ModelRenderer() => Material = DefaultMaterial;
@@ -43,15 +43,15 @@ public sealed class ModelRenderer : Renderer
     public Transform? FindNode(string path)
     {
         var name = path[(path.LastIndexOf('/') + 1)..];
-        if (nodes.Find(known => known.Place.Object.Name == name) is { Place: { IsDestroyed: false } place }) return place;
+        if (nodes.Find(known => known.Transform.Object.Name == name) is { Transform: { IsDestroyed: false } holder }) return holder;
         var node = Model.IndexOf(name);
         if (node < 0) return null;
-        place = Transform.Find(name) ?? new SceneObject(name, Transform).Transform;
-        place.Object.Layer = Object.Layer;
-        nodes.Add((node, place));
+        holder = Transform.Find(name) ?? new SceneObject(name, Transform).Transform;
+        holder.Object.Layer = Object.Layer;
+        nodes.Add((node, holder));
         if (node < Model.LiveNodes && IsRunning && !WithMovingNodes.Contains(this)) WithMovingNodes.Add(this);
-        MoveNode(place, Matrices[node]);
-        return place;
+        MoveNode(holder, Matrices[node]);
+        return holder;
     }
 
     protected internal override void WhenCreated()

@@ -147,7 +147,7 @@ internal sealed class Solid
         }
         else
         {
-            foreach (var collider in colliders) middle += PoseOf(collider).Place / colliders.Count;
+            foreach (var collider in colliders) middle += PoseOf(collider).Position / colliders.Count;
             foreach (var collider in colliders)
             {
                 var (position, rotation) = PoseOf(collider);
@@ -173,7 +173,7 @@ internal sealed class Solid
         standing.Clear();
     }
 
-    private (Vector3 Place, Quaternion Turn) PoseOf(Collider collider)
+    private (Vector3 Position, Quaternion Rotation) PoseOf(Collider collider)
     {
         if (collider.Transform == transform) return (collider.Centre * transform.Scale, Quaternion.Identity);
         var back = Quaternion.Inverse(transform.Rotation);

@@ -27,7 +27,7 @@ internal static class StepSmoothing
     }
 
     /// <summary>Returns the pose after the last step, not the smoothed one that is shown.</summary>
-    public static (Vector3 Place, Quaternion Turn) ExactPose(Transform transform) =>
+    public static (Vector3 Position, Quaternion Rotation) ExactPose(Transform transform) =>
         transform.Smoothed?.Exact ?? (transform.Position, transform.Rotation);
 
     public static void PutBack()
@@ -59,7 +59,7 @@ internal static class StepSmoothing
 
         public Transform Transform => transform;
 
-        public (Vector3 Place, Quaternion Turn) Exact =>
+        public (Vector3 Position, Quaternion Rotation) Exact =>
             (transform.Position == shownPlace ? position : transform.Position, transform.Rotation == shownTurn ? rotation : transform.Rotation);
 
         public void PutBack()

@@ -7,7 +7,7 @@ internal static class DoubleClick
     private const float MaxInterval = 0.3f;
 
     private static (int Id, string Name, Vector2 Middle) first;
-    private static (Vector2 Place, float Time) last;
+    private static (Vector2 Position, float Time) last;
 
     /// <summary>Remembers a click before its handlers run, because they may remove the object.</summary>
     public static void Begin(SceneObject sceneObject, Vector2 position)
@@ -21,7 +21,7 @@ internal static class DoubleClick
     /// the arrow of a page can be pressed quickly several times, although each page has its own.
     /// </summary>
     public static bool Strays(SceneObject sceneObject, Vector2 position) =>
-        Clock.Unscaled - last.Time < MaxInterval && Pointers.AreNear(position, last.Place)
+        Clock.Unscaled - last.Time < MaxInterval && Pointers.AreNear(position, last.Position)
         && sceneObject.InstanceId != first.Id && !(sceneObject.Name == first.Name && Pointers.AreNear(MiddleOf(sceneObject), first.Middle));
 
     public static void Reset()

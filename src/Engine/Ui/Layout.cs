@@ -22,7 +22,7 @@ public static class Layout
         {
             foreach (var canvas in UICanvas.InOrder) canvas.Element.LayOutBelow(null);
             if (Resized.Count == 0) return;
-            TellResized();
+            NotifyResized();
         }
     }
 
@@ -42,7 +42,7 @@ public static class Layout
 
     internal static void Reset() => Resized.Clear();
 
-    private static void TellResized()
+    private static void NotifyResized()
     {
         var count = Resized.Count;
         for (var i = 0; i < count; i++)

@@ -46,7 +46,7 @@ public sealed class BattleInputState : Singleton<BattleInputState>
     public void RaiseDashReleased() => OnDashReleased?.Invoke();
 
     /// <summary>Direction of the arrow or WASD keys that are held; not normalised.</summary>
-    public static Vector2 HeldKeys => new(Way(Key.D, Key.Right) - Way(Key.A, Key.Left), Way(Key.W, Key.Up) - Way(Key.S, Key.Down));
+    public static Vector2 HeldKeys => new(GetKeyAxis(Key.D, Key.Right) - GetKeyAxis(Key.A, Key.Left), GetKeyAxis(Key.W, Key.Up) - GetKeyAxis(Key.S, Key.Down));
 
     /// <summary>Reads the keyboard: arrows or WASD steer, the space bar dashes.</summary>
     public void ReadKeys()
@@ -79,7 +79,7 @@ public sealed class BattleInputState : Singleton<BattleInputState>
     private static Vector3 OnGround(Vector3 direction) =>
         Num.Direction(direction with { Y = 0 });
 
-    private static int Way(Key letter, Key arrow) => Device.IsHeld(letter) || Device.IsHeld(arrow) ? 1 : 0;
+    private static int GetKeyAxis(Key letter, Key arrow) => Device.IsHeld(letter) || Device.IsHeld(arrow) ? 1 : 0;
 
     private static bool IsZero(Vector2 direction) => direction.LengthSquared() < Num.Epsilon * Num.Epsilon;
 }

@@ -49,13 +49,13 @@ public sealed class ChangeNameWnd : WindowComponent
         {
             // The player can confirm the shortened name, or type another one.
             InputFieldName.Text = shorter;
-            Tell("name.short");
+            ShowReason("name.short");
             return;
         }
         if (NameRules.HasBlockedWord(name))
         {
             InputFieldName.Text = "";
-            Tell("name.blocked");
+            ShowReason("name.blocked");
             return;
         }
         SendRequest(EOpCode.RequestRenameCmd, new RenameRequest(name), _ => Finish(name), Refuse);
@@ -71,12 +71,12 @@ public sealed class ChangeNameWnd : WindowComponent
     private void Refuse(string error)
     {
         // If the name is taken, a short message is enough: the player can try another one.
-        if (error == Refusal.NameUsed) Tell(error);
+        if (error == Refusal.NameUsed) ShowReason(error);
         else UIHelper.ShowError(error);
     }
 
     /// <summary>Shows a message, and lets the player type another name at once.</summary>
-    private void Tell(string key)
+    private void ShowReason(string key)
     {
         Tip(key);
         if (!IsDestroyed) InputFieldName.Focus();

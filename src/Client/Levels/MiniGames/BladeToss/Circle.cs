@@ -59,7 +59,7 @@ public sealed class Circle
     public bool IsFull => Struck >= template.TotalKnife;
 
     /// <summary>Current rotation in degrees.</summary>
-    public float Turn { get; private set; }
+    public float Angle { get; private set; }
 
     /// <summary>Whether the wheel stands still. It takes a moment to stop and to start again.</summary>
     public bool IsHalted { get; set; }
@@ -79,7 +79,7 @@ public sealed class Circle
         age += delta;
         foreach (var knife in knives) knife.Tremble(delta);
         foreach (var apple in apples) apple.Sway(delta);
-        wheel.LocalEulerAngles = new Vector3(0, 0, Turn);
+        wheel.LocalEulerAngles = new Vector3(0, 0, Angle);
         body.Transform.LocalPosition = new Vector3(0, lift.Value, 0);
         body.Transform.LocalEulerAngles = new Vector3(lift.Value * Nod, 0, 0);
         body.Transform.LocalScale = Ease.OutBack.At(MathF.Min(1, age / AppearTime)) * new Vector3(1 + lift.Value * Squash, 1 - lift.Value * Squash, 1);
@@ -120,7 +120,7 @@ public sealed class Circle
     public void OnBladeToss(Knife knife)
     {
         Struck++;
-        Put(knife, -Turn);
+        Put(knife, -Angle);
         lift.Push(Shove);
         Flash(1);
     }
@@ -195,7 +195,7 @@ public sealed class Circle
     }
 
     /// <summary>Returns the degrees between the wheel's lowest point and an angle on it.</summary>
-    private float FromBelow(float angle) => MathF.Abs(Num.AngleBetween(0, angle + Turn));
+    private float FromBelow(float angle) => MathF.Abs(Num.AngleBetween(0, angle + Angle));
 
     private void ApplyRotation(float delta)
     {
@@ -207,7 +207,7 @@ public sealed class Circle
             step = (step + 1) % template.Rotation.Length;
         }
         var (time, z, curve) = template.Rotation[step];
-        Turn = from + z * curve.At(passed / time);
+        Angle = from + z * curve.At(passed / time);
     }
 
     private void Flash(float strength)

@@ -30,7 +30,7 @@ public sealed class GameGridInput(GameGrid grid)
         if (pointer is { } touch)
         {
             // Also in the frame in which the finger is lifted: a quick stroke would otherwise lose its last cell.
-            Follow(SceneCamera.Main!.ScreenRay(touch.Position).From.AsVector2());
+            Follow(SceneCamera.Main!.ScreenRay(touch.Position).Origin.AsVector2());
             if (touch.IsPressed) return false;
         }
         if (selected.Count == 0) return false;

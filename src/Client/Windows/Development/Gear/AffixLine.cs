@@ -1,11 +1,11 @@
 namespace Client;
 
 /// <summary>A line of text about an affix of a piece of equipment. The position of an affix decides at which level of the piece it starts to work.</summary>
-/// <param name="Place">Index among the affixes of the piece, from 0.</param>
+/// <param name="Index">Index among the affixes of the piece, from 0.</param>
 /// <param name="Quality">Quality whose colour the line has.</param>
 /// <param name="IsOpen">Whether the piece has reached the level that the affix needs.</param>
 /// <param name="Text">What the affix does and, as long as it is locked, which level it needs.</param>
-public readonly record struct AffixLine(int Place, EItemQuality Quality, bool IsOpen, string Text)
+public readonly record struct AffixLine(int Index, EItemQuality Quality, bool IsOpen, string Text)
 {
     public static IEnumerable<AffixLine> AllOf(PackageItemData piece) =>
         Enumerable.Range(0, piece.EquipExt.Affixes.Count).Select(index => Of(piece, index)).OfType<AffixLine>();

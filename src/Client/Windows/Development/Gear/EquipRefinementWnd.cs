@@ -48,8 +48,8 @@ public sealed class EquipRefinementWnd : WindowComponent
 
     private void OnClickButtonAffix(UIQualityItem row)
     {
-        var isMarked = !marked.Remove(row.Place);
-        if (isMarked) marked.Add(row.Place);
+        var isMarked = !marked.Remove(row.Index);
+        if (isMarked) marked.Add(row.Index);
         row.IsChecked = isMarked;
         ShowPrice();
     }
@@ -72,11 +72,11 @@ public sealed class EquipRefinementWnd : WindowComponent
     private void Reveal(List<int> places)
     {
         UIHelper.BlockTouches(places.Count * RevealPause);
-        foreach (var (turn, row) in Rows.Where(row => places.Contains(row.Place)).OrderBy(row => places.IndexOf(row.Place)).Index())
+        foreach (var (turn, row) in Rows.Where(row => places.Contains(row.Index)).OrderBy(row => places.IndexOf(row.Index)).Index())
         {
             Tweens.Call(turn * RevealPause, () =>
             {
-                if (AffixLine.Of(item, row.Place) is not { } affix) return;
+                if (AffixLine.Of(item, row.Index) is not { } affix) return;
                 row.Show(affix);
                 row.Cheer();
                 AudioPoolManager.Instance.PlaySound("snd/refine");

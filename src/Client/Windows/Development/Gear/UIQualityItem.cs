@@ -13,7 +13,7 @@ public sealed class UIQualityItem : TapCell
     private int shown;
 
     /// <summary>Index of the affix that the line shows.</summary>
-    public int Place { get; private set; }
+    public int Index { get; private set; }
 
     public EItemQuality Quality
     {
@@ -55,7 +55,7 @@ public sealed class UIQualityItem : TapCell
 
     public void Show(AffixLine affix)
     {
-        Place = affix.Place;
+        Index = affix.Index;
         Quality = affix.Quality;
         ImageIcon.Picture = affix.IsOpen ? $"rupee:{QualityColors.GetTone(affix.Quality)}" : "plain-padlock:steel";
         TextAttribValue.Style = affix.IsOpen ? "body left" : "body quiet left";

@@ -29,7 +29,7 @@ public abstract class ModeStagesWnd(BattleMode mode, string name, string tone) :
         foreach (var (i, stage) in GoldModeItems.Index())
         {
             stage.Object.Name = $"{Mode.Stages.First + Step * i}";
-            stage.Place = i;
+            stage.Index = i;
             stage.LockPower = power;
             stage.InitDrop();
             stage.Sweep.Add(() => Sweep(stage.StageIdent));

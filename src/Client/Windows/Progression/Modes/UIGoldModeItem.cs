@@ -20,7 +20,7 @@ public sealed class UIGoldModeItem : UIView
     public int StageIdent => int.Parse(Object.Name);
 
     /// <summary>Index among the five stages, from 0 on. Each stage has a star more than the one before.</summary>
-    public int Place
+    public int Index
     {
         set
         {

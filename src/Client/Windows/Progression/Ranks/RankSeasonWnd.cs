@@ -25,7 +25,7 @@ public sealed class RankSeasonWnd : RankingWnd
         {
             season = now;
             ShowSeason();
-            if (now.ChangePoint) TellLeague();
+            if (now.ChangePoint) ShowNewLeague();
         });
     }
 
@@ -51,8 +51,8 @@ public sealed class RankSeasonWnd : RankingWnd
             cell.Show(entry);
     }
 
-    /// <summary>Tells the player about his new league, and the server that he knows it.</summary>
-    private void TellLeague() => SendRequest(EOpCode.RequestClickRankSeasonCmd, new ClickRankSeasonRequest(),
+    /// <summary>Shows the player his new league, once the server has noted that he has seen it.</summary>
+    private void ShowNewLeague() => SendRequest(EOpCode.RequestClickRankSeasonCmd, new ClickRankSeasonRequest(),
         _ => Window<LevelSeasonWnd>.OpenAsync(window => window.Bind(season)));
 
     private void OnClickButtonRankPower() => OpenRanking<RankPowerWnd>();
