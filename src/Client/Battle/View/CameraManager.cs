@@ -5,7 +5,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
 {
     private const float BattlePitch = 66.975f, ThirdPersonPitch = 30;
 
-    /// <summary>How dark the edges of the picture are and how far they reach inwards, in fog and in clear air.</summary>
+    /// <summary>How dark the edges of the screen are and how far they reach inwards, in fog and in clear air.</summary>
     private static readonly (float Intensity, float Smoothness) Fog = (0.85f, 0.85f), ClearAir = (0.4f, 0.2f);
 
     private readonly VirtualCamera?[] views = new VirtualCamera?[(int)ECameraType.MiniGame_Connect + 1];
@@ -96,7 +96,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         }
     }
 
-    /// <summary>Keeps a second unit in the picture besides the followed one, such as the boss whom the hero fights.</summary>
+    /// <summary>Keeps a second unit in view besides the followed one, such as the boss whom the hero fights.</summary>
     public void ShowBeside(Transform? other)
     {
         foreach (var type in (ReadOnlySpan<ECameraType>)[ECameraType.Normal, ECameraType.NormalBoss, ECameraType.WorldBoss]) View(type)?.SecondTarget = other;
@@ -113,7 +113,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
     /// <summary>Lets the LookBoss view show the arrival of a boss. It follows the hero, because the player still steers him.</summary>
     public void SetArrival(Transform hero, Transform boss) => LookAt(hero, boss);
 
-    /// <summary>Moves the battle within the picture, by shares of its width and height, to make room for a window beside it.</summary>
+    /// <summary>Moves the battle on the screen, by shares of its width and height, to make room for a window beside it.</summary>
     public void SetLensShift(float x, float y)
     {
         View(ECameraType.Normal)?.LensShift = new Vector2(x, y);
@@ -142,7 +142,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
     /// <summary>Lets the camera follow its targets, or stand still while the level is paused.</summary>
     public void SetRunning(bool on) => director?.Enabled = on;
 
-    /// <summary>Darkens the edges of the picture more than usual, as if fog came closer.</summary>
+    /// <summary>Darkens the edges of the screen more than usual, as if fog came closer.</summary>
     public void SetVignette(bool on)
     {
         foreach (var volume in (ReadOnlySpan<PostVolume?>)[volumeA, volumeB])

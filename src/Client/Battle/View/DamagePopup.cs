@@ -33,7 +33,7 @@ public sealed class DamagePopup : PoolItemBase
 
     public void SetCritical() => Animate(45, 90);
 
-    /// <summary>Shows points of a small game: larger and for longer, since little else is in the picture.</summary>
+    /// <summary>Shows points of a small game: larger and for longer, since little else is on the screen.</summary>
     public void SetScore()
     {
         timeLeft = ScoreTime;

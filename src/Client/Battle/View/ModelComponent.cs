@@ -8,7 +8,7 @@ public sealed class ModelComponent : EntityComponent, FrameTickable
 
     private const float RiseTime = 0.5f;
 
-    /// <summary>Height in units from which a boss lands: above the visible picture.</summary>
+    /// <summary>Height in units from which a boss lands: above the edge of the screen.</summary>
     private const float SkyHeight = 14;
 
     /// <summary>Degrees by which a monster, or a boss, that runs straight away from the camera is turned. Near that direction it keeps its side.</summary>
