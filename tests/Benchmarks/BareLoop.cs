@@ -16,11 +16,11 @@ internal sealed unsafe class BareLoop
     private readonly float scale;
     private readonly WorldPicture world = new();
     private readonly ShaderSet shaders = new();
-    private readonly TextureCache pictures = new();
+    private readonly TextureCache textures = new();
     private readonly FrameVertices vertices = new();
     private readonly GpuMeshCache meshes = new();
     private readonly ShaderProgram figures = new(["world.glsl", "unit.vs"], ["unit.fs"]);
-    private readonly ViewUniforms slots;
+    private readonly ViewUniforms uniforms;
     private readonly int first, texels;
     private readonly List<(Mesh Mesh, int First, int Count)> kinds = [];
     private readonly uint poses;
@@ -31,7 +31,7 @@ internal sealed unsafe class BareLoop
         view = frame[0];
         items = view.Items.ToArray();
         scale = frame.RenderScale;
-        slots = new ViewUniforms(figures);
+        uniforms = new ViewUniforms(figures);
         first = figures.Slot("first");
         texels = figures.Slot("texels");
         vertices.Begin(frame);
@@ -70,7 +70,7 @@ internal sealed unsafe class BareLoop
         {
             if (item.Mesh is not null) continue;
             shaders.Use(item.Material, item.Values);
-            pictures.Show(item.Picture ?? item.Material.Picture);
+            textures.Show(item.Picture ?? item.Material.Picture);
             vertices.Draw(item.First, item.Count);
         }
         world.End(view, new PictureArea(0, 0, width, height));
@@ -93,7 +93,7 @@ internal sealed unsafe class BareLoop
         Rlgl.EnableDepthTest();
         Rlgl.EnableBackfaceCulling();
         figures.Use();
-        slots.Set(view);
+        uniforms.Set(view);
         Rlgl.ActiveTextureSlot(0);
         Rlgl.EnableTexture(poses);
         foreach (var (mesh, row, count) in kinds)

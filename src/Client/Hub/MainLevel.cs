@@ -6,7 +6,7 @@ public sealed partial class MainLevel : BaseLevel
 {
     private static MainLevel? instance;
 
-    private readonly NewDayRefresher newDay = new();
+    private readonly NewDayRefresher refresher = new();
 
     /// <summary>Null outside the hub.</summary>
     public static new MainLevel? Instance => instance.OrNull();
@@ -45,7 +45,7 @@ public sealed partial class MainLevel : BaseLevel
         CameraManager.Instance.UpdateShake(delta);
         AudioPoolManager.Instance.Update(delta);
         PointPoolManager.Instance.OnUpdate(delta);
-        newDay.Watch();
+        refresher.Watch();
     }
 
     /// <summary>Outside the hub nothing opens for a new level: battles show it with their result.</summary>

@@ -31,7 +31,7 @@ internal sealed class HeroActions(BattleBook book)
     /// <summary>Adds the attacks of a hero, which depend on his way of fighting.</summary>
     private void AddHero(int id)
     {
-        var hero = new ActionSetBuilder(book, id)
+        var actions = new ActionSetBuilder(book, id)
         {
             AttacksOnTheRun = Heroes.StyleOf(id) is FightingStyle.Gunner or FightingStyle.Caster || id == HeroIds.Floe,
             AttacksWithElement = Heroes.StyleOf(id) is FightingStyle.Caster or FightingStyle.Thrower or FightingStyle.Artillery,
@@ -45,111 +45,111 @@ internal sealed class HeroActions(BattleBook book)
             FightingStyle.Guardian => Guardian,
             _ => Caster,
         };
-        learn(hero);
+        learn(actions);
     }
 
     /// <summary>The main skill of gunners, casters and the artillery. Heroes without one of their own hit everybody around them and push them back.</summary>
-    private static IEnumerable<Moment> MainSkill(ActionSetBuilder hero) => hero.Id switch
+    private static IEnumerable<Moment> MainSkill(ActionSetBuilder actions) => actions.Id switch
     {
-        HeroIds.Frost => [Strike.Row(hero.Look, 2, 6).Hurts(3000).Gives(BuffIds.Frozen, 500)],
-        HeroIds.Volt => Burst(Strike.Curve(hero.Look).Hurts(1500), 6, 0.6f, 0.03f),
+        HeroIds.Frost => [Strike.Row(actions.Look, 2, 6).Hurts(3000).Gives(BuffIds.Frozen, 500)],
+        HeroIds.Volt => Burst(Strike.Curve(actions.Look).Hurts(1500), 6, 0.6f, 0.03f),
         HeroIds.Blaze => Burst(
-            Flying(hero).When(new BulletInitEvent(), new BulletRelativePositionParams(), new BulletRandomRotationParams())
+            Flying(actions).When(new BulletInitEvent(), new BulletRelativePositionParams(), new BulletRandomRotationParams())
                 .With(bullet => bullet.Offsets = [new BulletOffset { Position = new(0, 0.7f, 0) }]),
             14, 0.4f, 0.02f),
-        HeroIds.Coil => Burst(Falling(hero, 3, 3000), 3, 0.6f, 0.1f),
-        HeroIds.Gale => Burst(Flying(hero).When(new BulletInitEvent(), new BulletFaceRandomTargetParams { Range = 10 }), 7, 0.4f, 0.04f),
-        HeroIds.Boreal => [Falling(hero, 4.5f, 4000)],
-        _ => Ring(hero),
+        HeroIds.Coil => Burst(Falling(actions, 3, 3000), 3, 0.6f, 0.1f),
+        HeroIds.Gale => Burst(Flying(actions).When(new BulletInitEvent(), new BulletFaceRandomTargetParams { Range = 10 }), 7, 0.4f, 0.04f),
+        HeroIds.Boreal => [Falling(actions, 4.5f, 4000)],
+        _ => Ring(actions),
     };
 
     /// <summary>Shoots while walking. Sometimes a second shot follows, and the third attack bounces off walls and enemies.</summary>
-    private void Gunner(ActionSetBuilder hero)
+    private void Gunner(ActionSetBuilder actions)
     {
         // Ember and Volt throw crescents off their blades, Gale arrows.
-        var (sound, body) = hero.Id switch { HeroIds.Ember or HeroIds.Volt => ("slash", "crescent"), HeroIds.Gale => ("arrow", "shot"), _ => ("orb", "shot") };
-        var shot = Afflicting(hero, Skinned(hero.Id, Strike.Shot(hero.Look, body: body)), 100);
+        var (sound, body) = actions.Id switch { HeroIds.Ember or HeroIds.Volt => ("slash", "crescent"), HeroIds.Gale => ("arrow", "shot"), _ => ("orb", "shot") };
+        var shot = Afflicting(actions, Skinned(actions.Id, Strike.Shot(actions.Look, body: body)), 100);
 
         // Coins fly off a thief that is hit.
         shot.When(new BulletHitEvent(), IsUnit(UnitIds.GoldThief), Show("fx/chest/3", ELogicEffectBindMode.TARGET));
-        var second = Strike.Shot(hero.Look, body: body).Needs(new RefineCondition { ItemIdent = hero.Id, MinRefine = 1 }, Sometimes(300));
-        var third = Strike.Shot(hero.Look, body: body).Needs(new TriggerBuffCondition { BuffIdent = BuffIds.Strong, Level = 1 });
-        var ricochet = Strike.Shot(hero.Look, seconds: 1.5f, body: body).Hurts(2500)
+        var second = Strike.Shot(actions.Look, body: body).Needs(new RefineCondition { ItemIdent = actions.Id, MinRefine = 1 }, Sometimes(300));
+        var third = Strike.Shot(actions.Look, body: body).Needs(new TriggerBuffCondition { BuffIdent = BuffIds.Strong, Level = 1 });
+        var ricochet = Strike.Shot(actions.Look, seconds: 1.5f, body: body).Hurts(2500)
             .With(bullet => (bullet.BounceCount, bullet.ReboundCount) = (3, 2));
-        var swing = body == "crescent" ? Effect($"fx/slash/{hero.Look}") : Effect($"fx/muzzle/{hero.Look}", EEffectBindMode.FIRE);
+        var swing = body == "crescent" ? Effect($"fx/slash/{actions.Look}") : Effect($"fx/muzzle/{actions.Look}", EEffectBindMode.FIRE);
         Moment[] looks = [swing, Sound($"snd/{sound}")];
-        hero.Attack([shot, new Moment(second, null, Turn: 12), .. looks])
+        actions.Attack([shot, new Moment(second, null, Turn: 12), .. looks])
             .Attack([shot, new Moment(third, null, Turn: -12), .. looks])
             .Attack([ricochet, .. looks])
-            .Skill(MainSkill(hero));
+            .Skill(MainSkill(actions));
     }
 
     /// <summary>Attacks while walking, with orbs that home in on enemies and may leave them burning, frozen and so on.</summary>
-    private static void Caster(ActionSetBuilder hero)
+    private static void Caster(ActionSetBuilder actions)
     {
-        Moment[] looks = [Effect($"fx/muzzle/{hero.Look}", EEffectBindMode.FIRE), Sound("snd/orb")];
-        hero.Attack([Afflicting(hero, Skinned(hero.Id, Strike.Orb(hero.Look)), 250), .. looks])
-            .Attack([Afflicting(hero, Strike.Wisp(hero.Look).Hurts(600), 250), .. looks])
-            .Attack([Afflicting(hero, Strike.Spark(hero.Look).Hurts(600), 250), .. looks])
-            .Skill(MainSkill(hero));
+        Moment[] looks = [Effect($"fx/muzzle/{actions.Look}", EEffectBindMode.FIRE), Sound("snd/orb")];
+        actions.Attack([Afflicting(actions, Skinned(actions.Id, Strike.Orb(actions.Look)), 250), .. looks])
+            .Attack([Afflicting(actions, Strike.Wisp(actions.Look).Hurts(600), 250), .. looks])
+            .Attack([Afflicting(actions, Strike.Spark(actions.Look).Hurts(600), 250), .. looks])
+            .Skill(MainSkill(actions));
     }
 
     /// <summary>Stands still and throws flasks that burst among the enemies.</summary>
-    private static void Thrower(ActionSetBuilder hero)
+    private static void Thrower(ActionSetBuilder actions)
     {
         // Floe throws without stopping to walk, so each flask does less damage.
-        var (sound, share) = hero.Id == HeroIds.Floe ? ("hit-heavy", 600) : ("arrow", 900);
-        var flask = Strike.Flask(hero.Look).Leaves(Afflicting(hero, Strike.Blast(hero.Look, 2).Hurts(share), 100));
-        var large = Strike.Flask(hero.Look).Leaves(Strike.Blast(hero.Look, 3).Hurts(share).ThrowsUp());
+        var (sound, share) = actions.Id == HeroIds.Floe ? ("hit-heavy", 600) : ("arrow", 900);
+        var flask = Strike.Flask(actions.Look).Leaves(Afflicting(actions, Strike.Blast(actions.Look, 2).Hurts(share), 100));
+        var large = Strike.Flask(actions.Look).Leaves(Strike.Blast(actions.Look, 3).Hurts(share).ThrowsUp());
         // Heroes fight in small numbers, so that all drops may fall onto the same one.
-        var drop = Strike.Hail(hero.Look, within: 0.8f)
-            .Leaves(Afflicting(hero, Strike.Blast(hero.Look, 1.5f).Hurts(hero.IsAmongHeroes ? 500 : 900), 250));
-        hero.Attack(flask, Sound($"snd/{sound}")).Attack(flask, Sound($"snd/{sound}")).Attack(large, Sound($"snd/{sound}"))
+        var drop = Strike.Hail(actions.Look, within: 0.8f)
+            .Leaves(Afflicting(actions, Strike.Blast(actions.Look, 1.5f).Hurts(actions.IsAmongHeroes ? 500 : 900), 250));
+        actions.Attack(flask, Sound($"snd/{sound}")).Attack(flask, Sound($"snd/{sound}")).Attack(large, Sound($"snd/{sound}"))
             .Skill(Burst(drop, 12, 0.6f, 0));
     }
 
     /// <summary>Leaps at nearby enemies and cuts them.</summary>
-    private static void Fighter(ActionSetBuilder hero)
+    private static void Fighter(ActionSetBuilder actions)
     {
-        var slash = Strike.Slash(hero.Look).Leaps(2).Hurts(950);
-        hero.Attack(slash, Sound("snd/slash"))
+        var slash = Strike.Slash(actions.Look).Leaps(2).Hurts(950);
+        actions.Attack(slash, Sound("snd/slash"))
             .Attack(slash, Sound("snd/slash"))
-            .Attack(Strike.Sweep(hero.Look, 3.5f, 100, "slash").Leaps(1).Hurts(1300), Sound("snd/slash"))
-            .Skill(Spread(Strike.Boomerang(hero.Look).Hurts(1200), 3, 25));
+            .Attack(Strike.Sweep(actions.Look, 3.5f, 100, "slash").Leaps(1).Hurts(1300), Sound("snd/slash"))
+            .Skill(Spread(Strike.Boomerang(actions.Look).Hurts(1200), 3, 25));
     }
 
     /// <summary>Stands still and fires beams that go through everybody in the way.</summary>
-    private static void Artillery(ActionSetBuilder hero)
+    private static void Artillery(ActionSetBuilder actions)
     {
-        var sound = hero.Id == HeroIds.Boreal ? "mortar" : "beam";
-        var beam = Afflicting(hero, Skinned(hero.Id, Strike.Beam(hero.Look).Hurts(450)), 60);
-        for (var i = 0; i < 3; i++) hero.Attack(beam, Sound($"snd/{sound}"));
-        hero.Skill(MainSkill(hero));
+        var sound = actions.Id == HeroIds.Boreal ? "mortar" : "beam";
+        var beam = Afflicting(actions, Skinned(actions.Id, Strike.Beam(actions.Look).Hurts(450)), 60);
+        for (var i = 0; i < 3; i++) actions.Attack(beam, Sound($"snd/{sound}"));
+        actions.Skill(MainSkill(actions));
     }
 
     /// <summary>Strikes hard at close range. The main skill shields all friends nearby.</summary>
-    private static void Guardian(ActionSetBuilder hero)
+    private static void Guardian(ActionSetBuilder actions)
     {
-        Func<string, float, Strike> satellite = hero.Id == HeroIds.Bolt ? Strike.Swarm : Strike.Satellite;
-        var third = hero.Id switch
+        Func<string, float, Strike> satellite = actions.Id == HeroIds.Bolt ? Strike.Swarm : Strike.Satellite;
+        var third = actions.Id switch
         {
-            HeroIds.Bolt => Strike.Hound(hero.Look).Hurts(600),
-            HeroIds.Morel => Strike.Spirit(hero.Look).Hurts(600),
-            _ => Provoke(hero),
+            HeroIds.Bolt => Strike.Hound(actions.Look).Hurts(600),
+            HeroIds.Morel => Strike.Spirit(actions.Look).Hurts(600),
+            _ => Provoke(actions),
         };
 
         // While the hero cannot be pushed back, his cuts can make their victims dizzy.
-        var slash = Strike.Slash(hero.Look).Leaps(2).Hurts(1000)
+        var slash = Strike.Slash(actions.Look).Leaps(2).Hurts(1000)
             .When(new BulletHitEvent(), CasterIs(EBuffEffectType.IgnoreKnockBack), Chance(300), Give(BuffIds.Dizzy));
-        var blessing = Strike.Ring(hero.Look, 5).Harmless().For(ERace.FRIEND)
+        var blessing = Strike.Ring(actions.Look, 5).Harmless().For(ERace.FRIEND)
             .When(new BulletHitEvent(), CasterLacks(BuffIds.Poisoned), Give(BuffIds.Healing));
-        hero.Attack(slash, Sound("snd/slash")).Attack(slash, Sound("snd/slash")).Attack(third, Sound("snd/hit-heavy"))
+        actions.Attack(slash, Sound("snd/slash")).Attack(slash, Sound("snd/slash")).Attack(third, Sound("snd/hit-heavy"))
             .Skill(
             [
                 .. new[] { 0, 120, 240 }.Select(yaw =>
-                    (Moment)satellite(hero.Look, yaw).Hurts(700).TurnsInto(Strike.Swarm(hero.Look, yaw).Hurts(900), ShieldCall)),
+                    (Moment)satellite(actions.Look, yaw).Hurts(700).TurnsInto(Strike.Swarm(actions.Look, yaw).Hurts(900), ShieldCall)),
                 // Heroes do not heal each other when they fight heroes: they have ten times the health there, and would regain more than the attacks take.
-                .. hero.IsAmongHeroes ? Array.Empty<Moment>() : [blessing],
+                .. actions.IsAmongHeroes ? Array.Empty<Moment>() : [blessing],
                 BuffFriends(BuffIds.Shield, 5), Moment.Buff(BuffIds.Steady), Sound("snd/shield"),
                 Forbid(EStatusName.CanHurt).At(0.2f), Permit(EStatusName.CanHurt).At(0.5f),
             ]);
@@ -158,28 +158,28 @@ internal sealed class HeroActions(BattleBook book)
     /// <summary>
     /// Hits everybody around and pushes them back. At the highest level of the skill it also leaves a pool of the hero's element on the ground.
     /// </summary>
-    private static IEnumerable<Moment> Ring(ActionSetBuilder hero) =>
+    private static IEnumerable<Moment> Ring(ActionSetBuilder actions) =>
     [
-        Afflicting(hero, Strike.Ring(hero.Look), 500).Hurts(2500)
-            .Sends(new BulletCreateEvent(), Strike.Pool(hero.Look, 2.5f, 3).Hurts(300), HasLearnt(hero.Id, Skills.MainOf(hero.Id), 3)),
+        Afflicting(actions, Strike.Ring(actions.Look), 500).Hurts(2500)
+            .Sends(new BulletCreateEvent(), Strike.Pool(actions.Look, 2.5f, 3).Hurts(300), HasLearnt(actions.Id, Skills.MainOf(actions.Id), 3)),
         Strike.Shove().Pushes(2.5f).Waits(UntilSkillEnds),
     ];
 
     /// <summary>A shot of a main skill that goes through everybody.</summary>
-    private static Strike Flying(ActionSetBuilder hero) => Strike.Shot(hero.Look).With(bullet => bullet.HitCount = -1).Hurts(1200).Sounds(hero.Look);
+    private static Strike Flying(ActionSetBuilder actions) => Strike.Shot(actions.Look).With(bullet => bullet.HitCount = -1).Hurts(1200).Sounds(actions.Look);
 
     /// <summary>An explosion that a main skill calls down onto the target.</summary>
-    private static Strike Falling(ActionSetBuilder hero, float radius, int share) =>
-        Strike.Lob(hero.Look, 0.6f).Leaves(Afflicting(hero, Strike.Blast(hero.Look, radius), 500).Hurts(share));
+    private static Strike Falling(ActionSetBuilder actions, float radius, int share) =>
+        Strike.Lob(actions.Look, 0.6f).Leaves(Afflicting(actions, Strike.Blast(actions.Look, radius), 500).Hurts(share));
 
     /// <summary>A totem that stands for five seconds, hurts enemies around it, provokes bosses to attack at once, and summons a wick.</summary>
-    private static Strike Provoke(ActionSetBuilder hero) => Strike.Pool(hero.Look, 3, 5).Hurts(300).Leaps(0.5f, 0.1f)
+    private static Strike Provoke(ActionSetBuilder actions) => Strike.Pool(actions.Look, 3, 5).Hurts(300).Leaps(0.5f, 0.1f)
         .When(new BulletHitEvent(), new BulletSendEventParams { EventName = Provocation })
         .When(new BulletCreateEvent(), new BulletSummonEntityParams { UnitIdent = UnitIds.Wick, MaxCount = 2 })
-        .Sends(new BulletTimerEvent { Interval = 1000, Loops = 4 }, Strike.Ring(hero.Look, 3).Hurts(500));
+        .Sends(new BulletTimerEvent { Interval = 1000, Loops = 4 }, Strike.Ring(actions.Look, 3).Hurts(500));
 
     /// <summary>Makes a strike give its victims the states of the hero's element, with this chance per mille.</summary>
-    private static Strike Afflicting(ActionSetBuilder hero, Strike strike, int chance) => hero.Element switch
+    private static Strike Afflicting(ActionSetBuilder actions, Strike strike, int chance) => actions.Element switch
     {
         EElementType.FIRE => strike.Gives(BuffIds.Burning, chance),
         EElementType.ICE => strike.Gives(BuffIds.Slow, chance).Gives(BuffIds.Frozen, chance / 2),

@@ -82,7 +82,7 @@ public static class AllScenes
     private static void PackLand(PackOutput output, Land land, Ruins ruins)
     {
         PackGround(output, land);
-        foreach (var ruin in ObstacleRecipe.Kinds) output.Add(land.Model(ruin.Name), "model", "glb", new ModelWriter(ruin.Build(ruins)).Finish());
+        foreach (var obstacle in ObstacleRecipe.Kinds) output.Add(land.Model(obstacle.Name), "model", "glb", new ModelWriter(obstacle.Build(ruins)).Finish());
     }
 
     private static void PackGround(PackOutput output, Land land)

@@ -17,14 +17,14 @@ internal sealed class Arena
 
     private readonly Land land;
     private readonly string beams;
-    private readonly SeededRandom chance;
+    private readonly SeededRandom random;
     private readonly List<(Vector2 At, float Room)> taken = [];
 
     private Arena(Land land, float edge, IEnumerable<string> squares, int seed, string beams = DefaultBeams)
     {
         this.land = land;
         this.beams = beams;
-        chance = new SeededRandom(seed);
+        random = new SeededRandom(seed);
         File.Add("Sky", default, components: new XElement("Sky", new XAttribute("picture", land.SkyPicture), new XAttribute("covered", edge)));
         foreach (var square in squares) File.Use(square, default);
     }
@@ -116,7 +116,7 @@ internal sealed class Arena
             var (yaw, away) = i < near ? (i * 360f / near + 28, 6.4f) : ((i - near) * 360f / far + 31, 15.5f);
             var kind = kinds[i % kinds.Count];
             while (IsTaken(Compass.Direction(yaw) * away, kind.Width)) away += 0.5f;
-            Stand(kind, Compass.Direction(yaw) * away, chance.Range(-30, 30));
+            Stand(kind, Compass.Direction(yaw) * away, random.Range(-30, 30));
         }
         return this;
     }
@@ -137,25 +137,25 @@ internal sealed class Arena
         const float reach = Terrace.Half - 4.5f;
         for (var tries = 0; count > 0 && tries < 5000; tries++)
         {
-            var at = new Vector2(chance.Range(-reach, reach), chance.Range(-reach, reach));
-            var ruin = ObstacleRecipe.Kinds[count % ObstacleRecipe.Kinds.Length];
-            if (IsTaken(new Vector3(at.X, 0, at.Y), ruin.Width)) continue;
+            var at = new Vector2(random.Range(-reach, reach), random.Range(-reach, reach));
+            var obstacle = ObstacleRecipe.Kinds[count % ObstacleRecipe.Kinds.Length];
+            if (IsTaken(new Vector3(at.X, 0, at.Y), obstacle.Width)) continue;
             KeepFree(at.X, at.Y, 5.2f - tries * 0.001f);
             count--;
-            Ruin(ruin, new Vector3(at.X, 0, at.Y), MathF.Floor(chance.Range(0, 8)) * 45);
+            Ruin(obstacle, new Vector3(at.X, 0, at.Y), MathF.Floor(random.Range(0, 8)) * 45);
         }
         return this;
     }
 
     private bool IsTaken(Vector3 at, float wide) => taken.Exists(other => Vector2.Distance(other.At, new Vector2(at.X, at.Z)) < other.Room + wide / 2);
 
-    private void Ruin(ObstacleRecipe ruin, Vector3 at, float yaw)
+    private void Ruin(ObstacleRecipe obstacle, Vector3 at, float yaw)
     {
-        Overgrow(at, new Vector2(ruin.Width, ruin.Depth) * 0.8f, yaw);
-        File.Use(land.Model(ruin.Name), at, yaw);
-        if (ruin.IsRound) Column("Obstacle", at, ruin.Width);
-        else File.Solid("Obstacle", "obstacle", at with { Y = 1 }, new Vector3(ruin.Width, 2, ruin.Depth), yaw);
-        if (ruin.Burns) Fire(at, 3);
+        Overgrow(at, new Vector2(obstacle.Width, obstacle.Depth) * 0.8f, yaw);
+        File.Use(land.Model(obstacle.Name), at, yaw);
+        if (obstacle.IsRound) Column("Obstacle", at, obstacle.Width);
+        else File.Solid("Obstacle", "obstacle", at with { Y = 1 }, new Vector3(obstacle.Width, 2, obstacle.Depth), yaw);
+        if (obstacle.Burns) Fire(at, 3);
     }
 
     /// <summary>Adds a capsule: units that walk against it slide around it. Half of it is below the ground, because its ends are hemispheres.</summary>
@@ -199,8 +199,8 @@ internal sealed class Arena
     {
         for (var i = 0; i < count; i++)
         {
-            var at = new Vector2(chance.Range(-reach, reach), chance.Range(-reach, reach));
-            File.Mark("Sunbeam", at, new Vector2(chance.Range(0.9f, 1.6f), chance.Range(5, 8)), 196,
+            var at = new Vector2(random.Range(-reach, reach), random.Range(-reach, reach));
+            File.Mark("Sunbeam", at, new Vector2(random.Range(0.9f, 1.6f), random.Range(5, 8)), 196,
                 new("shape", "glow"), new("light", "true"), new("colour", beams), new("sorting-order", -250));
         }
     }

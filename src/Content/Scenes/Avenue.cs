@@ -11,7 +11,7 @@ internal sealed class Avenue(Land land)
     private static readonly Paint Leaves = Paint.Fade("#8FD49A", "#2C7C74"), Sunny = Paint.Fade("#ACE49E", "#3B9079"), Bark = Paint.Fade("#9A6068", "#6E4258");
     private static readonly string[] Roses = ["#FFE3EA", "#FF9EBB", "#F4648F", "#E8487C"];
 
-    private readonly SeededRandom chance = new(14);
+    private readonly SeededRandom random = new(14);
     private readonly Sculpt hedge = MakeHedge(), tree = MakeTree(), wood = MakeWood(), gate = MakeGate();
     private readonly Sculpt[] tufts = [MakeTuft(null), .. land.Flowers.Select(MakeTuft)];
 
@@ -53,18 +53,18 @@ internal sealed class Avenue(Land land)
         {
             Squares.Stamp(whole, hedge, side * Hedge, 0, 1, side * 90 + 90);
             for (var z = -Length / 2 + 0.75f; z < Length / 2; z += 1.5f)
-                Plant(whole, chance.Pick(tufts), side * (Hedge - chance.Range(0.7f, 0.95f)), z + chance.Range(-0.6f, 0.6f), chance.Range(1.2f, 1.8f));
+                Plant(whole, random.Pick(tufts), side * (Hedge - random.Range(0.7f, 0.95f)), z + random.Range(-0.6f, 0.6f), random.Range(1.2f, 1.8f));
             // Two trees on each side, opposite each other, and a wood behind them.
             for (var z = -Length / 4; z < Length / 2; z += Length / 2)
             {
-                Plant(whole, tree, side * (Wood + chance.Range(-0.3f, 0.3f)), z + chance.Range(-0.5f, 0.5f), chance.Range(0.95f, 1.12f));
+                Plant(whole, tree, side * (Wood + random.Range(-0.3f, 0.3f)), z + random.Range(-0.5f, 0.5f), random.Range(0.95f, 1.12f));
             }
-            Plant(whole, wood, side * (Wood + chance.Range(5, 6)), chance.Range(-2, 2), chance.Range(1.1f, 1.4f));
+            Plant(whole, wood, side * (Wood + random.Range(5, 6)), random.Range(-2, 2), random.Range(1.1f, 1.4f));
         }
         return whole;
     }
 
-    private void Plant(Sculpt whole, Sculpt what, float x, float z, float size) => Squares.Stamp(whole, what, x, z, size, chance.Range(0, 360));
+    private void Plant(Sculpt whole, Sculpt what, float x, float z, float size) => Squares.Stamp(whole, what, x, z, size, random.Range(0, 360));
 
     /// <summary>A hedge as long as a row, cut square, with balls on top. Its side with roses faces -x.</summary>
     private static Sculpt MakeHedge()
@@ -75,11 +75,11 @@ internal sealed class Avenue(Land land)
         s.Use(Sunny);
         for (var z = -Length / 2 + 1.5f; z < Length / 2; z += 3) s.Ball(new(0, 1.15f, z), new(0.56f, 0.52f, 0.56f), fine: 3);
         s.Line(0);
-        var chance = new SeededRandom(5);
+        var random = new SeededRandom(5);
         for (var z = -Length / 2 + 0.15f; z < Length / 2; z += 0.42f)
         {
-            var at = new Vector3(-0.5f, chance.Range(0.25f, 0.98f), z + chance.Range(-0.1f, 0.1f));
-            s.Use(chance.Pick(Roses)).Lathe([new(0.02f, -0.1f), new(0.11f, 0), new(0.02f, 0.1f)], at, new(0, 0, 90), sides: 6, steps: 1);
+            var at = new Vector3(-0.5f, random.Range(0.25f, 0.98f), z + random.Range(-0.1f, 0.1f));
+            s.Use(random.Pick(Roses)).Lathe([new(0.02f, -0.1f), new(0.11f, 0), new(0.02f, 0.1f)], at, new(0, 0, 90), sides: 6, steps: 1);
         }
         return AmbientOcclusion.Bake(s.Line(1));
     }
@@ -135,17 +135,17 @@ internal sealed class Avenue(Land land)
     {
         const float foot = 4, high = 3.5f;
         var s = new Sculpt(1).Line(1.6f);
-        var chance = new SeededRandom(3);
+        var random = new SeededRandom(3);
         for (var i = 0; i <= 34; i++)
         {
-            var beside = new Vector3(chance.Range(-0.2f, 0.2f), chance.Range(-0.1f, 0.1f), chance.Range(-0.25f, 0.25f));
-            s.Use(i % 3 == 0 ? Sunny : Leaves).Ball(On(i / 34f) + beside, new(chance.Range(0.42f, 0.64f)), fine: 4);
+            var beside = new Vector3(random.Range(-0.2f, 0.2f), random.Range(-0.1f, 0.1f), random.Range(-0.25f, 0.25f));
+            s.Use(i % 3 == 0 ? Sunny : Leaves).Ball(On(i / 34f) + beside, new(random.Range(0.42f, 0.64f)), fine: 4);
         }
         s.Line(0.8f);
         for (var i = 0; i < 46; i++)
         {
-            var away = Compass.Direction(chance.Range(0, 360), chance.Range(-50, 50)) * 0.46f;
-            s.Use(chance.Pick(Roses)).Ball(On(chance.Range(0.02f, 0.98f)) + away, new(chance.Range(0.14f, 0.24f)), fine: 2);
+            var away = Compass.Direction(random.Range(0, 360), random.Range(-50, 50)) * 0.46f;
+            s.Use(random.Pick(Roses)).Ball(On(random.Range(0.02f, 0.98f)) + away, new(random.Range(0.14f, 0.24f)), fine: 2);
         }
         return AmbientOcclusion.Bake(s.Line(1.8f).Use(Paint.Fade("#FF86AC", "#F0387A", shine: 0.8f)).Puff(Parts.Heart(0.9f), 0.38f, new(0, foot + high + 0.1f, 0.5f)));
 

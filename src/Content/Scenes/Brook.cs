@@ -19,7 +19,7 @@ internal static class Brook
     /// <summary>Builds one stretch. On both sides reeds stand at the water, then bushes, then trees.</summary>
     private static Sculpt Build(int number)
     {
-        var chance = new SeededRandom(40 + number);
+        var random = new SeededRandom(40 + number);
         var whole = new Sculpt(1);
         Sculpt blossom = AmbientOcclusion.Bake(NatureRecipes.Blossom(Tree)), flowers = AmbientOcclusion.Bake(NatureRecipes.Flowers(Small));
         Sculpt[] trees = [blossom, blossom, AmbientOcclusion.Bake(NatureRecipes.Oak(Tree))], bushes = [AmbientOcclusion.Bake(NatureRecipes.Bush(Small))],
@@ -30,14 +30,14 @@ internal static class Brook
             Row(trees, 4, (11.5f, 17), (2.4f, 3.4f));
             Row(bushes, 4, (6.3f, 7.4f), (1, 1.9f));
             Row(small, 7, (5.7f, 6.8f), (0.9f, 1.5f));
-            Row([Reeds(chance.Range(0, 60))], 3, (4.3f, 4.9f), (0.9f, 1.4f));
+            Row([Reeds(random.Range(0, 60))], 3, (4.3f, 4.9f), (0.9f, 1.4f));
 
             void Row(Sculpt[] of, int count, (float Near, float Far) away, (float Least, float Most) size)
             {
                 for (var i = 0; i < count; i++)
                 {
-                    float x = side * chance.Range(away.Near, away.Far), z = ((i + chance.Range(0.1f, 0.9f)) / count - 0.5f) * BrookPainter.BanksLong;
-                    Squares.Stamp(whole, chance.Pick(of), x, z, chance.Range(size.Least, size.Most), chance.Range(0, 360));
+                    float x = side * random.Range(away.Near, away.Far), z = ((i + random.Range(0.1f, 0.9f)) / count - 0.5f) * BrookPainter.BanksLong;
+                    Squares.Stamp(whole, random.Pick(of), x, z, random.Range(size.Least, size.Most), random.Range(0, 360));
                 }
             }
         }

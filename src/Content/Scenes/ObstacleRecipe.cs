@@ -27,12 +27,12 @@ internal sealed record ObstacleRecipe(string Name, float Width, float Depth, boo
     {
         var builder = new Builder(ruins);
         Stones(builder);
-        var chance = new SeededRandom(Name.Length * 31 + Name[0]);
+        var random = new SeededRandom(Name.Length * 31 + Name[0]);
         for (var i = 0; i < Tufts; i++)
         {
-            var direction = Compass.Direction(i * 360f / Tufts + chance.Range(-12, 12));
-            builder.Put(chance.Pick(ruins.Tufts), direction.X * (Width / 2 + chance.Range(0.1f, 0.7f)), direction.Z * (Depth / 2 + chance.Range(0.2f, 0.8f)),
-                chance.Range(0.9f, 1.4f), chance.Range(0, 360));
+            var direction = Compass.Direction(i * 360f / Tufts + random.Range(-12, 12));
+            builder.Put(random.Pick(ruins.Tufts), direction.X * (Width / 2 + random.Range(0.1f, 0.7f)), direction.Z * (Depth / 2 + random.Range(0.2f, 0.8f)),
+                random.Range(0.9f, 1.4f), random.Range(0, 360));
         }
         return builder.Whole;
     }

@@ -9,18 +9,18 @@ internal sealed class Rotunda(Ruins ruins)
     /// <summary>Degrees from one fire to the next; pillars stand halfway.</summary>
     public const float FireStep = 45;
 
-    private readonly SeededRandom chance = new(4);
+    private readonly SeededRandom random = new(4);
     private readonly Squares squares = new(Edge);
 
     public Squares Build()
     {
-        Around(68, yaw => (chance.Pick(ruins.Blocks), Radius + 0.55f, chance.Range(0.94f, 1.06f), yaw + chance.Range(-4, 4)));
+        Around(68, yaw => (random.Pick(ruins.Blocks), Radius + 0.55f, random.Range(0.94f, 1.06f), yaw + random.Range(-4, 4)));
         Around(8, yaw => (ruins.Brazier, Radius, 1, yaw));
         Around(8, yaw => (ruins.Pillar, Radius + 0.4f, 1, yaw), FireStep / 2);
-        Around(60, _ => (chance.Pick(ruins.Tufts), Radius - chance.Range(0.3f, 1.1f), chance.Range(0.8f, 1.3f), chance.Range(0, 360)));
-        Around(32, _ => (ruins.Bush, Radius + chance.Range(1.5f, 1.9f), chance.Range(0.6f, 0.8f), chance.Range(0, 360)));
-        Around(44, _ => (chance.Pick(ruins.Trees), Radius + chance.Range(3, 4), chance.Range(1.1f, 1.4f), chance.Range(0, 360)));
-        Around(94, _ => (ruins.Cushion, Edge + chance.Range(-0.2f, 0.2f), chance.Range(0.8f, 1.3f), chance.Range(0, 360)));
+        Around(60, _ => (random.Pick(ruins.Tufts), Radius - random.Range(0.3f, 1.1f), random.Range(0.8f, 1.3f), random.Range(0, 360)));
+        Around(32, _ => (ruins.Bush, Radius + random.Range(1.5f, 1.9f), random.Range(0.6f, 0.8f), random.Range(0, 360)));
+        Around(44, _ => (random.Pick(ruins.Trees), Radius + random.Range(3, 4), random.Range(1.1f, 1.4f), random.Range(0, 360)));
+        Around(94, _ => (ruins.Cushion, Edge + random.Range(-0.2f, 0.2f), random.Range(0.8f, 1.3f), random.Range(0, 360)));
         return squares;
     }
 

@@ -9,7 +9,7 @@ internal sealed class Terrace(Ruins ruins)
     /// <summary>Positions of the fires along each wall, in units from its middle.</summary>
     public static readonly float[] Fires = [-20, -12, -4, 4, 12, 20];
 
-    private readonly SeededRandom chance = new(11);
+    private readonly SeededRandom random = new(11);
     private readonly Squares squares = new(Half);
 
     /// <summary>Returns a position along one of the four sides, this far from the middle of the terrace, and the yaw that faces outwards there.</summary>
@@ -33,22 +33,22 @@ internal sealed class Terrace(Ruins ruins)
     private void Wall(int side)
     {
         for (var place = -Half; place < Half - 0.5f; place += 0.98f)
-            Put(chance.Pick(ruins.Blocks), side, place, Half + 0.1f + chance.Range(-0.07f, 0.07f), chance.Range(0.94f, 1.06f), chance.Range(-6, 6));
+            Put(random.Pick(ruins.Blocks), side, place, Half + 0.1f + random.Range(-0.07f, 0.07f), random.Range(0.94f, 1.06f), random.Range(-6, 6));
         for (var place = -Half; place < Half; place += 8) Put(ruins.Pillar, side, place, Half - 0.1f);
         foreach (var place in Fires) Put(ruins.Brazier, side, place, Half - 0.45f);
         for (var place = -Half + 0.8f; place < Half - 0.8f; place += 1.25f)
-            Plant(ruins.Tufts, side, place + chance.Range(-0.2f, 0.2f), Half - chance.Range(0.6f, 1.5f), chance.Range(0.8f, 1.3f));
+            Plant(ruins.Tufts, side, place + random.Range(-0.2f, 0.2f), Half - random.Range(0.6f, 1.5f), random.Range(0.8f, 1.3f));
     }
 
     /// <summary>Plants bushes next to the wall and trees behind them: on the side of the camera, trees at the wall would hide units in front of it.</summary>
     private void Wood(int side)
     {
         for (var place = -Half - 1; place < Half + 1; place += 2.3f)
-            Put(ruins.Bush, side, place + chance.Range(-0.5f, 0.5f), Half + chance.Range(1, 1.4f), chance.Range(0.6f, 0.8f), chance.Range(0, 360));
+            Put(ruins.Bush, side, place + random.Range(-0.5f, 0.5f), Half + random.Range(1, 1.4f), random.Range(0.6f, 0.8f), random.Range(0, 360));
         for (var place = -Half - 3; place < Half + 2; place += 1.75f)
-            Plant(ruins.Trees, side, place + chance.Range(-0.4f, 0.4f), Half + chance.Range(2.3f, 3.3f), chance.Range(1.1f, 1.4f));
+            Plant(ruins.Trees, side, place + random.Range(-0.4f, 0.4f), Half + random.Range(2.3f, 3.3f), random.Range(1.1f, 1.4f));
         for (var place = -Edge; place < Edge; place += 1)
-            Put(ruins.Cushion, side, place, Edge + chance.Range(-0.2f, 0.2f), chance.Range(0.8f, 1.3f), chance.Range(0, 360));
+            Put(ruins.Cushion, side, place, Edge + random.Range(-0.2f, 0.2f), random.Range(0.8f, 1.3f), random.Range(0, 360));
     }
 
     /// <summary>Places tufts of grass where the floor's picture shows grass.</summary>
@@ -62,15 +62,15 @@ internal sealed class Terrace(Ruins ruins)
             {
                 for (var i = 0; i < 4; i++)
                 {
-                    var direction = Compass.Direction(chance.Range(0, 360)) * (radius * chance.Range(0.3f, 1));
-                    squares.Put(chance.Pick(ruins.Tufts), left + x + direction.X, top - z + direction.Z * 0.8f, chance.Range(0.8f, 1.3f), chance.Range(0, 360));
+                    var direction = Compass.Direction(random.Range(0, 360)) * (radius * random.Range(0.3f, 1));
+                    squares.Put(random.Pick(ruins.Tufts), left + x + direction.X, top - z + direction.Z * 0.8f, random.Range(0.8f, 1.3f), random.Range(0, 360));
                 }
             }
         }
     }
 
     /// <summary>Places a random piece with a random rotation.</summary>
-    private void Plant(Sculpt[] kinds, int side, float place, float far, float size) => Put(chance.Pick(kinds), side, place, far, size, chance.Range(0, 360));
+    private void Plant(Sculpt[] kinds, int side, float place, float far, float size) => Put(random.Pick(kinds), side, place, far, size, random.Range(0, 360));
 
     private void Put(Sculpt what, int side, float place, float far, float size = 1, float yaw = 0)
     {

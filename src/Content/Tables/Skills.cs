@@ -32,10 +32,10 @@ internal static class Skills
     {
         var attack = hero * 10;
         var main = MainOf(hero);
-        var way = Heroes.StyleOf(hero);
+        var style = Heroes.StyleOf(hero);
 
         // Floe is the only thrower who can walk while attacking, which the text says.
-        var text = hero == HeroIds.Floe ? "skill.attack.3.run" : $"skill.attack.{(int)way}";
+        var text = hero == HeroIds.Floe ? "skill.attack.3.run" : $"skill.attack.{(int)style}";
         for (var level = 1; level <= HeroLevels.Length; level++)
         {
             yield return new SkillConfig
@@ -52,7 +52,7 @@ internal static class Skills
                 NextSkillId = attack + 1,
 
                 // Gunners go on to their second attack only while they have the card that sets enemies on fire.
-                ChainCondition = way == FightingStyle.Gunner ? [CardIds.Sparks, 1] : [],
+                ChainCondition = style == FightingStyle.Gunner ? [CardIds.Sparks, 1] : [],
                 MagicId = level > 1 ? CardIds.StrongerShots : 0,
                 ActionName = "Attack1",
                 ShowInDetail = level > 1 ? 1 : 0,

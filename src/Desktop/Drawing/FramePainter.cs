@@ -8,7 +8,7 @@ namespace Desktop;
 internal sealed class FramePainter : IDisposable
 {
     private readonly ShaderSet shaders = new();
-    private readonly TextureCache pictures = new();
+    private readonly TextureCache textures = new();
     private readonly FrameVertices vertices = new();
     private readonly ModelBatch models = new();
     private readonly WorldPicture world = new(), figures = new();
@@ -55,7 +55,7 @@ internal sealed class FramePainter : IDisposable
     public void Dispose()
     {
         shaders.Dispose();
-        pictures.Dispose();
+        textures.Dispose();
         vertices.Dispose();
         models.Dispose();
         world.Dispose();
@@ -76,7 +76,7 @@ internal sealed class FramePainter : IDisposable
         Rlgl.DisableVertexArray();
         Rlgl.DisableShader();
         Rlgl.EnableBackfaceCulling();
-        pictures.DropReleased();
+        textures.DropReleased();
         models.DropReleased();
     }
 
@@ -94,7 +94,7 @@ internal sealed class FramePainter : IDisposable
         Rlgl.ClearScreenBuffers();
         if (view.Sky is not null)
         {
-            pictures.Show(view.Sky);
+            textures.Show(view.Sky);
             world.Fill(view.SkyArea);
         }
         DrawItems(view);
@@ -153,7 +153,7 @@ internal sealed class FramePainter : IDisposable
             }
             ref readonly var item = ref items[i++];
             shaders.Use(item.Material, item.Values);
-            pictures.Show(item.Picture ?? item.Material.Picture);
+            textures.Show(item.Picture ?? item.Material.Picture);
             Clip(item.Clip);
             if (item.Material.Shader == Shader.Ground) ground.Draw(view, world.Height, item, first);
             else vertices.Draw(first + item.First, item.Count);

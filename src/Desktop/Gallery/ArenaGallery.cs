@@ -47,16 +47,16 @@ public static class ArenaGallery
     /// <summary>Places small monsters at random, but never inside each other or a large one.</summary>
     private static void Muster(int count)
     {
-        var chance = new Random(5);
+        var random = new Random(5);
         Vector2[] large = [new(0.55f, -0.7f), new(-3, -4), new(2.9f, -3.6f), new(-0.5f, -4.7f), new(-2.7f, 3.9f), new(0, 6.2f), new(0, 5)];
         var small = new List<Vector2>();
         for (var tries = 0; count > 0 && tries < 4000; tries++)
         {
-            var at = new Vector2(chance.NextSingle() * 8.4f - 4.2f, chance.NextSingle() * 12 - 5);
+            var at = new Vector2(random.NextSingle() * 8.4f - 4.2f, random.NextSingle() * 12 - 5);
             if (large.Any(other => Vector2.Distance(other, at) < 1.7f) || small.Exists(other => Vector2.Distance(other, at) < 0.95f)) continue;
             small.Add(at);
             var yaw = MathF.Atan2(0.5f - at.X, -0.7f - at.Y) * (180 / MathF.PI);
-            Fighter($"model/unit/{Crowd[count-- % Crowd.Length]}", at.X, at.Y, yaw, "Run", 0.88f + chance.NextSingle() * 0.14f);
+            Fighter($"model/unit/{Crowd[count-- % Crowd.Length]}", at.X, at.Y, yaw, "Run", 0.88f + random.NextSingle() * 0.14f);
         }
     }
 

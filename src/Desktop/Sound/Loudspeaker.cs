@@ -84,8 +84,8 @@ internal sealed class Loudspeaker : IDisposable
         var muffled = hertz < SoundMixer.EverythingPasses;
         for (var i = playing.Count - 1; i >= 0; i--)
         {
-            if (playing[i] is not StreamedSound song) continue;
-            song.IsMuffled = muffled;
+            if (playing[i] is not StreamedSound sound) continue;
+            sound.IsMuffled = muffled;
             muffled = false;
         }
     }

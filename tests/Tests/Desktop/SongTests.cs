@@ -18,13 +18,13 @@ public sealed class SongTests
         var source = SceneObject.CreateWith<SoundSource>("Sound");
         source.Clip = new SoundClip(file, 60, true, SoundChannel.Music);
         source.Play();
-        var song = new StreamedSound(source.Clip);
+        var sound = new StreamedSound(source.Clip);
         foreach (var isPaused in new[] { false, true, false })
         {
-            song.Follow(SoundMixer.Main.Voices[0], isPaused);
-            song.IsMuffled = !isPaused;
+            sound.Follow(SoundMixer.Main.Voices[0], isPaused);
+            sound.IsMuffled = !isPaused;
         }
-        song.End();
+        sound.End();
         Directory.Delete(Path.GetDirectoryName(file)!, recursive: true);
     }
 }

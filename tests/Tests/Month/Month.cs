@@ -22,12 +22,12 @@ internal static class Month
     }
 
     /// <summary>Plays this number of days. Returns what a player would complain about.</summary>
-    public static List<string> Play(PlayHabits life, int days, int seed, Action<string> tell)
+    public static List<string> Play(PlayHabits habits, int days, int seed, Action<string> tell)
     {
-        using var time = new TestTime(life.Begin);
-        using var player = new SimulatedPlayer(life, time, seed);
+        using var time = new TestTime(habits.Begin);
+        using var player = new SimulatedPlayer(habits, time, seed);
         var faults = new List<string>();
-        tell($"{life.Name}\n{Day.Columns}");
+        tell($"{habits.Name}\n{Day.Columns}");
         for (var number = 1; number <= days; number++)
         {
             var day = player.PlayDay(number);

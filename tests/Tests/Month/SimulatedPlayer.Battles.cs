@@ -46,7 +46,7 @@ internal sealed partial class SimulatedPlayer
     private bool TakeNextStage()
     {
         if (isBeaten) return false;
-        if (life.IsKeen && ServerPlayer.UserAttributes is { Energy: < Price, Gem: > 300 }) Do(new BuyItemRequest(ShopIds.EnergyForGems, ShopRules.InMoney, 1));
+        if (habits.IsKeen && ServerPlayer.UserAttributes is { Energy: < Price, Gem: > 300 }) Do(new BuyItemRequest(ShopIds.EnergyForGems, ShopRules.InMoney, 1));
         if (ServerPlayer.UserAttributes.Energy < Price) return false;
         var next = LevelStageConfigTable.Instance.GetAll().Where(stage =>
             stage.ChapterId > 0 && !IsWon(stage.Id) && (stage.PreStageId == 0 || IsWon(stage.PreStageId))
@@ -102,7 +102,7 @@ internal sealed partial class SimulatedPlayer
         Meet(door.Mode!);
         if (!won.TryGetValue(stage, out var before) || before.Power * 1.5f < HeroPower.Of(ServerPlayer))
             Fight(stage, () => EnterFrom(door.Window, () => NamedWindow.Open(door.Window), "ButtonChallenge", stage));
-        else if ((life.HasCard && door.Mode!.SweepType > 0) || Do(PriceOf(door.Mode!))) Repeat(stage, door.Mode!.SweepType);
+        else if ((habits.HasCard && door.Mode!.SweepType > 0) || Do(PriceOf(door.Mode!))) Repeat(stage, door.Mode!.SweepType);
         else return false;
         return true;
     }
@@ -243,7 +243,7 @@ internal sealed partial class SimulatedPlayer
     /// <summary>Repeats a victory without fighting: by a sweep if he has the card, else by sending one of its reports again.</summary>
     private void Repeat(int stage, int sweep)
     {
-        if (life.HasCard && sweep > 0 && Do(new SweepRequest(stage, sweep)))
+        if (habits.HasCard && sweep > 0 && Do(new SweepRequest(stage, sweep)))
         {
             Pass(Sweeping - Between);
             return;

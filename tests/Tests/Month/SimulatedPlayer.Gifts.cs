@@ -26,7 +26,7 @@ internal sealed partial class SimulatedPlayer
         while (Claim(new BuyItemRequest(ShopIds.EnergyForVideo, ShopRules.InMoney, 1))) { }
         Do(new MailBoxRequest());
         Claim(new PickAllMailRequest());
-        if (life.HasCard && Do(new ResetTowerDataRequest())) Claim(new SweepTowerDataRequest());
+        if (habits.HasCard && Do(new ResetTowerDataRequest())) Claim(new SweepTowerDataRequest());
         Claim(new RewardNobilitySignRequest(Account.Nobility.SignDay));
         while (Claim(new RewardNobilityAdRequest())) { }
         for (var level = 0; level <= Account.Nobility.Level; level++) Claim(new RewardNobilityChestRequest(level));

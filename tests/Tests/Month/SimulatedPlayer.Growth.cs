@@ -169,7 +169,7 @@ internal sealed partial class SimulatedPlayer
         if (ServerPlayer.UserAttributes.Gold > saving + 30_000) while (ServerPlayer.UserAttributes.Gold > saving + 20_000 && Do(new BuyItemRequest(2, ShopRules.InMoney, 1))) { }
         WearBest();
         var goods = ShopConfigTable.Instance.GetAll().FindAll(row => row is { PropCost: not null, ShopType: > EquipmentShop });
-        var saved = goods.Where(row => life.IsKeen && row.IsTreasure && Bag.GetItemByConfigId(row.Goods!.SubType) is null)
+        var saved = goods.Where(row => habits.IsKeen && row.IsTreasure && Bag.GetItemByConfigId(row.Goods!.SubType) is null)
             .Select(row => row.PropCost!.SubType).ToHashSet();
         foreach (var row in goods.Where(row => row.IsTreasure || !saved.Contains(row.PropCost!.SubType)).OrderByDescending(row => row.PropCost!.Number))
             while (ShopRules.CanBuy(ServerPlayer, Account.Bought, row, ShopRules.WithItems, 1) == "" && Do(new BuyItemRequest(row.Id, ShopRules.WithItems, 1))) { }

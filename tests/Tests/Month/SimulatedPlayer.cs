@@ -21,23 +21,23 @@ internal sealed partial class SimulatedPlayer : GameRun
     /// <summary>Features that would open above this level are meant to stay closed.</summary>
     private const int MaxLevel = 60;
 
-    private readonly PlayHabits life;
+    private readonly PlayHabits habits;
     private readonly TestTime time;
     private readonly HashSet<string> known = [];
     private ModeDoor[] openDoors = [];
     private float left;
     private int gifts, requests;
 
-    public SimulatedPlayer(PlayHabits life, TestTime time, int seed)
+    public SimulatedPlayer(PlayHabits habits, TestTime time, int seed)
     {
-        this.life = life;
+        this.habits = habits;
         this.time = time;
         // Before the login, because the server takes the seed of its own random numbers from these and draws some for each new player.
         Rand.Seed(seed);
         LogIn("Ann", isNew: true);
         MainScript.Instance!.OpenGuide = false;
         BattleWindows.Init();
-        if (life.HasCard) Buy(RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!.ProductId);
+        if (habits.HasCard) Buy(RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!.ProductId);
     }
 
     public ResourceLedger Book { get; } = new();
@@ -57,11 +57,11 @@ internal sealed partial class SimulatedPlayer : GameRun
         var before = known.ToArray();
         var gold = Book.Of(ResourceLedger.Gold);
         var gems = Book.Of(ResourceLedger.Gems);
-        foreach (var hour in life.Hours)
+        foreach (var hour in habits.Hours)
         {
-            time.Now = life.Begin.AddDays(number - 1).AddHours(hour);
+            time.Now = habits.Begin.AddDays(number - 1).AddHours(hour);
             Run(1.2f);
-            left = life.Minutes - Chores;
+            left = habits.Minutes - Chores;
             isBeaten = false;
             Collect();
             Grow();

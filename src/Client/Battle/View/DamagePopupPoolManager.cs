@@ -23,11 +23,11 @@ public sealed class DamagePopupPoolManager : ScenePool<DamagePopupPoolManager, D
             last = Clock.Unscaled;
         }
 
-        var look = HitTextStyle.Of(result);
-        if (Spawn(ownerPos + Rand.Shared.InSphere() * Scatter, look.Write(Math.Abs((long)num))) is not { } popup) return;
+        var style = HitTextStyle.Of(result);
+        if (Spawn(ownerPos + Rand.Shared.InSphere() * Scatter, style.Write(Math.Abs((long)num))) is not { } popup) return;
         var text = (UIElement)popup.TextDamage.Transform;
-        text.Style = look.Style;
-        text.Tone = look.Tone;
+        text.Style = style.Style;
+        text.Tone = style.Tone;
         if (result == ECombatResult.CRITICAL) popup.SetCritical();
         else popup.SetDefault();
     }

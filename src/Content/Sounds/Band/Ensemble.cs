@@ -17,7 +17,7 @@ public sealed class Ensemble
     {
         this.wave = wave;
         players = new Player[count];
-        var chance = new Noise(seed);
+        var noise = new Noise(seed);
         for (var i = 0; i < count; i++)
         {
             var place = count == 1 ? 0 : 2f * i / (count - 1) - 1;
@@ -25,10 +25,10 @@ public sealed class Ensemble
             players[i] = new Player
             {
                 // All phases start close together and then drift apart: first the attack is clear, then the sound is broad.
-                Phase = count == 1 ? 0 : Wave.ToPhase(0.3f * chance.Next()),
-                Tune = place * detune / 2 + (count == 1 ? 0 : chance.Next()),
-                Rate = 5.2f + 0.5f * chance.Next(),
-                Start = count == 1 ? 0 : chance.Next() * MathF.PI,
+                Phase = count == 1 ? 0 : Wave.ToPhase(0.3f * noise.Next()),
+                Tune = place * detune / 2 + (count == 1 ? 0 : noise.Next()),
+                Rate = 5.2f + 0.5f * noise.Next(),
+                Start = count == 1 ? 0 : noise.Next() * MathF.PI,
                 Left = MathF.Sqrt((1 - side) / count),
                 Right = MathF.Sqrt((1 + side) / count),
             };

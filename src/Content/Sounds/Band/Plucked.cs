@@ -24,7 +24,7 @@ public sealed record Plucked : Instrument
     public override int Play(Note note, StereoSound page)
     {
         var ring = Ring * MathF.Pow(261.6f / note.Hertz, 0.5f);
-        var course = new Envelope(0.0005f, Fade: Fade);
+        var envelope = new Envelope(0.0005f, Fade: Fade);
         var length = Samples(Math.Min(ring, note.Seconds + Fade), page);
 
         // The loop holds one period of the wave: a whole number of samples, and a fraction that an all-pass filter adds.
@@ -44,7 +44,7 @@ public sealed record Plucked : Instrument
         var hit = 1f;
         for (var i = 0; i < length; i++)
         {
-            if (i % Block == 0) next = course.At((float)i / StereoSound.Rate, note.Seconds) * note.Loud;
+            if (i % Block == 0) next = envelope.At((float)i / StereoSound.Rate, note.Seconds) * note.Loud;
             level += (next - level) * 0.03f;
             var now = turn[at];
             var soft = now * (1 - dull) + before * dull;

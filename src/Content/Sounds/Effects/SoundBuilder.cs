@@ -55,7 +55,7 @@ public sealed class SoundBuilder(double loudness)
     public SoundBuilder Noise(float from, float to, float length, float level = 1, float at = 0, float rise = 0.002f, float focus = 0.8f,
         float grain = 0, float side = 0, float move = 0)
     {
-        Noise left = new(++count), right = new(++count + 50), chance = new(count + 90);
+        Noise left = new(++count), right = new(++count + 50), noise = new(count + 90);
         Filter bandLeft = new(from), bandRight = new(from);
         var tick = 0;
         var crack = 1f;
@@ -68,7 +68,7 @@ public sealed class SoundBuilder(double loudness)
                 bandLeft.Tune(hertz, focus);
                 bandRight.Tune(hertz, focus);
                 even = 150 * MathF.Sqrt(focus / hertz);
-                if (grain > 0) crack = MathF.Max(crack * 0.93f, chance.Next() > 1 - 0.06f * grain ? 2.5f : 0);
+                if (grain > 0) crack = MathF.Max(crack * 0.93f, noise.Next() > 1 - 0.06f * grain ? 2.5f : 0);
             }
             var white = left.Next();
             var other = right.Next();

@@ -30,7 +30,7 @@ public static class Orchestra
         var instrument = Get(name);
         var track = new StereoSound(length);
         var page = StereoSound.Of(40);
-        var chance = new Noise((uint)name.Sum(c => c));
+        var noise = new Noise((uint)name.Sum(c => c));
         var beat = 60.0 * StereoSound.Rate / tune.Tempo;
         var last = -1.0;
         var strummed = 0;
@@ -42,8 +42,8 @@ public static class Orchestra
 
             // Small random differences, and a stronger first beat, make it sound as if people played.
             var from = Swing(note.At, tune.Swing);
-            var late = instrument.Strum * strummed + 0.003 * (1 + chance.Next());
-            var loud = note.Loud * (note.At % tune.Meter == 0 ? 1.05f : note.At % 1 == 0 ? 1 : 0.95f) * (1 + 0.05f * chance.Next());
+            var late = instrument.Strum * strummed + 0.003 * (1 + noise.Next());
+            var loud = note.Loud * (note.At % tune.Meter == 0 ? 1.05f : note.At % 1 == 0 ? 1 : 0.95f) * (1 + 0.05f * noise.Next());
             var seconds = (Swing(note.At + note.Beats, tune.Swing) - from) * 60 / tune.Tempo;
             var count = instrument.Play(new Note(note.Pitch, (float)(seconds * 0.97), loud, (uint)i + 1), page);
             track.Add(page, (int)(from * beat + late * StereoSound.Rate), instrument.Gain * MathF.Pow(loud, 0.8f), count: count);

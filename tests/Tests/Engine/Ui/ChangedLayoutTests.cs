@@ -33,19 +33,19 @@ public sealed class ChangedLayoutTests : IDisposable
     [InlineData(3)]
     public void A_changed_interface_lies_like_a_new_one(int seed)
     {
-        var chance = new Random(seed);
+        var random = new Random(seed);
         for (var round = 0; round < 20; round++)
         {
             var screen = new TestScreen();
             List<UIElement> all = [UIElement.New("Root", screen.Canvas)];
             all[0].SizeDelta = new Vector2(1000);
-            for (var i = 0; i < 8; i++) all.Add(Make(chance, all[chance.Next(all.Count)]));
+            for (var i = 0; i < 8; i++) all.Add(Make(random, all[random.Next(all.Count)]));
             for (var step = 0; step < 12; step++)
             {
-                var change = chance.Next(Changes.Length);
-                var element = all[chance.Next(1, all.Count)];
-                Changes[change](element, chance.Next(5));
-                if (chance.Next(4) == 0) element.SetParent(all[chance.Next(all.Count)], false);
+                var change = random.Next(Changes.Length);
+                var element = all[random.Next(1, all.Count)];
+                Changes[change](element, random.Next(5));
+                if (random.Next(4) == 0) element.SetParent(all[random.Next(all.Count)], false);
                 // Enlarged letters are drawn again only once their size has stopped changing.
                 screen.Run(4);
                 var fresh = Templates.Copy(all[0].Object, screen.Canvas);
@@ -56,12 +56,12 @@ public sealed class ChangedLayoutTests : IDisposable
         }
     }
 
-    private static UIElement Make(Random chance, UIElement parent)
+    private static UIElement Make(Random random, UIElement parent)
     {
         var element = UIElement.New($"{parent.Object}{parent.ChildCount}", parent);
-        Changes[0](element, chance.Next(5));
-        Changes[2](element, chance.Next(5));
-        var kind = chance.Next(5);
+        Changes[0](element, random.Next(5));
+        Changes[2](element, random.Next(5));
+        var kind = random.Next(5);
         if (kind < 3) element.Object.Add(new UIFlow { Kind = (FlowKind)kind, CellSize = new Vector2(kind == 2 ? 50 : 0), Padding = new Vector4(1, 2, 3, 4) });
         else if (kind == 3) element.Object.Add<UIText>();
         return element;

@@ -22,7 +22,7 @@ public sealed class BladeTossGame : MiniGame
     private readonly List<Knife> flying = [];
     private readonly Debris debris = new();
     private readonly Audience audience = new();
-    private readonly ModelTemplates stock = new(Scenes.Named("Stock")!.Transform);
+    private readonly ModelTemplates templates = new(Scenes.Named("Stock")!.Transform);
     private readonly Transform stand = Scenes.Named("Stand")!.Transform, hand = Scenes.Named("Hand")!.Transform;
     private readonly Transform eye = Scenes.Named("KnifeTarget")!.Transform;
     private readonly KnifeCounter counter;
@@ -36,7 +36,7 @@ public sealed class BladeTossGame : MiniGame
 
     public BladeTossGame()
     {
-        counter = new KnifeCounter(stock, Scenes.Named("Rack")!.Transform);
+        counter = new KnifeCounter(templates, Scenes.Named("Rack")!.Transform);
         lamps = new Lamps(stand);
     }
 
@@ -68,7 +68,7 @@ public sealed class BladeTossGame : MiniGame
         lamps.Update(delta, Circle.Room(0), KnivesLeft == 1 ? 5 : 1);
         audience.Update(delta);
         if (frozen > 0) return;
-        if (ready is null && !isOver && KnivesLeft > 0) ready = new Knife(stock.Take("Knife", hand));
+        if (ready is null && !isOver && KnivesLeft > 0) ready = new Knife(templates.Take("Knife", hand));
         ready?.Rise(isOver ? -delta : delta);
         if (wish > 0 && ready is { IsReady: true } && !isOver) Throw(ready);
         Circle.Update(delta);
@@ -107,7 +107,7 @@ public sealed class BladeTossGame : MiniGame
 
     private void SetUp()
     {
-        Circle = new Circle(CircleTemplate.Of(Stage), stock, stand);
+        Circle = new Circle(CircleTemplate.Of(Stage), templates, stand);
         counter.SetUpCounter(Circle.TotalKnife);
         thrown = 0;
     }
@@ -157,7 +157,7 @@ public sealed class BladeTossGame : MiniGame
         var position = apple.Look.Transform.Position;
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            var half = stock.Take("AppleHalf", stand);
+            var half = templates.Take("AppleHalf", stand);
             half.Transform.SetPose(position, Transform.ToRotation(new Vector3(0, side * 70, 0)));
             debris.Add(half, new Vector3(side * 3.2f, 5, 0), new Vector3(0.3f, 0, 1), side * -420);
         }
@@ -212,7 +212,7 @@ public sealed class BladeTossGame : MiniGame
     /// <summary>Shows a model in the place of the wheel for a moment.</summary>
     private void Raise(string name, Action then)
     {
-        banner = stock.Take(name, stand);
+        banner = templates.Take(name, stand);
         Tweens.Scale(banner.Transform, 1, 0.3f).From(0).Ease(Ease.OutBack).On(TweenClock.Manual);
         Later(BannerTime, then);
     }

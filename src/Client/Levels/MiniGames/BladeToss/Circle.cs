@@ -20,7 +20,7 @@ public sealed class Circle
     private const float Inertia = 2.5f;
 
     private readonly CircleTemplate template;
-    private readonly ModelTemplates stock;
+    private readonly ModelTemplates templates;
     private readonly SceneObject body;
     private readonly Transform wheel;
     private readonly List<SceneObject> slices = [];
@@ -33,15 +33,15 @@ public sealed class Circle
     private int step;
 
     /// <param name="template">Describes the wheel.</param>
-    /// <param name="stock">Supplies the models of its parts.</param>
+    /// <param name="templates">Supplies the models of its parts.</param>
     /// <param name="stand">Object on which it hangs.</param>
-    public Circle(CircleTemplate template, ModelTemplates stock, Transform stand)
+    public Circle(CircleTemplate template, ModelTemplates templates, Transform stand)
     {
         this.template = template;
-        this.stock = stock;
+        this.templates = templates;
         body = new SceneObject("Circle", stand);
         wheel = new SceneObject("Wheel", body.Transform).Transform;
-        stock.Take("Light", body.Transform);
+        templates.Take("Light", body.Transform);
         for (var i = 0; i < SliceCount; i++) AddSlice(i);
         AddHub();
         looks = wheel.Object.GetAll<ModelRenderer>();
@@ -152,7 +152,7 @@ public sealed class Circle
         var slice = new SceneObject("Slice", wheel);
         slice.Transform.LocalPosition = Rim(angle, SliceMiddle);
         slice.Transform.LocalEulerAngles = new Vector3(0, 0, angle);
-        var look = stock.Take(Look.Slices[index % Look.Slices.Length], slice.Transform).Transform;
+        var look = templates.Take(Look.Slices[index % Look.Slices.Length], slice.Transform).Transform;
         look.LocalPosition = new Vector3(0, SliceMiddle, 0);
         look.LocalEulerAngles = new Vector3(0, 180, 180);
         slices.Add(slice);
@@ -160,7 +160,7 @@ public sealed class Circle
 
     private void AddHub()
     {
-        var hub = stock.Take("Hub", wheel);
+        var hub = templates.Take("Hub", wheel);
         hub.Transform.LocalEulerAngles = new Vector3(0, 180, 0);
         slices.Add(hub);
     }
@@ -178,12 +178,12 @@ public sealed class Circle
             if (applesLeft > 0 && (knivesLeft == 0 || i % 2 == 0))
             {
                 applesLeft--;
-                apples.Add(new Apple(stock.Take("Apple", wheel), angle, Radius + AppleGap));
+                apples.Add(new Apple(templates.Take("Apple", wheel), angle, Radius + AppleGap));
             }
             else
             {
                 knivesLeft--;
-                Put(new Knife(stock.Take("Obstacle", wheel)), angle);
+                Put(new Knife(templates.Take("Obstacle", wheel)), angle);
             }
         }
     }

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>Shows the knives for this wheel side by side on the counter. Thrown ones become dark shapes.</summary>
-public sealed class KnifeCounter(ModelTemplates stock, Transform rack)
+public sealed class KnifeCounter(ModelTemplates templates, Transform rack)
 {
     private const float Gap = 0.36f, Size = 0.4f, SpentSize = 0.34f, HopTime = 0.14f, Delay = 0.025f;
 
@@ -16,7 +16,7 @@ public sealed class KnifeCounter(ModelTemplates stock, Transform rack)
         icons.Clear();
         for (var i = 0; i < count; i++)
         {
-            icons.Add(stock.Take("Icon", rack));
+            icons.Add(templates.Take("Icon", rack));
             icons[i].Transform.LocalPosition = new Vector3((i - (count - 1) / 2f) * Gap, 0, 0);
         }
         SetThrown(0);

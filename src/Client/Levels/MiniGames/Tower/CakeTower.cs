@@ -149,10 +149,10 @@ public sealed class CakeTower : MiniGame
         TowerFeedback.End();
     }
 
-    private void Finish(FinalCameraPan look, float delta)
+    private void Finish(FinalCameraPan pan, float delta)
     {
-        look.Advance(delta);
-        if (look.IsOver || look.HasBegun && IsTapped) Level.Lose();
+        pan.Advance(delta);
+        if (pan.IsOver || pan.HasBegun && IsTapped) Level.Lose();
     }
 
     private void Show(float delta)
