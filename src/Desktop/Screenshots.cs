@@ -125,15 +125,15 @@ public static class Screenshots
         Rand.Seed(1);
         var guide = SceneObject.CreateWith<Guide>(shot.Name);
         guide.Object.Persist();
-        var way = guide.Start(shot.Prepare());
+        var routine = guide.Start(shot.Prepare());
         var watch = Stopwatch.StartNew();
         var loading = new Stopwatch();
-        for (var waited = 0f; !way.IsDone && (waited < MaxWait || watch.Elapsed.TotalSeconds < MaxLoadTime); waited += Frame)
+        for (var waited = 0f; !routine.IsDone && (waited < MaxWait || watch.Elapsed.TotalSeconds < MaxLoadTime); waited += Frame)
         {
             window.StepUnseen(Frame);
             Load(window, loading);
         }
-        var done = way.IsDone;
+        var done = routine.IsDone;
         guide.Object.Destroy();
         window.Step(Frame);
         return done;

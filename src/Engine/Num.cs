@@ -19,8 +19,8 @@ public static class Num
     /// <summary>Returns how far one angle is from another the short way round, in degrees from -180 to 180.</summary>
     public static float AngleBetween(float from, float to)
     {
-        var way = (to - from) % 360;
-        return way > 180 ? way - 360 : way < -180 ? way + 360 : way;
+        var difference = (to - from) % 360;
+        return difference > 180 ? difference - 360 : difference < -180 ? difference + 360 : difference;
     }
 
     /// <summary>Returns the same angle in the range from 0 up to, but without, 360 degrees.</summary>

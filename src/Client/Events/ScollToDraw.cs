@@ -46,9 +46,9 @@ public sealed class ScollToDraw : UIView
     {
         if (isStanding || cells.Count == 0) return;
         var step = AniMoveSpeed * Clock.UnscaledDelta;
-        var way = (Middle - PlaceOf(target) + cells.Count) % cells.Count;
-        isStanding = isSlow && way <= step;
-        turned = (turned + (isStanding ? way : step)) % cells.Count;
+        var steps = (Middle - PlaceOf(target) + cells.Count) % cells.Count;
+        isStanding = isSlow && steps <= step;
+        turned = (turned + (isStanding ? steps : step)) % cells.Count;
         Place();
         if (isStanding) OneShot.Run(ref whenStopped);
     }

@@ -37,12 +37,12 @@ internal sealed class AvenueSky(Land land, GroundBrush brush)
         using var light = GroundBrush.Fill(land.Sky[^1], 0.15f, 5);
         for (var i = 0; i < count; i++)
         {
-            float turn = MathF.PI * (1 + (i + 0.5f) / count), wide = 0.055f + i % 3 * 0.02f;
-            using var ray = GroundBrush.Outline(new(Width / 2, Horizon - 46), At(turn - wide), At(turn + wide));
+            float angle = MathF.PI * (1 + (i + 0.5f) / count), wide = 0.055f + i % 3 * 0.02f;
+            using var ray = GroundBrush.Outline(new(Width / 2, Horizon - 46), At(angle - wide), At(angle + wide));
             brush.Canvas.DrawPath(ray, light);
         }
 
-        static SKPoint At(float turn) => new(Width / 2 + MathF.Cos(turn) * 900, Horizon - 46 + MathF.Sin(turn) * 900);
+        static SKPoint At(float angle) => new(Width / 2 + MathF.Cos(angle) * 900, Horizon - 46 + MathF.Sin(angle) * 900);
     }
 
     private void Clouds(params (float X, float Y, float Size)[] places) => Sky.Clouds(brush.Canvas, Colours.Hex(land.Clouds[0]), Colours.Hex(land.Clouds[1]), places);

@@ -132,8 +132,8 @@ internal sealed class BrookPainter(GroundBrush brush)
     /// <summary>Returns the distance from the middle to the shore. It is made of whole waves, so that the banks repeat without a seam.</summary>
     private static float EdgeAt(int side, float z)
     {
-        var turn = z / BanksLong * MathF.Tau;
-        return Shore + 0.34f * MathF.Sin(turn + side) + 0.2f * MathF.Sin(turn * 3 + side * 2) + 0.06f * MathF.Sin(turn * 8);
+        var angle = z / BanksLong * MathF.Tau;
+        return Shore + 0.34f * MathF.Sin(angle + side) + 0.2f * MathF.Sin(angle * 3 + side * 2) + 0.06f * MathF.Sin(angle * 8);
     }
 
     private static float Place(int side, float away) => BanksWide / 2 + side * away;

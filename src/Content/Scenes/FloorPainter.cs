@@ -146,12 +146,12 @@ internal sealed class FloorPainter(Land land, GroundBrush brush)
     private void Petal(float x, float z)
     {
         var colour = brush.Pick(land.Fallen);
-        var turn = brush.Range(0, 360);
+        var angle = brush.Range(0, 360);
         Around(x, z, 0.2f, (at, deep) =>
         {
             brush.Canvas.Save();
             brush.Canvas.Translate(at, deep);
-            brush.Canvas.RotateDegrees(turn);
+            brush.Canvas.RotateDegrees(angle);
             brush.Oval(0, 0, 0.06f, 0.032f, colour, 0.8f);
             brush.Canvas.Restore();
         });

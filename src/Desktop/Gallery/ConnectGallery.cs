@@ -21,8 +21,8 @@ public static class ConnectGallery
     /// <param name="goesOn">Whether the component goes on playing then, which films need.</param>
     private static IEnumerator<WaitFor?> Play(Func<ConnectGame, bool> isReached, bool goesOn)
     {
-        var way = Open();
-        while (way.MoveNext()) yield return way.Current;
+        var steps = Open();
+        while (steps.MoveNext()) yield return steps.Current;
         var game = GameLevel.Instance!.Get<GameMiniConnectLevel>()!.Game<ConnectGame>();
         if (isReached(game)) yield break;
         var finger = SceneObject.CreateWith<Finger>("Finger");

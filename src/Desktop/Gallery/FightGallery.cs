@@ -93,7 +93,7 @@ internal static class FightGallery
     private static IEnumerator<WaitFor?> Play(EnLanguageType language, int stage, Action open, float seconds, Func<bool>? isReady,
         Func<GameLevel, bool>? isReached = null)
     {
-        for (var way = LetIn(stage); way.MoveNext();) yield return way.Current;
+        for (var steps = LetIn(stage); steps.MoveNext();) yield return steps.Current;
         MainScript.Instance!.OpenGuide = false;
         // Removes the town, which other pictures show behind their windows.
         WindowGallery.LeaveTown();
@@ -128,7 +128,7 @@ internal static class FightGallery
         {
             if (!PlayerManager.Instance.HasPlayer || PlayerManager.Instance.PlayerData != served)
             {
-                for (var way = HubGallery.LogIn(); way.MoveNext();) yield return way.Current;
+                for (var steps = HubGallery.LogIn(); steps.MoveNext();) yield return steps.Current;
                 served = PlayerManager.Instance.PlayerData;
             }
             else if (NetworkFacade.IsOfflineMode())

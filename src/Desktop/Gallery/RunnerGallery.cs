@@ -55,7 +55,7 @@ public static class RunnerGallery
     /// <summary>Runs until an obstacle is close ahead, which is not removed.</summary>
     private static IEnumerator<WaitFor?> Fall()
     {
-        for (var way = Play(25); way.MoveNext();) yield return way.Current;
+        for (var steps = Play(25); steps.MoveNext();) yield return steps.Current;
         BattleInputState.Instance.SetMove(default);
         var runner = Scenes.First<Runner>()!;
         while (!Scenes.First<ObstacleSpawnSystem>()!.Pool.Any(IsNext)) yield return null;

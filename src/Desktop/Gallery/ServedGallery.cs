@@ -88,7 +88,7 @@ internal static class ServedGallery
 
     private static IEnumerator<WaitFor?> Show(EnLanguageType language, Action open)
     {
-        for (var way = ComeHome(); way.MoveNext();) yield return way.Current;
+        for (var steps = ComeHome(); steps.MoveNext();) yield return steps.Current;
         LanguageManager.Instance.ChangeLanguage(language);
         open();
         // A page may load first and then ask the server. It is complete when nothing has happened for a while.
@@ -100,7 +100,7 @@ internal static class ServedGallery
     {
         if (MainLevel.Instance is not { State: ELevelState.Gameing } || !NetworkFacade.IsConnectedAndReady())
         {
-            for (var way = HubGallery.LogIn(); way.MoveNext();) yield return way.Current;
+            for (var steps = HubGallery.LogIn(); steps.MoveNext();) yield return steps.Current;
             PlayerManager.Instance.PlayerData.GuideProgress.Flags = ~0;
             GuideManager.Instance.Reset();
         }

@@ -48,7 +48,7 @@ internal static class TalentGallery
     /// <summary>Shows the animation when something is raised. The server has to allow that, so the player is logged in.</summary>
     private static IEnumerator<WaitFor?> Grow<T>(string door, string button) where T : WindowComponent, new()
     {
-        for (var way = ServedGallery.ComeHome(); way.MoveNext();) yield return way.Current;
+        for (var steps = ServedGallery.ComeHome(); steps.MoveNext();) yield return steps.Current;
         Window<MenuWnd>.Instance!.OpenPage(MenuWnd.Talents, null);
         yield return WaitFor.Seconds(0.5f);
         Press<TalentWnd>(door);

@@ -14,15 +14,15 @@ internal static class Lightning
     /// <param name="to">End of the lightning.</param>
     /// <param name="width">Width of the light.</param>
     /// <param name="jag">How far it strays from the straight line, in units.</param>
-    /// <param name="way">Selects the path: each number gives another one.</param>
+    /// <param name="seed">Selects the path: each number gives another one.</param>
     /// <param name="colour">Colour of the light.</param>
     /// <param name="halo">Colour of the halo around the light; none if it is transparent.</param>
-    public static void Add(FrameView view, Vector3 from, Vector3 to, float width, float jag, int way, Vector4 colour, Vector4 halo)
+    public static void Add(FrameView view, Vector3 from, Vector3 to, float width, float jag, int seed, Vector4 colour, Vector4 halo)
     {
         var steps = Math.Clamp((int)(Vector3.Distance(from, to) / Step), 2, MaxSteps);
         Span<Vector3> path = stackalloc Vector3[steps + 1];
         Span<Vector3> tips = stackalloc Vector3[steps + 1];
-        var chance = (uint)way * 2654435761u + 374761393u;
+        var chance = (uint)seed * 2654435761u + 374761393u;
         for (var i = 0; i <= steps; i++)
         {
             path[i] = Vector3.Lerp(from, to, (float)i / steps);

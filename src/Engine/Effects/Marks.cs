@@ -42,10 +42,10 @@ public static class Marks
     }
 
     /// <summary>Adds a mark that faces the viewer, turned counter-clockwise by some degrees.</summary>
-    public static void AddBillboard(FrameView view, Mark mark, float form, Vector3 centre, float radius, float turn, uint colour)
+    public static void AddBillboard(FrameView view, Mark mark, float form, Vector3 centre, float radius, float angle, uint colour)
     {
         var (right, up) = view.BillboardAxes(centre);
-        var (sin, cos) = MathF.SinCos(turn * (MathF.PI / 180));
+        var (sin, cos) = MathF.SinCos(angle * (MathF.PI / 180));
         Add(view, mark, form, centre, (right * cos + up * sin) * radius, (up * cos - right * sin) * radius, colour);
     }
 

@@ -55,8 +55,8 @@ public sealed partial class ParticleEmitter
     {
         get
         {
-            var way = (Speed + MathF.Abs(Out)) * (Drag > 0 ? MathF.Min(Life, 1 / Drag) : Life) + MathF.Abs(Gravity) * Life * Life / 2;
-            var reach = MathF.Max(From.Length(), To?.Length() ?? 0) + Ring + way + Largest(Size);
+            var distance = (Speed + MathF.Abs(Out)) * (Drag > 0 ? MathF.Min(Life, 1 / Drag) : Life) + MathF.Abs(Gravity) * Life * Life / 2;
+            var reach = MathF.Max(From.Length(), To?.Length() ?? 0) + Ring + distance + Largest(Size);
             var oldest = Local || count == 0 ? Position : particles[0].Origin;
             return ((Position + oldest) / 2, reach * Transform.Scale.X * StartSize + (Position - oldest).Length() / 2);
         }

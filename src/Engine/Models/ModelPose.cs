@@ -42,8 +42,8 @@ internal sealed class ModelPose(Model model)
     public bool TurnLegs(float moveX, float moveY, float delta)
     {
         isBackward = moveY < (isBackward ? SidestepMargin : -SidestepMargin);
-        var way = isBackward ? -1 : 1;
-        var wanted = moveX == 0 && moveY == 0 ? 0 : MathF.Atan2(way * moveX, way * moveY);
+        var direction = isBackward ? -1 : 1;
+        var wanted = moveX == 0 && moveY == 0 ? 0 : MathF.Atan2(direction * moveX, direction * moveY);
         var step = LegSpeed * MathF.Tau * MathF.Abs(delta);
         legTurn += Math.Clamp(wanted - legTurn, -step, step);
         return isBackward;

@@ -43,9 +43,9 @@ internal sealed class TrianglePart(Collider collider, TriangleMesh mesh, int ind
         var across = JVector.Cross(direction, ac);
         var slope = JVector.Dot(ab, across);
         if (slope == 0) return false;
-        var way = origin - a;
-        var u = JVector.Dot(way, across) / slope;
-        var turned = JVector.Cross(way, ab);
+        var offset = origin - a;
+        var u = JVector.Dot(offset, across) / slope;
+        var turned = JVector.Cross(offset, ab);
         var v = JVector.Dot(direction, turned) / slope;
         if (u < -Seam || v < -Seam || u + v > 1 + Seam) return false;
         lambda = JVector.Dot(ac, turned) / slope;

@@ -174,9 +174,9 @@ internal sealed class TweenState
     {
         var isFirst = !hasBegun;
         if (isFirst) Begin();
-        var way = Curve is null ? Eases.At(Ease, share) : Curve.At((float)share);
-        if (Kind == TweenKind.Count) ShowCount(way, isFirst);
-        else Put(Vector4.Lerp(From, To, (float)way));
+        var progress = Curve is null ? Eases.At(Ease, share) : Curve.At((float)share);
+        if (Kind == TweenKind.Count) ShowCount(progress, isFirst);
+        else Put(Vector4.Lerp(From, To, (float)progress));
     }
 
     private void Begin()
@@ -191,10 +191,10 @@ internal sealed class TweenState
         }
     }
 
-    private void ShowCount(double way, bool isFirst)
+    private void ShowCount(double progress, bool isFirst)
     {
         // The small margin lets a countdown from 10 show 9 after exactly one second, although the sum of the frames may be a little less.
-        var left = (long)Math.Ceiling(Math.Abs((long)CountTo - CountFrom) * (1 - way) - 1e-4);
+        var left = (long)Math.Ceiling(Math.Abs((long)CountTo - CountFrom) * (1 - progress) - 1e-4);
         var count = (int)(CountTo > CountFrom ? CountTo - left : CountTo + left);
         if (!isFirst && count == shown) return;
         shown = count;

@@ -77,32 +77,32 @@ public sealed partial class ActionControl
     {
         var state = layerStates[layer];
         if (group?.Find(state.ShortNameHash) is not { } action) return;
-        foreach (var way in action.Transitions)
+        foreach (var transition in action.Transitions)
         {
-            if (IsDue(way, state.NormalizedTime) && IsOpen(way, state.NormalizedTime)) Play(NameHash.Of(way.TargetState), way.Layer);
+            if (IsDue(transition, state.NormalizedTime) && IsOpen(transition, state.NormalizedTime)) Play(NameHash.Of(transition.TargetState), transition.Layer);
         }
     }
 
-    private static bool IsDue(ActionTransition way, float time) => way.ConnectType switch
+    private static bool IsDue(ActionTransition transition, float time) => transition.ConnectType switch
     {
         EConnectType.ECT_NOW => true,
-        EConnectType.ECT_TIME => time >= way.ConnectTime,
+        EConnectType.ECT_TIME => time >= transition.ConnectTime,
         _ => false,
     };
 
     /// <summary>Whether all conditions of a transition hold, or any if one is enough. The first one that decides the answer ends the search.</summary>
-    private bool IsOpen(ActionTransition way, float time)
+    private bool IsOpen(ActionTransition transition, float time)
     {
-        var all = way.MatchAll;
+        var all = transition.MatchAll;
         var state = Owner?.ActorState;
-        if (way.CheckMove && (state?.IsMoving == way.Moving) != all) return !all;
-        if (way.CheckTime && (time >= way.MinTime) != all) return !all;
-        if (way.CheckGrounded && state is { IsGrounded: true } != all) return !all;
-        if (way.CheckControllerState && (Owner?.Motor is { } motor && (int)motor.ControllerState != way.Value) != all) return !all;
+        if (transition.CheckMove && (state?.IsMoving == transition.Moving) != all) return !all;
+        if (transition.CheckTime && (time >= transition.MinTime) != all) return !all;
+        if (transition.CheckGrounded && state is { IsGrounded: true } != all) return !all;
+        if (transition.CheckControllerState && (Owner?.Motor is { } motor && (int)motor.ControllerState != transition.Value) != all) return !all;
         // Physics bodies never report a contact, so this only holds for transitions that ask for none.
-        if (way.CheckBody && (Owner?.PhysicsBody is not null && !way.BodyValue) != all) return !all;
-        if (way is { CheckInput: true, InputKey: EInputKey.Skill, InputType: EInputType.Press or EInputType.Release }
-            && (state?.IsSkillInputHeld == (way.InputType == EInputType.Press)) != all) return !all;
+        if (transition.CheckBody && (Owner?.PhysicsBody is not null && !transition.BodyValue) != all) return !all;
+        if (transition is { CheckInput: true, InputKey: EInputKey.Skill, InputType: EInputType.Press or EInputType.Release }
+            && (state?.IsSkillInputHeld == (transition.InputType == EInputType.Press)) != all) return !all;
         return all;
     }
 }

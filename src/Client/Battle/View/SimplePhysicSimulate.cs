@@ -66,11 +66,11 @@ public sealed class SimplePhysicSimulate : Component
     /// <summary>Stops the object at whatever lies ahead on one axis, and lets it bounce off.</summary>
     private void Stop(int axis, ref Vector3 next, ref Vector3 speed)
     {
-        var way = next[axis] - position[axis];
-        if (way == 0) return;
+        var distance = next[axis] - position[axis];
+        if (distance == 0) return;
         var direction = Vector3.Zero;
-        direction[axis] = MathF.Sign(way);
-        var reach = halfSize[axis] + MathF.Abs(way) + Physics.ContactOffset;
+        direction[axis] = MathF.Sign(distance);
+        var reach = halfSize[axis] + MathF.Abs(distance) + Physics.ContactOffset;
         if (!Physics.Raycast(position, direction, reach, CollidedLayerMask, out var hit)) return;
 
         next[axis] = hit.Point[axis] - halfSize[axis] * direction[axis] + Physics.ContactOffset;

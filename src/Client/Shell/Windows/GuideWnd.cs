@@ -206,15 +206,15 @@ public sealed class GuideWnd : WindowComponent
     /// <summary>Returns the height of the text: above, level with or below the control; without a control at the top, in the middle or at the bottom.</summary>
     private float PlaceOfText(GuideConfig step)
     {
-        var way = step.TextPlace switch { "above" => 1, "below" or "foot" => -1, _ => 0 };
+        var side = step.TextPlace switch { "above" => 1, "below" or "foot" => -1, _ => 0 };
         var sheet = (UIElement)Transform;
         var edge = sheet.Size.Y / 2;
-        var y = way * edge;
+        var y = side * edge;
         if (control is not null && step.TextPlace != "foot")
         {
             var spot = UIHelper.GetLocalRect(control, sheet);
             var isUnderSpeaker = step.Side == "right" ? spot.Right > -SpeakerEdge : spot.Left < SpeakerEdge;
-            y = way < 0 && isUnderSpeaker ? spot.Bottom - RoomAbove : spot.Centre.Y + way * TextDistance;
+            y = side < 0 && isUnderSpeaker ? spot.Bottom - RoomAbove : spot.Centre.Y + side * TextDistance;
         }
         return Math.Clamp(y, RoomBelow - edge, edge - RoomAbove);
     }

@@ -103,7 +103,7 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
     }
 
     /// <summary>Whether the transition ends the action with its time. One with MatchAll off and no tests is never taken.</summary>
-    private static bool Ends(ActionTransition way) => way is { MatchAll: true, ConnectType: EConnectType.ECT_TIME, ConnectTime: <= 1 };
+    private static bool Ends(ActionTransition transition) => transition is { MatchAll: true, ConnectType: EConnectType.ECT_TIME, ConnectTime: <= 1 };
 
     private void CheckEvent(string location, ActionEventEntry entry)
     {

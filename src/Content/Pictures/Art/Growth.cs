@@ -140,10 +140,10 @@ internal static class Growth
     private static void Ray(SKCanvas c, string tone, float x, float y)
     {
         var t = Toned(tone);
-        var way = $"M720 1490 Q{(x + 720) / 2} {(y + 1490) / 2 - 120} {x} {y}";
-        c.Path(way, Brush.Flat(t.Main.WithAlpha(0.6f)).Line(70).Blurred(22));
-        c.Path(way, Brush.Flat(t.Light.WithAlpha(0.7f)).Line(22));
-        c.Path(way, Brush.Flat(White.WithAlpha(0.8f)).Line(6));
+        var path = $"M720 1490 Q{(x + 720) / 2} {(y + 1490) / 2 - 120} {x} {y}";
+        c.Path(path, Brush.Flat(t.Main.WithAlpha(0.6f)).Line(70).Blurred(22));
+        c.Path(path, Brush.Flat(t.Light.WithAlpha(0.7f)).Line(22));
+        c.Path(path, Brush.Flat(White.WithAlpha(0.8f)).Line(6));
     }
 
     private static void Dial(SKCanvas c, float x, float y, float radius)

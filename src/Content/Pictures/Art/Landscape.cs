@@ -101,13 +101,13 @@ internal static class Landscape
     }
 
     /// <summary>Planks across the water, their middle at (x, y).</summary>
-    public static void Bridge(SKCanvas c, float x, float y, float w, float h, float turn)
+    public static void Bridge(SKCanvas c, float x, float y, float w, float h, float angle)
     {
         var leather = Toned("leather");
         Vector4 light = Hex("#DCA56C"), dark = Hex("#B8794C");
         c.Save();
         c.Translate(x, y);
-        c.RotateDegrees(turn);
+        c.RotateDegrees(angle);
         c.Box(-w / 2, -h / 2 + 22, w, h, 14, Brush.Flat(Ink.WithAlpha(0.35f)).Blurred(8));
         int planks = (int)(h / 40);
         for (var i = 0; i < planks; i++)

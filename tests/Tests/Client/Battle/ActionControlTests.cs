@@ -70,8 +70,8 @@ public sealed class ActionControlTests : IDisposable
     [InlineData(false, true, false, false)]
     public void A_transition_needs_all_of_its_conditions_or_any(bool needsAll, bool asksMoving, bool asksTime, bool isTaken)
     {
-        var way = new ActionTransition { TargetState = "Run", MatchAll = needsAll, CheckMove = asksMoving, Moving = true, CheckTime = asksTime };
-        var standing = Monster(new ActionDefinition { StateName = "Attack1", Transitions = [way] }, BattleFixture.FreeAction("Run"));
+        var transition = new ActionTransition { TargetState = "Run", MatchAll = needsAll, CheckMove = asksMoving, Moving = true, CheckTime = asksTime };
+        var standing = Monster(new ActionDefinition { StateName = "Attack1", Transitions = [transition] }, BattleFixture.FreeAction("Run"));
         standing.ActionControl!.Play(Attack, 0);
         battle.Run(0.04f);
         Assert.Equal(isTaken ? "Run" : "Attack1", standing.ActionControl.CurrentAction!.StateName);

@@ -30,10 +30,10 @@ public sealed class Confetti : UIView
             var piece = (UIElement)Transform.Child(i);
             var chance = i * Golden % 1;
             var fallen = age * (300 + 260 * chance) - i * 37 % 900;
-            var turn = age * (2 + 3 * chance) + i;
-            piece.At = new Vector2((i * 7 * Golden % 1 - 0.5f) * size.X + MathF.Sin(turn * 0.6f) * Sway, fallen < 0 ? 100 : -fallen % size.Y);
-            piece.LocalEulerAngles = new Vector3(0, 0, turn * 40);
-            piece.LocalScale = new Vector3(1, MathF.Cos(turn), 1);
+            var angle = age * (2 + 3 * chance) + i;
+            piece.At = new Vector2((i * 7 * Golden % 1 - 0.5f) * size.X + MathF.Sin(angle * 0.6f) * Sway, fallen < 0 ? 100 : -fallen % size.Y);
+            piece.LocalEulerAngles = new Vector3(0, 0, angle * 40);
+            piece.LocalScale = new Vector3(1, MathF.Cos(angle), 1);
         }
     }
 }

@@ -13,9 +13,9 @@ public sealed class PveLoseResultWnd() : PveResultWnd(false, StageIds.OnMap(1, 1
     {
         base.Init();
         ImageHero.Load(GetFigure("mourn", Player.UserAttributes.HeroId));
-        var way = MathF.Min(1, (float)Seconds / Math.Max(1, LevelContext.StageConfig?.TimeLimit ?? 0));
-        SliderWay.Value = way;
-        TextWay.Text = $"{(int)(way * 100)}%";
+        var progress = MathF.Min(1, (float)Seconds / Math.Max(1, LevelContext.StageConfig?.TimeLimit ?? 0));
+        SliderWay.Value = progress;
+        TextWay.Text = $"{(int)(progress * 100)}%";
     }
 
     protected override void ShowInfo()

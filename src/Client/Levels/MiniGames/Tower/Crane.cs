@@ -40,15 +40,15 @@ public sealed class Crane(Transform pivot, Transform claw)
         if (swings) swing += delta * MathF.Min(MaxPace, Pace + summit.Y * PaceOfHeight);
         sinceRelease += delta;
         var length = rope + CakeLayer.Height;
-        var turn = MathF.Asin(Reach / length * MathF.Sin(swing)) * (180 / MathF.PI);
+        var angle = MathF.Asin(Reach / length * MathF.Sin(swing)) * (180 / MathF.PI);
         pivot.Position = summit + new Vector3(0, Room + length - Dip * (1 - MathF.Cos(swing)) / 2, 0);
-        pivot.LocalEulerAngles = new Vector3(0, 0, turn);
+        pivot.LocalEulerAngles = new Vector3(0, 0, angle);
 
         // The claw opens when it drops a layer, and closes again.
         var open = Opening * Num.Clamp01(1 - (sinceRelease - ClosingTime) / ClosingTime) * MathF.Min(1, sinceRelease * 20);
         claw.LocalScale = new Vector3(1 + open * 0.6f, 1 - open * 0.4f, 1 + open * 0.6f);
         if (Held is not { } layer) return;
         layer.Advance(delta);
-        layer.Stand(pivot.TransformPoint(new Vector3(0, -length, 0)), turn);
+        layer.Stand(pivot.TransformPoint(new Vector3(0, -length, 0)), angle);
     }
 }

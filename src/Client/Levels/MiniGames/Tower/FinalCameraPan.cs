@@ -18,8 +18,8 @@ public sealed class FinalCameraPan(int layers)
     {
         get
         {
-            var way = Num.Clamp01((time - Pause) / length);
-            return 1 - way * way * (3 - 2 * way);
+            var progress = Num.Clamp01((time - Pause) / length);
+            return 1 - progress * progress * (3 - 2 * progress);
         }
     }
 

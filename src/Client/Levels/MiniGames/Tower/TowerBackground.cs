@@ -21,10 +21,10 @@ public sealed class TowerBackground(TowerStage stage)
     /// <param name="view">Position at which the camera looks.</param>
     public void Advance(float delta, Vector3 view)
     {
-        var way = 1 - MathF.Pow(2, -view.Y / HalfWay);
+        var progress = 1 - MathF.Pow(2, -view.Y / HalfWay);
         stage.Lookout.Position = view;
-        stage.Air.Position = air + view - new Vector3(0, way * SkyDistance, 0);
-        stage.Horizon.Position = horizon + view - new Vector3(0, way * HorizonDistance, 0);
+        stage.Air.Position = air + view - new Vector3(0, progress * SkyDistance, 0);
+        stage.Horizon.Position = horizon + view - new Vector3(0, progress * HorizonDistance, 0);
         clouds.Advance(delta, view);
         lanterns.Advance(delta, view);
     }

@@ -164,10 +164,10 @@ public sealed class HeroSelectWnd : WindowComponent
     private void OnClickButtonArrowRight() => Step(1);
 
     /// <summary>Shows the next or the previous hero. The first follows the last.</summary>
-    private void Step(int way)
+    private void Step(int step)
     {
         var heroes = AnimHashes.HeroItemIds.Where(id => ItemConfigTable.Instance.Get(id) is not null).ToArray();
         var index = Math.Max(0, Array.IndexOf(heroes, hero.Id));
-        Bind(heroes[(index + way + heroes.Length) % heroes.Length]);
+        Bind(heroes[(index + step + heroes.Length) % heroes.Length]);
     }
 }
