@@ -46,7 +46,7 @@ public sealed class ScollToDraw : UIView
     {
         if (isStanding || cells.Count == 0) return;
         var step = AniMoveSpeed * Clock.UnscaledDelta;
-        var steps = (Middle - PlaceOf(target) + cells.Count) % cells.Count;
+        var steps = (Middle - PositionOf(target) + cells.Count) % cells.Count;
         isStanding = isSlow && steps <= step;
         turned = (turned + (isStanding ? steps : step)) % cells.Count;
         Place();
@@ -56,10 +56,10 @@ public sealed class ScollToDraw : UIView
     protected override void WhenDestroyed() => Tweens.Kill(this);
 
     /// <summary>Position of a cell on the reel, in cells from the top.</summary>
-    private float PlaceOf(int cell) => (cell + turned) % cells.Count;
+    private float PositionOf(int cell) => (cell + turned) % cells.Count;
 
     private void Place()
     {
-        for (var i = 0; i < cells.Count; i++) cells[i].Element.At = new Vector2(0, CellHeight * (Middle - PlaceOf(i)));
+        for (var i = 0; i < cells.Count; i++) cells[i].Element.At = new Vector2(0, CellHeight * (Middle - PositionOf(i)));
     }
 }

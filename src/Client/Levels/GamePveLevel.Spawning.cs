@@ -48,8 +48,8 @@ public partial class GamePveLevel
     /// <summary>Spawns two enemies of a kind at a random spawn point at the arena's edge.</summary>
     protected void SpawnEnemyAtPoint(int unitId)
     {
-        if (monsterPlaces.Count == 0) return;
-        var place = RandomUtil.PickAny(monsterPlaces);
+        if (monsterSpawnPoints.Count == 0) return;
+        var place = RandomUtil.PickAny(monsterSpawnPoints);
         for (var i = 0; i < 2; i++) SpawnAt(place, unitId, 0, ETeam.Red, GetSpawnLevel(), null);
     }
 }

@@ -8,7 +8,7 @@ public partial class GamePveLevel : GameLevel
 {
     public static new GamePveLevel? Instance => BaseLevel.Instance as GamePveLevel;
 
-    private List<SceneObject> heroPlaces = [], monsterPlaces = [];
+    private List<SceneObject> heroSpawnPoints = [], monsterSpawnPoints = [];
 
     public GamePveLevel() => Spawner = new MonsterSpawner(this, CountRivals, SpawnEnemy);
 
@@ -74,8 +74,8 @@ public partial class GamePveLevel : GameLevel
 
     protected override void OnAwake()
     {
-        heroPlaces = Scenes.Tagged("HeroSpawn");
-        monsterPlaces = Scenes.Tagged("MonsterSpawn");
+        heroSpawnPoints = Scenes.Tagged("HeroSpawn");
+        monsterSpawnPoints = Scenes.Tagged("MonsterSpawn");
         base.OnAwake();
     }
 
@@ -115,7 +115,7 @@ public partial class GamePveLevel : GameLevel
 
     private void SpawnHero(PlayerData player, BattleEntity? leader)
     {
-        if (heroPlaces.Count == 0) return;
-        SpawnAt(RandomUtil.PickAny(heroPlaces), player.UserAttributes.HeroId, leader?.ServerIdent ?? 0, ETeam.Blue, 0, player);
+        if (heroSpawnPoints.Count == 0) return;
+        SpawnAt(RandomUtil.PickAny(heroSpawnPoints), player.UserAttributes.HeroId, leader?.ServerIdent ?? 0, ETeam.Blue, 0, player);
     }
 }

@@ -80,11 +80,11 @@ public sealed partial class ParticleEmitter
             var colour = At(Colour, part);
             if (size <= 0 || colour.W <= 0) continue;
 
-            var position = PlaceOf(particle, age);
+            var position = PositionOf(particle, age);
             var paint = Additive ? Colours.PackLight(colour) : Colours.Pack(colour);
             if (Stretch > 0)
             {
-                var end = PlaceOf(particle, MathF.Max(0, age - Stretch));
+                var end = PositionOf(particle, MathF.Max(0, age - Stretch));
                 if (Jag > 0) Lightning.Add(view, end, position, size * 2, Jag, Lightning.Now + i * 31, colour, Halo);
                 else Marks.AddBand(view, Mark, At(Form, part), end, position, size * 2, paint);
                 continue;
@@ -119,7 +119,7 @@ public sealed partial class ParticleEmitter
         return keys.Length == 1 ? keys[0] : Vector4.Lerp(keys[i], keys[i + 1], at - i);
     }
 
-    private Vector3 PlaceOf(in Particle particle, float age)
+    private Vector3 PositionOf(in Particle particle, float age)
     {
         var offset = particle.Offset + particle.Velocity * (Drag > 0 ? (1 - MathF.Exp(-Drag * age)) / Drag : age);
         if (Orbit != 0)
@@ -146,7 +146,7 @@ public sealed partial class ParticleEmitter
             if (size <= 0.001f) continue;
             var matrix = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY((particle.Turn + Spin * age) * (MathF.PI / 180))
                 * Matrix4x4.CreateFromQuaternion(rotation);
-            matrix.Translation = PlaceOf(particle, age);
+            matrix.Translation = PositionOf(particle, age);
             var bones = view.AddMesh(model.Mesh, shown.Material!, tint);
             for (var bone = 0; bone < bones.Length; bone++) bones[bone] = model.Bones[bone].Offset * rest[model.Bones[bone].Node] * matrix;
         }

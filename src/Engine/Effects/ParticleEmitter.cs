@@ -12,7 +12,7 @@ public sealed partial class ParticleEmitter : EffectRenderer
     private int count, given, flowed;
     private float time;
     private bool isPlaying, isStepped;
-    private Vector3 lastPlace;
+    private Vector3 lastPosition;
 
     /// <summary>Particles per second, as long as the emitter plays.</summary>
     public float Rate;
@@ -130,12 +130,12 @@ public sealed partial class ParticleEmitter : EffectRenderer
     private void Advance(float seconds)
     {
         // An effect may be started before it is moved to its position: that jump leaves no track of particles.
-        if (time == 0) lastPlace = Position;
+        if (time == 0) lastPosition = Position;
         time += seconds;
         RemoveExpired();
         for (; given < Burst && Delay + Span * given / Burst <= time; given++) Add(Delay + Span * given / Burst, given, Burst, seconds);
         for (; Rate > 0 && Delay + flowed / Rate <= time; flowed++) Add(Delay + flowed / Rate, flowed, 0, seconds);
-        lastPlace = Position;
+        lastPosition = Position;
     }
 
     private void RemoveExpired()
@@ -184,7 +184,7 @@ public sealed partial class ParticleEmitter : EffectRenderer
 
         // Starts between the emitter's last position and its present one: a fast emitter would otherwise leave one heap in each frame.
         Measure();
-        particle.Origin = Vector3.Lerp(Position, lastPlace, seconds > 0 ? Num.Clamp01((time - born) / seconds) : 0);
+        particle.Origin = Vector3.Lerp(Position, lastPosition, seconds > 0 ? Num.Clamp01((time - born) / seconds) : 0);
         particle.Offset = Vector3.TransformNormal(start, Matrix);
         particle.Velocity = Vector3.TransformNormal(velocity, Matrix);
     }

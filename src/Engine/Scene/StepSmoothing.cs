@@ -54,27 +54,27 @@ internal static class StepSmoothing
     internal sealed class Pose(Transform transform)
     {
         // Infinitely far away at first, so that objects created during a step appear at their position and do not glide there.
-        private Vector3 position = transform.Position, lastPlace = new(float.PositiveInfinity), shownPlace = transform.Position;
+        private Vector3 position = transform.Position, lastPosition = new(float.PositiveInfinity), shownPosition = transform.Position;
         private Quaternion rotation = transform.Rotation, lastTurn = transform.Rotation, shownTurn = transform.Rotation;
 
         public Transform Transform => transform;
 
         public (Vector3 Position, Quaternion Rotation) Exact =>
-            (transform.Position == shownPlace ? position : transform.Position, transform.Rotation == shownTurn ? rotation : transform.Rotation);
+            (transform.Position == shownPosition ? position : transform.Position, transform.Rotation == shownTurn ? rotation : transform.Rotation);
 
         public void PutBack()
         {
-            if (transform.Position == shownPlace) transform.Position = position;
-            else position = lastPlace = transform.Position;
+            if (transform.Position == shownPosition) transform.Position = position;
+            else position = lastPosition = transform.Position;
             if (transform.Rotation == shownTurn) transform.Rotation = rotation;
             else rotation = lastTurn = transform.Rotation;
-            shownPlace = transform.Position;
+            shownPosition = transform.Position;
             shownTurn = transform.Rotation;
         }
 
         public void BeforeStep()
         {
-            lastPlace = transform.Position;
+            lastPosition = transform.Position;
             lastTurn = transform.Rotation;
         }
 
@@ -82,15 +82,15 @@ internal static class StepSmoothing
         {
             position = transform.Position;
             rotation = transform.Rotation;
-            if (Vector3.DistanceSquared(position, lastPlace) > Jump * Jump)
+            if (Vector3.DistanceSquared(position, lastPosition) > Jump * Jump)
             {
-                lastPlace = position;
+                lastPosition = position;
                 lastTurn = rotation;
             }
-            if (position != lastPlace) transform.Position = Vector3.Lerp(lastPlace, position, share);
+            if (position != lastPosition) transform.Position = Vector3.Lerp(lastPosition, position, share);
             if (rotation != lastTurn) transform.Rotation = Quaternion.Slerp(lastTurn, rotation, share);
             // Read back from the transform, which may change a pose slightly: the next frame compares with these values.
-            shownPlace = transform.Position;
+            shownPosition = transform.Position;
             shownTurn = transform.Rotation;
         }
     }

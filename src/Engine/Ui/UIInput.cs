@@ -159,6 +159,6 @@ public sealed class UIInput : UIControl
         var isShown = IsFocused && (Clock.Unscaled - litFrom) % 1 < 0.6f;
         if (mark.Object.Active != isShown) mark.Object.Active = isShown;
         if (!isShown || Element.Text is not { } line) return;
-        mark.At = mark.At with { X = line.PlaceOf(CountLettersBeforeCaret()) - mark.SizeDelta.X * (text.Length == 0 ? 2 : 0.5f) };
+        mark.At = mark.At with { X = line.PositionOf(CountLettersBeforeCaret()) - mark.SizeDelta.X * (text.Length == 0 ? 2 : 0.5f) };
     }
 }

@@ -172,7 +172,7 @@ public sealed partial class UIText : Component
     }
 
     /// <summary>Distance from the element's left edge to the start of a letter, or to the end of the text if the index is beyond it.</summary>
-    internal float PlaceOf(int index)
+    internal float PositionOf(int index)
     {
         var density = Element.Density;
         Arrange(density, WidthFor(Element.Size));

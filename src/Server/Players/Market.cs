@@ -5,7 +5,7 @@ internal static class Market
 {
     public const int RefreshesPerDay = 3;
 
-    private const int Places = 6;
+    private const int OfferCount = 6;
 
     /// <summary>Replaces all offers. The new ones are drawn by weight, and all are different.</summary>
     public static void Draw(PlayerData player, Rand random)
@@ -13,7 +13,7 @@ internal static class Market
         var table = player.TownData.NpcTable;
         table.Npcs.Clear();
         var offers = TownNpcConfigTable.Instance.GetAll().ToList();
-        for (var place = 0; place < Places && RandomUtil.Pick(random, offers, offer => offer.Weight) is { } offer; place++)
+        for (var place = 0; place < OfferCount && RandomUtil.Pick(random, offers, offer => offer.Weight) is { } offer; place++)
         {
             offers.Remove(offer);
             var npc = new TownNpcData { ConfigId = offer.Id, Count = 1 };

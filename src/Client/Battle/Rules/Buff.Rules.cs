@@ -135,7 +135,7 @@ public sealed partial class Buff
 
     private void PlayEffect(PlayEffectActionParams effect)
     {
-        var place = PlaceOf(effect);
+        var place = GetAttachmentPoint(effect);
         var pool = FxPoolManager.Instance;
         var name = effect.EffectName;
         var item = effect.BindType switch
@@ -149,7 +149,7 @@ public sealed partial class Buff
         else if (effect.StopMode == EEffectStopMode.TIME) pool.Despawn(item, effect.EffectDuration * 0.001f);
     }
 
-    private Transform PlaceOf(PlayEffectActionParams effect) => owner.DummyPoints?.GetDummyPoint(effect.DummySlot) ?? owner.Root;
+    private Transform GetAttachmentPoint(PlayEffectActionParams effect) => owner.DummyPoints?.GetDummyPoint(effect.DummySlot) ?? owner.Root;
 
     private void EndEffects()
     {

@@ -75,6 +75,7 @@ public sealed class NameBoxComponent : EntityComponent
             box.SetHealth(owner.GetAttribute(EPA.CurrentHealth), owner.GetAttribute(EPA.Health), owner.GetAttribute(EPA.CurrentShield));
     }
 
+    /// <summary>Updates the bar of the element shield, which the name box calls energy.</summary>
     private void RefreshEnergy()
     {
         if (box is null || Owner is not { } owner) return;

@@ -3,9 +3,6 @@ namespace Client;
 /// <summary>Keeps idle items of one kind and lends them again, the last returned one first. New items are copies of a template.</summary>
 public class PoolBase<T> where T : PoolItemBase, new()
 {
-    /// <summary>Far outside every arena. Parked items can stay active there, which is cheaper than switching them off and on.</summary>
-    public static readonly Vector3 ParkingPlace = new(5000, 5000, 0);
-
     private readonly Stack<T> idle = [];
     private readonly Transform? parent;
     private SceneObject? root;
@@ -46,7 +43,7 @@ public class PoolBase<T> where T : PoolItemBase, new()
     /// <param name="item">An item of this pool that is in use.</param>
     /// <param name="keepActive">Whether its object stays active.</param>
     /// <param name="setParent">Whether it becomes a child of <see cref="Home"/> again.</param>
-    /// <param name="park">Whether it is moved to <see cref="ParkingPlace"/>, out of sight.</param>
+    /// <param name="park">Whether it is moved to <see cref="Parking.Position"/>, out of sight.</param>
     public void Despawn(T item, bool keepActive, bool setParent, bool park)
     {
         item.OnDespawned();
@@ -54,7 +51,7 @@ public class PoolBase<T> where T : PoolItemBase, new()
         if (!keepActive) item.Object.Active = false;
         if (park)
         {
-            item.SetPositionAndRotation(ParkingPlace, Quaternion.Identity);
+            item.SetPositionAndRotation(Parking.Position, Quaternion.Identity);
             item.Transform.LocalScale = Vector3.One;
         }
         idle.Push(item);

@@ -9,7 +9,7 @@ public abstract class GameTeamLevel : GameLevel
     private const int Seats = 6;
 
     private readonly List<RankInfo> ranking = [];
-    private List<SceneObject> bluePlaces = [], redPlaces = [];
+    private List<SceneObject> blueSpawnPoints = [], redSpawnPoints = [];
 
     public static new GameTeamLevel? Instance => BaseLevel.Instance as GameTeamLevel;
 
@@ -44,7 +44,7 @@ public abstract class GameTeamLevel : GameLevel
         base.OnUnitRevived(unit);
         // A hero who appears for the first time stands in his place already.
         if (unit is not PlayerUnit { SceneUnit.Index: var seat } || !Heroes.Exists(hero => hero.ServerIdent == unit.ServerIdent)) return;
-        var place = PlaceOf(seat).Transform;
+        var place = SpawnPointOf(seat).Transform;
         unit.SetPosition(NavMeshUtil.SamplePosition(place.Position));
         unit.FaceDirection(place.Forward);
     }
@@ -79,8 +79,8 @@ public abstract class GameTeamLevel : GameLevel
     {
         base.OnAwake();
         // In a free-for-all every hero may start at any spawn point.
-        bluePlaces = Scenes.Tagged(Traits.IsFreeForAll ? "BrawlSpawn" : "BlueSpawn");
-        redPlaces = Traits.IsFreeForAll ? bluePlaces : Scenes.Tagged("RedSpawn");
+        blueSpawnPoints = Scenes.Tagged(Traits.IsFreeForAll ? "BrawlSpawn" : "BlueSpawn");
+        redSpawnPoints = Traits.IsFreeForAll ? blueSpawnPoints : Scenes.Tagged("RedSpawn");
     }
 
     protected override void OnStart()
@@ -108,7 +108,7 @@ public abstract class GameTeamLevel : GameLevel
         for (var seat = 0; seat < Seats; seat++)
         {
             // Every hero starts at a spawn point of his own.
-            var places = PlacesOf(SideOf(seat));
+            var places = SpawnPointsOf(SideOf(seat));
             var place = places[(first + (Traits.IsFreeForAll ? seat : seat / 2)) % places.Count];
             SpawnHero(players[seat], place, SideOf(seat), seat);
         }
@@ -120,9 +120,9 @@ public abstract class GameTeamLevel : GameLevel
     }
 
     /// <summary>Returns a random spawn point of the seat's side.</summary>
-    protected SceneObject PlaceOf(int seat) => RandomUtil.PickAny(PlacesOf(SideOf(seat)));
+    protected SceneObject SpawnPointOf(int seat) => RandomUtil.PickAny(SpawnPointsOf(SideOf(seat)));
 
-    protected List<SceneObject> PlacesOf(ETeam team) => team == ETeam.Blue ? bluePlaces : redPlaces;
+    protected List<SceneObject> SpawnPointsOf(ETeam team) => team == ETeam.Blue ? blueSpawnPoints : redSpawnPoints;
 
     protected virtual void OnSecond()
     {

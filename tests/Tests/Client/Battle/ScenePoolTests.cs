@@ -49,7 +49,7 @@ public sealed class ScenePoolTests : IDisposable
         battle.Run(0.2f);
         Assert.Equal(0, Sparks(bound));
         Assert.Same(bound, effects.Spawn("fx/hit/fire", default, Quaternion.Identity));
-        Assert.NotEqual(PoolBase<FxItem>.ParkingPlace, bound.Transform.Position);
+        Assert.NotEqual(Parking.Position, bound.Transform.Position);
     }
 
     [Fact]

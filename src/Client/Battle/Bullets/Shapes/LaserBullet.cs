@@ -56,7 +56,7 @@ public sealed class LaserBullet : Bullet
     {
         if (address.Length == 0) return;
         Drop(ref effect);
-        effect = FxPoolManager.Instance.Spawn(address, null, PoolBase<FxItem>.ParkingPlace, Quaternion.Identity, isShot: true);
+        effect = FxPoolManager.Instance.Spawn(address, null, Parking.Position, Quaternion.Identity, isShot: true);
     }
 
     private static void Drop(ref FxItem? effect)

@@ -20,9 +20,9 @@ public abstract class TeamBattleResultWnd(EOpCode code) : BattleResultWnd(code)
     protected List<RankInfo> Ranking { get; } = [];
 
     /// <summary>The player's rank, from 1; 0 if he has not fought himself.</summary>
-    protected int Place => Ranking.FindIndex(static hero => hero.IsOwn) + 1;
+    protected int Rank => Ranking.FindIndex(static hero => hero.IsOwn) + 1;
 
-    protected int Score => Place == 0 ? 0 : Ranking[Place - 1].Fraction;
+    protected int Score => Rank == 0 ? 0 : Ranking[Rank - 1].Fraction;
 
     protected virtual string Title => LanguageManager.Instance.GetValue(IsWon ? "result.win" : "result.lose");
 

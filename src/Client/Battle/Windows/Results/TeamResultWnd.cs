@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>The result of a brawl. Everybody gets a reward, and the best heroes are shown.</summary>
 public sealed class TeamResultWnd() : TeamBattleResultWnd(EOpCode.RequestFinishTeamLevelCmd)
 {
-    protected override string Title => LanguageManager.Instance.LanguageFormat("team.place", Place);
+    protected override string Title => LanguageManager.Instance.LanguageFormat("team.place", Rank);
 
     protected override string Note => LocalPlayerManager.Instance.LocalPlayer?.KillRecord is { Victories: var heroes }
         ? LanguageManager.Instance.LanguageFormat("team.deeds", heroes, TeamKillRecordComponent.PlayerScore) : "";
@@ -11,7 +11,7 @@ public sealed class TeamResultWnd() : TeamBattleResultWnd(EOpCode.RequestFinishT
     protected override IEnumerable<RankInfo> Best => Ranking;
 
     protected override RequestMessage MakeReport() => new FinishTeamLevelRequest(
-        LevelContext.StageId, Place, Score, CollectDrops(), Protocol.ClientStamp, Power);
+        LevelContext.StageId, Rank, Score, CollectDrops(), Protocol.ClientStamp, Power);
 
     protected override FinishReply? Read(ResponseMessage reply) => reply.Get<ReturnFinishTeamLevel>();
 }

@@ -30,7 +30,7 @@ public sealed class GameGrid : Component
     {
         for (var index = 0; index < RowCount * ColumnCount; index++)
         {
-            var element = new GameGridElement(this, Templates.Copy(Kinds.Child(0).Object, Transform)) { Home = PlaceOf(index) };
+            var element = new GameGridElement(this, Templates.Copy(Kinds.Child(0).Object, Transform)) { Home = PositionOf(index) };
             elements.Add(element);
             element.Spawn(RandomUtil.Range(0, Kinds.ChildCount), DelayOf(index));
         }
@@ -76,8 +76,8 @@ public sealed class GameGrid : Component
             var above = elements[index].IsSpawned ? -1 : FirstAbove(index);
             if (above < 0) continue;
             (elements[index], elements[above]) = (elements[above], elements[index]);
-            longest = MathF.Max(longest, elements[index].Fall(PlaceOf(index)));
-            elements[above].Home = PlaceOf(above);
+            longest = MathF.Max(longest, elements[index].Fall(PositionOf(index)));
+            elements[above].Home = PositionOf(above);
         }
         return longest;
     }
@@ -108,7 +108,7 @@ public sealed class GameGrid : Component
         return -1;
     }
 
-    private Vector2 PlaceOf(int index) => StartCellPosition + CellSize * new Vector2(index % ColumnCount, index / ColumnCount);
+    private Vector2 PositionOf(int index) => StartCellPosition + CellSize * new Vector2(index % ColumnCount, index / ColumnCount);
 
     private float DelayOf(int index) => (index % ColumnCount + index / ColumnCount) * Wave;
 }
