@@ -50,7 +50,7 @@ internal sealed record MapBattle(int Level, params (int Unit, int Weight)[][] Wa
     /// <summary>Seconds at which the three waves end. The swarm follows the last one.</summary>
     public int[] WaveEnds => [(Seconds - SwarmSeconds) / 3, (Seconds - SwarmSeconds) * 2 / 3, Seconds - SwarmSeconds];
 
-    public LevelGenConfig Write(int stage, float scale, int index)
+    public LevelGenConfig Write(int stage, float scale, int place)
     {
         var ends = WaveEnds;
         return new LevelGenConfig
@@ -73,7 +73,7 @@ internal sealed record MapBattle(int Level, params (int Unit, int Weight)[][] Wa
                 .. Bosses.Select((boss, turn) =>
                     new LevelGenSpawn { Time = BossSeconds.Length > turn ? BossSeconds[turn] : ends[2] - BossBeforeSwarm + turn, UnitId = boss }),
             ],
-            RoomLevelIds = [index],
+            RoomLevelIds = [place],
         };
     }
 }
