@@ -66,7 +66,11 @@ internal sealed record MapBattle(int Level, params (int Unit, int Weight)[][] Wa
             MonsterGroups = [.. Groups.Select(group => new LevelGenLoop { Count = group.Count, UnitId = group.Unit })],
             FinalWaveMonsters = [.. Swarm],
             QuotaList = [.. MaxMonsters.Zip([0, ends[0], ends[1]], (max, second) => new LevelGenQuota { Time = second, Value = max })],
-            MonsterList = [.. Waves.SelectMany((wave, number) => wave.Select(monster => new LevelGenWeighted { Wave = number + 1, Weight = monster.Weight, UnitId = monster.Unit }))],
+            MonsterList =
+            [
+                .. Waves.SelectMany((wave, number) =>
+                    wave.Select(monster => new LevelGenWeighted { Wave = number + 1, Weight = monster.Weight, UnitId = monster.Unit })),
+            ],
             EliteList = [.. Elites.Select(elite => new LevelGenSpawn { Time = elite.Second, UnitId = elite.Unit })],
             BossList =
             [

@@ -44,7 +44,8 @@ public static class RunnerGallery
     {
         foreach (var obstacle in Scenes.First<ObstacleSpawnSystem>()!.Pool)
         {
-            if (!obstacle.IsPassed && obstacle.DistanceTo(runner.Position, 4) < 0 && obstacle.DistanceTo(runner.Position with { Z = obstacle.Transform.Position.Z }, runner.Radius) < 0.8f)
+            if (!obstacle.IsPassed && obstacle.DistanceTo(runner.Position, 4) < 0
+                && obstacle.DistanceTo(runner.Position with { Z = obstacle.Transform.Position.Z }, runner.Radius) < 0.8f)
             {
                 obstacle.Object.Active = false;
                 obstacle.IsPassed = true;

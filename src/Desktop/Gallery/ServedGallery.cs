@@ -64,10 +64,10 @@ internal static class ServedGallery
         .. Of("wheel", () => Window<LuckySpinWnd>.OpenAsync()),
         .. Of("vault", () => Window<MoonlightVaultShopWnd>.OpenAsync()),
         .. GameEvents.All.SelectMany(gameEvent => Of($"event-{gameEvent.Name}", () => OpenEvent(gameEvent, gameEvent.Window))),
-        .. from one in GameEvents.All
+        .. from gameEvent in GameEvents.All
            from page in EventPages
-           where NamedWindow.Exists($"{one.Id}{page}Wnd")
-           from shot in Of($"event-{one.Name}-{page}", () => OpenEvent(one, $"{one.Id}{page}Wnd"))
+           where NamedWindow.Exists($"{gameEvent.Id}{page}Wnd")
+           from shot in Of($"event-{gameEvent.Name}-{page}", () => OpenEvent(gameEvent, $"{gameEvent.Id}{page}Wnd"))
            select shot,
         .. EventGame.All.SelectMany(game => Of($"event-{game.Event.Name}-{game.Page.Name}", () =>
         {

@@ -13,7 +13,8 @@ public static partial class Tweens
         To(text, 0, new Vector3(to), seconds, static (target, _) => new Vector4(((UIText)target).Alpha), static (target, _, value) => ((UIText)target).Alpha = value.X);
 
     public static Tween Fill(UIImage image, float to, float seconds) =>
-        To(image, 0, new Vector3(to), seconds, static (target, _) => new Vector4(((UIImage)target).FillAmount), static (target, _, value) => ((UIImage)target).FillAmount = value.X);
+        To(image, 0, new Vector3(to), seconds, static (target, _) => new Vector4(((UIImage)target).FillAmount),
+            static (target, _, value) => ((UIImage)target).FillAmount = value.X);
 
     public static Tween FontSize(UIText text, float to, float seconds) =>
         To(text, 0, new Vector3(to), seconds, static (target, _) => new Vector4(((UIText)target).FontSize), static (target, _, value) => ((UIText)target).FontSize = value.X);
@@ -27,5 +28,6 @@ public static partial class Tweens
 
     /// <summary>Moves the element to this offset from its anchor.</summary>
     public static Tween Move(UIElement element, Vector2 to, float seconds) =>
-        To(element, 0, new Vector3(to, 0), seconds, static (target, _) => new Vector4(((UIElement)target).At, 0, 0), static (target, _, value) => ((UIElement)target).At = value.AsVector2());
+        To(element, 0, new Vector3(to, 0), seconds, static (target, _) => new Vector4(((UIElement)target).At, 0, 0),
+            static (target, _, value) => ((UIElement)target).At = value.AsVector2());
 }

@@ -89,7 +89,8 @@ public static class Styles
         var key = (words, state, own, tone, above);
         if (Looks.TryGetValue(key, out var known)) return known;
         var attributes = Merge(Words(words));
-        foreach (var attribute in own.Split(';', StringSplitOptions.RemoveEmptyEntries)) attributes[attribute[..attribute.IndexOf('=')]] = attribute[(attribute.IndexOf('=') + 1)..];
+        foreach (var attribute in own.Split(';', StringSplitOptions.RemoveEmptyEntries))
+            attributes[attribute[..attribute.IndexOf('=')]] = attribute[(attribute.IndexOf('=') + 1)..];
         var ofState = Merge(from word in Words(words).Where(Has) from part in Words(state) from style in Named[word].Family select $"{style}-{part}");
         foreach (var (name, value) in ofState) attributes[name] = value;
 

@@ -118,7 +118,8 @@ public sealed class LoginTests
             (ann, ActivityType.SevenSign, null, false, Refusal.Claimed), (ann, ActivityType.DailySign, null, false, ""), (ann, ActivityType.SevenSign, 7, true, ""),
             (bea, ActivityType.SevenSign, 7, false, ""),
         ];
-        foreach (var (index, test) in cases.Index()) Assert.Equal((index, test.IsKnown, test.Refusal), (index, IsKnown(test.Who, test.Gift, test.Number, out var refusal), refusal));
+        foreach (var (index, test) in cases.Index())
+            Assert.Equal((index, test.IsKnown, test.Refusal), (index, IsKnown(test.Who, test.Gift, test.Number, out var refusal), refusal));
 
         // The server keeps only the last answers of each player: many requests push out his own old ones, never those of other players.
         foreach (var (who, isKnown, reason) in new[] { (bea, true, ""), (ann, false, Refusal.Claimed) })

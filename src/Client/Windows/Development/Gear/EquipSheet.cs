@@ -68,7 +68,8 @@ public sealed class EquipSheet : UIView
     }
 
     private static void Show(UIQualityItem template, AttributeSet? values, int bonus, AttributeSet? next = null) =>
-        template.Fill(ListedAttributes.Where(attribute => values?[attribute] > 0), (row, attribute) => row.Show(attribute, values!, bonus, next is null ? 0 : next[attribute] - values![attribute]));
+        template.Fill(ListedAttributes.Where(attribute => values?[attribute] > 0), (row, attribute) =>
+            row.Show(attribute, values!, bonus, next is null ? 0 : next[attribute] - values![attribute]));
 
     private void OnClickSocketItem() => PointerClick.Raise(Object);
 }

@@ -3,7 +3,8 @@ namespace Client;
 /// <summary>Lists all attributes of a hero: in the hub those with which he would start a battle, in a battle the current ones.</summary>
 public sealed class AttribDetailWnd : WindowComponent
 {
-    private static readonly EPA[] ListedAttributes = [.. Enum.GetValues<EPA>().Where(attribute => attribute is >= EPA.Health and <= EPA.WindResistance).Except(HiddenAttributes).Distinct()];
+    private static readonly EPA[] ListedAttributes =
+        [.. Enum.GetValues<EPA>().Where(attribute => attribute is >= EPA.Health and <= EPA.WindResistance).Except(HiddenAttributes).Distinct()];
 
     public AttribItem AttribItem = null!;
 
