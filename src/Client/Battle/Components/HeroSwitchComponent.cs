@@ -83,7 +83,8 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
         && lastTimes.TryGetValue(heroId, out var last) && RandomUtil.IsIntervalElapsed(time, last, Cooldown);
 
     /// <summary>Milliseconds until a hero can be called again.</summary>
-    public int GetCooldownLeft(int heroId) => lastTimes.TryGetValue(heroId, out var last) ? Math.Max(0, last + Cooldown - NetworkFacade.NowMs) : 0;
+    public int GetCooldownLeft(int heroId) =>
+        lastTimes.TryGetValue(heroId, out var last) && !RandomUtil.IsIntervalElapsed(NetworkFacade.NowMs, last, Cooldown) ? last + Cooldown - NetworkFacade.NowMs : 0;
 
     /// <summary>Calls a hero for the player. If nobody can come at the moment, he comes as soon as possible.</summary>
     public void SwitchSoon(int heroId)

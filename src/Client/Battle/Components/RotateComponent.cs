@@ -26,11 +26,11 @@ public sealed class RotateComponent : EntityComponent, IUpdatable
         Owner.SetRotation(Quaternion.Lerp(Owner.Transform.Rotation, Transform.LookRotation(offset), Num.Clamp01(turnRate * step)));
     }
 
-    /// <summary>Turns the unit towards its target for one step. The higher the speed, the larger the share of the angle.</summary>
+    /// <summary>Turns the unit towards its target, as far as it comes in this frame. The higher the speed, the larger the share of the angle.</summary>
     public void TurnTowardTarget(float speed)
     {
         if (Owner is null || DirectionToTarget() is not { } direction) return;
-        Owner.SetRotation(Quaternion.Slerp(Owner.Transform.Rotation, Transform.LookRotation(direction), Num.Clamp01(Clock.FixedStep * speed)));
+        Owner.SetRotation(Quaternion.Slerp(Owner.Transform.Rotation, Transform.LookRotation(direction), Num.Clamp01(Clock.Delta * speed)));
     }
 
     public void FaceTargetNow()

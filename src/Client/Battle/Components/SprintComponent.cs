@@ -11,7 +11,7 @@ public sealed class SprintComponent : EntityComponent, IUpdatable
     private bool IsReady => RandomUtil.IsIntervalElapsed(NetworkFacade.NowMs, lastSprintTime, GameConstants.SprintInterval);
 
     /// <summary>Milliseconds until the next dash.</summary>
-    public int GetCooldownLeft() => Math.Max(0, lastSprintTime + GameConstants.SprintInterval - NetworkFacade.NowMs);
+    public int GetCooldownLeft() => IsReady ? 0 : lastSprintTime + GameConstants.SprintInterval - NetworkFacade.NowMs;
 
     public override void Attach(BattleEntity owner)
     {

@@ -146,7 +146,8 @@ public sealed class MovementTests : IDisposable
         BattleInputState.Instance.SetAim(default);
 
         battle.Run(0.04f);
-        Assert.True(hero.Sprint!.TrySprintForward());
+        Assert.Equal(0, hero.Sprint!.GetCooldownLeft());
+        Assert.True(hero.Sprint.TrySprintForward());
         battle.Run(0.6f);
         Assert.Equal(-3.84f, hero.Transform.Position.X, 2);
         Assert.Equal(EActorState.ActorStateDefault, hero.ActorState!.Machine.CurrentState);
@@ -154,6 +155,23 @@ public sealed class MovementTests : IDisposable
         // With a card that shortens the cooldown he can dash at once.
         hero.Buffs!.ApplyAttributeEffect(EPA.DashCoolDown, 0, -500, ECombatResult.NONE, 0, false);
         Assert.True(hero.Sprint.TrySprintForward());
+    }
+
+    [Theory]
+    [InlineData(25)]
+    [InlineData(50)]
+    [InlineData(100)]
+    public void A_unit_turns_towards_its_target_equally_fast_at_every_frame_rate(int rate)
+    {
+        var unit = Monster();
+        unit.SetTarget(battle.Spawn(BattleFixture.Monster, new Vector3(9, 0, 0)));
+        for (var frame = 0; frame < rate / 5; frame++)
+        {
+            Host.Step(1f / rate);
+            unit.Rotate!.TurnTowardTarget(2);
+        }
+        // In 0.2 s about a third of the quarter turn.
+        Assert.InRange(unit.Transform.EulerAngles.Y, 28, 32);
     }
 
     /// <summary>The distance is the same if the push does not last a whole number of steps, and in the slow motion while a hero aims.</summary>
