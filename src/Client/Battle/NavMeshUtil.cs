@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Finds positions on the ground where units can stand.</summary>
 public static class NavMeshUtil
 {
-    /// <summary>Units within which a free position is searched for, and within which a point must be from the map to count as on it.</summary>
+    /// <summary>Distances in units: how far away a free position is searched for, and how far from the map a point may be to count as on it.</summary>
     private const float SearchDistance = 1000, MapDistance = 1;
 
     /// <summary>The nearest point with room for a unit of this radius, or the point itself when there is none.</summary>

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Physics queries of the battle. Each one overwrites the results of the last. For a single ray see <see cref="Physics.Raycast"/>.</summary>
+/// <summary>Physics queries of the battle. The next query overwrites the results in the buffers. For a single ray see <see cref="Physics.Raycast"/>.</summary>
 public static class PhysicsQuery
 {
     private const int BufferSize = 64;

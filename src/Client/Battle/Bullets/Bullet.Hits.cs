@@ -144,7 +144,7 @@ public abstract partial class Bullet
         return LocalPlayerManager.Instance.IsLocalPlayerUnit(caster) || LocalPlayerManager.Instance.IsLocalPlayerUnit(other);
     }
 
-    /// <summary>Lets the bullet rebound off a unit or obstacle ahead. It can then hit every unit again, except the last victim.</summary>
+    /// <summary>Lets the bullet rebound off a unit or obstacle ahead. It can then hit every unit again; only one hit on the last victim still counts.</summary>
     private bool Rebound(BattleEntity caster, BattleEntity victim)
     {
         if (LastPosition is not { } from) return false;

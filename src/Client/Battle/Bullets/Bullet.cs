@@ -23,7 +23,7 @@ public abstract partial class Bullet : BattleEntity
     /// <summary>Point at which the bullet is aimed; zero when there is none.</summary>
     public Vector3 TargetPoint { get; set; }
 
-    /// <summary>Units per second. Only used for flights that can bounce off walls.</summary>
+    /// <summary>Units per second. Flights that do not follow its direction cannot bounce off walls.</summary>
     public Vector3 Velocity { get; set; }
 
     /// <summary>Position before the last move. Null for flights that ignore walls.</summary>

@@ -125,7 +125,7 @@ public static class FastTrig
         public Vector2 Extent => new(
             MathF.Abs(length * sin) + MathF.Abs(width * cos), MathF.Abs(length * cos) + MathF.Abs(width * sin));
 
-        /// <summary>Returns a vertex by its number, 0 to 3: clockwise from the front right.</summary>
+        /// <summary>Returns a vertex by its index, 0 to 3: clockwise from the front right.</summary>
         public Vector2 Corner(int number)
         {
             var side = number < 2 ? width : -width;

@@ -5,7 +5,7 @@ public sealed partial class ActionControl
 {
     private float hitStunTime;
 
-    /// <summary>Reacts to the hit of a bullet: the unit stops, is pushed back, and its action ends if the hit is strong enough to interrupt it.</summary>
+    /// <summary>Lets a hit that interrupts the action stop the unit and push it back. Weaker hits do so only if their bullet forces a reaction.</summary>
     public void ApplyHitReaction(BattleEntity attacker, BulletConfig bullet, Vector3 hitPoint)
     {
         if (Owner is not { } owner) return;

@@ -41,7 +41,7 @@ public sealed class BehaviorTreeComponent : EntityComponent, FrameTickable
         return LevelTraits.Now.HeroTree;
     }
 
-    /// <summary>Seconds between two runs of the tree. It runs in every frame for bosses and for all units that are not enemies.</summary>
+    /// <summary>Seconds between two runs of the tree. It runs in every frame for heroes, pets, bosses and, outside team modes, for summoned helpers.</summary>
     private static float PauseOf(BattleEntity unit)
     {
         if (!unit.IsMonster || unit.IsBoss) return 0;

@@ -86,7 +86,7 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
     public int GetCooldownLeft(int heroId) =>
         lastTimes.TryGetValue(heroId, out var last) && !RandomUtil.IsIntervalElapsed(NetworkFacade.NowMs, last, Cooldown) ? last + Cooldown - NetworkFacade.NowMs : 0;
 
-    /// <summary>Calls a hero for the player. If nobody can come at the moment, he comes as soon as possible.</summary>
+    /// <summary>Calls a hero for the player. If calls are blocked, he comes as soon as possible. During his cooldown the call is ignored.</summary>
     public void SwitchSoon(int heroId)
     {
         if (CanSwitchHero(heroId, NetworkFacade.NowMs)) wantedHeroId = heroId;
@@ -140,7 +140,7 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
         Cooldown = Math.Max(Num.Round(shorter * GameConstants.HeroSwitchCooldown), shortest);
     }
 
-    /// <summary>Moves a called hero to the end of the queue. The hero who has waited longest takes his place.</summary>
+    /// <summary>Moves a called hero to the end of the queue. The hero who has waited longest can be called instead.</summary>
     private void MoveToQueueEnd(int heroId)
     {
         if (waiting.Count == 0)

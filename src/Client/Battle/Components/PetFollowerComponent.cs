@@ -5,7 +5,7 @@ public sealed class PetFollowerComponent : EntityComponent, IUpdatable
 {
     private const float Interval = 0.5f;
 
-    /// <summary>Spawn index of the pets. It makes them stronger than monsters that appear at the beginning.</summary>
+    /// <summary>Growth with which pets appear. It has no effect as long as their rows do not let any attribute grow.</summary>
     private const int SpawnIndex = 2;
 
     private readonly List<BattleEntity> pets = [];

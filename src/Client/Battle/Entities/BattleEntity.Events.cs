@@ -28,7 +28,7 @@ public abstract partial class BattleEntity
 
     public virtual void OnBuffsChanged() => Raise(EntityEvent.ActionOnChangeBuff);
 
-    /// <summary>Called when another unit has hit this one. The event is only raised for hits that did harm.</summary>
+    /// <summary>Called for every hit on this unit, also when it was dodged or heals. The event is only raised for hits that did harm.</summary>
     public virtual void OnStruck(BattleEntity other, int value, ECombatResult result)
     {
         if (value >= 1) Raise(EntityEvent.ActionOnStruck);
@@ -66,7 +66,7 @@ public abstract partial class BattleEntity
 
     public void AddAssist(int victimIdent) => Raise(EntityEvent.ActionAddAssists);
 
-    // Raised by the unit that caused an effect. The argument is the unit that got it.
+    // Raised for the unit that caused an effect, with the unit that suffers from it. A shield raises the event of the unit that got it.
     public void RaiseVampire(BattleEntity victim) => hub?.Raise(EntityEvent.ActionOnVampire, victim);
 
     public void RaiseShield(BattleEntity shielded) => hub?.Raise(EntityEvent.ActionOnShield, shielded);

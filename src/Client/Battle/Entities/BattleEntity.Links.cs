@@ -21,7 +21,7 @@ public abstract partial class BattleEntity
     /// <summary>The unit whose hit is being resolved. Known before the damage is dealt, unlike <see cref="GetLastAttacker"/>.</summary>
     public BattleEntity? GetDamageSource() => damageSource.Entity;
 
-    /// <summary>In team modes, the hero who hit this unit before its last attacker did. He earns an assist when it dies.</summary>
+    /// <summary>In team modes, the unit that had hit this one before the last hero did. If it is a hero, he earns an assist when this unit dies.</summary>
     public BattleEntity? GetPreviousAttacker() => previousAttacker.Entity;
 
     public BattleEntity? GetTarget() => target.Entity;

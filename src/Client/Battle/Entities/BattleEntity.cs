@@ -178,7 +178,7 @@ public abstract partial class BattleEntity : IObjPooled
         for (var i = 0; i < frameTicks.Count; i++) frameTicks[i].Tick(delta);
     }
 
-    /// <summary>Replaces <see cref="Tick"/> for units far outside the screen. Only buffs, behaviour tree, shadow and animation go on.</summary>
+    /// <summary>Replaces <see cref="Tick"/> away from the screen, except for heroes. Only buffs, behaviour tree, shadow and animation go on.</summary>
     public void TickFarAway(float delta)
     {
         Buffs?.Tick(delta);

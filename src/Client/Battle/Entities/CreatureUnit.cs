@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A unit that reads its attributes from a table: monsters and pets. The later it appears, the stronger it is.</summary>
+/// <summary>A unit that reads its attributes from a table: monsters and pets. The later a monster appears, the stronger it is.</summary>
 public abstract class CreatureUnit : CombatUnit
 {
     protected CreatureUnit() => ActorState = AddComponent<MonsterActorStateComponent>();
@@ -21,7 +21,7 @@ public abstract class CreatureUnit : CombatUnit
         base.RefreshAttributes();
     }
 
-    /// <summary>Adds to the attributes that were read from the table.</summary>
+    /// <summary>Raises or replaces the attributes that were read from the table.</summary>
     protected virtual void Strengthen(UnitLevelConfig row)
     {
         Grow(EPA.Health, row.HealthGrowth);

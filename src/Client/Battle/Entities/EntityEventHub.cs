@@ -7,7 +7,6 @@ public sealed class EntityEventHub
 
     private readonly EventSlot?[] slots = new EventSlot?[EventCount];
 
-    /// <summary>Removes all handlers.</summary>
     public void Clear()
     {
         foreach (var slot in slots) slot?.Clear();

@@ -43,7 +43,7 @@ public sealed class EntityManager : Singleton<EntityManager>
     public float GetEdgeDistance(BattleEntity a, BattleEntity b) =>
         Vector3.Distance(a.Transform.Position, b.Transform.Position) - (a.UnitConfig?.Radius ?? 0) - (b.UnitConfig?.Radius ?? 0);
 
-    /// <summary>Whether the other unit is a friend or an enemy. Units of camp BOTH are enemies of all others, except of those that they summoned.</summary>
+    /// <summary>Whether the other unit is a friend, an enemy or, for BOTH, any other. Units of camp BOTH are enemies of all that have another master.</summary>
     public bool MatchesCamp(BattleEntity? self, BattleEntity? other, EUnitCamp filter)
     {
         if (self is not { IsAlive: true } || other is not { IsAlive: true, IsCombatUnit: true }) return false;
@@ -59,7 +59,7 @@ public sealed class EntityManager : Singleton<EntityManager>
     /// <summary>The unit that summoned this one, or the unit itself when it was not summoned.</summary>
     private static BattleEntity MasterOf(BattleEntity unit) => unit.GetParent() ?? unit;
 
-    /// <summary>Returns the nearest target of a kind, or null. Among equally near ones it is the unit that appeared first.</summary>
+    /// <summary>Returns a target of a kind, or null. Of several enemies or friends it is the nearest, and of equally near ones the oldest.</summary>
     /// <param name="self">Unit that needs a target.</param>
     /// <param name="kind">Kind of target.</param>
     /// <param name="range">Distance from edge to edge within which to search; below 0 for any distance.</param>

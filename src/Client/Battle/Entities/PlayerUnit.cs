@@ -124,7 +124,7 @@ public sealed class PlayerUnit : CombatUnit
         return sum;
     }
 
-    /// <summary>Adds the bonus that heroes of the same element give each other in the peak arena.</summary>
+    /// <summary>Adds the bonuses that all heroes of a side get in the peak arena: one for each element, by the number of its heroes.</summary>
     private void AddTeamBonus(AttributeSet sum)
     {
         var team = GetTeam() switch

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A model that can only be looked at: in windows, and in the idle battle, where it stands among the fighters.</summary>
+/// <summary>A model that can only be looked at: in windows, and in the camp of the idle battle, where the heroes rest.</summary>
 public sealed class PreviewEntity : BattleEntity
 {
     public PreviewEntity()

@@ -12,7 +12,7 @@ public static partial class CombatRules
     /// <param name="parentIdent">Unit that summons the new one; 0 if the level does.</param>
     /// <param name="position">Position on the ground.</param>
     /// <param name="yaw">Rotation about the vertical axis, in degrees.</param>
-    /// <param name="team">Team of the unit, in team modes.</param>
+    /// <param name="team">Side on which the unit fights, not only in team modes: blue is the player's, red that of his enemies.</param>
     /// <param name="index">For monsters the growth, which makes them stronger; for heroes in team modes their seat.</param>
     /// <param name="playerData">Player who owns the hero.</param>
     public static SceneUnit? SpawnUnit(

@@ -21,7 +21,7 @@ public sealed class OnResetPos : TeleportNearUnit
     protected override BattleEntity? Other => Owner.GetParent();
 }
 
-/// <summary>Teleports the unit to its target. Only giants use this: an effect shows where they vanish, a heavy landing where they come up.</summary>
+/// <summary>Teleports the unit to its target. Only for bosses: an effect shows where they vanish, a heavy landing where they come up.</summary>
 public sealed class OnResetTargetRandomPos : TeleportNearUnit
 {
     protected override BattleEntity? Other => Owner.GetTarget();

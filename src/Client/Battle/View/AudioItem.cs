@@ -10,7 +10,7 @@ public sealed class AudioItem : AsyncPoolItem
 
     public AudioItem() => setVolume = SetVolume;
 
-    /// <summary>Number of the unit to which the sound belongs; 0 for none.</summary>
+    /// <summary>Id of the unit to which the sound belongs; 0 for none.</summary>
     public int Ident { get; set; }
 
     public override void OnSpawned()
@@ -30,7 +30,7 @@ public sealed class AudioItem : AsyncPoolItem
         isEnding = false;
     }
 
-    /// <summary>Silences the sound at once. The item still has to be ended by <see cref="Despawn"/>.</summary>
+    /// <summary>Silences the sound at once. The item ends by itself with the next updates.</summary>
     public void Stop() => source?.Stop();
 
     /// <summary>Ends the item at the next update, or after the delay of <see cref="SetReturnDelay"/>.</summary>

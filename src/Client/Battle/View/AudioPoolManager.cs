@@ -39,7 +39,7 @@ public sealed class AudioPoolManager : ScenePool<AudioPoolManager, AudioItem>, I
     /// <summary>Plays a sound at a position. It is as loud as any other: distance does not matter.</summary>
     public AudioItem? PlaySound3DAtVector3(string address, Vector3 position) => PlaySound(address);
 
-    /// <summary>Plays a sound that belongs to a unit and ends with its action.</summary>
+    /// <summary>Plays a sound that belongs to a unit: <see cref="ClearByIdent"/> can end it early.</summary>
     public AudioItem? PlaySound3DAtFollow(string address, int serverIdent)
     {
         var item = PlaySound(address);

@@ -96,7 +96,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         }
     }
 
-    /// <summary>Keeps a second unit in view besides the followed one, such as the boss whom the hero fights.</summary>
+    /// <summary>Keeps a second unit on the screen besides the followed one, such as the boss whom the hero fights.</summary>
     public void ShowBeside(Transform? other)
     {
         foreach (var type in (ReadOnlySpan<ECameraType>)[ECameraType.Normal, ECameraType.NormalBoss, ECameraType.WorldBoss]) View(type)?.SecondTarget = other;

@@ -16,7 +16,7 @@ public sealed class CoinsPoolManager : Singleton<CoinsPoolManager>, IScenePool
 
     public void SpawnEnerge(Vector3 startPos, Vector3 endPos, int amount) => SpawnItem(startPos, endPos, ItemIds.Energy, amount, "energy");
 
-    /// <summary>Lets an item fly with its icon; one that is not in the tables has no picture.</summary>
+    /// <summary>Lets an item fly with its icon; one that is not in the tables has no icon.</summary>
     public void SpawnItem(Vector3 startPos, Vector3 endPos, int itemConfigId, int amount, string sound = "item") =>
         Spawn(startPos, endPos, ItemConfigTable.Instance.Get(itemConfigId)?.Icon ?? "", amount, sound);
 

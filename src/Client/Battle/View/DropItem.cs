@@ -30,7 +30,7 @@ public sealed class DropItem : PoolItemBase
     /// <summary>The visible part of the item, turned to the camera.</summary>
     public Transform Figure = null!;
 
-    /// <summary>Shows the item's icon; null for money, which has a model instead.</summary>
+    /// <summary>Shows the item's icon; null for gold, gems and experience, which have a model instead.</summary>
     public PictureRenderer? SpriteRenderer;
 
     public SimplePhysicSimulate SimplePhysicSimulate = null!;
@@ -44,7 +44,7 @@ public sealed class DropItem : PoolItemBase
     [NotCopied]
     public bool ShouldDespawn { get; set; }
 
-    /// <summary>Whether the hero who claimed the drop is gone, so that nobody will ever get it.</summary>
+    /// <summary>Whether the hero who claimed the drop is dead or gone, so that it does not reach anybody.</summary>
     public bool IsLost => phase is Phase.Leaping or Phase.Flying && !IsOwnerThere;
 
     private bool IsOwnerThere => owner is { IsAlive: true, IsDead: false } && owner.ServerIdent == ownerIdent;

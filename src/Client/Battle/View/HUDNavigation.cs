@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>An arrow at the edge of the screen that points to a unit outside the screen, or to a position.</summary>
+/// <summary>An arrow at the edge of the screen that points to a unit outside the screen, or to a place.</summary>
 public sealed class HUDNavigation : PoolItemBase
 {
     /// <summary>Distance from the lower edge, measured like <see cref="IndicatorOffscreenBorder"/>: arrows stay above the sticks and buttons.</summary>

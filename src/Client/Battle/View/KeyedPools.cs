@@ -7,7 +7,7 @@ public sealed class KeyedPools<T>(string name) where T : KeyedItem, new()
     private SceneObject? root;
     private float lastCheck;
 
-    /// <summary>Parent of all items. It survives a change of scene.</summary>
+    /// <summary>Parent of all items that are not attached to a unit. It survives a change of scene.</summary>
     public SceneObject Root
     {
         get

@@ -8,7 +8,7 @@ public sealed class ModelComponent : EntityComponent, FrameTickable
 
     private const float RiseTime = 0.5f;
 
-    /// <summary>Height in units from which a boss lands: above the edge of the screen.</summary>
+    /// <summary>Height in units from which a boss lands: above the upper edge of the screen.</summary>
     private const float SkyHeight = 14;
 
     /// <summary>Degrees by which a monster, or a boss, that runs straight away from the camera is turned. Near that direction it keeps its side.</summary>
@@ -35,7 +35,7 @@ public sealed class ModelComponent : EntityComponent, FrameTickable
         base.Detach();
     }
 
-    /// <summary>Monsters that run away from the camera are shown turned a little, so that their faces can be seen over the nearer shoulder.</summary>
+    /// <summary>Monsters that run away from the camera are shown turned to one side, so that their faces can be seen over the nearer shoulder.</summary>
     public void Tick(float delta)
     {
         if (item?.Figure is not { } figure || Owner is not { IsMonster: true, NearView: true } owner) return;

@@ -14,10 +14,10 @@ public sealed class SceneUnit : PoolItemBase
     /// <summary>Logic of the object; null while it is idle in its pool.</summary>
     [NotCopied] public BattleEntity? Entity { get; private set; }
 
-    /// <summary>Number by which the battle finds the unit; never used twice while the program runs.</summary>
+    /// <summary>Id by which the battle finds the unit; never used twice while the program runs.</summary>
     public int ServerIdent { get; set; }
 
-    /// <summary>Number of the unit's row in its table, or of the bullet's definition.</summary>
+    /// <summary>Id of the unit's row in its table, or of the bullet's definition.</summary>
     public int EntityIdent { get; set; }
 
     /// <summary><see cref="ServerIdent"/> of the unit that fired or summoned this one; 0 for none.</summary>

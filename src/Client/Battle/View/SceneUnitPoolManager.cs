@@ -22,11 +22,11 @@ public sealed class SceneUnitPoolManager : ScenePool<SceneUnitPoolManager, Scene
     public bool IsFull => Live.Count >= MaxUnits;
 
     /// <summary>Spawns a hero, monster, pet or other unit.</summary>
-    /// <param name="entityIdent">Number of its row in the table of units.</param>
-    /// <param name="parentIdent">Number of the unit that summons it; 0 for the level.</param>
+    /// <param name="entityIdent">Id of its row in the table of units.</param>
+    /// <param name="parentIdent">Id of the unit that summons it; 0 if the level does.</param>
     /// <param name="position">Position in the scene.</param>
     /// <param name="yaw">Rotation around the vertical axis, in degrees.</param>
-    /// <param name="team">Team of the unit, in team modes.</param>
+    /// <param name="team">Side on which the unit fights, not only in team modes: blue is the player's, red that of his enemies.</param>
     /// <param name="index">Growth of a monster, which raises its attributes; in team modes the seat of a hero.</param>
     /// <param name="playerData">The player who owns the hero.</param>
     public SceneUnit? Spawn(
@@ -39,7 +39,7 @@ public sealed class SceneUnitPoolManager : ScenePool<SceneUnitPoolManager, Scene
         return Begin(unit);
     }
 
-    /// <summary>Spawns a bullet; null if its definition has no known hit shape.</summary>
+    /// <summary>Spawns a bullet; null if its definition has no hit shape.</summary>
     public SceneUnit? SpawnBulletEnt(int entityIdent, int parentIdent, BulletConfig definition, Vector3 position, Quaternion rotation, Vector3 target) =>
         definition.UnitType is EUnitType.NONE ? null : SpawnBulletEnt(entityIdent, parentIdent, definition.UnitType, position, rotation, target);
 
@@ -51,7 +51,7 @@ public sealed class SceneUnitPoolManager : ScenePool<SceneUnitPoolManager, Scene
         return Begin(unit);
     }
 
-    /// <summary>Spawns a model that is only looked at. The caller chooses its number.</summary>
+    /// <summary>Spawns a model that is only looked at. The caller chooses its id.</summary>
     public SceneUnit? SpawnPreviewEntity(int serverIdent, int entityIdent, Vector3 position, Quaternion rotation, Vector3 scale, PlayerData? playerData)
     {
         if (Take(serverIdent, entityIdent, 0, position, rotation) is not { } unit) return null;

@@ -104,7 +104,7 @@ public sealed class UnitNameBox : PoolItemBase
         if (isKnown) ImageElement.Picture = $"icon/element/{element}";
     }
 
-    /// <summary>Seconds for which the box is shown after each hit. Below 1 it is always shown.</summary>
+    /// <summary>Sets the seconds for which the box is shown after each hit. Below 1 it is always shown.</summary>
     public void SetShowTime(int seconds)
     {
         showTime = seconds;

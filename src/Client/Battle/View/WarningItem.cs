@@ -6,7 +6,7 @@ public abstract class WarningItem : PoolItemBase
     private BattleEntity? owner;
     private float duration, time;
 
-    /// <summary>Number of the unit that strikes.</summary>
+    /// <summary>Id of the unit that strikes.</summary>
     public int Ident { get; private set; }
 
     /// <summary>Whether the mark warns of something that is already in the air, and so stays when the unit's action is interrupted.</summary>

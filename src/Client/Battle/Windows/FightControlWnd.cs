@@ -30,7 +30,7 @@ public sealed class FightControlWnd : WindowComponent
         SpeedToggle.SetActive(FeatureUnlock.IsOpen(FeatureIds.SpeedUp, Player));
     }
 
-    /// <summary>Assigns the heroes to the buttons again: one who was called moves to the end of the queue, and the next one takes his button.</summary>
+    /// <summary>Assigns the heroes to the buttons again: after a call the other heroes move up, and the next one from the queue gets the last button.</summary>
     public void InitHero()
     {
         if (Hero?.HeroSwitch is not { } heroes) return;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Shows a hero who has just been called beside his portrait, only for a moment, so that he does not hide the battle.</summary>
+/// <summary>Shows a hero who has just been called, beside the button for him. He disappears after a moment, so that he does not hide the battle.</summary>
 public sealed class FightShowHeroWnd : WindowComponent
 {
     private const float Slide = 0.18f, DisplayTime = 2.6f;

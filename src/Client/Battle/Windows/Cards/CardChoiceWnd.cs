@@ -8,7 +8,7 @@ public abstract class CardChoiceWnd : WindowComponent
     public UIMagicItem[] MagicItems = null!;
     public ElementsPanel ElementsPanel = null!;
 
-    /// <summary>Numbers of all cards picked so far, in that order. A card that was picked several times is listed as often.</summary>
+    /// <summary>Ids of all cards picked so far, in that order. A card that was picked several times is listed as often.</summary>
     protected abstract IReadOnlyList<int> Picks { get; }
 
     /// <returns>False when there is no card left that would make the hero stronger.</returns>

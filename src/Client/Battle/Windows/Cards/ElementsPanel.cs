@@ -8,7 +8,7 @@ public sealed class ElementsPanel : UIView
 
     private Action<RuleWnd> rules = static rules => rules.BindMagic();
 
-    /// <summary>Counts the heroes of a team instead of cards: several of the same element strengthen each other as well.</summary>
+    /// <summary>Counts the heroes of a team instead of cards: they bring points and stars for their elements as well.</summary>
     public void BindTeam(IReadOnlyCollection<int> heroes)
     {
         rules = static rules => rules.BindTeamPeakArena();

@@ -20,7 +20,7 @@ public sealed class Confetti : UIView
         }
     }
 
-    /// <summary>Moves all pieces. The column, speed and spin of each follow from its number.</summary>
+    /// <summary>Moves all pieces. The column, speed and spin of each follow from its index.</summary>
     protected override void WhenFrame(float delta)
     {
         age += Clock.UnscaledDelta;

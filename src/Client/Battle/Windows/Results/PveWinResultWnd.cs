@@ -10,7 +10,7 @@ public sealed class PveWinResultWnd() : PveResultWnd(true, StageIds.OnMap(1, 5))
     public StageTargetItem[] Targets = null!;
     public UIElement Goals = null!, View = null!;
 
-    /// <summary>Two heroes who have fought beside the player's own, and last his own, who stands in front.</summary>
+    /// <summary>Two other heroes whom the player could call, and last his own, who stands in front.</summary>
     public UIImage[] ImageHeroes = null!;
 
     public override void Init()
