@@ -15,7 +15,7 @@ public abstract class EventDrawWnd(GameEvent gameEvent) : EventWnd(gameEvent)
 
     protected DrawChestConfig? Chest { get; private set; }
 
-    /// <summary>Whether a draw is still being shown. Nothing else can be done until it ends.</summary>
+    /// <summary>Whether a draw is still being shown. Until it ends, no other can be started and no chest claimed.</summary>
     protected abstract bool IsBusy { get; }
 
     /// <summary>Number of draws that the player pays for at once.</summary>

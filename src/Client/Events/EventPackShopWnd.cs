@@ -2,7 +2,7 @@ namespace Client;
 
 /// <summary>The shop of an event that also sells packs for real money on a second page. The first pack can be bought only once.</summary>
 /// <param name="gameEvent">The event.</param>
-/// <param name="isNewDaily">Whether the packs get a red badge once a day, here and on the event's entrance.</param>
+/// <param name="isNewDaily">Whether the tab of the packs gets a red badge once a day. The shop is then listed as <see cref="EventPage.PackShop"/>.</param>
 public abstract class EventPackShopWnd(GameEvent gameEvent, bool isNewDaily = true) : EventShopWnd(gameEvent)
 {
     public UIToggle ToggleInventory = null!, ToggleGift = null!;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The rankings of an event, with a tab for each. They are settled every midnight.</summary>
+/// <summary>The rankings of an event, with a tab for each. The player is rewarded for his places every midnight.</summary>
 /// <param name="gameEvent">The event, whose row lists the rankings.</param>
 /// <param name="shows">Writes the score of an entry, in the way that each ranking needs.</param>
 public abstract class EventRankWnd(GameEvent gameEvent, params Action<RankItem, long>[] shows) : RankListWnd

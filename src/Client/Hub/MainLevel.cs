@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The level of the hub, to which every login and every battle leads.</summary>
+/// <summary>The level of the hub, in which the player usually is after a login and between battles.</summary>
 [LevelKind(ELevelType.MAIN)]
 public sealed partial class MainLevel : BaseLevel
 {

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Finds out whether there is something to do on the pages of the menu, which then get a red badge.</summary>
+/// <summary>Finds out whether there is something to do on the pages of the menu, which then get a badge.</summary>
 public static class MenuBadges
 {
     public static bool OfBag(PlayerData player)

@@ -68,7 +68,7 @@ public sealed class MenuWnd : WindowComponent
     public void OnClickButtonMenu(int index) => OpenPage(index, null);
 
     /// <summary>Opens a page, or shows why it is locked.</summary>
-    /// <param name="index">Number of the page in the menu.</param>
+    /// <param name="index">Index of the page in the menu.</param>
     /// <param name="whenOpen">Called when the page has opened, unless it was open before.</param>
     public void OpenPage(int index, Action? whenOpen)
     {

@@ -11,7 +11,7 @@ public sealed class TimeCostWnd : WindowComponent
     private GoodsEntry? cost;
     private Func<PlayerData, string> addAttempt = null!;
 
-    /// <param name="type">Number of the mode: 1 endless, 2 gold, 3 team mode.</param>
+    /// <param name="type">Number of the mode: 1 endless, 2 gold, 3 team mode, 4 arena.</param>
     /// <param name="attempts">The player's attempts in this mode.</param>
     public void BindTimeCostType(int type, ActivityStateData attempts) =>
         Bind(type, attempts.BuyCount, player => ShopRules.DoAddAttempt(player, type, attempts));
@@ -20,7 +20,7 @@ public sealed class TimeCostWnd : WindowComponent
     public void BindTimeCostType(int type, PeakArenaData attempts) =>
         Bind(type, attempts.BuyCount, player => ShopRules.DoAddAttempt(player, type, attempts));
 
-    /// <summary>Closes the window on a new day, which brings new attempts and other prices.</summary>
+    /// <summary>Closes the window when the player was loaded again: a new day, for example, brings new attempts and other prices.</summary>
     public override void ReloadData() => OnClickButtonClose();
 
     private void Bind(int type, int bought, Func<PlayerData, string> add)

@@ -6,7 +6,6 @@ public static class BattleUI
     /// <summary>Opens the windows that stay on the screen during the whole battle.</summary>
     public static Action? Open { get; set; }
 
-    /// <summary>Shows a warning.</summary>
     public static Action<EFightWarning>? ShowWarning { get; set; }
 
     /// <summary>Shows a line of text over the battle for a moment.</summary>

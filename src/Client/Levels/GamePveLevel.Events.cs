@@ -53,7 +53,7 @@ public partial class GamePveLevel
         ShowHero();
     }
 
-    /// <summary>Lets a boss land in front of the hero. From then on the camera keeps both in view.</summary>
+    /// <summary>Lets a boss fall from the sky onto his position. From then on the camera keeps him and the hero in view.</summary>
     protected void ShowArrival(BattleEntity boss)
     {
         var cameras = CameraManager.Instance;

@@ -1,8 +1,8 @@
 namespace Client;
 
 /// <summary>
-/// Settings of a level type for everything around the fight. Windows, units and rules read them from the running level and never check which mode it is. The
-/// fight itself is up to the level's class.
+/// Settings of a level type for everything around the fight. Windows, units and rules read them from the running level instead of checking which mode it is.
+/// The fight itself is up to the level's class.
 /// </summary>
 public sealed record LevelTraits
 {
@@ -160,7 +160,7 @@ public sealed record LevelTraits
     /// <summary>Whether the player steers a hero himself, and can switch to his other heroes.</summary>
     public bool IsSteered { get; private init; } = true;
 
-    /// <summary>Whether the fight has no end: the player watches for as long as he likes, and loses nothing when he leaves.</summary>
+    /// <summary>Whether the level has no end: the player watches as many battles as he likes, and loses nothing when he leaves.</summary>
     public bool IsIdle { get; private init; }
 
     /// <summary>Whether the player can end the battle in the pause window. It then counts as won, with everything gained so far.</summary>
@@ -217,7 +217,7 @@ public sealed record LevelTraits
 
     public bool StrengthensBosses { get; private init; } = true;
 
-    /// <summary>Whether others fight beside the player's hero. Only he can pick up drops then.</summary>
+    /// <summary>Whether only the player's hero can pick up drops, and none of those who fight beside him.</summary>
     public bool HasAllies { get; private init; }
 
     /// <summary>Distance in units at which heroes pick up drops; null for the distance in their attributes.</summary>

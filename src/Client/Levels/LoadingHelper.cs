@@ -74,7 +74,7 @@ public sealed class LoadingHelper : Component
         // The loading window closes only when all windows of the new level are open.
         yield return WaitFor.Until(static () => !WindowManager.IsOpening);
 
-        // Both are open when this level was requested while another one was still being loaded.
+        // Both may be open if this level was requested while another one was still being loaded.
         Window<LoadingSingleWnd>.Close(true);
         Window<LoadingTeamWnd>.Close(true);
         BaseLevel.Instance?.StartGame();

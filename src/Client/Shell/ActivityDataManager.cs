@@ -49,7 +49,7 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
         }, UIHelper.HideRequestIndicator);
     }
 
-    /// <summary>Notifies the open pages, after something was claimed on one of them.</summary>
+    /// <summary>Notifies the open pages of new states, for example after something was claimed on one of them.</summary>
     public void NotifyStatesChanged() => ActivityStatesChanged?.Invoke();
 
     public void Request(GameEvent gameEvent) => Request(gameEvent.DataCode, data =>

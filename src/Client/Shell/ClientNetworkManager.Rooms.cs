@@ -10,7 +10,7 @@ public sealed partial class ClientNetworkManager
         else CreateTeamRoom(onJoined, maxPlayers, stageId);
     }
 
-    /// <summary>The same for team modes, which have no row in the table of stages.</summary>
+    /// <summary>The same for a stage that needs no row in the table of stages.</summary>
     public static void CreateTeamRoom(Action? onJoined, int maxPlayers, int stageId)
     {
         if (LevelGenConfigTable.Instance.Get(stageId)?.RoomLevelIds is not { Count: > 0 } places)
@@ -48,7 +48,7 @@ public sealed partial class ClientNetworkManager
         LoadingHelper.LoadLevel(level);
     }
 
-    /// <summary>Leaves the room after the battle and connects to the server, where <see cref="ConnectedAction"/> reports the result.</summary>
+    /// <summary>Leaves the room and connects to the server again. <see cref="ConnectedAction"/> then runs, for example to report the result.</summary>
     public static void LeaveRoom()
     {
         if (NetworkFacade.IsOfflineMode()) NetworkFacade.SetOfflineMode(false);

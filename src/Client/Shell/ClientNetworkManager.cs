@@ -87,7 +87,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         OneShot.Run(ref Instance.connected);
     }
 
-    /// <summary>Opens the reconnection window if the connection is lost. In offline mode, and while changing to it, there is meant to be none.</summary>
+    /// <summary>Opens the reconnection window if the connection is lost. In offline mode, and while changing to it, no connection is needed.</summary>
     public static void CheckReconnection()
     {
         var manager = Instance;

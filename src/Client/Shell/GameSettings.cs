@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>The player's settings for graphics, sound and language. Every change is saved at once.</summary>
 public static class GameSettings
 {
-    /// <summary>Frequency in hertz from which on the sound of a paused level is cut off.</summary>
+    /// <summary>Frequency in hertz from which on the music of a paused level is cut off.</summary>
     private const float MuffledAbove = 1000;
 
     /// <summary>Values for the levels of these settings, which count from 1: share of the full resolution, and frames a second.</summary>

@@ -58,7 +58,7 @@ public abstract class LoadTask : WaitFor
     }
 }
 
-/// <summary>Loads a scene, which replaces all open ones.</summary>
+/// <summary>Loads a scene, which replaces the open one.</summary>
 public sealed class SceneLoadTask(ContentHandle<SceneObject> handle, Action<ContentStatus>? callback) : LoadTask
 {
     protected override ContentHandle Handle => handle;

@@ -4,7 +4,7 @@ namespace Client;
 public static class StartUp
 {
     /// <summary>Prepares everything that needs no window. Each part is slow at its first use, so they run side by side.</summary>
-    /// <exception cref="InvalidDataException">There is no content. The message can be shown to the player.</exception>
+    /// <exception cref="InvalidDataException">The content is missing or damaged. The message can be shown to the player.</exception>
     public static void Prepare()
     {
         var content = Task.Run(ContentStore.Open);

@@ -42,7 +42,6 @@ public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event, 
         if (task is not null) ShowTask(task);
     }
 
-    /// <summary>Starts the game.</summary>
     protected virtual void Begin() => BattleEntry.Start(game.Stage);
 
     /// <summary>Writes a number: in full in small games, where each point counts, and in short in battles, where it goes into millions.</summary>

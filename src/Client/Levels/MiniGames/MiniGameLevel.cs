@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Runs a mini-game: sets its camera, updates it and keeps its score. The heroes and the controls of battles are not used.</summary>
+/// <summary>Runs a mini-game: sets its camera, updates it and keeps its score. Unlike battles it spawns no units.</summary>
 public abstract class MiniGameLevel : GameLevel
 {
     private const float Step = 0.02f;

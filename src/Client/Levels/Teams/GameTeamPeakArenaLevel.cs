@@ -19,7 +19,7 @@ public sealed class GameTeamPeakArenaLevel : GameTeamLevel
         return true;
     }
 
-    /// <summary>Unlike in other team modes, a hero who is revived stays where he died.</summary>
+    /// <summary>Only called when a hero appears, who stands in his place already: dead heroes are not revived here.</summary>
     public override void OnUnitRevived(BattleEntity unit) { }
 
     public override void OnUnitSpawned(BattleEntity unit)

@@ -9,7 +9,7 @@ public sealed class ChannelOverlay : SingletonMono<ChannelOverlay>
     private ChannelDialog? shown;
     private float stayed;
 
-    /// <summary>Whether a profile was chosen and the next page is not there yet. The dialog stays until then, or the title page would flash up.</summary>
+    /// <summary>Whether a profile was chosen and the next page is not there yet. The dialog stays a moment longer, or the title page would flash up.</summary>
     private bool IsLoggingIn =>
         shown is ProfileChooser && ChannelSdk.Dialog is null && (Window<RequestWnd>.Instance is { IsShown: true } || WindowManager.IsOpening);
 

@@ -41,7 +41,7 @@ public abstract class LoadingWnd : WindowComponent
     }
 }
 
-/// <summary>Loading window before everything that the player does alone. Shows a tip, too.</summary>
+/// <summary>The usual loading window, which also shows a tip.</summary>
 public sealed class LoadingSingleWnd : LoadingWnd
 {
     private const int Tips = 7;
@@ -55,5 +55,5 @@ public sealed class LoadingSingleWnd : LoadingWnd
     }
 }
 
-/// <summary>Loading window before battles between heroes.</summary>
+/// <summary>Loading window of levels with <see cref="LevelTraits.HasTeamLoadingWindow"/>: the brawl and the peak arena.</summary>
 public sealed class LoadingTeamWnd : LoadingWnd;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The lamps around the board. Their light runs round, they flash at every strike, and the lowest ones turn red when a knife comes by.</summary>
+/// <summary>The lamps around the board. Neighbours light up by turns, all flash at every strike, and the lowest ones turn red when a knife comes by.</summary>
 public sealed class Lamps
 {
     private const int Count = 16;
@@ -29,7 +29,7 @@ public sealed class Lamps
 
     /// <param name="delta">Seconds since the last frame.</param>
     /// <param name="room">Degrees from the lowest lamp to the nearest knife.</param>
-    /// <param name="haste">How fast the light runs; 1 is the usual speed.</param>
+    /// <param name="haste">How fast the lamps take turns; 1 is the usual speed.</param>
     public void Update(float delta, float room, float haste)
     {
         time += delta * haste;

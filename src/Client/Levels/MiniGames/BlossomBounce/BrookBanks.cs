@@ -13,10 +13,10 @@ public sealed class BrookBanks : Component
     /// <summary>Units behind the camera's target from which on figures are out of sight.</summary>
     private const float Passed = 9;
 
-    /// <summary>Number of copies of each piece.</summary>
+    /// <summary>How many there are of each piece, the original included.</summary>
     private const int Copies = 2;
 
-    /// <summary>Distances between which everything that grows fades into the haze, in units.</summary>
+    /// <summary>Units ahead of the camera's target at which plants and spectators begin to fade into the haze, and from which on they are hidden.</summary>
     private const float Clear = 18, Hidden = 40;
 
     private static readonly Vector4 Haze = Colours.Hex("#EAF6E4");

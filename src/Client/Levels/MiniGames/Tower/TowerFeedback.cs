@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Accompanies the game: the guests' reactions, effects, sounds, and points that float beside the tower.</summary>
 public sealed class TowerFeedback(Transform guests)
 {
-    /// <summary>Number of perfect layers in a row for which the guests cheer.</summary>
+    /// <summary>Number of perfect layers in a row for which there is loud applause.</summary>
     private const int Streak = 7;
 
     private const float EffectTime = 2;
@@ -21,7 +21,7 @@ public sealed class TowerFeedback(Transform guests)
         Touch(seam);
     }
 
-    /// <summary>Called for a perfect layer. Each one in a row plays a higher note and a larger effect, until the guests cheer and it starts again.</summary>
+    /// <summary>Called for a perfect layer. Each one in a row plays a higher note and a larger effect, until there is applause and it starts again.</summary>
     public void LandPerfectly(Vector3 seam)
     {
         perfects++;
