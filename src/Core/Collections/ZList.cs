@@ -279,7 +279,7 @@ public sealed partial class ZList<T> : IList<T>, IReadOnlyList<T>, IObjPooled
         size += more.Length;
     }
 
-    /// <summary>Moves the elements behind the index, to make a gap that the caller fills.</summary>
+    /// <summary>Moves the elements from the index on, to make a gap that the caller fills.</summary>
     private void MakeRoom(int index, int count)
     {
         Reserve(count);

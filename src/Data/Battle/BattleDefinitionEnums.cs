@@ -76,7 +76,7 @@ public enum EInputType
     Release = 4,
 }
 
-/// <summary>The direction to which a unit turns: its target, or where the player moves or dashes.</summary>
+/// <summary>The direction to which a unit turns: its target, or where the player moves or dashes. Other units turn at random.</summary>
 public enum EAIFace
 {
     EAIF_TARGET = 1,

@@ -24,7 +24,7 @@ public sealed class BulletConfig
     [ProtoMember(8), DefaultValue(-1)] public int HitCount { get; set; } = -1;
     /// <summary>Whether it ends with its last hit.</summary>
     [ProtoMember(9), DefaultValue(true)] public bool EndOnHitCount { get; set; } = true;
-    /// <summary>Whether it ends at a wall when it has no bounces left.</summary>
+    /// <summary>Whether it ends at a wall when it has neither bounces nor rebounds left.</summary>
     [ProtoMember(10)] public bool EndOnWall { get; set; }
     /// <summary>Physics layers that count as walls.</summary>
     [ProtoMember(11)] public int WallMask { get; set; }

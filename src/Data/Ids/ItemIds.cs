@@ -17,7 +17,7 @@ public static class ItemIds
     /// <summary>The first of two items that unlock portraits, and the first of two that unlock frames.</summary>
     public const int Portraits = 2420, Frames = 2422;
 
-    /// <summary>The fragments that unlock a hero or a pet and raise its stars.</summary>
+    /// <summary>The fragments that unlock a hero or a pet. Later they pay for the hero's stars or the pet's levels.</summary>
     public static int Fragment(int heroOrPet) => 20000 + heroOrPet;
 
     /// <summary>The shard of a quality. Three of them can be merged into one of the next quality.</summary>

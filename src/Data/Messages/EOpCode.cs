@@ -16,6 +16,7 @@ public enum EOpCode : byte
     [Message(typeof(IdleBattleNextDayRequest), typeof(IdleBattleData))] RequestIdleBattleNextDayCmd = 40,
     /// <summary>Chooses the heroes for the idle battle.</summary>
     [Message(typeof(IdleBattleUpdateIndexsRequest))] RequestIdleBattleUpdateIndexsCmd = 41,
+    /// <summary>Not used by the game.</summary>
     [Message] RequestIdleBattleDataCmd = 42,
     [Message(typeof(FinishSpringFestivalLevelRequest), typeof(List<Reward>))] RequestFinishSpringFestivalLevelCmd = 43,
     [Message(typeof(RefreshSpringFestivalLuckySpinRequest))] RequestRefreshSpringFestivalLuckySpinCmd = 44,

@@ -41,7 +41,7 @@ public sealed record BattleMode((int First, int Last) Stages)
     /// <summary>Its number in requests to sweep a stage; 0 where stages cannot be swept.</summary>
     public int SweepType { get; init; }
 
-    /// <summary>Its number in requests to buy an attempt; 0 where none are for sale.</summary>
+    /// <summary>Its number in requests to buy an attempt; 0 where none are for sale, and for the arena, whose window uses 4.</summary>
     public int PurchaseType { get; init; }
 
     /// <summary>Drop groups that are rolled at each hit of the player on a boss.</summary>

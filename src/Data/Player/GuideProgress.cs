@@ -4,6 +4,6 @@ namespace Data;
 [ProtoContract]
 public sealed class GuideProgress
 {
-    /// <summary>One bit for each guide, by its id.</summary>
+    /// <summary>One bit for each guide, by its id. Hints in battles are not among them: the device remembers those.</summary>
     [ProtoMember(1)] public int Flags { get; set; }
 }

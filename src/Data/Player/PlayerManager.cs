@@ -12,7 +12,7 @@ public sealed class PlayerManager : Singleton<PlayerManager>
 
     public bool HasPlayer { get; private set; }
 
-    /// <summary>Date of the player's data. When the next day begins, the client requests the data again: more changes than the server reports.</summary>
+    /// <summary>Date of the player's data. When the next day begins, the client loads the data again, because much of it changes.</summary>
     public DateTime Day { get; private set; }
 
     /// <summary>Called when the player's money has changed, see <see cref="PlayerData.Changed"/>.</summary>

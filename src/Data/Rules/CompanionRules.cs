@@ -13,7 +13,7 @@ public static class CompanionRules
     public static int ExpOf(PlayerData player, ActivityType companion) =>
         companion == ActivityType.AnimalFox ? player.UserAttributes.FoxExp : player.UserAttributes.CatExp;
 
-    /// <summary>Why the player cannot play with the companion now; empty when he can. It is free, but possible only a few times a day.</summary>
+    /// <summary>Why the player cannot play with the companion now; empty when he can. The first time of a day is free, the others cost a video.</summary>
     public static string CanPlay(PlayerData player, ActivityStateData day) =>
         !IsHungry(player, day.Id) ? Refusal.Locked : day.Value < 1 ? Refusal.Limit : "";
 

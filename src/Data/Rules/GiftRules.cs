@@ -3,7 +3,7 @@ using static Data.ActivityType;
 
 namespace Data;
 
-/// <summary>Rules for the gifts of calendars, monthly cards, funds and the guide book. Each gift has a condition and is given once.</summary>
+/// <summary>Rules for the gifts of calendars, monthly cards, funds and the guide book. Each gift has a condition, and most are given only once.</summary>
 public static class GiftRules
 {
     private const int MysticDays = 3;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Data;
 
-/// <summary>Rules of the idle battle: a march on which each day brings a battle, a present or a choice of cards. Heroes do not heal on the way.</summary>
+/// <summary>Rules of the idle battle: a march whose days bring a battle, a present or a choice of cards. Heroes heal only at midnight, server time.</summary>
 public static class IdleBattleRules
 {
     public const int MaxHeroes = 3, FullHealth = 1000;

@@ -34,7 +34,7 @@ public static class NameRules
     /// <summary>Whether two names are equal, apart from upper and lower case and the width of their letters.</summary>
     public static bool IsSame(string one, string other) => string.Equals(Narrow(one), Narrow(other), StringComparison.OrdinalIgnoreCase);
 
-    /// <summary>Also finds words with other characters between their letters, or in another case or width.</summary>
+    /// <summary>Also finds words with spaces or signs between their letters, or in another case or width.</summary>
     public static bool HasBlockedWord(string text)
     {
         var letters = LettersOf(text);
@@ -63,7 +63,7 @@ public static class NameRules
 
     private static string LettersOf(string text) => string.Concat(Narrow(text).Where(char.IsLetterOrDigit));
 
-    /// <summary>Replaces full-width Latin letters, which East Asian keyboards can write, by normal ones.</summary>
+    /// <summary>Replaces full-width Latin letters, digits and signs, which East Asian keyboards can write, by normal ones.</summary>
     private static string Narrow(string text) => string.Concat(text.Select(sign => sign is >= '！' and <= '～' ? (char)(sign - '！' + '!') : sign));
 
     private static string[] Load()

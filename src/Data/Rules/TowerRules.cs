@@ -3,7 +3,7 @@ namespace Data;
 /// <summary>Rules for climbing the tower. Client and server apply them to the player's record.</summary>
 public static class TowerRules
 {
-    /// <summary>Number of cards in a choice.</summary>
+    /// <summary>Number of cards that the player picks each time that he chooses his cards for the tower.</summary>
     public const int CardsPerChoice = 10;
 
     /// <summary>The id before that of the first floor.</summary>
@@ -40,10 +40,10 @@ public static class TowerRules
         tower.MaxLayer = Math.Max(tower.MaxLayer, tower.Layer);
     }
 
-    /// <summary>The player can start again from the bottom once in each climb.</summary>
+    /// <summary>Whether the player can start again from the bottom. He can do so once a day.</summary>
     public static bool CanReset(ChallengeMagicData tower) => tower is { ResetCount: 0, Layer: > 0 };
 
-    /// <summary>After a restart the player can collect the rewards of the floors that he had cleared, without fighting.</summary>
+    /// <summary>Whether the player can get the rewards of the floors cleared before a restart without fighting again: once, on the same day.</summary>
     public static bool CanSweep(ChallengeMagicData tower) => tower is { ResetCount: 1, SweepCount: 0, Layer: > 0 };
 
     /// <summary>The floors whose rewards a sweep gives.</summary>

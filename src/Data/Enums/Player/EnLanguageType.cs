@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>The languages of the texts; None before one is set.</summary>
+/// <summary>The languages of the texts.</summary>
 public enum EnLanguageType
 {
     None = 0,

@@ -21,6 +21,6 @@ public sealed class ActivityStateData
     [ProtoMember(5)] public int ExtraClaimedMask { get; set; }
     /// <summary>Not read by the game.</summary>
     [ProtoMember(6)] public long Time { get; set; }
-    /// <summary>Number of attempts, meals or spins that were bought.</summary>
+    /// <summary>Number of attempts or meals that were bought today. For the lucky wheel the number of turns that are left.</summary>
     [ProtoMember(7)] public int BuyCount { get; set; }
 }

@@ -27,6 +27,6 @@ public abstract class EventActivityData
     public virtual long TotalDamage { get; set; }
 
     public virtual int EndlessBest { get; set; }
-    /// <summary>Highest wave of endless battles, at which the next one of the Summer Jubilee begins. Christmas stores the sum of its scores here.</summary>
+    /// <summary>Highest wave of endless battles, at which the next one of the Summer Jubilee begins. For Christmas the total score in Crystal Rush.</summary>
     public virtual int EndlessWave { get; set; }
 }

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>The player's progress in all events of the year.</summary>
+/// <summary>The player's progress in the events of the year. The Moon Festival has no record of its own.</summary>
 [ProtoContract]
 public sealed class EventRecords
 {
@@ -38,7 +38,7 @@ public sealed class EventPeriod
     /// <summary>Monsters killed in the event's own battles.</summary>
     [ProtoMember(2)] public long Kills { get; set; }
 
-    /// <summary>Number of the event's packs that were bought with real money.</summary>
+    /// <summary>Number of the event's packs that were bought with real money. Only counted for Valentine's Day.</summary>
     [ProtoMember(3)] public int Packs { get; set; }
 
     /// <summary>Tokens won today in the event's mini-games.</summary>

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>The player's progress in the idle battle, where heroes do not heal between two fights.</summary>
+/// <summary>The player's progress in the idle battle. Heroes do not heal after a fight, only at midnight, server time.</summary>
 [ProtoContract]
 public sealed class IdleBattleData
 {

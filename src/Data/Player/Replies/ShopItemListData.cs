@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>What the player has bought in the shops so far.</summary>
+/// <summary>What the player has bought in the shops since their limits last started again, see <see cref="ShopConfig.Count"/>.</summary>
 [ProtoContract]
 public sealed class ShopItemListData
 {

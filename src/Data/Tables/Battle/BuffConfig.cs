@@ -30,7 +30,7 @@ public sealed class BuffConfig
     [ProtoMember(12)] public List<string> AttributeNames { get; init; } = [];
     /// <summary>Change of each attribute, per mille.</summary>
     [ProtoMember(13)] public List<int> AttributeRatios { get; init; } = [];
-    /// <summary>Change of each attribute as a fixed number. Buffs with a built-in rule take its parameters from here.</summary>
+    /// <summary>Change of each attribute as a fixed number. Buffs with a built-in rule take its parameters from here and from the ratios.</summary>
     [ProtoMember(14)] public List<int> AttributeValues { get; init; } = [];
     /// <summary>When the unit has the buff already: 0 restarts it at the sum of both levels, 1 adds a second one.</summary>
     [ProtoMember(15)] public int StackMode { get; init; }

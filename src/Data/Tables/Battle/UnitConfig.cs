@@ -32,7 +32,7 @@ public sealed class UnitConfig
     /// <summary>-1: immune to all buffs; -2: immune to all but those in <see cref="BuffWhitelist"/>.</summary>
     [ProtoMember(17)] public int BuffImmunity { get; init; }
     [ProtoMember(18)] public List<int> BuffWhitelist { get; init; } = [];
-    /// <summary>Seconds for which the name box is shown after a hit; 0: never shown, below 0: always.</summary>
+    /// <summary>Seconds for which the name box is shown after a hit; below 0: always shown, 0: only over bosses in team modes.</summary>
     [ProtoMember(19)] public int NameBoxTime { get; init; }
     [ProtoMember(20)] public float NameBoxHeight { get; init; }
     /// <summary>Behaviour tree that controls the unit.</summary>

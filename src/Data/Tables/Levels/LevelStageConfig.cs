@@ -8,7 +8,7 @@ public sealed class LevelStageConfig
     /// <summary>0: the stage is not on a map.</summary>
     [ProtoMember(2)] public int ChapterId { get; init; }
     [ProtoMember(3)] public int HookRewardId { get; init; }
-    /// <summary>Colours of the picture: 0 by day, 1 at dusk.</summary>
+    /// <summary>Colour grading of the battle: 0 by day, 1 at dusk.</summary>
     [ProtoMember(4)] public int PostProcessVariant { get; init; }
     [ProtoMember(5)] public string Name { get; init; } = "";
     /// <summary>Stage to clear first; 0: none.</summary>

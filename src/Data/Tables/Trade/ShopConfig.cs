@@ -14,7 +14,7 @@ public sealed class ShopConfig
     /// <summary>Price of one piece in items, such as tickets, keys or tokens.</summary>
     [ProtoMember(6)] public GoodsEntry? PropCost { get; init; }
     [ProtoMember(7)] public GoodsEntry? Goods { get; init; }
-    /// <summary>How often a player can buy it; 0: without limit.</summary>
+    /// <summary>Number that a player can buy before the limit starts again, after a day, a week or with the next event; 0: without limit.</summary>
     [ProtoMember(8)] public int Count { get; init; }
     /// <summary>Not used by the game.</summary>
     [ProtoMember(9)] public int ShopValue { get; init; }
