@@ -44,7 +44,7 @@ public static class Host
         LocalStore.WriteChanges();
     }
 
-    /// <summary>Notifies all components that the program ends, and saves the settings.</summary>
+    /// <summary>Notifies all active components that the program ends, and saves the settings.</summary>
     public static void Quit()
     {
         Lifecycle.Quit();

@@ -17,6 +17,6 @@ public static class NameHash
         return (int)hash;
     }
 
-    /// <summary>Returns the name that belongs to a number, for messages in the log.</summary>
+    /// <summary>Returns the name that belongs to a number. For an unknown one, returns the number as text.</summary>
     public static string NameOf(int hash) => Names.TryGetValue(hash, out var name) ? name : hash.ToString();
 }

@@ -5,7 +5,7 @@ public sealed class PostVolume : Component
 {
     private static readonly List<PostVolume> Known = [];
 
-    /// <summary>How dark the edges are, and how far they reach inwards, each 0 to 1.</summary>
+    /// <summary>How dark the edges are, and how far the fog reaches inwards, each 0 to 1.</summary>
     public float Intensity = 0.4f, Smoothness = 0.2f;
 
     /// <summary>Colour by which the corners of the picture are multiplied.</summary>

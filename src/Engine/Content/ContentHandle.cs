@@ -9,7 +9,7 @@ public enum ContentStatus
 }
 
 /// <summary>
-/// A request to the <see cref="ContentStore"/>. It finishes in a later frame, never inside the call, and a routine can wait for it.
+/// A request to the <see cref="ContentStore"/>. It finishes in a later frame, or at once with <see cref="WaitNow"/>. A routine can wait for it.
 /// What it has loaded stays in memory until <see cref="Release"/>.
 /// </summary>
 public abstract class ContentHandle : WaitFor

@@ -20,7 +20,7 @@ public static partial class Device
     private static bool minimised;
     private static string? copied;
 
-    /// <summary>Called with true when the program goes into the background, and with false when it is back.</summary>
+    /// <summary>Called with true when the window has been minimised, and with false when it is back.</summary>
     public static Action<bool>? WhenPaused { get; set; }
 
     /// <summary>Size of the window's content in pixels. A minimised window may report 0: the last size is kept then, or all layouts would break.</summary>
@@ -30,7 +30,7 @@ public static partial class Device
         set => field = value is { X: > 0, Y: > 0 } ? value : field;
     } = new(720, 1280);
 
-    /// <summary>Whether the program is in the background. Set by the window; the next frame calls <see cref="WhenPaused"/>.</summary>
+    /// <summary>Whether the window is minimised. Set by the window; after a change the next frame calls <see cref="WhenPaused"/>.</summary>
     public static bool IsMinimised { get; set; }
 
     /// <summary>Whether the window has the focus, so that keys and mouse belong to it. Set by the window.</summary>

@@ -19,7 +19,7 @@ public static partial class LocalStore
 
     private static double nextTry;
 
-    /// <summary>The settings file exists but could not be read, so it is not overwritten.</summary>
+    /// <summary>Whether the settings file exists but could not be read. It is not overwritten then.</summary>
     private static bool isUnread;
 
     private static Dictionary<string, Entry> Entries => entries ??= Read();
@@ -47,7 +47,7 @@ public static partial class LocalStore
         if (needsSave && Clock.UnscaledExact >= nextTry) Write();
     }
 
-    /// <summary>Writes the values when the program ends. Tries several times at once, because no later frame could do it.</summary>
+    /// <summary>Writes the values when the program ends. If that fails, tries again a few times, because no later frame could do it.</summary>
     internal static void WriteLastChanges()
     {
         for (var tries = 0; needsSave && tries < LastTries; tries++)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Everything that has to be drawn in one frame: a view for each camera, in drawing order.</summary>
+/// <summary>Everything that has to be drawn in one frame: the views of the cameras and of the interface, in drawing order.</summary>
 public sealed class Frame
 {
     private readonly List<FrameView> views = [];
@@ -49,7 +49,7 @@ public sealed class Frame
     }
 }
 
-/// <summary>What one camera shows, in drawing order.</summary>
+/// <summary>What one camera or a part of the interface shows, in drawing order.</summary>
 public sealed class FrameView
 {
     private FrameItem[] items = new FrameItem[64];

@@ -22,7 +22,7 @@ public sealed class Mesh
     /// <summary>Bounding sphere of the vertices of each bone, at rest: {middle, radius}.</summary>
     public IReadOnlyList<Vector4> BoundingSpheres => field ??= ComputeBoundingSpheres();
 
-    /// <summary>Id on the graphics card, set by the window; 0 before it is first drawn.</summary>
+    /// <summary>Number by which the window finds it on the graphics card; 0 before it is first drawn.</summary>
     public uint CardId { get; set; }
 
     public bool IsReleased { get; private set; }

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>The picture behind the world: it fills the window and moves a little with the camera.</summary>
 public sealed class Sky : Component
 {
-    /// <summary>How far the picture moves for each unit that the camera moves, as a share of the window.</summary>
+    /// <summary>How far the picture moves for each unit that the camera moves, as a share of its own size.</summary>
     private const float Pace = 0.0025f;
 
     private static readonly List<Sky> Known = [];

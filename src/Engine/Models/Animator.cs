@@ -86,7 +86,7 @@ public sealed class Animator : Component
         Pose.Advance(delta);
     }
 
-    /// <summary>Returns the matrix of each live node at this moment, from the node's own space to the model's.</summary>
+    /// <summary>Returns the matrix of each node at this moment, from the node's own space to the model's.</summary>
     internal Matrix4x4[] Solve()
     {
         if (!Pose.IsStale) return Pose.Matrices;

@@ -31,7 +31,7 @@ public sealed class NavigationAgent : Component
 
     public Avoidance Avoidance { get; set; }
 
-    /// <summary>Agents with a lower number are more important.</summary>
+    /// <summary>Agents with a lower number are more important. This is only stored, as <see cref="Avoidance"/> is: agents do not avoid each other.</summary>
     public int Priority { get; set; } = 99;
 
     public bool Stopped { get; set; }
@@ -58,7 +58,7 @@ public sealed class NavigationAgent : Component
 
     public void ClearPath() => way.Clear();
 
-    /// <summary>Continues the path from another position.</summary>
+    /// <summary>Plans the path anew after the unit has jumped to this position.</summary>
     public void Warp(Vector3 position)
     {
         NextPosition = position;

@@ -74,7 +74,7 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
         contact.AddContact(point, point - normal * depth, normal);
     }
 
-    /// <summary>Whether <see cref="Press"/> can handle the unit. With continuous collisions, as heroes have them, the physics library has to do it.</summary>
+    /// <summary>Whether <see cref="Press"/> can handle the unit. Continuous collisions, which heroes and bosses have, need the physics library.</summary>
     private static bool IsWalking(CapsulePart part) => IsUpright(part) && !part.RigidBody.EnableCcd;
 
     private static bool SlipsBy(CapsulePart one, CapsulePart other) => BodyOf(one) is { Slips: true } slim && BodyOf(other)?.Mass > slim.Mass;

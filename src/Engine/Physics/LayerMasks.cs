@@ -17,7 +17,7 @@ public static class LayerMasks
     /// <summary>What units stand on, and what hides them from each other.</summary>
     public const int GroundOrObstacle = Ground | Obstacle;
 
-    /// <summary>What makes a wandering unit turn back.</summary>
+    /// <summary>What a unit that runs straight ahead bounces off.</summary>
     public const int Reflect = Wall | Obstacle | Border;
 
     public const int GroundOnly = Ground;

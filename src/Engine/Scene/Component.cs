@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Behaviour or data of an object in the scene. Templates can set its public fields, and copies take them over.</summary>
+/// <summary>Behaviour or data of an object in the scene. Templates can set its public fields and properties, and copies take them over.</summary>
 public abstract class Component
 {
     private bool enabled = true;
@@ -34,7 +34,7 @@ public abstract class Component
     internal bool WasCreated, IsShown;
     internal List<Routine>? Routines;
 
-    /// <summary>Called once, when the object is active for the first time. All fields are set by then.</summary>
+    /// <summary>Called once, when the object is active for the first time. Values from a template are set by then.</summary>
     protected internal virtual void WhenCreated() { }
 
     protected internal virtual void WhenEnabled() { }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Where pooled objects wait for their next use. They stay active, which is cheaper than switching them off and on, but nothing draws, hears or hits them.</summary>
+/// <summary>Where pooled objects wait for their next use. They stay active, but no camera sees them, and nothing hits or touches them.</summary>
 public static class Parking
 {
     public static readonly Vector3 Position = new(5000, 5000, 0);

@@ -71,7 +71,6 @@ public sealed class SceneObject
 
     public T Add<T>() where T : Component, new() => (T)Add(new T());
 
-    /// <summary>Adds a new component.</summary>
     public Component Add(Component component)
     {
         component.AttachTo(this);

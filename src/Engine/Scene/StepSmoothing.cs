@@ -53,7 +53,7 @@ internal static class StepSmoothing
 
     internal sealed class Pose(Transform transform)
     {
-        // Infinitely far away at first, so that objects created during a step appear at their position and do not glide there.
+        // The last position is infinitely far away at first, so that objects created during a step appear where they are and do not glide there.
         private Vector3 position = transform.Position, lastPosition = new(float.PositiveInfinity), shownPosition = transform.Position;
         private Quaternion rotation = transform.Rotation, lastTurn = transform.Rotation, shownTurn = transform.Rotation;
 

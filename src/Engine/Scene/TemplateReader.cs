@@ -81,7 +81,7 @@ public sealed class TemplateReader
         }
     }
 
-    /// <summary>Returns the fields of windows and cells for which the template has no element.</summary>
+    /// <summary>Returns the fields of windows and cells for which the template has no element, except nullable ones.</summary>
     public static List<string> Unbound(SceneObject template) => [.. Binding.Unbound(template)];
 
     /// <summary>Returns a class of components by its name in templates, or null.</summary>

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>What a routine can wait for. A routine that yields null waits for one frame.</summary>
 public abstract class WaitFor
 {
-    /// <summary>Waits for the end of this frame, after it was drawn.</summary>
+    /// <summary>Waits for the end of this frame, when everything that it shows has been collected for drawing.</summary>
     public static readonly WaitFor EndOfFrame = new Always();
 
     /// <summary>Whether the routine has to go on waiting. Read once in every frame.</summary>

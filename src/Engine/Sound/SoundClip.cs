@@ -22,7 +22,7 @@ public sealed record SoundClip(string File, float Seconds, bool Loops = false, S
         return new SoundClip(file.Path, file.Entry.Seconds, file.Entry.Loops, file.Entry.Channel);
     }
 
-    /// <summary>Makes what the content loader copies when the sound is asked for: an object with one source.</summary>
+    /// <summary>Makes the template of the sound: an object with one source. The game plays copies of it.</summary>
     internal SceneObject ToTemplate()
     {
         var template = new SceneObject(Path.GetFileNameWithoutExtension(File), new Transform(), false);

@@ -45,7 +45,7 @@ public sealed class BehaviorTree : Component
         if (IsRunning) sentEvents.Add(name);
     }
 
-    /// <summary>Sets a variable of the tree. Does nothing if no task uses it.</summary>
+    /// <summary>Sets a variable of the tree. Does nothing if the tree has none of this name.</summary>
     public void SetVariable(string name, object? value)
     {
         if (variables.TryGetValue(name, out var variable)) variable.Boxed = value;

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A node of a behaviour tree. All units share it, so what it has to remember for one unit is in the memory of that unit's tree; 0 means that it is
-/// not running.
+/// A node of a behaviour tree. All units share it, so what it has to remember for one unit is in the memory of that unit's tree, which begins with
+/// zeros.
 /// </summary>
 internal abstract class TreeNode
 {

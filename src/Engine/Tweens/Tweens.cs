@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Changes values over time and runs delayed calls. All tweens run in the order in which they were made.</summary>
+/// <summary>Changes values over time and runs delayed calls. Tweens on the same clock run in the order in which they were made.</summary>
 public static partial class Tweens
 {
     private static readonly List<TweenState> Running = [];
