@@ -5,7 +5,7 @@ namespace Desktop;
 /// <summary>Returns memory to the system that native libraries, such as those for drawing, have freed.</summary>
 internal static unsafe class FreedMemory
 {
-    /// <summary>M_MMAP_THRESHOLD: the size from which blocks are returned at once.</summary>
+    /// <summary>M_MMAP_THRESHOLD: number of the setting for the size from which blocks are returned at once.</summary>
     private const int MmapThreshold = -3;
 
     /// <summary>

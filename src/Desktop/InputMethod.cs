@@ -17,13 +17,13 @@ internal static partial class InputMethod
 
     private static bool isEnabled = true;
 
-    /// <summary>Number of letters that it holds back, and of those that were pressed just now and whose text may still arrive.</summary>
+    /// <summary>Number of letters that the input method holds back, and of those that were pressed just now and whose text may still arrive.</summary>
     private static int kept, pressed;
 
-    /// <summary>Time at which the first of the latter was pressed, in milliseconds.</summary>
+    /// <summary>Time at which the first of the letters in <see cref="pressed"/> was pressed, in milliseconds.</summary>
     private static long pressedAt;
 
-    /// <summary>Switches it on only while a text is typed. On Windows it would otherwise also swallow the keys that steer the hero.</summary>
+    /// <summary>Switches the input method on only while the player types. On Windows it would otherwise also swallow the keys that steer the hero.</summary>
     public static unsafe void EnableForTyping()
     {
         if (!IsOfWindows) return;
@@ -65,7 +65,9 @@ internal static partial class InputMethod
         pressed += own;
     }
 
-    /// <summary>Ends an unfinished word, which would otherwise appear in the next text field. A Korean syllable is complete already, so it is added to the field.</summary>
+    /// <summary>
+    /// Ends an unfinished word, which would otherwise appear in the next text field. A Korean syllable is complete already, so it is added to the field.
+    /// </summary>
     private static unsafe void EndWord(nint window)
     {
         const int longest = 64;

@@ -75,7 +75,8 @@ public static class Measure
         return Stopwatch.GetElapsedTime(start).TotalSeconds;
     }
 
-    // .NET compiles a method again in the background after 30 calls, and once more with the profile that it has collected by then.
+    // .NET compiles a method again in the background after 30 calls. Without ./bench, which switches that off, it also collects a profile and then
+    // compiles the method once more.
     private static void Warm(Action run)
     {
         for (var pass = 0; pass < 4; pass++)

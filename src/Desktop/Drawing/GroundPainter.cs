@@ -6,11 +6,11 @@ namespace Desktop;
 
 /// <summary>
 /// Draws the ground. It covers the whole view, so without a graphics card it takes most of a frame's time and has to be cheap: its shader only reads
-/// the texture, all pixels use the same mipmap level, and opaque ground is drawn without blending.
+/// the texture, all pixels use the same mipmap level unless the view is too flat, and opaque ground is drawn without blending.
 /// </summary>
 internal sealed class GroundPainter(FrameVertices vertices)
 {
-    /// <summary>GL_TEXTURE_BASE_LEVEL: the largest mipmap level that is used.</summary>
+    /// <summary>GL_TEXTURE_BASE_LEVEL: the property for the first mipmap level that is used. Finer ones are ignored.</summary>
     private const int TextureBaseLevel = 0x813C;
 
     /// <summary>Largest difference between the best mipmap levels of the far and the near edge. Beyond it each pixel has to choose and mix its own.</summary>

@@ -11,7 +11,7 @@ internal enum PostEffects
     Fog = 4,
 }
 
-/// <summary>Draws the 3D picture into the window, scaled down and with exactly these effects.</summary>
+/// <summary>Draws the 3D picture into the window, scaled down and with one combination of effects.</summary>
 internal sealed class PostProcess : IDisposable
 {
     /// <summary>Strength of the vignette at which the dusk is complete and fog begins, and at which the fog is thickest.</summary>

@@ -8,7 +8,7 @@ namespace Desktop;
 /// </summary>
 internal static class ShaderWarmup
 {
-    /// <summary>Part of the window that they are drawn in: very small, but large enough for bloom.</summary>
+    /// <summary>Part of the window in which these frames are drawn: very small, but large enough for bloom.</summary>
     public static readonly PictureArea Area = new(0, 0, 16, 16);
 
     public static IEnumerable<Frame> Frames()

@@ -138,7 +138,7 @@ internal static class ServedGallery
             Tap(window, tab);
         }));
 
-    /// <summary>Opens the shop for a player who has won the first chapters.</summary>
+    /// <summary>Opens the shop for a player who has won the two stages that unlock its chapter boxes.</summary>
     private static void OpenShop(Action<ShopWnd> look)
     {
         PlayerManager.Instance.PlayerData.PveRecords.MarkWon(StageIds.OnMap(1, 5), StageIds.OnMap(1, 9));

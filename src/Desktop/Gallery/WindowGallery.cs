@@ -135,7 +135,7 @@ public static class WindowGallery
         }
     }
 
-    /// <summary>Prepares what the start of the game does: windows, cameras, texts, settings and battles. Only the first call does anything.</summary>
+    /// <summary>Prepares windows, cameras, texts, settings and battles, as the start of the game does. Only the first call does anything.</summary>
     internal static void Prepare()
     {
         if (WindowManager.UIRoot is not null) return;

@@ -6,7 +6,7 @@ namespace Desktop;
 /// <summary>Plays the sounds of the game's mixer. Without a sound card it does nothing at all.</summary>
 internal sealed class Loudspeaker : IDisposable
 {
-    /// <summary>Seconds. Longer clips are read from their file while they play.</summary>
+    /// <summary>Longest clip that is kept in memory, in seconds. Longer ones are read from their file while they play.</summary>
     private const float MaxSeconds = 10;
 
     /// <summary>Samples of a song that are read ahead, so that it goes on while a level is loading.</summary>

@@ -14,7 +14,7 @@ public enum PointerKind
 /// <summary>What a finger or the mouse does to an element.</summary>
 /// <param name="Id">Number of the finger, counted from 0; -1 for the mouse.</param>
 /// <param name="Position">Position in pixels from the lower left corner of the window.</param>
-/// <param name="Delta">Movement since the last event, in pixels.</param>
+/// <param name="Delta">Movement since the last frame, in pixels.</param>
 /// <param name="Camera">Camera through which the element was pressed. It converts positions on the screen into positions on an element.</param>
 public readonly record struct PointerEvent(int Id, Vector2 Position, Vector2 Delta, SceneCamera? Camera)
 {

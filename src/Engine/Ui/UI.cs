@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>What the game can set and ask for the interface as a whole: language, sounds, and the elements at a point of the screen.</summary>
+/// <summary>Settings and queries for the interface as a whole: language, sounds, and the elements at a point of the screen.</summary>
 public static class UI
 {
     /// <summary>Returns the text for a language key.</summary>
@@ -38,7 +38,7 @@ public static class UI
     /// <summary>Returns the element that a press at this point would meet, or null.</summary>
     public static UIElement? Hit(Vector2 point) => Pointers.TargetAt(point);
 
-    /// <summary>Calls the callbacks for a pointer event on one object only. Used to pass on drags and the presses of the guide.</summary>
+    /// <summary>Calls the callbacks for a pointer event on one object only. The guide uses this to pass presses on to the control that it explains.</summary>
     public static void Send(SceneObject to, PointerKind kind, PointerEvent press) => Pointers.Send(to, kind, press);
 
     /// <summary>Finds the world position where a point of the screen meets the plane of an element. False where they do not meet.</summary>
@@ -59,7 +59,7 @@ public static class UI
         return far >= 0;
     }
 
-    /// <summary>Does the same in the element's own space: canvas units from its pivot.</summary>
+    /// <summary>Finds the same point as <see cref="ScreenToWorld"/>, but in canvas units from the element's pivot.</summary>
     public static bool ScreenToLocal(UIElement element, Vector2 point, SceneCamera? camera, out Vector2 local)
     {
         var meets = ScreenToWorld(element, point, camera, out var world);

@@ -35,7 +35,7 @@ public sealed partial class UIElement
         set => Change(ref state, value);
     }
 
-    /// <summary>Attributes of the look that the element sets itself, each as "name=value;". They win over its styles.</summary>
+    /// <summary>Attributes of the look that the element sets itself, each as "name=value;". They win over its styles, except those of its state.</summary>
     internal string OwnLook
     {
         get => own;
@@ -75,7 +75,7 @@ public sealed partial class UIElement
         return Shrinking == 1 ? plane : Matrix3x2.CreateScale(Shrinking, (new Vector2(0.5f) - pivot) * area) * plane;
     }
 
-    /// <summary>Returns the same matrix for objects between the elements that are not elements themselves.</summary>
+    /// <summary>Returns the matrix from an object's own units to pixels of the window. The object need not be an element.</summary>
     internal static Matrix3x2 WindowMatrixOf(Transform transform, in Matrix3x2 above)
     {
         Vector3 position = transform.LocalPosition, scale = transform.LocalScale;
@@ -86,8 +86,8 @@ public sealed partial class UIElement
     }
 
     /// <summary>
-    /// Rectangle in which presses hit the element. It is empty for one that shows nothing and does not listen. Elements that can be pressed are hit
-    /// within at least 120 units in both directions, because fingers need room.
+    /// Rectangle in which presses hit the element. It is empty for one that shows nothing, does not listen and does not block presses. Elements that
+    /// can be pressed are hit within at least 120 units in both directions, because fingers need room.
     /// </summary>
     internal Rect HitArea
     {

@@ -37,7 +37,7 @@ public sealed partial class UIElement : Transform
         set => SetLayoutField(ref anchor, value);
     }
 
-    /// <summary>Distance from that point. A button at "-32,48" in the lower right corner has 32 units of space beside it and 48 below.</summary>
+    /// <summary>Distance from where it is attached. A button at "-32,48" in the lower right corner has 32 units of space beside it and 48 below.</summary>
     [TemplateName("at")]
     public Vector2 At
     {

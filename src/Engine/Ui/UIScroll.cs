@@ -26,7 +26,7 @@ public sealed class UIScroll : Component
     /// <summary>Speed of the content after a finger has let go, and distance that the wheel still has to move it.</summary>
     private Vector2 speed, ahead;
 
-    /// <summary>Scroll position at the last call of <see cref="ValueChanged"/>.</summary>
+    /// <summary>Value of <see cref="Scrolled"/> at the last call of <see cref="ValueChanged"/>.</summary>
     private Vector2 reportedPosition;
     private bool isHeld;
     private int draggedAt = -1;

@@ -3,7 +3,7 @@ namespace Engine;
 // A text is arranged again only when something has changed that affects it. While its size is animated, the letters that are already painted are scaled.
 public sealed partial class UIText
 {
-    /// <summary>Font sizes of the styles. A text that is too long takes the next smaller one that fits.</summary>
+    /// <summary>Usual font sizes of the styles. A text that is too long takes the next smaller one that fits.</summary>
     private static readonly float[] Sizes = [120, 88, 64, 48, 40, 32];
 
     private readonly TextBlock block = new();

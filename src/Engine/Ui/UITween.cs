@@ -81,7 +81,7 @@ public sealed class UITween : Component
         }
     }
 
-    /// <summary>Moves all animations of an object to their end, for players who do not want to wait. Endless ones go on.</summary>
+    /// <summary>Moves all animations on an object and below it to their end, for players who do not want to wait. Endless ones go on.</summary>
     public static void FinishAll(SceneObject root)
     {
         foreach (var tween in root.GetAll<UITween>())

@@ -14,7 +14,7 @@ public sealed class OcclusionTests
         { "whole", true }, { "scrolled", true }, { "low", false }, { "aslant", false }, { "fading", false }, { "cut", false }, { "wiped", false }, { "holed", false },
     };
 
-    /// <summary>Below the ground lie the world and another layer, above it one more.</summary>
+    /// <summary>Below the background lie the world and a smaller picture, and above it lies another one.</summary>
     [Theory, MemberData(nameof(Grounds))]
     public void Only_ground_that_fills_the_window_hides_what_lies_below(string ground, bool hides)
     {

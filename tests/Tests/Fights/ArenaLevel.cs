@@ -6,8 +6,8 @@ using Engine;
 namespace Tests;
 
 /// <summary>
-/// An arena in which two lists of units fight each other, without a display or a player. All random numbers come from one seed, so a fight can be repeated. The
-/// report says what each side did.
+/// An arena in which two lists of units fight each other. It needs neither a display nor a player. All random numbers come from one seed, so a fight can be
+/// repeated. The report says what each side did.
 /// </summary>
 public sealed class ArenaLevel : GamePveLevel
 {
@@ -21,7 +21,7 @@ public sealed class ArenaLevel : GamePveLevel
 
     public ArenaReport Report { get; } = new();
 
-    /// <summary>There is no camera, so all units count as seen. Many act only while they are.</summary>
+    /// <summary>All units count as seen, because there may be no camera. Many act only while they are seen.</summary>
     public override bool SeesEverything => true;
 
     /// <summary>Most enemies alive at a time. Further ones wait until others have fallen.</summary>

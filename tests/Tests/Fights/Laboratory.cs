@@ -7,8 +7,8 @@ using Engine;
 namespace Tests;
 
 /// <summary>
-/// Measures by hundreds of simulated fights what a card, hero, pet, enemy or stage changes. Arguments: GROUP[/WORD] [FIGHTS] [grown]. WORD selects lines, as in
-/// cards/FIRE; "grown" takes a player of some weeks.
+/// Measures by hundreds of simulated fights what a card, hero, pet or attribute changes, and how hard stages are. Arguments: GROUP[/WORD] [FIGHTS] [grown].
+/// WORD selects lines, as in cards/FIRE; "grown" takes a player of some weeks.
 /// </summary>
 internal static class Laboratory
 {

@@ -6,7 +6,7 @@ using Engine;
 
 namespace Tests;
 
-/// <summary>One battle of the tower or against a boss on its real map. The hero is steered like a beginner's and is not revived.</summary>
+/// <summary>One battle against monsters in any mode, on its real map. The hero is steered like a beginner's and is not revived.</summary>
 internal sealed class ModeRun
 {
     private const float MaxBattleTime = 300;
@@ -36,14 +36,14 @@ internal sealed class ModeRun
 
     public int Level { get; }
 
-    /// <summary>Damage that the hero himself has dealt.</summary>
+    /// <summary>Damage that the player's hero has dealt, in modes where it is the score; 0 in all others.</summary>
     public long Damage { get; }
 
     public int Power { get; private init; }
 
     public float[] Figures => [IsWon ? 100 : 0, 100 * MinHealth, Seconds, Level, Damage / 1000f, Power];
 
-    /// <param name="stage">Stage of a map or of the tower, or one with a boss.</param>
+    /// <param name="stage">Stage of any mode in which heroes fight monsters.</param>
     /// <param name="seed">Seed of all random numbers.</param>
     /// <param name="level">Level of the player's heroes.</param>
     public static ModeRun Play(int stage, int seed, int level)

@@ -49,7 +49,6 @@ internal sealed class TeamRun
     /// <summary>Rank of the player in a brawl, 1 to 6.</summary>
     public int Place { get; }
 
-    /// <summary>Scores of both sides at the end.</summary>
     public (int Blue, int Red) Scores { get; }
 
     /// <summary>Whether the battle was decided before its time was up.</summary>

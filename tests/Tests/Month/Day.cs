@@ -3,7 +3,7 @@ using Data;
 namespace Tests;
 
 /// <summary>What a simulated player did and had at the end of one day.</summary>
-/// <param name="Stages">Stages of both maps that he has won so far.</param>
+/// <param name="Stages">Number of stages that he has won so far, on both maps.</param>
 /// <param name="News">What he had or saw for the first time.</param>
 internal sealed record Day(
     int Number, int Stages, int Level, EquipExtData Hero, int Power, int Fights, int Losses, int Gifts, long Gold, long Gems, string[] News)

@@ -27,7 +27,6 @@ internal sealed class ServerFixture : IDisposable
         Server = Start();
     }
 
-    /// <summary>Everything that was logged.</summary>
     public readonly List<string> LogLines = [];
 
     public void Dispose()

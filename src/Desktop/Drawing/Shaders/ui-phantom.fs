@@ -1,4 +1,4 @@
-// The icon of a phantom thing: its colours drift like oil on water.
+// The icon of an item of phantom quality: its colours drift like oil on water.
 void main()
 {
     vec4 c = painted();

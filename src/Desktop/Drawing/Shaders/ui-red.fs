@@ -1,4 +1,4 @@
-// The icon of something red: embers glow through it, and a gleam runs over it.
+// The icon of an item of red quality: embers glow through it, and a gleam runs over it.
 void main()
 {
     vec4 c = painted();
