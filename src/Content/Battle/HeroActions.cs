@@ -7,7 +7,7 @@ namespace Content;
 /// <summary>Writes the attacks of heroes: six ways of fighting, and the main skills.</summary>
 internal sealed class HeroActions(BattleBook book)
 {
-    /// <summary>Id of the event for the bullets that circle around a hero, raised when he gets a shield.</summary>
+    /// <summary>Id of the event for the bullets that circle around a hero. Heroes with the card Coat of Ice raise it when they get a shield.</summary>
     public const int ShieldCall = 1;
 
     /// <summary>Name of the event that a guardian's totem sends to the behaviour trees of its victims. Bosses then attack at once.</summary>
@@ -84,7 +84,10 @@ internal sealed class HeroActions(BattleBook book)
             .Skill(MainSkill(actions));
     }
 
-    /// <summary>Attacks while walking, with orbs that home in on enemies and may leave them burning, frozen and so on.</summary>
+    /// <summary>
+    /// Attacks while walking, by turns with an orb that homes in on an enemy, one that flies in a wavy line, and one that bounces off the edges of the screen.
+    /// All of them may leave their victims burning, frozen and so on.
+    /// </summary>
     private static void Caster(ActionSetBuilder actions)
     {
         Moment[] looks = [Effect($"fx/muzzle/{actions.Look}", EEffectBindMode.FIRE), Sound("snd/orb")];

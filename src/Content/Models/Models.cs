@@ -28,7 +28,7 @@ public static class Models
         figure.Address.Split('/') is [_, "hero" or "skin" or "pet", var id] ? $"model/show/{id}" : null;
 
     /// <param name="figure">The figure to build.</param>
-    /// <param name="detail">Factor for the number of triangles: 1 for close-ups, less for battle.</param>
+    /// <param name="detail">Factor for the number of triangles: 1.4 for close-ups, less for battle.</param>
     /// <param name="isShown">Whether it is for windows: without the gear of battle, but with the poses for pictures.</param>
     public static byte[] Build(Figure figure, float detail, bool isShown = false)
     {

@@ -11,7 +11,7 @@ namespace Content;
 /// </summary>
 public sealed class PackOutput
 {
-    /// <summary>The file with the shapes of all icons.</summary>
+    /// <summary>Address of the file with the shapes of all icons.</summary>
     public const string Symbols = "icon/symbols";
 
     private readonly Lock gate = new();
@@ -128,7 +128,7 @@ public sealed class PackOutput
 
     public string HashOf(string address) => Known(address).Sha256;
 
-    /// <summary>Demands that an address exists. The place is for the error message: a table with row and column, or a file with its line.</summary>
+    /// <summary>Demands that an address exists. The location is for the error message: a table with row and column, or a file with its line.</summary>
     public void Need(string address, string location)
     {
         lock (gate) made.Needs.Add(new Need(address, location));

@@ -57,7 +57,7 @@ internal sealed class Ensemble(Photographer photographer)
         place.LocalScale = new Vector3(size);
     }
 
-    /// <summary>Five heroes, one of each element, and their pets, side by side.</summary>
+    /// <summary>Five heroes, one of each element, with three small animals in front of them.</summary>
     private void Title()
     {
         static void Astride(Pose p) => p.RotateTo(Bone.LegL, -6, 0, 12).RotateTo(Bone.LegR, 6, 0, -12);

@@ -68,7 +68,7 @@ internal static class NightTown
         return s;
     }
 
-    /// <summary>Coloured lamps on a string that sags between two houses, two metres apart.</summary>
+    /// <summary>Coloured lamps on a string that sags between two houses. Its ends are two units apart.</summary>
     private static Sculpt Garland(float detail)
     {
         string[] lamps = ["#FF6A5A", "#FFC64B", "#7CF06A", "#5AB4FF", "#D08AFF"];

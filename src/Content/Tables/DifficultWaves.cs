@@ -13,7 +13,7 @@ internal static class DifficultWaves
         // Imps spit fire, and tickers shoot from behind them.
         Make(40, [(Imp, 1)], [(Imp, 3), (Ticker, 1)], [(Imp, 2), (Ticker, 1)]) with { Seconds = 90, Elites = [(30, Bellow)], Bosses = [Tock] },
 
-        // Whizzes charge like boars, only faster. The boss comes in the middle of the battle.
+        // Whizzes charge like boars. The boss comes in the middle of the battle.
         Make(53, [(Imp, 1)], [(Whizz, 1), (Imp, 2)], [(Whizz, 1), (Ticker, 1)]) with
         {
             Seconds = 90, Elites = [(20, Brute)], Bosses = [Silka], BossSeconds = [45], Groups = [(5, Whizz)],

@@ -22,14 +22,14 @@ internal static class Drops
     /// <summary>Ids that stand for money among the candidates of a drop group.</summary>
     private const int Gold = 1, Gems = 2, Experience = ItemIds.Experience;
 
-    /// <summary>Drop groups of the map. Experience is what raises the player's level, and only battles give it.</summary>
+    /// <summary>Drop groups of the map. The experience in them raises the level of the player, not that of the hero in the battle.</summary>
     public const int FirstWinGems = 4000, FirstWinStones = 4001, FirstWinManyGems = 4002, Loss = 4200;
 
     public static int WinExperience(int stage) => 4100 + stage;
 
     public static int WinGold(int stage) => 4150 + stage;
 
-    /// <summary>Drop group with fragments of a hero, which every second victory in a stage of the difficulty map gives.</summary>
+    /// <summary>Drop group with fragments of a hero. On average every second victory in a stage of the difficulty map gives them.</summary>
     public static int Fragments(int stage) => 4300 + stage;
 
     public static int GoldMode(int cell) => 4140 + cell;
@@ -61,7 +61,8 @@ internal static class Drops
     /// <summary>Groups with one entry, whose weight is a chance in 10,000.</summary>
     private static IEnumerable<RandomDropGroupConfig> Single() =>
     [
-        // In the boss modes every hit on the boss can drop experience: there are no other monsters to get it from.
+        // In the boss modes every hit on the boss can drop experience: there are no other monsters to get it from. The boss of the spring festival also drops
+        // tokens.
         Entry(BattleMode.AnyBoss, 3000, 1, Experience),
         Entry(BattleMode.SoleBoss, 3000, 1, ItemIds.SpringFestivalToken),
 

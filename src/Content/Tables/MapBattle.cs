@@ -28,7 +28,7 @@ internal sealed record MapBattle(int Level, params (int Unit, int Weight)[][] Wa
     /// <summary>Whether one of the bosses is a real one. In some battles an elite takes his place, and drops what elites drop.</summary>
     public bool HasBoss => Bosses.Any(boss => Monsters.GradeOf(boss) == UnitConfig.Boss);
 
-    /// <summary>Second at which each boss comes. Bosses without an entry come at the end of the last wave.</summary>
+    /// <summary>Second at which each boss comes. Bosses without an entry come shortly before the end of the last wave.</summary>
     public int[] BossSeconds { get; init; } = [];
 
     /// <summary>Monsters of the swarm at the end: a common and a rare one.</summary>

@@ -5,7 +5,7 @@ namespace Content;
 
 /// <summary>
 /// The battles of the first two chapters. Each teaches the player something that he needs in later ones. Most follow the same plan: three waves, an elite in
-/// the middle, the boss when they are over, and then a swarm until the time is up.
+/// the middle, the boss shortly before they are over, and then a swarm until the time is up.
 /// </summary>
 internal static class MapWaves
 {

@@ -9,7 +9,7 @@ internal static class Monsters
     /// <summary>What several monsters have in common: actions, behaviour tree and strength. They differ in looks and element.</summary>
     private sealed record Role(int ActionSet, string Tree, Strength Strength, params (int Id, EElementType Element)[] Figures);
 
-    /// <summary>Health and damage at level 1, and what each further level adds.</summary>
+    /// <summary>Basic health and damage, and what each level adds to them, including the first.</summary>
     private sealed record Strength(int Health, int HealthGrowth, int Damage, int DamageGrowth)
     {
         public int AttackRange { get; init; } = 150;

@@ -45,7 +45,7 @@ internal static class Places
         Place(Meadow, ELevelType.PveSurvival, Grass, Battle),
         Place(Peaks, ELevelType.PveSurvival, Snow, Snowfall, Battle),
 
-        // Without music, so that players hear the wind.
+        // The same place without music.
         Place(StillBlossom, ELevelType.PveSurvival, "scene/arena_blossom", Petals),
 
         Place(Blossom, ELevelType.PveSurvival, "scene/arena_blossom", Petals, Battle),

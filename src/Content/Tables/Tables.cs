@@ -2,7 +2,7 @@ using Data;
 
 namespace Content;
 
-/// <summary>Packs the tables of the game. Every file in this folder adds the rows of one subject.</summary>
+/// <summary>Packs the tables of the game. Most files in this folder add the rows of one subject.</summary>
 public static class Tables
 {
     public static void Pack(PackOutput output)

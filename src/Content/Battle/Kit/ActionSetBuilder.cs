@@ -77,7 +77,8 @@ internal sealed class ActionSetBuilder
     private bool IsGiant { get; }
 
     /// <summary>
-    /// When the blow falls, as a share of the action. Heroes strike fast; all others need the same time, so that players learn when to dodge.
+    /// When the blow falls, as a share of the action. Heroes strike early; all others strike at the same point of their movement, so that players learn when to
+    /// dodge.
     /// </summary>
     private float Blow => IsHero ? 0.45f : 0.6f;
 
@@ -282,7 +283,7 @@ internal sealed class ActionSetBuilder
         FindTargetEventParams or FaceTargetEventParams or ActionLevelEventParams or JumpTargetEventParams => 0,
         WarningSphereEventParams or WarningPieEventParams or WarningLineEventParams => 0,
 
-        // The unit can attack or walk again a little before its animation has ended.
+        // The unit can attack or walk again before its animation has ended.
         StatusOnEventParams { Status: EStatusName.CanAttack or EStatusName.CanMove } => 0.6f,
         _ => blow,
     };

@@ -10,7 +10,10 @@ internal sealed partial class Strike
     /// <summary>Seconds that most of these strikes last.</summary>
     private const float BlowTime = 0.2f;
 
-    /// <summary>Width of most units. A ring also hurts those who stand half this width outside it, a pool those who stand the whole width outside.</summary>
+    /// <summary>
+    /// Width of most units. Rings and pools also hurt units whose middle is up to this far outside them, so their effects are drawn larger: rings by half of
+    /// it, which is where the bodies of these units begin, pools by all of it.
+    /// </summary>
     private const float BodyWidth = 1;
 
     /// <summary>How far the effects reach in their original size, in units. For strikes that reach further, or less far, they are resized.</summary>

@@ -12,7 +12,7 @@ public enum Element
 
 /// <summary>A figure, building or thing that has a model: its name, how it moves and fights, and the recipe that builds it.</summary>
 /// <param name="Address">Address under which the game loads the model.</param>
-/// <param name="Recipe">Takes the detail: 1 for portraits, less for battle (<see cref="CastGroup.Detail"/>).</param>
+/// <param name="Recipe">Takes the detail, a factor for the number of triangles: 1.4 for windows and pictures, otherwise <see cref="CastGroup.Detail"/>.</param>
 public sealed record Figure(string Address, string Name, Element Element, MovementSet Movements, Func<float, Sculpt> Recipe)
 {
     /// <summary>The colour of its element, or a pale violet if it has none.</summary>
@@ -28,5 +28,5 @@ public sealed record Figure(string Address, string Name, Element Element, Moveme
 }
 
 /// <summary>A group of figures that are built with the same detail.</summary>
-/// <param name="Detail">Factor for the number of triangles in battle.</param>
+/// <param name="Detail">Factor for the number of triangles. Windows show heroes, skins and pets with more.</param>
 public sealed record CastGroup(string Name, float Detail, params Figure[] Figures);

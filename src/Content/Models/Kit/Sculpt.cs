@@ -4,7 +4,7 @@ namespace Content;
 /// Builds one model out of parts. All positions are in the model's own space, in its rest pose: x to its left, y up, z ahead.
 /// Each part belongs to a bone and turns about that bone's pivot.
 /// </summary>
-/// <param name="detail">Factor for the number of triangles: 1 for close-ups, 0.6 for a crowd.</param>
+/// <param name="detail">Factor for the number of triangles: 1.4 for close-ups, 0.6 for a crowd.</param>
 public sealed class Sculpt(float detail)
 {
     public record struct Vertex(Vector3 At, Vector3 Normal, Vector3 Colour, float Bone, float Shine, float Glow, float Line);

@@ -22,7 +22,7 @@ public static class PoseExtensions
         return p;
     }
 
-    /// <summary>Shows the closed eyes, or hides them inside the head. See Body.Shut.</summary>
+    /// <summary>Shows the closed eyes that <see cref="Body.ClosedEyes"/> adds, or hides them inside the head.</summary>
     public static Pose Squeeze(this Pose p, bool shut = true)
     {
         p[Bone.WingR] = p[Bone.Head];

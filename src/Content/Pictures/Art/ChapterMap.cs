@@ -24,7 +24,7 @@ internal sealed record ChapterMap(GroundColours Soil, GroundColours Heights, Dic
             ["icecrystal"] = "crystal",
         });
 
-    /// <summary>Positions of the chapter's stages along the road. The first one is the lowest.</summary>
+    /// <summary>Points through which the road leads, from the bottom up. The window shows the stages along it.</summary>
     public static readonly (float X, float Y)[] Places =
         [(330, 1868), (690, 1806), (1060, 1726), (1130, 1510), (800, 1416), (430, 1356), (300, 1136), (640, 1020), (1010, 950), (1130, 740),
             (720, 640)];
@@ -62,7 +62,7 @@ internal sealed record ChapterMap(GroundColours Soil, GroundColours Heights, Dic
         Clouds(c, 480);
     }
 
-    /// <summary>A smooth curve through all stages that goes on beyond both ends.</summary>
+    /// <summary>A smooth curve through all <see cref="Places"/> that goes on beyond both ends.</summary>
     private static SKPath Road()
     {
         List<(float X, float Y)> p = [(-80, 2020), (60, 1940), .. Places, (560, 520), (620, 400)];

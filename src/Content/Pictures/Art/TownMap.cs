@@ -14,7 +14,7 @@ internal static class TownMap
     /// <summary>Canvas units per metre of the town's buildings.</summary>
     private const float Metre = 110;
 
-    /// <summary>Positions of the buildings that players upgrade, from the town hall (1000) to the vault (9000). The window adds the buildings.</summary>
+    /// <summary>Positions of the buildings that players can open, from the town hall (1000) to the vault (9000). The window adds the buildings.</summary>
     private static readonly (string Figure, float X, float Y)[] Plots =
     [
         ("hall", 1600, 1010), ("smithy", 1090, 1570), ("mill", 560, 1590), ("tannery", 2760, 1590), ("camp", 1090, 1030), ("gate", 2110, 1030),

@@ -49,7 +49,7 @@ internal static class TownSquare
         }
     }
 
-    /// <summary>From the gate of the town hall down to the square.</summary>
+    /// <summary>Paints the road from the town hall down to the square.</summary>
     private static void Road(SKCanvas c)
     {
         using var road = Easel.Read("M610 1140 C620 1200 590 1250 550 1300 C506 1350 480 1410 470 1480 L970 1480 C960 1410 934 1350 880 1300 C800 1240 716 1210 700 1140 Z");

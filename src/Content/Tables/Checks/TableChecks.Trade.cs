@@ -27,7 +27,7 @@ internal sealed partial class TableChecks
             Require<RechargeConfig>(values.SequenceEqual(values.Order()), $"Some of the packs '{packs.Key}' give less than smaller ones for the same money");
         }
 
-        // Layouts have room for exactly this number of rewards.
+        // Layouts have cells for this number of rewards.
         RequireEach<RechargeConfig>("Rewards", row => row.LimitPeriod == 0 || row.Rewards.Count >= 3, "needs three rewards in a gift");
         RequireEach<RechargeConfig>("DailyRewards", row => row.DailyRewards.Count is 0 or 2, "needs two rewards a day");
         RequireEach<RechargeConfig>("Day1Rewards", row => (row.Day1Rewards.Count, row.Day2Rewards.Count, row.Day3Rewards.Count) is (0, 0, 0) or (2, 2, 2),

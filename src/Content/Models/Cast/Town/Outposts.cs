@@ -18,7 +18,7 @@ public static partial class TownRecipes
         s.Line(0).Use(Dark).Add(Solid.Prism([new(-0.80f, 0.02f), new(0.80f, 0.02f), new(0, 1.34f)], 0.02f, 0.01f), new(0, 0, -1.1f),
             Vector3.One).Line(Ink);
 
-        // The fire: stones, crossed logs, three tongues.
+        // The fire: stones, crossed logs, and a flame with a bright heart.
         Vector3 fire = new(0.10f, 0, 1.05f);
         foreach (var spoke in Compass.Spokes(9, 12))
             s.Use(Stone).Ball(fire + spoke.At(0.46f, 0.07f), new(0.13f, 0.10f, 0.11f), new(0, spoke.Yaw, 0), box: 0.3f, fine: 3);
