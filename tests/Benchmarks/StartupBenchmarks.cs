@@ -47,8 +47,8 @@ public static class StartupBenchmarks
         return 0;
     }
 
-    // ./bench sets this variable, but players start the game without it.
-    private static double[] Take() => ChildProcess.Run(Play, new() { ["DOTNET_TC_CallCountingDelayMs"] = null });
+    // ./bench sets these variables, but players start the game without them.
+    private static double[] Take() => ChildProcess.Run(Play, new() { ["DOTNET_TC_CallCountingDelayMs"] = null, ["DOTNET_TieredPGO"] = null });
 
     /// <summary>Runs the game at 60 frames a second until the condition is met.</summary>
     private static void RunUntil(Func<bool> condition)

@@ -8,12 +8,15 @@ public static class SoundCheck
 
     public static IEnumerable<string> Faults(StereoSound clip, bool loops)
     {
-        if (Math.Max(clip.Left.Max(Math.Abs), clip.Right.Max(Math.Abs)) > Loudest) yield return "is too loud";
+        float[][] channels = [clip.Left, clip.Right];
+        if (channels.Any(static channel => channel.Max(Math.Abs) > Loudest)) yield return "is too loud";
         if (Loudness.Peak(clip) < -50) yield return "cannot be heard";
-        if (Math.Abs(clip.Left.Average()) > Silence) yield return "is off centre";
-        if (loops && Jump(clip, clip.Length - 1) > Enumerable.Range(0, clip.Length - 1).Max(i => Jump(clip, i))) yield return "clicks at the seam";
-        if (!loops && Math.Abs(clip.Left[^1]) > Silence) yield return "ends too early";
+        if (channels.Any(static channel => Math.Abs(channel.Average()) > Silence)) yield return "is off centre";
+        if (loops && channels.Any(ClicksAtSeam)) yield return "clicks at the seam";
+        if (!loops && channels.Any(static channel => Math.Abs(channel[^1]) > Silence)) yield return "ends too early";
     }
 
-    private static float Jump(StereoSound clip, int i) => Math.Abs(clip.Left[(i + 1) % clip.Length] - clip.Left[i]);
+    /// <summary>Whether the step from the last sample to the first is larger than all others.</summary>
+    private static bool ClicksAtSeam(float[] channel) =>
+        Math.Abs(channel[0] - channel[^1]) > Enumerable.Range(0, channel.Length - 1).Max(i => Math.Abs(channel[i + 1] - channel[i]));
 }
