@@ -40,7 +40,7 @@ public sealed class GameServer : IDisposable
 
     internal ProfileService Profiles { get; }
 
-    /// <summary>Starts the server; null when another program already listens on this port.</summary>
+    /// <summary>Starts the server; null when another program already listens on this port, or when the host is no address of this machine.</summary>
     /// <param name="host">Address of this machine, as clients know it.</param>
     /// <param name="port">Port to listen on; 0 for any free one.</param>
     /// <param name="folder">Folder in which players are stored; null to keep them only until the program ends.</param>

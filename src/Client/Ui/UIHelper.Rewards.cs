@@ -3,7 +3,7 @@ namespace Client;
 // Rewards and purchases.
 public static partial class UIHelper
 {
-    /// <summary>Adds the rewards that the server has given to the local copy of the player, and shows them.</summary>
+    /// <summary>Shows rewards from the server, and adds them to the local copy of the player.</summary>
     public static void TakeRewards(IReadOnlyList<Reward> rewards)
     {
         ShowRewards(rewards);

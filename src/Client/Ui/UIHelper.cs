@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Client;
 
-/// <summary>Shared methods of all windows: questions, tips, masks, rewards, requests, and texts for numbers and names.</summary>
+/// <summary>Shared methods of all windows: questions, tips, blocked touches, rewards, requests, and texts for numbers and names.</summary>
 public static partial class UIHelper
 {
     /// <summary>Seconds for which touches are blocked when something new appears, so that a double tap does not close it unseen.</summary>

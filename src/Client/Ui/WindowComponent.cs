@@ -16,7 +16,8 @@ public abstract class WindowComponent : UIView
     protected static PlayerData Player => PlayerManager.Instance.PlayerData;
 
     /// <summary>
-    /// Called once, when the window has been created. Overrides call this first: it runs <see cref="OnRefresh"/>, before the window is filled.
+    /// Called once, when the window has been created and before it is filled. Runs <see cref="OnRefresh"/>: overrides set what that method needs, and then
+    /// call this.
     /// </summary>
     public virtual void Init()
     {
@@ -25,7 +26,7 @@ public abstract class WindowComponent : UIView
         WindowManager.Register(this);
     }
 
-    /// <summary>Called once, when the window closes: ends its tweens and destroys it. Overrides first release what else they hold, then call this.</summary>
+    /// <summary>Called once, when the window closes: ends its tweens and destroys it. Overrides release what else they hold, and also call this.</summary>
     public virtual void UnInit()
     {
         Tweens.Kill(this);

@@ -127,7 +127,7 @@ internal sealed class GameService(GameServer server)
             if (account is null) return Refusal.Login;
             BringUpToDate(session, account);
             if (StoredTimes.CorrectFutureTimes(account)) server.File.RunInTransaction(() => Save(account));
-            // After a reconnection the client takes only part of this answer. Its mail is delivered later by Tick, which also announces it.
+            // After a reconnection the client takes only part of this answer. Tick then sends forgotten purchases, and notifies the client of the mail.
             if (!isKnown) DeliverForgotten(account);
             Bind(session, account.Id, isKnown);
             session.HasUnsentAttributes = session.HasNewDay = false;

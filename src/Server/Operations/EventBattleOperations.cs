@@ -137,7 +137,7 @@ internal static class EventBattleOperations
         return Answer.With(rewards);
     }
 
-    /// <summary>Returns 11 tokens for reaching the target of the event's first task, others in proportion, and none for a result of 0.</summary>
+    /// <summary>Returns 11 tokens for reaching the target of the game's first task, other numbers in proportion, and none for a result of 0.</summary>
     private static List<Reward> TokensFor(GameEvent gameEvent, int stage, int done, int max = MaxTokens)
     {
         var goal = gameEvent.TasksOf(gameEvent.PartOf(stage)).FirstOrDefault()?.Target ?? 0;

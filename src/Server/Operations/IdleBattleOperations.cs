@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>The idle battle: a march of several days on which heroes do not heal.</summary>
+/// <summary>The idle battle: a march on which heroes do not heal after a battle, but only at midnight.</summary>
 internal static class IdleBattleOperations
 {
     public static void AddTo(OperationTable table)

@@ -10,7 +10,7 @@ internal static class Rivals
 
     public static bool IsRival(int id) => id is >= First and < First + Count;
 
-    /// <summary>Creates a rival with as many heroes as the player, and the same levels. Half of the rivals have other heroes than the player.</summary>
+    /// <summary>Creates a rival with as many heroes as the player, and the same levels. For half of the rivals the heroes are drawn at random.</summary>
     public static PlayerData Make(PlayerData player, int id)
     {
         var random = new Rand(id);

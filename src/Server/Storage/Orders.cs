@@ -31,7 +31,7 @@ internal sealed class Orders(PlayerFile file)
     public string? FindPaid(int player, string id) =>
         file.Read("SELECT product FROM orders WHERE id = $1 AND player = $2 AND state = $3", id, player, (int)State.Paid) as string;
 
-    /// <summary>Returns paid orders that the game has not collected for an hour.</summary>
+    /// <summary>Returns orders that are more than an hour old and were paid for, but not collected by the game.</summary>
     public List<(string Id, string Product)> FindForgotten(int player) => file.ReadAll(
         "SELECT id, product FROM orders WHERE player = $1 AND state = $2 AND created < $3",
         row => (row.GetString(0), row.GetString(1)), player, (int)State.Paid, TimeHelper.ServerTime - Hour);

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The backdrop of eight windows that show a model. Each window chooses its own variant.</summary>
+/// <summary>The backdrop of eight windows, most of which show a model. Each window chooses its own variant.</summary>
 public sealed class BackgroundWnd : BackdropWnd
 {
     private const float FadeTime = 0.3f;

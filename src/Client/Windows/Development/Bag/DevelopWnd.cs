@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Base class of windows whose tabs open pages where items are made or taken apart. A page starts anew each time its tab is chosen.</summary>
+/// <summary>Base class of windows whose tabs open pages where items are improved, merged or taken apart. Each change of the tab opens a new page.</summary>
 public abstract class DevelopWnd : WindowComponent
 {
     private readonly PageSet pages;

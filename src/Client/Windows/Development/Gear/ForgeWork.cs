@@ -39,8 +39,8 @@ public sealed class ForgeWork : UIView
         Rail.SizeDelta = new Vector2(row.Size.X * (Places - 1) / Places + Rail.Size.Y, Rail.Size.Y);
     }
 
-    /// <param name="text">Chance as text, including all bonuses.</param>
-    /// <param name="share">Chance as a share of the bar, from 0 to 1.</param>
+    /// <param name="text">Chance as text, without the luck that <see cref="ShowLuck"/> shows.</param>
+    /// <param name="share">Chance including luck, from 0 to 1, which fills the bar.</param>
     public void ShowChance(string text, float share)
     {
         Chance.SetActive(true);

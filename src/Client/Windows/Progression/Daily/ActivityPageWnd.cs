@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A page with daily or one-time rewards. It is hidden until the server has sent the activities' states, and follows their changes.</summary>
+/// <summary>Base class of pages with rewards or attempts. They are hidden until the server has sent the states of all activities, and follow changes.</summary>
 public abstract class ActivityPageWnd : WindowComponent
 {
     public UIElement Root = null!;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A floor of the tower. Its conditions are drawn from seeds of the player, so that he always sees the same ones.</summary>
+/// <summary>A floor of the tower. Its conditions are drawn from seeds of the player, so that they stay the same until the tower is reset.</summary>
 public sealed class ChallengeItem : LazyItem<ChallengeSubItem>
 {
     public LevelStageConfig? LevelStageConfig { get; private set; }

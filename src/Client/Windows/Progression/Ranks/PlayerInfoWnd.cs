@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Shows another player: the hero with his equipment, the player's progress, and the skills of the temple.</summary>
+/// <summary>Shows a player from a ranking: the hero with his equipment, the player's progress, and the skills of the temple.</summary>
 public sealed class PlayerInfoWnd : WindowComponent
 {
     private const int Information = 1, Tree = 1, Artifact = 2;
@@ -25,7 +25,7 @@ public sealed class PlayerInfoWnd : WindowComponent
     /// <summary>The player's main hero, or null when he is not in the bag.</summary>
     private PackageItemData? hero;
 
-    /// <summary>The open tab: <see cref="Information"/>, or the number of a hall of the temple.</summary>
+    /// <summary>The open tab: <see cref="Information"/>, or the id of a hall of the temple.</summary>
     private int type;
 
     /// <summary>Whether the money bar was visible when this window opened. It is then shown again when the window closes.</summary>

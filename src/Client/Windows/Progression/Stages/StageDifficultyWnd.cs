@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The difficult map, for players who have cleared the normal one.</summary>
+/// <summary>The difficult map, which opens after the first chapter of the normal one.</summary>
 public sealed class StageDifficultyWnd() : StageMapWnd(Difficult)
 {
     protected override void Leave() => Window<StageDifficultyWnd>.Close(true);

@@ -1,6 +1,6 @@
 namespace Client;
 
-// Each package has a window class of its own, because guides and tables refer to windows by name.
+// Each package has a window class of its own, because HubOffers refers to the windows by name.
 
 public sealed class CharacterLegendPackageIWnd() : PackWnd(HubOffers.Legends);
 

@@ -1,6 +1,6 @@
 namespace Client;
 
-// Each package has a window class of its own, because guides and tables refer to windows by name.
+// Each package has a window class of its own, so that it can be opened by its type or name.
 
 public sealed class MysticPackIWnd() : MysticPackWnd(ActivityType.MysticPackI, nameof(MysticPackIIWnd));
 

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>A card that gives rewards at once and every day.</summary>
 public sealed class MonthCardItem : UIView
 {
-    /// <summary>Tone, emblem and permanent benefits of each card.</summary>
+    /// <summary>Tone and emblem of each card, and its benefits besides the rewards.</summary>
     private static readonly Dictionary<ActivityType, (string Tone, string Emblem, (string Picture, string Text)[] Gains)> Looks = new()
     {
         [ActivityType.MonthCard] = ("rare", "calendar:gold",

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Sells three cards with daily rewards: one for 30 days without videos, and two that never expire.</summary>
+/// <summary>Sells three cards with daily rewards: one spares the player all videos for 30 days, the other two never expire.</summary>
 public sealed class MonthCardWnd : ActivityPageWnd
 {
     public MonthCardItem MonthCard = null!, HighMonthCard = null!, PermanentMonthCard = null!;

@@ -26,7 +26,7 @@ public sealed class ShopWnd : ActivityPageWnd
 
     private static RechargeRecords Bought => Player.RechargeRecords;
 
-    /// <summary>The current season; null if its pass is not for sale or the player has bought it.</summary>
+    /// <summary>The current season; null if there is none, or if the player has bought its pass.</summary>
     private static PassSeasonConfig? Season => RedPointManager.Instance.Flags is { PassOpen: true, PassSeasonId: var season } && !Bought.HasBoughtPass(season)
         ? PassSeasonConfigTable.Instance.Get(season)
         : null;

@@ -65,7 +65,7 @@ public sealed class FightIdleBattleWnd : WindowComponent
         if (day.State == ActivityState.Finished) yield return (-1, target.Desc);
     }
 
-    /// <summary>Lists the journal with the newest line first. ShownDays that the player has not seen yet appear one after the other.</summary>
+    /// <summary>Lists the journal with the newest line first. Lines that the player has not seen yet appear one after the other.</summary>
     private void ShowDays()
     {
         var lines = IdleBattle.Days.TakeLast(ShownDays).SelectMany(Tell).Reverse().ToList();
