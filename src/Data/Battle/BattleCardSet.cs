@@ -25,8 +25,8 @@ public sealed class BattleCardSet
         return null;
     }
 
-    /// <summary>Adds a card, or raises it by a level when the hero has it already.</summary>
-    public BattleCardEntry Raise(int cardId)
+    /// <summary>Adds a card, or upgrades it by a level when the hero has it already.</summary>
+    public BattleCardEntry Upgrade(int cardId)
     {
         if (Find(cardId) is not { } entry) return Add(cardId, 1);
         entry.Level++;

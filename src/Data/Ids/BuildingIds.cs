@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>Buildings of the town: four that the player raises, and five that open other parts of the game.</summary>
+/// <summary>Buildings of the town: four that the player upgrades, and five that open other parts of the game.</summary>
 public static class BuildingIds
 {
     public const int TownHall = 1000, Mine = 2000, Mill = 3000, Tannery = 4000;

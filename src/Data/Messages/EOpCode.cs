@@ -136,7 +136,7 @@ public enum EOpCode : byte
     [Message(typeof(WeekTaskRequest), typeof(TaskListData))] RequestWeekTaskCmd = 154,
     [Message(typeof(RewardWeekTaskRequest))] RequestRewardWeekTaskCmd = 155,
     [Message(typeof(RewardWeekChestRequest))] RequestRewardWeekChestCmd = 156,
-    /// <summary>Raises the statue, a hall or a skill of the temple.</summary>
+    /// <summary>Upgrades the statue, a hall or a skill of the temple.</summary>
     [Message(typeof(SpawnShopNPCRequest))] RequestSpawnShopNPC = 157,
     /// <summary>Resets all skills of the temple and gives back their points.</summary>
     [Message(typeof(SellShopNpcRequest))] RequestSellShopNPC = 158,

@@ -31,7 +31,7 @@ public static partial class DevelopmentRules
         if (player.DevelopmentData.PackageData.GetItem(id) is { } item) item.EquipExt.IsNew = false;
     }
 
-    /// <summary>Locks or unlocks a piece. Locked pieces cannot be dissolved.</summary>
+    /// <summary>Locks or unlocks a piece. Locked pieces cannot be decomposed.</summary>
     public static string Lock(PlayerData player, int id, bool isLocked)
     {
         if (player.DevelopmentData.PackageData.GetItem(id) is not { } item) return Refusal.NotOwned;
@@ -48,8 +48,8 @@ public static partial class DevelopmentRules
         return costs;
     }
 
-    /// <summary>What dissolving these pieces gives: the price of their levels, their materials and their runes.</summary>
-    public static List<Reward> GetDissolveYield(IEnumerable<PackageItemData> pieces)
+    /// <summary>What decomposing these pieces gives: the price of their levels, their materials and their runes.</summary>
+    public static List<Reward> GetDecomposeRewards(IEnumerable<PackageItemData> pieces)
     {
         var rewards = new List<Reward>();
         foreach (var piece in pieces)
@@ -61,11 +61,11 @@ public static partial class DevelopmentRules
         return rewards;
     }
 
-    public static string Dissolve(PlayerData player, List<int> ids)
+    public static string Decompose(PlayerData player, List<int> ids)
     {
         if (FindAll(player, ids, EItemMain.EQUIP) is not { } pieces) return Refusal.NotOwned;
         if (pieces.Exists(piece => piece.EquipExt.IsEquipped || piece.EquipExt.Locked)) return Refusal.Locked;
-        var rewards = GetDissolveYield(pieces);
+        var rewards = GetDecomposeRewards(pieces);
         foreach (var piece in pieces) ResourceRules.RemoveItem(player, piece.Id);
         ResourceRules.ApplyRewards(player, rewards);
         return "";
@@ -157,8 +157,8 @@ public static partial class DevelopmentRules
 
     /// <param name="player">The owner of the bag.</param>
     /// <param name="itemId">The material, by its item id.</param>
-    /// <param name="count">Number to dissolve, from all stacks together.</param>
-    public static string DissolveMaterial(PlayerData player, int itemId, int count)
+    /// <param name="count">Number to decompose, from all stacks together.</param>
+    public static string DecomposeMaterial(PlayerData player, int itemId, int count)
     {
         if (count < 1 || ItemConfigTable.Instance.Get(itemId) is not { MainType: (int)EItemMain.MATERIAL, DecomposeReturns.Count: > 0 } row)
             return Refusal.BadRequest;

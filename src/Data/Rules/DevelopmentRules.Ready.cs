@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>What is missing to raise a skill of the temple.</summary>
+/// <summary>What is missing to upgrade a skill of the temple.</summary>
 public enum ETempleNeed
 {
     None,
@@ -66,7 +66,7 @@ public static partial class DevelopmentRules
     public static List<int> ChooseBestEquipment(PackageData bag) =>
         [.. FindBetterEquipment(bag).DistinctBy(piece => piece.Config!.SubType).Select(piece => piece.Id)];
 
-    /// <summary>What is missing to raise a skill of the temple, besides its price. The statue and the halls need nothing else.</summary>
+    /// <summary>What is missing to upgrade a skill of the temple, besides its price. The statue and the halls need nothing else.</summary>
     /// <param name="player">The owner of the temple.</param>
     /// <param name="row">The row of the current level.</param>
     public static ETempleNeed GetTempleNeed(PlayerData player, TampleConfig row)

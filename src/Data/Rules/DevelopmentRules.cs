@@ -3,7 +3,7 @@ using Core;
 namespace Data;
 
 /// <summary>
-/// Rules for raising heroes, pets, equipment, talents and the temple. Ids are numbers in the bag unless said otherwise.
+/// Rules for upgrading heroes, pets, equipment, talents and the temple. Ids are numbers in the bag unless said otherwise.
 /// The methods return an empty string on success, or the text key of the reason why not.
 /// </summary>
 public static partial class DevelopmentRules
@@ -13,11 +13,11 @@ public static partial class DevelopmentRules
     /// <summary>Most chests and similar items that can be opened at once.</summary>
     public const int MaxOpened = 10_000;
 
-    /// <summary>Whether a unit only accompanies the player in stories. Such units cannot be owned or raised.</summary>
+    /// <summary>Whether a unit only accompanies the player in stories. Such units cannot be owned or upgraded.</summary>
     public static bool IsCompanion(int itemId) => UnitConfigTable.Instance.Get(itemId) is { IsCompanion: true };
 
-    /// <summary>Raises heroes, pets or equipment by one level, or with <paramref name="isAuto"/> each in turn as far as the player can pay.</summary>
-    public static string Raise(PlayerData player, List<int> ids, bool isAuto)
+    /// <summary>Upgrades heroes, pets or equipment by one level, or with <paramref name="isAuto"/> each in turn as far as the player can pay.</summary>
+    public static string Upgrade(PlayerData player, List<int> ids, bool isAuto)
     {
         if (FindAll(player, ids, EItemMain.HERO, EItemMain.PET, EItemMain.EQUIP) is not { } items) return Refusal.NotOwned;
         if (items.Exists(item => IsCompanion(item.ConfigId))) return Refusal.NotOwned;
@@ -26,22 +26,22 @@ public static partial class DevelopmentRules
             if (items.Exists(IsAtMaxLevel)) return Refusal.Limit;
             if (ResourceRules.Consume(player, [.. items.SelectMany(item => LevelOf(item)?.UpgradeCost ?? [])]) is not "" and var missing)
                 return missing;
-            foreach (var item in items) Grow(player, item, 1);
+            foreach (var item in items) AddLevels(player, item, 1);
             return "";
         }
         foreach (var item in items)
         {
             var (levels, costs) = HeroAttributeCalc.CountAffordableHeroLevels(player, item);
             foreach (var cost in costs) ResourceRules.Consume(player, cost.MainType, cost.SubType, cost.Number);
-            Grow(player, item, levels);
+            AddLevels(player, item, levels);
         }
         return "";
     }
 
-    private static void Grow(PlayerData player, PackageItemData item, int levels)
+    private static void AddLevels(PlayerData player, PackageItemData item, int levels)
     {
         item.EquipExt.Level += levels;
-        // Ends the tutorial about equipment: the player has found out how to raise it.
+        // Ends the tutorial about equipment: the player has found out how to upgrade it.
         if (levels > 0 && item.Config?.MainType == (int)EItemMain.EQUIP)
             player.GuideProgress.Flags = RandomUtil.SetBit(player.GuideProgress.Flags, GuideIds.Equipment);
     }
@@ -114,7 +114,7 @@ public static partial class DevelopmentRules
 
     /// <param name="player">The player who pays.</param>
     /// <param name="talentId">A talent of the tree of life, or a time artifact.</param>
-    /// <param name="isAuto">Whether to raise a talent that is unlocked already by as many levels as the player can pay for.</param>
+    /// <param name="isAuto">Whether to upgrade a talent that is unlocked already by as many levels as the player can pay for.</param>
     public static string UpgradeTalent(PlayerData player, int talentId, bool isAuto)
     {
         var talents = player.DevelopmentData.TalentData;
@@ -137,7 +137,7 @@ public static partial class DevelopmentRules
         return "";
     }
 
-    /// <summary>Raises the temple's statue, a hall or a skill. Skills also need a level of their hall, and points.</summary>
+    /// <summary>Upgrades the temple's statue, a hall or a skill. Skills also need a level of their hall, and points.</summary>
     public static string UpgradeTemple(PlayerData player, int nodeId)
     {
         var temple = player.DevelopmentData.TampleData;

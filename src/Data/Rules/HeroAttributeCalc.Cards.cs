@@ -36,8 +36,8 @@ public static partial class HeroAttributeCalc
         return cards;
     }
 
-    /// <summary>Turns picks into cards. Each further pick of the same card raises it by a level, up to its highest.</summary>
-    public static List<MagicConfig> RaiseCards(IEnumerable<int> picks)
+    /// <summary>Turns picks into cards. Each further pick of the same card adds a level, up to its highest.</summary>
+    public static List<MagicConfig> CombinePicks(IEnumerable<int> picks)
     {
         var cards = new List<MagicConfig>();
         foreach (var id in picks)
@@ -82,7 +82,7 @@ public static partial class HeroAttributeCalc
         int[] ratios = new int[(int)EPA.MAX], values = new int[(int)EPA.MAX];
         foreach (var (cardId, _) in passive)
         {
-            foreach (var buff in cards.Raise(cardId).Config?.BuffIds ?? []) Give(buff);
+            foreach (var buff in cards.Upgrade(cardId).Config?.BuffIds ?? []) Give(buff);
         }
         for (var attribute = AttributeBlock.First; attribute <= AttributeBlock.Last; attribute++)
         {

@@ -80,13 +80,13 @@ public static partial class HeroAttributeCalc
     public static (AttributeSet? Basic, AttributeSet? Refinement) GetEquipmentValues(PackageItemData item)
     {
         var (basic, refinement) = GetEquipmentBonus(item);
-        return (Raise(EquipAttribConfigTable.Instance.Get(item.ConfigId, item.EquipExt.Level), basic),
-            Raise(EquipRefinementConfigTable.Instance.Get(item.EquipExt.RefinementId), refinement));
+        return (WithBonus(EquipAttribConfigTable.Instance.Get(item.ConfigId, item.EquipExt.Level), basic),
+            WithBonus(EquipRefinementConfigTable.Instance.Get(item.EquipExt.RefinementId), refinement));
     }
 
     /// <summary>The attributes that the next level of a piece will give; null at the highest.</summary>
     public static AttributeSet? GetNextLevel(PackageItemData item) =>
-        Raise(EquipAttribConfigTable.Instance.Get(item.ConfigId, item.EquipExt.Level + 1), GetEquipmentBonus(item).Basic);
+        WithBonus(EquipAttribConfigTable.Instance.Get(item.ConfigId, item.EquipExt.Level + 1), GetEquipmentBonus(item).Basic);
 
     /// <summary>Per mille by which the affixes of a piece raise the attributes of its level and those of its refinement.</summary>
     public static (int Basic, int Refinement) GetEquipmentBonus(PackageItemData item)
@@ -148,7 +148,7 @@ public static partial class HeroAttributeCalc
         if (row is not null) AttributeMath.Add(sum, row);
     }
 
-    private static AttributeSet? Raise(AttributeBlock? row, int ratio) =>
+    private static AttributeSet? WithBonus(AttributeBlock? row, int ratio) =>
         row is null ? null : AttributeMath.ScalePositive(AttributeMath.Add(new AttributeSet(), row), ratio);
 
     private static void ApplyBonus(AttributeSet sum, AttributeBlock? row)

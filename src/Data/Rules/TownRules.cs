@@ -3,7 +3,7 @@ namespace Data;
 /// <summary>Rules for the buildings of the town and the workshop. Times are in milliseconds.</summary>
 public static partial class TownRules
 {
-    /// <summary>Buildings that the player can raise: the town hall, and three that produce something. All others only open other parts of the game.</summary>
+    /// <summary>Buildings that the player can upgrade: the town hall, and three that produce something. All others only open other parts of the game.</summary>
     public static readonly int[] ProducingBuildings = [BuildingIds.TownHall, BuildingIds.Mine, BuildingIds.Mill, BuildingIds.Tannery];
 
     /// <summary>The start time of an upgrade or an order that was bought to be finished at once.</summary>

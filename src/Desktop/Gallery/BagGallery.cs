@@ -19,13 +19,13 @@ internal static class BagGallery
     [
         .. Of("bag", () => { }),
         .. Of("gear-info", () => Window<EquipInfoWnd>.OpenAsync(window => window.Bind(Sword))),
-        .. Of("dissolve", () => Window<EquipDevelopWnd>.OpenAsync(window => window.OnClickToggleDecompose())),
-        .. Of("dissolve-chosen", () =>
+        .. Of("decompose", () => Window<EquipDevelopWnd>.OpenAsync(window => window.OnClickToggleDecompose())),
+        .. Of("decompose-chosen", () =>
         {
             Window<EquipDevelopWnd>.OpenAsync(window => window.OnClickToggleDecompose());
             GearGallery.WhenOpen<EquipDecomposeWnd>(window => Tap(window.BagList, 0, 3, 5, 8));
         }),
-        .. Of("dissolve-things", () =>
+        .. Of("decompose-things", () =>
         {
             Window<ItemDevelopWnd>.OpenAsync(window => window.OnClickToggleDecompose());
             GearGallery.WhenOpen<ItemDecomposeWnd>(window => Tap(window.BagList, 1));

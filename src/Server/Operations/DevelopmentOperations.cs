@@ -9,7 +9,7 @@ internal static class DevelopmentOperations
 
     public static void AddTo(OperationTable table)
     {
-        table.AddChange<UpgradeItemRequest>(Raise);
+        table.AddChange<UpgradeItemRequest>(Upgrade);
         table.AddChange<RefineItemRequest>((session, request) =>
             CountSuccess(session, DevelopmentRules.AddStar(session.Player, request.Ident), TCT_Total_RefineHero));
         table.AddChange<UnlockItemRequest>((session, request) => DevelopmentRules.Unlock(session.Player, request.ItemIdent));
@@ -19,13 +19,13 @@ internal static class DevelopmentOperations
         table.AddChange<ItemEquipedRequest>((session, request) => DevelopmentRules.Wear(session.Player, request.Ids, request.Equiped));
         table.AddChange<LockedItemRequest>((session, request) => DevelopmentRules.Lock(session.Player, request.Ident, request.Locked));
         table.AddChange<DecomposeEquipItemRequest>((session, request) =>
-            CountSuccess(session, DevelopmentRules.Dissolve(session.Player, request.ItemIdents), TCT_Total_DecomposeEquip, request.ItemIdents.Count));
+            CountSuccess(session, DevelopmentRules.Decompose(session.Player, request.ItemIdents), TCT_Total_DecomposeEquip, request.ItemIdents.Count));
         table.AddChange<BreakItemRequest>(BreakThrough);
         table.AddChange<RefinementItemRequest>(RefineAffixes);
         table.AddChange<RuneEquipedRequest>((session, request) => DevelopmentRules.Socket(session.Player, request.EquipIdent, request.RuneIdent, request.Equiped));
         table.AddChange<RuneMergeRequest>(MergeRunes);
         table.AddChange<MergeItemRequest>((session, request) => DevelopmentRules.Merge(session.Player, request.ItemIdent, request.Auto));
-        table.AddChange<DecomposeItemRequest>((session, request) => DevelopmentRules.DissolveMaterial(session.Player, request.ConfigId, request.Count));
+        table.AddChange<DecomposeItemRequest>((session, request) => DevelopmentRules.DecomposeMaterial(session.Player, request.ConfigId, request.Count));
         table.AddChange<UnlockTalentRequest>(UpgradeTalent);
         table.AddChange<SpawnShopNPCRequest>((session, request) => DevelopmentRules.UpgradeTemple(session.Player, request.TampleIdent));
         table.AddChange<SellShopNpcRequest>((session, _) =>
@@ -43,12 +43,12 @@ internal static class DevelopmentOperations
         return refusal;
     }
 
-    private static Answer Raise(Session session, UpgradeItemRequest request)
+    private static Answer Upgrade(Session session, UpgradeItemRequest request)
     {
         var bag = session.Player.DevelopmentData.PackageData;
         var gear = Levels(EItemMain.EQUIP);
         var heroes = Levels(EItemMain.HERO);
-        if (DevelopmentRules.Raise(session.Player, request.Ids, request.Auto) is not "" and var refusal) return refusal;
+        if (DevelopmentRules.Upgrade(session.Player, request.Ids, request.Auto) is not "" and var refusal) return refusal;
         session.Account.Count(TCT_Total_UpgradeEquip, Levels(EItemMain.EQUIP) - gear);
         session.Account.Count(TCT_Total_UpgradeHero, Levels(EItemMain.HERO) - heroes);
         return Answer.Done;

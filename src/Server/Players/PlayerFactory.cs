@@ -75,7 +75,7 @@ internal static class PlayerFactory
         Give(player, 500_000, 20_000, AdvancedBag);
         Wear(player, [.. GearSlots.Select(slot => Gear(slot, BLUE))]);
         var bag = player.DevelopmentData.PackageData;
-        foreach (var grown in bag.GetHeroes().Concat(bag.GetEquippedEquipment())) grown.EquipExt.Level = 20;
+        foreach (var item in bag.GetHeroes().Concat(bag.GetEquippedEquipment())) item.EquipExt.Level = 20;
         foreach (var spare in new[] { Gear(Hat, WHITE), Gear(Hat, GREEN), Gear(Gloves, GREEN), Gear(Shoes, PURPLE), Gear(MainWeapon, GREEN) })
             ResourceRules.AddItem(player, spare, 1);
         foreach (var pet in bag.GetPets().Take(2)) pet.EquipExt.EquipState = 1;

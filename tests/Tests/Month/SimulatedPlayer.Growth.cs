@@ -62,19 +62,19 @@ internal sealed partial class SimulatedPlayer
     }
 
     /// <summary>
-    /// Dissolves fragments that are not needed: of heroes with all stars, of other heroes while his own lacks stones, and of pets with many while one lacks
+    /// Decomposes fragments that are not needed: of heroes with all stars, of other heroes while his own lacks stones, and of pets with many while one lacks
     /// food.
     /// </summary>
     private void UseFragments()
     {
         foreach (var hero in Bag.GetHeroes().Where(hero => RefineAttribConfigTable.Instance.Get(hero.ConfigId, hero.EquipExt.Star)?.UpgradeCost is not { Count: > 0 }))
-            Dissolve(hero, spare: 0);
+            Decompose(hero, spare: 0);
         if (NeedOf(Hero, ItemIds.HeroStone) > Bag.GetItemCount(ItemIds.HeroStone))
-            foreach (var other in Bag.GetHeroes().Where(other => other != Hero)) Dissolve(other, spare: 0);
+            foreach (var other in Bag.GetHeroes().Where(other => other != Hero)) Decompose(other, spare: 0);
         if (Bag.GetPets().Exists(pet => NeedOf(pet, ItemIds.PetFood) > Bag.GetItemCount(ItemIds.PetFood)))
-            foreach (var pet in Bag.GetPets()) Dissolve(pet, spare: 3);
+            foreach (var pet in Bag.GetPets()) Decompose(pet, spare: 3);
 
-        void Dissolve(PackageItemData figure, int spare)
+        void Decompose(PackageItemData figure, int spare)
         {
             var fragment = ItemIds.Fragment(figure.ConfigId);
             if (Bag.GetItemCount(fragment) > spare) Do(new DecomposeItemRequest(fragment, Bag.GetItemCount(fragment) - spare));
@@ -102,15 +102,15 @@ internal sealed partial class SimulatedPlayer
         foreach (var rune in Bag.GetFreeRunes().Where(rune => rune.Count >= 3).ToArray()) Do(new RuneMergeRequest(rune.Id, true));
     }
 
-    /// <summary>Whether a new piece would make him stronger than the worn one, once that is dissolved and everything he has goes into the new one.</summary>
+    /// <summary>Whether a new piece would make him stronger than the worn one, once that is decomposed and everything he has goes into the new one.</summary>
     private static bool Strengthens(int piece)
     {
         var copy = SerializeHelper.DeepCopy(ServerPlayer);
         var bag = copy.DevelopmentData.PackageData;
         var worn = bag.GetEquippedEquipment().Find(other => other.Config!.SubType == bag.GetItem(piece)!.Config!.SubType);
         DevelopmentRules.Wear(copy, [piece], isWorn: true);
-        if (worn is not null) DevelopmentRules.Dissolve(copy, [worn.Id]);
-        DevelopmentRules.Raise(copy, [piece], isAuto: true);
+        if (worn is not null) DevelopmentRules.Decompose(copy, [worn.Id]);
+        DevelopmentRules.Upgrade(copy, [piece], isAuto: true);
         return HeroPower.Of(copy) > HeroPower.Of(ServerPlayer);
     }
 

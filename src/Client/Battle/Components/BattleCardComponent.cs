@@ -75,7 +75,7 @@ public sealed class BattleCardComponent : EntityComponent
         if (fromPick && LevelTraits.Now.IsIdle && first.Kind is MagicConfig.Offered or MagicConfig.OfIdleBattle
             && first.Element != owner.UnitConfig?.Element) return;
         if (first.IsOffered && MagicConfigTable.Instance.Get(cardId, GetCardLevel(cardId) + 1) is null) return;
-        if (Cards.Raise(cardId).Config is { } card) TakeEffect(owner, card);
+        if (Cards.Upgrade(cardId).Config is { } card) TakeEffect(owner, card);
         owner.RaiseAddMagic();
     }
 

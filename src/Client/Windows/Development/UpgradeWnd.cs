@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Base class of windows that raise a talent, an artifact or a part of the temple. Shows the price, the gain and what prevents it.</summary>
+/// <summary>Base class of windows that upgrade a talent, an artifact or a part of the temple. Shows the price, the gain and what prevents it.</summary>
 public abstract class UpgradeWnd : WindowComponent
 {
     private const float CountTime = 0.7f;
@@ -15,12 +15,12 @@ public abstract class UpgradeWnd : WindowComponent
     public PriceItem RewardItemStrengthen = null!;
     public EffectPlayer FxTarget = null!;
 
-    /// <summary>Values before the last raise, from which the new ones count up.</summary>
+    /// <summary>Values before the last upgrade, from which the new ones count up.</summary>
     private AttributeBlock? former;
 
     /// <param name="unlock">Button that is shown instead of <see cref="ButtonUpgrade"/> at level 0.</param>
     /// <param name="level">Current level.</param>
-    /// <param name="obstacle">Text that says why it cannot be raised now; empty if nothing but the price can prevent it.</param>
+    /// <param name="obstacle">Text that says why it cannot be upgraded now; empty if nothing but the price can prevent it.</param>
     /// <param name="price">Price of the next level.</param>
     protected void ShowOffer(UIButton unlock, int level, string obstacle, List<GoodsEntry> price)
     {
@@ -56,21 +56,21 @@ public abstract class UpgradeWnd : WindowComponent
     /// <summary>At level 0 nothing is given yet: the values in that row only say which attributes will be improved.</summary>
     private static AttributeBlock GivenBy(AttributeBlock row) => row is TalentTreeLifeConfig { Level: 0 } or TampleConfig { Level: 0 } ? Nothing : row;
 
-    /// <summary>Returns a text that says why a talent or an artifact cannot be raised now; an empty one if it can.</summary>
+    /// <summary>Returns a text that says why a talent or an artifact cannot be upgraded now; an empty one if it can.</summary>
     protected static string ObstacleOf(TalentTreeLifeConfig row, TalentTreeLifeConfig? next) =>
         next is null ? LanguageManager.Instance.GetValue("build.highest")
         : Player.UserAttributes.Level < row.RequiredPlayerLevel ? LanguageManager.Instance.LanguageFormat("unlock.level", row.RequiredPlayerLevel)
         : "";
 
     /// <param name="row">Row of the current level.</param>
-    /// <param name="auto">Whether to raise it by as many levels as the player can pay for.</param>
-    protected void Raise(TalentTreeLifeConfig row, bool auto) => Raise(row, row.UpgradeCost, EOpCode.RequestUnlockTalentCmd,
+    /// <param name="auto">Whether to upgrade it by as many levels as the player can pay for.</param>
+    protected void Upgrade(TalentTreeLifeConfig row, bool auto) => Upgrade(row, row.UpgradeCost, EOpCode.RequestUnlockTalentCmd,
         new UnlockTalentRequest(row.Id, auto), "snd/talent", player => DevelopmentRules.UpgradeTalent(player, row.Id, auto));
 
-    protected void Raise(TampleConfig row) => Raise(row, row.UpgradeCost, EOpCode.RequestSpawnShopNPC,
+    protected void Upgrade(TampleConfig row) => Upgrade(row, row.UpgradeCost, EOpCode.RequestSpawnShopNPC,
         new SpawnShopNPCRequest(row.Id), "snd/temple", player => DevelopmentRules.UpgradeTemple(player, row.Id));
 
-    private void Raise(AttributeBlock row, List<GoodsEntry> price, EOpCode code, RequestMessage request, string sound, Func<PlayerData, string> rule) =>
+    private void Upgrade(AttributeBlock row, List<GoodsEntry> price, EOpCode code, RequestMessage request, string sound, Func<PlayerData, string> rule) =>
         Spend(price, code, request, rule, () =>
         {
             AudioPoolManager.Instance.PlaySound(sound);

@@ -16,7 +16,7 @@ public sealed class EquipExtData
     /// <summary>What failed attempts have added to the chance of breaking through, per mille.</summary>
     [ProtoMember(7)] public int Luck { get; set; }
     [ProtoMember(8)] public int RefineCount { get; set; }
-    /// <summary>Whether the player has locked the item, so that it cannot be dissolved.</summary>
+    /// <summary>Whether the player has locked the item, so that it cannot be decomposed.</summary>
     [ProtoMember(9)] public bool Locked { get; set; }
     /// <summary>Item ids of the runes in its sockets.</summary>
     [ProtoMember(10)] public List<int> Runes { get; set; } = [];

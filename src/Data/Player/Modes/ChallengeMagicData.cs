@@ -21,5 +21,5 @@ public sealed class ChallengeMagicData
     /// <summary>Stages cleared in the current climb.</summary>
     [ProtoMember(12)] public List<int> ClearedStages { get; set; } = [];
 
-    public List<MagicConfig> GetMagicRows() => HeroAttributeCalc.RaiseCards(MagicIds);
+    public List<MagicConfig> GetMagicRows() => HeroAttributeCalc.CombinePicks(MagicIds);
 }

@@ -14,7 +14,7 @@ public sealed class IdleBattleData
     /// <summary>Cards in the order in which the player has chosen them.</summary>
     [ProtoMember(6)] public List<int> MagicIds { get; set; } = [];
 
-    public List<MagicConfig> GetMagicRows() => HeroAttributeCalc.RaiseCards(MagicIds);
+    public List<MagicConfig> GetMagicRows() => HeroAttributeCalc.CombinePicks(MagicIds);
 }
 
 [ProtoContract]

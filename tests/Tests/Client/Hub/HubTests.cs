@@ -70,7 +70,7 @@ public sealed class HubTests : HubTestBase
             player.GuideProgress.Flags = 1 << GuideIds.NextStage;
             ResourceRules.AddItem(player, ItemIds.StrengtheningStone, 100);
             var raised = player.DevelopmentData.PackageData.GetEquippedEquipment()[0];
-            Assert.Equal("", DevelopmentRules.Raise(player, [raised.Id], isAuto: false));
+            Assert.Equal("", DevelopmentRules.Upgrade(player, [raised.Id], isAuto: false));
             // The guide has to be over even if all equipment that he wears now is at its first level.
             Assert.Equal("", DevelopmentRules.Wear(player, [raised.Id], isWorn: false));
             TownRules.Unlock(player, BuildingIds.TownHall);

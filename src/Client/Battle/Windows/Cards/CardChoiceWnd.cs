@@ -14,7 +14,7 @@ public abstract class CardChoiceWnd : WindowComponent
     /// <returns>False when there is no card left that would make the hero stronger.</returns>
     protected bool Offer()
     {
-        var owned = HeroAttributeCalc.RaiseCards(Picks);
+        var owned = HeroAttributeCalc.CombinePicks(Picks);
         var offers = HeroAttributeCalc.PickChallengeMagics(owned, MagicItems.Length);
         Root.RestartTweens();
         for (var i = 0; i < MagicItems.Length; i++) MagicItems[i].Config = i < offers.Count ? offers[i] : null;

@@ -13,10 +13,10 @@ public sealed record GrowthHint(string Name, string Icon, Action Go, int Gain)
 
     private static readonly (string Name, string Icon, Action Go, Grow Grow)[] Ways =
     [
-        ("hero", "visored-helm:steel", GoToHero, (player, hero) => DevelopmentRules.Raise(player, [hero.Id], isAuto: true)),
+        ("hero", "visored-helm:steel", GoToHero, (player, hero) => DevelopmentRules.Upgrade(player, [hero.Id], isAuto: true)),
         ("star", "round-star:gold", GoToHero, (player, hero) => DevelopmentRules.AddStar(player, hero.Id)),
         ("wear", "winged-sword:gold", GoToBag, (player, _) => WearBest(player)),
-        ("gear", "anvil-impact:fire", GoToBag, (player, _) => DevelopmentRules.Raise(player, [.. Worn(player).Select(piece => piece.Id)], isAuto: true)),
+        ("gear", "anvil-impact:fire", GoToBag, (player, _) => DevelopmentRules.Upgrade(player, [.. Worn(player).Select(piece => piece.Id)], isAuto: true)),
         ("rune", "fire-gem:red", GoToBag, (player, _) => FillSockets(player)),
         ("pet", "paw-print:leather", GoToPets, (player, _) => FeedPets(player)),
         ("talent", "sprout:green", GoToTalents, (player, _) => LearnTalents(player)),
@@ -73,7 +73,7 @@ public sealed record GrowthHint(string Name, string Icon, Action Go, int Gain)
 
     private static void FeedPets(PlayerData player)
     {
-        foreach (var pet in player.DevelopmentData.PackageData.GetPets()) DevelopmentRules.Raise(player, [pet.Id], isAuto: true);
+        foreach (var pet in player.DevelopmentData.PackageData.GetPets()) DevelopmentRules.Upgrade(player, [pet.Id], isAuto: true);
     }
 
     private static void RaiseTemple(PlayerData player)

@@ -29,7 +29,7 @@ public sealed class EquipDecomposeWnd : WindowComponent
     private void ShowChoice()
     {
         foreach (var cell in BagList.Cells) cell.Selected = chosen.Contains(cell.Item!);
-        RewardDecompose.Fill(DevelopmentRules.GetDissolveYield(chosen));
+        RewardDecompose.Fill(DevelopmentRules.GetDecomposeRewards(chosen));
         DecomposeInfo.SetActive(chosen.Count == 0);
         ButtonDecompose.SetActive(chosen.Count > 0);
     }
@@ -51,11 +51,11 @@ public sealed class EquipDecomposeWnd : WindowComponent
     private void OnClickButtonDecompose()
     {
         var ids = chosen.ConvertAll(piece => piece.Id);
-        var rewards = DevelopmentRules.GetDissolveYield(chosen);
+        var rewards = DevelopmentRules.GetDecomposeRewards(chosen);
         SendRequest(EOpCode.RequestDecomposeEquipItemCmd, new DecomposeEquipItemRequest(ids), _ =>
         {
             UIHelper.ShowRewards(rewards);
-            Follow(DevelopmentRules.Dissolve(Player, ids));
+            Follow(DevelopmentRules.Decompose(Player, ids));
             if (!IsDestroyed) ShowSpares();
         });
     }

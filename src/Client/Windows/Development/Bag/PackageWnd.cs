@@ -184,7 +184,7 @@ public sealed class PackageWnd : WindowComponent
         var ids = Bag.GetEquippedEquipment().ConvertAll(piece => piece.Id);
         SendRequest(EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest(ids, true), _ =>
         {
-            Follow(DevelopmentRules.Raise(Player, ids, true));
+            Follow(DevelopmentRules.Upgrade(Player, ids, true));
             Celebrate("snd/upgrade");
         });
     }

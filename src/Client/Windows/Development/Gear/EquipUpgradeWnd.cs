@@ -46,7 +46,7 @@ public sealed class EquipUpgradeWnd : WindowComponent
         }
         SendRequest(EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest([item.Id], auto), _ =>
         {
-            Follow(DevelopmentRules.Raise(Player, [item.Id], auto));
+            Follow(DevelopmentRules.Upgrade(Player, [item.Id], auto));
             AudioPoolManager.Instance.PlaySound("snd/upgrade");
             if (IsDestroyed) return;
             ShowPiece();

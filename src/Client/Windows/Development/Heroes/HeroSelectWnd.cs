@@ -84,12 +84,12 @@ public sealed class HeroSelectWnd : WindowComponent
         var level = owned?.EquipExt.Level ?? 0;
         SkillItem.Fill(skills.Select(steps => steps.First()).DistinctBy(skill => skill.SlotGroup), (cell, first) =>
         {
-            var grown = skills[first.Id].LastOrDefault(skill => skill.UnlockLevel <= level);
+            var unlocked = skills[first.Id].LastOrDefault(skill => skill.UnlockLevel <= level);
             cell.Tone = QualityColors.GetElementTone(element);
             cell.Item = owned;
-            cell.SkillConfig = grown ?? first;
-            cell.Icon = (grown ?? first).Icon;
-            (cell.LockLv, cell.StarLv) = grown is null ? (first.UnlockLevel, 0) : (0, grown.Level);
+            cell.SkillConfig = unlocked ?? first;
+            cell.Icon = (unlocked ?? first).Icon;
+            (cell.LockLv, cell.StarLv) = unlocked is null ? (first.UnlockLevel, 0) : (0, unlocked.Level);
         });
     }
 

@@ -10,11 +10,11 @@ public sealed class HeroTitle : UIView
     public void Show(PlayerData player)
     {
         if (ItemConfigTable.Instance.Get(player.UserAttributes.HeroId) is not { } hero) return;
-        var grown = player.DevelopmentData.PackageData.GetItemByConfigId(hero.Id)?.EquipExt;
+        var owned = player.DevelopmentData.PackageData.GetItemByConfigId(hero.Id)?.EquipExt;
         this.Tone = QualityColors.GetTone((EItemQuality)hero.Quality);
         TextName.Key = hero.Name;
-        TextLv.Text = LanguageManager.Instance.LanguageFormat("fight.level", grown?.Level ?? 1);
-        StarRow.Star = grown?.Star ?? 0;
+        TextLv.Text = LanguageManager.Instance.LanguageFormat("fight.level", owned?.Level ?? 1);
+        StarRow.Star = owned?.Star ?? 0;
         ImageElement.Load($"icon/element/{UnitConfigTable.Instance.Get(hero.Id)?.Element}");
     }
 }

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Raises the level of a hero by one, or by as many as the player can pay for.</summary>
+/// <summary>Upgrades a hero by one level, or by as many as the player can pay for.</summary>
 public sealed class HeroUpgradeWnd : HeroGrowthWnd
 {
     public UIText TextLevel = null!;
@@ -52,7 +52,7 @@ public sealed class HeroUpgradeWnd : HeroGrowthWnd
             Tip("hero.level.top");
             return;
         }
-        Spend(Price, EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest([Hero.Id], auto), player => DevelopmentRules.Raise(player, [Hero.Id], auto), () =>
+        Spend(Price, EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest([Hero.Id], auto), player => DevelopmentRules.Upgrade(player, [Hero.Id], auto), () =>
         {
             AudioPoolManager.Instance.PlaySound("snd/upgrade");
             if (!IsDestroyed) Celebrate("fx/window/upgrade");

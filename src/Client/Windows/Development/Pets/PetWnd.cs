@@ -136,7 +136,7 @@ public sealed class PetWnd : WindowComponent
         });
     }
 
-    /// <summary>Raises the pet by as many levels as the player can pay for.</summary>
+    /// <summary>Upgrades the pet by as many levels as the player can pay for.</summary>
     private void OnClickButtonUpgrade()
     {
         var item = owned!;
@@ -145,7 +145,7 @@ public sealed class PetWnd : WindowComponent
             Tip("hero.level.top");
             return;
         }
-        Spend(Price, EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest([item.Id], true), player => DevelopmentRules.Raise(player, [item.Id], true),
+        Spend(Price, EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest([item.Id], true), player => DevelopmentRules.Upgrade(player, [item.Id], true),
             () => Celebrate("snd/upgrade"));
     }
 

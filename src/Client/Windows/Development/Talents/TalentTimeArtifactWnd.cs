@@ -84,5 +84,5 @@ public sealed class TalentTimeArtifactWnd : UpgradeWnd
 
     private void OnClickButtonArrowRight() => Turn(1);
 
-    private void OnClickButtonUpgrade() => Raise(row, auto: false);
+    private void OnClickButtonUpgrade() => Upgrade(row, auto: false);
 }

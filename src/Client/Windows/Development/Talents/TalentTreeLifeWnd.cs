@@ -75,5 +75,5 @@ public sealed class TalentTreeLifeWnd : UpgradeWnd
         ShowChosen();
     }
 
-    private void OnClickButtonUpgrade(bool auto) => Raise(row, auto);
+    private void OnClickButtonUpgrade(bool auto) => Upgrade(row, auto);
 }

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Raises a hall of the temple. Its level unlocks skills.</summary>
+/// <summary>Upgrades a hall of the temple. Its level unlocks skills.</summary>
 public sealed class TampleBuildUpgradeWnd : TempleUpgradeWnd
 {
     private static readonly (EPA Attribute, string Picture)[] ListedAttributes =

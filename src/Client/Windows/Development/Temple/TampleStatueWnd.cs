@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Raises the statue of the temple, which makes all five elements stronger.</summary>
+/// <summary>Upgrades the statue of the temple, which makes all five elements stronger.</summary>
 public sealed class TampleStatueWnd : UpgradeWnd
 {
     public TempleHallItem Statue = null!;
@@ -23,5 +23,5 @@ public sealed class TampleStatueWnd : UpgradeWnd
         ShowOffer(ButtonUnlock, level, next is null ? LanguageManager.Instance.GetValue("build.highest") : "", row.UpgradeCost);
     }
 
-    private void OnClickButtonUpgrade() => Raise(row);
+    private void OnClickButtonUpgrade() => Upgrade(row);
 }

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Base class of the dialogs that raise a hall of the temple or a skill.</summary>
+/// <summary>Base class of the dialogs that upgrade a hall of the temple or a skill.</summary>
 public abstract class TempleUpgradeWnd : UpgradeWnd
 {
     public UIText TextName = null!;
@@ -32,5 +32,5 @@ public abstract class TempleUpgradeWnd : UpgradeWnd
     /// <summary>Returns a text that says what has to be done before the next level; an empty one if nothing has.</summary>
     protected virtual string FindObstacle(TampleConfig row) => "";
 
-    private void OnClickButtonUpgrade() => Raise(row!);
+    private void OnClickButtonUpgrade() => Upgrade(row!);
 }
