@@ -11,7 +11,7 @@ public sealed class TimeCostWnd : WindowComponent
     private GoodsEntry? cost;
     private Func<PlayerData, string> addAttempt = null!;
 
-    /// <param name="type">Number of the mode: 1 endless, 2 gold, 3 team mode, 4 arena.</param>
+    /// <param name="type">The mode, one of the <see cref="AttemptTypes"/>.</param>
     /// <param name="attempts">The player's attempts in this mode.</param>
     public void BindTimeCostType(int type, ActivityStateData attempts) =>
         Bind(type, attempts.BuyCount, player => ShopRules.DoAddAttempt(player, type, attempts));

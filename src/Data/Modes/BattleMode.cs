@@ -13,12 +13,12 @@ public sealed record BattleMode((int First, int Last) Stages)
     public static readonly BattleMode
         Map = new(StageIds.OfMap) { Task = TCT_Total_ChallengeLevel, SweepType = 3 },
         DifficultMap = new(StageIds.OfDifficultMap) { Task = TCT_Total_ChallengeLevel, SweepType = 3 },
-        Endless = new(StageIds.OfEndless) { Task = TCT_Total_EndlessMode, AttemptActivity = ActivityType.Challenge, SweepType = 1, PurchaseType = 1 },
-        Gold = new(StageIds.OfGoldMode) { Task = TCT_Total_EndlessMode, AttemptActivity = ActivityType.GoldMode, SweepType = 2, PurchaseType = 2 },
+        Endless = new(StageIds.OfEndless) { Task = TCT_Total_EndlessMode, AttemptActivity = ActivityType.Challenge, SweepType = 1, PurchaseType = AttemptTypes.Endless },
+        Gold = new(StageIds.OfGoldMode) { Task = TCT_Total_EndlessMode, AttemptActivity = ActivityType.GoldMode, SweepType = 2, PurchaseType = AttemptTypes.Gold },
         Tower = new(StageIds.OfTower) { Task = TCT_Total_ChallengeMode },
         WorldBoss = new(StageIds.OfWorldBoss) { Task = TCT_Total_WorldBoss, AttemptActivity = ActivityType.WorldBossMode, SweepType = 4, HitDrops = [AnyBoss] },
-        Brawl = new(Only(StageIds.Brawl)) { Task = TCT_Total_TeamMode, AttemptActivity = ActivityType.TeamMode, SweepType = 5, PurchaseType = 3, HeroPrize = ItemIds.TeamToken },
-        Arena = new(Only(StageIds.PeakArena)),
+        Brawl = new(Only(StageIds.Brawl)) { Task = TCT_Total_TeamMode, AttemptActivity = ActivityType.TeamMode, SweepType = 5, PurchaseType = AttemptTypes.Brawl, HeroPrize = ItemIds.TeamToken },
+        Arena = new(Only(StageIds.PeakArena)) { PurchaseType = AttemptTypes.Arena },
         Guard = new(Only(StageIds.Guard)),
         BossRush = new(Only(StageIds.BossRush)) { HitDrops = [AnyBoss] },
         HauntedEndless = new(Only(StageIds.HauntedEndless)),
@@ -41,7 +41,7 @@ public sealed record BattleMode((int First, int Last) Stages)
     /// <summary>Its number in requests to sweep a stage; 0 where stages cannot be swept.</summary>
     public int SweepType { get; init; }
 
-    /// <summary>Its number in requests to buy an attempt; 0 where none are for sale, and for the arena, whose window uses 4.</summary>
+    /// <summary>Its number in requests to buy an attempt, see <see cref="AttemptTypes"/>; 0 where none are for sale.</summary>
     public int PurchaseType { get; init; }
 
     /// <summary>Drop groups that are rolled at each hit of the player on a boss.</summary>

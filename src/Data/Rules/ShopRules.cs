@@ -53,7 +53,7 @@ public static class ShopRules
 
     /// <summary>Why the player cannot buy another attempt in a mode. The first of a day costs a video, and the next ones rise in price.</summary>
     /// <param name="player">The player who pays.</param>
-    /// <param name="mode">1 endless, 2 gold, 3 team mode, 4 arena.</param>
+    /// <param name="mode">One of the <see cref="AttemptTypes"/>.</param>
     /// <param name="bought">Number of attempts that the player has bought today.</param>
     public static string CanAddAttempt(PlayerData player, int mode, int bought) =>
         TimeCostConfigTable.Instance.Get(bought) is not { } row || row.GetCost(mode) is null && bought > 0 ? Refusal.Limit

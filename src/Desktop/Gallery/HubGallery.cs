@@ -39,7 +39,7 @@ internal static class HubGallery
         .. Of("workshop", OpenWorkshop),
         .. Of("order", () => Window<ShopMakeSpeedUpWnd>.OpenAsync(window => window.Bind(PlayerManager.Instance.PlayerData.TownData.MakeTable.Get(2)!))),
         .. Of("recipe", () => Window<ShopGetBlueprintWnd>.OpenAsync(window => window.Bind(ShopGenConfigTable.Instance.Get(RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.GREEN))!))),
-        .. Of("attempt", () => Window<TimeCostWnd>.OpenAsync(window => window.BindTimeCostType(1, new ActivityStateData { BuyCount = 1 }))),
+        .. Of("attempt", () => Window<TimeCostWnd>.OpenAsync(window => window.BindTimeCostType(AttemptTypes.Endless, new ActivityStateData { BuyCount = 1 }))),
     ];
 
     /// <summary>Logs in from the title page, on the game's own server. Each call creates a new player with a name of his own.</summary>

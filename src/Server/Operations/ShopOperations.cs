@@ -44,12 +44,10 @@ internal static class ShopOperations
             counts.ShopRows[row] = counts.ShopRows.GetValueOrDefault(row) + number;
     }
 
-    private static Answer BuyAttempt(Session session, TimeCostRequest request) => request.TimeCostType switch
+    private static Answer BuyAttempt(Session session, TimeCostRequest request)
     {
-        1 => ShopRules.DoAddAttempt(session.Player, 1, session.Account[Challenge]),
-        2 => ShopRules.DoAddAttempt(session.Player, 2, session.Account[GoldMode]),
-        3 => ShopRules.DoAddAttempt(session.Player, 3, session.Account[TeamMode]),
-        4 => ShopRules.DoAddAttempt(session.Player, 4, session.Account.Arena),
-        _ => Refusal.BadRequest,
-    };
+        if (request.TimeCostType == AttemptTypes.Arena) return ShopRules.DoAddAttempt(session.Player, AttemptTypes.Arena, session.Account.Arena);
+        var activity = BattleMode.All.FirstOrDefault(mode => mode.PurchaseType == request.TimeCostType)?.AttemptActivity ?? None;
+        return activity == None ? Refusal.BadRequest : ShopRules.DoAddAttempt(session.Player, request.TimeCostType, session.Account[activity]);
+    }
 }

@@ -10,7 +10,7 @@ namespace Tests;
 /// </summary>
 public sealed class RefusalTests
 {
-    private const int Challenge = 1, Food = 2;
+    private const int Food = 2;
 
     /// <param name="Refusal">Reason for which the server refuses the request, or an empty text if it is granted.</param>
     /// <param name="Code">Operation code of the request.</param>
@@ -48,7 +48,7 @@ public sealed class RefusalTests
             account => TaskProgress.UpdateSeven(account).Tasks.ForEach(task => task.State = DailyTaskState.Finished)),
         new(Refusal.SoldOut, RequestBuyItemCmd, _ => new BuyItemRequest(Treasure.Id, ShopRules.InMoney, 1),
             account => ResourceRules.AddItem(account.Player, Treasure.Goods!.SubType, 1)),
-        new(Refusal.Limit, RequestTimeCostCmd, _ => new TimeCostRequest(Challenge), account => account[ActivityType.Challenge].BuyCount = 4),
+        new(Refusal.Limit, RequestTimeCostCmd, _ => new TimeCostRequest(AttemptTypes.Endless), account => account[ActivityType.Challenge].BuyCount = 4),
         new(Refusal.Locked, RequestSweepCmd, _ => new SweepRequest(StageIds.Endless[^1], BattleMode.Endless.SweepType),
             account => Purchases.RecordPurchase(account, RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!)),
         new(Refusal.Locked, RequestRewardActivityCmd, _ => new RewardActivityRequest(

@@ -32,7 +32,7 @@ public sealed class TwinTests
     private static readonly Step[] Steps =
     [
         Simple<UpgradeItemRequest>(RequestUpgradeItemCmd, (player, draw) => new([Any(player, draw)], draw.Next(2) == 0),
-            (player, ask) => DevelopmentRules.Raise(player, ask.Ids, ask.Auto)),
+            (player, ask) => DevelopmentRules.Upgrade(player, ask.Ids, ask.Auto)),
         Simple<RefineItemRequest>(RequestRefineItemCmd, (player, draw) =>
             new(Any(player, draw, EItemMain.HERO)), (player, ask) => DevelopmentRules.AddStar(player, ask.Ident)),
         Simple<UnlockItemRequest>(RequestUnlockItemCmd, (_, draw) =>
@@ -42,9 +42,9 @@ public sealed class TwinTests
         Simple<ItemEquipedPetRequest>(RequestItemEquipedPetCmd, (player, draw) => new(Any(player, draw, EItemMain.PET), draw.Next(2) == 0),
             (player, ask) => DevelopmentRules.WearPet(player, ask.Ident, ask.Equiped)),
         Simple<DecomposeEquipItemRequest>(RequestDecomposeEquipItemCmd, (player, draw) => new([Any(player, draw, EItemMain.EQUIP)]),
-            (player, ask) => DevelopmentRules.Dissolve(player, ask.ItemIdents)),
+            (player, ask) => DevelopmentRules.Decompose(player, ask.ItemIdents)),
         Simple<DecomposeItemRequest>(RequestDecomposeItemCmd, (_, draw) => new(2120, draw.Next(1, 5)),
-            (player, ask) => DevelopmentRules.DissolveMaterial(player, ask.ConfigId, ask.Count)),
+            (player, ask) => DevelopmentRules.DecomposeMaterial(player, ask.ConfigId, ask.Count)),
         Simple<RuneEquipedRequest>(RequestRuneEquipedCmd, (player, draw) => new(Any(player, draw, EItemMain.EQUIP), 11000, draw.Next(3) > 0),
             (player, ask) => DevelopmentRules.Socket(player, ask.EquipIdent, ask.RuneIdent, ask.Equiped)),
         Simple<UnlockTalentRequest>(RequestUnlockTalentCmd, (_, draw) => new(6000 + 10 * draw.Next(3), draw.Next(2) == 0),
@@ -93,10 +93,10 @@ public sealed class TwinTests
             var wish = (RewardActivityRequest)request;
             Assert.Equal("", GiftRules.DoClaim(player, reply.StateOf(wish.Ident), [wish.Param], out _));
         }),
-        new(RequestTimeCostCmd, (_, draw) => new TimeCostRequest(draw.Next(1, 3)), (player, request, reply) =>
+        new(RequestTimeCostCmd, (_, draw) => new TimeCostRequest(draw.Next(AttemptTypes.Endless, AttemptTypes.Gold + 1)), (player, request, reply) =>
         {
             var mode = ((TimeCostRequest)request).TimeCostType;
-            Assert.Equal("", ShopRules.DoAddAttempt(player, mode, reply.StateOf(mode == 1 ? ActivityType.Challenge : ActivityType.GoldMode)));
+            Assert.Equal("", ShopRules.DoAddAttempt(player, mode, reply.StateOf(mode == AttemptTypes.Endless ? ActivityType.Challenge : ActivityType.GoldMode)));
         }),
         new(RequestFoxFeedCmd, (_, draw) => new FoxFeedRequest(draw.Next(1, 3)), (player, request, reply) =>
         {

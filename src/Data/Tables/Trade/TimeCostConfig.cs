@@ -15,8 +15,15 @@ public sealed class TimeCostConfig
     [ProtoMember(7)] public GoodsEntry? CatFeedCost { get; init; }
     [ProtoMember(8)] public List<GoodsEntry> RefineCost { get; init; } = [];
 
-    /// <param name="mode">1 endless, 2 gold, 3 team mode, 4 arena.</param>
-    public GoodsEntry? GetCost(int mode) => mode switch { 1 => EndlessModeCost, 2 => GoldModeCost, 3 => TeamModeCost, 4 => PeakArenaCost, _ => null };
+    /// <param name="mode">One of the <see cref="AttemptTypes"/>.</param>
+    public GoodsEntry? GetCost(int mode) => mode switch
+    {
+        AttemptTypes.Endless => EndlessModeCost,
+        AttemptTypes.Gold => GoldModeCost,
+        AttemptTypes.Brawl => TeamModeCost,
+        AttemptTypes.Arena => PeakArenaCost,
+        _ => null,
+    };
 }
 
 public sealed class TimeCostConfigTable() : ConfigTable<TimeCostConfig, TimeCostConfigTable>(row => row.Times);

@@ -80,9 +80,9 @@ public sealed class HubRuleTests : IDisposable
     [Fact]
     public void Attempts_are_for_sale_until_the_prices_end()
     {
-        game.Open<TimeCostWnd>(window => window.BindTimeCostType(1, new ActivityStateData { BuyCount = 1 }));
+        game.Open<TimeCostWnd>(window => window.BindTimeCostType(AttemptTypes.Endless, new ActivityStateData { BuyCount = 1 }));
         Assert.True(Window<TimeCostWnd>.Instance!.ButtonBuy.Object.Active);
-        game.Open<TimeCostWnd>(window => window.BindTimeCostType(1, new ActivityStateData { BuyCount = 1000 }));
+        game.Open<TimeCostWnd>(window => window.BindTimeCostType(AttemptTypes.Endless, new ActivityStateData { BuyCount = 1000 }));
         Assert.False(Window<TimeCostWnd>.Exist);
     }
 

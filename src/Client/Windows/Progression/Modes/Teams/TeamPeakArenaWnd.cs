@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>The start page of the peak arena. The player chooses up to three heroes, who then fight by themselves.</summary>
 public sealed class TeamPeakArenaWnd : WindowComponent
 {
-    private const int Purchase = 4;
-
     /// <summary>Scale of the heroes, small enough for three side by side.</summary>
     private const float ModelScale = 1.2f;
 
@@ -102,7 +100,7 @@ public sealed class TeamPeakArenaWnd : WindowComponent
     {
         if (Arena.HeroIds.Count == 0) Tip("team.choose");
         else if (Arena.ChallengesLeft > 0) OpenInPlace<TeamPeakArenaMatchWnd>(match => match.Bind(Arena));
-        else Window<TimeCostWnd>.OpenAsync(window => window.BindTimeCostType(Purchase, Arena));
+        else Window<TimeCostWnd>.OpenAsync(window => window.BindTimeCostType(BattleMode.Arena.PurchaseType, Arena));
     }
 
     private void OnClickButtonRank() => RankWnd.OpenFrom<RankPeakArenaWnd>(this);
