@@ -148,7 +148,7 @@ internal static class Waves
         RoomLevelIds = [room],
     };
 
-    /// <summary>A stage without waves of monsters, such as a fight between heroes, the camp or a small game.</summary>
+    /// <summary>A stage without waves of monsters, such as a fight between heroes, the camp or a mini-game.</summary>
     private static LevelGenConfig WithoutWaves(int id, int room, int monsterLevel, int eventAfter = 0) => new()
     {
         LevelGenId = id,

@@ -22,7 +22,7 @@ public sealed class GameEvent
 
     public required int ShopType { get; init; }
 
-    /// <summary>The stages of its battles and small games. Their order gives the numbers of the parts to which tasks belong.</summary>
+    /// <summary>The stages of its battles and mini-games. Their order gives the numbers of the parts to which tasks belong.</summary>
     public int[] Games { get; init; } = [];
 
     /// <summary>Id of its first offer for money. The offers are a featured pack, gift packs and, from the ninth id on, outfits.</summary>

@@ -2,7 +2,7 @@ using Core;
 
 namespace Data;
 
-/// <summary>Rules of the events: their gifts, prize draws and the scores of their small games.</summary>
+/// <summary>Rules of the events: their gifts, prize draws and the scores of their mini-games.</summary>
 public static class EventRules
 {
     /// <summary>Number of draws during an event that can be paid by watching a video.</summary>
@@ -99,7 +99,7 @@ public static class EventRules
         record.MyVotes[hero] = record.MyVotes.GetValueOrDefault(hero) + 1;
     }
 
-    /// <summary>Adds the score of a small game to the total, which the tasks count, and remembers the best one.</summary>
+    /// <summary>Adds the score of a mini-game to the total, which the tasks count, and remembers the best one.</summary>
     public static void CountScore(EventActivityData record, int stage, int score)
     {
         if (stage == StageIds.BladeToss && record is AnniversaryActivityData fair)

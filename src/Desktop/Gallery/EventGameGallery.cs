@@ -4,7 +4,7 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>Screenshots of the battles and mini games of events: the way in, the display during the game, the offer to continue, and the result.</summary>
+/// <summary>Screenshots of the battles and mini-games of events: the way in, the display during the game, the offer to continue, and the result.</summary>
 internal static class EventGameGallery
 {
     private const int Points = 1280;

@@ -3,7 +3,7 @@ using static Data.GameEvents;
 
 namespace Server;
 
-/// <summary>Battles and small games of the events. They count while the event runs and shortly after, because they may have begun before its end.</summary>
+/// <summary>Battles and mini-games of the events. They count while the event runs and shortly after, because they may have begun before its end.</summary>
 internal static class EventBattleOperations
 {
     /// <summary>Most tokens for one game; most love letters for one game and for one day. Letters are rarer because each is worth a lucky draw.</summary>

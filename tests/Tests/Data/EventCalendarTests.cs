@@ -49,7 +49,7 @@ public sealed class EventCalendarTests : IDisposable
 
     /// <summary>
     /// Tickets come from signing in, tasks and the shop, and a few draws are paid for with videos. Events that draw with tokens are left out, because their
-    /// small game gives those every day.
+    /// mini-game gives those every day.
     /// </summary>
     [Fact]
     public void Whoever_takes_part_in_a_whole_event_draws_often_enough_for_its_last_chest()

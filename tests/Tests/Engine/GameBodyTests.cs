@@ -3,7 +3,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>Physics bodies of the small games: they fall, stack, stick together and break off.</summary>
+/// <summary>Physics bodies of the mini-games: they fall, stack, stick together and break off.</summary>
 public sealed class GameBodyTests
 {
     public GameBodyTests()

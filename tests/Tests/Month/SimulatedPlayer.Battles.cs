@@ -7,7 +7,7 @@ using Xunit;
 
 namespace Tests;
 
-// Battles in all modes, and the small games.
+// Battles in all modes, and the mini-games.
 internal sealed partial class SimulatedPlayer
 {
     /// <summary>Minutes between two battles, and for a battle that is swept.</summary>
@@ -21,7 +21,7 @@ internal sealed partial class SimulatedPlayer
     /// <summary>Days until he tries a lost stage again, and how many times stronger he must be to try it sooner.</summary>
     private const float RetryDays = 1.5f, RetryPower = 1.1f;
 
-    /// <summary>Reports of the small games with the average result of a player who knows them.</summary>
+    /// <summary>Reports of the mini-games with the average result of a player who knows them.</summary>
     private static readonly Dictionary<int, Func<int, RequestMessage>> Learnt = new()
     {
         [StageIds.Runner] = stage => new FinishValentinesDayLevelRequest(stage, 300, Protocol.ClientStamp),
@@ -150,7 +150,7 @@ internal sealed partial class SimulatedPlayer
         }
     }
 
-    /// <summary>Collects the rewards that the page of a small game has for its points.</summary>
+    /// <summary>Collects the rewards that the page of a mini-game has for its points.</summary>
     private void TakeGifts(EventGame game)
     {
         PlayerManager.Instance.SetPlayerData(SerializeHelper.DeepCopy(ServerPlayer));

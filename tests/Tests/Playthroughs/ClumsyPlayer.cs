@@ -3,7 +3,7 @@ using Engine;
 
 namespace Tests;
 
-/// <summary>Plays a small game as badly as possible, but to its end.</summary>
+/// <summary>Plays a mini-game as badly as possible, but to its end.</summary>
 internal static class ClumsyPlayer
 {
     /// <summary>Gives the input for one frame.</summary>

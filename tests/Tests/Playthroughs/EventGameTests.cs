@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>The small games and battles of the events, from their page to the result and back.</summary>
+/// <summary>The mini-games and battles of the events, from their page to the result and back.</summary>
 public sealed class EventGameTests : IDisposable
 {
     private readonly BattleRun game = new();

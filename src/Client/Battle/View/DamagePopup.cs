@@ -5,7 +5,7 @@ public sealed class DamagePopup : PoolItemBase
 {
     private const float PopTime = 0.1f, FadeInTime = 0.05f, FadeOutFrom = 0.3f, FadeOutTime = 0.3f;
 
-    /// <summary>Seconds for which points of small games are shown, and the speed at which they rise, in units a second.</summary>
+    /// <summary>Seconds for which points of mini-games are shown, and the speed at which they rise, in units a second.</summary>
     private const float ScoreTime = 1.5f, ScoreRise = 0.7f;
 
     private float timeLeft, rise;
@@ -33,7 +33,7 @@ public sealed class DamagePopup : PoolItemBase
 
     public void SetCritical() => Animate(45, 90);
 
-    /// <summary>Shows points of a small game: larger and for longer, since little else is on the screen.</summary>
+    /// <summary>Shows points of a mini-game: larger and for longer, since little else is on the screen.</summary>
     public void SetScore()
     {
         timeLeft = ScoreTime;

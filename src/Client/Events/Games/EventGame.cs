@@ -4,7 +4,7 @@ using static Data.RankType;
 
 namespace Client;
 
-/// <summary>A battle or a small game that belongs to an event.</summary>
+/// <summary>A battle or a mini-game that belongs to an event.</summary>
 /// <param name="Event">The event.</param>
 /// <param name="Page">Page of the event from which the game is started.</param>
 /// <param name="Stage">Number of the game's stage.</param>
@@ -35,7 +35,7 @@ public sealed record EventGame(GameEvent Event, EventPage Page, int Stage, Func<
     /// <summary>The player's record in the event.</summary>
     public EventActivityData Record => ActivityDataManager.Instance.RecordOf(Event)!;
 
-    /// <summary>The player's best score in a small game.</summary>
+    /// <summary>The player's best score in a mini-game.</summary>
     public int BestScore => EventRules.GetBestScore(Record, Stage);
 
     /// <summary>Group of the event's tasks that belong to this game.</summary>

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The page from which a battle or a small game of an event is started. It shows the hero, the player's best result and the next task.</summary>
+/// <summary>The page from which a battle or a mini-game of an event is started. It shows the hero, the player's best result and the next task.</summary>
 public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event, game.Page)
 {
     public UIText TextName = null!, TextFraction = null!;
@@ -44,7 +44,7 @@ public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event, 
 
     protected virtual void Begin() => BattleEntry.Start(game.Stage);
 
-    /// <summary>Writes a number: in full in small games, where each point counts, and in short in battles, where it goes into millions.</summary>
+    /// <summary>Writes a number: in full in mini-games, where each point counts, and in short in battles, where it goes into millions.</summary>
     private string Count(long value) => game.IsBattle ? UIHelper.FormatCount(value) : UIHelper.FormatNumber(value);
 
     private void ShowTask(EventTaskConfig row)

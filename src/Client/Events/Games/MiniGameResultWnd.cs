@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The result of a small game, which can be played again from here. Only a new best score is celebrated. Rewards are not shown.</summary>
+/// <summary>The result of a mini-game, which can be played again from here. Only a new best score is celebrated. Rewards are not shown.</summary>
 public abstract class MiniGameResultWnd(EOpCode code, Func<int, int, RequestMessage> report) : BattleResultWnd(code)
 {
     public UIText TextTitle = null!, TextTime = null!, TextBestScore = null!;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Lies over a small game: shows the score, the player's best one and, at first, a hint on what to do.</summary>
+/// <summary>Lies over a mini-game: shows the score, the player's best one and, at first, a hint on what to do.</summary>
 /// <param name="learnt">Score from which on the hint is hidden.</param>
 public abstract class MiniGameWnd(int learnt = 1) : WindowComponent
 {

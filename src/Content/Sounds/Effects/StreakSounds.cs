@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>Sounds of streaks. Each victory in a row adds a note of the motif, then more instruments. Small games go up a scale instead.</summary>
+/// <summary>Sounds of streaks. Each victory in a row adds a note of the motif, then more instruments. Mini-games go up a scale instead.</summary>
 public static class StreakSounds
 {
     private static readonly string[] Song = ["e5", "g5", "a5", "d6", "c6"];

@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>Offers to revive the hero, or what takes his place in a small game, for a feather or a video.</summary>
+/// <summary>Offers to revive the hero, or what takes his place in a mini-game, for a feather or a video.</summary>
 public sealed class ReviveOfferWnd : AnswerWnd
 {
-    /// <summary>Seconds in which taps are ignored: they may still be meant for the small game that has just ended.</summary>
+    /// <summary>Seconds in which taps are ignored: they may still be meant for the mini-game that has just ended.</summary>
     private const float IgnoredTapsTime = 0.6f;
 
     /// <summary>Pays with a feather, which is taken from the bag only with the result of the battle.</summary>

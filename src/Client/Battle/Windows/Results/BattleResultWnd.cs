@@ -13,7 +13,7 @@ public abstract class BattleResultWnd(EOpCode code) : WindowComponent
 
     public UIElement Buttons = null!;
 
-    /// <summary>Shows the rewards; null in small games, which do not list them.</summary>
+    /// <summary>Shows the rewards; null in mini-games, which do not list them.</summary>
     public RewardItem? RewardItem;
 
     /// <summary>Part of the window that is hidden if there are no rewards.</summary>

@@ -12,7 +12,7 @@ public sealed class InputMove : InputJoystick
 
     public UIElement Focus = null!;
 
-    /// <summary>Whether it matters how far the stick is pulled. Heroes always run at full speed; figures of small games can also go slowly.</summary>
+    /// <summary>Whether it matters how far the stick is pulled. Heroes always run at full speed; figures of mini-games can also go slowly.</summary>
     public bool PassesPull;
 
     private static BattleInputState Input => BattleInputState.Instance;
