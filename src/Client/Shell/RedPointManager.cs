@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>Holds the red marks for things that can be claimed or bought. They come from the server, and windows read them whenever they refresh.</summary>
+/// <summary>Holds the red badges for things that can be claimed or bought. They come from the server, and windows read them whenever they refresh.</summary>
 public sealed class RedPointManager : Singleton<RedPointManager>
 {
     public RedPointFlags Flags { get; private set; } = new();
 
-    /// <summary>Whether the server has sent the marks of this player. Until then there are none.</summary>
+    /// <summary>Whether the server has sent the badges of this player. Until then there are none.</summary>
     public bool IsKnown { get; private set; }
 
     /// <summary>Forgets the last player.</summary>

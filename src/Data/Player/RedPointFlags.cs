@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>Where the hub shows a red point because something waits for the player ("Notify"), and which offers are available ("Open").</summary>
+/// <summary>Where the hub shows a red badge because something waits for the player ("Notify"), and which offers are available ("Open").</summary>
 [ProtoContract]
 public sealed class RedPointFlags
 {

@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>The player's name and pictures, completed guides, red marks, and the rewards of the campfire.</summary>
+/// <summary>The player's name and pictures, completed guides, red badges, and the rewards of the campfire.</summary>
 internal static class PlayerOperations
 {
     /// <summary>Seconds by which the clocks of client and server may differ.</summary>

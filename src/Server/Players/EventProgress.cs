@@ -58,7 +58,7 @@ internal static class EventProgress
         return record;
     }
 
-    /// <summary>Whether the event should carry a red mark.</summary>
+    /// <summary>Whether the event should have a red badge.</summary>
     public static bool HasRedMark(Account account, GameEvent gameEvent)
     {
         if (!gameEvent.IsOpen) return false;

@@ -14,7 +14,7 @@ internal static class Nobility
         }
     }
 
-    /// <summary>Whether the window should carry a red mark. The book and the videos only help towards a next rank, so not on the highest one.</summary>
+    /// <summary>Whether the window should have a red badge. The book and the videos only help towards a next rank, so not on the highest one.</summary>
     public static bool HasRedMark(NobilityData nobility)
     {
         var ranks = NobilityConfigTable.Instance;

@@ -2,7 +2,7 @@ using static Data.ActivityType;
 
 namespace Server;
 
-/// <summary>Finds out which buttons of the client carry a red mark because something is waiting for the player.</summary>
+/// <summary>Finds out which buttons of the client have a red badge because something is waiting for the player.</summary>
 internal static class RedPoints
 {
     public static RedPointFlags Compute(Account account)

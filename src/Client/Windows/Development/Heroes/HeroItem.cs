@@ -10,13 +10,13 @@ public sealed class HeroItem : TapCell
 
     [NotCopied] public ItemConfig? ItemConfig { get; set; }
 
-    /// <summary>Address of his portrait.</summary>
+    /// <summary>Address of the portrait.</summary>
     public string Icon
     {
         set => ImageIcon.Load(value);
     }
 
-    /// <summary>Language key of his name.</summary>
+    /// <summary>Language key of the hero's name.</summary>
     public string Name
     {
         set => TextName.Key = value;
@@ -45,14 +45,14 @@ public sealed class HeroItem : TapCell
         set => ImageElement.Load(value > 0 ? $"icon/element/{value}" : "");
     }
 
-    /// <summary>Whether he has a mark, which says that something can be done for him now.</summary>
+    /// <summary>Whether the hero has a red badge: the player can unlock or improve him now.</summary>
     public bool Nofify
     {
         get => ImageNofify.Object.Active;
         set => ImageNofify.SetActive(value);
     }
 
-    /// <summary>Whether the player does not own him yet. Level and stars are hidden then.</summary>
+    /// <summary>Whether the player does not own the hero yet. Level and stars are hidden then.</summary>
     public bool Locked
     {
         set

@@ -46,7 +46,7 @@ public abstract class StageMapWnd(int mode) : WindowComponent
         ShowChapter();
     }
 
-    /// <summary>Shows red marks for chests that can be opened, on this map and on the other one.</summary>
+    /// <summary>Shows red badges for chests that can be opened, on this map and on the other one.</summary>
     public override void OnRefresh()
     {
         Nofify_ChapterChest.SetActive(HasChest(mode));
