@@ -59,7 +59,7 @@ internal static class EventProgress
     }
 
     /// <summary>Whether the event should have a red badge.</summary>
-    public static bool HasRedMark(Account account, GameEvent gameEvent)
+    public static bool HasBadge(Account account, GameEvent gameEvent)
     {
         if (!gameEvent.IsOpen) return false;
         if (Update(account, gameEvent) is not { } record)

@@ -15,7 +15,7 @@ internal static class Nobility
     }
 
     /// <summary>Whether the window should have a red badge. The book and the videos only help towards a next rank, so not on the highest one.</summary>
-    public static bool HasRedMark(NobilityData nobility)
+    public static bool HasBadge(NobilityData nobility)
     {
         var ranks = NobilityConfigTable.Instance;
         return (ranks.Get(nobility.Level + 1) is not null && (NobilityRules.CanWatch(nobility) == "" || NobilityRules.CanSign(nobility) == ""))

@@ -24,7 +24,7 @@ internal static class RedPoints
             AchievementNotify = achievements.Achievements.Exists(task => TaskRules.CanClaim(achievements, task.Id) == "") || TaskRules.CanOpen(achievements) == "",
             DailySignNotify = HasGift(DailySign, DailySignChest),
             SevenSignNotify = HasGift(SevenSign),
-            NobilityNotify = Nobility.HasRedMark(account.Nobility),
+            NobilityNotify = Nobility.HasBadge(account.Nobility),
             FirstPayNotify = HasGift(FirstPay),
             FirstPayOpen = account[FirstPay].State != ActivityState.Received,
             MonthCardNotify = HasGift(MonthCard, HighMonthCard, PermanentMonthCard),
@@ -50,8 +50,8 @@ internal static class RedPoints
             MysticPackOpen = !IsMysticDone(account[MysticPackI]) || !IsMysticDone(account[MysticPackII]),
             MysticPackINotify = HasGift(MysticPackI),
             MysticPackIINotify = HasGift(MysticPackII),
-            SeasonEventNotify = GameEvents.Seasons.Any(season => EventProgress.HasRedMark(account, season)),
-            FestivalEventNotify = GameEvents.Festivals.Any(festival => EventProgress.HasRedMark(account, festival)),
+            SeasonEventNotify = GameEvents.Seasons.Any(season => EventProgress.HasBadge(account, season)),
+            FestivalEventNotify = GameEvents.Festivals.Any(festival => EventProgress.HasBadge(account, festival)),
         };
 
         bool HasGift(params ReadOnlySpan<ActivityType> activities)

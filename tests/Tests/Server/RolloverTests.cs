@@ -96,11 +96,11 @@ public sealed class RolloverTests : IDisposable
         using var tables = TestTables.OfTheGame();
         var top = NobilityConfigTable.Instance.GetAll()[^1].Level;
         var nobility = new NobilityData { Level = top - 1, SignDay = 1, AdSignsLeft = 1, LevelRewardMask = (1 << top) - 1 };
-        Assert.True(Nobility.HasRedMark(nobility));
+        Assert.True(Nobility.HasBadge(nobility));
         nobility.Level = top;
-        Assert.True(Nobility.HasRedMark(nobility));
+        Assert.True(Nobility.HasBadge(nobility));
         Assert.Equal("", NobilityRules.DoOpen(new PlayerData(), nobility, top));
-        Assert.False(Nobility.HasRedMark(nobility));
+        Assert.False(Nobility.HasBadge(nobility));
     }
 
     [Fact]
