@@ -77,7 +77,7 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
         foreach (var gameEvent in GameEvents.All.Where(gameEvent => gameEvent.IsOpen && gameEvent.RecordOf is not null && NamedWindow.IsOpen(gameEvent.Window))) Request(gameEvent);
     }
 
-    /// <summary>Requests a record. An answer without one leaves the last record as it is, since windows rely on it.</summary>
+    /// <summary>Requests a record. If the answer contains none, the last record stays, because windows rely on having one.</summary>
     private static void Request(EOpCode code, Action<object> store, Action? answered = null) =>
         ClientNetworkManager.Instance.SendRequest(code, Protocol.Request(code), (error, reply) =>
         {

@@ -5,8 +5,8 @@ namespace Server;
 /// <summary>Updates daily offers, cards, sign-in rewards and attempts at the beginning of a day.</summary>
 internal static class Activities
 {
-    /// <summary>All activities that the client looks for in the list.</summary>
-    private static readonly ActivityType[] Listed =
+    /// <summary>Activities whose states the client gets even if the player has not used them yet.</summary>
+    private static readonly ActivityType[] AlwaysSent =
     [
         FirstPay, DailySign, DailySignChest, SevenSign, DailyGold, DailyGem, DailyChestA, DailyChestB, DailyChestC, ChestHero, ChestPet, ChestRune,
         Challenge, GoldMode, TeamMode, WorldBossMode, MonthCard, HighMonthCard, PermanentMonthCard, DailyQuickHookReward, DailyQuickHookRewardAd,
@@ -17,7 +17,7 @@ internal static class Activities
     public static void StartDay(Account account)
     {
         account.Activities.UserId = account.Id;
-        foreach (var activity in Listed) StartDay(account, account[activity]);
+        foreach (var activity in AlwaysSent) StartDay(account, account[activity]);
     }
 
     /// <summary>Whether the player currently gets the daily reward of a card.</summary>
@@ -44,6 +44,7 @@ internal static class Activities
                 state.Value = Math.Min(state.Value + 1, 7);
                 break;
             case DailyGold or DailyGem or DailyChestA or DailyChestB:
+                // One free gift: see GiftRules.HasFreeGift.
                 state.Value = 2;
                 break;
             case Challenge or GoldMode or TeamMode or WorldBossMode:
@@ -64,6 +65,7 @@ internal static class Activities
                 state.Value = PerDay(state.Id, 1);
                 break;
             case LuckySpin:
+                // Value is the number of turns that the player can still buy today, BuyCount that of the turns he has.
                 state.Value = PerDay(state.Id, 3);
                 state.BuyCount = Math.Max(state.BuyCount, 1);
                 break;
@@ -82,6 +84,7 @@ internal static class Activities
         }
     }
 
-    public static int PerDay(ActivityType activity, int otherwise) =>
-        ActivityConfigTable.Instance.Get((int)activity) is { MaxCount: > 0 and var count } ? count : otherwise;
+    /// <summary>Number of times a day that the table allows, or the fallback if it sets no number.</summary>
+    public static int PerDay(ActivityType activity, int fallback) =>
+        ActivityConfigTable.Instance.Get((int)activity) is { MaxCount: > 0 and var count } ? count : fallback;
 }

@@ -45,7 +45,7 @@ public sealed class HeroItem : TapCell
         set => ImageElement.Load(value > 0 ? $"icon/element/{value}" : "");
     }
 
-    /// <summary>Whether the hero has a red badge: the player can unlock or improve him now.</summary>
+    /// <summary>Whether the hero has a red badge, because there is something to do for him.</summary>
     public bool Nofify
     {
         get => ImageNofify.Object.Active;

@@ -29,7 +29,7 @@ public sealed class HeroWnd : WindowComponent
     /// <summary>Opens the page of a hero.</summary>
     public void Open(int hero) => OpenInPlace<HeroSelectWnd>(page => page.Bind(hero));
 
-    /// <summary>Shows a red badge on the heroes whom the player can unlock or improve now.</summary>
+    /// <summary>Shows a red badge on the heroes for whom there is something to do.</summary>
     public override void OnRefresh()
     {
         foreach (var cell in Object.GetAll<HeroItem>())

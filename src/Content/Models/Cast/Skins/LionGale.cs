@@ -56,7 +56,7 @@ public static partial class SkinRecipes
             .Use(Paint.Light("#DFFFF2", 0.6f)).Ball(new(0, 1.625f, 0.355f), new(0.065f, 0.065f, 0.03f), new(-30, 0, 0), fine: 3);
         s.On(Bone.Hair).Use(gold).Tube([new(0, 1.68f, -0.02f), new(0, 1.90f, -0.06f), new(0, 2.06f, -0.18f)], [0.10f, 0.075f, 0.010f], steps: 2)
             .Use(red).Ball(new(0, 1.72f, -0.02f), new(0.13f, 0.05f, 0.13f), fine: 4);
-        // The mane runs down behind in tufts.
+        // The mane: tufts down the back of the head.
         foreach (var (paint, yaw, pitch) in new[]
         {
             (red, 180f, 54f),
@@ -71,7 +71,7 @@ public static partial class SkinRecipes
             s.Use(Paint.Grow(paint == white ? "#BFE6D6" : paint == red ? "#9A1F34" : "#D98A2A",
                 paint == white ? "#FFFFFF" : paint == red ? "#FF6A4A" : "#FFE07A")).Strand(yaw, pitch + 24, yaw, pitch - 24, 0.17f, 0.16f, 1.12f);
 
-        // A lantern swings from each end of the bow.
+        // A lantern hangs from each end of the bow.
         Vector3 grip = Body.GripL;
         return s.On(Bone.HandL).Both(side => s.Use(red).Ball(grip + new Vector3(0.03f, -0.14f, side * 0.74f), new(0.10f, 0.10f, 0.10f), fine: 4)
             .Use(gold).Ball(grip + new Vector3(0.03f, -0.03f, side * 0.74f), new(0.05f, 0.03f, 0.05f), fine: 3)
