@@ -36,7 +36,7 @@ internal static class Drops
 
     public static int Endless(int cell) => 5070 + cell;
 
-    public static int Giant(int cell) => 5081 + cell;
+    public static int WorldBossGems(int cell) => 5081 + cell;
 
     /// <summary>Number of stages on both maps together.</summary>
     private static readonly int Stages = StageIds.Map.Length + StageIds.DifficultMap.Length;
@@ -97,7 +97,7 @@ internal static class Drops
         Entry(Hoard, Always, 40, ItemIds.SpringFestivalToken),
         .. Enumerable.Range(0, 5).Select(cell => Entry(Endless(cell), Always, 10 + 2 * cell, ItemIds.EndlessToken)),
         Entry(WorldBoss, Always, 10, ItemIds.BossToken),
-        .. Enumerable.Range(0, 5).Select(cell => Entry(Giant(cell), Always, 10 + 10 * cell, Gems)),
+        .. Enumerable.Range(0, 5).Select(cell => Entry(WorldBossGems(cell), Always, 10 + 10 * cell, Gems)),
 
         // The tokens of one week, with a victory on every floor, buy all that the tower's shop sells in a week. Those for floors that are cleared for the first
         // time pay for the goods that it sells only once.

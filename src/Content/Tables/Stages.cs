@@ -41,7 +41,7 @@ internal static class Stages
             WinDrops = [Drops.GoldMode(i)],
         }));
         book.Add(stages, StageIds.WorldBoss.Select((id, i) =>
-            BossOnly(Cell(book, id, i), id, BattleTime, [Drops.WorldBoss, Drops.Giant(i)], power: CellPower[i], party: 3)));
+            BossOnly(Cell(book, id, i), id, BattleTime, [Drops.WorldBoss, Drops.WorldBossGems(i)], power: CellPower[i], party: 3)));
         book.Add(stages,
             Plain("stage.brawl", StageIds.Brawl, TeamTime, [Drops.Team], loses: [Drops.Team]),
             NoMonsters("stage.arena", StageIds.PeakArena, TeamTime, Drops.Arena),

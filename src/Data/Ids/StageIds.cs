@@ -9,18 +9,18 @@ public static class StageIds
 
     /// <summary>The first stages of the maps and modes. The endless mode begins with hunts.</summary>
     public const int FirstStage = 7000, SecondStage = 7010, FirstDifficult = 13000;
-    public const int FirstFloor = 8000, FirstHunt = 9000, FirstEndless = 9030, FirstGold = 10000, FirstGiant = 19000;
+    public const int FirstFloor = 8000, FirstHunt = 9000, FirstEndless = 9030, FirstGold = 10000, FirstWorldBoss = 19000;
 
     /// <summary>Number of stages in each chapter, on both maps.</summary>
     public const int StagesOfChapter = 10;
 
     /// <summary>The ranges of ids that belong to the maps and modes.</summary>
     public static readonly (int First, int Last) OfMap = (FirstStage, 7998), OfTower = (FirstFloor, 8999), OfEndless = (FirstHunt, 9998),
-        OfGoldMode = (FirstGold, 10998), OfDifficultMap = (FirstDifficult, 13998), OfWorldBoss = (FirstGiant, 19998);
+        OfGoldMode = (FirstGold, 10998), OfDifficultMap = (FirstDifficult, 13998), OfWorldBoss = (FirstWorldBoss, 19998);
 
     public static readonly int[] Map = Range(FirstStage, 2 * StagesOfChapter), DifficultMap = Range(FirstDifficult, 2 * StagesOfChapter);
     public static readonly int[] Tower = [.. Enumerable.Range(FirstFloor, 30)];
-    public static readonly int[] Endless = Range(FirstHunt, 5), GoldMode = Range(FirstGold, 5), WorldBoss = Range(FirstGiant, 5);
+    public static readonly int[] Endless = Range(FirstHunt, 5), GoldMode = Range(FirstGold, 5), WorldBoss = Range(FirstWorldBoss, 5);
     public static readonly int[] MiniGames = [Runner, BlossomBounce, CakeTower, BladeToss, FireworkLines];
     public static readonly int[] IdleStages = [23100, 23110, 23120];
 

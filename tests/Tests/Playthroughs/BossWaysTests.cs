@@ -138,7 +138,7 @@ public sealed class BossWaysTests : IDisposable
 
     /// <summary>Leaving removes all units. The boss must not count as killed then.</summary>
     [Theory]
-    [InlineData(StageIds.FirstGiant)]
+    [InlineData(StageIds.FirstWorldBoss)]
     [InlineData(StageIds.BossRush)]
     [InlineData(StageIds.SoloBoss)]
     public void Whoever_leaves_a_boss_has_not_won(int stage)

@@ -8,7 +8,7 @@ namespace Tests;
 /// <summary>A new day begins while the player fights or has windows open.</summary>
 public sealed class MidnightTests : IDisposable
 {
-    private const int Floor = StageIds.FirstFloor, Giant = StageIds.FirstGiant;
+    private const int Floor = StageIds.FirstFloor, WorldBoss = StageIds.FirstWorldBoss;
 
     private readonly TestTime time = new(new DateTime(2024, 10, 30, 23, 59, 0));
     private readonly BattleRun game;
@@ -37,7 +37,7 @@ public sealed class MidnightTests : IDisposable
     /// <summary>The battle counts once. The player returns to the window from which he came, which shows the attempts of the new day.</summary>
     [Theory]
     [InlineData(Floor)]
-    [InlineData(Giant)]
+    [InlineData(WorldBoss)]
     [InlineData(StageIds.BossRush)]
     [InlineData(StageIds.HauntedEndless)]
     [InlineData(StageIds.SoloBoss)]
@@ -45,7 +45,7 @@ public sealed class MidnightTests : IDisposable
     {
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
         var day = ServerAccount.Player.UserAttributes.DayCount;
-        if (stage == Giant)
+        if (stage == WorldBoss)
             UIHelper.SendRequest(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.WorldBossMode, stage, []), _ => BattleEntry.Start(stage));
         else BattleEntry.Start(stage);
         game.AwaitBattle();
@@ -62,7 +62,7 @@ public sealed class MidnightTests : IDisposable
 
         // The giant was paid for on the old day. The event's boss is paid for when the battle is reported, on the new day.
         Assert.Equal(3, ServerAccount[ActivityType.WorldBossMode].Value);
-        if (stage == Giant) Assert.StartsWith("3/3", Window<WorldBossModeWnd>.Instance!.TextCount.Text);
+        if (stage == WorldBoss) Assert.StartsWith("3/3", Window<WorldBossModeWnd>.Instance!.TextCount.Text);
         Assert.Equal(GameEvents.SpringFestival.Row!.MaxCount - (stage == StageIds.SoloBoss ? 1 : 0), ServerAccount.Events.SpringFestival.ChallengeTimesLeft);
         GameRun.AssertAgreement();
     }
