@@ -6,16 +6,17 @@ namespace Content;
 /// <summary>Which monsters come in a stage, when, and how many.</summary>
 internal static class Waves
 {
-    private static readonly int[] OfGarden = [Tusker, Waxwell, Fizzle], Guardians = [Brute, Blubbard, Bellow];
+    /// <summary>Monsters and elites that take turns on the floors of the tower. The idle battle uses the same monsters.</summary>
+    private static readonly int[] TowerMonsters = [Tusker, Waxwell, Fizzle], TowerElites = [Brute, Blubbard, Bellow];
 
     /// <summary>Levels of the world bosses, made for heroes with just the power that each stage requires.</summary>
-    private static readonly int[] GiantLevel = [35, 72, 120, 200, 315];
+    private static readonly int[] WorldBossLevels = [35, 72, 120, 200, 315];
 
     /// <summary>Levels of the monsters in the endless mode. They are hard for heroes with just the power that each stage requires.</summary>
-    private static readonly int[] StormLevel = [6, 20, 38, 55, 110];
+    private static readonly int[] EndlessLevels = [6, 20, 38, 55, 110];
 
-    /// <summary>Number of floors of the tower that share a place. The last of them has a boss.</summary>
-    private const int FloorsOfPlace = 5;
+    /// <summary>Number of floors of the tower that are played in the same place. The last of them has a boss.</summary>
+    private const int FloorsPerPlace = 5;
 
     public static void AddTo(TableBook book)
     {
@@ -24,11 +25,11 @@ internal static class Waves
         book.Add(table, DifficultWaves.Rows);
         book.Add(table, StageIds.Tower.Select(OfTower));
         book.Add(table, StageIds.Endless.Select((id, i) =>
-            id < StageIds.FirstEndless ? Hunt(id, StormLevel[i], [Places.OfHunt]) : Endless(id, StormLevel[i], [Places.OfEndless])));
+            id < StageIds.FirstEndless ? Hunt(id, EndlessLevels[i], [Places.OfHunt]) : Endless(id, EndlessLevels[i], [Places.OfEndless])));
 
-        // New players come here, too, so the monsters begin at level 1. They then grow fast, so that no battle goes on for ever.
-        book.Add(table, Returning(StageIds.Guard, 1, [StageIds.Guard], 24, [Spawn(14, Brute)], [Spawn(35, Drake)], growth: 14, rate: 3));
-        book.Add(table, Returning(StageIds.HauntedEndless, 1, [StageIds.HauntedEndless], 22, [Spawn(25, Brute)], [Spawn(50, Drake)], growth: 50));
+        // New players play these two modes, too, so the monsters begin at level 1. Their level then rises fast, so that no battle goes on for ever.
+        book.Add(table, EndlessWaves(StageIds.Guard, 1, [StageIds.Guard], 24, [Spawn(14, Brute)], [Spawn(35, Drake)], growth: 14, rate: 3));
+        book.Add(table, EndlessWaves(StageIds.HauntedEndless, 1, [StageIds.HauntedEndless], 22, [Spawn(25, Brute)], [Spawn(50, Drake)], growth: 50));
         book.Add(table, StageIds.GoldMode.Select((id, i) => new LevelGenConfig
         {
             LevelGenId = id,
@@ -42,11 +43,11 @@ internal static class Waves
             RoomLevelIds = [Places.OfGoldMode],
         }));
 
-        // These battles end with the first boss that dies, so there is only one.
+        // These battles end as soon as no boss is alive, so each has only one.
         book.Add(table, StageIds.WorldBoss.Select((id, i) => i % 2 == 0
-            ? Bosses(id, GiantLevel[i], Places.OfDrake, Spawn(1, Drake))
-            : Bosses(id, GiantLevel[i], Places.OfTempest, Spawn(1, Tempest))));
-        book.Add(table, Bosses(StageIds.SoloBoss, 20, StageIds.SoloBoss, Spawn(1, Drake)));
+            ? BossOnly(id, WorldBossLevels[i], Places.OfDrake, Spawn(1, Drake))
+            : BossOnly(id, WorldBossLevels[i], Places.OfTempest, Spawn(1, Tempest))));
+        book.Add(table, BossOnly(StageIds.SoloBoss, 20, StageIds.SoloBoss, Spawn(1, Drake)));
         book.Add(table, new LevelGenConfig
         {
             LevelGenId = StageIds.BossRush,
@@ -54,6 +55,8 @@ internal static class Waves
             MonsterLevel = 10,
             Growth = 1,
             LevelScale = 1,
+
+            // Each time in the list of bosses brings a random boss from the list of elites.
             EliteList = [Spawn(1, Drake), Spawn(20, Silka)],
             BossList = [Spawn(1, Drake), Spawn(20, Silka)],
             RoomLevelIds = [StageIds.BossRush],
@@ -85,7 +88,7 @@ internal static class Waves
             SpawnRate = 0.7f,
             LevelScale = 1,
             QuotaList = [Quota(0, 24)],
-            MonsterList = [Mix(1, 60, Sporeling), Mix(1, 40, OfGarden[i])],
+            MonsterList = [Mix(1, 60, Sporeling), Mix(1, 40, TowerMonsters[i])],
             EliteList = [Spawn(4, Brute), Spawn(10, Blubbard)],
             BossList = i == 2 ? [Spawn(12, Drake)] : [],
             RoomLevelIds = [StageIds.IdleBattle],
@@ -93,9 +96,9 @@ internal static class Waves
     }
 
     /// <summary>Level of the monsters on a floor. Each floor requires about an eighth more power than the one below.</summary>
-    private static int LevelOnFloor(int i) => (int)(60 * MathF.Pow(1.115f, i) / (HasGiant(i) ? 2 : 1));
+    private static int LevelOnFloor(int i) => (int)(60 * MathF.Pow(1.115f, i) / (HasBoss(i) ? 2 : 1));
 
-    private static bool HasGiant(int floor) => floor % FloorsOfPlace == FloorsOfPlace - 1;
+    private static bool HasBoss(int floor) => floor % FloorsPerPlace == FloorsPerPlace - 1;
 
     /// <summary>Makes a floor of the tower. No more monsters come once the whole quota has appeared, so the elite and the boss come early.</summary>
     private static LevelGenConfig OfTower(int id, int i) => new()
@@ -107,20 +110,20 @@ internal static class Waves
         SpawnRate = 1,
         LevelScale = 1,
         QuotaList = [Quota(0, 24 + 2 * i)],
-        MonsterList = [Mix(1, 60, Sporeling), Mix(1, 40, OfGarden[i % 3])],
-        EliteList = [Spawn(3, Guardians[i % 3])],
-        BossList = HasGiant(i) ? [Spawn(5, Drake)] : [],
-        RoomLevelIds = [Places.OfTower[i / FloorsOfPlace]],
+        MonsterList = [Mix(1, 60, Sporeling), Mix(1, 40, TowerMonsters[i % 3])],
+        EliteList = [Spawn(3, TowerElites[i % 3])],
+        BossList = HasBoss(i) ? [Spawn(5, Drake)] : [],
+        RoomLevelIds = [Places.OfTower[i / FloorsPerPlace]],
     };
 
-    /// <summary>A hunt. Elites and bosses come again and again, each time a random one of the list.</summary>
     private static LevelGenConfig Hunt(int id, int monsterLevel, List<int> rooms) =>
-        Returning(id, monsterLevel, rooms, 25, [Spawn(15, Brute), Spawn(15, Blubbard)], [Spawn(40, Drake), Spawn(40, Geode)]);
+        EndlessWaves(id, monsterLevel, rooms, 25, [Spawn(15, Brute), Spawn(15, Blubbard)], [Spawn(40, Drake), Spawn(40, Geode)]);
 
     private static LevelGenConfig Endless(int id, int monsterLevel, List<int> rooms) =>
-        Returning(id, monsterLevel, rooms, 25, [Spawn(15, Brute)], [Spawn(40, Drake)]);
+        EndlessWaves(id, monsterLevel, rooms, 25, [Spawn(15, Brute)], [Spawn(40, Drake)]);
 
-    private static LevelGenConfig Returning(
+    /// <summary>Waves that go on until the battle ends. Elites and bosses come again and again, each time a random one of their list.</summary>
+    private static LevelGenConfig EndlessWaves(
         int id, int monsterLevel, List<int> rooms, int monsters, List<LevelGenSpawn> elites, List<LevelGenSpawn> bosses, float growth = 1, float rate = 1) => new()
         {
             LevelGenId = id,
@@ -137,7 +140,7 @@ internal static class Waves
             RoomLevelIds = rooms,
         };
 
-    private static LevelGenConfig Bosses(int id, int monsterLevel, int room, LevelGenSpawn boss) => new()
+    private static LevelGenConfig BossOnly(int id, int monsterLevel, int room, LevelGenSpawn boss) => new()
     {
         LevelGenId = id,
         Layer = 1,

@@ -60,7 +60,7 @@ public sealed class MidnightTests : IDisposable
         Assert.Equal(stage == Floor ? [Floor] : [], ServerAccount.Tower.ClearedStages);
         Assert.Equal(ServerAccount.Tower.ClearedStages, ActivityDataManager.Instance.ChallengeMagic.ClearedStages);
 
-        // The giant was paid for on the old day. The event's boss is paid for when the battle is reported, on the new day.
+        // The world boss was paid for on the old day. The event's boss is paid for when the battle is reported, on the new day.
         Assert.Equal(3, ServerAccount[ActivityType.WorldBossMode].Value);
         if (stage == WorldBoss) Assert.StartsWith("3/3", Window<WorldBossModeWnd>.Instance!.TextCount.Text);
         Assert.Equal(GameEvents.SpringFestival.Row!.MaxCount - (stage == StageIds.SoloBoss ? 1 : 0), ServerAccount.Events.SpringFestival.ChallengeTimesLeft);

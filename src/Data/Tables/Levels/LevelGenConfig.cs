@@ -54,7 +54,9 @@ public sealed class LevelGenSpawn
     public override string ToString() => $"{Time}, {UnitId}";
 }
 
-/// <summary>How many monsters may be alive at the same time, from a certain second on.</summary>
+/// <summary>
+/// Number of monsters that may be alive at the same time, from a certain second on. In the tower and the idle battle it is also the total number of enemies.
+/// </summary>
 [ProtoContract]
 public sealed class LevelGenQuota
 {
