@@ -5,8 +5,8 @@ public sealed class PetFollowerComponent : EntityComponent, IUpdatable
 {
     private const float Interval = 0.5f;
 
-    /// <summary>Growth with which pets appear. It has no effect as long as their rows do not let any attribute grow.</summary>
-    private const int SpawnIndex = 2;
+    /// <summary>Level at which pets appear. It has no effect as long as their rows do not let any attribute grow.</summary>
+    private const int SpawnLevel = 2;
 
     private readonly List<BattleEntity> pets = [];
     private float lastStep;
@@ -47,7 +47,7 @@ public sealed class PetFollowerComponent : EntityComponent, IUpdatable
 
     private void AddPet(BattleEntity owner, PackageItemData item)
     {
-        var unit = SceneUnitPoolManager.Instance.Spawn(item.ConfigId, 0, Parking.Position, 0, owner.GetTeam(), SpawnIndex);
+        var unit = SceneUnitPoolManager.Instance.Spawn(item.ConfigId, 0, Parking.Position, 0, owner.GetTeam(), SpawnLevel);
         if (unit?.Entity is not { } pet) return;
         pet.SetLevel(item.EquipExt.Level);
         pet.RefreshAttributes();

@@ -33,7 +33,7 @@ public static class BattleLogic
         _ => null,
     };
 
-    /// <summary>Runs a rule at the end of every interval, in the time of the level, until the owner's tweens are killed.</summary>
+    /// <summary>Runs a rule at the end of every interval, unless the owner's tweens are killed before. The time stops while the level is paused.</summary>
     /// <param name="owner">Id of the tween, by which it can be killed.</param>
     /// <param name="delay">Milliseconds before the first interval.</param>
     /// <param name="interval">Length of an interval in milliseconds.</param>
@@ -65,7 +65,7 @@ public static class BattleLogic
         }
     }
 
-    /// <summary>Raises a custom event on every bullet of a unit that is still flying.</summary>
+    /// <summary>Raises a custom event on all bullets of a unit that have not ended yet.</summary>
     public static void SendBulletEvent(BattleEntity owner, int eventId)
     {
         var units = SceneUnitPoolManager.Instance.Units;
@@ -82,7 +82,7 @@ public static class BattleLogic
             SceneUnitPoolManager.Instance.SpawnBulletEnt(bulletIdent, caster.ServerIdent, definition, position, rotation, target);
     }
 
-    /// <summary>Summons a unit that fights for its owner. It is as strong as the monsters that appear at this time.</summary>
+    /// <summary>Summons a unit that fights for its owner. It has the level of the monsters that appear at this time.</summary>
     /// <param name="owner">Unit that summons the other one.</param>
     /// <param name="unitIdent">Id of the row of the summoned unit.</param>
     /// <param name="maxCount">Number of such units that the owner may have at once; 0 for any number.</param>
@@ -91,8 +91,8 @@ public static class BattleLogic
         if (SceneUnitPoolManager.Instance.IsFull || UnitConfigTable.Instance.Get(unitIdent) is null) return;
         if (maxCount > 0 && CountSummoned(owner, unitIdent) >= maxCount) return;
         var position = NavMeshUtil.SamplePosition(RandomUtil.RingPoint(owner.Transform.Position, 1, 2));
-        var index = BaseLevel.Instance?.GetSpawnLevel() ?? 0;
-        CombatRules.SpawnUnit(unitIdent, owner.ServerIdent, position, owner.Transform.EulerAngles.Y, owner.GetTeam(), index, null);
+        var level = BaseLevel.Instance?.GetSpawnLevel() ?? 0;
+        CombatRules.SpawnUnit(unitIdent, owner.ServerIdent, position, owner.Transform.EulerAngles.Y, owner.GetTeam(), level, null);
     }
 
     /// <summary>Number of units of one kind that a unit has summoned and that are still in the scene.</summary>

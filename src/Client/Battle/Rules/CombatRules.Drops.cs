@@ -13,7 +13,7 @@ public static partial class CombatRules
     /// <param name="position">Position on the ground.</param>
     /// <param name="yaw">Rotation about the vertical axis, in degrees.</param>
     /// <param name="team">Side on which the unit fights, not only in team modes: blue is the player's, red that of his enemies.</param>
-    /// <param name="index">For monsters the growth, which makes them stronger; for heroes in team modes their seat.</param>
+    /// <param name="index">For monsters their level; for heroes in team modes their seat.</param>
     /// <param name="playerData">Player who owns the hero.</param>
     public static SceneUnit? SpawnUnit(
         int entityIdent, int parentIdent, Vector3 position, float yaw, ETeam team, int index, PlayerData? playerData) =>

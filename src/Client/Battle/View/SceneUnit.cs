@@ -27,7 +27,7 @@ public sealed class SceneUnit : PoolItemBase
 
     public ETeam Team { get; set; }
 
-    /// <summary>Growth of a monster, which raises its attributes; in team modes the seat of a hero.</summary>
+    /// <summary>Level of a monster; in team modes the seat of a hero.</summary>
     public int Index { get; set; }
 
     /// <summary>The owner of a hero or of a preview.</summary>

@@ -27,7 +27,7 @@ public sealed class SceneUnitPoolManager : ScenePool<SceneUnitPoolManager, Scene
     /// <param name="position">Position in the scene.</param>
     /// <param name="yaw">Rotation around the vertical axis, in degrees.</param>
     /// <param name="team">Side on which the unit fights, not only in team modes: blue is the player's, red that of his enemies.</param>
-    /// <param name="index">Growth of a monster, which raises its attributes; in team modes the seat of a hero.</param>
+    /// <param name="index">Level of a monster; in team modes the seat of a hero.</param>
     /// <param name="playerData">The player who owns the hero.</param>
     public SceneUnit? Spawn(
         int entityIdent, int parentIdent, Vector3 position, float yaw, ETeam team = ETeam.None, int index = 0, PlayerData? playerData = null)
