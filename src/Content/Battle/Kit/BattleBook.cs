@@ -36,7 +36,7 @@ internal sealed class BattleBook(TableBook tables)
         bullet.DamageRatio = bullet.DamageRatio * defaults.DamagePercent / 100;
         bullet.ElementRatio = bullet.ElementRatio * defaults.DamagePercent / 100;
         foreach (var (address, picture) in strike.ResizedEffects) ResizedEffects[address] = picture;
-        foreach (var (other, name) in strike.Others) name(Add(other, range, defaults));
+        foreach (var (other, setId) in strike.Others) setId(Add(other, range, defaults));
         return bullet.Ident;
     }
 }

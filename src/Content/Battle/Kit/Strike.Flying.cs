@@ -82,8 +82,8 @@ internal sealed partial class Strike
             TurnRate = turn,
             LifeTime = Ms(seconds),
 
-            // Looks for victims in every simulation step, which takes 40 ms.
-            HitTimes = Ms(seconds) / 40,
+            // Looks for victims in every fixed step.
+            HitTimes = Ms(seconds) / StepTime,
             HitCount = 1,
             HitCountPerTarget = 1,
             HitFrame = EHitDefnitionFrame.Sphere,

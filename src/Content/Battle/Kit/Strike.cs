@@ -9,12 +9,15 @@ namespace Content;
 /// </summary>
 internal sealed partial class Strike
 {
+    /// <summary>Milliseconds of a fixed step, see <see cref="Engine.Clock.DefaultStep"/>. Bullets can look for victims once in each step.</summary>
+    private const int StepTime = 40;
+
     private Strike(BulletConfig bullet) => Bullet = bullet;
 
     public BulletConfig Bullet { get; }
 
     /// <summary>Strikes that this one sends out or turns into, each with an action that receives its id.</summary>
-    public List<(Strike Other, Action<int> Name)> Others { get; } = [];
+    public List<(Strike Other, Action<int> SetId)> Others { get; } = [];
 
     /// <summary>Effects that it shows in another size, by the address of the resized effect. The size is in percent.</summary>
     public Dictionary<string, (string Effect, int Size)> ResizedEffects { get; } = [];
@@ -63,18 +66,18 @@ internal sealed partial class Strike
         bullet.HighAirReaction = Push(2);
     });
 
-    /// <summary>Passes through all whom it hits, and can hit the same one again after this time.</summary>
+    /// <summary>Passes through all units that it hits, and can hit each of them again after this time.</summary>
     public Strike HitsAgain(float after) => With(bullet => (bullet.HitCount, bullet.HitCountPerTarget, bullet.HitInterval) = (-1, -1, Ms(after)));
 
-    /// <summary>Sets how long it lasts. It looks for victims in every simulation step.</summary>
-    public Strike Lasts(float seconds) => With(bullet => (bullet.LifeTime, bullet.HitTimes) = (Ms(seconds), Ms(seconds) / 40));
+    /// <summary>Sets how long it lasts. It looks for victims in every fixed step.</summary>
+    public Strike Lasts(float seconds) => With(bullet => (bullet.LifeTime, bullet.HitTimes) = (Ms(seconds), Ms(seconds) / StepTime));
 
     /// <summary>Sets how often it hits everybody in reach while it lasts.</summary>
     public Strike Ticks(int hits) => With(bullet => (bullet.HitTimes, bullet.HitCountPerTarget) = (hits, hits));
 
     public Strike Waits(float seconds) => With(bullet => bullet.Delay = Ms(seconds));
 
-    /// <summary>Sets whom it hits instead of the caster's enemies. Friends and summoned units are not shown or heard to be struck.</summary>
+    /// <summary>Sets whom it hits instead of the caster's enemies. If these are friends or summoned units, hits have neither effect nor sound.</summary>
     public Strike For(ERace race) => With(bullet =>
     {
         bullet.Race = race;
@@ -89,7 +92,7 @@ internal sealed partial class Strike
     public Strike Leaps(float distance, float seconds = 0.2f) =>
         With(bullet => (bullet.CasterMoveTime, bullet.CasterMoveOffset) = (Ms(seconds), new(0, 0, distance / seconds)));
 
-    /// <summary>Sends out another strike when the event happens. That one is level with the ground, whichever way this one flies.</summary>
+    /// <summary>Sends out another strike when the event happens. The other one starts level with the ground, even if this one flies up or down.</summary>
     public Strike Sends(BulletLogicEvent happens, Strike other, params ReadOnlySpan<BulletPart> parts)
     {
         var summon = new BulletSummonBulletParams();
@@ -98,16 +101,16 @@ internal sealed partial class Strike
     }
 
     /// <summary>
-    /// Leaves another strike on the ground where this one ends. It has to be put there: this one falls so fast that it ends below the ground.
+    /// Leaves another strike on the ground where this one ends. The other one is moved up to the ground, because this one falls so fast that it ends below it.
     /// </summary>
     public Strike Leaves(Strike other) => Sends(new BulletDestroyEvent(), other.With(bullet => bullet.SnapToGround = true));
 
-    /// <summary>Turns into another strike when the custom event with this id is raised.</summary>
-    public Strike TurnsInto(Strike other, int call)
+    /// <summary>Turns into another strike when a custom event with this id is raised.</summary>
+    public Strike TurnsInto(Strike other, int eventId)
     {
         var change = new BulletChangeBulletParams();
         Others.Add((other, ident => change.BulletIdent = ident));
-        return When(new BulletCustomEvent { EventId = call }, change);
+        return When(new BulletCustomEvent { EventId = eventId }, change);
     }
 
     /// <summary>Marks on the ground where it will land. Strikes of monsters do this, so that players can step aside.</summary>
