@@ -7,8 +7,8 @@ public sealed class StarRow : UIView
 
     public UIImage[] ImagesStar = null!;
 
-    /// <summary>Whether to show the empty places too.</summary>
-    public bool HasPlaces;
+    /// <summary>Whether empty stars are shown, too.</summary>
+    public bool ShowsEmpty;
 
     public int Star
     {
@@ -19,7 +19,7 @@ public sealed class StarRow : UIView
             {
                 var isWon = i < count;
                 ImagesStar[i].Picture = isWon ? picture : "icon/star/none";
-                ImagesStar[i].SetActive(isWon || HasPlaces);
+                ImagesStar[i].SetActive(isWon || ShowsEmpty);
             }
         }
     }
