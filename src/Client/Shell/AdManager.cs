@@ -18,7 +18,7 @@ public sealed class AdManager : SingletonMono<AdManager>
     /// <summary>Whether the player has bought the card that gives him rewards without videos.</summary>
     public static bool IsAdFree => PlayerManager.Instance.PlayerData.RechargeRecords.IsHighMonthCardActive;
 
-    /// <summary>Shows a video and runs the action when it was seen to its end. Players who are spared videos get the reward at once.</summary>
+    /// <summary>Runs the action after the player has seen a video to its end, or at once if <see cref="IsAdFree"/> is set.</summary>
     public void ShowRewardedAd(Action? onRewarded)
     {
         if (IsAdFree)

@@ -18,7 +18,7 @@ public static class ConnectGallery
     ];
 
     /// <param name="isReached">Whether the moment for the picture has come.</param>
-    /// <param name="goesOn">Whether the component goes on playing then, which films need.</param>
+    /// <param name="goesOn">Whether the component goes on playing after this moment, as films need.</param>
     private static IEnumerator<WaitFor?> Play(Func<ConnectGame, bool> isReached, bool goesOn)
     {
         var steps = Open();

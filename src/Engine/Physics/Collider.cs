@@ -36,7 +36,7 @@ public sealed class Collider : Component
         }
     }
 
-    /// <summary>Width, height and depth.</summary>
+    /// <summary>Width, height and depth. Spheres use only the width, capsules width and height, meshes nothing.</summary>
     public Vector3 Size
     {
         get => size;
@@ -47,7 +47,7 @@ public sealed class Collider : Component
         }
     }
 
-    /// <summary>Its middle in the local space of its object.</summary>
+    /// <summary>Centre of the shape in the local space of the object.</summary>
     public Vector3 Centre
     {
         get => centre;
@@ -74,7 +74,7 @@ public sealed class Collider : Component
     /// <summary>Whether paths may lead over it.</summary>
     public bool Walkable { get; set; }
 
-    /// <summary>The box around it, in world space.</summary>
+    /// <summary>The box around it, in world space. Calculated from <see cref="Size"/>, also for meshes.</summary>
     public (Vector3 Min, Vector3 Max) Bounds
     {
         get

@@ -3,7 +3,7 @@ namespace Data;
 /// <summary>The skills of a kind of unit. All units of that kind share the table.</summary>
 public sealed class SkillSlotTable
 {
-    /// <param name="skills">Rows of the skills. If a skill has several rows, the last one is used.</param>
+    /// <param name="skills">Rows of the skills, one for each level. Of each skill the last row is used.</param>
     public SkillSlotTable(IEnumerable<SkillConfig> skills)
     {
         Slots = [.. skills.GroupBy(skill => skill.Id, (id, levels) => new SkillSlotData(id, levels.Last().Level, levels.Last().SlotGroup))];
