@@ -6,15 +6,15 @@ using Engine;
 using Server;
 
 const string usage = """
-    (nothing)                     plays the game
-    --shots DIR [SCREEN ...]      saves pictures of all screens, or of these, and ends; a wrong name lists them
-    before these:
-    --data DIR                    keeps settings and players there
-    --updates PLACE               takes new content from this folder or web address
-    --size WIDTHxHEIGHT           of the window, in pixels
-    --rate 60                     pictures of a film for each second; 10 without it
-    --languages EN,ZH,HK,KR,JP    of the pictures; English and Chinese without it
-    --open THING,THING ...        opens them whatever the day is
+    Without arguments the game starts. With --shots it saves pictures instead, and ends:
+      --shots DIR [NAME ...]        saves all screens, or those whose names begin with NAME; a wrong name lists them
+    Options stand before --shots:
+      --data DIR                    folder for settings and players
+      --updates SOURCE              folder or web address from which new content is taken
+      --size WIDTHxHEIGHT           size of the window in pixels
+      --open NAME,NAME ...          opens events outside their weeks; a wrong name lists them
+      --rate 60                     pictures per second in films; the default is 10
+      --languages EN,ZH,HK,KR,JP    languages of the pictures; the default is EN,ZH
     """;
 
 FreedMemory.GiveBack();
