@@ -11,6 +11,9 @@ public static class NavigationMap
     /// <summary>Largest radius for which the map knows where a unit fits through. Wider units are treated as if they had this one.</summary>
     private const float Widest = 1.5f;
 
+    /// <summary>Fewest connected cells that count as an area. Between obstacles there are smaller ones, in which a unit could hardly move.</summary>
+    private const int MinArea = 16;
+
     /// <summary>Units up to this distance from the walkable area still count as on the map.</summary>
     private const float Reach = 1;
 
@@ -45,6 +48,7 @@ public static class NavigationMap
         heights = new float[Columns * rows];
         clearances = new float[Columns * rows];
         for (var i = 0; i < heights.Length; i++) Measure(i, max.Y + 1, max.Y - min.Y + 2);
+        for (var radius = Margin; radius <= Widest; radius += Margin) CloseSmallAreas(radius);
         PathSearch.Resize(heights.Length);
     }
 
@@ -157,6 +161,36 @@ public static class NavigationMap
         var knee = ground.Point + Vector3.UnitY * Knee;
         for (var room = Margin; room <= Widest && Physics.OverlapSphere(knee, room, LayerMasks.Walls, Obstacles, triggers: false) == 0; room += Margin)
             clearances[cell] = room;
+    }
+
+    /// <summary>Closes small areas that no path of a unit with this radius leaves. A boss that appeared in one would stand there for ever.</summary>
+    private static void CloseSmallAreas(float radius)
+    {
+        var isKnown = new bool[clearances.Length];
+        var area = new List<int>();
+        for (var first = 0; first < clearances.Length; first++)
+        {
+            area.Clear();
+            Add(first % Columns, first / Columns);
+            for (var i = 0; i < area.Count; i++)
+            {
+                var column = area[i] % Columns;
+                var row = area[i] / Columns;
+                Add(column - 1, row);
+                Add(column + 1, row);
+                Add(column, row - 1);
+                Add(column, row + 1);
+            }
+            if (area.Count >= MinArea) continue;
+            foreach (var cell in area) clearances[cell] = radius - Margin;
+        }
+
+        void Add(int column, int row)
+        {
+            if (!IsFree(column, row, radius) || isKnown[row * Columns + column]) return;
+            isKnown[row * Columns + column] = true;
+            area.Add(row * Columns + column);
+        }
     }
 
     private static int CellAt(Vector3 point)
