@@ -17,24 +17,24 @@ public sealed class Alchemist : Fighter
 
     protected override Pose Strike(Pose p, float a, int step)
     {
-        float wind = Swell(a, 0, 0.28f, 0.40f, 0.5f), hit = Swell(a, 0.30f, 0.42f, 0.58f, 0.9f);
+        float windUp = Swell(a, 0, 0.28f, 0.40f, 0.5f), hit = Swell(a, 0.30f, 0.42f, 0.58f, 0.9f);
         switch (step)
         {
             case 0:
-                p.Twist(-14, -30, 0, wind).Twist(20, 26, 0, hit).Reach(Bone.ArmR, -0.5f, 0.75f, -0.6f, wind).Reach(Bone.ArmR, 0.05f, -0.1f, 1, hit)
-                    .Reach(Bone.ArmL, 0.4f, 0.35f, 0.9f, wind).Reach(Bone.ArmL, 0.8f, -0.4f, -0.5f, hit);
-                p.RotateTo(Bone.LegL, -44, 0, 6, wind).RotateTo(Bone.LegL, -24, 0, 6, hit).RotateTo(Bone.LegR, 28, 0, -6, hit);
+                p.Twist(-14, -30, 0, windUp).Twist(20, 26, 0, hit).Reach(Bone.ArmR, -0.5f, 0.75f, -0.6f, windUp).Reach(Bone.ArmR, 0.05f, -0.1f, 1, hit)
+                    .Reach(Bone.ArmL, 0.4f, 0.35f, 0.9f, windUp).Reach(Bone.ArmL, 0.8f, -0.4f, -0.5f, hit);
+                p.RotateTo(Bone.LegL, -44, 0, 6, windUp).RotateTo(Bone.LegL, -24, 0, 6, hit).RotateTo(Bone.LegR, 28, 0, -6, hit);
                 break;
             case 1:
-                p.Twist(10, -24, 0, wind).Twist(-4, 20, 0, hit).Reach(Bone.ArmR, -0.55f, -0.6f, -0.7f, wind).Reach(Bone.ArmR, -0.5f, 0.2f, 0.85f, hit)
-                    .Reach(Bone.ArmL, 0.7f, 0.1f, 0.6f, wind);
-                p.RotateTo(Bone.LegL, -26, 0, 6, wind).RotateTo(Bone.LegL, -26, 0, 6, hit).RotateTo(Bone.LegR, 22, 0, -6, hit);
+                p.Twist(10, -24, 0, windUp).Twist(-4, 20, 0, hit).Reach(Bone.ArmR, -0.55f, -0.6f, -0.7f, windUp).Reach(Bone.ArmR, -0.5f, 0.2f, 0.85f, hit)
+                    .Reach(Bone.ArmL, 0.7f, 0.1f, 0.6f, windUp);
+                p.RotateTo(Bone.LegL, -26, 0, 6, windUp).RotateTo(Bone.LegL, -26, 0, 6, hit).RotateTo(Bone.LegR, 22, 0, -6, hit);
                 break;
             default: return Heave(p, a, 1.5f, 0, 0.28f, 0.40f);
         }
         ReplaceFlask(p, a, 0.42f, 0.72f);
-        return p.Aim(Bone.Tool, -30, 0, 0, wind).Aim(Bone.Tool, 70, 0, 0, hit).RotateTo(Bone.Tail, -6, 0, 0, wind).RotateTo(Bone.Tail, 8, 0, 0, hit)
-            .RotateTo(Bone.Hair, -8, 0, 0, wind).RotateTo(Bone.Hair, 10, 0, 0, hit);
+        return p.Aim(Bone.Tool, -30, 0, 0, windUp).Aim(Bone.Tool, 70, 0, 0, hit).RotateTo(Bone.Tail, -6, 0, 0, windUp).RotateTo(Bone.Tail, 8, 0, 0, hit)
+            .RotateTo(Bone.Hair, -8, 0, 0, windUp).RotateTo(Bone.Hair, 10, 0, 0, hit);
     }
 
     /// <summary>Throws a heavy flask with the whole body, feet off the ground.</summary>

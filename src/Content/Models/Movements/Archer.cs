@@ -19,9 +19,9 @@ public sealed class Archer : Fighter
 
     protected override Pose Strike(Pose p, float a, int step)
     {
-        float wind = Swell(a, 0, 0.3f, 0.38f, 0.55f), hit = Swell(a, 0.38f, 0.55f, 0.75f, 1), air = step == 2 ? Arc(a, 0.10f, 0.62f) : 0;
+        float windUp = Swell(a, 0, 0.3f, 0.38f, 0.55f), hit = Swell(a, 0.38f, 0.55f, 0.75f, 1), air = step == 2 ? Arc(a, 0.10f, 0.62f) : 0;
         p[Bone.Cape].Turn = new(20 + 25 * hit + 30 * air, 0, 0);
-        p[Bone.Hair].Turn = new(wind * -10 + hit * 14, 0, 0);
+        p[Bone.Hair].Turn = new(windUp * -10 + hit * 14, 0, 0);
         if (step == 1) p[Bone.Root].Turn.Y += 360 * Ease(a, 0.02f, 0.34f);
         p[Bone.Root].Shift += new Vector3(0, 0.36f * air, -0.24f * air);
         Draw(p, hit);

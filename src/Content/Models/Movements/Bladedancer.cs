@@ -16,31 +16,31 @@ public sealed class Bladedancer : Fighter
 
     protected override Pose Strike(Pose p, float a, int step)
     {
-        float wind = Swell(a, 0, 0.3f, 0.38f, 0.55f), hit = Swell(a, 0.38f, 0.55f, 0.75f, 1);
+        float windUp = Swell(a, 0, 0.3f, 0.38f, 0.55f), hit = Swell(a, 0.38f, 0.55f, 0.75f, 1);
         p[Bone.Cape].Turn = new(20 + 25 * hit, 0, 0);
-        p[Bone.Hair].Turn = new(wind * -10 + hit * 14, 0, 0);
-        if (step == 2) return Cross(p, Ease(a, 0.14f, 0.50f), 0.45f * Arc(a, 0.14f, 0.50f), wind, hit);
+        p[Bone.Hair].Turn = new(windUp * -10 + hit * 14, 0, 0);
+        if (step == 2) return Cross(p, Ease(a, 0.14f, 0.50f), 0.45f * Arc(a, 0.14f, 0.50f), windUp, hit);
 
         // One blade ahead, one behind; the second lunge mirrors the first.
         var side = step == 0 ? 1 : -1;
         var (front, frontHand, back, backHand) = step == 0 ? (Bone.ArmR, Bone.Tool, Bone.ArmL, Bone.HandL)
             : (Bone.ArmL, Bone.HandL, Bone.ArmR, Bone.Tool);
-        p[Bone.Body].Turn = new(18 * hit, side * (40 * hit - 25 * wind), 0);
-        p[Bone.Head].Turn = new(-22, side * (-36 * hit + 20 * wind), 0);
-        p.Reach(front, side * -0.5f, -0.1f, -0.6f, wind).Reach(front, side * 0.1f, 0, 1, hit).Aim(frontHand, 10, side * -20, 0, wind)
+        p[Bone.Body].Turn = new(18 * hit, side * (40 * hit - 25 * windUp), 0);
+        p[Bone.Head].Turn = new(-22, side * (-36 * hit + 20 * windUp), 0);
+        p.Reach(front, side * -0.5f, -0.1f, -0.6f, windUp).Reach(front, side * 0.1f, 0, 1, hit).Aim(frontHand, 10, side * -20, 0, windUp)
             .Aim(frontHand, 4, side * 6, 0, hit);
-        p.Reach(back, side * 0.6f, 0.1f, 0.7f, wind).Reach(back, side * 0.8f, -0.2f, -0.6f, hit).Aim(backHand, 0, side * 30, 0, wind)
+        p.Reach(back, side * 0.6f, 0.1f, 0.7f, windUp).Reach(back, side * 0.8f, -0.2f, -0.6f, hit).Aim(backHand, 0, side * 30, 0, windUp)
             .Aim(backHand, 10, side * 130, 0, hit);
         return p.RotateTo(step == 0 ? Bone.LegL : Bone.LegR, -34, 0, side * 8, hit).RotateTo(step == 0 ? Bone.LegR : Bone.LegL, 32, 0, side * -8, hit);
     }
 
-    private static Pose Cross(Pose p, float turn, float high, float wind, float hit)
+    private static Pose Cross(Pose p, float turn, float high, float windUp, float hit)
     {
         var open = MathF.Sin(turn * MathF.PI);
         p[Bone.Root].Turn.Y -= 360 * turn;
         p[Bone.Root].Shift += new Vector3(0, high, 0.16f * hit);
-        p.Reach(Bone.ArmR, -0.9f, 0.35f, 0.1f, wind).Reach(Bone.ArmL, 0.9f, 0.35f, 0.1f, wind).Aim(Bone.Tool, -20, -70, 0, wind)
-            .Aim(Bone.HandL, -20, 70, 0, wind);
+        p.Reach(Bone.ArmR, -0.9f, 0.35f, 0.1f, windUp).Reach(Bone.ArmL, 0.9f, 0.35f, 0.1f, windUp).Aim(Bone.Tool, -20, -70, 0, windUp)
+            .Aim(Bone.HandL, -20, 70, 0, windUp);
         p.Twist(20, 0, 0, hit).Reach(Bone.ArmR, 0.2f, -0.1f, 0.95f, hit).Reach(Bone.ArmL, -0.2f, -0.1f, 0.95f, hit).Aim(Bone.Tool, 10, 38, 0, hit)
             .Aim(Bone.HandL, 10, -38, 0, hit);
         return p.RotateTo(Bone.LegL, -56, 0, 10, open).RotateTo(Bone.FootL, 70, 0, 0, open).RotateTo(Bone.LegR, 30, 0, -8, open).RotateTo(Bone.LegL, -30, 0, 10, hit)

@@ -46,8 +46,8 @@ public sealed class Cook : Fighter
 
     protected override Pose Strike(Pose p, float a, int step)
     {
-        float wind = Swell(a, 0, 0.28f, 0.36f, 0.50f), hit = Swell(a, 0.36f, 0.50f, 0.74f, 1), side = step == 1 ? -1 : 1;
-        p[Bone.Hair].Turn = new(-10 * wind + 16 * hit, 0, side * 8 * (wind - hit));
+        float windUp = Swell(a, 0, 0.28f, 0.36f, 0.50f), hit = Swell(a, 0.36f, 0.50f, 0.74f, 1), side = step == 1 ? -1 : 1;
+        p[Bone.Hair].Turn = new(-10 * windUp + 16 * hit, 0, side * 8 * (windUp - hit));
         p[Bone.Cape].Turn = new(4 + 24 * hit, 0, 0);
         p[Bone.LegL].Turn = new(side * -26 * hit, 0, 8);
         p[Bone.LegR].Turn = new(side * 24 * hit, 0, -8);
@@ -62,10 +62,10 @@ public sealed class Cook : Fighter
             return p;
         }
         // The pan goes down low, then up and over: the fire leaves it at the top.
-        p[Bone.Body].Turn = new(12 * wind - 4 * hit, side * (-42 * wind + 40 * hit), 0);
-        p[Bone.Head].Turn = new(-24, side * (34 * wind - 32 * hit), 0);
-        p[Bone.ArmR].Turn = new(-30 * wind - 62 * hit - 30, side * (-30 * wind + 12 * hit), -34 * hit);
-        p[Bone.Tool].Turn = new(50 * wind + 36 * hit + 10, side * (-40 * wind + 10 * hit) - 14 * hit, 0);
+        p[Bone.Body].Turn = new(12 * windUp - 4 * hit, side * (-42 * windUp + 40 * hit), 0);
+        p[Bone.Head].Turn = new(-24, side * (34 * windUp - 32 * hit), 0);
+        p[Bone.ArmR].Turn = new(-30 * windUp - 62 * hit - 30, side * (-30 * windUp + 12 * hit), -34 * hit);
+        p[Bone.Tool].Turn = new(50 * windUp + 36 * hit + 10, side * (-40 * windUp + 10 * hit) - 14 * hit, 0);
         p[Bone.ArmL].Turn = new(20 * hit - 30, 0, 30 * hit);
         return p;
     }

@@ -23,17 +23,17 @@ public sealed class Dancer : Fighter
 
     protected override Pose Strike(Pose p, float a, int step)
     {
-        float wind = Swell(a, 0, 0.24f, 0.38f, 0.5f), hit = Swell(a, 0.26f, 0.42f, 0.60f, 1);
+        float windUp = Swell(a, 0, 0.24f, 0.38f, 0.5f), hit = Swell(a, 0.26f, 0.42f, 0.60f, 1);
         switch (step)
         {
             case 0: // the right fan, from across the chest outwards
-                p.Twist(4, 30, 4, wind).Twist(4, -30, -6, hit).Reach(Bone.ArmR, 0.5f, 0.15f, 0.85f, wind).Reach(Bone.ArmR, -0.75f, 0.15f, 0.65f, hit)
+                p.Twist(4, 30, 4, windUp).Twist(4, -30, -6, hit).Reach(Bone.ArmR, 0.5f, 0.15f, 0.85f, windUp).Reach(Bone.ArmR, -0.75f, 0.15f, 0.65f, hit)
                     .Reach(Bone.ArmL, 0.9f, 0.3f, -0.3f, hit);
-                return p.Aim(Bone.Tool, 0, 60, 0, wind).Aim(Bone.Tool, 8, -34, 0, hit).Aim(Bone.HandL, 0, 96, 0, hit);
+                return p.Aim(Bone.Tool, 0, 60, 0, windUp).Aim(Bone.Tool, 8, -34, 0, hit).Aim(Bone.HandL, 0, 96, 0, hit);
             case 1: // the left one
-                p.Twist(4, -30, -4, wind).Twist(4, 30, 6, hit).Reach(Bone.ArmL, -0.5f, 0.15f, 0.85f, wind).Reach(Bone.ArmL, 0.75f, 0.15f, 0.65f, hit)
+                p.Twist(4, -30, -4, windUp).Twist(4, 30, 6, hit).Reach(Bone.ArmL, -0.5f, 0.15f, 0.85f, windUp).Reach(Bone.ArmL, 0.75f, 0.15f, 0.65f, hit)
                     .Reach(Bone.ArmR, -0.9f, 0.3f, -0.3f, hit);
-                return p.Aim(Bone.HandL, 0, -60, 0, wind).Aim(Bone.HandL, 8, 34, 0, hit).Aim(Bone.Tool, 0, -96, 0, hit);
+                return p.Aim(Bone.HandL, 0, -60, 0, windUp).Aim(Bone.HandL, 8, 34, 0, hit).Aim(Bone.Tool, 0, -96, 0, hit);
             default: return Spin(p, a, 0.12f, 0.62f, 1);
         }
     }

@@ -17,23 +17,23 @@ public sealed class Druid : Fighter
 
     protected override Pose Strike(Pose p, float a, int step)
     {
-        float wind = Swell(a, 0, 0.28f, 0.42f, 0.52f), hit = Swell(a, 0.28f, 0.42f, 0.60f, 1), snap = Swell(a, 0.34f, 0.42f, 0.42f, 0.55f);
+        float windUp = Swell(a, 0, 0.28f, 0.42f, 0.52f), hit = Swell(a, 0.28f, 0.42f, 0.60f, 1), snap = Swell(a, 0.34f, 0.42f, 0.42f, 0.55f);
         switch (step)
         {
             case 0: // the plant darts at the foe and bites
-                p.Twist(-6, -20, 0, wind).Twist(14, 26, 0, hit).Reach(Bone.ArmR, -0.8f, 0.2f, -0.45f, wind).Reach(Bone.ArmR, -0.2f, 0, 1, hit)
-                    .Reach(Bone.ArmL, 0.8f, 0.1f, 0.5f, wind).Reach(Bone.ArmL, 0.9f, 0, -0.4f, hit);
-                return p.Aim(Bone.Tool, -24, 0, 30, wind).Aim(Bone.Tool, 80 + 16 * snap, 4, 0, hit);
+                p.Twist(-6, -20, 0, windUp).Twist(14, 26, 0, hit).Reach(Bone.ArmR, -0.8f, 0.2f, -0.45f, windUp).Reach(Bone.ArmR, -0.2f, 0, 1, hit)
+                    .Reach(Bone.ArmL, 0.8f, 0.1f, 0.5f, windUp).Reach(Bone.ArmL, 0.9f, 0, -0.4f, hit);
+                return p.Aim(Bone.Tool, -24, 0, 30, windUp).Aim(Bone.Tool, 80 + 16 * snap, 4, 0, hit);
             case 1: // a wide sweep from the left
-                p.Twist(0, 34, -5, wind).Twist(8, -30, 6, hit).Reach(Bone.ArmR, 0.6f, 0.15f, 0.8f, wind).Reach(Bone.ArmR, -0.9f, 0, 0.5f, hit)
-                    .Reach(Bone.ArmL, 0.6f, 0.1f, 0.8f, wind).Reach(Bone.ArmL, 0.8f, 0.2f, 0.2f, hit);
-                return p.Aim(Bone.Tool, 50, 60, 0, wind).Aim(Bone.Tool, 78, -58, 0, hit);
+                p.Twist(0, 34, -5, windUp).Twist(8, -30, 6, hit).Reach(Bone.ArmR, 0.6f, 0.15f, 0.8f, windUp).Reach(Bone.ArmR, -0.9f, 0, 0.5f, hit)
+                    .Reach(Bone.ArmL, 0.6f, 0.1f, 0.8f, windUp).Reach(Bone.ArmL, 0.8f, 0.2f, 0.2f, hit);
+                return p.Aim(Bone.Tool, 50, 60, 0, windUp).Aim(Bone.Tool, 78, -58, 0, hit);
             default: // driven into the ground, so that thorns come up
-                p[Bone.Root].Shift.Y += 0.10f * wind;
-                p.Twist(-12, 0, 0, wind).Twist(20, 0, 0, hit).Reach(Bone.ArmR, -0.85f, 0.55f, 0.2f, wind).Reach(Bone.ArmR, -0.65f, -0.35f, 0.65f, hit)
-                    .Reach(Bone.ArmL, 0.8f, 0.3f, 0.2f, wind).Reach(Bone.ArmL, 0.8f, 0.1f, 0.6f, hit);
-                p.RotateTo(Bone.LegL, -40, 0, 8, wind).RotateTo(Bone.FootL, 40, 0, 0, wind);
-                return p.Aim(Bone.Tool, 0, 0, 0, wind).Aim(Bone.Tool, 8, 0, 0, hit);
+                p[Bone.Root].Shift.Y += 0.10f * windUp;
+                p.Twist(-12, 0, 0, windUp).Twist(20, 0, 0, hit).Reach(Bone.ArmR, -0.85f, 0.55f, 0.2f, windUp).Reach(Bone.ArmR, -0.65f, -0.35f, 0.65f, hit)
+                    .Reach(Bone.ArmL, 0.8f, 0.3f, 0.2f, windUp).Reach(Bone.ArmL, 0.8f, 0.1f, 0.6f, hit);
+                p.RotateTo(Bone.LegL, -40, 0, 8, windUp).RotateTo(Bone.FootL, 40, 0, 0, windUp);
+                return p.Aim(Bone.Tool, 0, 0, 0, windUp).Aim(Bone.Tool, 8, 0, 0, hit);
         }
     }
 

@@ -46,16 +46,16 @@ public sealed class Drummer : Fighter
 
     protected override Pose Strike(Pose p, float a, int step)
     {
-        float wind = Peak(a, 0, 0.30f, 0.50f), hit = Swell(a, 0.36f, 0.50f, 0.70f, 1), jolt = Peak(a, 0.46f, 0.54f, 0.78f);
+        float windUp = Peak(a, 0, 0.30f, 0.50f), hit = Swell(a, 0.36f, 0.50f, 0.70f, 1), jolt = Peak(a, 0.46f, 0.54f, 0.78f);
         float left = step == 0 ? 0 : 1, right = step == 1 ? 0 : 1, side = left - right;
-        p[Bone.Root].Shift = new(0, 0.07f + 0.10f * wind - 0.05f * jolt, 0);
+        p[Bone.Root].Shift = new(0, 0.07f + 0.10f * windUp - 0.05f * jolt, 0);
         p[Bone.Extra].Size = new(1 + 0.12f * jolt, 1 - 0.20f * jolt, 1 + 0.12f * jolt);
-        p[Bone.Body].Turn = new(-6 * wind + 4 * hit, side * (12 * hit - 10 * wind), side * -9 * hit);
-        p[Bone.Head].Turn = new(-20, side * (8 * wind - 16 * hit), 0);
+        p[Bone.Body].Turn = new(-6 * windUp + 4 * hit, side * (12 * hit - 10 * windUp), side * -9 * hit);
+        p[Bone.Head].Turn = new(-20, side * (8 * windUp - 16 * hit), 0);
         // The arm swings in front of the body, then out and back to the drum beside the shoulder.
-        p[Bone.ArmR].Turn += right * new Vector3(-50 * wind - 4 * hit, 50 * wind, -96 * hit);
+        p[Bone.ArmR].Turn += right * new Vector3(-50 * windUp - 4 * hit, 50 * windUp, -96 * hit);
         p[Bone.HandR].Turn += right * new Vector3(0, -70 * hit, 0);
-        p[Bone.ArmL].Turn += left * new Vector3(-50 * wind - 4 * hit, -50 * wind, 96 * hit);
+        p[Bone.ArmL].Turn += left * new Vector3(-50 * windUp - 4 * hit, -50 * windUp, 96 * hit);
         p[Bone.HandL].Turn += left * new Vector3(0, 70 * hit, 0);
         p[Bone.Tail].Turn = new(-8 * jolt, 0, (side <= 0 ? 1 : -1) * Next * Ease(a, 0.48f, 0.75f));
         p[Bone.Tail].Size = Vector3.One * (1 + (side == 0 ? 0.22f : 0.10f) * jolt);

@@ -57,27 +57,27 @@ public sealed class Duelist : Fighter
 
     protected override Pose Strike(Pose p, float a, int step)
     {
-        float wind = Swell(a, 0, 0.26f, 0.34f, 0.48f), hit = Swell(a, 0.34f, 0.48f, 0.74f, 1);
+        float windUp = Swell(a, 0, 0.26f, 0.34f, 0.48f), hit = Swell(a, 0.34f, 0.48f, 0.74f, 1);
         Fly(p, a, 1, 16);
         switch (step)
         {
             case 0: // across, with a long step
-                p[Bone.Root].Shift = new(0, 0, 0.22f * hit - 0.05f * wind);
-                p[Bone.Body].Turn = new(8 + 12 * hit, -60 * wind + 48 * hit, 0);
-                p[Bone.Head].Turn = new(-28, 50 * wind - 38 * hit, 0);
-                p[Bone.ArmR].Turn = new(-78, -46 * wind + 38 * hit, 0);
-                p[Bone.Tool].Turn = new(78, -80 * wind + 26 * hit, 0);
+                p[Bone.Root].Shift = new(0, 0, 0.22f * hit - 0.05f * windUp);
+                p[Bone.Body].Turn = new(8 + 12 * hit, -60 * windUp + 48 * hit, 0);
+                p[Bone.Head].Turn = new(-28, 50 * windUp - 38 * hit, 0);
+                p[Bone.ArmR].Turn = new(-78, -46 * windUp + 38 * hit, 0);
+                p[Bone.Tool].Turn = new(78, -80 * windUp + 26 * hit, 0);
                 p[Bone.ArmL].Turn = new(46 * hit, 0, 20 + 40 * hit);
                 p[Bone.LegL].Turn = new(-44 * hit, 0, 8);
                 p[Bone.LegR].Turn = new(40 * hit, 0, -8);
                 break;
             case 1: // and back, rising
                 p[Bone.Root].Shift = new(0, 0.04f * hit, 0.16f * hit);
-                p[Bone.Body].Turn = new(16 * wind - 6 * hit, 54 * wind - 58 * hit, 0);
-                p[Bone.Head].Turn = new(-28, -42 * wind + 46 * hit, 0);
-                p[Bone.ArmR].Turn = new(-60 * wind - 96 * hit, 52 * wind - 50 * hit, 0);
-                p[Bone.Tool].Turn = new(70, 60 * wind - 60 * hit, 0);
-                p[Bone.ArmL].Turn = new(-30 * wind + 30 * hit, 0, 30 + 30 * hit);
+                p[Bone.Body].Turn = new(16 * windUp - 6 * hit, 54 * windUp - 58 * hit, 0);
+                p[Bone.Head].Turn = new(-28, -42 * windUp + 46 * hit, 0);
+                p[Bone.ArmR].Turn = new(-60 * windUp - 96 * hit, 52 * windUp - 50 * hit, 0);
+                p[Bone.Tool].Turn = new(70, 60 * windUp - 60 * hit, 0);
+                p[Bone.ArmL].Turn = new(-30 * windUp + 30 * hit, 0, 30 + 30 * hit);
                 p[Bone.LegL].Turn = new(34 * hit, 0, 8);
                 p[Bone.LegR].Turn = new(-40 * hit, 0, -8);
                 break;

@@ -161,57 +161,57 @@ public static class FoeMoves
     /// <summary>Archers: the left hand holds the bow ahead, the right one draws (the string follows it), then the bow kicks back.</summary>
     public static Pose Shoot(Pose p, float a)
     {
-        var (wind, hit) = Blow(a);
-        p[Bone.Body].Turn = new(-8 * wind + 6 * hit, 0, 0);
-        p[Bone.Body].Size = Squash(0.08f * wind - 0.06f * hit);
-        p[Bone.Head].Turn = new(-6 - 4 * wind, 0, 9 * wind);
-        p[Bone.Hair].Turn = new(-10 * wind + 22 * hit, 0, 0);
-        p[Bone.ArmL].Shift = new(0, 0.02f * wind, 0.05f * wind - 0.08f * hit);
-        p[Bone.ArmR].Shift = new(0, 0.02f * wind, -0.26f * wind);
+        var (windUp, hit) = Blow(a);
+        p[Bone.Body].Turn = new(-8 * windUp + 6 * hit, 0, 0);
+        p[Bone.Body].Size = Squash(0.08f * windUp - 0.06f * hit);
+        p[Bone.Head].Turn = new(-6 - 4 * windUp, 0, 9 * windUp);
+        p[Bone.Hair].Turn = new(-10 * windUp + 22 * hit, 0, 0);
+        p[Bone.ArmL].Shift = new(0, 0.02f * windUp, 0.05f * windUp - 0.08f * hit);
+        p[Bone.ArmR].Shift = new(0, 0.02f * windUp, -0.26f * windUp);
         return p;
     }
 
     /// <summary>Chargers: back on the haunches, one hoof scrapes, head down; then a long leap ahead.</summary>
     public static Pose Ram(Pose p, float a)
     {
-        var (wind, hit) = Blow(a);
-        p[Bone.Root].Shift = new(0, 0.14f * hit, -0.16f * wind + 0.14f * hit);
-        p[Bone.Body].Turn = new(-13 * wind + 10 * hit, 0, 0);
-        p[Bone.Body].Size = new(1 - 0.05f * hit, 1 - 0.06f * hit, 1 - 0.08f * wind + 0.14f * hit);
-        p[Bone.Head].Turn = new(26 * wind + 12 * hit, 0, 0);
+        var (windUp, hit) = Blow(a);
+        p[Bone.Root].Shift = new(0, 0.14f * hit, -0.16f * windUp + 0.14f * hit);
+        p[Bone.Body].Turn = new(-13 * windUp + 10 * hit, 0, 0);
+        p[Bone.Body].Size = new(1 - 0.05f * hit, 1 - 0.06f * hit, 1 - 0.08f * windUp + 0.14f * hit);
+        p[Bone.Head].Turn = new(26 * windUp + 12 * hit, 0, 0);
         p[Bone.ArmL].Turn = new(-70 * hit, 0, 0);
-        p[Bone.ArmR].Turn = new((-35 + 30 * Sin(a * 9)) * wind - 70 * hit, 0, 0);
-        p[Bone.LegL].Turn = new(-16 * wind + 70 * hit, 0, 0);
-        p[Bone.LegR].Turn = new(-16 * wind + 70 * hit, 0, 0);
-        p[Bone.Tail].Turn = new(-40 * wind, 0, 0);
+        p[Bone.ArmR].Turn = new((-35 + 30 * Sin(a * 9)) * windUp - 70 * hit, 0, 0);
+        p[Bone.LegL].Turn = new(-16 * windUp + 70 * hit, 0, 0);
+        p[Bone.LegR].Turn = new(-16 * windUp + 70 * hit, 0, 0);
+        p[Bone.Tail].Turn = new(-40 * windUp, 0, 0);
         return p;
     }
 
     /// <summary>Summoners: crouch, then throw both arms up; the flame (Hair) flares, and the small flames around them (Extra) spread.</summary>
     public static Pose Conjure(Pose p, float a)
     {
-        var (wind, hit) = Blow(a);
-        p[Bone.Root].Shift = new(0, 0.10f - 0.08f * wind + 0.20f * hit, 0);
-        p[Bone.Body].Size = Squash(0.12f * wind - 0.10f * hit);
-        p[Bone.Body].Turn = new(6 * wind - 8 * hit, 0, 0);
-        p[Bone.Head].Turn = new(-4 * wind - 14 * hit, 0, 0);
-        p[Bone.Hair].Size = new(1 - 0.35f * wind + 0.45f * hit, 1 - 0.45f * wind + 0.9f * hit, 1 - 0.35f * wind + 0.45f * hit);
-        p[Bone.ArmL].Turn = new(-40 * wind - 60 * hit, 0, -20 * wind + 58 * hit);
-        p[Bone.ArmR].Turn = new(-40 * wind - 60 * hit, 0, 20 * wind - 58 * hit);
+        var (windUp, hit) = Blow(a);
+        p[Bone.Root].Shift = new(0, 0.10f - 0.08f * windUp + 0.20f * hit, 0);
+        p[Bone.Body].Size = Squash(0.12f * windUp - 0.10f * hit);
+        p[Bone.Body].Turn = new(6 * windUp - 8 * hit, 0, 0);
+        p[Bone.Head].Turn = new(-4 * windUp - 14 * hit, 0, 0);
+        p[Bone.Hair].Size = new(1 - 0.35f * windUp + 0.45f * hit, 1 - 0.45f * windUp + 0.9f * hit, 1 - 0.35f * windUp + 0.45f * hit);
+        p[Bone.ArmL].Turn = new(-40 * windUp - 60 * hit, 0, -20 * windUp + 58 * hit);
+        p[Bone.ArmR].Turn = new(-40 * windUp - 60 * hit, 0, 20 * windUp - 58 * hit);
         p[Bone.Extra].Turn = new(0, a * 400, 0);
-        p[Bone.Extra].Size = new(1 - 0.35f * wind + 0.3f * hit, 1, 1 - 0.35f * wind + 0.3f * hit);
+        p[Bone.Extra].Size = new(1 - 0.35f * windUp + 0.3f * hit, 1, 1 - 0.35f * windUp + 0.3f * hit);
         return p;
     }
 
     /// <summary>Bombers: stand on tiptoe while the bomb (Tool) swells faster and faster, then throw themselves at the hero.</summary>
     public static Pose Burst(Pose p, float a)
     {
-        var (wind, hit) = Blow(a);
-        var pulse = 1 + wind * (0.10f + 0.09f * Sin(a * a * 26)) + hit * 0.3f;
-        p[Bone.Root].Shift = new(0, 0.05f * wind + 0.24f * hit, 0.25f * hit);
-        p[Bone.Body].Size = Squash(0.10f * wind - 0.14f * hit);
-        p[Bone.Body].Turn = new(-10 * wind + 22 * hit, 0, wind * Sin(a * 18) * 5);
-        p[Bone.Head].Turn = new(-10 * wind, 0, 0);
+        var (windUp, hit) = Blow(a);
+        var pulse = 1 + windUp * (0.10f + 0.09f * Sin(a * a * 26)) + hit * 0.3f;
+        p[Bone.Root].Shift = new(0, 0.05f * windUp + 0.24f * hit, 0.25f * hit);
+        p[Bone.Body].Size = Squash(0.10f * windUp - 0.14f * hit);
+        p[Bone.Body].Turn = new(-10 * windUp + 22 * hit, 0, windUp * Sin(a * 18) * 5);
+        p[Bone.Head].Turn = new(-10 * windUp, 0, 0);
         p[Bone.Tool].Size = new(pulse);
         p[Bone.LegL].Turn = new(-40 * hit, 0, 0);
         p[Bone.LegR].Turn = new(40 * hit, 0, 0);
@@ -221,53 +221,53 @@ public static class FoeMoves
     /// <summary>Thieves: a look over the shoulder, then a quick grab.</summary>
     public static Pose Snatch(Pose p, float a)
     {
-        var (wind, hit) = Blow(a);
-        p[Bone.Body].Turn = new(-8 * wind + 26 * hit, 20 * wind, 0);
-        p[Bone.Head].Turn = new(-8, -46 * wind, 0);
-        p[Bone.ArmL].Turn = new(-20 * wind - 80 * hit, 0, 26 * wind);
-        p[Bone.ArmR].Turn = new(-70 * hit, 0, -10 * wind);
-        p[Bone.Cape].Turn = new(-10 * wind + 16 * hit, 0, 0);
-        p[Bone.Tail].Turn = new(-26 * hit, 30 * wind, 0);
+        var (windUp, hit) = Blow(a);
+        p[Bone.Body].Turn = new(-8 * windUp + 26 * hit, 20 * windUp, 0);
+        p[Bone.Head].Turn = new(-8, -46 * windUp, 0);
+        p[Bone.ArmL].Turn = new(-20 * windUp - 80 * hit, 0, 26 * windUp);
+        p[Bone.ArmR].Turn = new(-70 * hit, 0, -10 * windUp);
+        p[Bone.Cape].Turn = new(-10 * windUp + 16 * hit, 0, 0);
+        p[Bone.Tail].Turn = new(-26 * hit, 30 * windUp, 0);
         return p;
     }
 
     /// <summary>Blowpipes: a breath so deep that the whole body swells, then the shot.</summary>
     public static Pose Blowpipe(Pose p, float a)
     {
-        var (wind, hit) = Blow(a);
-        p[Bone.Body].Size = Vector3.One + new Vector3(0.18f, 0.10f, 0.18f) * wind - new Vector3(0.08f, 0.10f, 0.08f) * hit;
-        p[Bone.Body].Turn = new(-10 * wind + 10 * hit, 0, 0);
-        p[Bone.Head].Turn = new(-16 * wind + 4 * hit, 0, 0);
-        p[Bone.Head].Size = Vector3.One / p[Bone.Body].Size * (1 + 0.06f * wind);
-        p[Bone.Head].Shift = new(0, 0.03f * wind, -0.06f * wind + 0.05f * hit);
-        p[Bone.Hair].Turn = new(-20 * wind + 30 * hit, 0, 0);
+        var (windUp, hit) = Blow(a);
+        p[Bone.Body].Size = Vector3.One + new Vector3(0.18f, 0.10f, 0.18f) * windUp - new Vector3(0.08f, 0.10f, 0.08f) * hit;
+        p[Bone.Body].Turn = new(-10 * windUp + 10 * hit, 0, 0);
+        p[Bone.Head].Turn = new(-16 * windUp + 4 * hit, 0, 0);
+        p[Bone.Head].Size = Vector3.One / p[Bone.Body].Size * (1 + 0.06f * windUp);
+        p[Bone.Head].Shift = new(0, 0.03f * windUp, -0.06f * windUp + 0.05f * hit);
+        p[Bone.Hair].Turn = new(-20 * windUp + 30 * hit, 0, 0);
         return p;
     }
 
     /// <summary>Drummers: both sticks up, then both down.</summary>
     public static Pose Drum(Pose p, float a)
     {
-        var (wind, hit) = Blow(a);
-        p[Bone.Root].Shift = new(0, 0.10f * wind, 0);
-        p[Bone.Body].Size = Squash(0.14f * hit - 0.06f * wind);
-        p[Bone.Body].Turn = new(-10 * wind + 10 * hit, 0, 0);
-        p[Bone.Head].Turn = new(-14 * wind + 8 * hit, 0, 0);
-        p[Bone.ArmL].Turn = new(-85 * wind + 16 * hit, 0, 24 * wind);
-        p[Bone.ArmR].Turn = new(-85 * wind + 16 * hit, 0, -24 * wind);
+        var (windUp, hit) = Blow(a);
+        p[Bone.Root].Shift = new(0, 0.10f * windUp, 0);
+        p[Bone.Body].Size = Squash(0.14f * hit - 0.06f * windUp);
+        p[Bone.Body].Turn = new(-10 * windUp + 10 * hit, 0, 0);
+        p[Bone.Head].Turn = new(-14 * windUp + 8 * hit, 0, 0);
+        p[Bone.ArmL].Turn = new(-85 * windUp + 16 * hit, 0, 24 * windUp);
+        p[Bone.ArmR].Turn = new(-85 * windUp + 16 * hit, 0, -24 * windUp);
         return p;
     }
 
     /// <summary>Living bombs: the body itself swells and trembles.</summary>
     public static Pose Swell(Pose p, float a)
     {
-        var (wind, hit) = Blow(a);
-        p[Bone.Root].Shift = new(0, 0.06f * wind, 0.10f * hit);
-        p[Bone.Body].Size = new(1 + wind * (0.16f + 0.07f * Sin(a * a * 26)) + hit * 0.42f);
-        p[Bone.Body].Turn = new(-8 * wind, 0, wind * Sin(a * 18) * 6);
-        p[Bone.Head].Shift = new(0, wind * (0.08f + 0.05f * Sin(a * 17)) + hit * 0.22f, 0);
-        p[Bone.Head].Turn = new(0, 0, wind * Sin(a * 11) * 12 + hit * 24);
-        p[Bone.ArmL].Turn = new(0, 0, 30 * wind);
-        p[Bone.ArmR].Turn = new(0, 0, -30 * wind);
+        var (windUp, hit) = Blow(a);
+        p[Bone.Root].Shift = new(0, 0.06f * windUp, 0.10f * hit);
+        p[Bone.Body].Size = new(1 + windUp * (0.16f + 0.07f * Sin(a * a * 26)) + hit * 0.42f);
+        p[Bone.Body].Turn = new(-8 * windUp, 0, windUp * Sin(a * 18) * 6);
+        p[Bone.Head].Shift = new(0, windUp * (0.08f + 0.05f * Sin(a * 17)) + hit * 0.22f, 0);
+        p[Bone.Head].Turn = new(0, 0, windUp * Sin(a * 11) * 12 + hit * 24);
+        p[Bone.ArmL].Turn = new(0, 0, 30 * windUp);
+        p[Bone.ArmR].Turn = new(0, 0, -30 * windUp);
         return p;
     }
 
@@ -283,10 +283,10 @@ public static class FoeMoves
     /// <summary>Spinning tops: lean back and spin faster, then shoot ahead, saw first.</summary>
     public static Pose Drill(Pose p, float a)
     {
-        var (wind, hit) = Blow(a);
-        p[Bone.Root].Shift = new(0, 0.05f * hit, -0.12f * wind + 0.22f * hit);
-        p[Bone.Body].Turn = new(-20 * wind + 30 * hit, 0, 0);
-        p[Bone.Head].Turn = new(8 * wind - 30 * hit, 0, 0);
+        var (windUp, hit) = Blow(a);
+        p[Bone.Root].Shift = new(0, 0.05f * hit, -0.12f * windUp + 0.22f * hit);
+        p[Bone.Body].Turn = new(-20 * windUp + 30 * hit, 0, 0);
+        p[Bone.Head].Turn = new(8 * windUp - 30 * hit, 0, 0);
         p[Bone.Cape].Turn = new(0, -a * a * 2400 % 360, 0);
         return p;
     }
@@ -307,13 +307,13 @@ public static class FoeMoves
     /// <summary>Jack-in-the-box: down into the box, lid shut; then up, higher than before.</summary>
     public static Pose Pop(Pose p, float a)
     {
-        var (wind, hit) = Blow(a);
-        p[Bone.Body].Size = Squash(0.10f * wind - 0.08f * hit);
-        p[Bone.Body].Turn = new(0, 0, wind * Sin(a * 14) * 5);
-        p[Bone.Head].Shift = new(0, -0.44f * wind + 0.34f * hit, 0.05f * hit);
-        p[Bone.Head].Size = new(1 - 0.15f * wind);
-        p[Bone.Head].Turn = new(-12 * wind - 12 * hit, 0, 14 * hit);
-        p[Bone.Cape].Turn = new(66 * wind - 30 * hit, 0, 0);
+        var (windUp, hit) = Blow(a);
+        p[Bone.Body].Size = Squash(0.10f * windUp - 0.08f * hit);
+        p[Bone.Body].Turn = new(0, 0, windUp * Sin(a * 14) * 5);
+        p[Bone.Head].Shift = new(0, -0.44f * windUp + 0.34f * hit, 0.05f * hit);
+        p[Bone.Head].Size = new(1 - 0.15f * windUp);
+        p[Bone.Head].Turn = new(-12 * windUp - 12 * hit, 0, 14 * hit);
+        p[Bone.Cape].Turn = new(66 * windUp - 30 * hit, 0, 0);
         return p;
     }
 
@@ -328,11 +328,11 @@ public static class FoeMoves
     /// <summary>Fliers: up and back with wings high, then down at the hero.</summary>
     public static Pose Swoop(Pose p, float a)
     {
-        var (wind, hit) = Blow(a);
-        p[Bone.Root].Shift = new(0, 0.30f * wind - 0.35f * hit, -0.16f * wind + 0.25f * hit);
-        p[Bone.Body].Turn = new(-20 * wind + 24 * hit, 0, 0);
-        p[Bone.WingL].Turn = new(0, 30 * hit, 46 * wind + 12 * hit);
-        p[Bone.WingR].Turn = new(0, -30 * hit, -46 * wind - 12 * hit);
+        var (windUp, hit) = Blow(a);
+        p[Bone.Root].Shift = new(0, 0.30f * windUp - 0.35f * hit, -0.16f * windUp + 0.25f * hit);
+        p[Bone.Body].Turn = new(-20 * windUp + 24 * hit, 0, 0);
+        p[Bone.WingL].Turn = new(0, 30 * hit, 46 * windUp + 12 * hit);
+        p[Bone.WingR].Turn = new(0, -30 * hit, -46 * windUp - 12 * hit);
         return p;
     }
 }

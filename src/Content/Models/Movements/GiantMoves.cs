@@ -36,58 +36,58 @@ public static class GiantMoves
     }
 
     /// <summary>Turn of a loose thing on the head (an alarm's hammer, a tassel), which shakes while the blow is being prepared.</summary>
-    private static Vector3 Ring(float a, float wind) => new(0, 0, wind * Sin(a * 16) * 30);
+    private static Vector3 Ring(float a, float windUp) => new(0, 0, windUp * Sin(a * 16) * 30);
 
     /// <summary>Both fists over the head, then down on the ground ahead.</summary>
     public static Pose Slam(Pose p, float a)
     {
-        var (wind, hit) = Blow(a);
-        p[Bone.Root].Shift = new(0, 0.30f * wind, -0.10f * wind + 0.10f * hit);
-        p[Bone.Body].Turn = new(-16 * wind + 24 * hit, 0, 0);
-        p[Bone.Body].Size = Squash(-0.06f * wind + 0.12f * hit);
-        p[Bone.Head].Turn = new(-10 * wind - 30 * hit, 0, 0);
-        p[Bone.ArmL].Turn = new(-165 * wind - 62 * hit, 0, 16 * wind - 10 * hit);
-        p[Bone.ArmR].Turn = new(-165 * wind - 62 * hit, 0, -16 * wind + 10 * hit);
-        p[Bone.LegL].Turn = new(-14 * wind, 0, 8);
-        p[Bone.LegR].Turn = new(18 * wind, 0, -8);
-        p[Bone.Tail].Turn = new(-20 * wind + 30 * hit, 0, 0);
-        p[Bone.WingL].Turn = new(0, 0, 24 * wind - 20 * hit);
-        p[Bone.WingR].Turn = new(0, 0, -24 * wind + 20 * hit);
-        p[Bone.Hair].Turn = Ring(a, wind);
+        var (windUp, hit) = Blow(a);
+        p[Bone.Root].Shift = new(0, 0.30f * windUp, -0.10f * windUp + 0.10f * hit);
+        p[Bone.Body].Turn = new(-16 * windUp + 24 * hit, 0, 0);
+        p[Bone.Body].Size = Squash(-0.06f * windUp + 0.12f * hit);
+        p[Bone.Head].Turn = new(-10 * windUp - 30 * hit, 0, 0);
+        p[Bone.ArmL].Turn = new(-165 * windUp - 62 * hit, 0, 16 * windUp - 10 * hit);
+        p[Bone.ArmR].Turn = new(-165 * windUp - 62 * hit, 0, -16 * windUp + 10 * hit);
+        p[Bone.LegL].Turn = new(-14 * windUp, 0, 8);
+        p[Bone.LegR].Turn = new(18 * windUp, 0, -8);
+        p[Bone.Tail].Turn = new(-20 * windUp + 30 * hit, 0, 0);
+        p[Bone.WingL].Turn = new(0, 0, 24 * windUp - 20 * hit);
+        p[Bone.WingR].Turn = new(0, 0, -24 * windUp + 20 * hit);
+        p[Bone.Hair].Turn = Ring(a, windUp);
         return p;
     }
 
     /// <summary>The right arm stretched out and far back, then round in a half circle.</summary>
     public static Pose Sweep(Pose p, float a)
     {
-        var (wind, hit) = Blow(a);
-        p[Bone.Body].Turn = new(4 * wind + 10 * hit, -52 * wind + 50 * hit, -8 * wind + 6 * hit);
-        p[Bone.Head].Turn = new(-14, 44 * wind - 34 * hit, 0);
-        p[Bone.ArmR].Turn = new(0, -26 * wind + 62 * hit, -84 * (wind + hit));
-        p[Bone.ArmL].Turn = new(-30 * wind + 30 * hit, 0, 22 * wind + 34 * hit);
-        p[Bone.LegL].Turn = new(-16 * wind + 10 * hit, 0, 6);
-        p[Bone.LegR].Turn = new(14 * wind - 18 * hit, 0, -6);
-        p[Bone.Tail].Turn = new(0, 36 * wind - 36 * hit, 0);
-        p[Bone.Hair].Turn = Ring(a, wind);
+        var (windUp, hit) = Blow(a);
+        p[Bone.Body].Turn = new(4 * windUp + 10 * hit, -52 * windUp + 50 * hit, -8 * windUp + 6 * hit);
+        p[Bone.Head].Turn = new(-14, 44 * windUp - 34 * hit, 0);
+        p[Bone.ArmR].Turn = new(0, -26 * windUp + 62 * hit, -84 * (windUp + hit));
+        p[Bone.ArmL].Turn = new(-30 * windUp + 30 * hit, 0, 22 * windUp + 34 * hit);
+        p[Bone.LegL].Turn = new(-16 * windUp + 10 * hit, 0, 6);
+        p[Bone.LegR].Turn = new(14 * windUp - 18 * hit, 0, -6);
+        p[Bone.Tail].Turn = new(0, 36 * windUp - 36 * hit, 0);
+        p[Bone.Hair].Turn = Ring(a, windUp);
         return p;
     }
 
     /// <summary>Low on the ground, arms back; then ahead, shoulder first.</summary>
     public static Pose Charge(Pose p, float a)
     {
-        var (wind, hit) = Blow(a);
-        p[Bone.Root].Shift = new(0, -0.05f * wind + 0.12f * hit, -0.22f * wind + 0.30f * hit);
-        p[Bone.Body].Turn = new(26 * wind + 34 * hit, 26 * hit, wind * Sin(a * 16) * 3);
-        p[Bone.Body].Size = Squash(0.12f * wind - 0.06f * hit);
-        p[Bone.Head].Turn = new(-34 * wind - 36 * hit, -22 * hit, 0);
-        p[Bone.ArmL].Turn = new(52 * wind + 44 * hit, 0, 30 * wind + 16 * hit);
-        p[Bone.ArmR].Turn = new(52 * wind - 60 * hit, 0, -30 * wind + 20 * hit);
-        p[Bone.LegL].Turn = new(-24 * wind + 46 * hit, 0, 8);
-        p[Bone.LegR].Turn = new(20 * wind - 50 * hit, 0, -8);
+        var (windUp, hit) = Blow(a);
+        p[Bone.Root].Shift = new(0, -0.05f * windUp + 0.12f * hit, -0.22f * windUp + 0.30f * hit);
+        p[Bone.Body].Turn = new(26 * windUp + 34 * hit, 26 * hit, windUp * Sin(a * 16) * 3);
+        p[Bone.Body].Size = Squash(0.12f * windUp - 0.06f * hit);
+        p[Bone.Head].Turn = new(-34 * windUp - 36 * hit, -22 * hit, 0);
+        p[Bone.ArmL].Turn = new(52 * windUp + 44 * hit, 0, 30 * windUp + 16 * hit);
+        p[Bone.ArmR].Turn = new(52 * windUp - 60 * hit, 0, -30 * windUp + 20 * hit);
+        p[Bone.LegL].Turn = new(-24 * windUp + 46 * hit, 0, 8);
+        p[Bone.LegR].Turn = new(20 * windUp - 50 * hit, 0, -8);
         p[Bone.Tail].Turn = new(-24 * hit, 0, 0);
-        p[Bone.WingL].Turn = new(0, 40 * (wind + hit), 0);
-        p[Bone.WingR].Turn = new(0, -40 * (wind + hit), 0);
-        p[Bone.Hair].Turn = Ring(a, wind);
+        p[Bone.WingL].Turn = new(0, 40 * (windUp + hit), 0);
+        p[Bone.WingR].Turn = new(0, -40 * (windUp + hit), 0);
+        p[Bone.Hair].Turn = Ring(a, windUp);
         return p;
     }
 
@@ -97,18 +97,18 @@ public static class GiantMoves
     /// </summary>
     public static Movement WithWeapon(Movement act) => (p, a) =>
     {
-        var (wind, hit) = Blow(a);
+        var (windUp, hit) = Blow(a);
         act(p, a);
         p[Bone.Tool].Turn = new(4, -26, 0);
         if (act == Slam) p[Bone.Tool].Turn = new(70 * hit, 0, 0);
-        if (act == Sweep) p[Bone.Tool].Turn = new(78 * (wind + hit), 0, 0);
+        if (act == Sweep) p[Bone.Tool].Turn = new(78 * (windUp + hit), 0, 0);
         if (act != Charge) return p;
-        p[Bone.Tool].Turn = new(-30 * wind - 40 * hit, 0, 0);
+        p[Bone.Tool].Turn = new(-30 * windUp - 40 * hit, 0, 0);
         // The left shoulder leads, the weapon trails.
         p[Bone.Body].Turn.Y = -26 * hit;
         p[Bone.Head].Turn.Y = 22 * hit;
-        p[Bone.ArmL].Turn = new(52 * wind - 58 * hit, 0, 30 * wind - 6 * hit);
-        p[Bone.ArmR].Turn = new(52 * wind + 46 * hit, 0, -30 * wind - 20 * hit);
+        p[Bone.ArmL].Turn = new(52 * windUp - 58 * hit, 0, 30 * windUp - 6 * hit);
+        p[Bone.ArmR].Turn = new(52 * windUp + 46 * hit, 0, -30 * windUp - 20 * hit);
         return p;
     };
 

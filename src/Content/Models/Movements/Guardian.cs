@@ -47,40 +47,40 @@ public class Guardian : Fighter
 
     protected override Pose Strike(Pose p, float a, int step)
     {
-        float wind = Swell(a, 0, 0.32f, 0.40f, 0.52f), hit = Swell(a, 0.40f, 0.52f, 0.76f, 1), thud = Peak(a, 0.50f, 0.56f, 0.72f);
+        float windUp = Swell(a, 0, 0.32f, 0.40f, 0.52f), hit = Swell(a, 0.40f, 0.52f, 0.76f, 1), thud = Peak(a, 0.50f, 0.56f, 0.72f);
         p[Bone.Cape].Turn = new(10 + 30 * hit, 0, 0);
         switch (step)
         {
             case 0: // from high above, with the whole body
-                p[Bone.Root].Shift = new(0, 0.10f * wind, 0.14f * hit);
-                p[Bone.Body].Turn = new(-16 * wind + 24 * hit, -10 * wind + 14 * hit, 0);
-                p[Bone.Body].Size = new(1 + 0.06f * thud, 1 - 0.08f * thud + 0.05f * wind, 1 + 0.06f * thud);
-                p[Bone.Head].Turn = new(-14 - 24 * hit, 8 * wind - 10 * hit, 0);
-                p[Bone.ArmR].Turn = new(-165 * wind - 62 * hit, 10 * hit, 14 * wind);
-                p[Bone.HandR].Turn = new(-10 * wind, 0, 0);
-                p[Bone.Tool].Turn = new(-30 * wind + 70 * hit, 12 * hit, 0);
-                p[Bone.ArmL].Turn = new(-40, -10, 24 * wind + 30 * hit);
+                p[Bone.Root].Shift = new(0, 0.10f * windUp, 0.14f * hit);
+                p[Bone.Body].Turn = new(-16 * windUp + 24 * hit, -10 * windUp + 14 * hit, 0);
+                p[Bone.Body].Size = new(1 + 0.06f * thud, 1 - 0.08f * thud + 0.05f * windUp, 1 + 0.06f * thud);
+                p[Bone.Head].Turn = new(-14 - 24 * hit, 8 * windUp - 10 * hit, 0);
+                p[Bone.ArmR].Turn = new(-165 * windUp - 62 * hit, 10 * hit, 14 * windUp);
+                p[Bone.HandR].Turn = new(-10 * windUp, 0, 0);
+                p[Bone.Tool].Turn = new(-30 * windUp + 70 * hit, 12 * hit, 0);
+                p[Bone.ArmL].Turn = new(-40, -10, 24 * windUp + 30 * hit);
                 p[Bone.LegL].Turn = new(-30 * hit, 0, 8);
                 p[Bone.LegR].Turn = new(26 * hit, 0, -8);
                 break;
             case 1: // back across, from the left
-                p[Bone.Body].Turn = new(10 * hit, 44 * wind - 46 * hit, 0);
-                p[Bone.Head].Turn = new(-24, -34 * wind + 36 * hit, 0);
-                p[Bone.ArmR].Turn = new(-78, 52 * wind - 52 * hit, 0);
+                p[Bone.Body].Turn = new(10 * hit, 44 * windUp - 46 * hit, 0);
+                p[Bone.Head].Turn = new(-24, -34 * windUp + 36 * hit, 0);
+                p[Bone.ArmR].Turn = new(-78, 52 * windUp - 52 * hit, 0);
                 p[Bone.HandR].Turn = default;
-                p[Bone.Tool].Turn = new(76, 60 * wind - 34 * hit, 0);
-                p[Bone.ArmL].Turn = new(-30 * wind + 10 * hit, 0, 26);
+                p[Bone.Tool].Turn = new(76, 60 * windUp - 34 * hit, 0);
+                p[Bone.ArmL].Turn = new(-30 * windUp + 10 * hit, 0, 26);
                 p[Bone.LegL].Turn = new(20 * hit, 0, 8);
                 p[Bone.LegR].Turn = new(-26 * hit, 0, -8);
                 break;
             default: // a leap behind the shield
-                p[Bone.Root].Shift = new(0, 0.30f * Peak(a, 0.30f, 0.44f, 0.54f) - 0.04f * wind, 0.36f * hit - 0.08f * wind);
-                p[Bone.Body].Turn = new(12 * wind + 10 * hit, -40 * wind + 24 * hit, 0);
+                p[Bone.Root].Shift = new(0, 0.30f * Peak(a, 0.30f, 0.44f, 0.54f) - 0.04f * windUp, 0.36f * hit - 0.08f * windUp);
+                p[Bone.Body].Turn = new(12 * windUp + 10 * hit, -40 * windUp + 24 * hit, 0);
                 p[Bone.Body].Size = new(1 + 0.08f * thud, 1 - 0.10f * thud, 1 + 0.08f * thud);
-                p[Bone.Head].Turn = new(-26, 30 * wind - 20 * hit, 0);
+                p[Bone.Head].Turn = new(-26, 30 * windUp - 20 * hit, 0);
                 p[Bone.ArmL].Turn = new(-50 - 42 * hit, -20 - 14 * hit, 4);
                 p[Bone.HandL].Turn = new(8 + 44 * hit, 0, 0);
-                p[Bone.ArmR].Turn = new(36 * hit - 20 * wind, 0, -30 * hit);
+                p[Bone.ArmR].Turn = new(36 * hit - 20 * windUp, 0, -30 * hit);
                 p[Bone.LegL].Turn = new(-46 * hit, 0, 8);
                 p[Bone.LegR].Turn = new(44 * hit, 0, -8);
                 break;
@@ -91,17 +91,17 @@ public class Guardian : Fighter
     /// <summary>Plants the shield and roars behind it, to draw all foes nearby.</summary>
     protected override Pose Cast(Pose p, float a)
     {
-        float wind = Peak(a, 0, 0.26f, 0.40f), hold = Swell(a, 0.30f, 0.42f, 0.82f, 1), shake = Sin(a * 9) * hold;
+        float windUp = Peak(a, 0, 0.26f, 0.40f), hold = Swell(a, 0.30f, 0.42f, 0.82f, 1), shake = Sin(a * 9) * hold;
         p[Bone.Root].Shift = new(0, 0.24f * Peak(a, 0.10f, 0.28f, 0.40f), 0);
-        p[Bone.Body].Turn = new(-10 * wind + 6 * hold, 8, 2 * shake);
-        p[Bone.Body].Size = new(1 + 0.12f * hold, 1 + 0.08f * wind - 0.04f * hold, 1 + 0.12f * hold);
+        p[Bone.Body].Turn = new(-10 * windUp + 6 * hold, 8, 2 * shake);
+        p[Bone.Body].Size = new(1 + 0.12f * hold, 1 + 0.08f * windUp - 0.04f * hold, 1 + 0.12f * hold);
         p[Bone.Head].Turn = new(-14 - 18 * hold, -6, 3 * shake);
-        p[Bone.ArmL].Turn = new(-46 - 70 * wind - 22 * hold, -12, 6 - 10 * hold);
+        p[Bone.ArmL].Turn = new(-46 - 70 * windUp - 22 * hold, -12, 6 - 10 * hold);
         p[Bone.HandL].Turn = new(8 + 30 * hold, 0, 0);
-        p[Bone.ArmR].Turn = new(-60 * wind - 120 * hold, 0, -24 * hold);
+        p[Bone.ArmR].Turn = new(-60 * windUp - 120 * hold, 0, -24 * hold);
         p[Bone.Tool].Turn = new(-50 * hold, -34 + 34 * hold, 0);
-        p[Bone.LegL].Turn = new(-24 * wind, 0, 9 + 10 * hold);
-        p[Bone.LegR].Turn = new(-24 * wind, 0, -9 - 10 * hold);
+        p[Bone.LegL].Turn = new(-24 * windUp, 0, 9 + 10 * hold);
+        p[Bone.LegR].Turn = new(-24 * windUp, 0, -9 - 10 * hold);
         p[Bone.Cape].Turn = new(8 + 34 * hold + 4 * shake, 0, 0);
         return p;
     }

@@ -14,15 +14,15 @@ public sealed class Helper : Fighter
     /// <summary>A wide throw with the right hand (lantern light, a flask from the pack), every time the same.</summary>
     protected override Pose Strike(Pose p, float a, int step)
     {
-        var (wind, hit) = Blow(a);
-        p[Bone.Body].Turn = new(-12 * wind + 16 * hit, -34 * wind + 30 * hit, 0);
-        p[Bone.Head].Turn = new(-20, 28 * wind - 22 * hit, 0);
-        p[Bone.ArmR].Turn = new(-60 * wind - 74 * hit, -10, -78 * wind);
-        p[Bone.ArmL].Turn = new(-50 * wind + 30 * hit, 0, 24);
+        var (windUp, hit) = Blow(a);
+        p[Bone.Body].Turn = new(-12 * windUp + 16 * hit, -34 * windUp + 30 * hit, 0);
+        p[Bone.Head].Turn = new(-20, 28 * windUp - 22 * hit, 0);
+        p[Bone.ArmR].Turn = new(-60 * windUp - 74 * hit, -10, -78 * windUp);
+        p[Bone.ArmL].Turn = new(-50 * windUp + 30 * hit, 0, 24);
         p[Bone.Tool].Turn = new(40 * hit, 0, 0);
         p[Bone.LegL].Turn = new(-24 * hit, 0, 6);
         p[Bone.LegR].Turn = new(20 * hit, 0, -6);
-        p[Bone.Tail].Turn = new(0, 20 * wind - 26 * hit, 0);
+        p[Bone.Tail].Turn = new(0, 20 * windUp - 26 * hit, 0);
         return p;
     }
 

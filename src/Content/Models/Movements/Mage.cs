@@ -14,25 +14,25 @@ public sealed class Mage : Fighter
 
     protected override Pose Strike(Pose p, float a, int step)
     {
-        float wind = Swell(a, 0, 0.3f, 0.38f, 0.55f), hit = Swell(a, 0.38f, 0.55f, 0.75f, 1);
+        float windUp = Swell(a, 0, 0.3f, 0.38f, 0.55f), hit = Swell(a, 0.38f, 0.55f, 0.75f, 1);
         p[Bone.LegL].Turn = new(-28 * hit, 0, 8);
         p[Bone.LegR].Turn = new(26 * hit, 0, -8);
         p[Bone.Cape].Turn = new(20 + 25 * hit, 0, 0);
-        p[Bone.Hair].Turn = new(wind * -10 + hit * 14, 0, 0);
+        p[Bone.Hair].Turn = new(windUp * -10 + hit * 14, 0, 0);
         switch (step)
         {
             case 0: // raised high, then swung at the foe
-                p[Bone.Body].Turn = new(-12 * wind + 14 * hit, 28 * hit, 0);
+                p[Bone.Body].Turn = new(-12 * windUp + 14 * hit, 28 * hit, 0);
                 p[Bone.Head].Turn = new(-24, -20 * hit, 0);
-                p[Bone.ArmR].Turn = new(-120 * wind - 70 * hit, -20, -25 * hit);
-                p[Bone.ArmL].Turn = new(-40 * hit - 30 * wind, 0, 30);
-                p[Bone.Tool].Turn = new(70 * wind + 100 * hit, 0, 25);
+                p[Bone.ArmR].Turn = new(-120 * windUp - 70 * hit, -20, -25 * hit);
+                p[Bone.ArmL].Turn = new(-40 * hit - 30 * windUp, 0, 30);
+                p[Bone.Tool].Turn = new(70 * windUp + 100 * hit, 0, 25);
                 return p;
             case 1: // drawn back beside the body, then thrust with a long step
-                p[Bone.Root].Shift.Z += 0.16f * hit - 0.06f * wind;
-                p.Twist(-4, -34, 0, wind).Twist(14, 32, 0, hit).Reach(Bone.ArmR, -0.75f, 0.05f, -0.6f, wind).Reach(Bone.ArmR, -0.15f, 0.05f, 1, hit);
-                p.Reach(Bone.ArmL, 0.35f, 0.1f, 0.95f, wind).Reach(Bone.ArmL, 0.85f, 0.2f, -0.5f, hit);
-                return p.Aim(Bone.Tool, 62, 0, 0, wind).Aim(Bone.Tool, 84, 0, 0, hit);
+                p[Bone.Root].Shift.Z += 0.16f * hit - 0.06f * windUp;
+                p.Twist(-4, -34, 0, windUp).Twist(14, 32, 0, hit).Reach(Bone.ArmR, -0.75f, 0.05f, -0.6f, windUp).Reach(Bone.ArmR, -0.15f, 0.05f, 1, hit);
+                p.Reach(Bone.ArmL, 0.35f, 0.1f, 0.95f, windUp).Reach(Bone.ArmL, 0.85f, 0.2f, -0.5f, hit);
+                return p.Aim(Bone.Tool, 62, 0, 0, windUp).Aim(Bone.Tool, 84, 0, 0, hit);
             default: return Whirl(p, Ease(a, 0.14f, 0.60f), 0.22f * Arc(a, 0.14f, 0.58f));
         }
     }

@@ -23,7 +23,7 @@ public static class Motion
     public static float Arc(float a, float from, float to) => MathF.Sin(Math.Clamp((a - from) / (to - from), 0, 1) * MathF.PI);
 
     /// <summary>The timing of all foes' blows, which players learn to read: they wind up until 0.5, strike at 0.6 and recover from 0.8 on.</summary>
-    public static (float Wind, float Hit) Blow(float a) => (Swell(a, 0, 0.38f, 0.50f, 0.60f), Swell(a, 0.50f, 0.60f, 0.80f, 1));
+    public static (float WindUp, float Hit) Blow(float a) => (Swell(a, 0, 0.38f, 0.50f, 0.60f), Swell(a, 0.50f, 0.60f, 0.80f, 1));
 
     /// <summary>A scale that makes a part flatter and wider by s, or taller and thinner if s is negative.</summary>
     public static Vector3 Squash(float s) => new(1 + s * 0.6f, 1 - s, 1 + s * 0.6f);

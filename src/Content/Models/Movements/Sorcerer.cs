@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Casts while moving, with bare hands: the right one throws fire, the left one leads the floating book. Glides instead of running.</summary>
+/// <summary>Casts while moving, with bare hands: the right one throws fire, the left one guides the floating book (Extra). Glides instead of running.</summary>
 public sealed class Sorcerer : Fighter
 {
     protected override void Hold(Pose p, float t, bool running)
@@ -25,24 +25,24 @@ public sealed class Sorcerer : Fighter
 
     protected override Pose Strike(Pose p, float a, int step)
     {
-        float wind = Swell(a, 0, 0.26f, 0.40f, 0.5f), hit = Swell(a, 0.30f, 0.42f, 0.60f, 1);
+        float windUp = Swell(a, 0, 0.26f, 0.40f, 0.5f), hit = Swell(a, 0.30f, 0.42f, 0.60f, 1);
         p[Bone.Extra].Size = new(1 + 0.22f * hit);
         switch (step)
         {
-            case 0: // the right hand pushes a ball of fire off
-                p.Twist(-4, -26, 0, wind).Twist(10, 24, 0, hit).Reach(Bone.ArmR, -0.6f, 0.2f, -0.6f, wind).Reach(Bone.ArmR, -0.1f, 0.15f, 1, hit);
+            case 0: // the right hand throws a ball of fire
+                p.Twist(-4, -26, 0, windUp).Twist(10, 24, 0, hit).Reach(Bone.ArmR, -0.6f, 0.2f, -0.6f, windUp).Reach(Bone.ArmR, -0.1f, 0.15f, 1, hit);
                 break;
-            case 1: // the left hand flings a page
-                p.Twist(-4, 26, 0, wind).Twist(10, -24, 0, hit).Reach(Bone.ArmL, 0.7f, 0.5f, -0.3f, wind).Reach(Bone.ArmL, 0.1f, 0.1f, 1, hit);
-                p[Bone.Extra].Shift += new Vector3(-0.1f, 0.22f, -0.1f) * wind + new Vector3(-0.15f, 0.05f, 0.35f) * hit;
-                return p.RotateTo(Bone.Extra, -24, 0, 0, wind).RotateTo(Bone.Extra, 40, 0, 0, hit);
-            default: // both
-                p.Twist(-16, 0, 0, wind).Twist(18, 0, 0, hit).Reach(Bone.ArmR, -0.6f, 0.9f, 0, wind).Reach(Bone.ArmR, -0.25f, 0.05f, 1, hit)
-                    .Reach(Bone.ArmL, 0.6f, 0.9f, 0, wind).Reach(Bone.ArmL, 0.25f, 0.05f, 1, hit);
+            case 1: // the left hand throws a page of the book
+                p.Twist(-4, 26, 0, windUp).Twist(10, -24, 0, hit).Reach(Bone.ArmL, 0.7f, 0.5f, -0.3f, windUp).Reach(Bone.ArmL, 0.1f, 0.1f, 1, hit);
+                p[Bone.Extra].Shift += new Vector3(-0.1f, 0.22f, -0.1f) * windUp + new Vector3(-0.15f, 0.05f, 0.35f) * hit;
+                return p.RotateTo(Bone.Extra, -24, 0, 0, windUp).RotateTo(Bone.Extra, 40, 0, 0, hit);
+            default: // both hands throw
+                p.Twist(-16, 0, 0, windUp).Twist(18, 0, 0, hit).Reach(Bone.ArmR, -0.6f, 0.9f, 0, windUp).Reach(Bone.ArmR, -0.25f, 0.05f, 1, hit)
+                    .Reach(Bone.ArmL, 0.6f, 0.9f, 0, windUp).Reach(Bone.ArmL, 0.25f, 0.05f, 1, hit);
                 break;
         }
-        p[Bone.Extra].Shift += new Vector3(0, 0.12f, 0) * wind + new Vector3(0.05f, 0.10f, 0.12f) * hit;
-        return p.RotateTo(Bone.Extra, -14, 0, 0, wind).RotateTo(Bone.Extra, 18, 0, 0, hit);
+        p[Bone.Extra].Shift += new Vector3(0, 0.12f, 0) * windUp + new Vector3(0.05f, 0.10f, 0.12f) * hit;
+        return p.RotateTo(Bone.Extra, -14, 0, 0, windUp).RotateTo(Bone.Extra, 18, 0, 0, hit);
     }
 
     /// <summary>Rises with the book above him, arms spread, then brings arms and book down.</summary>

@@ -33,49 +33,49 @@ public static class SpiderMoves
     /// <summary>Rears up, front legs high; stabs both into the ground.</summary>
     public static Pose Slam(Pose p, float a)
     {
-        var (wind, hit) = Blow(a);
-        p[Bone.Body].Shift = new(0, 0.30f * wind - 0.16f * hit, 0.14f * hit);
-        p[Bone.Body].Turn = new(-30 * wind + 16 * hit, 0, 0);
-        p[Bone.Head].Turn = new(10 * wind - 26 * hit, 0, 0);
-        p[Bone.Tail].Turn = new(24 * wind - 30 * hit, 0, 0);
-        p[Bone.ArmL].Turn = new(-58 * wind + 6 * hit, -14 * hit, 46 * wind);
-        p[Bone.ArmR].Turn = new(-58 * wind + 6 * hit, 14 * hit, -46 * wind);
-        p[Bone.HandL].Turn = new(-40 * wind + 12 * hit, 0, 0);
-        p[Bone.HandR].Turn = new(-40 * wind + 12 * hit, 0, 0);
-        p[Bone.WingL].Turn = new(0, 0, 16 * wind);
-        p[Bone.WingR].Turn = new(0, 0, -16 * wind);
+        var (windUp, hit) = Blow(a);
+        p[Bone.Body].Shift = new(0, 0.30f * windUp - 0.16f * hit, 0.14f * hit);
+        p[Bone.Body].Turn = new(-30 * windUp + 16 * hit, 0, 0);
+        p[Bone.Head].Turn = new(10 * windUp - 26 * hit, 0, 0);
+        p[Bone.Tail].Turn = new(24 * windUp - 30 * hit, 0, 0);
+        p[Bone.ArmL].Turn = new(-58 * windUp + 6 * hit, -14 * hit, 46 * windUp);
+        p[Bone.ArmR].Turn = new(-58 * windUp + 6 * hit, 14 * hit, -46 * windUp);
+        p[Bone.HandL].Turn = new(-40 * windUp + 12 * hit, 0, 0);
+        p[Bone.HandR].Turn = new(-40 * windUp + 12 * hit, 0, 0);
+        p[Bone.WingL].Turn = new(0, 0, 16 * windUp);
+        p[Bone.WingR].Turn = new(0, 0, -16 * windUp);
         return p;
     }
 
     /// <summary>Turns away and lifts the right front leg like a scythe, then sweeps from right to left.</summary>
     public static Pose Sweep(Pose p, float a)
     {
-        var (wind, hit) = Blow(a);
-        p[Bone.Body].Shift = new(0, 0.10f * wind, 0);
-        p[Bone.Body].Turn = new(0, -46 * wind + 48 * hit, -10 * wind + 8 * hit);
-        p[Bone.Head].Turn = new(-10, 40 * wind - 36 * hit, 0);
-        p[Bone.Tail].Turn = new(0, 30 * wind - 34 * hit, 0);
-        p[Bone.ArmR].Turn = new(-20 * wind, -46 * wind + 56 * hit, -50 * wind - 26 * hit);
-        p[Bone.HandR].Turn = new(0, 0, -50 * (wind + hit));
-        p[Bone.ArmL].Turn = new(0, 26 * hit, 12 * wind + 20 * hit);
+        var (windUp, hit) = Blow(a);
+        p[Bone.Body].Shift = new(0, 0.10f * windUp, 0);
+        p[Bone.Body].Turn = new(0, -46 * windUp + 48 * hit, -10 * windUp + 8 * hit);
+        p[Bone.Head].Turn = new(-10, 40 * windUp - 36 * hit, 0);
+        p[Bone.Tail].Turn = new(0, 30 * windUp - 34 * hit, 0);
+        p[Bone.ArmR].Turn = new(-20 * windUp, -46 * windUp + 56 * hit, -50 * windUp - 26 * hit);
+        p[Bone.HandR].Turn = new(0, 0, -50 * (windUp + hit));
+        p[Bone.ArmL].Turn = new(0, 26 * hit, 12 * windUp + 20 * hit);
         return p;
     }
 
     /// <summary>Ducks flat on the ground, then leaps with all front legs ahead.</summary>
     public static Pose Charge(Pose p, float a)
     {
-        var (wind, hit) = Blow(a);
-        p[Bone.Root].Shift = new(0, 0.42f * hit, -0.26f * wind + 0.30f * hit);
-        p[Bone.Body].Shift = new(0, -0.42f * wind, 0);
-        p[Bone.Body].Turn = new(8 * wind - 10 * hit, 0, wind * Sin(a * 16) * 3);
-        p[Bone.Head].Turn = new(-16 * wind - 4 * hit, 0, 0);
-        p[Bone.Tail].Turn = new(-26 * wind + 30 * hit, 0, 0);
-        p[Bone.ArmL].Turn = new(-50 * hit, -18 * hit, 20 * wind);
-        p[Bone.ArmR].Turn = new(-50 * hit, 18 * hit, -20 * wind);
+        var (windUp, hit) = Blow(a);
+        p[Bone.Root].Shift = new(0, 0.42f * hit, -0.26f * windUp + 0.30f * hit);
+        p[Bone.Body].Shift = new(0, -0.42f * windUp, 0);
+        p[Bone.Body].Turn = new(8 * windUp - 10 * hit, 0, windUp * Sin(a * 16) * 3);
+        p[Bone.Head].Turn = new(-16 * windUp - 4 * hit, 0, 0);
+        p[Bone.Tail].Turn = new(-26 * windUp + 30 * hit, 0, 0);
+        p[Bone.ArmL].Turn = new(-50 * hit, -18 * hit, 20 * windUp);
+        p[Bone.ArmR].Turn = new(-50 * hit, 18 * hit, -20 * windUp);
         p[Bone.HandL].Turn = new(-46 * hit, 0, 0);
         p[Bone.HandR].Turn = new(-46 * hit, 0, 0);
-        p[Bone.WingL].Turn = new(0, -34 * hit, 22 * wind + 10 * hit);
-        p[Bone.WingR].Turn = new(0, 34 * hit, -22 * wind - 10 * hit);
+        p[Bone.WingL].Turn = new(0, -34 * hit, 22 * windUp + 10 * hit);
+        p[Bone.WingR].Turn = new(0, 34 * hit, -22 * windUp - 10 * hit);
         p[Bone.LegL].Turn = new(0, 34 * hit, -16 * hit);
         p[Bone.LegR].Turn = new(0, -34 * hit, 16 * hit);
         return p;

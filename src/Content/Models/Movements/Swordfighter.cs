@@ -19,28 +19,28 @@ public sealed class Swordfighter : Fighter
 
     protected override Pose Strike(Pose p, float a, int step)
     {
-        float wind = Swell(a, 0, 0.3f, 0.38f, 0.55f), hit = Swell(a, 0.38f, 0.55f, 0.75f, 1), side = step == 0 ? 1 : -1;
+        float windUp = Swell(a, 0, 0.3f, 0.38f, 0.55f), hit = Swell(a, 0.38f, 0.55f, 0.75f, 1), side = step == 0 ? 1 : -1;
         p[Bone.Cape].Turn = new(20 + 25 * hit, 0, 0);
-        p[Bone.Hair].Turn = new(wind * -10 + hit * 14, 0, 0);
-        if (step == 2) return Leap(p, a, wind, hit);
-        p[Bone.Body].Turn = new(12 * hit, side * (-50 * wind + 45 * hit), 0);
-        p[Bone.Head].Turn = new(-26, side * (40 * wind - 30 * hit), 0);
-        p[Bone.ArmR].Turn = new(-75, side * (-50 * wind + 40 * hit), 0);
+        p[Bone.Hair].Turn = new(windUp * -10 + hit * 14, 0, 0);
+        if (step == 2) return Leap(p, a, windUp, hit);
+        p[Bone.Body].Turn = new(12 * hit, side * (-50 * windUp + 45 * hit), 0);
+        p[Bone.Head].Turn = new(-26, side * (40 * windUp - 30 * hit), 0);
+        p[Bone.ArmR].Turn = new(-75, side * (-50 * windUp + 40 * hit), 0);
         p[Bone.HandR].Turn = default;
-        p[Bone.Tool].Turn = new(75, side * (-70 * wind + 20 * hit), 0);
+        p[Bone.Tool].Turn = new(75, side * (-70 * windUp + 20 * hit), 0);
         p[Bone.LegL].Turn = new(side * -28 * hit, 0, 8);
         p[Bone.LegR].Turn = new(side * 26 * hit, 0, -8);
         return p;
     }
 
-    private static Pose Leap(Pose p, float a, float wind, float hit)
+    private static Pose Leap(Pose p, float a, float windUp, float hit)
     {
         var air = Arc(a, 0.16f, 0.52f);
         p[Bone.Root].Shift += new Vector3(0, 0.38f * air, 0.20f * hit);
-        p.Twist(-16, 0, 0, wind).Twist(26, 0, 0, hit);
-        p.Reach(Bone.ArmR, -0.35f, 0.95f, 0.1f, wind).Reach(Bone.ArmR, -0.25f, -0.15f, 0.95f, hit).Aim(Bone.Tool, -70, -10, 0, wind)
+        p.Twist(-16, 0, 0, windUp).Twist(26, 0, 0, hit);
+        p.Reach(Bone.ArmR, -0.35f, 0.95f, 0.1f, windUp).Reach(Bone.ArmR, -0.25f, -0.15f, 0.95f, hit).Aim(Bone.Tool, -70, -10, 0, windUp)
             .Aim(Bone.Tool, 14, 6, 0, hit);
-        p.Reach(Bone.ArmL, 0.8f, 0.4f, 0.3f, wind).Reach(Bone.ArmL, 0.85f, 0.1f, -0.45f, hit);
+        p.Reach(Bone.ArmL, 0.8f, 0.4f, 0.3f, windUp).Reach(Bone.ArmL, 0.85f, 0.1f, -0.45f, hit);
         return p.RotateTo(Bone.LegL, -50, 0, 8, air).RotateTo(Bone.LegR, 36, 0, -8, air).RotateTo(Bone.FootR, 50, 0, 0, air).RotateTo(Bone.LegL, -34, 0, 8, hit)
             .RotateTo(Bone.LegR, 30, 0, -8, hit);
     }

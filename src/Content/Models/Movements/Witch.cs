@@ -17,21 +17,21 @@ public sealed class Witch : Fighter
 
     protected override Pose Strike(Pose p, float a, int step)
     {
-        float wind = Swell(a, 0, 0.24f, 0.40f, 0.5f), hit = Swell(a, 0.28f, 0.42f, 0.58f, 1);
+        float windUp = Swell(a, 0, 0.24f, 0.40f, 0.5f), hit = Swell(a, 0.28f, 0.42f, 0.58f, 1);
         switch (step)
         {
             case 0:
-                p.Twist(4, 22, 0, wind).Twist(4, -24, -4, hit).Reach(Bone.ArmR, 0.35f, 0.05f, 0.9f, wind).Reach(Bone.ArmR, -0.7f, 0.15f, 0.75f, hit);
-                return p.Aim(Bone.Tool, 20, 0, -50, wind).Aim(Bone.Tool, 72, -28, 0, hit).RotateTo(Bone.Hair, 0, 0, -8, wind).RotateTo(Bone.Hair, 0, 0, 9, hit);
+                p.Twist(4, 22, 0, windUp).Twist(4, -24, -4, hit).Reach(Bone.ArmR, 0.35f, 0.05f, 0.9f, windUp).Reach(Bone.ArmR, -0.7f, 0.15f, 0.75f, hit);
+                return p.Aim(Bone.Tool, 20, 0, -50, windUp).Aim(Bone.Tool, 72, -28, 0, hit).RotateTo(Bone.Hair, 0, 0, -8, windUp).RotateTo(Bone.Hair, 0, 0, 9, hit);
             case 1:
-                p.Twist(0, -26, 0, wind).Twist(6, 24, 4, hit).Reach(Bone.ArmR, -0.95f, 0.25f, -0.15f, wind).Reach(Bone.ArmR, 0.15f, 0.1f, 0.95f, hit);
-                return p.Aim(Bone.Tool, -10, 0, 60, wind).Aim(Bone.Tool, 76, 24, 0, hit).RotateTo(Bone.Hair, 0, 0, 8, wind).RotateTo(Bone.Hair, 0, 0, -9, hit);
+                p.Twist(0, -26, 0, windUp).Twist(6, 24, 4, hit).Reach(Bone.ArmR, -0.95f, 0.25f, -0.15f, windUp).Reach(Bone.ArmR, 0.15f, 0.1f, 0.95f, hit);
+                return p.Aim(Bone.Tool, -10, 0, 60, windUp).Aim(Bone.Tool, 76, 24, 0, hit).RotateTo(Bone.Hair, 0, 0, 8, windUp).RotateTo(Bone.Hair, 0, 0, -9, hit);
             default:
                 p[Bone.Root].Shift.Y += 0.22f * Arc(a, 0.12f, 0.46f);
-                p.Twist(-16, 0, 0, wind).Twist(22, 0, 0, hit).Reach(Bone.ArmR, -0.45f, 0.95f, -0.2f, wind).Reach(Bone.ArmR, -0.25f, -0.05f, 1, hit);
-                p.Reach(Bone.ArmL, 0.8f, 0.4f, 0.3f, wind).Reach(Bone.ArmL, 0.8f, -0.2f, -0.5f, hit).RotateTo(Bone.LegL, 30, 0, 6, wind)
-                    .RotateTo(Bone.LegR, 40, 0, -6, wind);
-                return p.Aim(Bone.Tool, -50, 0, 10, wind).Aim(Bone.Tool, 92, 0, 0, hit).RotateTo(Bone.Hair, -10, 0, 0, wind).RotateTo(Bone.Hair, 12, 0, 0, hit);
+                p.Twist(-16, 0, 0, windUp).Twist(22, 0, 0, hit).Reach(Bone.ArmR, -0.45f, 0.95f, -0.2f, windUp).Reach(Bone.ArmR, -0.25f, -0.05f, 1, hit);
+                p.Reach(Bone.ArmL, 0.8f, 0.4f, 0.3f, windUp).Reach(Bone.ArmL, 0.8f, -0.2f, -0.5f, hit).RotateTo(Bone.LegL, 30, 0, 6, windUp)
+                    .RotateTo(Bone.LegR, 40, 0, -6, windUp);
+                return p.Aim(Bone.Tool, -50, 0, 10, windUp).Aim(Bone.Tool, 92, 0, 0, hit).RotateTo(Bone.Hair, -10, 0, 0, windUp).RotateTo(Bone.Hair, 12, 0, 0, hit);
         }
     }
 
