@@ -52,22 +52,30 @@ public sealed class Sculpt(float detail)
         return this;
     }
 
+    /// <summary>Adds a ball with these radii.</summary>
+    /// <param name="box">0 is round, 1 is a box with soft corners.</param>
+    /// <param name="taper">Share by which the top is wider and the bottom narrower. A negative one does the opposite.</param>
+    /// <param name="fine">Number of segments along each of the six sides that make up the ball.</param>
     public Sculpt Ball(Vector3 at, Vector3 size, Vector3 rotation = default, float box = 0, float taper = 0, int fine = 5) =>
         Add(Solid.Ball(box, Less(fine)), at, size, rotation, taper);
 
+    /// <inheritdoc cref="Solid.Tube"/>
     public Sculpt Tube(Vector3[] path, float[] radii, float flat = 1, Vector3 up = default, int sides = 8, int steps = 4) =>
         Add(Solid.Tube(path, radii, flat, up, Less(sides, 5), Less(steps, 1)), default, Vector3.One);
 
-    /// <summary>Adds a profile turned about the y axis. It is smoothed for portraits; for battle it is taken as it is.</summary>
+    /// <summary>Adds a profile (distance from the axis, height), turned about the y axis: skirts, hats, bowls. Only in portraits it is smoothed.</summary>
     public Sculpt Lathe(Vector2[] profile, Vector3 at = default, Vector3 rotation = default, int sides = 16, int steps = 2, Vector3? size = null) =>
         Add(Solid.Lathe(profile, Less(sides, 6), IsSmall ? 1 : steps), at, size ?? Vector3.One, rotation);
 
-    public Sculpt Puff(Vector2[] outline, float thick, Vector3 at, Vector3 rotation = default, Vector2 a = default, Vector2 b = default,
-        bool sharp = false, float size = 1) => Add(Solid.Puff(outline, thick, a, b, sharp, !IsSmall), at, new(size), rotation, flatShade: sharp);
+    /// <inheritdoc cref="Solid.Puff"/>
+    public Sculpt Puff(Vector2[] outline, float thick, Vector3 at, Vector3 rotation = default, Vector2 ridgeStart = default, Vector2 ridgeEnd = default,
+        bool sharp = false, float size = 1) => Add(Solid.Puff(outline, thick, ridgeStart, ridgeEnd, sharp, !IsSmall), at, new(size), rotation, flatShade: sharp);
 
+    /// <inheritdoc cref="Solid.Shell"/>
     public Sculpt Shell(Func<float, float, Vector3> shape, Func<float, float, float> along, int around = 24, int high = 12) =>
         Add(Solid.Shell(shape, along, Less(around), Less(high)), default, Vector3.One);
 
+    /// <inheritdoc cref="Solid.Cloth"/>
     public Sculpt Cloth(Func<float, float, Vector3> shape, float thick = 0.025f, int across = 8, int down = 8) =>
         Add(Solid.Cloth(shape, thick, Less(across), Less(down)), default, Vector3.One);
 

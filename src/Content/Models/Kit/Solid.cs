@@ -100,22 +100,23 @@ public sealed class Solid
         return solid;
     }
 
-    /// <summary>A flat outline, thickened like a pillow or bevelled like a <paramref name="sharp"/> blade. It is thickest on the line from a to b.</summary>
-    public static Solid Puff(Vector2[] outline, float thick, Vector2 a = default, Vector2 b = default, bool sharp = false, bool isFine = true)
+    /// <summary>A flat outline, thickened like a pillow or bevelled like a <paramref name="sharp"/> blade. It is thickest along its ridge.</summary>
+    public static Solid Puff(Vector2[] outline, float thick, Vector2 ridgeStart = default, Vector2 ridgeEnd = default, bool sharp = false, bool isFine = true)
     {
         var solid = new Solid();
         float[] inset = sharp ? [1, 0.001f] : isFine ? [1, 0.86f, 0.5f, 0.001f] : [1, 0.75f, 0.001f];
         var n = outline.Length;
+        var ridge = ridgeEnd - ridgeStart;
         foreach (var face in new[] { 1, -1 })
         {
             var start = solid.Points.Count;
             foreach (var s in inset)
                 foreach (var p in outline)
                 {
-                    var t = a == b ? 0 : Math.Clamp(Vector2.Dot(p - a, b - a) / (b - a).LengthSquared(), 0, 1);
-                    var spine = a + (b - a) * t;
+                    var t = ridgeStart == ridgeEnd ? 0 : Math.Clamp(Vector2.Dot(p - ridgeStart, ridge) / ridge.LengthSquared(), 0, 1);
+                    var nearest = ridgeStart + ridge * t;
                     var height = sharp ? 1 - s : MathF.Sqrt(1 - s * s);
-                    solid.Points.Add(new(spine + (p - spine) * s, face * thick * height));
+                    solid.Points.Add(new(nearest + (p - nearest) * s, face * thick * height));
                 }
             for (var r = 0; r < inset.Length - 1; r++)
                 for (var i = 0; i < n; i++)

@@ -55,7 +55,7 @@ public static partial class HeroRecipes
             })
                 s.Tube([from, to], [0.045f, 0.008f], sides: 5, steps: 1);
             foreach (var (at, size) in new[] { (At(0.26f, 1.50f, 0.10f), 0.9f), (At(0.70f, 1.90f, -0.06f), 1.1f) })
-                s.Use("#D9AEFA").Puff(flower, 0.06f, at, new(-30, side * 10, 0), b: new(0, 0.001f), sharp: true, size: size)
+                s.Use("#D9AEFA").Puff(flower, 0.06f, at, new(-30, side * 10, 0), ridgeEnd: new(0, 0.001f), sharp: true, size: size)
                     .Line(0).Use(heart).Ball(at + new Vector3(0, 0.03f, 0.04f), new(0.05f * size), fine: 3).Line(1);
         });
 

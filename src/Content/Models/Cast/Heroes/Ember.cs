@@ -44,7 +44,7 @@ public static partial class HeroRecipes
         Vector2[] blade = [new(-0.10f, 0), new(-0.125f, 0.5f), new(-0.15f, 0.86f), new(0, 1.12f), new(0.15f, 0.86f), new(0.125f, 0.5f),
             new(0.10f, 0)];
         Vector2[] heat = [new(-0.035f, 0), new(-0.045f, 0.5f), new(0, 0.75f), new(0.045f, 0.5f), new(0.035f, 0)];
-        s.Use(steel).Puff(blade, thick: 0.045f, grip + ahead * 0.17f, rotation: new(90, 0, 0), a: new(0, 0.05f), b: new(0, 0.9f), sharp: true);
+        s.Use(steel).Puff(blade, thick: 0.045f, grip + ahead * 0.17f, rotation: new(90, 0, 0), ridgeStart: new(0, 0.05f), ridgeEnd: new(0, 0.9f), sharp: true);
         return s.Line(0).Use(Paint.Light("#FF9A3A", 0.8f)).Puff(heat, 0.05f, grip + ahead * 0.2f, new(90, 0, 0), new(0, 0.05f), new(0, 0.6f)).Line(1);
     }
 }
