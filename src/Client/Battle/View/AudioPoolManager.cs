@@ -88,7 +88,7 @@ public sealed class AudioPoolManager : ScenePool<AudioPoolManager, AudioItem>, I
         if (fading?.OnUpdate(delta) == false) EndFading();
     }
 
-    protected override void Park(AudioItem sound) => sounds.Despawn(sound, keepActive: false);
+    protected override void ReturnToPool(AudioItem sound) => sounds.Despawn(sound, keepActive: false);
 
     /// <summary>Removes all sounds. The music goes on into the next scene.</summary>
     protected override void ClearIdle()

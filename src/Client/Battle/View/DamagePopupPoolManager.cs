@@ -44,7 +44,7 @@ public sealed class DamagePopupPoolManager : ScenePool<DamagePopupPoolManager, D
 
     public void Despawn(DamagePopup instance)
     {
-        if (Live.Remove(instance)) Park(instance);
+        if (Live.Remove(instance)) ReturnToPool(instance);
     }
 
     /// <summary>Runs in real time, so that popups also disappear in a paused or slow battle.</summary>
@@ -52,7 +52,7 @@ public sealed class DamagePopupPoolManager : ScenePool<DamagePopupPoolManager, D
 
     protected override void ClearIdle() => pool.Clear(destroyRoot: false);
 
-    protected override void Park(DamagePopup popup) => pool.Despawn(popup, keepActive: true, setParent: false, park: false);
+    protected override void ReturnToPool(DamagePopup popup) => pool.Despawn(popup, keepActive: true, setParent: false, park: false);
 
     private sealed class Pool() : PoolBase<DamagePopup>("pool/damage-popup")
     {

@@ -50,5 +50,5 @@ public sealed class DropItemPoolManager : ScenePool<DropItemPoolManager, DropIte
         _ => things,
     };
 
-    protected override void Park(DropItem drop) => PoolOf(drop.ItemConfig?.Id ?? 0).Despawn(drop, keepActive: false, setParent: false, park: true);
+    protected override void ReturnToPool(DropItem drop) => PoolOf(drop.ItemConfig?.Id ?? 0).Despawn(drop, keepActive: false, setParent: false, park: true);
 }

@@ -56,7 +56,7 @@ public sealed class FxPoolManager : ScenePool<FxPoolManager, FxItem>, IScenePool
         UpdateLive(delta);
     }
 
-    protected override void Park(FxItem item) => (item.IsShot ? shots : pools).Despawn(item);
+    protected override void ReturnToPool(FxItem item) => (item.IsShot ? shots : pools).Despawn(item);
 
     protected override void ClearIdle()
     {

@@ -17,7 +17,7 @@ public sealed class HudNavigationPool : ScenePool<HudNavigationPool, HUDNavigati
 
     public void Despawn(HUDNavigation arrow)
     {
-        if (Live.Remove(arrow)) Park(arrow);
+        if (Live.Remove(arrow)) ReturnToPool(arrow);
     }
 
     public void LateUpdate() => UpdateLive(0);
@@ -29,7 +29,7 @@ public sealed class HudNavigationPool : ScenePool<HudNavigationPool, HUDNavigati
         return arrow;
     }
 
-    protected override void Park(HUDNavigation arrow) => pool.Despawn(arrow, keepActive: true, setParent: false, park: false);
+    protected override void ReturnToPool(HUDNavigation arrow) => pool.Despawn(arrow, keepActive: true, setParent: false, park: false);
 
     protected override void ClearIdle() => pool.Clear(destroyRoot: false);
 

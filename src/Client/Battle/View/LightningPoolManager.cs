@@ -16,7 +16,7 @@ public sealed class LightningPoolManager : ScenePool<LightningPoolManager, Light
 
     public void Update(float delta) => UpdateLive(delta);
 
-    protected override void Park(LightningItem arc) => pool.Despawn(arc, keepActive: false, setParent: false, park: true);
+    protected override void ReturnToPool(LightningItem arc) => pool.Despawn(arc, keepActive: false, setParent: false, park: true);
 
     protected override void ClearIdle() => pool.Clear(destroyRoot: false);
 }

@@ -29,7 +29,7 @@ public sealed class PointPoolManager : ScenePool<PointPoolManager, PointItem>
         }
     }
 
-    protected override void Park(PointItem spark) => pool.Despawn(spark, keepActive: false, setParent: false, park: true);
+    protected override void ReturnToPool(PointItem spark) => pool.Despawn(spark, keepActive: false, setParent: false, park: true);
 
     protected override void ClearIdle() => pool.Clear(destroyRoot: false);
 

@@ -22,7 +22,7 @@ public abstract class ScenePool<TPool, TItem> : Singleton<TPool> where TPool : c
     public void Clear()
     {
         // Loops over a copy: returning one item can remove others from the list.
-        foreach (var item in Live.ToArray()) Park(item);
+        foreach (var item in Live.ToArray()) ReturnToPool(item);
         Live.Clear();
         ClearIdle();
     }
@@ -35,11 +35,11 @@ public abstract class ScenePool<TPool, TItem> : Singleton<TPool> where TPool : c
             var item = Live[i];
             if (item.OnUpdate(delta)) continue;
             Live.RemoveAt(i);
-            Park(item);
+            ReturnToPool(item);
         }
     }
 
-    protected abstract void Park(TItem item);
+    protected abstract void ReturnToPool(TItem item);
 
     protected abstract void ClearIdle();
 }

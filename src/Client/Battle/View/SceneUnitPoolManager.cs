@@ -136,7 +136,7 @@ public sealed class SceneUnitPoolManager : ScenePool<SceneUnitPoolManager, Scene
     private static bool IsInside(Vector3 position, float margin) =>
         position.Z > 0 && position.X > -margin && position.X < 1 + margin && position.Y > -margin && position.Y < 1 + margin;
 
-    protected override void Park(SceneUnit unit) => pool.Despawn(unit, keepActive: true, setParent: false, park: true);
+    protected override void ReturnToPool(SceneUnit unit) => pool.Despawn(unit, keepActive: true, setParent: false, park: true);
 
     private SceneUnit? Take(int serverIdent, int entityIdent, int parentIdent, Vector3 position, Quaternion rotation)
     {

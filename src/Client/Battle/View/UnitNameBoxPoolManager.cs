@@ -22,12 +22,12 @@ public sealed class UnitNameBoxPoolManager : ScenePool<UnitNameBoxPoolManager, U
 
     public void Despawn(UnitNameBox box)
     {
-        if (Live.Remove(box)) Park(box);
+        if (Live.Remove(box)) ReturnToPool(box);
     }
 
     public void LateUpdate() => UpdateLive(Clock.Delta);
 
-    protected override void Park(UnitNameBox box) => (box.IsOfPlayer ? players : others).Despawn(box, keepActive: true, setParent: false, park: false);
+    protected override void ReturnToPool(UnitNameBox box) => (box.IsOfPlayer ? players : others).Despawn(box, keepActive: true, setParent: false, park: false);
 
     protected override void ClearIdle()
     {

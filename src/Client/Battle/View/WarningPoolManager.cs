@@ -7,10 +7,12 @@ public sealed class WarningPoolManager : ScenePool<WarningPoolManager, WarningIt
     private readonly PoolBase<WarningSphereItem> spheres = new("pool/warning-sphere");
     private readonly PoolBase<WarningPieItem> pies = new("pool/warning-pie");
 
+    /// <summary>Shows a strip that starts at the unit with this id. The offsets are relative to the unit; the duration is in seconds, as below.</summary>
     public void SpawnLine(
         int ident, float distance, float width, Vector3 positionOffset, Vector3 rotationOffset, float duration, EWarningFollowType follow) =>
         Begin(lines, ident, duration)?.DoCheck(distance, width, positionOffset, rotationOffset, follow);
 
+    /// <summary>Shows a circle. If it does not follow the unit, the offset is a position in the world.</summary>
     public void SpawnSphere(int ident, float radius, Vector3 offset, float duration, EEffectFollowType follow) =>
         Begin(spheres, ident, duration)?.DoCheck(radius, offset, follow);
 
@@ -18,7 +20,7 @@ public sealed class WarningPoolManager : ScenePool<WarningPoolManager, WarningIt
     public void SpawnPie(int ident, float radius, float startAngle, float endAngle, Vector3 offset, float duration, EEffectFollowType follow) =>
         Begin(pies, ident, duration)?.DoCheck(radius, startAngle, endAngle, offset, follow);
 
-    /// <summary>Ends the marks of a unit, except those of things that it has already thrown.</summary>
+    /// <summary>Ends the marks of a unit, except those for bullets that are already in the air.</summary>
     public void ClearByIdent(int ident)
     {
         foreach (var mark in Live)
@@ -44,13 +46,13 @@ public sealed class WarningPoolManager : ScenePool<WarningPoolManager, WarningIt
         return mark;
     }
 
-    protected override void Park(WarningItem mark)
+    protected override void ReturnToPool(WarningItem mark)
     {
-        if (mark is WarningLineItem line) Park(lines, line);
-        else if (mark is WarningPieItem pie) Park(pies, pie);
-        else if (mark is WarningSphereItem sphere) Park(spheres, sphere);
+        if (mark is WarningLineItem line) Return(lines, line);
+        else if (mark is WarningPieItem pie) Return(pies, pie);
+        else if (mark is WarningSphereItem sphere) Return(spheres, sphere);
     }
 
-    private static void Park<T>(PoolBase<T> pool, T mark) where T : WarningItem, new() =>
+    private static void Return<T>(PoolBase<T> pool, T mark) where T : WarningItem, new() =>
         pool.Despawn(mark, keepActive: false, setParent: false, park: true);
 }
