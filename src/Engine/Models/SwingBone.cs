@@ -1,19 +1,26 @@
 namespace Engine;
 
-/// <summary>Makes hair, cloth or a tail lag behind its figure: a weight on a spring pulls the node away from its pose in the clip.</summary>
+/// <summary>Makes hair or a cape lag behind its figure: its node bends towards a weight that is tied to it with a spring.</summary>
 public sealed class SwingBone
 {
-    private const float Stiffness = 160, Damping = 15, MaxDegrees = 22, Jump = 2;
+    private const float Stiffness = 160, Damping = 15, MaxBendDegrees = 22;
 
-    /// <summary>Longest step of the spring in seconds. With longer ones it would swing wider and wider.</summary>
+    /// <summary>Units. A figure that moves further in one frame was teleported, and nothing swings.</summary>
+    private const float TeleportDistance = 2;
+
+    /// <summary>Longest step of the spring in seconds. Longer steps would make it swing wider and wider.</summary>
     private const float MaxStep = 0.04f;
 
     private readonly Transform owner;
+
+    /// <summary>Position of the node, and the middle of the mesh that it carries. Both are in the model's own space, at rest.</summary>
     private readonly Vector3 root, tip;
     private readonly float length;
-    private Vector3 weight, speed, lastGoal;
+
+    /// <summary>Position and velocity of the weight, and where it would be without lag. All are in the world.</summary>
+    private Vector3 weight, velocity, lastGoal;
     private Quaternion bend = Quaternion.Identity;
-    private bool isMoving;
+    private bool hasStarted;
 
     private SwingBone(Transform owner, int node, Vector3 root, Vector3 tip)
     {
@@ -30,28 +37,28 @@ public sealed class SwingBone
     public void Step()
     {
         var goal = owner.TransformPoint(tip);
-        if (!isMoving || (goal - lastGoal).Length() > Jump)
+        if (!hasStarted || (goal - lastGoal).Length() > TeleportDistance)
         {
             weight = goal;
-            speed = default;
+            velocity = default;
             lastGoal = goal;
-            isMoving = true;
+            hasStarted = true;
             return;
         }
         var delta = Clock.Delta;
         if (delta <= 0) return;
-        var pace = (goal - lastGoal) / delta;
+        var goalVelocity = (goal - lastGoal) / delta;
         lastGoal = goal;
         delta = MathF.Min(delta, MaxStep);
-        speed += ((goal - weight) * Stiffness + (pace - speed) * Damping) * delta;
-        weight += speed * delta;
-        bend = Toward(owner.InverseTransformPoint(weight) - root);
+        velocity += ((goal - weight) * Stiffness + (goalVelocity - velocity) * Damping) * delta;
+        weight += velocity * delta;
+        bend = BendTowards(owner.InverseTransformPoint(weight) - root);
     }
 
     internal static SwingBone[] CreateAll(Model model, Transform owner) =>
         Array.ConvertAll(model.Swings, swing => new SwingBone(owner, swing.Node, model.Rest[swing.Node].Translation, swing.Tip));
 
-    /// <summary>Returns the matrix of the node, turned around the node's own position.</summary>
+    /// <summary>Returns the matrix of the node with the bend added. The node stays in its position.</summary>
     internal Matrix4x4 Bend(Matrix4x4 matrix)
     {
         if (bend.IsIdentity) return matrix;
@@ -62,13 +69,14 @@ public sealed class SwingBone
         return matrix;
     }
 
-    private Quaternion Toward(Vector3 direction)
+    /// <summary>Returns the rotation from the direction at rest towards this one, up to <see cref="MaxBendDegrees"/>.</summary>
+    private Quaternion BendTowards(Vector3 direction)
     {
         var from = (tip - root) / length;
         var to = Vector3.Normalize(direction);
         var axis = Vector3.Cross(from, to);
         if (axis.LengthSquared() < 1e-8f) return Quaternion.Identity;
         var angle = MathF.Acos(Math.Clamp(Vector3.Dot(from, to), -1, 1));
-        return Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), MathF.Min(angle, MaxDegrees * MathF.PI / 180));
+        return Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), MathF.Min(angle, MaxBendDegrees * MathF.PI / 180));
     }
 }
