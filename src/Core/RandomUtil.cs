@@ -26,7 +26,7 @@ public static class RandomUtil
     public static T? Pick<T>(Random generator, List<T> candidates, Func<T, int> weight) where T : class =>
         Pick(generator, CollectionsMarshal.AsSpan(candidates), weight);
 
-    /// <summary>Picks with the shared generator, for results that need not be repeatable.</summary>
+    /// <summary>Picks with <see cref="Rand.Shared"/>, for results that the server does not have to repeat.</summary>
     public static T? Pick<T>(List<T> candidates, Func<T, int> weight) where T : class
     {
         var all = CollectionsMarshal.AsSpan(candidates);
@@ -50,7 +50,7 @@ public static class RandomUtil
 
     public static int SetBit(int mask, int bit) => mask | (1 << bit);
 
-    /// <summary>Whether something may happen again; a last time of 0 means that it never did.</summary>
+    /// <summary>Whether at least this interval has passed since the last time. A last time of 0 stands for never, and returns true.</summary>
     public static bool IsIntervalElapsed(int now, int last, int interval) => last == 0 || now - last >= interval;
 
     public static bool Compare(int a, int b, ECompareType type) => Holds(a.CompareTo(b), type);
@@ -73,7 +73,7 @@ public static class RandomUtil
         return distance == 0 || (step >= 0 && distance <= step) ? to : from + offset * (step / distance);
     }
 
-    /// <summary>Returns a random point at the same height, whose distance from the centre is from minDistance to minDistance + spread.</summary>
+    /// <summary>Returns a random point around the centre, at the same height. Its distance is between minDistance and minDistance + spread.</summary>
     public static Vector3 RingPoint(Vector3 center, float minDistance, float spread)
     {
         var point = Rand.Shared.InDisc() * spread;

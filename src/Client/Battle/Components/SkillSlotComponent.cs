@@ -3,10 +3,11 @@ namespace Client;
 /// <summary>The skills of a unit with their cooldowns and combos. All skills of a group share one cooldown.</summary>
 public sealed class SkillSlotComponent : EntityComponent
 {
+    /// <summary>When each group was last used, see <see cref="NetworkFacade.NowMs"/>.</summary>
     private readonly Dictionary<int, int> lastCastTimes = [];
 
-    /// <summary>The skill that was cast last in each group with a running combo.</summary>
-    private readonly Dictionary<int, int> comboSkills = [];
+    /// <summary>Id of the skill that was last cast in each group. A combo continues from there.</summary>
+    private readonly Dictionary<int, int> lastSkills = [];
 
     /// <summary>Null while the unit waits in its pool.</summary>
     public SkillSlotTable? Slots { get; private set; }
@@ -27,7 +28,7 @@ public sealed class SkillSlotComponent : EntityComponent
         Slots = null;
         CurrentSkill = null;
         lastCastTimes.Clear();
-        comboSkills.Clear();
+        lastSkills.Clear();
         base.Detach();
     }
 
@@ -47,25 +48,25 @@ public sealed class SkillSlotComponent : EntityComponent
 
     public bool TryCastGroupTwoSkill() => CastSlot(SkillConfig.MainSkill);
 
-    /// <summary>Casts the skill, or the next one of the combo that is running in its group. Returns false when that is not ready.</summary>
+    /// <summary>Casts the skill, or the next one of the combo that is running in its group. Returns false if that skill is not ready.</summary>
     public bool CastSkill(int skillId)
     {
         if (FirstLevelOf(skillId) is not { } skill) return false;
         var group = skill.SlotGroup;
-        if (comboSkills.TryGetValue(group, out var last))
+        if (lastSkills.TryGetValue(group, out var lastId))
         {
-            if (FirstLevelOf(last) is { NextSkillId: > 0 } link && HasCardFor(link))
+            if (FirstLevelOf(lastId) is { NextSkillId: > 0 } last && CanContinueCombo(last))
             {
-                if (FirstLevelOf(link.NextSkillId) is not { } next) return false;
+                if (FirstLevelOf(last.NextSkillId) is not { } next) return false;
                 skill = next;
             }
             else
             {
-                comboSkills.Remove(group);
+                lastSkills.Remove(group);
             }
         }
         if (!IsSkillReady(skill.Id)) return false;
-        comboSkills[group] = skill.Id;
+        lastSkills[group] = skill.Id;
         lastCastTimes[skill.SlotGroup] = NetworkFacade.NowMs;
         CurrentSkill = skill;
         Owner!.RaiseSkill();
@@ -74,7 +75,7 @@ public sealed class SkillSlotComponent : EntityComponent
 
     private static SkillConfig? FirstLevelOf(int skillId) => SkillConfigTable.Instance.Get(skillId, 1);
 
-    /// <summary>Whether the combo may go on. Some need a card, at a certain level or higher.</summary>
-    private bool HasCardFor(SkillConfig link) =>
-        link.ChainCondition is not [var card, var level, ..] || Owner?.BattleCards is not { } cards || cards.GetCardLevel(card) >= level;
+    /// <summary>Whether the combo can continue after this skill. For some combos, a hero needs a card of at least a certain level.</summary>
+    private bool CanContinueCombo(SkillConfig last) =>
+        last.ChainCondition is not [var card, var level, ..] || Owner?.BattleCards is not { } cards || cards.GetCardLevel(card) >= level;
 }

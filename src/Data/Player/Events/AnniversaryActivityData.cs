@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>The Anniversary has two games: the inherited scores are those of the cake tower.</summary>
+/// <summary>The player's progress in the Anniversary, which has two games. TotalScore and BestScore belong to Cake Tower.</summary>
 [ProtoContract]
 public sealed class AnniversaryActivityData : EventActivityData
 {

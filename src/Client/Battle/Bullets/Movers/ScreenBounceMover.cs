@@ -15,20 +15,20 @@ public sealed class ScreenBounceMover : BulletMover
     {
         if (SceneCamera.Main is { } camera)
         {
-            var seen = camera.WorldToViewport(Transform.Position);
-            TurnBack(seen.X, camera.Transform.Right);
-            TurnBack(seen.Y, camera.Transform.Up);
+            var viewport = camera.WorldToViewport(Transform.Position);
+            TurnBack(viewport.X, camera.Transform.Right);
+            TurnBack(viewport.Y, camera.Transform.Up);
         }
         Move(Bullet.Velocity * step);
     }
 
-    /// <summary>Reflects a bullet that flies out of the screen. One that already flies back is left alone, even if the camera moves away.</summary>
-    /// <param name="place">Position on one axis of the screen; from 0 to 1 it is visible.</param>
-    /// <param name="direction">World direction in which that position grows.</param>
-    private void TurnBack(float place, Vector3 direction)
+    /// <summary>Reflects the bullet when it flies out of the screen. If it already flies back, it keeps its direction, even if the camera moves away.</summary>
+    /// <param name="position">The bullet's position on one axis of the screen, where it is visible from 0 to 1.</param>
+    /// <param name="direction">Direction in the world in which that position increases.</param>
+    private void TurnBack(float position, Vector3 direction)
     {
-        if (place is >= 0 and <= 1) return;
-        var outward = Num.Direction(direction with { Y = 0 }) * (place < 0 ? -1 : 1);
+        if (position is >= 0 and <= 1) return;
+        var outward = Num.Direction(direction with { Y = 0 }) * (position < 0 ? -1 : 1);
         if (Vector3.Dot(Bullet.Velocity, outward) > 0) Bullet.Velocity = Vector3.Reflect(Bullet.Velocity, outward);
     }
 }
