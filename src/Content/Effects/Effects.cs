@@ -87,7 +87,7 @@ public static class Effects
         ("level-up", "rise", [new("", EffectTone.Gold)]),
         ("revive", "rise", [new("", EffectTone.Wind)]),
 
-        // In the birthday tower.
+        // In Cake Tower.
         ("cake/land", "cake-land", [new("", EffectTone.Dust)]),
         ("cake/perfect", "cake-perfect", [new("", EffectTone.Gold)]),
         ("cake/cheer", "confetti", [new("", EffectTone.Gold)]),

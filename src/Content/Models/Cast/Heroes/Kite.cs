@@ -6,19 +6,19 @@ public static partial class HeroRecipes
     public static Sculpt Kite(float detail)
     {
         Paint ink = Paint.Fade("#2F6B78", "#173C50"), white = Paint.Fade("#FFFDF4", "#C9E2E4"), mint = Paint.Fade("#6FF0C8", "#22A78F"),
-            coral = "#FF7A59", wide = Paint.Fade("#2C6C7E", "#143A52"), gold = Paint.Metal("#FFD06A"), steel = Paint.Metal("#EAFBF4");
+            coral = "#FF7A59", trousers = Paint.Fade("#2C6C7E", "#143A52"), gold = Paint.Metal("#FFD06A"), steel = Paint.Metal("#EAFBF4");
         var s = new Sculpt(detail).Joints().Legs("#143A52", white, coral).Arms(white, "#E3B48C", ink);
 
-        // Trousers as wide as a skirt, a jacket crossed over, a sash.
+        // Trousers as wide as a skirt, a jacket whose sides cross on the chest, and a sash.
         s.Both(side => s.On(side > 0 ? Bone.LegL : Bone.LegR)
-            .Use(wide).Lathe([new(0.08f, 0.47f), new(0.15f, 0.42f), new(0.17f, 0.28f), new(0.235f, 0.13f), new(0.20f, 0.12f), new(0.08f, 0.20f)],
+            .Use(trousers).Lathe([new(0.08f, 0.47f), new(0.15f, 0.42f), new(0.17f, 0.28f), new(0.235f, 0.13f), new(0.20f, 0.12f), new(0.08f, 0.20f)],
                 new(side * 0.13f, 0, -0.01f)));
         s.On(Bone.Body).Use(white).Ball(new(0, 0.61f, 0), new(0.245f, 0.24f, 0.195f), box: 0.25f, taper: -0.08f);
         s.Use(ink).Both(side => s.Cloth((u, v) => new(side * (0.20f - 0.27f * v) + u * 0.035f, 0.80f - 0.32f * v,
             0.06f + 0.165f * MathF.Sin(v * 2.2f)), 0.03f, 2, 6));
         s.Use(coral).Lathe([new(0.20f, 0.41f), new(0.275f, 0.42f), new(0.28f, 0.53f), new(0.20f, 0.545f)], steps: 1, size: new(1, 1, 0.9f));
 
-        // The scarf: twice about the neck, then two tails that end in paper diamonds.
+        // The scarf: wound around the neck, with two long ends. A paper diamond hangs on each.
         s.Use(mint).Lathe([new(0.14f, 0.70f), new(0.29f, 0.70f), new(0.33f, 0.77f), new(0.28f, 0.84f), new(0.18f, 0.88f)], rotation: new(6, 0, 5));
         foreach (var (bone, side, length) in new[] { (Bone.Cape, 0.95f, 1.10f), (Bone.Tail, 0.30f, 1.05f) })
         {
@@ -46,7 +46,7 @@ public static partial class HeroRecipes
             .Tube([new(-0.03f, 1.64f, -0.20f), new(-0.15f, 1.84f, -0.32f), new(-0.22f, 1.80f, -0.54f), new(-0.22f, 1.60f, -0.72f)],
                 [0.07f, 0.11f, 0.10f, 0.006f]);
 
-        // The blade: broad and curved, and flat, so that it shows from above.
+        // The blade: broad, curved and held flat, so that the camera sees its shape from above.
         Vector3 grip = Body.GripR, ahead = Vector3.UnitZ;
         s.On(Bone.Tool).Use(ink).Tube([grip - ahead * 0.20f, grip + ahead * 0.12f], [0.036f, 0.036f], steps: 1);
         s.Use(gold).Ball(grip + ahead * 0.14f, new(0.11f, 0.05f, 0.045f), fine: 4);

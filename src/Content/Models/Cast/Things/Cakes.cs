@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>The birthday tower: its layers of cake, 3 units wide and half as high, and the crane that brings them.</summary>
+/// <summary>For Cake Tower: the layers of cake, 3 units wide and half as high, and the crane that brings them.</summary>
 public static partial class ThingRecipes
 {
     private const float CakeRadius = 1.45f, CakeHeight = 1.5f;

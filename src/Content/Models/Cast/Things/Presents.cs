@@ -2,7 +2,7 @@ namespace Content;
 
 public static partial class ThingRecipes
 {
-    /// <summary>A large box with a golden ribbon, its lid a little too wide.</summary>
+    /// <summary>A large gift box with a golden ribbon.</summary>
     public static Sculpt Present(float detail)
     {
         Paint paper = Paint.Fade("#7B7DF6", "#4638B8"), lid = Paint.Fade("#9AA2FF", "#5A52D6");
@@ -19,7 +19,7 @@ public static partial class ThingRecipes
             .Ball(new(0, 1.05f, 0), new(0.13f, 0.12f, 0.13f), fine: 4).Line(1);
     }
 
-    /// <summary>A bush clipped to a heart, in a pot, full of roses.</summary>
+    /// <summary>A bush in a pot, cut into the shape of a heart and full of roses.</summary>
     public static Sculpt Rosebush(float detail)
     {
         var s = new Sculpt(detail).Line(1.5f)
