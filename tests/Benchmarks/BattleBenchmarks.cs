@@ -7,9 +7,10 @@ using Tests;
 
 namespace Benchmarks;
 
-/// <summary>Measures how long the steps of a crowded battle take. Most of the time has to remain for drawing.</summary>
+/// <summary>Measures how long a fixed step of a crowded battle takes. It must leave most of the time for drawing.</summary>
 public static class BattleBenchmarks
 {
+    /// <summary>Numbers of monsters, and of bullets in the air.</summary>
     private const int Crowd = 150, LargeCrowd = 400, Bullets = 300;
 
     private static readonly int[]
@@ -17,7 +18,8 @@ public static class BattleBenchmarks
         Pets = [PetIds.Kindle, PetIds.Chick, PetIds.Grumble],
         Foes = [UnitIds.Sporeling, UnitIds.Twang, UnitIds.Sporeling, UnitIds.Tusker];
 
-    private static readonly Lazy<string> Folder = new(() =>
+    /// <summary>Folder with the content that battles need. It is packed when it is first used.</summary>
+    private static readonly Lazy<string> ContentFolder = new(() =>
     {
         var folder = Project.FullPath("artifacts/bench-content");
         string[] folders = ["Fonts", "Icons", "Models", "Effects", "Tables", "Battle", "Trees", "Materials", "Scenes", "Layouts", "Words", "Pools", "Rigs"];
@@ -36,7 +38,7 @@ public static class BattleBenchmarks
         new("Surviving-90-seconds", "s", 6, Survive),
     ];
 
-    /// <summary>Opens a fight in which this number of bullets is always in the air. The returned action runs a step of it.</summary>
+    /// <summary>Opens a fight in which this number of bullets is always in the air. Returns an action that runs one step of the fight.</summary>
     private static Action Fight(int bullets, int crowd = Crowd)
     {
         var foes = Enumerable.Range(0, crowd).Select(i => new Contender(Foes[i % Foes.Length]));
@@ -79,46 +81,46 @@ public static class BattleBenchmarks
         return count;
     }
 
-    /// <summary>Compares two ways to find the victims of a shot at the position of every unit: with the grid, and by testing all units.</summary>
+    /// <summary>Lets every unit hit all others near it. Returns the time that this takes with the grid, as a share of the time without it.</summary>
     private static double GridRatio()
     {
         const float radius = 0.3f;
         OpenEndless(Heroes.Select(unit => new Contender(unit)), Contender.Many(2 * Crowd, UnitIds.Sporeling)).Run(3);
         var units = EntityManager.Instance.Entities;
         var near = new List<BattleEntity>();
-        if (HitWithGrid() != HitPlainly()) throw new InvalidDataException("The grid finds other victims than there are");
-        return Measure.Ratio(ours: () => HitWithGrid(), theirs: () => HitPlainly());
+        if (HitWithGrid() != HitWithoutGrid()) throw new InvalidDataException("The grid finds other victims than there are");
+        return Measure.Ratio(ours: () => HitWithGrid(), theirs: () => HitWithoutGrid());
 
-        (int Hits, long Who) HitWithGrid()
+        (int Hits, long Order) HitWithGrid()
         {
-            var sum = (Hits: 0, Who: 0L);
-            foreach (var place in units)
+            var sum = (Hits: 0, Order: 0L);
+            foreach (var attacker in units)
             {
-                EntityManager.Instance.FindNear(place.Transform.Position, radius, near);
-                foreach (var other in near) Try(place, other, ref sum);
+                EntityManager.Instance.FindNear(attacker.Transform.Position, radius, near);
+                foreach (var target in near) TryHit(attacker, target, ref sum);
             }
             return sum;
         }
 
-        (int Hits, long Who) HitPlainly()
+        (int Hits, long Order) HitWithoutGrid()
         {
-            var sum = (Hits: 0, Who: 0L);
-            foreach (var place in units)
+            var sum = (Hits: 0, Order: 0L);
+            foreach (var attacker in units)
             {
-                foreach (var other in units) Try(place, other, ref sum);
+                foreach (var target in units) TryHit(attacker, target, ref sum);
             }
             return sum;
         }
 
-        static void Try(BattleEntity place, BattleEntity other, ref (int Hits, long Who) sum)
+        static void TryHit(BattleEntity attacker, BattleEntity target, ref (int Hits, long Order) sum)
         {
-            if (!EntityManager.Instance.MatchesCamp(place, other, EUnitCamp.BOTH)) return;
-            var body = other.Transform;
-            var size = other.ActionControl!.BodySize;
-            if (!FastTrig.SphereOverlapsBox(place.Transform.Position, radius, body.Position, body.Rotation, size / 2)) return;
+            if (!EntityManager.Instance.MatchesCamp(attacker, target, EUnitCamp.BOTH)) return;
+            var body = target.Transform;
+            var size = target.ActionControl!.BodySize;
+            if (!FastTrig.SphereOverlapsBox(attacker.Transform.Position, radius, body.Position, body.Rotation, size / 2)) return;
 
-            // The sum depends on the order of the victims, because the order decides which unit is hit first.
-            sum = (sum.Hits + 1, sum.Who * 31 + other.ServerIdent);
+            // Also compares the order of the hits, because it decides which unit is hit first.
+            sum = (sum.Hits + 1, sum.Order * 31 + target.ServerIdent);
         }
     }
 
@@ -157,9 +159,9 @@ public static class BattleBenchmarks
         SceneUnitPoolManager.Instance.Clear();
         BehaviorTreePoolManager.Instance.Clear();
         Host.Reset();
-        // Has to come before the content is packed below: the packer must know all components that layouts can contain.
+        // Has to come before ContentFolder packs the content: the packer must know all components that layouts can contain.
         TemplateReader.Register(typeof(SceneUnit).Assembly);
-        ContentStore.Folder = Folder.Value;
+        ContentStore.Folder = ContentFolder.Value;
         GameConstants.Load();
         if (BattleDataLoader.Instance.GetActionSet(HeroIds.Ember) is null) BattleDataLoader.Instance.Init();
         if (scene is not null) ContentStore.LoadScene(scene).WaitNow();
