@@ -19,10 +19,10 @@ public sealed class SpringFestivalLuckySpinWnd() : EventWnd(GameEvents.SpringFes
         ButtonRefresh.Interactable = Board.FlippedCards.Count > 0;
         foreach (var (index, card) in UISpringFestivalItems.Index())
         {
-            if (Board.FlippedCards.TryGetValue(index, out var found)) card.ShowReward(found);
+            if (Board.FlippedCards.TryGetValue(index, out var reward)) card.ShowReward(reward);
             else if (Cost is { } cost) card.PropItem.Bind(cost);
             card.PropItem.TextPrice.SetActive(Cost is not null);
-            card.Fade = found is not null;
+            card.Fade = reward is not null;
         }
     }
 
@@ -32,11 +32,11 @@ public sealed class SpringFestivalLuckySpinWnd() : EventWnd(GameEvents.SpringFes
         var index = Array.IndexOf(UISpringFestivalItems, card);
         SendRequest(EOpCode.RequestRewardSpringFestivalLuckySpinCmd, new RewardSpringFestivalLuckySpinRequest(index), reply =>
         {
-            if (reply.Get<ReturnSpringFestivalLuckySpine>()?.Reward is not { } found) return;
-            EventRules.DoFlip(Player, Board, index, found);
+            if (reply.Get<ReturnSpringFestivalLuckySpine>()?.Reward is not { } reward) return;
+            EventRules.DoFlip(Player, Board, index, reward);
             AudioPoolManager.Instance.PlaySound("snd/flip");
             // Not tied to this window: the reward is also shown if the player has closed it meanwhile.
-            Tweens.Call(TurnTime, () => UIHelper.ShowRewards([found])).On(TweenClock.Unscaled);
+            Tweens.Call(TurnTime, () => UIHelper.ShowRewards([reward])).On(TweenClock.Unscaled);
         });
     }
 

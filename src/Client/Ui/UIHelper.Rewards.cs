@@ -30,8 +30,8 @@ public static partial class UIHelper
     public static void Buy(ShopConfig row, int buyType, int count, ShopItemListData? bought, Action<List<Reward>> done) =>
         SendRequest(EOpCode.RequestBuyItemCmd, new BuyItemRequest(row.Id, buyType, count), reply =>
         {
-            var found = reply.Get<List<Reward>>() ?? [];
-            Follow(ShopRules.DoBuy(PlayerManager.Instance.PlayerData, bought, row, buyType, count, found));
-            done(found);
+            var rewards = reply.Get<List<Reward>>() ?? [];
+            Follow(ShopRules.DoBuy(PlayerManager.Instance.PlayerData, bought, row, buyType, count, rewards));
+            done(rewards);
         });
 }

@@ -175,11 +175,11 @@ public static partial class DevelopmentRules
     }
 
     /// <summary>Opens chests and similar items, and gives what the server has drawn for them.</summary>
-    public static string Open(PlayerData player, int id, int count, IEnumerable<Reward> found)
+    public static string Open(PlayerData player, int id, int count, IEnumerable<Reward> rewards)
     {
         if (CanOpen(player, id, count) is not "" and var refusal) return refusal;
         ResourceRules.ConsumeItem(player, player.DevelopmentData.PackageData.GetItem(id)!.ConfigId, count);
-        ResourceRules.ApplyRewards(player, found);
+        ResourceRules.ApplyRewards(player, rewards);
         return "";
     }
 

@@ -83,12 +83,12 @@ public static class EventRules
     }
 
     /// <summary>Turns over a lucky card. Each card makes the next one more expensive.</summary>
-    public static void DoFlip(PlayerData player, SpringFestivalActivityData record, int card, Reward found)
+    public static void DoFlip(PlayerData player, SpringFestivalActivityData record, int card, Reward reward)
     {
         var cost = SpringFestivalLuckySpinConfigTable.Instance.Get(record.FlippedCards.Count)!.Cost!;
-        ResourceRules.ApplyReward(player, found);
+        ResourceRules.ApplyReward(player, reward);
         ResourceRules.Consume(player, [cost]);
-        record.FlippedCards[card] = found;
+        record.FlippedCards[card] = reward;
     }
 
     /// <summary>Sends a love letter to a hero, and gives the player the reward for it.</summary>

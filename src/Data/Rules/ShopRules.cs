@@ -27,12 +27,12 @@ public static class ShopRules
     }
 
     /// <summary>Takes the price and gives the goods that the server has sent: those of a chest are drawn there.</summary>
-    public static string DoBuy(PlayerData player, ShopItemListData? bought, ShopConfig row, int buyType, int count, IEnumerable<Reward> found)
+    public static string DoBuy(PlayerData player, ShopItemListData? bought, ShopConfig row, int buyType, int count, IEnumerable<Reward> rewards)
     {
         if (CanBuy(player, bought, row, buyType, count) is not "" and var refusal) return refusal;
         bought?.Add(row.Id, count);
         if (PriceOf(row, buyType, count) is ({ } price, var times)) ResourceRules.Consume(player, [price], times);
-        ResourceRules.ApplyRewards(player, found);
+        ResourceRules.ApplyRewards(player, rewards);
         return "";
     }
 

@@ -120,9 +120,9 @@ internal static class DevelopmentOperations
     {
         if (DevelopmentRules.CanOpen(session.Player, request.Ident, request.Count) is not "" and var refusal) return refusal;
         var contents = session.Player.DevelopmentData.PackageData.GetItem(request.Ident)!.Config!.Contents;
-        var found = Chests.Open(contents, request.Count, session.Chance);
-        DevelopmentRules.Open(session.Player, request.Ident, request.Count, found);
-        return Answer.With(found);
+        var rewards = Chests.Open(contents, request.Count, session.Chance);
+        DevelopmentRules.Open(session.Player, request.Ident, request.Count, rewards);
+        return Answer.With(rewards);
     }
 
     /// <summary>Turns an item into the one that the player has picked.</summary>

@@ -29,9 +29,9 @@ public sealed class OpenItemWnd : WindowComponent
         var count = CountSlider.Count;
         SendRequest(EOpCode.RequestOpenItemCmd, new OpenItemRequest(item.Id, count), reply =>
         {
-            var found = reply.Get<List<Reward>>() ?? [];
-            Follow(DevelopmentRules.Open(Player, item.Id, count, found));
-            ShowRewards(found);
+            var rewards = reply.Get<List<Reward>>() ?? [];
+            Follow(DevelopmentRules.Open(Player, item.Id, count, rewards));
+            ShowRewards(rewards);
             Window<OpenItemWnd>.Close(true);
         });
     }

@@ -31,13 +31,13 @@ public sealed class HookRewardWnd : WindowComponent
     /// <summary>Fetches the rewards from the server. The new seed is stored first, because packs among the rewards are rolled with it.</summary>
     internal static void Take(EOpCode code, RequestMessage request, Action done) => SendRequestOnce(code, request, reply =>
     {
-        if (reply.Get<HookRewardReply>() is not { } found) return;
+        if (reply.Get<HookRewardReply>() is not { } result) return;
         if (!reply.IsKnown)
         {
-            Player.UserAttributes.RollSeed = found.RollSeed;
-            ResourceRules.ApplyRewards(Player, found.Rewards);
+            Player.UserAttributes.RollSeed = result.RollSeed;
+            ResourceRules.ApplyRewards(Player, result.Rewards);
         }
-        UIHelper.ShowRewards(found.Rewards);
+        UIHelper.ShowRewards(result.Rewards);
         done();
     });
 

@@ -35,9 +35,9 @@ internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, 
     }
 
     /// <param name="done">Called with the contents of the chests, which the player has already received.</param>
-    public void Buy(Action<List<Reward>> done) => UIHelper.Buy(Row, BuyType, Count, null, found =>
+    public void Buy(Action<List<Reward>> done) => UIHelper.Buy(Row, BuyType, Count, null, rewards =>
     {
-        done(found);
+        done(rewards);
         ReloadRecords();
     });
 

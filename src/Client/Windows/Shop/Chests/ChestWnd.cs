@@ -63,13 +63,13 @@ public sealed class ChestWnd : WindowComponent
         PreviewCtrl.OnUpdatePos();
     }
 
-    /// <param name="found">Contents of the chest; null only offers the next one.</param>
+    /// <param name="contents">Contents of the chest; null only offers the next one.</param>
     /// <param name="row">Row of the shop that sells the next chest; null after a free one.</param>
-    public void BindRewards(IReadOnlyList<Reward>? found, ShopConfig? row)
+    public void BindRewards(IReadOnlyList<Reward>? contents, ShopConfig? row)
     {
         if (row is not null) Offer(row);
-        if (found is null) return;
-        rewards = found;
+        if (contents is null) return;
+        rewards = contents;
         RewardItem.Fill(rewards, static (cell, reward) =>
         {
             cell.Reward = reward;
@@ -195,9 +195,9 @@ public sealed class ChestWnd : WindowComponent
             Tip(missing);
             return;
         }
-        draw.Buy(found =>
+        draw.Buy(contents =>
         {
-            if (!IsDestroyed) BindRewards(found, row);
+            if (!IsDestroyed) BindRewards(contents, row);
         });
     }
 }

@@ -45,9 +45,9 @@ public sealed class StrengthWnd : WindowComponent
     private void Buy(int id)
     {
         if (ShopConfigTable.Instance.Get(id) is not { } row || !UIHelper.CanPay(row.Price is { } price ? [price] : [])) return;
-        UIHelper.Buy(row, ShopRules.InMoney, 1, bought, found =>
+        UIHelper.Buy(row, ShopRules.InMoney, 1, bought, rewards =>
         {
-            UIHelper.ShowRewards(found);
+            UIHelper.ShowRewards(rewards);
             if (!IsDestroyed) UpdateState();
         });
     }

@@ -41,9 +41,9 @@ public sealed class BuyItemWnd : WindowComponent
     private void OnClickButtonBuy()
     {
         if (!UIHelper.CanPay([Price])) return;
-        UIHelper.Buy(row, ShopRules.WithItems, CountSlider.Count, bought, static found =>
+        UIHelper.Buy(row, ShopRules.WithItems, CountSlider.Count, bought, static rewards =>
         {
-            UIHelper.ShowRewards(found);
+            UIHelper.ShowRewards(rewards);
             Window<BuyItemWnd>.Close(true);
         });
     }
