@@ -124,8 +124,8 @@ public abstract class GameLevel : BaseLevel
         CameraManager.Instance.Shake(0.6f, 0.3f);
     }
 
-    protected static SceneUnit? SpawnAt(SceneObject place, int unitId, int parent, ETeam team, int index, PlayerData? player) => CombatRules.SpawnUnit(
-        unitId, parent, NavMeshUtil.SamplePosition(place.Transform.Position), place.Transform.EulerAngles.Y, team, index, player);
+    protected static SceneUnit? SpawnAt(SceneObject spawnPoint, int unitId, int parent, ETeam team, int index, PlayerData? player) => CombatRules.SpawnUnit(
+        unitId, parent, NavMeshUtil.SamplePosition(spawnPoint.Transform.Position), spawnPoint.Transform.EulerAngles.Y, team, index, player);
 
     private static IEnumerator<WaitFor?> AwaitLanding(int ident)
     {

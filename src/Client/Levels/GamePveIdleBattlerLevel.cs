@@ -8,7 +8,7 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
     private readonly LevelTimers watch = new(TweenClock.Manual);
 
     private readonly Dictionary<int, BattleEntity> fighters = [];
-    private List<SceneObject> places = [];
+    private List<SceneObject> spawnPoints = [];
 
     public static new GamePveIdleBattlerLevel? Instance => BaseLevel.Instance as GamePveIdleBattlerLevel;
 
@@ -38,10 +38,10 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
         foreach (var unit in EntityManager.Instance.Entities) CombatRules.DespawnUnit(unit.ServerIdent);
         foreach (var drop in DropItemPoolManager.Instance.Items) CombatRules.DespawnDrop(drop);
         fighters.Clear();
-        foreach (var (hero, place) in IdleBattle.HeroIds.Zip(places))
+        foreach (var (hero, spawnPoint) in IdleBattle.HeroIds.Zip(spawnPoints))
         {
-            if (!IsFighting) Rest(hero, place.Transform);
-            else if (!IsShownDead(hero)) Send(hero, place.Transform);
+            if (!IsFighting) Rest(hero, spawnPoint.Transform);
+            else if (!IsShownDead(hero)) Send(hero, spawnPoint.Transform);
         }
     }
 
@@ -81,7 +81,7 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
     protected override void OnAwake()
     {
         LevelContext.Open(StageIds.IdleCamp, StageIds.IdleBattle);
-        places = Scenes.Tagged("HeroSpawn");
+        spawnPoints = Scenes.Tagged("HeroSpawn");
         base.OnAwake();
     }
 
@@ -102,16 +102,16 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
     }
 
     /// <summary>Spawns a hero who fights by himself: without a user id he is not steered by the player.</summary>
-    private static void Send(int hero, Transform place)
+    private static void Send(int hero, Transform spawnPoint)
     {
         var player = SerializeHelper.DeepCopy(PlayerManager.Instance.PlayerData);
         player.UserId = 0;
         player.UserAttributes.HeroId = hero;
-        CombatRules.SpawnUnit(hero, 0, NavMeshUtil.SamplePosition(place.Position), place.EulerAngles.Y, ETeam.Blue, 0, player);
+        CombatRules.SpawnUnit(hero, 0, NavMeshUtil.SamplePosition(spawnPoint.Position), spawnPoint.EulerAngles.Y, ETeam.Blue, 0, player);
     }
 
-    private static void Rest(int hero, Transform place) => SceneUnitPoolManager.Instance.SpawnPreviewEntity(
-        RandomUtil.NewUniqueId(), hero, NavMeshUtil.SamplePosition(place.Position), place.Rotation, Vector3.One, PlayerManager.Instance.PlayerData);
+    private static void Rest(int hero, Transform spawnPoint) => SceneUnitPoolManager.Instance.SpawnPreviewEntity(
+        RandomUtil.NewUniqueId(), hero, NavMeshUtil.SamplePosition(spawnPoint.Position), spawnPoint.Rotation, Vector3.One, PlayerManager.Instance.PlayerData);
 
     private void RecallWounds()
     {

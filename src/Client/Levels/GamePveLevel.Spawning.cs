@@ -49,7 +49,7 @@ public partial class GamePveLevel
     protected void SpawnEnemyAtPoint(int unitId)
     {
         if (monsterSpawnPoints.Count == 0) return;
-        var place = RandomUtil.PickAny(monsterSpawnPoints);
-        for (var i = 0; i < 2; i++) SpawnAt(place, unitId, 0, ETeam.Red, GetSpawnLevel(), null);
+        var spawnPoint = RandomUtil.PickAny(monsterSpawnPoints);
+        for (var i = 0; i < 2; i++) SpawnAt(spawnPoint, unitId, 0, ETeam.Red, GetSpawnLevel(), null);
     }
 }

@@ -51,10 +51,10 @@ internal sealed class Ensemble(Photographer photographer)
             change?.Invoke(pose);
             return pose;
         }, 0.1f));
-        var place = Templates.Copy(ModelReader.MakeTemplate(name, ModelReader.Read(writer.Finish())), null).Transform;
-        place.Position = at with { X = -at.X };
-        place.EulerAngles = new Vector3(0, -yaw, 0);
-        place.LocalScale = new Vector3(size);
+        var transform = Templates.Copy(ModelReader.MakeTemplate(name, ModelReader.Read(writer.Finish())), null).Transform;
+        transform.Position = at with { X = -at.X };
+        transform.EulerAngles = new Vector3(0, -yaw, 0);
+        transform.LocalScale = new Vector3(size);
     }
 
     /// <summary>Five heroes, one of each element, with three small animals in front of them.</summary>

@@ -33,8 +33,8 @@ public abstract class ConfigTable<TRow, TTable>(Func<TRow, long> keyOf) : Single
     {
         var all = CollectionsMarshal.AsSpan(GetAll());
         if (!Loaded) return [];
-        if (!groups.TryGetValue(group, out var place)) place = groups[group] = FindGroup(group);
-        return all.Slice(place.Start, place.Count);
+        if (!groups.TryGetValue(group, out var range)) range = groups[group] = FindGroup(group);
+        return all.Slice(range.Start, range.Count);
     }
 
     /// <summary>Calls the visitor for each row of a group until it returns false.</summary>

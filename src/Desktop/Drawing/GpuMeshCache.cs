@@ -58,14 +58,14 @@ internal sealed unsafe class GpuMeshCache : IDisposable
         VertexLayout.Set(sizeof(MeshVertex), 3, 3, 0, 2);
         Rlgl.DisableVertexArray();
 
-        if (!free.TryPop(out var place))
+        if (!free.TryPop(out var index))
         {
-            place = meshes.Count;
+            index = meshes.Count;
             meshes.Add(null);
         }
-        mesh.CardId = (uint)place + 1;
+        mesh.CardId = (uint)index + 1;
         var loaded = new GpuMesh(mesh, array, vertices, indices);
-        meshes[place] = loaded;
+        meshes[index] = loaded;
         return loaded;
     }
 }

@@ -96,12 +96,12 @@ internal sealed unsafe class ModelBatch : IDisposable
             WriteColours(row, item.Values ?? item.Material.Values);
             // Effects light up figures only. Models with a single bone belong to the scenery.
             if (row[2] == DefaultRim && bones.Length > 1) row[2] = RimAt(bones[0].Translation, view.Glows);
-            var place = Colours;
+            var index = Colours;
             foreach (ref readonly var bone in bones)
             {
-                row[place++] = new Vector4(bone.M11, bone.M21, bone.M31, bone.M41);
-                row[place++] = new Vector4(bone.M12, bone.M22, bone.M32, bone.M42);
-                row[place++] = new Vector4(bone.M13, bone.M23, bone.M33, bone.M43);
+                row[index++] = new Vector4(bone.M11, bone.M21, bone.M31, bone.M41);
+                row[index++] = new Vector4(bone.M12, bone.M22, bone.M32, bone.M42);
+                row[index++] = new Vector4(bone.M13, bone.M23, bone.M33, bone.M43);
             }
         }
     }

@@ -24,7 +24,7 @@ internal sealed unsafe class StreamedSound : Playback
     private readonly bool isThere;
     private Music music;
     private long jumped;
-    private float place, drift;
+    private float position, drift;
     private bool hasBegun;
 
     public StreamedSound(SoundClip clip)
@@ -83,7 +83,7 @@ internal sealed unsafe class StreamedSound : Playback
         // The game has counted the whole frame in which the song began, though a level may have been loaded before that.
         if (!hasBegun)
         {
-            voice.Time = place + played * voice.Pitch;
+            voice.Time = position + played * voice.Pitch;
             hasBegun = true;
         }
         else if (played > SettleTime) Keep(voice);
@@ -106,7 +106,7 @@ internal sealed unsafe class StreamedSound : Playback
         Raylib.PlayMusicStream(music);
         Raylib.SeekMusicStream(music, time);
         jumped = Stopwatch.GetTimestamp();
-        place = time;
+        position = time;
         drift = 0;
     }
 }

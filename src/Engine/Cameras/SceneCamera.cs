@@ -83,8 +83,8 @@ public sealed class SceneCamera : Component
 
         Vector3 Through(float depth)
         {
-            var place = Vector4.Transform(new Vector4(at, depth, 1), back);
-            return new Vector3(place.X, place.Y, place.Z) / place.W;
+            var point = Vector4.Transform(new Vector4(at, depth, 1), back);
+            return new Vector3(point.X, point.Y, point.Z) / point.W;
         }
     }
 

@@ -230,9 +230,9 @@ public static partial class ContentStore
 
     private static string FindFolder()
     {
-        for (var place = new DirectoryInfo(AppContext.BaseDirectory); place is not null; place = place.Parent)
+        for (var directory = new DirectoryInfo(AppContext.BaseDirectory); directory is not null; directory = directory.Parent)
         {
-            var folder = Path.Combine(place.FullName, "content");
+            var folder = Path.Combine(directory.FullName, "content");
             if (File.Exists(Path.Combine(folder, ContentManifest.FileName))) return folder;
         }
         return Path.Combine(AppContext.BaseDirectory, "content");

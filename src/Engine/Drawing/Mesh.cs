@@ -49,10 +49,10 @@ public sealed class Mesh
     {
         foreach (var vertex in Vertices)
         {
-            var place = vertex.Bone < 0 ? -1 - vertex.Bone : vertex.Bone;
-            var bone = (int)place;
+            var fractionalBone = vertex.Bone < 0 ? -1 - vertex.Bone : vertex.Bone;
+            var bone = (int)fractionalBone;
             yield return (vertex, bone);
-            if (place > bone) yield return (vertex, bone + 1);
+            if (fractionalBone > bone) yield return (vertex, bone + 1);
         }
     }
 }

@@ -32,9 +32,9 @@ public abstract class EffectRenderer : Renderer
         Scale = Transform.Scale.X * unit;
     }
 
-    private static UICanvas? CanvasAbove(Transform place)
+    private static UICanvas? CanvasAbove(Transform transform)
     {
-        for (var above = place.Parent; above is not null; above = above.Parent)
+        for (var above = transform.Parent; above is not null; above = above.Parent)
         {
             if (above is UIElement { Canvas: { } canvas }) return canvas.InWorld ? null : canvas;
         }

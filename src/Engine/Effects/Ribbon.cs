@@ -62,10 +62,10 @@ public sealed class Ribbon : EffectRenderer
 
     private ReadOnlySpan<Vector3> Points => points.AsSpan(0, count);
 
-    public void SetPoints(ReadOnlySpan<Vector3> places)
+    public void SetPoints(ReadOnlySpan<Vector3> positions)
     {
-        PointCount = places.Length;
-        places.CopyTo(points);
+        PointCount = positions.Length;
+        positions.CopyTo(points);
     }
 
     protected internal override void WhenCreated()

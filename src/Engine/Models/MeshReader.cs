@@ -19,9 +19,9 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
         var firstBone = node.Skin is { } skin ? BonesOf(skin) : -1;
         foreach (var primitive in node.Mesh.Primitives)
         {
-            if (primitive.GetVertexAccessor("POSITION") is not { } places) continue;
+            if (primitive.GetVertexAccessor("POSITION") is not { } positions) continue;
             var start = vertices.Count;
-            AddVertices(primitive, places.AsVector3Array());
+            AddVertices(primitive, positions.AsVector3Array());
             foreach (var (a, b, c) in primitive.GetTriangleIndices()) indices.AddRange([start + a, start + b, start + c]);
             if (primitive.GetVertexAccessor("NORMAL") is null) SmoothNormals(start);
             if (firstBone < 0) AttachToNode(node, start);
@@ -51,17 +51,17 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
         };
     }
 
-    private void AddVertices(MeshPrimitive primitive, IReadOnlyList<Vector3> places)
+    private void AddVertices(MeshPrimitive primitive, IReadOnlyList<Vector3> positions)
     {
         var normals = primitive.GetVertexAccessor("NORMAL")?.AsVector3Array();
         var colours = primitive.GetVertexAccessor("COLOR_0")?.AsColorArray(1);
         var looks = primitive.GetVertexAccessor("_LOOK")?.AsVector3Array();
         var paint = new Paint(primitive);
-        for (var i = 0; i < places.Count; i++)
+        for (var i = 0; i < positions.Count; i++)
         {
             var look = looks is null ? Vector3.UnitX : looks[i]; // {line, shine, glow}
             var finish = look.Z > 0 ? 128 + 127 * look.Z : 127 * look.Y;
-            vertices.Add(new MeshVertex(ModelReader.Mirrored(places[i]), ModelReader.Mirrored(normals is null ? default : normals[i]),
+            vertices.Add(new MeshVertex(ModelReader.Mirrored(positions[i]), ModelReader.Mirrored(normals is null ? default : normals[i]),
                 paint.At(i, colours is null ? Vector4.One : colours[i]) | (uint)finish << 24, 0, look.X));
         }
     }
@@ -177,7 +177,7 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
     {
         private readonly Vector4 factor = Vector4.One;
         private readonly SKBitmap? texture;
-        private readonly IReadOnlyList<Vector2>? places;
+        private readonly IReadOnlyList<Vector2>? coordinates;
 
         public Paint(MeshPrimitive primitive)
         {
@@ -185,19 +185,19 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
             factor = channel.Color;
             if (channel.Texture?.PrimaryImage is not { } image) return;
             texture = SKBitmap.Decode(image.Content.Content.Span);
-            places = primitive.GetVertexAccessor($"TEXCOORD_{channel.TextureCoordinate}")?.AsVector2Array();
+            coordinates = primitive.GetVertexAccessor($"TEXCOORD_{channel.TextureCoordinate}")?.AsVector2Array();
         }
 
         /// <summary>Returns RGB with red in the lowest byte. Model files store colours as linear light, the game stores them as sRGB.</summary>
         public uint At(int index, Vector4 own)
         {
             var light = own * factor;
-            var pixel = texture is null || places is null ? SKColors.White
-                : texture.GetPixel(Wrapped(places[index].X, texture.Width), Wrapped(places[index].Y, texture.Height));
+            var pixel = texture is null || coordinates is null ? SKColors.White
+                : texture.GetPixel(Wrapped(coordinates[index].X, texture.Width), Wrapped(coordinates[index].Y, texture.Height));
             return Mixed(light.X, pixel.Red) | Mixed(light.Y, pixel.Green) << 8 | Mixed(light.Z, pixel.Blue) << 16;
         }
 
-        private static int Wrapped(float place, int size) => Math.Min((int)((place - MathF.Floor(place)) * size), size - 1);
+        private static int Wrapped(float coordinate, int size) => Math.Min((int)((coordinate - MathF.Floor(coordinate)) * size), size - 1);
 
         private static uint Mixed(float light, byte pixel) => (uint)(LightToColour(Num.Clamp01(light)) * pixel + 0.5f);
 

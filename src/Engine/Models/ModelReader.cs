@@ -29,15 +29,15 @@ public static class ModelReader
 
         var live = FindLive(nodes, clips);
         var sorted = nodes.Where(live.Contains).Concat(nodes.Where(node => !live.Contains(node))).ToList();
-        var places = sorted.Index().ToDictionary(pair => pair.Item, pair => pair.Index);
-        var meshes = new MeshReader(node => places[node]);
+        var indices = sorted.Index().ToDictionary(pair => pair.Item, pair => pair.Index);
+        var meshes = new MeshReader(node => indices[node]);
         foreach (var node in nodes.Where(node => node.Mesh is not null)) meshes.Add(node);
 
-        var finished = clips.ConvertAll(clip => clip.Finish(places));
+        var finished = clips.ConvertAll(clip => clip.Finish(indices));
         return new Model
         {
             Nodes = [.. sorted.Select(node =>
-                new ModelNode(node.Name ?? "", ParentOf(node, places), PoseOf(node.LocalTransform), RoleOf(node)))],
+                new ModelNode(node.Name ?? "", ParentOf(node, indices), PoseOf(node.LocalTransform), RoleOf(node)))],
             LiveNodes = live.Count,
             Mesh = meshes.Finish(),
             Bones = meshes.Bones,
@@ -66,7 +66,7 @@ public static class ModelReader
         return m;
     }
 
-    private static int ParentOf(Node node, Dictionary<Node, int> places) => node.VisualParent is { } parent ? places[parent] : -1;
+    private static int ParentOf(Node node, Dictionary<Node, int> indices) => node.VisualParent is { } parent ? indices[parent] : -1;
 
     /// <summary>Returns the nodes that carry the mesh or move, by themselves or with a parent, and all nodes above them.</summary>
     private static HashSet<Node> FindLive(List<Node> nodes, List<SampledClip> clips)
@@ -121,7 +121,7 @@ public static class ModelReader
 
         public Node[] Moved { get; } = [];
 
-        public Clip Finish(Dictionary<Node, int> places)
+        public Clip Finish(Dictionary<Node, int> indices)
         {
             var frames = tracks[0].Length;
             var poses = new NodePose[frames * tracks.Count];
@@ -129,7 +129,7 @@ public static class ModelReader
             {
                 for (var i = 0; i < tracks.Count; i++) poses[frame * tracks.Count + i] = tracks[i][frame];
             }
-            return new Clip(name, length, Array.ConvertAll(Moved, node => places[node]), poses);
+            return new Clip(name, length, Array.ConvertAll(Moved, node => indices[node]), poses);
         }
 
         /// <summary>Returns a pose for each frame, or null when the node stays in its rest pose.</summary>
@@ -138,7 +138,7 @@ public static class ModelReader
             if (!curves.HasTransformCurves) return null;
             var rest = PoseOf(node.LocalTransform);
             var turns = curves.Rotation?.CreateCurveSampler(true);
-            var places = curves.Translation?.CreateCurveSampler(true);
+            var positions = curves.Translation?.CreateCurveSampler(true);
             var sizes = curves.Scale?.CreateCurveSampler(true);
             var track = new NodePose[frames];
             var moves = false;
@@ -146,7 +146,7 @@ public static class ModelReader
             {
                 var time = length * i / (frames - 1);
                 track[i] = new NodePose(turns is null ? rest.Rotation : Mirrored(turns.GetPoint(time)),
-                    places is null ? rest.Position : Mirrored(places.GetPoint(time)), sizes?.GetPoint(time) ?? rest.Scale);
+                    positions is null ? rest.Position : Mirrored(positions.GetPoint(time)), sizes?.GetPoint(time) ?? rest.Scale);
                 moves |= Differ(track[i], rest);
             }
             return moves ? track : null;

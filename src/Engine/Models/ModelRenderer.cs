@@ -84,9 +84,9 @@ public sealed class ModelRenderer : Renderer
             ref readonly var bone = ref Model.Bones[i];
             bones[i] = bone.Offset * matrices[bone.Node] * world;
         }
-        foreach (var (node, place) in nodes)
+        foreach (var (node, transform) in nodes)
         {
-            if (!place.Object.Active) Hide(node, bones);
+            if (!transform.Object.Active) Hide(node, bones);
         }
     }
 
@@ -96,17 +96,17 @@ public sealed class ModelRenderer : Renderer
         {
             if (renderer.animator is not { Enabled: true }) continue;
             var matrices = renderer.Matrices;
-            foreach (var (node, place) in renderer.nodes)
+            foreach (var (node, transform) in renderer.nodes)
             {
-                if (node < renderer.Model.LiveNodes) MoveNode(place, matrices[node]);
+                if (node < renderer.Model.LiveNodes) MoveNode(transform, matrices[node]);
             }
         }
     }
 
-    private static void MoveNode(Transform place, in Matrix4x4 matrix)
+    private static void MoveNode(Transform transform, in Matrix4x4 matrix)
     {
-        place.LocalPosition = matrix.Translation;
-        place.LocalRotation = Quaternion.CreateFromRotationMatrix(new Matrix4x4(
+        transform.LocalPosition = matrix.Translation;
+        transform.LocalRotation = Quaternion.CreateFromRotationMatrix(new Matrix4x4(
             matrix.M11, matrix.M12, matrix.M13, 0, matrix.M21, matrix.M22, matrix.M23, 0, matrix.M31, matrix.M32, matrix.M33, 0, 0, 0, 0, 1));
     }
 

@@ -171,10 +171,10 @@ public class Transform : Component
         return Quaternion.CreateFromYawPitchRoll(MathF.Atan2(direction.X, direction.Z), MathF.Atan2(-direction.Y, flat), 0);
     }
 
-    public void SetPose(Vector3 place, Quaternion turn)
+    public void SetPose(Vector3 position, Quaternion rotation)
     {
-        Rotation = turn;
-        Position = place;
+        Rotation = rotation;
+        Position = position;
     }
 
     public Vector3 TransformPoint(Vector3 local)
@@ -207,13 +207,13 @@ public class Transform : Component
     /// <summary>Returns a child by its path ("Root/ButtonBuy"), or null. Inactive ones are included.</summary>
     public Transform? Find(string path)
     {
-        var place = this;
+        var current = this;
         foreach (var name in path.Split('/'))
         {
-            place = place.children.Find(child => child.Object.Name == name);
-            if (place is null) return null;
+            current = current.children.Find(child => child.Object.Name == name);
+            if (current is null) return null;
         }
-        return place;
+        return current;
     }
 
     /// <summary>Position among the children of the same parent, which is the order of drawing and layout.</summary>
@@ -247,7 +247,7 @@ public class Transform : Component
         {
             if (above == this) return;
         }
-        var (place, turn, size) = keepPlace ? (Position, Rotation, Scale) : default;
+        var (worldPosition, worldRotation, worldScale) = keepPlace ? (Position, Rotation, Scale) : default;
         if (Parent is not null) LeaveParent();
         else Scenes.Leave(Object);
         Parent = parent;
@@ -264,8 +264,8 @@ public class Transform : Component
         if (keepPlace)
         {
             var above = parent?.Scale ?? Vector3.One;
-            LocalScale = new Vector3(Shrink(size.X, above.X), Shrink(size.Y, above.Y), Shrink(size.Z, above.Z));
-            SetPose(place, turn);
+            LocalScale = new Vector3(Shrink(worldScale.X, above.X), Shrink(worldScale.Y, above.Y), Shrink(worldScale.Z, above.Z));
+            SetPose(worldPosition, worldRotation);
         }
         ParentChanged();
         Object.Refresh();

@@ -75,13 +75,13 @@ public static class Canvases
     }
 
     /// <summary>Draws sparks and lights between elements. They are placed in the interface's world; their vertices are converted to pixels.</summary>
-    private static void DrawEffects(FrameView view, Transform place, Vector4? clip, float alpha)
+    private static void DrawEffects(FrameView view, Transform transform, Vector4? clip, float alpha)
     {
         var first = view.VertexCount;
         view.Clip = clip;
-        for (var i = 0; i < place.Object.Components.Count; i++)
+        for (var i = 0; i < transform.Object.Components.Count; i++)
         {
-            if (place.Object.Components[i] is EffectRenderer { Enabled: true } effect) effect.Draw(view);
+            if (transform.Object.Components[i] is EffectRenderer { Enabled: true } effect) effect.Draw(view);
         }
         view.Clip = null;
         var scale = UICanvas.PixelsPerUnit;

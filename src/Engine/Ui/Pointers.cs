@@ -118,9 +118,9 @@ public static class Pointers
 
     private static SceneObject? Listener(UIElement element, PointerKind kind)
     {
-        for (Transform? place = element; place is not null; place = place.Parent)
+        for (Transform? transform = element; transform is not null; transform = transform.Parent)
         {
-            if (Handles(place.Object, kind)) return place.Object;
+            if (Handles(transform.Object, kind)) return transform.Object;
         }
         return null;
     }
@@ -235,9 +235,9 @@ public static class Pointers
         /// <summary>Whether the pointer is still over the object, or over something inside it.</summary>
         private bool IsOver(SceneObject? sceneObject)
         {
-            for (Transform? place = TargetAt(last); place is not null; place = place.Parent)
+            for (Transform? transform = TargetAt(last); transform is not null; transform = transform.Parent)
             {
-                if (place.Object == sceneObject) return true;
+                if (transform.Object == sceneObject) return true;
             }
             return false;
         }

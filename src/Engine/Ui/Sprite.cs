@@ -70,26 +70,26 @@ public sealed class Sprite
     /// Paints a picture onto a transparent background. One that gets much smaller is halved first, and blended with the next half: this looks like
     /// mipmaps, which take three times as long.
     /// </summary>
-    private static void Draw(SKCanvas canvas, SKImage image, SKRect place, float scale)
+    private static void Draw(SKCanvas canvas, SKImage image, SKRect target, float scale)
     {
         var halvings = -MathF.Log2(scale) - 0.5f;
         // Up to here nobody sees a difference. In a window of the usual size, most pictures are not made smaller than that.
         if (halvings < 0.12f)
         {
-            canvas.DrawImage(image, place, Smooth);
+            canvas.DrawImage(image, target, Smooth);
             return;
         }
         using var half = Half(image);
         if (halvings >= 1)
         {
-            Draw(canvas, half, place, scale * 2);
+            Draw(canvas, half, target, scale * 2);
             return;
         }
         var share = (byte)MathF.Round(halvings * 255);
         using var most = new SKPaint { Color = SKColors.White.WithAlpha((byte)(255 - share)) };
         using var rest = new SKPaint { Color = SKColors.White.WithAlpha(share), BlendMode = SKBlendMode.Plus };
-        canvas.DrawImage(image, place, Smooth, most);
-        canvas.DrawImage(half, place, Smooth, rest);
+        canvas.DrawImage(image, target, Smooth, most);
+        canvas.DrawImage(half, target, Smooth, rest);
     }
 
     private static SKImage Half(SKImage image)

@@ -35,17 +35,17 @@ internal sealed class UIBatch
     }
 
     /// <summary>Sets the element to which the following calls belong.</summary>
-    /// <param name="place">From canvas units round the element's pivot to pixels of the window.</param>
+    /// <param name="toWindow">Matrix from canvas units round the element's pivot to pixels of the window.</param>
     /// <param name="rect">The element's rectangle in canvas units.</param>
     /// <param name="seen">Part of the window that the element may cover: left, bottom, right, top. Null for all of it.</param>
     /// <param name="strength">Opacity, 0 to 1.</param>
-    public void SetElement(in Matrix3x2 place, Rect rect, Vector4? seen, float strength)
+    public void SetElement(in Matrix3x2 toWindow, Rect rect, Vector4? seen, float strength)
     {
         clip = seen;
         alpha = strength;
         material = DefaultMaterial;
-        IsStraight = MathF.Abs(place.M11 - Density) < 0.0005f && MathF.Abs(place.M22 - Density) < 0.0005f && place.M12 == 0 && place.M21 == 0;
-        plane = IsStraight ? Matrix3x2.CreateTranslation(place.Translation) : Matrix3x2.CreateScale(1 / Density) * place;
+        IsStraight = MathF.Abs(toWindow.M11 - Density) < 0.0005f && MathF.Abs(toWindow.M22 - Density) < 0.0005f && toWindow.M12 == 0 && toWindow.M21 == 0;
+        plane = IsStraight ? Matrix3x2.CreateTranslation(toWindow.Translation) : Matrix3x2.CreateScale(1 / Density) * toWindow;
         box = new Rect(rect.X * Density, rect.Y * Density, rect.Width * Density, rect.Height * Density);
     }
 

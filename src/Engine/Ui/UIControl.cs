@@ -28,9 +28,9 @@ public abstract class UIControl : Component
     {
         get
         {
-            for (UIElement? place = Element; place is not null; place = place.ParentElement)
+            for (UIElement? element = Element; element is not null; element = element.ParentElement)
             {
-                if (place.Group is { Interactable: false }) return false;
+                if (element.Group is { Interactable: false }) return false;
             }
             return interactable;
         }

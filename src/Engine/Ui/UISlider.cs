@@ -84,9 +84,9 @@ public sealed class UISlider : UIControl
     internal void Follow(PointerEvent press)
     {
         if (!IsUsable) return;
-        var place = Element.InverseTransformPoint(press.On(Element)).X - Element.Rect.Left;
+        var position = Element.InverseTransformPoint(press.On(Element)).X - Element.Rect.Left;
         var notch = (int)(NormalizedValue * Notches);
-        Value = min + (max - min) * Num.Clamp01(place / MathF.Max(1, Element.Size.X));
+        Value = min + (max - min) * Num.Clamp01(position / MathF.Max(1, Element.Size.X));
         if (notch != (int)(NormalizedValue * Notches)) UI.PlaySound?.Invoke("slider");
     }
 

@@ -13,7 +13,7 @@ internal static class Market
         var table = player.TownData.NpcTable;
         table.Npcs.Clear();
         var offers = TownNpcConfigTable.Instance.GetAll().ToList();
-        for (var place = 0; place < OfferCount && RandomUtil.Pick(random, offers, offer => offer.Weight) is { } offer; place++)
+        for (var i = 0; i < OfferCount && RandomUtil.Pick(random, offers, offer => offer.Weight) is { } offer; i++)
         {
             offers.Remove(offer);
             var npc = new TownNpcData { ConfigId = offer.Id, Count = 1 };

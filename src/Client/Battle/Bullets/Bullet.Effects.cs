@@ -41,14 +41,14 @@ public abstract partial class Bullet
         }
     }
 
-    private static FxItem? SpawnEffect(BulletPlayEffectParams effect, BattleEntity? owner, Transform place)
+    private static FxItem? SpawnEffect(BulletPlayEffectParams effect, BattleEntity? owner, Transform attachment)
     {
         // Effects that end with the bullet are its visible body. They are shown even when the player has switched effects off.
         var effects = FxPoolManager.Instance;
         var isShot = effect.StopMode == EEffectStopMode.ACTION;
         return effect.FollowType == EEffectFollowType.Once
-            ? effects.Spawn(effect.EffectName, owner, place.Position + place.TransformDirection(effect.Offset), place.Rotation, isShot)
-            : effects.Spawn(effect.EffectName, owner, place, effect.FollowType, effect.Offset, isShot: isShot);
+            ? effects.Spawn(effect.EffectName, owner, attachment.Position + attachment.TransformDirection(effect.Offset), attachment.Rotation, isShot)
+            : effects.Spawn(effect.EffectName, owner, attachment, effect.FollowType, effect.Offset, isShot: isShot);
     }
 
     private void PlaySound(BulletPlaySoundParams sound)

@@ -182,10 +182,10 @@ public abstract partial class Bullet
 
     private void SummonBullet(BulletSummonBulletParams summon, BattleEntity caster, BattleEntity? host)
     {
-        var place = summon.PosMode switch { 1 => caster, 3 => host, _ => this };
-        if (place is not { IsAlive: true } && place != this) return;
-        var rotation = summon.PosMode is 1 or 2 or 3 ? place.Transform.Rotation : Quaternion.Identity;
-        BattleLogic.SummonBullet(summon.BulletIdent, caster, place.Transform.Position, rotation, TargetPoint);
+        var origin = summon.PosMode switch { 1 => caster, 3 => host, _ => this };
+        if (origin is not { IsAlive: true } && origin != this) return;
+        var rotation = summon.PosMode is 1 or 2 or 3 ? origin.Transform.Rotation : Quaternion.Identity;
+        BattleLogic.SummonBullet(summon.BulletIdent, caster, origin.Transform.Position, rotation, TargetPoint);
     }
 
     private void StartTimers()

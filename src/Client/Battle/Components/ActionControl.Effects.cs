@@ -17,7 +17,7 @@ public sealed partial class ActionControl
     {
         var effects = FxPoolManager.Instance;
         var name = effect.EffectName;
-        var place = effect.BindMode switch
+        var attachment = effect.BindMode switch
         {
             EEffectBindMode.ROOT or EEffectBindMode.ROOT_SUB => owner.Root,
             EEffectBindMode.BONE or EEffectBindMode.BONE_SUB => owner.Model?.FindModelChild(effect.BoneName),
@@ -26,13 +26,13 @@ public sealed partial class ActionControl
             EEffectBindMode.SPINE => owner.DummyPoints?.GetDummyPoint(EDummySlotType.Spine),
             _ => null,
         };
-        if (place is null) return null;
+        if (attachment is null) return null;
         return effect.BindMode switch
         {
             EEffectBindMode.ROOT or EEffectBindMode.BONE =>
-                effects.Spawn(name, owner, place.Position + place.TransformDirection(effect.Offset), place.Rotation),
-            EEffectBindMode.ROOT_SUB or EEffectBindMode.BONE_SUB => effects.Spawn(name, place, EEffectFollowType.PosAndRot, effect.Offset),
-            _ => effects.Spawn(name, place.Position, place.Rotation),
+                effects.Spawn(name, owner, attachment.Position + attachment.TransformDirection(effect.Offset), attachment.Rotation),
+            EEffectBindMode.ROOT_SUB or EEffectBindMode.BONE_SUB => effects.Spawn(name, attachment, EEffectFollowType.PosAndRot, effect.Offset),
+            _ => effects.Spawn(name, attachment.Position, attachment.Rotation),
         };
     }
 

@@ -115,8 +115,8 @@ public sealed partial class Buff
                 break;
             case SummonBulletActionParams bullet:
                 var aim = owner.GetTarget()?.Transform.Position ?? Vector3.Zero;
-                if (Find(bullet.OwnerType)?.Transform is { } place)
-                    BattleLogic.SummonBullet(bullet.BulletIdent, owner, place.Position, place.Rotation, aim);
+                if (Find(bullet.OwnerType)?.Transform is { } transform)
+                    BattleLogic.SummonBullet(bullet.BulletIdent, owner, transform.Position, transform.Rotation, aim);
                 break;
             case RemoveBuffActionParams { BuffIdent: > 0 } remove:
                 Find(remove.OwnerType)?.Buffs?.EndBuff(remove.BuffIdent);
@@ -135,13 +135,13 @@ public sealed partial class Buff
 
     private void PlayEffect(PlayEffectActionParams effect)
     {
-        var place = GetAttachmentPoint(effect);
+        var attachment = GetAttachmentPoint(effect);
         var pool = FxPoolManager.Instance;
         var name = effect.EffectName;
         var item = effect.BindType switch
         {
-            EEffectBindType.ROOT => pool.Spawn(name, place.Position + place.TransformDirection(effect.Offset), place.Rotation),
-            EEffectBindType.SUB => pool.Spawn(name, place, EEffectFollowType.PosAndRot, effect.Offset),
+            EEffectBindType.ROOT => pool.Spawn(name, attachment.Position + attachment.TransformDirection(effect.Offset), attachment.Rotation),
+            EEffectBindType.SUB => pool.Spawn(name, attachment, EEffectFollowType.PosAndRot, effect.Offset),
             _ => null,
         };
         if (item is null) return;

@@ -108,16 +108,16 @@ public sealed class FxItem : AsyncPoolItem
 
     private void Follow()
     {
-        if (target.OrNull() is not { } place) return;
+        if (target.OrNull() is not { } followed) return;
         if (follow == EEffectFollowType.PosAndRot)
         {
-            var rotation = place.Rotation;
-            var at = offset is { } beside ? place.Position + Vector3.Transform(beside, rotation) : place.Position;
+            var rotation = followed.Rotation;
+            var at = offset is { } beside ? followed.Position + Vector3.Transform(beside, rotation) : followed.Position;
             SetPositionAndRotation(at, turn is { } further ? rotation * further : rotation);
         }
         else if (follow == EEffectFollowType.Pos)
         {
-            Transform.Position = place.Position + (offset ?? default);
+            Transform.Position = followed.Position + (offset ?? default);
         }
     }
 

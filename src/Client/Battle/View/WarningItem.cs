@@ -47,8 +47,8 @@ public abstract class WarningItem : PoolItemBase
     /// <summary>Sets the first position and rotation, which marks that do not follow the unit keep.</summary>
     protected void PlaceAtOwner(Vector3 offset, Vector3 rotation)
     {
-        if (owner is not { IsAlive: true, Transform: var place }) return;
-        SetPositionAndRotation(place.TransformPoint(offset), place.Rotation * Transform.ToRotation(rotation));
+        if (owner is not { IsAlive: true, Transform: var transform }) return;
+        SetPositionAndRotation(transform.TransformPoint(offset), transform.Rotation * Transform.ToRotation(rotation));
     }
 
     /// <param name="share">Share of the full size that the growing shape has reached.</param>

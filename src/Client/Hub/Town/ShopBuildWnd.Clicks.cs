@@ -16,9 +16,9 @@ public sealed partial class ShopBuildWnd
     private void OnClickPointer(TownPointer pointer)
     {
         var left = UIHelper.GetLocalRect(UIItemBuild[Array.IndexOf(HUDNavigations, pointer)].Target, ScrollRect.Content!).Left;
-        var place = Num.Clamp01(left / (ScrollRect.Content!.Size.X - ScrollRect.Viewport.Size.X));
+        var position = Num.Clamp01(left / (ScrollRect.Content!.Size.X - ScrollRect.Viewport.Size.X));
         ScrollRect.StopMovement();
-        Tweens.Value(ScrollRect.NormalizedPosition.X, place, GlideTime, x => ScrollRect.NormalizedPosition = new Vector2(x, 1))
+        Tweens.Value(ScrollRect.NormalizedPosition.X, position, GlideTime, x => ScrollRect.NormalizedPosition = new Vector2(x, 1))
             .Ease(Ease.InOutQuad).On(TweenClock.Unscaled).Id(ScrollRect);
     }
 

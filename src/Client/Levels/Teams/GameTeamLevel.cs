@@ -44,9 +44,9 @@ public abstract class GameTeamLevel : GameLevel
         base.OnUnitRevived(unit);
         // A hero who appears for the first time stands in his place already.
         if (unit is not PlayerUnit { SceneUnit.Index: var seat } || !Heroes.Exists(hero => hero.ServerIdent == unit.ServerIdent)) return;
-        var place = SpawnPointOf(seat).Transform;
-        unit.SetPosition(NavMeshUtil.SamplePosition(place.Position));
-        unit.FaceDirection(place.Forward);
+        var spawnPoint = SpawnPointOf(seat).Transform;
+        unit.SetPosition(NavMeshUtil.SamplePosition(spawnPoint.Position));
+        unit.FaceDirection(spawnPoint.Forward);
     }
 
     public int SumOf(ETeam team)
@@ -108,15 +108,15 @@ public abstract class GameTeamLevel : GameLevel
         for (var seat = 0; seat < Seats; seat++)
         {
             // Every hero starts at a spawn point of his own.
-            var places = SpawnPointsOf(SideOf(seat));
-            var place = places[(first + (Traits.IsFreeForAll ? seat : seat / 2)) % places.Count];
-            SpawnHero(players[seat], place, SideOf(seat), seat);
+            var spawnPoints = SpawnPointsOf(SideOf(seat));
+            var spawnPoint = spawnPoints[(first + (Traits.IsFreeForAll ? seat : seat / 2)) % spawnPoints.Count];
+            SpawnHero(players[seat], spawnPoint, SideOf(seat), seat);
         }
     }
 
-    protected void SpawnHero(PlayerData player, SceneObject place, ETeam team, int index)
+    protected void SpawnHero(PlayerData player, SceneObject spawnPoint, ETeam team, int index)
     {
-        if (SpawnAt(place, player.UserAttributes.HeroId, 0, team, index, player) is { } unit) Heroes.Add(new RankInfo(player, team, unit.ServerIdent));
+        if (SpawnAt(spawnPoint, player.UserAttributes.HeroId, 0, team, index, player) is { } unit) Heroes.Add(new RankInfo(player, team, unit.ServerIdent));
     }
 
     /// <summary>Returns a random spawn point of the seat's side.</summary>

@@ -74,6 +74,6 @@ public sealed class GameTeamPeakArenaLevel : GameTeamLevel
 
     private void SpawnSide(List<PlayerData>? players, ETeam team)
     {
-        foreach (var ((index, player), place) in (players ?? []).Index().Zip(SpawnPointsOf(team))) SpawnHero(player, place, team, index);
+        foreach (var ((index, player), spawnPoint) in (players ?? []).Index().Zip(SpawnPointsOf(team))) SpawnHero(player, spawnPoint, team, index);
     }
 }

@@ -77,8 +77,8 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
             RingShapeParams ring => ring.OuterRadius,
             _ => 0,
         };
-        var place = bullet.Offsets is [var first, ..] ? first.Position.Z : 0;
-        return place + size + (bullet.Speed * bullet.LifeTime + bullet.CasterMoveOffset.Z * bullet.CasterMoveTime) * 0.001f;
+        var start = bullet.Offsets is [var first, ..] ? first.Position.Z : 0;
+        return start + size + (bullet.Speed * bullet.LifeTime + bullet.CasterMoveOffset.Z * bullet.CasterMoveTime) * 0.001f;
     }
 
     private void CheckGroup(string location, ActionClipConfig group)

@@ -165,12 +165,12 @@ public sealed class Sculpt(float detail)
         foreach (var corner in other.Indices)
         {
             if (!bones.Contains((Bone)(int)other.Vertices[corner].Bone)) continue; // all vertices of a part are on the same bone
-            if (!moved.TryGetValue(corner, out var place))
+            if (!moved.TryGetValue(corner, out var index))
             {
-                moved[corner] = place = Vertices.Count;
+                moved[corner] = index = Vertices.Count;
                 Vertices.Add(other.Vertices[corner]);
             }
-            Indices.Add(place);
+            Indices.Add(index);
         }
         return this;
     }
@@ -179,14 +179,14 @@ public sealed class Sculpt(float detail)
     public Sculpt Weld()
     {
         var kept = new Dictionary<Vertex, int>();
-        var places = new int[Vertices.Count];
-        for (var i = 0; i < places.Length; i++)
+        var newIndices = new int[Vertices.Count];
+        for (var i = 0; i < newIndices.Length; i++)
         {
             var vertex = Vertices[i];
             var alike = vertex with { At = Rounded(vertex.At, 2000), Normal = Rounded(vertex.Normal, 32), Colour = Rounded(vertex.Colour, 64) };
-            if (!kept.TryGetValue(alike, out places[i])) kept[alike] = places[i] = i;
+            if (!kept.TryGetValue(alike, out newIndices[i])) kept[alike] = newIndices[i] = i;
         }
-        Keep(Indices.Select(corner => places[corner]).Chunk(3).Where(three => three.Distinct().Count() == 3));
+        Keep(Indices.Select(corner => newIndices[corner]).Chunk(3).Where(three => three.Distinct().Count() == 3));
         return this;
 
         static Vector3 Rounded(Vector3 value, float steps) => new(MathF.Round(value.X * steps), MathF.Round(value.Y * steps), MathF.Round(value.Z * steps));
@@ -195,17 +195,17 @@ public sealed class Sculpt(float detail)
     /// <summary>Removes all triangles but these, and the vertices that are no longer used.</summary>
     internal void Keep(IEnumerable<int[]> triangles)
     {
-        var places = new Dictionary<int, int>();
+        var newIndices = new Dictionary<int, int>();
         var vertices = new List<Vertex>();
         var corners = new List<int>();
         foreach (var corner in triangles.SelectMany(three => three))
         {
-            if (!places.TryGetValue(corner, out var place))
+            if (!newIndices.TryGetValue(corner, out var index))
             {
-                places[corner] = place = vertices.Count;
+                newIndices[corner] = index = vertices.Count;
                 vertices.Add(Vertices[corner]);
             }
-            corners.Add(place);
+            corners.Add(index);
         }
         Vertices.Clear();
         Vertices.AddRange(vertices);

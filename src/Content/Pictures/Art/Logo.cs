@@ -22,13 +22,13 @@ internal static class Logo
     }
 
     /// <summary>A petal of the fan. Place 0 is in the middle, -2 and 2 are at the ends.</summary>
-    private static void Petal(SKCanvas c, string tone, string symbol, int place)
+    private static void Petal(SKCanvas c, string tone, string symbol, int index)
     {
         var t = Toned(tone);
         c.Save();
         c.Translate(640, 540);
-        c.RotateDegrees(place * 27);
-        c.Scale(place == 0 ? 1.08f : 1);
+        c.RotateDegrees(index * 27);
+        c.Scale(index == 0 ? 1.08f : 1);
         using var leaf = Easel.Read("M0 -60 C140 -180 150 -340 0 -490 C-150 -340 -140 -180 0 -60 Z");
         c.Path(leaf, Brush.Flat(Ink).Line(40));
         c.Translate(0, 10);
@@ -41,8 +41,8 @@ internal static class Logo
         c.Path("M0 -60 C60 -180 60 -330 0 -490 L-200 -490 L-200 -60 Z", Brush.Flat(White.WithAlpha(0.18f)));
         c.Path(leaf, Brush.Flat(t.Deep.WithAlpha(0.59f)).Line(10));
         c.Restore();
-        float sign = place == 0 ? 136 : 108; // symbols move outwards, where the next petal does not cover them
-        c.Translate(Math.Sign(place) * 46 - sign / 2, -352 - sign / 2);
+        float sign = index == 0 ? 136 : 108; // symbols move outwards, where the next petal does not cover them
+        c.Translate(Math.Sign(index) * 46 - sign / 2, -352 - sign / 2);
         Symbols.Paint(c, symbol, sign, Toned("snow"));
         c.Restore();
     }

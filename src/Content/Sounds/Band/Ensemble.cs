@@ -20,13 +20,13 @@ public sealed class Ensemble
         var noise = new Noise(seed);
         for (var i = 0; i < count; i++)
         {
-            var place = count == 1 ? 0 : 2f * i / (count - 1) - 1;
-            var side = (i % 2 == 0 ? 1 : -1) * place * width;
+            var position = count == 1 ? 0 : 2f * i / (count - 1) - 1;
+            var side = (i % 2 == 0 ? 1 : -1) * position * width;
             players[i] = new Player
             {
                 // All phases start close together and then drift apart: first the attack is clear, then the sound is broad.
                 Phase = count == 1 ? 0 : Wave.ToPhase(0.3f * noise.Next()),
-                Tune = place * detune / 2 + (count == 1 ? 0 : noise.Next()),
+                Tune = position * detune / 2 + (count == 1 ? 0 : noise.Next()),
                 Rate = 5.2f + 0.5f * noise.Next(),
                 Start = count == 1 ? 0 : noise.Next() * MathF.PI,
                 Left = MathF.Sqrt((1 - side) / count),

@@ -131,10 +131,10 @@ public sealed class SoundBuilder(double loudness)
             var part = (float)i / clip.Length;
             var fall = time < rise ? time / rise : MathF.Exp(-4 * (time - rise) / Math.Max(0.001f, length - rise));
             var (left, right) = wave(time, part);
-            var place = side + move * (2 * part - 1);
+            var position = side + move * (2 * part - 1);
             var now = fall * Math.Min(1, (1 - part) * 12);
-            clip.Left[i] = left * now * Math.Min(1, 1 - place);
-            clip.Right[i] = right * now * Math.Min(1, 1 + place);
+            clip.Left[i] = left * now * Math.Min(1, 1 - position);
+            clip.Right[i] = right * now * Math.Min(1, 1 + position);
         }
         // Every layer first gets the same loudness, as instruments do, so that level means the same for each.
         Put(clip, at, level * Decibels.ToGain(-20 - Loudness.Peak(clip)), 0);

@@ -21,7 +21,7 @@ public sealed class Audience
 
     public void SetSad(bool isSad)
     {
-        foreach (var (place, _, _) in guests) place.Get<Animator>()?.CrossFade(isSad ? Shocked : Calm, 0.15f);
+        foreach (var (guest, _, _) in guests) guest.Get<Animator>()?.CrossFade(isSad ? Shocked : Calm, 0.15f);
     }
 
     public void Update(float delta)
@@ -29,13 +29,13 @@ public sealed class Audience
         age += delta;
         for (var i = 0; i < guests.Count; i++)
         {
-            var (place, floor, size) = guests[i];
+            var (guest, floor, size) = guests[i];
             var hop = age / HopTime - i * Delay / HopTime;
             var share = hop > 0 && hop < hops ? hop % 1 : 0;
-            place.LocalPosition = floor + new Vector3(0, Height * 4 * share * (1 - share), 0);
+            guest.LocalPosition = floor + new Vector3(0, Height * 4 * share * (1 - share), 0);
             // Flat when the feet touch the ground, stretched in the air.
             var tall = share > 0 ? -Stretch * MathF.Cos(share * MathF.Tau) : 0;
-            place.LocalScale = size * new Vector3(1 - tall / 2, 1 + tall, 1 - tall / 2);
+            guest.LocalScale = size * new Vector3(1 - tall / 2, 1 + tall, 1 - tall / 2);
         }
     }
 }

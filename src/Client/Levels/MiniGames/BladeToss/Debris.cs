@@ -22,11 +22,11 @@ public sealed class Debris
         for (var i = pieces.Count - 1; i >= 0; i--)
         {
             var piece = pieces[i];
-            var place = piece.What.Transform;
-            place.SetPose(place.Position + piece.Velocity * delta, Quaternion.CreateFromAxisAngle(piece.Axis, piece.Spin * delta) * place.Rotation);
-            place.LocalScale *= 1 + Nearer * delta;
+            var transform = piece.What.Transform;
+            transform.SetPose(transform.Position + piece.Velocity * delta, Quaternion.CreateFromAxisAngle(piece.Axis, piece.Spin * delta) * transform.Rotation);
+            transform.LocalScale *= 1 + Nearer * delta;
             pieces[i] = piece with { Velocity = piece.Velocity - new Vector3(0, Gravity * delta, 0) };
-            if (place.Position.Y > Bottom) continue;
+            if (transform.Position.Y > Bottom) continue;
             piece.What.Destroy();
             pieces.RemoveAt(i);
         }

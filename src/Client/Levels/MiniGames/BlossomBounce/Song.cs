@@ -53,8 +53,8 @@ public sealed class Song : Component
     {
         beat += Step;
         music.Pitch = Speed;
-        var place = (float)((beat * 60 / Tempo - Clock.UnscaledDelta * Speed + music.Length) % music.Length);
-        if (MathF.Abs(music.Time - place) > MaxDrift) music.Time = place;
+        var position = (float)((beat * 60 / Tempo - Clock.UnscaledDelta * Speed + music.Length) % music.Length);
+        if (MathF.Abs(music.Time - position) > MaxDrift) music.Time = position;
     }
 
     protected override void WhenCreated()

@@ -15,15 +15,15 @@ public sealed class GameGridElement
     private readonly GameGrid grid;
     private readonly ModelRenderer look;
     private readonly RenderValues light = new();
-    private readonly Transform place;
+    private readonly Transform transform;
     private float age, speed, height, push, sincePush, held, dimmed;
 
     public GameGridElement(GameGrid grid, SceneObject thing)
     {
         this.grid = grid;
         look = thing.Get<ModelRenderer>()!;
-        place = thing.Transform;
-        place.LocalEulerAngles = new Vector3(0, 180, 0);
+        transform = thing.Transform;
+        transform.LocalEulerAngles = new Vector3(0, 180, 0);
         thing.Active = false;
     }
 
@@ -101,9 +101,9 @@ public sealed class GameGridElement
 
         var size = grid.CellSize * Size * Ease.OutBack.At(Num.Clamp01(age / Growth)) * (1 + HeldSize * held);
         var squash = push * MathF.Exp(-Damping * sincePush) * MathF.Cos(Pace * sincePush);
-        place.LocalPosition = new Vector3(Home.X, Home.Y + height - squash * size * 0.4f, -held);
-        place.LocalScale = new Vector3(size * (1 + squash), size * (1 - squash), size);
-        place.LocalEulerAngles = new Vector3(0, 180, held * Trembling * MathF.Sin(age * TremblingPace));
+        transform.LocalPosition = new Vector3(Home.X, Home.Y + height - squash * size * 0.4f, -held);
+        transform.LocalScale = new Vector3(size * (1 + squash), size * (1 - squash), size);
+        transform.LocalEulerAngles = new Vector3(0, 180, held * Trembling * MathF.Sin(age * TremblingPace));
     }
 
     private void Fade(float delta)

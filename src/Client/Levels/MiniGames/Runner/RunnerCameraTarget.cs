@@ -11,10 +11,10 @@ public sealed class RunnerCameraTarget
 
     private const float ShakeTime = 0.45f, ShakeDistance = 0.35f, ShakeSpeed = 55;
 
-    private readonly Transform place = new SceneObject("Eye").Transform;
+    private readonly Transform eye = new SceneObject("Eye").Transform;
     private float aside, shakeLeft;
 
-    public RunnerCameraTarget() => CameraManager.Instance.SetValentinesDayCameraTarget(place);
+    public RunnerCameraTarget() => CameraManager.Instance.SetValentinesDayCameraTarget(eye);
 
     public void Shake()
     {
@@ -26,6 +26,6 @@ public sealed class RunnerCameraTarget
         aside = float.Lerp(aside, runner.X * Share, 1 - MathF.Exp(-Haste * delta));
         shakeLeft = Math.Max(0, shakeLeft - delta);
         var shake = ShakeDistance * shakeLeft / ShakeTime;
-        place.Position = new Vector3(aside + MathF.Sin(shakeLeft * ShakeSpeed) * shake, MathF.Sin(shakeLeft * ShakeSpeed * 1.3f) * shake, runner.Z + density);
+        eye.Position = new Vector3(aside + MathF.Sin(shakeLeft * ShakeSpeed) * shake, MathF.Sin(shakeLeft * ShakeSpeed * 1.3f) * shake, runner.Z + density);
     }
 }

@@ -20,14 +20,14 @@ public sealed class CakeLayer
     /// <summary>Share by which a falling layer is longer, for each unit a second of its speed.</summary>
     private const float Stretch = 0.005f;
 
-    private readonly Transform place = new SceneObject("Layer").Transform;
+    private readonly Transform transform = new SceneObject("Layer").Transform;
     private readonly Transform cake;
     private float size, blow, sinceBlow, sinceLanding;
 
     /// <param name="flavour">Model to copy.</param>
     public CakeLayer(SceneObject flavour)
     {
-        cake = Templates.Copy(flavour, place).Transform;
+        cake = Templates.Copy(flavour, transform).Transform;
         Advance(0);
     }
 
@@ -37,7 +37,7 @@ public sealed class CakeLayer
     /// <summary>Whether the layer has appeared completely and can be dropped.</summary>
     public bool IsReady => size >= 1;
 
-    public Vector3 Position => place.Position;
+    public Vector3 Position => transform.Position;
 
     /// <summary>Height at this moment, squashed or stretched.</summary>
     public float CurrentHeight => Height * cake.LocalScale.Y;
@@ -51,7 +51,7 @@ public sealed class CakeLayer
     {
         Offset = offset;
         sinceLanding = 0;
-        place.Object.Add(new Collider { Size = new Vector3(Width * 0.9f, Height, Width * 0.9f), Centre = new Vector3(0, Height / 2, 0) });
+        transform.Object.Add(new Collider { Size = new Vector3(Width * 0.9f, Height, Width * 0.9f), Centre = new Vector3(0, Height / 2, 0) });
     }
 
     /// <param name="strength">Share of its height by which it is squashed.</param>
@@ -75,7 +75,7 @@ public sealed class CakeLayer
     {
         var longer = speed * Stretch;
         cake.LocalScale = new Vector3(1 - longer / 2, 1 + longer, 1 - longer / 2);
-        place.SetPose(place.Position - new Vector3(0, speed * delta, 0), Quaternion.Identity);
+        transform.SetPose(transform.Position - new Vector3(0, speed * delta, 0), Quaternion.Identity);
     }
 
     /// <summary>Puts the layer in its place, leaning to the left by these degrees. A loose one rocks until it has settled.</summary>
@@ -84,7 +84,7 @@ public sealed class CakeLayer
         var side = MathF.Sign(Offset);
         var tilt = IsLoose ? side * MaxTilt * MathF.Exp(-Settling * sinceLanding) * MathF.Abs(MathF.Sin(Rocking * sinceLanding)) : 0;
         var edge = new Vector3(side * Width / 2 - Offset, 0, 0);
-        place.SetPose(at + Vector3.Transform(edge, Roll(lean)) - Vector3.Transform(edge, Roll(lean - tilt)), Roll(lean - tilt));
+        transform.SetPose(at + Vector3.Transform(edge, Roll(lean)) - Vector3.Transform(edge, Roll(lean - tilt)), Roll(lean - tilt));
     }
 
     /// <summary>Lets the layer fall off the tower. It disappears after a while.</summary>
@@ -93,11 +93,11 @@ public sealed class CakeLayer
     public void Tumble(Vector3 velocity, float spin)
     {
         cake.LocalScale = Vector3.One;
-        if (!place.Object.Has<Collider>()) Land(0);
-        place.Object.Add(new Body { Velocity = velocity, AngularVelocity = new Vector3(-spin / 3, 0, spin) });
-        place.Object.Add(new FallenLayer());
-        place.Object.Smooth = true;
-        Tweens.Scale(cake, 0, GrowTime).Delay(TumbleTime).OnDone(place.Object.Destroy).On(TweenClock.Manual);
+        if (!transform.Object.Has<Collider>()) Land(0);
+        transform.Object.Add(new Body { Velocity = velocity, AngularVelocity = new Vector3(-spin / 3, 0, spin) });
+        transform.Object.Add(new FallenLayer());
+        transform.Object.Smooth = true;
+        Tweens.Scale(cake, 0, GrowTime).Delay(TumbleTime).OnDone(transform.Object.Destroy).On(TweenClock.Manual);
     }
 
     private static Quaternion Roll(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitZ, degrees * (MathF.PI / 180));

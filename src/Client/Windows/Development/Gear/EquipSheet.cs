@@ -57,7 +57,7 @@ public sealed class EquipSheet : UIView
         UIQualityItemAffixAttrib.Fill(affixes, static (row, affix) => row.Show(affix));
         TextAffixAttrib.SetActive(affixes.Count > 0);
         GridAffixAttrib.SetActive(affixes.Count > 0);
-        foreach (var (place, socket) in SocketItems.Index()) socket.Bind(piece, place, IsOwn);
+        foreach (var (index, socket) in SocketItems.Index()) socket.Bind(piece, index, IsOwn);
     }
 
     /// <summary>Plays an effect for a piece that was just upgraded.</summary>

@@ -24,7 +24,7 @@ public sealed class RuneSocketWnd : WindowComponent
         MergeRewardItem.Reward = new Reward((int)ERewardMainType.Item, item.ConfigId, 1);
         MergeRewardItem.Count = 0;
         TextName.Text = EquipSheet.NameOf(item);
-        foreach (var (place, socket) in SocketItems.Index()) socket.Bind(item, place, isOwn: true);
+        foreach (var (index, socket) in SocketItems.Index()) socket.Bind(item, index, isOwn: true);
         var runes = Player.DevelopmentData.PackageData.GetFreeRunes();
         BagList.ShowByQuality(runes);
         ButtonGet.SetActive(runes.Count == 0);

@@ -56,11 +56,11 @@ public sealed class TalentTreeLifeWnd : UpgradeWnd
         row = TalentTreeLifeConfigTable.Instance.Get(id, level)!;
         var next = TalentTreeLifeConfigTable.Instance.Get(id, level + 1);
         foreach (var item in UITalentItems) item.Selected = item == chosen;
-        var place = (UIElement)chosen.Transform;
-        Fx.At = place.At;
+        var element = (UIElement)chosen.Transform;
+        Fx.At = element.At;
         Fx.LocalScale = new Vector3(chosen.Size);
         ImageTalent.Picture = chosen.Icon;
-        Medal.Tone = place.Tone;
+        Medal.Tone = element.Tone;
         TextName.Text = texts.GetValue(row.Name);
         TextDesc.Text = texts.GetValue(row.Desc);
         LevelStep.Show(level, next is not null);

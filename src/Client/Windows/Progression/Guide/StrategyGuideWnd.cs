@@ -24,5 +24,5 @@ public sealed class StrategyGuideWnd : ActivityPageWnd
         if ((claimable ?? locked) is { } first) UIHelper.ScrollToRow(ScrollRect, first);
     }
 
-    private void OnClickButtonReward(UIStrategyGuideItem place) => Claim(Guide, place.Config.Id);
+    private void OnClickButtonReward(UIStrategyGuideItem item) => Claim(Guide, item.Config.Id);
 }

@@ -35,8 +35,8 @@ public sealed class UIDailyChestItem : TapCell
     /// <summary>Moves the chest above a value of the bar. The middle of the bar has to lie right below the middle of the chests' list.</summary>
     public void StandOver(UISlider bar, float value)
     {
-        var place = (UIElement)Transform;
-        place.At = place.At with { X = bar.Element.Size.X * (value / bar.Max - 0.5f) };
+        var element = (UIElement)Transform;
+        element.At = element.At with { X = bar.Element.Size.X * (value / bar.Max - 0.5f) };
     }
 
     /// <summary>Shows what is in the chest.</summary>
