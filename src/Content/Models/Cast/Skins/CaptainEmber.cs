@@ -4,7 +4,7 @@ namespace Content;
 public static partial class SkinRecipes
 {
     /// <summary>Ember at sea: a two-cornered hat with a burning plume, a long coat with golden shoulders.</summary>
-    public static Sculpt EmberCaptain(float detail)
+    public static Sculpt CaptainEmber(float detail)
     {
         Paint coat = Paint.Fade("#3F3A6B", "#26224A"), lining = Paint.Fade("#E8402F", "#A82232"), gold = Paint.Metal("#FFC64B"),
             white = Paint.Fade("#FFFDF4", "#E4CFC4"), leather = "#5B2F34",

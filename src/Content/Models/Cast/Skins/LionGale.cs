@@ -3,7 +3,7 @@ namespace Content;
 public static partial class SkinRecipes
 {
     /// <summary>Gale at the spring festival: the head of a dancing lion with rolling eyes, its body for a cape, lanterns on the bow.</summary>
-    public static Sculpt GaleLion(float detail)
+    public static Sculpt LionGale(float detail)
     {
         Paint jade = Paint.Fade("#5FE3B4", "#1F9A84"), white = Paint.Fade("#FFFFFF", "#E2F3E9"), red = Paint.Fade("#F0453A", "#B0243A"),
             gold = Paint.Metal("#FFC64B"), brown = "#7A3B32";

@@ -3,7 +3,7 @@ namespace Content;
 public static partial class SkinRecipes
 {
     /// <summary>Volt on pumpkin night: he looks out of the mouth of a pumpkin, which has a second face at the back.</summary>
-    public static Sculpt VoltPumpkin(float detail)
+    public static Sculpt PumpkinVolt(float detail)
     {
         Paint black = Paint.Fade("#4A3A78", "#2A1F4C"), orange = Paint.Fade("#FF9F2E", "#D9541E"), green = Paint.Fade("#9BD04A", "#4F8F34"),
             glow = Paint.Light("#FFF07A", 0.95f), gold = Paint.Metal("#FFD84A");

@@ -3,7 +3,7 @@ namespace Content;
 public static partial class SkinRecipes
 {
     /// <summary>Frost in midwinter: a reindeer's hood with antlers of ice, bells, a small fir on the staff.</summary>
-    public static Sculpt FrostReindeer(float detail)
+    public static Sculpt ReindeerFrost(float detail)
     {
         Paint hide = Paint.Fade("#C98E62", "#8A5640"), cream = Paint.Fade("#FFF6E6", "#E9CFB4"), red = Paint.Fade("#E8484A", "#A82740"),
             gold = Paint.Metal("#FFC64B"), fir = Paint.Fade("#F4FFFF", "#2F9A70", glow: 0.31f),

@@ -3,7 +3,7 @@ namespace Content;
 public static partial class SkinRecipes
 {
     /// <summary>Coil on stage: one tall crest of hair, headphones, a loudspeaker on the back.</summary>
-    public static Sculpt CoilRocker(float detail)
+    public static Sculpt RockerCoil(float detail)
     {
         Paint black = Paint.Fade("#4A4470", "#28234C"), white = Paint.Fade("#F7F2FF", "#B9AEE0"), violet = Paint.Fade("#8577F2", "#4A3DAA"),
             steel = Paint.Metal("#B9B4DC"), gold = Paint.Metal("#FFD84A"), bolt = Paint.Light("#FFF27A", 0.85f);

@@ -3,7 +3,7 @@ namespace Content;
 public static partial class SkinRecipes
 {
     /// <summary>Zephyr on pumpkin night: a witch with a bent hat and a ragged skirt; the fans stay.</summary>
-    public static Sculpt ZephyrWitch(float detail)
+    public static Sculpt WitchZephyr(float detail)
     {
         const string skin = "#E0A277";
         Paint night = Paint.Fade("#6A4FB8", "#3A2A78"), dark = Paint.Fade("#4A3A8E", "#2A1F5C"), orange = Paint.Fade("#FFA53A", "#E0662A"),

@@ -3,7 +3,7 @@ namespace Content;
 public static partial class SkinRecipes
 {
     /// <summary>Blaze in midwinter: a wreath with burning candles instead of a burning plait, a fir-green cape.</summary>
-    public static Sculpt BlazeYule(float detail)
+    public static Sculpt YuleBlaze(float detail)
     {
         Paint fir = Paint.Fade("#3E9A5A", "#1F6048"), white = Paint.Fade("#FFFFFF", "#F0DCD4"), red = Paint.Fade("#F0452F", "#B3242E"),
             gold = Paint.Metal("#FFC64B"), brown = "#6B3A34";
