@@ -11,13 +11,13 @@ public static partial class SkinRecipes
             .Arms("#DDA077", black, steel)
             .CopyParts(HeroRecipes.Coil(detail), Bone.Tool);
 
-        // A sleeveless jacket with a raised collar and studs over a white shirt.
+        // A black jacket without sleeves over a white shirt, with a raised collar and spikes on the shoulders.
         s.On(Bone.Body).Use(white).Ball(new(0, 0.60f, 0.01f), new(0.23f, 0.25f, 0.19f), box: 0.25f);
         s.Use(black).Cloth((u, v) =>
         {
             var (sin, cos) = MathF.SinCos(MathF.PI + u * 2.55f);
-            var wide = 0.30f - 0.10f * MathF.Sin(v * 2.4f) + 0.06f * v;
-            return new(sin * wide, 0.92f - 0.46f * v, cos * wide * 0.9f);
+            var radius = 0.30f - 0.10f * MathF.Sin(v * 2.4f) + 0.06f * v;
+            return new(sin * radius, 0.92f - 0.46f * v, cos * radius * 0.9f);
         }, 0.035f, 16, 6);
         s.Use(gold).Ball(new(0, 0.45f, 0.01f), new(0.25f, 0.045f, 0.215f), box: 0.4f)
             .Use(bolt).Puff(Parts.Bolt, 0.03f, new(0, 0.62f, 0.195f), new(-6, 0, 0));
@@ -39,7 +39,7 @@ public static partial class SkinRecipes
         // Shaved sides, one crest from the brow to the neck.
         s.Face("#DDA077", "#F5B93A", "#A8683A", tilt: 0).ClosedEyes("#DDA077").Laugh(0.8f)
             .Use(Paint.Fade("#B07A3A", "#7A4A30")).Ball(Body.Head + new Vector3(0, 0.055f, -0.06f), new(0.448f, 0.405f, 0.41f), fine: 7);
-        Paint dark = Paint.Grow("#C97A2A", "#FFE9A0"), lit = Paint.Grow("#E8408A", "#FFB0D8");
+        Paint blond = Paint.Grow("#C97A2A", "#FFE9A0"), pink = Paint.Grow("#E8408A", "#FFB0D8");
         foreach (var (yaw, pitch, size, i) in new[]
         {
             (0f, 46f, 0.44f, 0),
@@ -50,8 +50,8 @@ public static partial class SkinRecipes
             (180f, 12f, 0.48f, 5),
             (180f, -14f, 0.38f, 6),
         })
-            s.Use(i % 2 == 1 ? lit : dark).Lock(yaw, pitch, size, 0.19f, new((i % 2 - 0.5f) * 0.75f, 0.36f - 0.09f * i, -0.35f - 0.05f * i), 0.8f);
-        s.Use(dark).Strand(16, 54, -18, 18, 0.11f, 0.20f);
+            s.Use(i % 2 == 1 ? pink : blond).Lock(yaw, pitch, size, 0.19f, new((i % 2 - 0.5f) * 0.75f, 0.36f - 0.09f * i, -0.35f - 0.05f * i), 0.8f);
+        s.Use(blond).Strand(16, 54, -18, 18, 0.11f, 0.20f);
 
         s.Use(black).Tube([new(-0.47f, 1.16f, 0), new(-0.42f, 1.48f, 0.02f), new(0, 1.64f, 0.04f), new(0.42f, 1.48f, 0.02f), new(0.47f, 1.16f, 0)],
             [0.035f, 0.045f, 0.045f, 0.045f, 0.035f], steps: 3);
