@@ -38,15 +38,15 @@ public sealed class MonsterSpawner(BaseLevel level, Func<int> count, Action<int>
     public void ChooseKind(LevelGenConfig gen) => Kind = RandomUtil.PickAny(gen.MonsterList).UnitId;
 
     /// <summary>Spawns every unit of the list at its own second.</summary>
-    public void Schedule(List<LevelGenSpawn> spawns, Action<int>? way = null)
+    public void Schedule(List<LevelGenSpawn> spawns, Action<int>? spawnUnit = null)
     {
-        foreach (var spawn in spawns) Timers.After(spawn.Time, () => (way ?? bring)(spawn.UnitId));
+        foreach (var spawn in spawns) Timers.After(spawn.Time, () => (spawnUnit ?? bring)(spawn.UnitId));
     }
 
     /// <summary>Spawns a random unit of the list again and again, with the first entry's time as the interval.</summary>
-    public void ScheduleAgain(List<LevelGenSpawn> spawns, Action<int>? way = null)
+    public void ScheduleAgain(List<LevelGenSpawn> spawns, Action<int>? spawnUnit = null)
     {
-        if (spawns is [{ Time: > 0 and var period }, ..]) Timers.Every(period, () => (way ?? bring)(RandomUtil.PickAny(spawns).UnitId));
+        if (spawns is [{ Time: > 0 and var period }, ..]) Timers.Every(period, () => (spawnUnit ?? bring)(RandomUtil.PickAny(spawns).UnitId));
     }
 
     private void SpawnNext()

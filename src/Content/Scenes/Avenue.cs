@@ -64,7 +64,7 @@ internal sealed class Avenue(Land land)
         return whole;
     }
 
-    private void Plant(Sculpt whole, Sculpt what, float x, float z, float size) => Squares.Stamp(whole, what, x, z, size, random.Range(0, 360));
+    private void Plant(Sculpt whole, Sculpt model, float x, float z, float size) => Squares.Stamp(whole, model, x, z, size, random.Range(0, 360));
 
     /// <summary>A hedge as long as a row, cut square, with balls on top. Its side with roses faces -x.</summary>
     private static Sculpt MakeHedge()

@@ -44,9 +44,9 @@ internal sealed record ObstacleRecipe(string Name, float Width, float Depth, boo
 
         public Sculpt Whole { get; } = new(1);
 
-        public Builder Put(Sculpt what, float x, float z, float size = 1, float yaw = 0)
+        public Builder Put(Sculpt model, float x, float z, float size = 1, float yaw = 0)
         {
-            Squares.Stamp(Whole, what, x, z, size, yaw);
+            Squares.Stamp(Whole, model, x, z, size, yaw);
             return this;
         }
     }

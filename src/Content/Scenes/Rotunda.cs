@@ -29,9 +29,9 @@ internal sealed class Rotunda(Ruins ruins)
         for (var i = 0; i < count; i++)
         {
             var yaw = first + i * 360f / count;
-            var (what, far, size, turn) = next(yaw);
+            var (model, far, size, turn) = next(yaw);
             var at = Compass.Direction(yaw) * far;
-            squares.Put(what, at.X, at.Z, size, turn);
+            squares.Put(model, at.X, at.Z, size, turn);
         }
     }
 }

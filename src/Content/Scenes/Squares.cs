@@ -11,17 +11,17 @@ internal sealed class Squares(float half)
 
     private readonly Dictionary<(int X, int Z), List<Sculpt>> squares = [];
 
-    public void Put(Sculpt what, float x, float z, float size, float yaw)
+    public void Put(Sculpt model, float x, float z, float size, float yaw)
     {
         var square = (SquareOf(x), SquareOf(z));
         if (!squares.TryGetValue(square, out var meshes)) squares[square] = meshes = [new Sculpt(1)];
-        if (meshes[^1].Vertices.Count + what.Vertices.Count > MaxVertices) meshes.Add(new Sculpt(1));
-        Stamp(meshes[^1], what, x, z, size, yaw);
+        if (meshes[^1].Vertices.Count + model.Vertices.Count > MaxVertices) meshes.Add(new Sculpt(1));
+        Stamp(meshes[^1], model, x, z, size, yaw);
     }
 
     /// <summary>Adds a copy of a piece to a model, at a position on its ground. The x axis of model files points the other way, so it is negated.</summary>
-    public static void Stamp(Sculpt whole, Sculpt what, float x, float z, float size, float yaw) =>
-        whole.Stamp(what, new Vector3(-x, 0, z), Compass.RotationMatrix(new Vector3(0, -yaw, 0)), size: size);
+    public static void Stamp(Sculpt whole, Sculpt model, float x, float z, float size, float yaw) =>
+        whole.Stamp(model, new Vector3(-x, 0, z), Compass.RotationMatrix(new Vector3(0, -yaw, 0)), size: size);
 
     /// <summary>Packs the models as parts of a land and returns their addresses.</summary>
     public List<string> Pack(PackOutput output, Land land, string name)

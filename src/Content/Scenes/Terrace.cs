@@ -72,9 +72,9 @@ internal sealed class Terrace(Ruins ruins)
     /// <summary>Places a random piece with a random rotation.</summary>
     private void Plant(Sculpt[] kinds, int side, float place, float far, float size) => Put(random.Pick(kinds), side, place, far, size, random.Range(0, 360));
 
-    private void Put(Sculpt what, int side, float place, float far, float size = 1, float yaw = 0)
+    private void Put(Sculpt model, int side, float place, float far, float size = 1, float yaw = 0)
     {
         var (x, z, turn) = Along(side, place, far);
-        squares.Put(what, x, z, size, turn + yaw);
+        squares.Put(model, x, z, size, turn + yaw);
     }
 }

@@ -41,12 +41,12 @@ internal static class IdleRewards
             Day(910, 1, 2, "idle.gift", 0, Gems(20)), Day(910, 2, 2, "idle.gift", 0, Gold(2000)), Day(920, 1, 5, "idle.card", 0));
     }
 
-    private static T Companion<T>(string who, int level, int health, int damage, int defense) where T : AnimalConfig, new() => new()
+    private static T Companion<T>(string name, int level, int health, int damage, int defense) where T : AnimalConfig, new() => new()
     {
         Id = level,
         Level = level,
-        Name = $"animal.{who}",
-        Icon = $"icon/companion/{who}",
+        Name = $"animal.{name}",
+        Icon = $"icon/companion/{name}",
         NeedExp = 300 * level,
         UpgradeCost = level < MaxLevel ? [Item(ItemIds.CompanionTreat, 7 * level)] : [],
         IdleReward = Pack(Drops.IdleChest),

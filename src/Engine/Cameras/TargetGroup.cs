@@ -19,9 +19,9 @@ public sealed class TargetGroup : Component
     public float ReachFrom(Vector3 position, Vector3 side)
     {
         var reach = 0f;
-        foreach (var (who, _) in members)
+        foreach (var (member, _) in members)
         {
-            if (!who.IsDestroyed) reach = MathF.Max(reach, MathF.Abs(Vector3.Dot(who.Position - position, side)));
+            if (!member.IsDestroyed) reach = MathF.Max(reach, MathF.Abs(Vector3.Dot(member.Position - position, side)));
         }
         return reach;
     }
@@ -39,10 +39,10 @@ public sealed class TargetGroup : Component
     {
         var sum = Vector3.Zero;
         var weights = 0f;
-        foreach (var (who, weight) in members)
+        foreach (var (member, weight) in members)
         {
-            if (who.IsDestroyed) continue;
-            sum += who.Position * weight;
+            if (member.IsDestroyed) continue;
+            sum += member.Position * weight;
             weights += weight;
         }
         if (weights > 0) Transform.Position = sum / weights;

@@ -35,11 +35,11 @@ public abstract class Renderer : Component
     public Material? OwnMaterial() => Material = Material?.Copy();
 
     /// <summary>Copies the values with which it is drawn at present.</summary>
-    public void Fill(RenderValues into)
+    public void Fill(RenderValues values)
     {
-        if (applied is not null) into.CopyFrom(applied);
-        else if (Material is not null) into.CopyFrom(Material.Values);
-        else into.Clear();
+        if (applied is not null) values.CopyFrom(applied);
+        else if (Material is not null) values.CopyFrom(Material.Values);
+        else values.Clear();
     }
 
     /// <summary>Draws with a copy of these values from now on, and ignores those of the material.</summary>

@@ -15,7 +15,7 @@ public sealed class NavigationAgent : Component
     /// <summary>If the next position is nearer than this before the end of the path, the unit would stop there, so a new path is planned.</summary>
     private const float Progress = 0.5f;
 
-    private readonly List<Vector3> way = [];
+    private readonly List<Vector3> path = [];
     private Vector3 destination;
     private int corner;
 
@@ -40,7 +40,7 @@ public sealed class NavigationAgent : Component
     [NotCopied]
     public Vector3 NextPosition { get; set; }
 
-    public bool HasPath => way.Count > 0;
+    public bool HasPath => path.Count > 0;
 
     public bool IsOnMap => IsRunning && NavigationMap.Nearest(Transform.Position, 1) is not null;
 
@@ -56,7 +56,7 @@ public sealed class NavigationAgent : Component
         }
     }
 
-    public void ClearPath() => way.Clear();
+    public void ClearPath() => path.Clear();
 
     /// <summary>Plans the path anew after the unit has jumped to this position.</summary>
     public void Warp(Vector3 position)
@@ -84,10 +84,10 @@ public sealed class NavigationAgent : Component
         var position = Transform.Position;
         // A unit that was pushed off its path needs a new one.
         var start = NavigationMap.Start(position, Radius) ?? position;
-        if (corner < way.Count - 1 && !NavigationMap.InSight(start, way[corner], Radius)) Plan();
-        while (corner < way.Count - 1 && NavigationMap.InSight(start, way[corner + 1], Radius)) corner++;
+        if (corner < path.Count - 1 && !NavigationMap.InSight(start, path[corner], Radius)) Plan();
+        while (corner < path.Count - 1 && NavigationMap.InSight(start, path[corner + 1], Radius)) corner++;
         NextPosition = Ahead(position);
-        if (corner == way.Count - 1 || Vector3.Distance(position, NextPosition) > Progress) return;
+        if (corner == path.Count - 1 || Vector3.Distance(position, NextPosition) > Progress) return;
         // The unit is past a corner that it has not been led around yet. The path back to it and on would end where the unit stands.
         Plan();
         NextPosition = Ahead(position);
@@ -96,18 +96,18 @@ public sealed class NavigationAgent : Component
     private void Plan()
     {
         corner = 0;
-        NavigationMap.Path(Transform.Position, destination, way, Radius);
+        NavigationMap.Path(Transform.Position, destination, path, Radius);
     }
 
     private Vector3 Ahead(Vector3 position)
     {
         var left = Lead;
-        for (var i = corner; i < way.Count; i++)
+        for (var i = corner; i < path.Count; i++)
         {
-            var distance = Vector3.Distance(position, way[i]);
-            if (distance > left) return position + (way[i] - position) * (left / distance);
+            var distance = Vector3.Distance(position, path[i]);
+            if (distance > left) return position + (path[i] - position) * (left / distance);
             left -= distance;
-            position = way[i];
+            position = path[i];
         }
         return position;
     }

@@ -80,23 +80,23 @@ public static class NavigationMap
 
     /// <summary>Finds the corners of the path to a position, and its end. If it cannot be reached, the path leads as near to it as possible.</summary>
     /// <returns>False when the start is not on the map.</returns>
-    public static bool Path(Vector3 from, Vector3 to, List<Vector3> way, float radius = Margin)
+    public static bool Path(Vector3 from, Vector3 to, List<Vector3> path, float radius = Margin)
     {
-        way.Clear();
+        path.Clear();
         if (Start(from, radius) is not { } start || Nearest(to, float.MaxValue, radius) is not { } end) return false;
         if (InSight(start, end, radius))
         {
-            way.Add(end);
+            path.Add(end);
         }
         else
         {
-            var arrives = PathSearch.Find(CellAt(start), CellAt(end), way, radius);
-            if (arrives) way[^1] = end;
-            Straighten(start, way, radius);
+            var arrives = PathSearch.Find(CellAt(start), CellAt(end), path, radius);
+            if (arrives) path[^1] = end;
+            Straighten(start, path, radius);
             if (!arrives) return true;
         }
         // A target close to a wall is outside the walkable area, but units walk up to it all the same.
-        if (Vector3.DistanceSquared(end, to) <= Reach * Reach) way[^1] = to;
+        if (Vector3.DistanceSquared(end, to) <= Reach * Reach) path[^1] = to;
         return true;
     }
 
@@ -142,15 +142,15 @@ public static class NavigationMap
     private static bool IsFree(int cell, float radius) => clearances[cell] >= Math.Clamp(radius, Margin, Widest);
 
     /// <summary>Removes the corners that a unit need not walk around.</summary>
-    private static void Straighten(Vector3 start, List<Vector3> way, float radius)
+    private static void Straighten(Vector3 start, List<Vector3> path, float radius)
     {
         var kept = 0;
-        for (var i = 0; i < way.Count; i++)
+        for (var i = 0; i < path.Count; i++)
         {
-            if (i < way.Count - 1 && InSight(start, way[i + 1], radius)) continue;
-            start = way[kept++] = way[i];
+            if (i < path.Count - 1 && InSight(start, path[i + 1], radius)) continue;
+            start = path[kept++] = path[i];
         }
-        way.RemoveRange(kept, way.Count - kept);
+        path.RemoveRange(kept, path.Count - kept);
     }
 
     private static void Measure(int cell, float top, float depth)

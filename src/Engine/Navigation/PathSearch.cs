@@ -17,7 +17,7 @@ internal static class PathSearch
 
     /// <summary>Adds the middle of each cell on the path from the start (without it) to the goal, or to the cell nearest to the goal.</summary>
     /// <returns>Whether the goal can be reached.</returns>
-    public static bool Find(int start, int goal, List<Vector3> way, float radius)
+    public static bool Find(int start, int goal, List<Vector3> path, float radius)
     {
         round++;
         cells[start] = (round, false, 0, start);
@@ -45,9 +45,9 @@ internal static class PathSearch
         }
         foreach (var stack in Open) stack.Clear();
 
-        for (var cell = nearest; cell != start; cell = cells[cell].From) way.Add(NavigationMap.MiddleOf(cell));
-        if (way.Count == 0) way.Add(NavigationMap.MiddleOf(start));
-        way.Reverse();
+        for (var cell = nearest; cell != start; cell = cells[cell].From) path.Add(NavigationMap.MiddleOf(cell));
+        if (path.Count == 0) path.Add(NavigationMap.MiddleOf(start));
+        path.Reverse();
         return nearest == goal;
     }
 

@@ -24,12 +24,12 @@ internal sealed class UIBatch
     /// <summary>Whether the canvas stands in the 3D world and is drawn by its cameras.</summary>
     public bool IsInWorld => world is not null;
 
-    /// <param name="into">Receives the triangles.</param>
+    /// <param name="view">Receives the triangles.</param>
     /// <param name="density">Pixels for one canvas unit.</param>
     /// <param name="matrix">From pixels of the canvas to the 3D world; null for a canvas on the screen.</param>
-    public void Begin(FrameView into, float density, Matrix4x4? matrix = null)
+    public void Begin(FrameView view, float density, Matrix4x4? matrix = null)
     {
-        View = into;
+        View = view;
         Density = density;
         world = matrix;
     }

@@ -181,8 +181,8 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
 
     private static void Near(string wanted, Color seen, string what = "It")
     {
-        var way = Colours.Hex(wanted) * 255 - new Vector4(seen.R, seen.G, seen.B, 255);
-        Assert.True(way.Length() < 12, $"{what}: {seen} is not {wanted}");
+        var difference = Colours.Hex(wanted) * 255 - new Vector4(seen.R, seen.G, seen.B, 255);
+        Assert.True(difference.Length() < 12, $"{what}: {seen} is not {wanted}");
     }
 
     /// <summary>An orange sheet of 5 x 5 units. Shaders that depend on the position inside an element get 0 to PlaceSize.</summary>

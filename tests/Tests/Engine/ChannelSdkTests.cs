@@ -16,9 +16,9 @@ public sealed class ChannelSdkTests : IChannelListener
     [Theory]
     [InlineData("memory")]
     [InlineData("udp")]
-    public void A_player_makes_a_profile_and_finds_it_again(string way)
+    public void A_player_makes_a_profile_and_finds_it_again(string transport)
     {
-        using var server = new TestServer(TestServer.CreateTransport(way));
+        using var server = new TestServer(TestServer.CreateTransport(transport));
         var names = new List<string> { "Ann" };
         server.Answer = (guest, question) => guest.Send((ProfileCode)question.Code switch
         {

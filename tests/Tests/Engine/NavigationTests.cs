@@ -5,7 +5,7 @@ namespace Tests;
 
 public sealed class NavigationTests
 {
-    private readonly List<Vector3> way = [];
+    private readonly List<Vector3> path = [];
 
     public NavigationTests()
     {
@@ -145,9 +145,9 @@ public sealed class NavigationTests
             Box(Layers.Wall, new Vector3(0, 1, side), new Vector3(9, 2, 1));
         }
         NavigationMap.Build();
-        Assert.True(NavigationMap.Path(default, new Vector3(10, 0, 0), way));
-        Assert.Equal(new Vector3(2.75f, 0, 0), way[^1], Near(0.6f));
-        Assert.False(NavigationMap.Path(new Vector3(0, 0, 40), default, way));
+        Assert.True(NavigationMap.Path(default, new Vector3(10, 0, 0), path));
+        Assert.Equal(new Vector3(2.75f, 0, 0), path[^1], Near(0.6f));
+        Assert.False(NavigationMap.Path(new Vector3(0, 0, 40), default, path));
     }
 
     private static Collider Box(int layer, Vector3 at, Vector3 size)

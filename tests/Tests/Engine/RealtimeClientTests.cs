@@ -73,9 +73,9 @@ public sealed class RealtimeClientTests
     [Theory]
     [InlineData("memory")]
     [InlineData("udp")]
-    public void After_a_battle_the_kept_ticket_stands_for_the_login(string way)
+    public void After_a_battle_the_kept_ticket_stands_for_the_login(string transport)
     {
-        using var server = new TestServer(TestServer.CreateTransport(way));
+        using var server = new TestServer(TestServer.CreateTransport(transport));
         server.Answer = (guest, _) => guest.Send(new NetMessage(100) { Values = { [1] = "player", [NetMessage.Ticket] = new byte[] { 7, 8, 9 } } });
         var answers = new List<NetMessage>();
         RealtimeClient.OperationResponse = answers.Add;
@@ -106,9 +106,9 @@ public sealed class RealtimeClientTests
     [Theory]
     [InlineData("memory")]
     [InlineData("udp")]
-    public void Repeated_calls_make_one_connection_and_its_end_is_reported_once(string way)
+    public void Repeated_calls_make_one_connection_and_its_end_is_reported_once(string transport)
     {
-        using var server = new TestServer(TestServer.CreateTransport(way));
+        using var server = new TestServer(TestServer.CreateTransport(transport));
         RealtimeClient.Connect();
         RealtimeClient.Connect();
         TestServer.Connect();
@@ -146,9 +146,9 @@ public sealed class RealtimeClientTests
     [Theory]
     [InlineData("memory")]
     [InlineData("udp")]
-    public void What_the_server_says_in_parting_comes_before_the_disconnect(string way)
+    public void What_the_server_says_in_parting_comes_before_the_disconnect(string transport)
     {
-        using var server = new TestServer(TestServer.CreateTransport(way));
+        using var server = new TestServer(TestServer.CreateTransport(transport));
         TestServer.Connect();
         server.Clients[0].Close(new NetMessage(136));
         TestServer.RunUntil(() => told.Count == 3, "the end");
@@ -159,10 +159,10 @@ public sealed class RealtimeClientTests
     [Theory]
     [InlineData("memory")]
     [InlineData("udp")]
-    public void Nothing_is_lost_while_a_level_loads(string way)
+    public void Nothing_is_lost_while_a_level_loads(string transport)
     {
         const int messages = 300;
-        using var server = new TestServer(TestServer.CreateTransport(way));
+        using var server = new TestServer(TestServer.CreateTransport(transport));
         var answers = new List<NetMessage>();
         RealtimeClient.OperationResponse = answers.Add;
         TestServer.Connect();
@@ -173,7 +173,7 @@ public sealed class RealtimeClientTests
         {
             server.Clients[0].Send(new NetMessage(1) { Values = { [1] = i } });
             Host.Step(Frame);
-            if (way == "udp" && i % 3 == 0) Thread.Sleep(20);
+            if (transport == "udp" && i % 3 == 0) Thread.Sleep(20);
         }
         Assert.Empty(answers);
 
@@ -282,10 +282,10 @@ public sealed class RealtimeClientTests
     [Theory]
     [InlineData("memory")]
     [InlineData("udp")]
-    public void Programs_on_one_machine_share_a_server_and_the_last_one_goes_on_alone(string way)
+    public void Programs_on_one_machine_share_a_server_and_the_last_one_goes_on_alone(string transport)
     {
         var ownServers = new List<Listener>();
-        var elsewhere = new TestServer(TestServer.CreateTransport(way));
+        var elsewhere = new TestServer(TestServer.CreateTransport(transport));
         RealtimeClient.StartServer = (host, port) =>
         {
             if (Transport.Current.Listen(host, port) is { } own)

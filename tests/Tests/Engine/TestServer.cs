@@ -23,8 +23,8 @@ internal sealed class TestServer : IDisposable
         Host.BeforeMessages = listener.Poll;
     }
 
-    public static Transport CreateTransport(string way) =>
-        way == "memory" ? new MemoryTransport() : new UdpTransport { SilenceSeconds = 1 };
+    public static Transport CreateTransport(string transport) =>
+        transport == "memory" ? new MemoryTransport() : new UdpTransport { SilenceSeconds = 1 };
 
     public static void RunUntil(Func<bool> condition, string what)
     {

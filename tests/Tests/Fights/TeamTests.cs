@@ -58,7 +58,7 @@ public sealed class TeamTests : IDisposable
     [InlineData(StageIds.Bounty, HeroIds.Ember, HeroIds.Arc, HeroIds.Coil)]
     public void Rivals_get_about_while_they_fight(int stage, params int[] heroes)
     {
-        var way = 0f;
+        var distance = 0f;
         for (var seed = 1; seed <= 3; seed++)
         {
             var rivals = Open(stage, seed, heroes)[1..4];
@@ -67,10 +67,10 @@ public sealed class TeamTests : IDisposable
                 var places = rivals.Select(rival => rival.Transform.Position).ToArray();
                 Host.Step(BattleFixture.Step);
                 // A revived hero appears elsewhere, which must not count as a long walk.
-                way += rivals.Zip(places).Sum(one => MathF.Min(1, Vector3.Distance(one.First.Transform.Position, one.Second)));
+                distance += rivals.Zip(places).Sum(one => MathF.Min(1, Vector3.Distance(one.First.Transform.Position, one.Second)));
             }
         }
-        Assert.InRange(way, 430, 1200);
+        Assert.InRange(distance, 430, 1200);
     }
 
     private static BattleEntity[] Open(int stage, int seed = 1, params int[] rivals)

@@ -15,9 +15,9 @@ public sealed class LoginTests
     [Theory]
     [InlineData("memory")]
     [InlineData("udp")]
-    public void A_new_player_fights_the_first_battle(string way)
+    public void A_new_player_fights_the_first_battle(string transport)
     {
-        using var game = new ServerFixture(TestServer.CreateTransport(way));
+        using var game = new ServerFixture(TestServer.CreateTransport(transport));
         var late = new TestClient(game);
         late.Choose("", "ann");
         var ann = game.Join();
@@ -172,9 +172,9 @@ public sealed class LoginTests
     [Theory]
     [InlineData("memory")]
     [InlineData("udp")]
-    public void Noise_ends_only_the_connection_that_it_comes_from(string way)
+    public void Noise_ends_only_the_connection_that_it_comes_from(string transport)
     {
-        using var game = new ServerFixture(TestServer.CreateTransport(way));
+        using var game = new ServerFixture(TestServer.CreateTransport(transport));
         var ann = game.Join();
         var send = typeof(Connection).GetMethod("SendBytes", BindingFlags.Instance | BindingFlags.NonPublic)!;
         var noise = new Random(1);
@@ -188,7 +188,7 @@ public sealed class LoginTests
         }
         // Packets that do not follow the protocol at all.
         using var socket = new UdpClient();
-        for (var i = 0; i < 200; i++) socket.Send(Any(noise.Next(1, 1400)), "127.0.0.1", way == "udp" ? game.Server.Port : 9);
+        for (var i = 0; i < 200; i++) socket.Send(Any(noise.Next(1, 1400)), "127.0.0.1", transport == "udp" ? game.Server.Port : 9);
         Assert.Equal("", ann.Try(RequestRedPointCmd, new RedPointRequest()));
 
         byte[] Any(int length)

@@ -263,22 +263,22 @@ internal sealed class ActionSetBuilder
                 });
                 continue;
             }
-            var what = moment.Event!;
-            SetDuration(what, (int)(blow * action.Length * 1000));
-            AddEvent(action, moment.Time ?? UsualTime(what, blow), what);
+            var actionEvent = moment.Event!;
+            SetDuration(actionEvent, (int)(blow * action.Length * 1000));
+            AddEvent(action, moment.Time ?? UsualTime(actionEvent, blow), actionEvent);
         }
     }
 
     /// <summary>Makes warnings on the ground and jumps last until the blow.</summary>
-    private static void SetDuration(ActionEventParams what, int untilBlow)
+    private static void SetDuration(ActionEventParams actionEvent, int untilBlow)
     {
-        if (what is WarningSphereEventParams disc) disc.WarningDuration = untilBlow;
-        if (what is WarningPieEventParams pie) pie.WarningDuration = untilBlow;
-        if (what is WarningLineEventParams line) line.WarningDuration = untilBlow;
-        if (what is JumpTargetEventParams jump) jump.JumpMillis = untilBlow;
+        if (actionEvent is WarningSphereEventParams disc) disc.WarningDuration = untilBlow;
+        if (actionEvent is WarningPieEventParams pie) pie.WarningDuration = untilBlow;
+        if (actionEvent is WarningLineEventParams line) line.WarningDuration = untilBlow;
+        if (actionEvent is JumpTargetEventParams jump) jump.JumpMillis = untilBlow;
     }
 
-    private static float UsualTime(ActionEventParams what, float blow) => what switch
+    private static float UsualTime(ActionEventParams actionEvent, float blow) => actionEvent switch
     {
         FindTargetEventParams or FaceTargetEventParams or ActionLevelEventParams or JumpTargetEventParams => 0,
         WarningSphereEventParams or WarningPieEventParams or WarningLineEventParams => 0,
@@ -288,6 +288,6 @@ internal sealed class ActionSetBuilder
         _ => blow,
     };
 
-    private static void AddEvent(ActionDefinition action, float time, ActionEventParams what) =>
-        action.Events.Add(new ActionEventEntry { Time = time, Kind = what.EventKind, Params = what });
+    private static void AddEvent(ActionDefinition action, float time, ActionEventParams actionEvent) =>
+        action.Events.Add(new ActionEventEntry { Time = time, Kind = actionEvent.EventKind, Params = actionEvent });
 }

@@ -23,14 +23,14 @@ internal readonly record struct BuffPart(BuffCondition? Condition, BuffActionPar
 
     public static BuffPart Has(int buff) => new CheckBuffCondition { BuffIdent = buff, CompareType = ECompareType.ECT_GREATER_EQUAL };
 
-    public static BuffPart Suffers(EBuffOwnerType who, EBuffEffectType effect) =>
-        new CheckBuffSpecialTypeCondition { OwnerType = who, EffectType = effect };
+    public static BuffPart Suffers(EBuffOwnerType owner, EBuffEffectType effect) =>
+        new CheckBuffSpecialTypeCondition { OwnerType = owner, EffectType = effect };
 
     public static BuffPart HealthBelow(int perCent) => new CheckHealthCondition { Value = perCent, CompareType = ECompareType.ECT_LESS };
 
     /// <summary>Gives a unit a buff. The owner of the rule's buff counts as the one who gave it.</summary>
-    public static BuffPart Give(int buff, EBuffOwnerType who = EBuffOwnerType.SELF) =>
-        new AddBuffActionParams { BuffIdent = buff, OwnerType = who, SourceType = EBuffOwnerType.SELF };
+    public static BuffPart Give(int buff, EBuffOwnerType owner = EBuffOwnerType.SELF) =>
+        new AddBuffActionParams { BuffIdent = buff, OwnerType = owner, SourceType = EBuffOwnerType.SELF };
 
     public static BuffPart GiveFoesAround(int buff, float radius) =>
         new AddRangeBuffActionParams { BuffIdent = buff, Radius = radius, Camp = EUnitCamp.ENEMY, SourceType = EBuffOwnerType.SELF };

@@ -62,12 +62,12 @@ public sealed class Pose
     public Pose Aim(Bone bone, float x, float y, float z, float weight = 1) =>
         Aim(bone, Compass.Rotation(new(x, y, z)), weight);
 
-    public Pose Aim(Bone bone, Quaternion way, float weight)
+    public Pose Aim(Bone bone, Quaternion rotation, float weight)
     {
         if (weight <= 0) return this;
         var back = Quaternion.Inverse(Quaternion.CreateFromRotationMatrix(Bones.InheritedRotation(this, bone)));
         var from = this[bone].Rotation;
-        this[bone].Turn = Compass.Degrees(Matrix4x4.CreateFromQuaternion(Quaternion.Slerp(from, back * way, weight)));
+        this[bone].Turn = Compass.Degrees(Matrix4x4.CreateFromQuaternion(Quaternion.Slerp(from, back * rotation, weight)));
         return this;
     }
 }

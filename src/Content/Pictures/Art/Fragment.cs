@@ -13,7 +13,7 @@ internal static class Fragment
     private const string Piece = "M36 52 L88 52 A26 26 0 1 1 130 52 L178 52 A26 26 0 0 1 204 78 L204 127 A26 26 0 1 1 204 169 L204 216 " +
         "A26 26 0 0 1 178 242 L36 242 A26 26 0 0 1 10 216 L10 165 A20 20 0 1 0 10 131 L10 78 A26 26 0 0 1 36 52 Z";
 
-    public static SKImage Of(SKImage who, string tone)
+    public static SKImage Of(SKImage portrait, string tone)
     {
         var t = Toned(tone);
         using var surface = SKSurface.Create(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul));
@@ -28,7 +28,7 @@ internal static class Fragment
         c.ClipPath(piece, antialias: true);
         c.Cover(Brush.Vertical(40, 240, t.Light.Mix(t.Main, 0.5f), t.Main, t.Deep));
         c.Cover(Brush.Radial(108, 130, 110, t.Light.WithAlpha(0.8f), t.Main.WithAlpha(0)));
-        c.DrawImage(who, SKRect.Create(-4, 28, 222, 222), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        c.DrawImage(portrait, SKRect.Create(-4, 28, 222, 222), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         c.Path(piece, Brush.Vertical(10, 240, Engine.Colours.White, t.Light).Line(14));
         c.Restore();
         return surface.Snapshot();

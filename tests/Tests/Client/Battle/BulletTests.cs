@@ -97,15 +97,15 @@ public sealed class BulletTests : IDisposable
         camera.Transform.Position = new Vector3(0, 25, 0);
         camera.Transform.EulerAngles = new Vector3(90, seenFrom, 0);
         var shot = Fire(new BulletConfig { AttackDefType = flight, Speed = speed, TurnRate = turnRate, LifeTime = 100_000 });
-        var way = 0f;
+        var distance = 0f;
         for (var i = 0; i < 250; i++)
         {
             var position = shot.Transform.Position;
             battle.Run(BattleFixture.Step);
-            way += Vector3.Distance(position, shot.Transform.Position);
+            distance += Vector3.Distance(position, shot.Transform.Position);
             Assert.InRange(shot.Transform.Position.Length(), 0, 16);
         }
-        Assert.True(way > 40);
+        Assert.True(distance > 40);
     }
 
     // The step in which the bullet's life ends still counts.

@@ -137,12 +137,12 @@ public sealed class Circle
         body.Destroy();
     }
 
-    private static void Hurl(Debris debris, SceneObject what, float power, float spin)
+    private static void Hurl(Debris debris, SceneObject item, float power, float spin)
     {
         var random = Rand.Shared;
-        var away = Num.Direction(what.Transform.Position - what.Transform.Parent!.Position) * power * random.Range(0.6f, 1.2f);
+        var away = Num.Direction(item.Transform.Position - item.Transform.Parent!.Position) * power * random.Range(0.6f, 1.2f);
         var axis = new Vector3(random.Range(-1f, 1f), random.Range(-1f, 1f), 1);
-        debris.Add(what, away + new Vector3(random.Range(-1f, 1f), random.Range(3f, 6f), 0), axis, random.Range(-spin, spin));
+        debris.Add(item, away + new Vector3(random.Range(-1f, 1f), random.Range(3f, 6f), 0), axis, random.Range(-spin, spin));
     }
 
     /// <summary>Adds a slice with its pivot in its own middle, about which it turns when it flies off.</summary>

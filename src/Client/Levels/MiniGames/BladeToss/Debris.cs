@@ -7,14 +7,14 @@ public sealed class Debris
 
     private readonly List<Piece> pieces = [];
 
-    /// <param name="what">Object that flies off. It is destroyed when it is off the screen.</param>
+    /// <param name="item">Object that flies off. It is destroyed when it is off the screen.</param>
     /// <param name="velocity">Speed in units a second.</param>
     /// <param name="axis">Axis of its spin.</param>
     /// <param name="spin">Degrees a second.</param>
-    public void Add(SceneObject what, Vector3 velocity, Vector3 axis, float spin)
+    public void Add(SceneObject item, Vector3 velocity, Vector3 axis, float spin)
     {
-        what.Transform.SetParent(null);
-        pieces.Add(new Piece(what, velocity, Vector3.Normalize(axis), spin * (MathF.PI / 180)));
+        item.Transform.SetParent(null);
+        pieces.Add(new Piece(item, velocity, Vector3.Normalize(axis), spin * (MathF.PI / 180)));
     }
 
     public void Update(float delta)

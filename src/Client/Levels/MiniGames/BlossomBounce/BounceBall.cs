@@ -54,8 +54,8 @@ public sealed class BounceBall : Component
         var seconds = Clock.UnscaledDelta;
         goal += BattleInputState.HeldKeys.X * KeySpeed * seconds;
         float? touch = Device.ScenePointer is { IsPressed: true } pointer ? pointer.Position.X : null;
-        if (touch - finger is { } way && SceneCamera.Main is { } camera)
-            goal += way / (camera.WorldToScreen(Position + Vector3.UnitX).X - camera.WorldToScreen(Position).X) * Reach;
+        if (touch - finger is { } movement && SceneCamera.Main is { } camera)
+            goal += movement / (camera.WorldToScreen(Position + Vector3.UnitX).X - camera.WorldToScreen(Position).X) * Reach;
         finger = touch;
         const float edge = BlossomWay.Width + Room;
         goal = Math.Clamp(goal, -edge, edge);

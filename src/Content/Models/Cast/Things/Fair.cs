@@ -131,9 +131,9 @@ public static partial class ThingRecipes
             var at = cut[(int)MathF.Round(around * corners) % corners];
             if (row is 0 or steps + 4) at = middle;
             else if (row is 1 or steps + 3) at += Vector2.Normalize(middle - at) * soft * 0.6f;
-            var way = turn + half * Math.Clamp((row - 2f) / steps * 2 - 1, -1, 1);
+            var angle = turn + half * Math.Clamp((row - 2f) / steps * 2 - 1, -1, 1);
             var edge = row <= 1 ? -1 : row >= steps + 3 ? 1 : 0;
-            return Rim(way, at.X, at.Y) + Compass.ClockDirection(way + 90) * (edge * soft * 0.35f);
+            return Rim(angle, at.X, at.Y) + Compass.ClockDirection(angle + 90) * (edge * soft * 0.35f);
         }
     }
 }
