@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>An animation clip of a model. It contains frames, each with the poses of all nodes that the clip moves.</summary>
 public sealed class Clip
 {
-    /// <summary>Frames that are stored for each second. The exact number differs a little from clip to clip, so that the last frame is at the end.</summary>
+    /// <summary>Frames stored per second. The exact rate of a clip can differ a little, because its last frame is exactly at its end.</summary>
     public const float FramesPerSecond = 30;
 
     private readonly int lastFrame;

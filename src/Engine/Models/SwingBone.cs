@@ -17,7 +17,7 @@ public sealed class SwingBone
     private readonly Vector3 root, tip;
     private readonly float length;
 
-    /// <summary>Position and velocity of the weight, and where it would be without lag. All are in the world.</summary>
+    /// <summary>Position and velocity of the weight, and where the tip was in the last frame without its lag. All are in the world.</summary>
     private Vector3 weight, velocity, lastGoal;
     private Quaternion bend = Quaternion.Identity;
     private bool hasStarted;

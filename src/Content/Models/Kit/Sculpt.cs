@@ -63,7 +63,7 @@ public sealed class Sculpt(float detail)
     public Sculpt Tube(Vector3[] path, float[] radii, float flat = 1, Vector3 up = default, int sides = 8, int steps = 4) =>
         Add(Solid.Tube(path, radii, flat, up, Less(sides, 5), Less(steps, 1)), default, Vector3.One);
 
-    /// <summary>Adds a profile (distance from the axis, height), turned about the y axis: skirts, hats, bowls. Only in portraits it is smoothed.</summary>
+    /// <summary>Adds a profile (distance from the axis, height), turned about the y axis: skirts, hats, bowls. It is smoothed, except in battle models.</summary>
     public Sculpt Lathe(Vector2[] profile, Vector3 at = default, Vector3 rotation = default, int sides = 16, int steps = 2, Vector3? size = null) =>
         Add(Solid.Lathe(profile, Less(sides, 6), IsSmall ? 1 : steps), at, size ?? Vector3.One, rotation);
 
