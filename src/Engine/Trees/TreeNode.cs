@@ -70,7 +70,7 @@ internal sealed class ReceivedEvent(string name) : TreeNode
 /// <summary>
 /// Runs its children one after another, as long as each has a certain result: a sequence goes on while they succeed, a selector while they fail.
 /// </summary>
-internal class Row(TreeNode[] children, TreeResult goesOnWith) : TreeNode
+internal class SequenceOrSelector(TreeNode[] children, TreeResult continuesOn) : TreeNode
 {
     protected TreeNode[] Children => children;
 
@@ -84,12 +84,12 @@ internal class Row(TreeNode[] children, TreeResult goesOnWith) : TreeNode
             running = i + 1;
             var result = ChildAt(tree, i).Run(tree);
             if (result == TreeResult.Running) return result;
-            if (result == goesOnWith) continue;
+            if (result == continuesOn) continue;
             running = 0;
             return result;
         }
         running = 0;
-        return goesOnWith;
+        return continuesOn;
     }
 
     public override void Abort(BehaviorTree tree)
@@ -105,7 +105,7 @@ internal class Row(TreeNode[] children, TreeResult goesOnWith) : TreeNode
 }
 
 /// <summary>A selector that tries its children in random order, which is drawn anew each time.</summary>
-internal sealed class RandomRow(TreeNode[] children) : Row(children, TreeResult.Failure)
+internal sealed class RandomSelector(TreeNode[] children) : SequenceOrSelector(children, TreeResult.Failure)
 {
     public override int MemorySize => 1 + Children.Length;
 

@@ -3,10 +3,10 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>Makes a tree from its JSON file, or reports what is wrong in it and in which line.</summary>
+/// <summary>Reads a behaviour tree from its JSON file. If the file has faults, reports them with their lines instead.</summary>
 internal sealed class TreeReader(string file)
 {
-    private static readonly Dictionary<string, Type> Kinds = new()
+    private static readonly Dictionary<string, Type> VariableTypes = new()
     {
         ["int"] = typeof(int),
         ["float"] = typeof(float),
@@ -14,7 +14,7 @@ internal sealed class TreeReader(string file)
         ["vector"] = typeof(Vector3),
         ["text"] = typeof(string),
         ["object"] = typeof(object),
-        // Only the game knows the type of its units: it is taken from the first task that uses the variable.
+        // The engine does not know the game's type of units. It takes the type from the first task that uses the variable.
         ["entity"] = typeof(SharedVariable),
     };
 
@@ -28,7 +28,7 @@ internal sealed class TreeReader(string file)
         try
         {
             var json = TreeJson.Parse(text);
-            Allow(json, "name", "variables", "root");
+            AllowOnly(json, "name", "variables", "root");
             foreach (var variable in ListIn(json, "variables", false)) ReadVariable(variable);
             var root = ReadNodeIn(json, "root", false);
             if (faults.Count > 0) return (null, faults);
@@ -45,13 +45,13 @@ internal sealed class TreeReader(string file)
 
     private void ReadVariable(TreeJson json)
     {
-        Allow(json, "name", "type", "value");
+        AllowOnly(json, "name", "type", "value");
         if (TextIn(json, "name") is not { Length: > 0 } name || TextIn(json, "type") is not { } kind)
         {
             Fault(json, "A variable needs a name and a type");
             return;
         }
-        if (!Kinds.TryGetValue(kind, out var type))
+        if (!VariableTypes.TryGetValue(kind, out var type))
         {
             Fault(json, $"Unknown type '{kind}'");
             return;
@@ -63,13 +63,14 @@ internal sealed class TreeReader(string file)
         if (!variables.TryAdd(name, new VariablePlan(name, holder, value))) Fault(json, $"There are two variables '{name}'");
     }
 
-    /// <param name="json">The node that contains it.</param>
-    /// <param name="name">Field of that node in which it stands.</param>
-    /// <param name="isTest">Whether it is part of a test, where actions are not allowed.</param>
-    private TreeNode? ReadNodeIn(TreeJson json, string name, bool isTest)
+    /// <summary>Reads a node that is the value of a field.</summary>
+    /// <param name="parent">The node, or the whole tree, that has the field.</param>
+    /// <param name="field">Name of the field.</param>
+    /// <param name="isTest">Whether the node is part of a test, where actions are not allowed.</param>
+    private TreeNode? ReadNodeIn(TreeJson parent, string field, bool isTest)
     {
-        if (json.Fields?.GetValueOrDefault(name) is { } child) return ReadNode(child, isTest);
-        Fault(json, $"'{name}' is missing");
+        if (parent.Fields?.GetValueOrDefault(field) is { } node) return ReadNode(node, isTest);
+        Fault(parent, $"'{field}' is missing");
         return null;
     }
 
@@ -82,12 +83,12 @@ internal sealed class TreeReader(string file)
         }
         TreeNode? node = type switch
         {
-            "Sequence" => new Row(Children(), TreeResult.Success),
-            "Selector" => new Row(Children(), TreeResult.Failure),
-            "RandomSelector" => new RandomRow(Children()),
+            "Sequence" => new SequenceOrSelector(Children(), TreeResult.Success),
+            "Selector" => new SequenceOrSelector(Children(), TreeResult.Failure),
+            "RandomSelector" => new RandomSelector(Children()),
             "Parallel" => ReadParallel(),
             "While" => ReadWhile(),
-            "Repeat" => new Repeat(Child("times"), WholeIn(json, "times") ?? -1, false),
+            "Repeat" => new Repeat(Child("times"), IntIn(json, "times") ?? -1, false),
             "UntilFailure" => new Repeat(Child(), -1, true),
             "Inverter" => new ResultChanger(Child(), TreeResult.Failure),
             "Succeed" => new ResultChanger(Child(), TreeResult.Success),
@@ -99,16 +100,16 @@ internal sealed class TreeReader(string file)
         memorySize += node.MemorySize;
         return node;
 
-        TreeNode[] Children(string also = "type")
+        TreeNode[] Children(string extraField = "type")
         {
-            Allow(json, "type", "children", also);
+            AllowOnly(json, "type", "children", extraField);
             // A child with a fault is null here. That does no harm, because a tree with faults is not returned.
             return [.. ListIn(json, "children", true).Select(child => ReadNode(child, isTest)!)];
         }
 
-        TreeNode Child(string also = "type")
+        TreeNode Child(string extraField = "type")
         {
-            Allow(json, "type", "child", also);
+            AllowOnly(json, "type", "child", extraField);
             return ReadNodeIn(json, "child", isTest)!;
         }
 
@@ -121,13 +122,13 @@ internal sealed class TreeReader(string file)
 
         While ReadWhile()
         {
-            Allow(json, "type", "test", "child");
+            AllowOnly(json, "type", "test", "child");
             return new While(ReadNodeIn(json, "test", true)!, ReadNodeIn(json, "child", isTest)!);
         }
 
         ReceivedEvent ReadEvent()
         {
-            Allow(json, "type", "name");
+            AllowOnly(json, "type", "name");
             if (TextIn(json, "name") is not { Length: > 0 }) Fault(json, "'name' is missing");
             return new ReceivedEvent(TextIn(json, "name") ?? "");
         }
@@ -191,10 +192,10 @@ internal sealed class TreeReader(string file)
 
     private string? TextIn(TreeJson json, string name) => json.Fields?.GetValueOrDefault(name)?.Value as string;
 
-    private int? WholeIn(TreeJson json, string name)
+    private int? IntIn(TreeJson json, string name)
     {
         if (json.Fields?.GetValueOrDefault(name) is not { } field) return null;
-        if (ValueOf(typeof(int), field) is int whole) return whole;
+        if (ValueOf(typeof(int), field) is int number) return number;
         Fault(field, $"'{name}' is a whole number");
         return null;
     }
@@ -207,7 +208,7 @@ internal sealed class TreeReader(string file)
         return [];
     }
 
-    private void Allow(TreeJson json, params ReadOnlySpan<string> names)
+    private void AllowOnly(TreeJson json, params ReadOnlySpan<string> names)
     {
         foreach (var (name, field) in json.Fields ?? [])
         {
