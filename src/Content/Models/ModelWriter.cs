@@ -85,10 +85,10 @@ public sealed class ModelWriter
         Set("JOINTS_0", joints, DimensionType.VEC4, EncodingType.UNSIGNED_BYTE);
         Set("WEIGHTS_0", weights, DimensionType.VEC4, EncodingType.UNSIGNED_BYTE, true);
 
-        var corners = root.CreateAccessor();
-        corners.SetIndexData(View<ushort>([.. sculpt.Indices.Select(corner => checked((ushort)corner))], BufferMode.ELEMENT_ARRAY_BUFFER), 0,
+        var indices = root.CreateAccessor();
+        indices.SetIndexData(View<ushort>([.. sculpt.Indices.Select(index => checked((ushort)index))], BufferMode.ELEMENT_ARRAY_BUFFER), 0,
             sculpt.Indices.Count, IndexEncodingType.UNSIGNED_SHORT);
-        primitive.SetIndexAccessor(corners);
+        primitive.SetIndexAccessor(indices);
         primitive.Material = MakeMaterial();
 
         var skin = root.CreateSkin();

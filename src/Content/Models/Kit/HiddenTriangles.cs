@@ -5,33 +5,33 @@ namespace Content;
 /// <summary>Removes triangles that lie inside other parts of a model and are never seen, such as the root of a horn.</summary>
 public static class HiddenTriangles
 {
-    /// <summary>Safety margin in units: a vertex counts as covered only if points this far outside it and its ink line are covered, too.</summary>
-    private const float Spare = 0.004f;
+    /// <summary>Safety margin in units. A vertex counts as hidden only if the points this far outside its surface and its ink line are hidden too.</summary>
+    private const float Margin = 0.004f;
 
     public static void Drop(Sculpt sculpt)
     {
         var vertices = sculpt.Vertices;
-        // Parts on different bones can move apart, so only those on the same bone count as covering each other.
-        var covers = sculpt.Indices.Chunk(3).Where(three => three.All(corner => IsStiff(vertices[corner])))
-            .GroupBy(three => vertices[three[0]].Bone, three => (vertices[three[0]].At, vertices[three[1]].At, vertices[three[2]].At))
-            .ToDictionary(faces => faces.Key, faces => new EnclosedVolume([.. faces]));
-        var covered = vertices.ConvertAll(IsCovered);
-        sculpt.Keep(sculpt.Indices.Chunk(3).Where(three => !IsHidden(three)));
+        // Parts on different bones can move apart, so a part hides only what is on the same bone.
+        var volumes = sculpt.Indices.Chunk(3).Where(triangle => triangle.All(index => IsOnOneBone(vertices[index])))
+            .GroupBy(triangle => vertices[triangle[0]].Bone, triangle => (vertices[triangle[0]].At, vertices[triangle[1]].At, vertices[triangle[2]].At))
+            .ToDictionary(triangles => triangles.Key, triangles => new EnclosedVolume([.. triangles]));
+        var hidden = vertices.ConvertAll(IsHidden);
+        sculpt.KeepOnly(sculpt.Indices.Chunk(3).Where(triangle => !IsTriangleHidden(triangle)));
 
-        bool IsHidden(int[] three)
+        bool IsTriangleHidden(int[] triangle)
         {
-            if (!three.All(corner => covered[corner])) return false;
-            var a = vertices[three[0]];
-            var b = vertices[three[1]];
-            var c = vertices[three[2]];
-            return IsCovered(Between(a, b)) && IsCovered(Between(b, c)) && IsCovered(Between(c, a)) && IsCovered(Between(Between(a, b), c));
+            if (!triangle.All(index => hidden[index])) return false;
+            var a = vertices[triangle[0]];
+            var b = vertices[triangle[1]];
+            var c = vertices[triangle[2]];
+            return IsHidden(Between(a, b)) && IsHidden(Between(b, c)) && IsHidden(Between(c, a)) && IsHidden(Between(Between(a, b), c));
         }
 
-        bool IsCovered(Sculpt.Vertex vertex) => IsStiff(vertex) && covers.TryGetValue(vertex.Bone, out var inside)
-            && inside.Contains(vertex.At + vertex.Normal * Spare) && inside.Contains(vertex.At + vertex.Normal * (Mesh.InkWidth * vertex.Line + Spare));
+        bool IsHidden(Sculpt.Vertex vertex) => IsOnOneBone(vertex) && volumes.TryGetValue(vertex.Bone, out var volume)
+            && volume.Contains(vertex.At + vertex.Normal * Margin) && volume.Contains(vertex.At + vertex.Normal * (Mesh.InkWidth * vertex.Line + Margin));
     }
 
-    private static bool IsStiff(Sculpt.Vertex vertex) => vertex.Bone % 1 == 0;
+    private static bool IsOnOneBone(Sculpt.Vertex vertex) => vertex.Bone % 1 == 0;
 
     private static Sculpt.Vertex Between(Sculpt.Vertex a, Sculpt.Vertex b) =>
         a with { At = (a.At + b.At) / 2, Normal = Vector3.Normalize(a.Normal + b.Normal + new Vector3(0, 1e-9f, 0)), Line = MathF.Max(a.Line, b.Line) };
@@ -39,26 +39,27 @@ public static class HiddenTriangles
     /// <summary>The volume that closed parts enclose. A part that is open at one end encloses nothing.</summary>
     private sealed class EnclosedVolume
     {
+        /// <summary>Number of cells along each side of a grid.</summary>
         private const int Cells = 48;
 
-        /// <summary>Small offset of tested points. A ray through a vertex or an edge would otherwise hit two faces there, or none.</summary>
-        private static readonly Vector3 Aside = new(0.00013f, 0.00017f, 0.00011f);
+        /// <summary>Small offset of tested points. A ray through a vertex or an edge would otherwise hit two triangles there, or none.</summary>
+        private static readonly Vector3 SmallOffset = new(0.00013f, 0.00017f, 0.00011f);
 
-        /// <summary>The faces as seen along each axis. The cells of the grids hold indices of them, because a large face lies in hundreds of cells.</summary>
+        /// <summary>The triangles as seen along each axis. The cells of the grids hold their indices, because a large triangle lies in hundreds of cells.</summary>
         private readonly (Vector3 A, Vector3 B, Vector3 C)[][] views = new (Vector3, Vector3, Vector3)[3][];
         private readonly List<int>?[][] grids = new List<int>?[3][];
         private readonly Vector3 low = new(float.MaxValue), high = new(float.MinValue);
 
-        public EnclosedVolume((Vector3 A, Vector3 B, Vector3 C)[] faces)
+        public EnclosedVolume((Vector3 A, Vector3 B, Vector3 C)[] triangles)
         {
-            foreach (var (a, b, c) in faces)
+            foreach (var (a, b, c) in triangles)
             {
                 low = Vector3.Min(low, Vector3.Min(a, Vector3.Min(b, c)));
                 high = Vector3.Max(high, Vector3.Max(a, Vector3.Max(b, c)));
             }
             for (var axis = 0; axis < 3; axis++)
             {
-                var view = views[axis] = Array.ConvertAll(faces, face => (Along(face.A, axis), Along(face.B, axis), Along(face.C, axis)));
+                var view = views[axis] = Array.ConvertAll(triangles, triangle => (Along(triangle.A, axis), Along(triangle.B, axis), Along(triangle.C, axis)));
                 var grid = grids[axis] = new List<int>?[Cells * Cells];
                 for (var i = 0; i < view.Length; i++)
                 {
@@ -77,19 +78,19 @@ public static class HiddenTriangles
             if (Vector3.Clamp(position, low, high) != position) return false;
             for (var axis = 0; axis < 3; axis++)
             {
-                var at = Along(position + Aside, axis);
+                var at = Along(position + SmallOffset, axis);
                 var (x, y) = CellOf(at, axis);
                 var ahead = 0;
                 var behind = 0;
                 foreach (var i in grids[axis][x * Cells + y] ?? [])
                 {
                     var (a, b, c) = views[axis][i];
-                    var whole = Cross(b - a, c - a);
-                    if (whole == 0) continue;
-                    float toB = Cross(at - a, c - a) / whole, toC = Cross(b - a, at - a) / whole;
-                    if (toB < 0 || toC < 0 || toB + toC > 1) continue;
-                    if (a.Z + toB * (b.Z - a.Z) + toC * (c.Z - a.Z) > at.Z) ahead += MathF.Sign(whole);
-                    else behind -= MathF.Sign(whole);
+                    var area = Cross(b - a, c - a);
+                    if (area == 0) continue;
+                    float weightB = Cross(at - a, c - a) / area, weightC = Cross(b - a, at - a) / area;
+                    if (weightB < 0 || weightC < 0 || weightB + weightC > 1) continue;
+                    if (a.Z + weightB * (b.Z - a.Z) + weightC * (c.Z - a.Z) > at.Z) ahead += MathF.Sign(area);
+                    else behind -= MathF.Sign(area);
                 }
                 if (ahead <= 0 || behind <= 0) return false;
             }
@@ -108,8 +109,8 @@ public static class HiddenTriangles
 
         private (int X, int Y) CellOf(Vector3 position, int axis)
         {
-            var part = (position - Along(low, axis)) / Vector3.Max(Along(high - low, axis), new Vector3(1e-5f)) * Cells;
-            return (Math.Clamp((int)part.X, 0, Cells - 1), Math.Clamp((int)part.Y, 0, Cells - 1));
+            var cell = (position - Along(low, axis)) / Vector3.Max(Along(high - low, axis), new Vector3(1e-5f)) * Cells;
+            return (Math.Clamp((int)cell.X, 0, Cells - 1), Math.Clamp((int)cell.Y, 0, Cells - 1));
         }
     }
 }

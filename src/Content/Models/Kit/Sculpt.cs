@@ -7,6 +7,7 @@ namespace Content;
 /// <param name="detail">Factor for the number of triangles: 1.4 for close-ups, 0.6 for a crowd.</param>
 public sealed class Sculpt(float detail)
 {
+    /// <param name="Bone">Number of its bone. The fraction is the share by which it follows the next bone instead.</param>
     public record struct Vertex(Vector3 At, Vector3 Normal, Vector3 Colour, float Bone, float Shine, float Glow, float Line);
 
     public readonly List<Vertex> Vertices = [];
@@ -98,33 +99,33 @@ public sealed class Sculpt(float detail)
     {
         var frame = Matrix4x4.CreateScale(size) * Compass.RotationMatrix(rotation) * Matrix4x4.CreateTranslation(at);
         var points = solid.Points.ConvertAll(p => Vector3.Transform(p with { X = p.X * (1 + taper * p.Y), Z = p.Z * (1 + taper * p.Y) }, frame));
-        var corners = new List<int>(solid.Indices);
+        var indices = new List<int>(solid.Indices);
 
         // A negative volume means that the part was mirrored, or that its triangles face inwards.
         var centre = points.Aggregate((a, b) => a + b) / points.Count;
         var volume = 0f;
-        for (var i = 0; i < corners.Count; i += 3)
-            volume += Vector3.Dot(points[corners[i]] - centre, Vector3.Cross(points[corners[i + 1]] - centre, points[corners[i + 2]] - centre));
-        if (volume < 0) corners.Reverse();
+        for (var i = 0; i < indices.Count; i += 3)
+            volume += Vector3.Dot(points[indices[i]] - centre, Vector3.Cross(points[indices[i + 1]] - centre, points[indices[i + 2]] - centre));
+        if (volume < 0) indices.Reverse();
 
         if (flatShade)
         {
-            points = corners.ConvertAll(c => points[c]);
-            corners = [.. Enumerable.Range(0, points.Count)];
+            points = indices.ConvertAll(c => points[c]);
+            indices = [.. Enumerable.Range(0, points.Count)];
         }
 
         // Smooth normals: triangles that meet in a point share its normal.
         static (int, int, int) Key(Vector3 p) => ((int)MathF.Round(p.X * 4000), (int)MathF.Round(p.Y * 4000), (int)MathF.Round(p.Z * 4000));
         var sums = new Dictionary<(int, int, int), Vector3>();
         var faces = new Vector3[points.Count];
-        for (var i = 0; i < corners.Count; i += 3)
+        for (var i = 0; i < indices.Count; i += 3)
         {
-            Vector3 a = points[corners[i]], b = points[corners[i + 1]], c = points[corners[i + 2]];
+            Vector3 a = points[indices[i]], b = points[indices[i + 1]], c = points[indices[i + 2]];
             var normal = Vector3.Cross(b - a, c - a);
-            foreach (var corner in new[] { corners[i], corners[i + 1], corners[i + 2] })
+            foreach (var index in new[] { indices[i], indices[i + 1], indices[i + 2] })
             {
-                faces[corner] = normal;
-                sums[Key(points[corner])] = sums.GetValueOrDefault(Key(points[corner])) + normal;
+                faces[index] = normal;
+                sums[Key(points[index])] = sums.GetValueOrDefault(Key(points[index])) + normal;
             }
         }
 
@@ -139,7 +140,7 @@ public sealed class Sculpt(float detail)
             var joint = (int)bone + Math.Clamp(bend?.Invoke(points[i]) ?? 0, 0, 0.999f);
             Vertices.Add(new(points[i], normal, colour, joint, paint.Shine, paint.Glow, line));
         }
-        Indices.AddRange(corners.Select(c => c + start));
+        Indices.AddRange(indices.Select(index => index + start));
         return this;
     }
 
@@ -162,15 +163,15 @@ public sealed class Sculpt(float detail)
     public Sculpt CopyParts(Sculpt other, params Bone[] bones)
     {
         var moved = new Dictionary<int, int>();
-        foreach (var corner in other.Indices)
+        foreach (var index in other.Indices)
         {
-            if (!bones.Contains((Bone)(int)other.Vertices[corner].Bone)) continue; // all vertices of a part are on the same bone
-            if (!moved.TryGetValue(corner, out var index))
+            if (!bones.Contains((Bone)(int)other.Vertices[index].Bone)) continue; // all vertices of a part are on the same bone
+            if (!moved.TryGetValue(index, out var newIndex))
             {
-                moved[corner] = index = Vertices.Count;
-                Vertices.Add(other.Vertices[corner]);
+                moved[index] = newIndex = Vertices.Count;
+                Vertices.Add(other.Vertices[index]);
             }
-            Indices.Add(index);
+            Indices.Add(newIndex);
         }
         return this;
     }
@@ -186,30 +187,30 @@ public sealed class Sculpt(float detail)
             var alike = vertex with { At = Rounded(vertex.At, 2000), Normal = Rounded(vertex.Normal, 32), Colour = Rounded(vertex.Colour, 64) };
             if (!kept.TryGetValue(alike, out newIndices[i])) kept[alike] = newIndices[i] = i;
         }
-        Keep(Indices.Select(corner => newIndices[corner]).Chunk(3).Where(three => three.Distinct().Count() == 3));
+        KeepOnly(Indices.Select(index => newIndices[index]).Chunk(3).Where(triangle => triangle.Distinct().Count() == 3));
         return this;
 
         static Vector3 Rounded(Vector3 value, float steps) => new(MathF.Round(value.X * steps), MathF.Round(value.Y * steps), MathF.Round(value.Z * steps));
     }
 
     /// <summary>Removes all triangles but these, and the vertices that are no longer used.</summary>
-    internal void Keep(IEnumerable<int[]> triangles)
+    internal void KeepOnly(IEnumerable<int[]> triangles)
     {
-        var newIndices = new Dictionary<int, int>();
+        var moved = new Dictionary<int, int>();
         var vertices = new List<Vertex>();
-        var corners = new List<int>();
-        foreach (var corner in triangles.SelectMany(three => three))
+        var indices = new List<int>();
+        foreach (var index in triangles.SelectMany(triangle => triangle))
         {
-            if (!newIndices.TryGetValue(corner, out var index))
+            if (!moved.TryGetValue(index, out var newIndex))
             {
-                newIndices[corner] = index = vertices.Count;
-                vertices.Add(Vertices[corner]);
+                moved[index] = newIndex = vertices.Count;
+                vertices.Add(Vertices[index]);
             }
-            corners.Add(index);
+            indices.Add(newIndex);
         }
         Vertices.Clear();
         Vertices.AddRange(vertices);
         Indices.Clear();
-        Indices.AddRange(corners);
+        Indices.AddRange(indices);
     }
 }
