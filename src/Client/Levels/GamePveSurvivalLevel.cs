@@ -1,18 +1,18 @@
 namespace Client;
 
 /// <summary>
-/// The stages of the map: the hero must survive until the time is up. Every wave has another mix of monsters, elites and bosses come at fixed seconds, random
-/// events happen in between, and after the last wave a swarm of one kind follows.
+/// The stages of the map: the hero must survive until the time is up. Each wave has its own mix of monsters. Elites and bosses appear at fixed seconds, and
+/// random events happen in between. After the last wave comes a swarm of monsters that are all of one kind.
 /// </summary>
 [LevelKind(ELevelType.PveSurvival)]
 public sealed partial class GamePveSurvivalLevel : GamePveLevel
 {
-    /// <summary>Chance in thousandths that the rare kind comes as the last swarm.</summary>
+    /// <summary>Chance per mille that the swarm after the last wave consists of the rare kind.</summary>
     private const int RareSwarmChance = 101;
 
     private const float GroupInterval = 0.1f, BossArenaRadius = 5;
 
-    /// <summary>From this stage of the map on, a defeat brings back an offer in the hub.</summary>
+    /// <summary>From this stage on, a defeat makes the hub show one of its offers again.</summary>
     private static readonly int FirstHardStage = StageIds.OnMap(1, 10);
 
     private SceneObject? bossArena;
@@ -44,7 +44,7 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
         Spawner.EarnCredit();
         foreach (var quota in gen.QuotaList.Skip(1)) Spawner.Timers.After(quota.Time, () => Spawner.Quota = quota.Value);
         foreach (var second in gen.WaveSeconds) Spawner.Timers.After(second, () => BeginNextWave(gen));
-        foreach (var second in gen.EventDelays) Spawner.Timers.After(second, () => BringEvent(gen));
+        foreach (var second in gen.EventDelays) Spawner.Timers.After(second, () => StartRandomEvent(gen));
         Spawner.Start();
         Spawner.Schedule(gen.EliteList);
         Spawner.Schedule(gen.BossList);
@@ -69,6 +69,7 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
     {
         base.AfterBossDeath();
         if (LevelContext.GenConfig is not { } gen || Wave < gen.WaveSeconds.Count) return;
+        // From the last wave on, monsters return in full number at once.
         Spawner.Credit = Spawner.Quota;
         ShowSwarmHint();
     }
@@ -114,7 +115,7 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
         Spawner.Start();
     }
 
-    private void BringEvent(LevelGenConfig gen)
+    private void StartRandomEvent(LevelGenConfig gen)
     {
         switch (RandomUtil.Range(0, 4))
         {

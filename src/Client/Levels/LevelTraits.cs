@@ -194,7 +194,7 @@ public sealed record LevelTraits
     /// <summary>Direction from which the camera sees the arena, in degrees; null for a random multiple of 90.</summary>
     public int? Yaw { get; private init; }
 
-    /// <summary>Whether the player must be loaded from the server again after a lost connection. Otherwise the ticket of the last login is enough.</summary>
+    /// <summary>Whether the player must log in again after a lost connection, which also loads his data. Otherwise it is enough to connect again.</summary>
     public bool NeedsLogin { get; private init; } = true;
 
     // What heroes and their enemies bring along.

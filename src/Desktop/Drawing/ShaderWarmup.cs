@@ -3,8 +3,8 @@ using Engine;
 namespace Desktop;
 
 /// <summary>
-/// Frames with everything that may first appear in the middle of a fight, one thing in each. The driver compiles a shader when it is first used,
-/// which can take as long as a whole frame: without these, the game would stutter at the first warning, or when fog comes.
+/// Makes frames that use the shaders of battles in advance, one more shader in each frame. The driver compiles a shader when it is first used,
+/// which can take as long as a whole frame: without this, the game would stutter at the first warning, or when fog comes.
 /// </summary>
 internal static class ShaderWarmup
 {

@@ -2,7 +2,7 @@ using static Data.ActivityType;
 
 namespace Server;
 
-/// <summary>Daily offers, sign-in rewards, cards, investments and paid attempts.</summary>
+/// <summary>Gifts of calendars, cards and funds, free chests, the lucky wheel, and attempts in battle modes.</summary>
 internal static class ActivityOperations
 {
     public static void AddTo(OperationTable table)

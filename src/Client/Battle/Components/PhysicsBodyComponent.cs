@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Sets up and moves the physics body of the unit, and looks for enemies that are in its way.</summary>
 public sealed class PhysicsBodyComponent : EntityComponent
 {
-    // The masses decide who makes way for whom: monsters yield to heroes, and nobody moves a boss.
+    // The masses decide who makes way for whom: monsters yield to heroes, and nobody moves a boss or a unit that players defend.
     private const float Light = 1, Heavy = 10, Hero = 10_000, Immovable = 1_000_000;
 
     /// <summary>Largest radius in units of a light monster. Larger ones are heavy and push it aside.</summary>
@@ -13,7 +13,7 @@ public sealed class PhysicsBodyComponent : EntityComponent
     private const float ContactDistance = 0.02f;
 
     private SceneUnit? unit;
-    private bool isShutIn;
+    private bool isTrapped;
 
     /// <summary>Always true: the height of a unit follows the ground.</summary>
     public bool IsGrounded => true;
@@ -53,8 +53,8 @@ public sealed class PhysicsBodyComponent : EntityComponent
         var body = unit.Rigidbody;
         body.Velocity = velocity;
         // A hero who is squeezed between a boss and a wall can pass through the boss. There may be no other way out.
-        isShutIn = owner.IsPlayerUnit && (isShutIn || body.IsSqueezed) && IsInsideBoss(owner);
-        body.Slips = owner.ActionControl?.ActionStatus == EActionStatus.Roll || (isShutIn && velocity != default);
+        isTrapped = owner.IsPlayerUnit && (isTrapped || body.IsSqueezed) && IsInsideBoss(owner);
+        body.Slips = owner.ActionControl?.ActionStatus == EActionStatus.Roll || (isTrapped && velocity != default);
     }
 
     /// <summary>Whether an enemy is in the way in this direction.</summary>

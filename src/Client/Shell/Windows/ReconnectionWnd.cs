@@ -6,8 +6,8 @@ public sealed class ReconnectionWnd : WaitingWnd
     private const float AttemptTime = 10;
 
     /// <summary>
-    /// Whether the player has to log in again, as in the hub and after most battles. In some modes the ticket of the last login is enough, unless answers were
-    /// lost: then only the server knows what the player has.
+    /// Whether the player has to log in again, which also loads his data: in the hub and after most battles. In some modes the connection alone is enough,
+    /// unless answers of the server were lost: then only the server knows what the player has.
     /// </summary>
     private static bool NeedsLogin => BaseLevel.Instance switch
     {
