@@ -53,7 +53,7 @@ public sealed class CameraDirector : Component
     {
         if (Get<SceneCamera>() is not { } camera || Choose(shown) is not { } next) return;
         var isNew = next != shown || (next.Follow != target && target.OrNull() is not null);
-        // A new view is at its final position at once. Only the picture glides there.
+        // A new virtual camera is at its final position at once. Only the main camera glides there.
         next.Place(isAtOnce: isNew);
         if (isNew) Leave(camera, next);
         target = next.Follow;
@@ -69,7 +69,7 @@ public sealed class CameraDirector : Component
         camera.LensShift = next.LensShift + shiftOffset * left;
     }
 
-    /// <summary>Starts the change to the next view. Between a view with perspective and one without it the picture jumps instead of gliding.</summary>
+    /// <summary>Starts the change to the next virtual camera. Between one with perspective and one without, the main camera jumps instead of gliding.</summary>
     private void Leave(SceneCamera camera, VirtualCamera next)
     {
         var travels = shown is not null && camera.ViewHeight > 0 == next.ViewHeight > 0;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The view of a camera in one pose: its matrices, and a test whether something is in the picture.</summary>
+/// <summary>The view of a camera in one pose: its matrices, and a test whether something is visible.</summary>
 internal readonly struct CameraView
 {
     /// <summary>Most units by which the visibility test allows for things whose top leans farther than their middle.</summary>
@@ -10,7 +10,7 @@ internal readonly struct CameraView
 
     /// <param name="pose">Position and rotation of the camera.</param>
     /// <param name="lens">How the camera projects what it sees.</param>
-    /// <param name="aspect">Width of the picture divided by its height.</param>
+    /// <param name="aspect">Width of the view divided by its height.</param>
     public CameraView(CameraPose pose, Lens lens, float aspect)
     {
         Eye = pose.Position;
@@ -67,8 +67,8 @@ internal readonly record struct CameraPose(Vector3 Position, Quaternion Rotation
 
 /// <summary>How a camera projects what it sees.</summary>
 /// <param name="FieldOfView">Vertical field of view in degrees.</param>
-/// <param name="ViewHeight">Height of the picture in units, without perspective; 0 with perspective.</param>
-/// <param name="Shift">Shift of the picture to the right and up, as a share of its size.</param>
+/// <param name="ViewHeight">Height of the view in units, without perspective; 0 with perspective.</param>
+/// <param name="Shift">Shift of the view to the right and up, as a share of its size.</param>
 /// <param name="Near">Things nearer than this are not drawn.</param>
 /// <param name="Far">Things farther away than this are not drawn.</param>
 /// <param name="Leans">Whether standing things are drawn tilted, see <see cref="Lean"/>.</param>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Darkens the edges of the finished picture, and covers them with fog when it is strong. Only the first active one counts.</summary>
+/// <summary>Darkens the edges of the screen, and covers them with fog when it is strong. Only the first active one counts.</summary>
 public sealed class PostVolume : Component
 {
     private static readonly List<PostVolume> Known = [];
@@ -8,7 +8,7 @@ public sealed class PostVolume : Component
     /// <summary>How dark the edges are, and how far the fog reaches inwards, each 0 to 1.</summary>
     public float Intensity = 0.4f, Smoothness = 0.2f;
 
-    /// <summary>Colour by which the corners of the picture are multiplied.</summary>
+    /// <summary>Colour by which the corners of the screen are multiplied.</summary>
     public Vector4 Dusk = Colours.Hex("#988DC6");
 
     private Vector2? shown;

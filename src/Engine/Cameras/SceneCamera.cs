@@ -17,27 +17,27 @@ public sealed class SceneCamera : Component
     /// <summary>Vertical field of view in degrees.</summary>
     public float FieldOfView = 50;
 
-    /// <summary>Height of the picture in units, for a camera without perspective; 0 for one with perspective.</summary>
+    /// <summary>Height of the view in units, for a camera without perspective; 0 for one with perspective.</summary>
     public float ViewHeight;
 
     public float Near = 0.3f, Far = 120;
 
-    /// <summary>Shift of the picture to the right and up, as a share of its size.</summary>
+    /// <summary>Shift of the view to the right and up, as a share of its size.</summary>
     public Vector2 LensShift;
 
     /// <summary>Whether standing things are drawn tilted, as a steep camera needs it; see <see cref="Lean"/>.</summary>
     public bool Leans;
 
-    /// <summary>Colour that fills the picture first. Where it is transparent, what was drawn before stays visible.</summary>
+    /// <summary>Colour that fills the view first. Where it is transparent, what was drawn before stays visible.</summary>
     public Vector4 Background;
 
     /// <summary>Whether the sky of the scene is drawn over the background.</summary>
     public bool ShowsSky = true;
 
-    /// <summary>Whether the picture gets the effects of <see cref="PostVolume"/>, and whether bright areas glow as well.</summary>
+    /// <summary>Whether the view gets the effects of <see cref="PostVolume"/>, and whether bright areas glow as well.</summary>
     public bool HasPostEffects, Bloom;
 
-    /// <summary>Width of a dark outline around models, as a share of the picture's height. Such pictures are always drawn in full quality.</summary>
+    /// <summary>Width of a dark outline around models, as a share of the view's height. Views with an outline are always drawn in full quality.</summary>
     public float Line;
 
     private CameraView currentView;
@@ -61,7 +61,7 @@ public sealed class SceneCamera : Component
         }
     }
 
-    /// <summary>Converts a world position to the picture: {0, 0} is bottom left, {1, 1} top right, and z the distance ahead, negative behind.</summary>
+    /// <summary>Converts a world position to shares of the view: {0, 0} is bottom left, {1, 1} top right, and z the distance ahead, negative behind.</summary>
     public Vector3 WorldToViewport(Vector3 position)
     {
         var seen = CurrentView;
@@ -73,7 +73,7 @@ public sealed class SceneCamera : Component
     /// <summary>Converts a position in the world to pixels from the bottom left of the window.</summary>
     public Vector3 WorldToScreen(Vector3 position) => WorldToViewport(position) * new Vector3(Device.ScreenSize, 1);
 
-    /// <summary>Returns the camera's ray through a point in or outside the picture. It is exact for points on the ground, where nothing leans.</summary>
+    /// <summary>Returns the camera's ray through a point in or outside the view. It is exact for points on the ground, where nothing leans.</summary>
     public (Vector3 Origin, Vector3 Direction) ViewportRay(Vector2 point)
     {
         Matrix4x4.Invert(CurrentView.ViewProjection, out var back);

@@ -1,38 +1,38 @@
 namespace Engine;
 
 /// <summary>
-/// A view that the main camera can take, see <see cref="CameraDirector"/>. It follows a target at an offset, or stays where its object is.
+/// A position and settings for the main camera, see <see cref="CameraDirector"/>. It follows a target at an offset, or stays where its object is.
 /// It always looks in the direction of its object.
 /// </summary>
 public sealed class VirtualCamera : Component
 {
-    /// <summary>How far the view may move away from its target, in units to the side and along the view, and how quickly it does.</summary>
+    /// <summary>How far the middle of the view may be from the target, in units to the side and along the view, and how quickly it moves there.</summary>
     private const float MaxAside = 2.1f, MaxAlong = 3, Speed = 3;
 
-    /// <summary>Greatest distance that the camera draws back to, and the space that stays free beside the outermost of a group, in units.</summary>
-    private const float MaxDistance = 35, Edge = 1;
+    /// <summary>Greatest distance between camera and target, and the space that stays free beside the outermost members of a group, in units.</summary>
+    private const float MaxDistance = 35, GroupMargin = 1;
 
-    /// <summary>Share of the upper half of the picture that is free of bars and banners.</summary>
+    /// <summary>Share of the upper half of the screen that is free of bars and banners.</summary>
     private const float FreeAbove = 0.6f;
 
     private static readonly List<VirtualCamera> Known = [];
 
-    /// <summary>From the target to the middle of the picture, before <see cref="Yaw"/> turns it.</summary>
-    private Vector3 aside;
+    /// <summary>Offset from the target to the middle of the view, before <see cref="Yaw"/> turns it.</summary>
+    private Vector3 middleOffset;
 
     /// <summary>Factor by which the camera is farther away than <see cref="Offset"/> says.</summary>
-    private float back = 1;
+    private float distanceFactor = 1;
 
     /// <summary>Target that is kept in view. Without one the camera stands still.</summary>
     public Transform? Follow;
 
     /// <summary>
-    /// A second target. The view moves towards it as long as the first one stays well in the picture. If it is a <see cref="TargetGroup"/>, the
-    /// camera also draws back until all members are seen.
+    /// A second target. The view moves towards it, but only so far that the first one stays well visible. If it is a <see cref="TargetGroup"/>, the
+    /// camera also draws back until all members are visible.
     /// </summary>
     public Transform? SecondTarget;
 
-    /// <summary>From the target to the camera, before <see cref="Yaw"/> turns it.</summary>
+    /// <summary>Offset from the target to the camera, before <see cref="Yaw"/> turns it.</summary>
     public Vector3 Offset;
 
     /// <summary>Rotation of the offset around the target, in degrees.</summary>
@@ -43,16 +43,16 @@ public sealed class VirtualCamera : Component
 
     public float FieldOfView = 50;
 
-    /// <summary>Height of the picture in units, for a view without perspective; 0 for one with perspective.</summary>
+    /// <summary>Height of the view in units, for a camera without perspective; 0 for one with perspective.</summary>
     public float ViewHeight;
 
-    /// <summary>Least width of the picture in units, for a view without perspective: narrow windows show more above and below instead.</summary>
+    /// <summary>Minimum width of the view in units, for a camera without perspective: narrow windows show more above and below instead.</summary>
     public float LeastWidth;
 
     /// <summary>Units around a single second target that must be visible: the camera draws back until they are. 0 turns this off.</summary>
     public float RoomBeside;
 
-    /// <summary>Shift of the picture to the right and up, as a share of its size.</summary>
+    /// <summary>Shift of the view to the right and up, as a share of its size.</summary>
     public Vector2 LensShift;
 
     /// <summary>Strength of the camera shake: 0 for none, 1 for a heavy blow.</summary>
@@ -60,13 +60,13 @@ public sealed class VirtualCamera : Component
 
     internal static List<VirtualCamera> All => Known;
 
-    /// <summary>Height of the picture in units: enlarged where a narrow window needs it for <see cref="LeastWidth"/>; 0 with perspective.</summary>
+    /// <summary>Height of the view in units: enlarged where a narrow window needs it for <see cref="LeastWidth"/>; 0 with perspective.</summary>
     internal float SeenHeight => ViewHeight > 0 ? MathF.Max(ViewHeight, LeastWidth * Device.ScreenSize.Y / Device.ScreenSize.X) : 0;
 
-    /// <summary>Whether the picture jumps to this view in this frame instead of gliding there.</summary>
+    /// <summary>Whether the main camera jumps here in this frame instead of gliding.</summary>
     internal bool Jumps { get; set; }
 
-    /// <summary>Puts the camera at its target at once. If this view is the one that is shown, the picture jumps too.</summary>
+    /// <summary>Puts this camera at its target at once. If the main camera shows it, that one jumps too.</summary>
     public void Snap()
     {
         Place(isAtOnce: true);
@@ -80,13 +80,13 @@ public sealed class VirtualCamera : Component
         var rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, Yaw * (MathF.PI / 180));
         var share = isAtOnce ? 1 : 1 - MathF.Exp(-Speed * Clock.Delta);
         var (middle, distance) = FindBoth(target.Position, rotation);
-        aside = Vector3.Lerp(aside, middle, share);
-        back = float.Lerp(back, distance, share);
-        Transform.Position = target.Position + Vector3.Transform(Offset * back + aside, rotation);
+        middleOffset = Vector3.Lerp(middleOffset, middle, share);
+        distanceFactor = float.Lerp(distanceFactor, distance, share);
+        Transform.Position = target.Position + Vector3.Transform(Offset * distanceFactor + middleOffset, rotation);
     }
 
-    /// <summary>Returns the offset from the target to the middle of the picture, and the factor by which the camera draws back, to show both targets.</summary>
-    private (Vector3 Middle, float Back) FindBoth(Vector3 target, Quaternion rotation)
+    /// <summary>Returns the offset from the target to the middle of the view, and the factor by which the camera draws back, to show both targets.</summary>
+    private (Vector3 Middle, float Distance) FindBoth(Vector3 target, Quaternion rotation)
     {
         if (SecondTarget.OrNull() is not { } other) return (default, 1);
         var height = Offset.Length() * MathF.Tan(FieldOfView * (MathF.PI / 360));
@@ -99,7 +99,7 @@ public sealed class VirtualCamera : Component
         var mostAlong = MaxAlong * distance;
         var middle = new Vector3(Math.Clamp(offset.X / 2, -mostAside, mostAside), 0, Math.Clamp(offset.Z / 2, -mostAlong, mostAlong));
         return other.Object.Get<TargetGroup>() is { } group
-            ? (middle, Limit((group.ReachFrom(target + Vector3.Transform(middle, rotation), Transform.Right) + Edge) / width))
+            ? (middle, Limit((group.ReachFrom(target + Vector3.Transform(middle, rotation), Transform.Right) + GroupMargin) / width))
             : (middle, distance);
 
         float Limit(float wanted) => Math.Clamp(wanted, 1, MaxDistance / Offset.Length());

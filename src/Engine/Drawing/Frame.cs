@@ -87,12 +87,12 @@ public sealed class FrameView
     /// <summary>{intensity, smoothness} of the dark edges, see <see cref="PostVolume"/>; 0 for none.</summary>
     public Vector2 Vignette { get; set; }
 
-    /// <summary>Colour by which the corners of the picture are multiplied.</summary>
+    /// <summary>Colour by which the corners of the view are multiplied.</summary>
     public Vector4 Dusk { get; set; }
 
     public bool Bloom { get; set; }
 
-    /// <summary>Width of the dark outline around its models, as a share of the picture's height; 0 for none.</summary>
+    /// <summary>Width of the dark outline around its models, as a share of the view's height; 0 for none.</summary>
     public float Line { get; set; }
 
     public ReadOnlySpan<FrameItem> Items => items.AsSpan(0, ItemCount);
@@ -147,7 +147,7 @@ public sealed class FrameView
         return vertices.AsSpan(first, count);
     }
 
-    /// <summary>Returns the directions that point right and up in the picture, for something small at this position. The lean is included.</summary>
+    /// <summary>Returns the directions that point right and up on the screen, for something small at this position. The lean is included.</summary>
     public (Vector3 Right, Vector3 Up) BillboardAxes(Vector3 at)
     {
         var right = new Vector3(View.M11, View.M21, View.M31);
