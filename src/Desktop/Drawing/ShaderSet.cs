@@ -71,7 +71,7 @@ internal sealed class ShaderSet : IDisposable
 
         public Entry(Shader shader, string define = "")
         {
-            Program = new ShaderProgram(["world.glsl", "corner.vs"], ["corner.glsl", FileOf(shader)], define);
+            Program = new ShaderProgram(["world.glsl", "triangle.vs"], ["triangle.glsl", FileOf(shader)], define);
             Slots = new ViewUniforms(Program);
             Cover = Program.Slot("cover");
             Time = Program.Slot("time");
