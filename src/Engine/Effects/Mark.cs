@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Flat shapes that the shader of marks computes, in the order of its cases. For some, an extra number changes the shape: the form.</summary>
+/// <summary>Flat shapes that the shader mark.fs draws. It has a case for each, in the same order. Some have a form: a number that changes the shape.</summary>
 public enum Mark
 {
     Glow,
@@ -8,12 +8,16 @@ public enum Mark
 
     /// <summary>A disc that warns of a coming blow. It fills up as the form goes from 0 to 1.</summary>
     Warning,
+
+    /// <summary>The ring of a shock wave.</summary>
     Shock,
     Slash,
     Star,
 
     /// <summary>A line of lightning, along y.</summary>
     Bolt,
+
+    /// <summary>A small round cloud.</summary>
     Puff,
 
     /// <summary>On the ground: jagged frost at form 0, round drops at 1.</summary>
@@ -28,7 +32,7 @@ public enum Mark
     /// <summary>A soft line along y.</summary>
     Band,
 
-    /// <summary>A disc, a ring or a sector of one. <see cref="Marks.DiscForm"/> makes its form.</summary>
+    /// <summary>A disc, a ring or a sector of either. <see cref="Marks.DiscForm"/> calculates its form.</summary>
     Disc,
 
     /// <summary>The outline of a <see cref="Disc"/>, faintly filled. The form is the same.</summary>

@@ -1,7 +1,7 @@
 // Flat shapes that are computed instead of read from a picture, which makes them sharp at any size. Each is compiled as a program of
 // its own, in which MARK is its number in the C# enum "Mark": otherwise all of them would be computed for every pixel, which is slow
 // without a graphics card.
-// The texture coordinates of a vertex are its place {x, y} on the shape, from -1 to 1. Its "inside" carries the free value of the shape.
+// The texture coordinates of a vertex are its position {x, y} on the shape, from -1 to 1.
 // A colour with alpha 0 only adds light.
 
 flat in float form;
@@ -16,7 +16,7 @@ float band(float x, float from, float to, float soft)
 void main()
 {
     vec2 at = coord;
-    float a = form;           // the free value: how full the shape is, or how old
+    float a = form;           // the form: a number that changes some of the shapes
     float r = length(at);
     float turn = atan(at.y, at.x);
     float soft = fwidth(r) * 1.2 + 0.002;

@@ -6,8 +6,8 @@ layout(location = 3) in vec2 inside;
 
 out vec2 coord;
 out vec4 paint; // premultiplied
-out vec2 place; // place inside the UI element
-flat out float form; // a value that each mark uses in its own way
+out vec2 place; // position inside the UI element
+flat out float form; // for marks: a number that changes the shape
 
 void main()
 {
