@@ -65,7 +65,7 @@ public sealed class Body : Component
     public bool Continuous { get; set; }
 
     /// <summary>Whether it passes through heavier units although <see cref="Continuous"/> is on.</summary>
-    public bool Slips { get; set; }
+    public bool PassesHeavierUnits { get; set; }
 
     /// <summary>Whether another body pressed it so hard against a wall in the last step that it had to be pushed out again.</summary>
     public bool IsSqueezed { get; private set; }

@@ -25,7 +25,7 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
         var other = ((IPart)proxyB).Collider;
         if (one.Trigger || other.Trigger || !CanCollide(one, other) || !one.IsRunning || !other.IsRunning) return false;
         if (proxyA is not CapsulePart unitA || proxyB is not CapsulePart unitB) return true;
-        if (!IsWalking(unitA) || !IsWalking(unitB)) return !SlipsBy(unitA, unitB) && !SlipsBy(unitB, unitA);
+        if (!IsWalking(unitA) || !IsWalking(unitB)) return !PassesThrough(unitA, unitB) && !PassesThrough(unitB, unitA);
         if (unitA.ShapeId < unitB.ShapeId) Press(unitA, unitB);
         else Press(unitB, unitA);
         return false;
@@ -77,7 +77,8 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
     /// <summary>Whether <see cref="Press"/> can handle the unit. Continuous collisions, which heroes and bosses have, need the physics library.</summary>
     private static bool IsWalking(CapsulePart part) => IsUpright(part) && !part.RigidBody.EnableCcd;
 
-    private static bool SlipsBy(CapsulePart one, CapsulePart other) => BodyOf(one) is { Slips: true } slim && BodyOf(other)?.Mass > slim.Mass;
+    private static bool PassesThrough(CapsulePart one, CapsulePart other) =>
+        BodyOf(one) is { PassesHeavierUnits: true } body && BodyOf(other)?.Mass > body.Mass;
 
     private static bool IsUpright(RigidBodyShape shape) => BodyOf(shape) is { Upright: true };
 

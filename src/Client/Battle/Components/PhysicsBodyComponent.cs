@@ -54,7 +54,7 @@ public sealed class PhysicsBodyComponent : EntityComponent
         body.Velocity = velocity;
         // A hero who is squeezed between a boss and a wall can pass through the boss. There may be no other way out.
         isTrapped = owner.IsPlayerUnit && (isTrapped || body.IsSqueezed) && IsInsideBoss(owner);
-        body.Slips = owner.ActionControl?.ActionStatus == EActionStatus.Roll || (isTrapped && velocity != default);
+        body.PassesHeavierUnits = owner.ActionControl?.ActionStatus == EActionStatus.Roll || (isTrapped && velocity != default);
     }
 
     /// <summary>Whether an enemy is in the way in this direction.</summary>
