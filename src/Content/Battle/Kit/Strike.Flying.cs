@@ -28,21 +28,21 @@ internal sealed partial class Strike
 
     /// <summary>Flies in a curve to a random enemy on the screen.</summary>
     public static Strike Curve(string look) =>
-        Fly(look, EAttackDefType.Cross, 0, 0.6f).Places((0, 0, 0), (40, 20, 0), (0, 0, 8)).Sounds(look);
+        Fly(look, EAttackDefType.Cross, 0, 0.6f).HasOffsets((0, 0, 0), (40, 20, 0), (0, 0, 8)).Sounds(look);
 
     /// <summary>Flies out, passes through all whom it hits, and returns to its caster.</summary>
     public static Strike Boomerang(string look) =>
-        Fly(look, EAttackDefType.PingPong, 16, 3, turn: 20, body: "crescent", size: 0.8f).Places((0, 0, 0)).HitsAgain(0.3f).Sounds(look);
+        Fly(look, EAttackDefType.PingPong, 16, 3, turn: 20, body: "crescent", size: 0.8f).HasOffsets((0, 0, 0)).HitsAgain(0.3f).Sounds(look);
 
     /// <summary>Circles around its caster.</summary>
     /// <param name="look">Last part of the addresses of its effects.</param>
     /// <param name="yaw">Degrees on the circle at which it begins, so that several can share one.</param>
     public static Strike Satellite(string look, float yaw) =>
-        Fly(look, EAttackDefType.RotateAround, 180, 5, size: 0.6f).Places((0, 0.7f, 2)).Yaw(yaw).HitsAgain(0.4f);
+        Fly(look, EAttackDefType.RotateAround, 180, 5, size: 0.6f).HasOffsets((0, 0.7f, 2)).Yaw(yaw).HitsAgain(0.4f);
 
-    /// <summary>Circles around its caster, by turns near and far.</summary>
+    /// <summary>Circles around its caster at a distance that grows and shrinks.</summary>
     public static Strike Swarm(string look, float yaw) =>
-        Fly(look, EAttackDefType.RotateAroundDistance, 180, 5, size: 0.6f).Places((1, 0.7f, 4)).Yaw(yaw).HitsAgain(0.4f);
+        Fly(look, EAttackDefType.RotateAroundDistance, 180, 5, size: 0.6f).HasOffsets((1, 0.7f, 4)).Yaw(yaw).HitsAgain(0.4f);
 
     /// <summary>Darts in random directions near its caster.</summary>
     public static Strike Spirit(string look) => Fly(look, EAttackDefType.FollowTarget, 12, 5, size: 0.6f).HitsAgain(0.4f);
@@ -51,23 +51,27 @@ internal sealed partial class Strike
     public static Strike Hound(string look) => Fly(look, EAttackDefType.MoveTarget, 8, 5, turn: 6, size: 0.6f).HitsAgain(0.4f);
 
     /// <summary>Is thrown in a high arc and lands at a random point near the target.</summary>
-    public static Strike Flask(string look) => Throw(look, 45, 1.6f).Places((0, 0, 0), (-0.5f, 0, -0.5f), (0.5f, 0, 0.5f));
+    public static Strike Flask(string look) => Throw(look, 45, 1.6f).HasOffsets((0, 0, 0), (-0.5f, 0, -0.5f), (0.5f, 0, 0.5f));
 
     /// <summary>Is thrown so that it lands exactly on the target, after this time.</summary>
     public static Strike Lob(string look, float seconds) => Throw(look, 0, seconds);
 
     /// <summary>Falls from the sky onto a random enemy within 10 units.</summary>
     /// <param name="look">Last part of the addresses of its effects.</param>
-    /// <param name="within">Each waits for a random time up to this, in seconds, so that several fall like a shower.</param>
+    /// <param name="within">Longest random delay in seconds, so that several do not fall at the same moment.</param>
     public static Strike Hail(string look, float within) => Throw(look, 14, 0.6f)
+        // Falls in a straight line instead of an arc, so that 14 is its speed and not an angle.
         .With(bullet => bullet.AttackDefType = EAttackDefType.Linear)
         // It is turned to fly straight down. "Behind" is above then, so it begins eight units up.
-        .Places((0, 0, -8)).With(bullet => bullet.Offsets[0].Rotation = new(90, 0, 0))
+        .HasOffsets((0, 0, -8)).With(bullet => bullet.Offsets[0].Rotation = new(90, 0, 0))
         .When(new BulletInitEvent(),
             new BulletRandomTargetParams { Range = 10 },
             new BulletRandomPositionParams { MinDistance = 0, Spread = 0.7f },
             new BulletRandomDelayParams { MinDelay = 0, MaxDelay = Ms(within) });
 
+    /// <param name="look">Last part of the addresses of its effects.</param>
+    /// <param name="angle">Angle of the throw in degrees; 0 for the one at which the flight takes exactly the given time.</param>
+    /// <param name="seconds">Longest time in the air.</param>
     private static Strike Throw(string look, float angle, float seconds) => Fly(look, EAttackDefType.Projectile, angle, seconds)
         // Hits nobody in flight and ends on the ground. What it leaves there does the damage.
         .With(bullet => (bullet.HitTimes, bullet.EndOnWall, bullet.WallMask) = (0, true, LayerMasks.GroundOrObstacle)).Harmless();
@@ -102,10 +106,13 @@ internal sealed partial class Strike
             .When(new BulletHitColliderEvent(), Show("fx/wall-hit", ELogicEffectBindMode.HIT_COLLIDER_POINT));
     }
 
-    /// <summary>Sets the offsets. The first is where it begins; what else they mean depends on how it flies.</summary>
-    private Strike Places(params ReadOnlySpan<(float X, float Y, float Z)> places)
+    /// <summary>
+    /// Sets the offsets. Their meaning depends on the kind of flight: for most, the first is the start position; for circles it holds the radius. See the
+    /// client's class for that flight, for example <c>ArcMover</c>.
+    /// </summary>
+    private Strike HasOffsets(params ReadOnlySpan<(float X, float Y, float Z)> offsets)
     {
-        foreach (var (x, y, z) in places) Bullet.Offsets.Add(new BulletOffset { Position = new(x, y, z) });
+        foreach (var (x, y, z) in offsets) Bullet.Offsets.Add(new BulletOffset { Position = new(x, y, z) });
         return this;
     }
 
