@@ -35,11 +35,11 @@ public sealed class DailyWindowTests : HubTestBase
         var page = Game.Open<DailySignWnd>();
         var today = page.DailySignItems[0];
         Tap(today);
-        Assert.Equal((gold + 1000, true), (Player.UserAttributes.Gold, today.ImageSelect.Object.Active && today.ImageAgain.Object.Active));
+        Assert.Equal((gold + 1000, true), (Player.UserAttributes.Gold, today.ImageSelect.Object.Active && today.TextAgain.Object.Active));
         Tap(today);
         Assert.Equal(gold + 1000, Player.UserAttributes.Gold);
         WatchVideo();
-        Assert.Equal((gold + 2000, false), (Player.UserAttributes.Gold, today.ImageAgain.Object.Active));
+        Assert.Equal((gold + 2000, false), (Player.UserAttributes.Gold, today.TextAgain.Object.Active));
         Tap(today);
         Assert.False(AdManager.Instance.IsShowingAd);
 

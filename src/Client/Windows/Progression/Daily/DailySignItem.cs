@@ -4,12 +4,12 @@ namespace Client;
 public sealed class DailySignItem : SignItem
 {
     /// <summary>Shown on the mark of a claimed day, as long as the video can still be watched.</summary>
-    public UIElement ImageAgain = null!;
+    public UIElement TextAgain = null!;
 
     public override void Bind(SignConfig row, ActivityStateData state)
     {
         base.Bind(row, state);
-        ImageAgain.SetActive(!IsUsedUp(row, state));
+        TextAgain.SetActive(!IsUsedUp(row, state));
     }
 
     /// <summary>Whether the rewards were claimed, and claimed again for the video.</summary>
