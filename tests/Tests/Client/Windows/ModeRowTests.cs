@@ -12,7 +12,7 @@ public sealed class ModeRowTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void A_row_of_a_long_list_is_made_when_it_comes_into_view_and_shows_all_that_it_was_told()
+    public void A_row_of_a_long_list_is_created_when_it_comes_into_view_and_then_shows_its_state()
     {
         var view = UIElement.New("View", WindowManager.RootUI1);
         var scroll = Templates.Copy(TemplateReader.Read("list", """
@@ -37,10 +37,10 @@ public sealed class ModeRowTests : IDisposable
     [InlineData(9, "wind")]
     [InlineData(14, "rare")]
     [InlineData(7, "blue")]
-    public void Rare_floors_shine(int floor, string tone) => Assert.Equal(tone, ChallengeSubItem.ToneOf(floor));
+    public void The_number_of_a_floor_decides_its_colour(int floor, string tone) => Assert.Equal(tone, ChallengeSubItem.ToneOf(floor));
 
     [Fact]
-    public void A_mode_opens_to_heroes_who_have_more_power_than_it_asks_for()
+    public void A_mode_opens_to_heroes_who_have_more_power_than_it_requires()
     {
         var stage = LevelStageConfigTable.Instance.GetAll().First(row => row.RequiredPower > 0);
         var cell = ContentStore.Instantiate(nameof(UIGoldModeItem), WindowManager.RootUI1)!.Get<UIGoldModeItem>()!;
@@ -61,22 +61,22 @@ public sealed class ModeRowTests : IDisposable
     [InlineData(EnLanguageType.HK)]
     [InlineData(EnLanguageType.KR)]
     [InlineData(EnLanguageType.JP)]
-    public void What_a_task_asks_for_is_read_completely_beside_what_it_gives(EnLanguageType language)
+    public void The_text_of_a_task_fits_beside_its_rewards(EnLanguageType language)
     {
         LanguageManager.Instance.ChangeLanguage(language);
         var row = ContentStore.Instantiate(nameof(UIDailyTaskItem), WindowManager.RootUI1)!.Get<UIDailyTaskItem>()!;
-        var goods = (UIElement)row.RewardItem.Transform.Parent!;
+        var rewards = (UIElement)row.RewardItem.Transform.Parent!;
         foreach (var task in SevenTaskConfigTable.Instance.GetAll().Select(one => new TaskRow(one)).Concat(GameEvents.ValentinesDay.Tasks().Select(one => new TaskRow(one))))
         {
             row.Bind(task, DailyTaskState.Init, 0);
-            var words = row.TextDesc;
-            Assert.True(words.CharacterCount > 0 && !words.IsCut, words.Text);
-            Assert.True(UIHelper.GetLocalRect(words.Element, row.Element).Right < UIHelper.GetLocalRect(goods, row.Element).Left, words.Text);
+            var text = row.TextDesc;
+            Assert.True(text.CharacterCount > 0 && !text.IsCut, text.Text);
+            Assert.True(UIHelper.GetLocalRect(text.Element, row.Element).Right < UIHelper.GetLocalRect(rewards, row.Element).Left, text.Text);
         }
     }
 
     [Fact]
-    public void The_gift_of_a_first_win_hides_no_boss()
+    public void The_gift_for_a_first_win_covers_no_boss_on_the_map()
     {
         for (var wins = 1; wins < StageIds.Map.Length; wins++)
         {

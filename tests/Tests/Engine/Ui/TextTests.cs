@@ -5,8 +5,11 @@ namespace Tests;
 
 public sealed class TextTests
 {
+    /// <summary>Height of a line in the style "body".</summary>
+    private const float LineHeight = 52;
+
     [Fact]
-    public void Tags_are_no_letters_and_a_literal_text_shows_them()
+    public void Tags_do_not_count_as_letters_but_a_literal_text_shows_them()
     {
         var text = Text("<Text style='label'/>");
         text.Text = "a<color=#FF0000>bc</color> <size=80>d</size><b>";
@@ -38,7 +41,7 @@ public sealed class TextTests
         var text = Text($"<Text style='body lines' size='{width},0'/>");
         text.Text = words;
 
-        Assert.Equal(lines, MathF.Round(text.PreferredSize.Y / 52));
+        Assert.Equal(lines, MathF.Round(text.PreferredSize.Y / LineHeight));
         Assert.InRange(text.PreferredSize.X, 1, width + 1);
     }
 
@@ -46,18 +49,18 @@ public sealed class TextTests
     [InlineData("さあお楽しみ", 220, "お楽しみ")]
     [InlineData("さくらさくら、花", 300, "さくらさくら、")]
     [InlineData("Strawberries or figs", 300, "Strawberries")]
-    public void Words_stay_whole_where_there_is_room(string words, float width, string longest)
+    public void Lines_break_between_words_where_there_is_room(string words, float width, string longestLine)
     {
         var text = Text($"<Text style='body centred-lines' size='{width},0'/>");
         text.Text = words;
         var broken = text.PreferredSize.X;
-        text.Text = longest;
+        text.Text = longestLine;
 
         Assert.Equal(text.PreferredSize.X, broken);
     }
 
     [Fact]
-    public void A_ribbon_grows_with_its_words_as_far_as_it_may()
+    public void A_ribbon_grows_with_its_text_up_to_a_largest_width()
     {
         var ribbon = Text("<Text style='ribbon'/>");
         ribbon.Text = "Bag";
@@ -77,10 +80,11 @@ public sealed class TextTests
         text.Text = "Read the <link=https://rules>rules</link>, please";
         var end = text.PreferredSize.X / 2;
 
-        Assert.Equal("https://rules", text.LinkAt(Point(end * 0.1f), UI.Camera));
-        Assert.Null(text.LinkAt(Point(-end * 0.9f), UI.Camera));
+        Assert.Equal("https://rules", text.LinkAt(ToPixels(end * 0.1f), UI.Camera));
+        Assert.Null(text.LinkAt(ToPixels(-end * 0.9f), UI.Camera));
 
-        static Vector2 Point(float x) => new(360 + x / 2, 640);
+        // The text is in the middle of a window of 720 x 1280 pixels, each of which is two canvas units wide.
+        static Vector2 ToPixels(float x) => new(360 + x / 2, 640);
     }
 
     [Theory]
@@ -99,27 +103,27 @@ public sealed class TextTests
         Assert.InRange(view.VertexCount, 6 * 30, 6 * 60);
         for (var i = 0; i < view.VertexCount; i += 6)
         {
-            var one = view.Vertices[i].Position;
-            var two = view.Vertices[i + 2].Position;
-            Assert.True(MathF.Abs(one.X - MathF.Round(one.X)) < 0.01f && MathF.Abs(two.Y - MathF.Round(two.Y)) < 0.01f, $"{one} {two}");
+            var corner = view.Vertices[i].Position;
+            var opposite = view.Vertices[i + 2].Position;
+            Assert.True(MathF.Abs(corner.X - MathF.Round(corner.X)) < 0.01f && MathF.Abs(opposite.Y - MathF.Round(opposite.Y)) < 0.01f, $"{corner} {opposite}");
         }
     }
 
     [Fact]
-    public void Words_in_another_style_take_the_room_that_it_needs()
+    public void A_text_gets_the_size_that_its_new_style_needs()
     {
         var screen = new TestScreen();
-        var words = (UIElement)screen.Show("<Text size='240,0' style='title' text='Unforgettable'/>").Transform;
+        var text = (UIElement)screen.Show("<Text size='240,0' style='title' text='Unforgettable'/>").Transform;
         screen.Draw(4);
-        words.Style = "body";
+        text.Style = "body";
         screen.Draw(4);
-        var room = words.Size;
+        var size = text.Size;
 
-        Assert.Equal(((UIElement)screen.Show("<Text size='240,0' style='body' text='Unforgettable'/>").Transform).Size, room);
+        Assert.Equal(((UIElement)screen.Show("<Text size='240,0' style='body' text='Unforgettable'/>").Transform).Size, size);
     }
 
     [Fact]
-    public void Words_show_the_tone_of_what_they_lie_in()
+    public void A_text_takes_the_tone_of_the_element_around_it()
     {
         Assert.Equal(Colours("<Text tone='red' style='toned' text='Won'/>"), Colours("<Element tone='red'><Text style='toned' text='Won'/></Element>"));
 
@@ -142,7 +146,7 @@ public sealed class TextTests
     }
 
     [Fact]
-    public void Signs_with_a_backslash_become_what_they_stand_for() => Assert.Equal("a\nb\\c\\", UI.Unescape("a\\nb\\\\c\\"));
+    public void Escape_sequences_become_the_characters_that_they_stand_for() => Assert.Equal("a\nb\\c\\", UI.Unescape("a\\nb\\\\c\\"));
 
     private static UIText Text(string layout) => new TestScreen().Show(layout).Get<UIText>()!;
 }
