@@ -8,7 +8,7 @@ public sealed class CameraDirector : Component
 {
     private const float NoiseSpeed = 10, NoiseReach = 0.15f;
 
-    private static readonly List<CameraDirector> Known = [];
+    private static readonly List<CameraDirector> Active = [];
 
     /// <summary>Seconds of game time that a change to another view takes.</summary>
     public float BlendTime = 0.5f;
@@ -28,15 +28,15 @@ public sealed class CameraDirector : Component
     internal static void Update()
     {
         TargetGroup.UpdateAll();
-        foreach (var director in Known) director.Show();
+        foreach (var director in Active) director.Show();
 
         // A jump counts for this frame only: to cameras that are shown later the view glides again.
         foreach (var camera in VirtualCamera.All) camera.Jumps = false;
     }
 
-    protected internal override void WhenEnabled() => Known.Add(this);
+    protected internal override void WhenEnabled() => Active.Add(this);
 
-    protected internal override void WhenDisabled() => Known.Remove(this);
+    protected internal override void WhenDisabled() => Active.Remove(this);
 
     /// <summary>Returns the camera with the highest priority. Among equals the current one stays.</summary>
     private static VirtualCamera? Choose(VirtualCamera? current)

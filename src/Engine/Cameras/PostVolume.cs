@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Darkens the edges of the screen, and covers them with fog when it is strong. Only the first active one counts.</summary>
 public sealed class PostVolume : Component
 {
-    private static readonly List<PostVolume> Known = [];
+    private static readonly List<PostVolume> Active = [];
 
     /// <summary>How dark the edges are, and how far the fog reaches inwards, each 0 to 1.</summary>
     public float Intensity = 0.4f, Smoothness = 0.2f;
@@ -13,7 +13,7 @@ public sealed class PostVolume : Component
 
     private Vector2? shown;
 
-    internal static PostVolume? Current => Known.Count > 0 ? Known[0] : null;
+    internal static PostVolume? Current => Active.Count > 0 ? Active[0] : null;
 
     /// <summary>Returns intensity and smoothness as they are drawn in this frame. They follow changes slowly, so that fog comes and goes gently.</summary>
     internal Vector2 Show()
@@ -23,7 +23,7 @@ public sealed class PostVolume : Component
         return shown.Value;
     }
 
-    protected internal override void WhenEnabled() => Known.Add(this);
+    protected internal override void WhenEnabled() => Active.Add(this);
 
-    protected internal override void WhenDisabled() => Known.Remove(this);
+    protected internal override void WhenDisabled() => Active.Remove(this);
 }

@@ -6,7 +6,7 @@ public sealed class SceneCamera : Component
     /// <summary>Cameras with this <see cref="Order"/> or a higher one draw over the lower part of the interface, as the camera for previews does.</summary>
     public const int OverInterface = 100;
 
-    private static readonly List<SceneCamera> Known = [];
+    private static readonly List<SceneCamera> Active = [];
 
     /// <summary>Layers that the camera sees, one bit for each.</summary>
     public int Mask = ~Layers.Mask(Layers.Preview, Layers.UI);
@@ -44,10 +44,10 @@ public sealed class SceneCamera : Component
     private (CameraPose, Lens, float) currentViewFor;
 
     /// <summary>The camera that shows the world, or null.</summary>
-    public static SceneCamera? Main => Known.Count > 0 && Known[0].Order < OverInterface ? Known[0] : null;
+    public static SceneCamera? Main => Active.Count > 0 && Active[0].Order < OverInterface ? Active[0] : null;
 
     /// <summary>All active cameras, in drawing order.</summary>
-    internal static List<SceneCamera> InOrder => Known;
+    internal static List<SceneCamera> InOrder => Active;
 
     private CameraView CurrentView
     {
@@ -123,9 +123,9 @@ public sealed class SceneCamera : Component
 
     protected internal override void WhenEnabled()
     {
-        var index = Known.FindIndex(other => other.Order > Order);
-        Known.Insert(index < 0 ? Known.Count : index, this);
+        var index = Active.FindIndex(other => other.Order > Order);
+        Active.Insert(index < 0 ? Active.Count : index, this);
     }
 
-    protected internal override void WhenDisabled() => Known.Remove(this);
+    protected internal override void WhenDisabled() => Active.Remove(this);
 }

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Keeps its object in the middle of its members, as a target for cameras. Members with more weight pull it towards them.</summary>
 public sealed class TargetGroup : Component
 {
-    private static readonly List<TargetGroup> Known = [];
+    private static readonly List<TargetGroup> Active = [];
 
     private readonly List<(Transform Who, float Weight)> members = [];
 
@@ -28,12 +28,12 @@ public sealed class TargetGroup : Component
 
     internal static void UpdateAll()
     {
-        foreach (var group in Known) group.Gather();
+        foreach (var group in Active) group.Gather();
     }
 
-    protected internal override void WhenEnabled() => Known.Add(this);
+    protected internal override void WhenEnabled() => Active.Add(this);
 
-    protected internal override void WhenDisabled() => Known.Remove(this);
+    protected internal override void WhenDisabled() => Active.Remove(this);
 
     private void Gather()
     {

@@ -15,7 +15,7 @@ public sealed class VirtualCamera : Component
     /// <summary>Share of the upper half of the screen that is free of bars and banners.</summary>
     private const float FreeAbove = 0.6f;
 
-    private static readonly List<VirtualCamera> Known = [];
+    private static readonly List<VirtualCamera> Active = [];
 
     /// <summary>Offset from the target to the middle of the view, before <see cref="Yaw"/> turns it.</summary>
     private Vector3 middleOffset;
@@ -58,7 +58,7 @@ public sealed class VirtualCamera : Component
     /// <summary>Strength of the camera shake: 0 for none, 1 for a heavy blow.</summary>
     public float Noise;
 
-    internal static List<VirtualCamera> All => Known;
+    internal static List<VirtualCamera> All => Active;
 
     /// <summary>Height of the view in units: enlarged where a narrow window needs it for <see cref="LeastWidth"/>; 0 with perspective.</summary>
     internal float SeenHeight => ViewHeight > 0 ? MathF.Max(ViewHeight, LeastWidth * Device.ScreenSize.Y / Device.ScreenSize.X) : 0;
@@ -105,7 +105,7 @@ public sealed class VirtualCamera : Component
         float Limit(float wanted) => Math.Clamp(wanted, 1, MaxDistance / Offset.Length());
     }
 
-    protected internal override void WhenEnabled() => Known.Add(this);
+    protected internal override void WhenEnabled() => Active.Add(this);
 
-    protected internal override void WhenDisabled() => Known.Remove(this);
+    protected internal override void WhenDisabled() => Active.Remove(this);
 }

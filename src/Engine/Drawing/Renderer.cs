@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Base of everything that cameras can see: models, ribbons, marks, and pictures in the world.</summary>
 public abstract class Renderer : Component
 {
-    private static readonly List<Renderer> Known = [];
+    private static readonly List<Renderer> Active = [];
 
     private RenderValues? applied;
     private int order = DrawOrder.Figures;
@@ -19,7 +19,7 @@ public abstract class Renderer : Component
         set
         {
             if (order == value) return;
-            var awake = Known.Remove(this);
+            var awake = Active.Remove(this);
             order = value;
             if (awake) Enter();
         }
@@ -29,7 +29,7 @@ public abstract class Renderer : Component
     public RenderValues? Applied => applied;
 
     /// <summary>All active renderers, in drawing order.</summary>
-    internal static List<Renderer> InOrder => Known;
+    internal static List<Renderer> InOrder => Active;
 
     /// <summary>Gives this renderer a copy of its material, which it does not share, and returns it.</summary>
     public Material? OwnMaterial() => Material = Material?.Copy();
@@ -52,28 +52,28 @@ public abstract class Renderer : Component
 
     protected internal override void WhenEnabled() => Enter();
 
-    protected internal override void WhenDisabled() => Known.Remove(this);
+    protected internal override void WhenDisabled() => Active.Remove(this);
 
     private void Enter()
     {
-        int from = 0, to = Known.Count;
+        int from = 0, to = Active.Count;
         while (from < to)
         {
             var middle = (from + to) / 2;
-            if (Known[middle].order <= order) from = middle + 1;
+            if (Active[middle].order <= order) from = middle + 1;
             else to = middle;
         }
-        Known.Insert(from, this);
+        Active.Insert(from, this);
     }
 
     /// <summary>Notifies components whose object comes into the main camera's view or leaves it, if they override the callbacks for that.</summary>
     internal static void NotifyVisibility()
     {
         var camera = SceneCamera.Main;
-        for (var i = Known.Count - 1; i >= 0; i--)
+        for (var i = Active.Count - 1; i >= 0; i--)
         {
-            if (i >= Known.Count || !Known[i].Object.HandlesVisibility) continue;
-            var renderer = Known[i];
+            if (i >= Active.Count || !Active[i].Object.HandlesVisibility) continue;
+            var renderer = Active[i];
             var sees = renderer.IsRunning && camera is not null && camera.Sees(renderer);
             if (sees == renderer.isSeen) continue;
             renderer.isSeen = sees;

@@ -6,7 +6,7 @@ public sealed class Sky : Component
     /// <summary>How far the picture moves for each unit that the camera moves, as a share of its own size.</summary>
     private const float Pace = 0.0025f;
 
-    private static readonly List<Sky> Known = [];
+    private static readonly List<Sky> Active = [];
 
     private ContentHandle<Sprite>? sprite;
     private AtlasImage? painted;
@@ -21,7 +21,7 @@ public sealed class Sky : Component
     /// <summary>Half the side of a square of ground around the origin: the sky is not drawn while the camera sees only that. 0 draws it always.</summary>
     public float Covered;
 
-    internal static Sky? Current => Known.Count > 0 ? Known[0] : null;
+    internal static Sky? Current => Active.Count > 0 ? Active[0] : null;
 
     internal void Show(FrameView view, SceneCamera camera)
     {
@@ -41,9 +41,9 @@ public sealed class Sky : Component
 
     protected internal override void WhenDestroyed() => sprite?.Release();
 
-    protected internal override void WhenEnabled() => Known.Add(this);
+    protected internal override void WhenEnabled() => Active.Add(this);
 
-    protected internal override void WhenDisabled() => Known.Remove(this);
+    protected internal override void WhenDisabled() => Active.Remove(this);
 
     private AtlasImage Paint(Sprite shown)
     {

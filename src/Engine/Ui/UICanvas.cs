@@ -9,7 +9,7 @@ public sealed class UICanvas : Component
     /// <summary>Height of the screen, in units of the interface's world.</summary>
     public const float ViewHeight = 10;
 
-    private static readonly List<UICanvas> Known = [];
+    private static readonly List<UICanvas> Active = [];
 
     /// <summary>Size of the screen for which the interface is designed, in canvas units.</summary>
     private static readonly Vector2 Reference = new(1440, 2560);
@@ -43,7 +43,7 @@ public sealed class UICanvas : Component
     public UIElement Element => (UIElement)Transform;
 
     /// <summary>All active canvases, the lowest first.</summary>
-    internal static List<UICanvas> InOrder => Known;
+    internal static List<UICanvas> InOrder => Active;
 
     /// <summary>Pixels for one unit of the interface's world.</summary>
     internal static float PixelsPerUnit => Device.ScreenSize.Y / ViewHeight;
@@ -58,11 +58,11 @@ public sealed class UICanvas : Component
     {
         if (InWorld) Object.GetOrAdd<WorldCanvas>();
         FitScreen();
-        var index = Known.FindIndex(other => other.Order > Order);
-        Known.Insert(index < 0 ? Known.Count : index, this);
+        var index = Active.FindIndex(other => other.Order > Order);
+        Active.Insert(index < 0 ? Active.Count : index, this);
     }
 
-    protected internal override void WhenDisabled() => Known.Remove(this);
+    protected internal override void WhenDisabled() => Active.Remove(this);
 
     /// <summary>Adapts the canvas to a new size of the window.</summary>
     internal void FollowScreen()
