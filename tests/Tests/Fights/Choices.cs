@@ -51,7 +51,7 @@ internal sealed class Choices(bool isGrown)
         }
     });
 
-    /// <summary>Raises an attribute by 30 %, by 300 if it is itself a number of thousandths, or by 1 if it counts something.</summary>
+    /// <summary>Raises an attribute by 30 %, by 300 if it is itself a share per mille, or by 1 if it counts something.</summary>
     private Trial Raise(EPA attribute) => Make($"{attribute}", begin: hero =>
     {
         var isPlain = attribute is <= (EPA)7 or (>= (EPA)24 and <= (EPA)33);

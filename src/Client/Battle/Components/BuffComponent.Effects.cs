@@ -6,7 +6,7 @@ public sealed partial class BuffComponent
     private const float LightningRange = 15;
 
     /// <param name="attribute">Attribute to change, or what is to happen.</param>
-    /// <param name="ratio">Relative change, in thousandths.</param>
+    /// <param name="ratio">Relative change, per mille.</param>
     /// <param name="value">Absolute change.</param>
     /// <param name="result">Kind of number to show for a change of health.</param>
     /// <param name="casterIdent">Unit that gave the buff.</param>
@@ -86,7 +86,7 @@ public sealed partial class BuffComponent
         CombatRules.ChangeHealth(owner.ServerIdent, Math.Max(1, (int)(share * owner.GetAttribute(EPA.Health) / 1000)) - current);
     }
 
-    /// <summary>Kills a unit whose health is not above the threshold, in thousandths of its maximum.</summary>
+    /// <summary>Kills a unit whose health is not above the threshold, per mille of its maximum.</summary>
     private static void Execute(BattleEntity owner, int threshold, int casterIdent)
     {
         if (owner.IsDead) return;

@@ -8,7 +8,7 @@ public sealed partial class BuffComponent : EntityComponent, FrameTickable
     /// <summary>Buffs whose change was made once and for all, but whose rules still react to events.</summary>
     private readonly List<Buff> lasting = [];
 
-    // Sum of all changes to each attribute: relative ones in thousandths, and absolute ones.
+    // Sum of all changes to each attribute: relative ones per mille, and absolute ones.
     private readonly int[] ratios = new int[(int)EPA.MAX], values = new int[(int)EPA.MAX];
     private int effects;
 

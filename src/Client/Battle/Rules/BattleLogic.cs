@@ -6,7 +6,7 @@ public static class BattleLogic
     /// <summary>Called with every piece of battle data that is used. Null in the game: only tests want to know what a fight has used.</summary>
     public static Action<object>? DataUsed { get; set; }
 
-    /// <summary>Rolls a chance in thousandths: 1000 always succeeds, and even 0 does once in a thousand times.</summary>
+    /// <summary>Rolls a chance per mille: 1000 always succeeds, and even 0 does once in a thousand times.</summary>
     public static bool Roll(int chance) => RandomUtil.Range(0, 1000) <= chance;
 
     /// <summary>Level of a buff; 0 when the unit does not have it.</summary>

@@ -5,7 +5,7 @@ namespace Client;
 /// <summary>The events to which a buff reacts, and the cards whose effects are written in code. The values of the buff are their parameters.</summary>
 public sealed partial class Buff
 {
-    /// <summary>Critical chance that the buff has added for the current attack only, in thousandths.</summary>
+    /// <summary>Critical chance that the buff has added for the current attack only, per mille.</summary>
     private int addedCritical;
 
     /// <summary>Whether the buff reacts to events. Stopped buffs do not, except those that take effect once: they count as stopped at once.</summary>

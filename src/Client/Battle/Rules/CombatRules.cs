@@ -9,7 +9,7 @@ public static partial class CombatRules
     /// <summary>Least damage of a hit that was neither dodged nor prevented.</summary>
     private const int MinDamage = 10;
 
-    /// <summary>Chance in thousandths that a hit heals an attacker with life steal.</summary>
+    /// <summary>Chance per mille that a hit heals an attacker with life steal.</summary>
     private const int LifeStealChance = 50;
 
     /// <summary>Resolves a hit from the dodge roll to the death of the target. Damage below 0 heals.</summary>
@@ -19,8 +19,8 @@ public static partial class CombatRules
     /// <param name="result">Kind of number to show, unless the hit is critical.</param>
     /// <param name="attackType">Kind of attack, to which some buffs react.</param>
     /// <param name="element">Element of the additional element damage.</param>
-    /// <param name="ratio">Share of the damage that the attack does, in thousandths.</param>
-    /// <param name="elementRatio">Share of the attacker's element damage that the attack does, in thousandths.</param>
+    /// <param name="ratio">Share of the damage that the attack does, per mille.</param>
+    /// <param name="elementRatio">Share of the attacker's element damage that the attack does, per mille.</param>
     /// <param name="bulletIdent">Id of the bullet's definition; 0 for none.</param>
     /// <returns>False when the target has dodged or cannot be hurt.</returns>
     public static bool ResolveHit(
@@ -175,10 +175,10 @@ public static partial class CombatRules
 
     private static BattleEntity? Find(int ident) => EntityManager.Instance.GetEntity(ident);
 
-    /// <summary>Rolls a computed chance in thousandths: 0 never succeeds. For chances in battle data use <see cref="BattleLogic.Roll"/>.</summary>
+    /// <summary>Rolls a computed chance per mille: 0 never succeeds. For chances in battle data use <see cref="BattleLogic.Roll"/>.</summary>
     private static bool Roll(int chance) => RandomUtil.Range(0, 1000) < chance;
 
-    /// <summary>Returns a value raised by a ratio in thousandths, or lowered when the ratio is below 0.</summary>
+    /// <summary>Returns a value raised by a ratio per mille, or lowered when the ratio is below 0.</summary>
     private static int ApplyRatio(int value, int ratio) => Num.Round((1 + ratio * 0.001f) * value);
 
     /// <summary>Attribute with the damage of an element. Hits without an element use that of fire, which then only wears down element shields.</summary>

@@ -5,7 +5,7 @@ namespace Client;
 /// </summary>
 public abstract class GameTeamSidesLevel : GameTeamLevel
 {
-    /// <summary>Chance in thousandths that an event is a falling giant. Otherwise all heroes grow stronger for a while.</summary>
+    /// <summary>Chance per mille that an event is a falling giant. Otherwise all heroes grow stronger for a while.</summary>
     private const int GiantChance = 501;
 
     protected override bool IsLost => SumOf(ETeam.Blue) < SumOf(ETeam.Red);

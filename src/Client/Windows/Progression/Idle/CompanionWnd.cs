@@ -61,7 +61,7 @@ public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode 
         });
     }
 
-    /// <summary>Formats a bonus. The fox adds fixed values; the cat adds thousandths, which are shown as per cent.</summary>
+    /// <summary>Formats a bonus. The fox adds fixed values; the cat adds a share per mille, which is shown as per cent.</summary>
     private string Write(int value) => companion == ActivityType.AnimalFox ? $"+{value}" : $"+{value * 0.1f:0.#}%";
 
     /// <summary>Shows what the companion finds. When it is ready for its next level, shows the presents and the price of that level instead.</summary>

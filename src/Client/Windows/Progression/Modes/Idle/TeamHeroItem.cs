@@ -10,7 +10,7 @@ public sealed class TeamHeroItem : UIView
     public int HeroId { get; private set; }
 
     /// <param name="hero">A hero whom the player owns.</param>
-    /// <param name="health">Health in thousandths. A hero without health is shown in grey.</param>
+    /// <param name="health">Health per mille of its maximum. A hero without health is shown in grey.</param>
     /// <param name="isChosen">Whether the hero is in the team that is being put together.</param>
     public void Bind(ItemConfig hero, int health, bool isChosen = false)
     {
