@@ -11,7 +11,7 @@ public sealed class EntityEventTests
     private readonly List<string> told = [];
 
     [Fact]
-    public void Who_leaves_during_a_raise_is_skipped_and_the_others_are_still_called()
+    public void A_listener_that_is_removed_during_an_event_is_skipped_and_the_others_are_called()
     {
         EventHandler? first = null, second = null;
         var late = new EventHandler(() => told.Add("late"));
@@ -53,6 +53,6 @@ public sealed class EntityEventTests
     [InlineData((int)EntityEvent.ActionOnKiller)]
     [InlineData((int)EntityEvent.ActionOnFreeze)]
     [InlineData((int)EntityEvent.ActionOnChangePause)]
-    public void An_event_refuses_a_handler_of_another_shape(int id) =>
+    public void An_event_refuses_a_handler_with_other_parameters(int id) =>
         Assert.Throws<ArgumentException>(() => hub.Subscribe((EntityEvent)id, new EventHandler(null)));
 }

@@ -29,7 +29,7 @@ public sealed class CameraTests : IDisposable
     private static SceneCamera Main => SceneCamera.Main!;
 
     [Fact]
-    public void The_battle_view_holds_its_target_in_the_middle_at_any_yaw()
+    public void The_battle_camera_keeps_its_target_in_the_centre_at_any_yaw()
     {
         hero.Transform.Position = new Vector3(12, 0, -5);
         var camera = Aim("Normal", 90);
@@ -53,7 +53,7 @@ public sealed class CameraTests : IDisposable
     [Theory]
     [InlineData(6, 90, true)]
     [InlineData(30, 0, false)]
-    public void The_battle_view_shows_another_beside_its_target(float away, float yaw, bool isSeen)
+    public void The_battle_camera_also_shows_a_boss_that_is_not_too_far_away(float away, float yaw, bool isSeen)
     {
         var boss = new SceneObject("Boss").Transform;
         var camera = Aim("NormalBoss", yaw);
@@ -67,7 +67,7 @@ public sealed class CameraTests : IDisposable
 
     /// <summary>The camera moves away when the group spreads, and comes back when it gathers.</summary>
     [Fact]
-    public void The_battle_view_shows_a_whole_group()
+    public void The_battle_camera_draws_back_to_show_a_whole_group()
     {
         var group = SceneObject.CreateWith<TargetGroup>("Group");
         Transform[] members = [new SceneObject("One").Transform, new SceneObject("Other").Transform];
@@ -94,7 +94,7 @@ public sealed class CameraTests : IDisposable
     [InlineData(-12, 11)]
     [InlineData(7, -13)]
     [InlineData(1, 12)]
-    public void The_view_of_an_arrival_shows_the_boss_when_he_is_down_and_always_the_hero(float right, float up)
+    public void The_camera_for_a_new_boss_shows_where_he_lands_and_always_the_hero(float right, float up)
     {
         var boss = new SceneObject("Boss").Transform;
         boss.Position = new Vector3(right, 0, up);
@@ -114,7 +114,7 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
-    public void It_travels_to_another_view_or_target_unless_the_view_snaps()
+    public void The_main_camera_glides_to_another_camera_or_target_unless_it_snaps()
     {
         Aim("Normal", 0).Snap();
         Host.Step(Frame);
@@ -141,7 +141,7 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
-    public void It_trembles_only_with_noise_and_stands_still_while_the_director_is_off()
+    public void The_main_camera_shakes_only_with_noise_and_stands_still_while_the_director_is_off()
     {
         var camera = Aim("Normal", 0);
         camera.Snap();
@@ -161,7 +161,7 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
-    public void A_group_stands_in_the_weighted_middle_of_those_who_live()
+    public void A_target_group_ignores_destroyed_members()
     {
         var group = SceneObject.CreateWith<TargetGroup>("Group");
         var one = new SceneObject("One");

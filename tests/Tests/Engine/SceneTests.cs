@@ -17,7 +17,7 @@ public sealed class SceneTests
     }
 
     [Fact]
-    public void A_copy_wakes_up_with_its_fields_and_points_into_itself()
+    public void A_copy_of_a_template_has_its_fields_set_and_refers_to_its_own_objects()
     {
         var (template, faults) = TemplateReader.Read("box.xml", """
             <Object name="Box" hidden="true">
@@ -44,11 +44,11 @@ public sealed class SceneTests
     [InlineData("<Object>\n<Object at='1;2'/></Object>", "'1;2' is no value for 'at'")]
     [InlineData("<Object>\n<Use cell='Nowhere'/></Object>", "There is no cell 'Nowhere'")]
     [InlineData("<Object>\n<Teller friend='@Nobody'/></Object>", "'friend' finds no 'Nobody'")]
-    public void What_a_template_gets_wrong_is_told_with_its_line(string text, string fault) =>
+    public void Mistakes_in_a_template_are_reported_with_their_line(string text, string fault) =>
         Assert.Equal([$"wrong.xml(2): {fault}"], TemplateReader.Read("wrong.xml", text).Faults.Select(found => found.ToString()));
 
     [Fact]
-    public void An_object_made_by_a_routine_is_started_before_that_frames_late_phase()
+    public void An_object_created_by_a_routine_starts_before_the_late_phase_of_the_same_frame()
     {
         var host = SceneObject.CreateWith<Teller>("Host");
         Host.Step(Frame);
@@ -89,7 +89,7 @@ public sealed class SceneTests
     }
 
     [Fact]
-    public void A_component_that_destroys_itself_when_created_does_not_stop_its_neighbours()
+    public void A_component_that_destroys_itself_when_created_does_not_stop_the_others()
     {
         var top = new SceneObject("Top") { Active = false };
         var shy = SceneObject.CreateWith<Shy>("Shy", top.Transform);
@@ -105,7 +105,7 @@ public sealed class SceneTests
     }
 
     [Fact]
-    public void A_new_scene_ends_the_old_one_but_not_what_persists()
+    public void A_new_scene_destroys_the_old_one_except_for_persistent_objects()
     {
         var gone = SceneObject.CreateWith<Teller>("Gone").Get<Teller>();
         var lasting = SceneObject.CreateWith<Teller>("Lasting");
@@ -141,7 +141,7 @@ public sealed class SceneTests
     }
 
     [Fact]
-    public void A_battle_goes_on_where_it_was_after_the_program_stood_still()
+    public void After_a_long_frame_the_game_does_not_catch_up_on_all_steps()
     {
         var counter = SceneObject.CreateWith<Teller>("Counter");
         Host.Step(60);
@@ -197,7 +197,7 @@ public sealed class SceneTests
     }
 
     [Fact]
-    public void Between_steps_walkers_are_shown_on_their_way_and_jumpers_where_they_are()
+    public void Between_steps_a_walking_object_is_interpolated_and_a_teleported_one_is_not()
     {
         var walker = SceneObject.CreateWith<Walker>("Walker");
         walker.Object.Smooth = true;

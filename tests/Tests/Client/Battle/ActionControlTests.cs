@@ -17,7 +17,7 @@ public sealed class ActionControlTests : IDisposable
     [InlineData(false, 1000, new[] { 1, 2, 3, 3 })]
     [InlineData(true, 1000, new[] { 1, 2, 3, 4 })]
     [InlineData(false, 2000, new[] { 2, 3, 3, 3 })]
-    public void What_belongs_to_a_moment_happens_whenever_the_action_passes_it(bool loops, int attackSpeed, int[] shots)
+    public void An_action_fires_its_bullets_at_their_times_at_any_attack_speed(bool loops, int attackSpeed, int[] shots)
     {
         BattleDataLoader.Instance.AddBulletConfig(new BulletConfig { Ident = 1, LifeTime = 100_000 });
         BulletEmission At(float time) => new() { BulletIdent = 1, Time = time };
@@ -36,7 +36,7 @@ public sealed class ActionControlTests : IDisposable
     }
 
     [Fact]
-    public void The_topmost_busy_layer_rules_whatever_the_legs_do()
+    public void An_attack_decides_the_status_even_if_the_lower_layer_plays_a_run()
     {
         var unit = Monster(BattleFixture.FreeAction("Run"), new ActionDefinition
         {
@@ -68,7 +68,7 @@ public sealed class ActionControlTests : IDisposable
     [InlineData(true, true, true, false)]
     [InlineData(false, true, true, true)]
     [InlineData(false, true, false, false)]
-    public void A_transition_needs_all_of_its_conditions_or_any(bool needsAll, bool asksMoving, bool asksTime, bool isTaken)
+    public void A_transition_needs_all_of_its_conditions_or_only_one(bool needsAll, bool asksMoving, bool asksTime, bool isTaken)
     {
         var transition = new ActionTransition { TargetState = "Run", MatchAll = needsAll, CheckMove = asksMoving, Moving = true, CheckTime = asksTime };
         var standing = Monster(new ActionDefinition { StateName = "Attack1", Transitions = [transition] }, BattleFixture.FreeAction("Run"));
@@ -84,7 +84,7 @@ public sealed class ActionControlTests : IDisposable
     [InlineData(EUnitType.PLAYER, 10, false, EHitResult.Hurt, EActorState.ActorStateDefault, true)]
     [InlineData(EUnitType.PLAYER, 10, false, EHitResult.Knock_Back, EActorState.ActorStateStiff, true)]
     [InlineData(EUnitType.PLAYER, 10, false, EHitResult.Knock_Back, EActorState.ActorStateStiff, false, EBuffEffectType.IgnoreKnockBack)]
-    public void A_blow_interrupts_what_is_not_too_strong_for_it(
+    public void A_hit_interrupts_actions_whose_level_is_not_too_high(
         EUnitType type, int breakLevel, bool forces, EHitResult result, EActorState state, bool isPushed, EBuffEffectType effect = 0)
     {
         battle.AddBuffs(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep, EffectType = (int)effect });
@@ -110,7 +110,7 @@ public sealed class ActionControlTests : IDisposable
     [Theory]
     [InlineData(0, 0.2f)]
     [InlineData(0.5f, 0.4f)]
-    public void A_struck_unit_stands_still_for_a_moment(float resistance, float stun)
+    public void A_unit_that_was_hit_stands_still_for_a_moment(float resistance, float stun)
     {
         var unit = Monster();
         BattleDataLoader.Instance.GetActionSet(BattleFixture.Monster)!.Clips[0].StunResistance = resistance;
@@ -127,7 +127,7 @@ public sealed class ActionControlTests : IDisposable
     }
 
     [Fact]
-    public void While_the_hero_casts_his_skill_all_others_are_slow()
+    public void While_the_hero_casts_a_skill_all_other_units_are_in_slow_motion()
     {
         battle.Define(BattleFixture.Hero, EUnitType.PLAYER, new ActionDefinition
         {
@@ -149,7 +149,7 @@ public sealed class ActionControlTests : IDisposable
     }
 
     [Fact]
-    public void Events_find_the_target_turn_to_it_and_leap_as_far_as_they_can()
+    public void Events_of_an_action_choose_a_target_face_it_and_leap_towards_it()
     {
         var leap = new JumpTargetEventParams { MaxDistance = 4, JumpMillis = 400 };
         var unit = Monster(new ActionDefinition
@@ -184,7 +184,7 @@ public sealed class ActionControlTests : IDisposable
     }
 
     [Fact]
-    public void A_unit_calls_only_as_many_helpers_as_it_may_have()
+    public void A_unit_summons_no_more_helpers_than_its_maximum()
     {
         var summon = BattleFixture.Event(0, new SummonEntityEventParams { UnitIdent = 3, MaxCount = 2, MinDistance = 2, SpreadRadius = 1, LevelBonus = 4 });
         battle.Define(3, EUnitType.MONSTER);
@@ -201,7 +201,7 @@ public sealed class ActionControlTests : IDisposable
     }
 
     [Fact]
-    public void Who_dies_leaves_the_field_when_he_has_fallen()
+    public void A_dead_unit_is_removed_at_the_end_of_its_death_animation()
     {
         var unit = Monster(
             new ActionDefinition { StateName = "Attack1", CanHurt = true, Events = [BattleFixture.Event(0.5f, new KillMyselfEventParams())] },

@@ -27,7 +27,7 @@ public sealed class BuffTests : IDisposable
     public void Dispose() => battle.Dispose();
 
     [Fact]
-    public void Buffs_change_attributes_while_they_last_and_by_their_levels()
+    public void Buffs_change_attributes_by_their_level_until_they_end()
     {
         battle.AddBuffs(
             Keep(1, "Damage", 200, 5, seconds: 1), Keep(1, "Damage", 500, 0, level: 2, seconds: 1),
@@ -49,7 +49,7 @@ public sealed class BuffTests : IDisposable
     [InlineData(Monster, 2)]
     [InlineData(Elite, 1)]
     [InlineData(Boss, 0.1f)]
-    public void The_stronger_a_unit_the_sooner_it_has_its_wits_back(int kind, float seconds)
+    public void Elites_and_bosses_are_stunned_for_a_shorter_time(int kind, float seconds)
     {
         battle.AddBuffs(Keep(17, "", 0, 0, seconds: 2, effect: EBuffEffectType.Dizzy), Keep(18, "Damage", 1000, 0));
         var unit = battle.Spawn(kind);
@@ -64,7 +64,7 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void A_stage_helps_each_side_in_its_own_way()
+    public void A_stage_gives_each_side_its_own_buffs()
     {
         battle.AddBuffs(Keep(1, "Damage", 0, 1), Keep(2, "Damage", 0, 1));
         battle.Tables.With(new LevelStageConfig { Id = 1, FriendBuffs = [1], EnemyBuffs = [2] });
@@ -75,7 +75,7 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void A_circle_reaches_those_it_is_meant_for()
+    public void A_buff_for_an_area_reaches_only_the_chosen_side_within_its_radius()
     {
         battle.AddBuffs(Keep(1, "Damage", 0, 1));
         var unit = battle.Spawn(Monster, camp: EUnitCamp.FRIEND);
@@ -87,7 +87,7 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void The_dead_take_no_buffs()
+    public void A_dead_hero_gets_no_buffs()
     {
         battle.AddBuffs(Keep(1, "Damage", 0, 1));
         battle.Define(BattleFixture.Hero, EUnitType.PLAYER);
@@ -107,7 +107,7 @@ public sealed class BuffTests : IDisposable
     [InlineData("bosses", 300, 0, CardIds.GiantHunter, Boss, EAttackType.Attack)]
     [InlineData("nobody else", 200, 0, CardIds.GiantHunter, Monster, EAttackType.Attack)]
     [InlineData("the first bite", 250, 0, CardIds.FirstBite, Monster, EAttackType.Attack)]
-    public void A_card_strengthens_those_hits_that_it_is_for(string what, int lost, int rule, int buff, int victim, EAttackType type)
+    public void A_card_strengthens_only_the_hits_that_it_names(string what, int lost, int rule, int buff, int victim, EAttackType type)
     {
         battle.AddBuffs(new BuffConfig { Id = buff, Level = 1, BuffType = (int)EBuffType.Keep, AttributeRatios = [500], DamageBonusRule = rule == 0 ? [] : [rule, 500, 10] });
         var unit = battle.Spawn(Monster);
@@ -119,7 +119,7 @@ public sealed class BuffTests : IDisposable
 
     /// <summary>The damage of a hero with the best of everything, and 90 affixes that strengthen his main skill. It must not overflow.</summary>
     [Fact]
-    public void However_strong_a_blow_is_its_bonus_makes_it_stronger()
+    public void The_bonus_on_the_strongest_possible_hit_does_not_overflow()
     {
         battle.AddBuffs(new BuffConfig { Id = 9999, Level = 1, BuffType = (int)EBuffType.Keep, DamageBonusRule = [3, 9000, 0] });
         var unit = battle.Spawn(Monster);
@@ -130,7 +130,7 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void Poison_works_at_once_and_then_in_its_rhythm()
+    public void Poison_hurts_at_once_and_then_after_each_interval()
     {
         battle.AddBuffs(new BuffConfig
         {
@@ -148,7 +148,7 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void Changes_of_the_maximum_keep_the_bar_as_full_as_it_was_and_only_the_weak_are_executed()
+    public void A_new_maximum_keeps_the_share_of_health_and_only_weak_units_are_executed()
     {
         battle.AddBuffs(
             Keep(37, "Health", 500, 0, seconds: 1), Keep(38, "Health", 0, 2_999_000),
@@ -174,7 +174,7 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void Rules_react_to_events_when_all_their_conditions_hold()
+    public void Rules_of_a_buff_react_to_events_when_all_their_conditions_hold()
     {
         battle.AddBuffs(Keep(6000, "", 0, 0), Keep(24, "Damage", 0, 1, stackMode: 1), Keep(25, "Damage", 0, 100, stackMode: 1));
         BattleFixture.SetRules(
@@ -205,7 +205,7 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void Rules_reach_those_around_and_call_helpers_up_to_a_number()
+    public void Rules_of_a_buff_give_buffs_to_units_around_and_summon_helpers_up_to_a_maximum()
     {
         battle.AddBuffs(Keep(6400, "", 0, 0), Keep(24, "Damage", 0, 1));
         BattleFixture.SetRules(6400, new LogicGroup
@@ -231,7 +231,7 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void Some_rules_work_every_third_time()
+    public void A_rule_with_a_count_of_three_runs_at_every_third_event()
     {
         battle.AddBuffs(Keep(6120, "", 0, 0), Keep(24, "Damage", 0, 1));
         BattleFixture.SetRules(6120, new LogicGroup
@@ -248,7 +248,7 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void Rules_on_a_kill_know_what_the_victim_suffered_from()
+    public void Rules_on_a_kill_can_check_the_buffs_of_the_victim()
     {
         battle.AddBuffs(Keep(6110, "", 0, 0), Keep(24, "Damage", 0, 1), Keep(10, "", 0, 0, effect: EBuffEffectType.Burn));
         BattleFixture.SetRules(6110, new LogicGroup
@@ -269,7 +269,7 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void Luck_lent_for_an_attack_goes_back_once_and_does_not_pile_up_when_it_is_dodged()
+    public void A_critical_chance_for_one_attack_is_removed_after_it_even_if_it_was_dodged()
     {
         battle.AddBuffs(new BuffConfig { Id = 4170, Level = 1, BuffType = 1, AttributeValues = [100] });
         var unit = battle.Spawn(Monster);
@@ -284,7 +284,7 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void A_buff_that_gives_itself_does_not_end_the_game()
+    public void A_buff_that_gives_itself_does_not_crash_the_game()
     {
         battle.AddBuffs(new BuffConfig { Id = 9, Level = 1 });
         BattleFixture.SetRules(9, new LogicGroup { Triggers = [new BuffCreateTrigger()], Actions = [new AddBuffActionParams { BuffIdent = 9 }] });
@@ -295,7 +295,7 @@ public sealed class BuffTests : IDisposable
 
     /// <summary>A hero's figure changes while another hero is called in.</summary>
     [Fact]
-    public void Flames_stay_with_their_unit_when_it_gets_another_figure()
+    public void An_effect_stays_on_its_unit_when_its_model_changes()
     {
         battle.AddBuffs(Keep(10, "", 0, 0));
         BattleFixture.SetRules(10, new LogicGroup
@@ -327,7 +327,7 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void Hits_and_buffs_leave_no_garbage()
+    public void Hits_and_buffs_allocate_nothing()
     {
         battle.AddBuffs(
             Keep(11, "Damage", 0, 1, seconds: 0.1f),

@@ -67,7 +67,7 @@ public sealed class BulletTests : IDisposable
     [InlineData(EAttackDefType.PingPong, 16, 20, 0.8f, 0, 0, 6.4f, 0f, 0f, 0f)]
     [InlineData(EAttackDefType.PingPong, 16, 20, 3, 0, 0, 3, 0f, 0f, 0f)]
     [InlineData(EAttackDefType.Snake, 10, 1.5f, 1, 0, 0, 8.38f)]
-    public void Every_flight_leads_somewhere(
+    public void Every_kind_of_flight_reaches_its_goal(
         EAttackDefType flight, float speed, float turnRate, float seconds, float x, float y, float z, params float[] offsets)
     {
         var enemy = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 10));
@@ -91,7 +91,7 @@ public sealed class BulletTests : IDisposable
     [InlineData(EAttackDefType.MoveTarget, 10, 8)]
     [InlineData(EAttackDefType.Follow, 10, 0)]
     [InlineData(EAttackDefType.Follow, 10, 0, 90)]
-    public void Some_flights_stay_where_the_fight_is(EAttackDefType flight, float speed, float turnRate, float seenFrom = 0)
+    public void Some_kinds_of_flight_never_leave_the_screen_or_their_caster(EAttackDefType flight, float speed, float turnRate, float seenFrom = 0)
     {
         var camera = SceneObject.CreateWith<SceneCamera>("Camera");
         camera.Transform.Position = new Vector3(0, 25, 0);
@@ -116,7 +116,7 @@ public sealed class BulletTests : IDisposable
     [InlineData(4, 2, -1, -1, 2)]
     [InlineData(4, -1, 1, -1, 1)]
     [InlineData(10, -1, -1, 200, 2)]
-    public void It_hits_as_often_as_it_may(int waves, int hits, int hitsPerTarget, int interval, int expected)
+    public void A_bullet_hits_as_often_as_its_limits_allow(int waves, int hits, int hitsPerTarget, int interval, int expected)
     {
         var target = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 2));
         battle.Run(BattleFixture.Step);
@@ -134,7 +134,7 @@ public sealed class BulletTests : IDisposable
     [InlineData(EAttackType.Attack, 0, 2)]
     [InlineData(EAttackType.Attack, 2, 4)]
     [InlineData(EAttackType.Skill, 2, 2)]
-    public void Cards_let_attacks_pierce_more_bodies(EAttackType type, int cards, int expected)
+    public void Cards_let_normal_attacks_hit_more_targets(EAttackType type, int cards, int expected)
     {
         var targets = Enumerable.Range(-2, 5).Select(x => battle.Spawn(BattleFixture.Monster, new Vector3(x, 0, 3))).ToArray();
         Give(EPA.BulletPassCount, cards);
@@ -152,7 +152,7 @@ public sealed class BulletTests : IDisposable
     [InlineData(0, 0, true)]
     [InlineData(1000, 0, false)]
     [InlineData(0, (int)EBuffEffectType.God, false)]
-    public void A_hit_that_fails_has_no_effect_at_all(int dodge, int effect, bool isStruck)
+    public void A_dodged_hit_has_no_effect_at_all(int dodge, int effect, bool isStruck)
     {
         battle.AddBuffs(
             new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep, EffectType = effect },
@@ -174,7 +174,7 @@ public sealed class BulletTests : IDisposable
     [Theory]
     [InlineData(false, 1)]
     [InlineData(true, -1)]
-    public void It_throws_back_from_its_caster_or_from_where_it_bursts(bool isBurst, int side)
+    public void A_bullet_pushes_its_victims_away_from_the_caster_or_from_itself(bool isBurst, int side)
     {
         var target = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 3));
         battle.Run(BattleFixture.Step);
@@ -194,7 +194,7 @@ public sealed class BulletTests : IDisposable
     [InlineData(0, 0, 0, true, 0, 0)]
     [InlineData(1, 0, 0, true, 0, 1)]
     [InlineData(0, 1, 0, true, 0, 1)]
-    public void It_comes_back_from_victims_and_walls(int bounces, int rebounds, int cards, bool hasWall, int hitsAhead, int hitsBehind)
+    public void A_bullet_bounces_off_victims_and_walls(int bounces, int rebounds, int cards, bool hasWall, int hitsAhead, int hitsBehind)
     {
         Give(EPA.BulletLaunchCount, cards);
         var ahead = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 5));
@@ -226,7 +226,7 @@ public sealed class BulletTests : IDisposable
     };
 
     [Theory, MemberData(nameof(Events))]
-    public void Its_rules_run_when_something_happens(BulletLogicEvent when, int chance, int expected)
+    public void Rules_of_a_bullet_run_at_their_event(BulletLogicEvent when, int chance, int expected)
     {
         battle.Spawn(BattleFixture.Monster, new Vector3(0.7f, 0, 3));
         battle.Spawn(BattleFixture.Monster, new Vector3(-0.7f, 0, 3));
@@ -253,7 +253,7 @@ public sealed class BulletTests : IDisposable
 
     /// <summary>The caster is a monster with buff 7.</summary>
     [Theory, MemberData(nameof(Conditions))]
-    public void Its_rules_hold_for_whom_they_are_meant(BulletLogicCondition condition, int expected)
+    public void Rules_of_a_bullet_run_only_when_their_condition_holds(BulletLogicCondition condition, int expected)
     {
         battle.AddBuffs(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep });
         BattleDataLoader.Instance.AddBulletConfig(new BulletConfig { Ident = Other, LifeTime = 100_000 });
@@ -267,7 +267,7 @@ public sealed class BulletTests : IDisposable
     }
 
     [Fact]
-    public void Rules_that_call_each_other_without_end_do_not_stop_the_fight()
+    public void Rules_that_trigger_each_other_without_end_do_not_stop_the_battle()
     {
         BattleDataLoader.Instance.AddBulletConfig(new BulletConfig
         {
@@ -288,7 +288,7 @@ public sealed class BulletTests : IDisposable
     }
 
     [Fact]
-    public void A_bullet_can_begin_elsewhere_and_later()
+    public void A_bullet_can_start_at_an_enemy_and_with_a_delay()
     {
         var enemy = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 9));
         for (var x = -2; x <= 2; x++) battle.Spawn(BattleFixture.Monster, new Vector3(x, 0, 25));
@@ -305,7 +305,7 @@ public sealed class BulletTests : IDisposable
 
     /// <summary>Bullets are pooled. The next one must not go on with the timer of the last.</summary>
     [Fact]
-    public void Its_timer_ends_with_it()
+    public void The_timers_of_a_bullet_end_with_it()
     {
         BattleDataLoader.Instance.AddBulletConfig(new BulletConfig { Ident = Other, LifeTime = 100_000 });
         var first = Fire(new BulletConfig
@@ -320,7 +320,7 @@ public sealed class BulletTests : IDisposable
     }
 
     [Fact]
-    public void It_ends_with_its_caster()
+    public void A_bullet_ends_when_its_caster_leaves()
     {
         var shot = Fire(new BulletConfig { LifeTime = 100_000 });
         battle.Run(1);
@@ -332,7 +332,7 @@ public sealed class BulletTests : IDisposable
 
     /// <summary>Players have to see what to dodge, even when they have switched effects off.</summary>
     [Fact]
-    public void Whoever_does_without_effects_sees_shots_all_the_same()
+    public void Shots_are_visible_even_when_effects_are_switched_off()
     {
         FxPoolManager.Instance.IsShown = false;
         Fire(new BulletConfig

@@ -64,7 +64,7 @@ public sealed class CombatRulesTests : IDisposable
     }
 
     [Fact]
-    public void One_blow_in_twenty_steals_life()
+    public void One_hit_in_twenty_steals_life()
     {
         var (hero, monster) = Meet();
         Give(hero, (EPA.AbsorbCoefficient, 100));
@@ -75,7 +75,7 @@ public sealed class CombatRulesTests : IDisposable
     }
 
     [Fact]
-    public void An_element_shield_is_worn_down_by_its_own_element()
+    public void An_element_shield_loses_most_to_the_element_of_its_own_unit()
     {
         var (hero, monster) = Meet();
         void Touch(EElementType element) => CombatRules.ApplyElementDamage(monster.ServerIdent, hero.ServerIdent, 10, element);
@@ -97,7 +97,7 @@ public sealed class CombatRulesTests : IDisposable
     }
 
     [Fact]
-    public void Elements_kill_as_well()
+    public void Element_damage_can_kill()
     {
         var (hero, monster) = Meet();
         CombatRules.ApplyElementDamage(monster.ServerIdent, hero.ServerIdent, 1000, EElementType.ICE);
@@ -118,7 +118,7 @@ public sealed class CombatRulesTests : IDisposable
 
     /// <summary>Units are pooled. A new one must not be taken for the target that the same object was before.</summary>
     [Fact]
-    public void A_unit_that_reuses_the_object_of_a_target_is_no_target()
+    public void A_new_unit_in_the_pooled_object_of_a_target_is_not_the_target()
     {
         var (hero, monster) = Meet();
         hero.SetTarget(monster);
@@ -131,7 +131,7 @@ public sealed class CombatRulesTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_death_inside_a_hit_counts_once_and_again_after_a_revival(bool isStruck)
+    public void A_unit_that_dies_during_a_hit_counts_as_one_kill_and_after_a_revival_as_another(bool isStruck)
     {
         battle.AddBuffs(new BuffConfig { Id = Doom, Level = 1, AttributeNames = ["Kill"], AttributeValues = [1000] });
         battle.Levels[1] = new UnitLevelConfig { Id = BattleFixture.Monster, Level = 1, Health = 1000, RewardValue = 5 };
@@ -159,7 +159,7 @@ public sealed class CombatRulesTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_blessing_saves_from_one_deadly_hit_to_the_last_drop(bool isBurning)
+    public void The_card_against_death_saves_a_unit_from_one_deadly_hit(bool isBurning)
     {
         battle.AddBuffs(
             new BuffConfig { Id = Blessed, Level = 1, BuffType = 1, AttributeValues = [Safe, 1] },
@@ -183,7 +183,7 @@ public sealed class CombatRulesTests : IDisposable
     [InlineData(1000, 90, false, EPA.Defense)]
     [InlineData(1000, 90, false, EPA.Dodge)]
     [InlineData(1000, 300, true, EPA.IceDamage)]
-    public void A_blessing_knows_which_blow_would_be_the_last(int share, int health, bool isSpent, EPA also = EPA.Hit)
+    public void The_card_against_death_is_used_up_only_by_a_hit_that_would_kill(int share, int health, bool isSpent, EPA also = EPA.Hit)
     {
         battle.AddBuffs(
             new BuffConfig { Id = Blessed, Level = 1, BuffType = 1, AttributeValues = [Safe, 1] },
@@ -198,7 +198,7 @@ public sealed class CombatRulesTests : IDisposable
     }
 
     [Fact]
-    public void Experience_raises_one_level_at_a_time_and_ends_with_the_last()
+    public void Experience_raises_a_hero_by_one_level_at_a_time_up_to_the_last()
     {
         battle.Open<BattleFixture.TestLevel>();
         battle.Tables.With(

@@ -44,7 +44,7 @@ public sealed class HeroKitTests : IDisposable
     public void Dispose() => battle.Dispose();
 
     [Fact]
-    public void A_called_hero_casts_his_skill_leaves_again_and_waits_his_turn()
+    public void A_called_hero_casts_his_skill_leaves_and_comes_again_only_after_the_others()
     {
         foreach (var hero in Heroes) ResourceRules.AddItem(player, hero, 1);
         battle.Open<BattleFixture.TestLevel>();
@@ -94,7 +94,7 @@ public sealed class HeroKitTests : IDisposable
     [InlineData(ELevelType.TeamBrawl, 500, 9.8f, false)]
     [InlineData(ELevelType.TeamPeakArena, 0, 19.8f, false)]
     [InlineData(ELevelType.TeamPeakArena, 0, 20.2f, true)]
-    public void Heroes_can_be_called_again_after_a_while(ELevelType mode, int faster, float seconds, bool isReady)
+    public void Heroes_can_be_called_again_after_their_cooldown(ELevelType mode, int faster, float seconds, bool isReady)
     {
         ResourceRules.AddItem(player, Main, 1);
         Open(mode);
@@ -107,7 +107,7 @@ public sealed class HeroKitTests : IDisposable
     }
 
     [Fact]
-    public void Heroes_led_by_the_game_pick_a_card_for_every_level()
+    public void Heroes_of_the_computer_pick_a_card_at_every_level()
     {
         AddCard(10, levels: 2);
         AddCard(20, element: Fire);
@@ -166,7 +166,7 @@ public sealed class HeroKitTests : IDisposable
     }
 
     [Fact]
-    public void Crystals_are_lost_where_their_bearer_falls()
+    public void A_hero_who_dies_drops_his_crystals()
     {
         Open(ELevelType.TeamCrystal);
         var unit = SpawnHero();
@@ -181,7 +181,7 @@ public sealed class HeroKitTests : IDisposable
     [InlineData(ELevelType.PveSurvival, 1)]
     [InlineData(ELevelType.TeamBrawl, 0)]
     [InlineData(ELevelType.PveIdleBattle, 0)]
-    public void Worn_pets_come_along(ELevelType mode, int count)
+    public void Equipped_pets_follow_the_hero_into_some_modes(ELevelType mode, int count)
     {
         ResourceRules.AddItem(player, Pet, 1, equipState: 1);
         ResourceRules.AddItem(player, Pet + 10, 1);
@@ -195,7 +195,7 @@ public sealed class HeroKitTests : IDisposable
     }
 
     [Fact]
-    public void Some_chains_go_on_with_their_card_only()
+    public void A_chain_of_attacks_can_need_a_card_for_its_next_part()
     {
         AddCard(10);
         SkillConfig Blow(int id, int next) => new()
@@ -221,7 +221,7 @@ public sealed class HeroKitTests : IDisposable
     [InlineData(9, 0)]
     [InlineData(10, 1)]
     [InlineData(20, 0)]
-    public void Some_shots_ask_for_just_one_level_of_a_skill(int heroLevel, int expected)
+    public void A_rule_for_one_level_of_a_skill_does_not_run_at_a_higher_one(int heroLevel, int expected)
     {
         battle.AddBuffs(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep });
         battle.Tables.With([.. new[] { 1, 10, 20 }.Select((unlock, i) => new SkillConfig { Id = 1, Level = i + 1, OwnerId = Main, SlotGroup = 2, UnlockLevel = unlock })]);
@@ -267,7 +267,7 @@ public sealed class HeroKitTests : IDisposable
     [Theory]
     [InlineData(EAttackHabit.Standing, false)]
     [InlineData(EAttackHabit.Running, true)]
-    public void Only_some_heroes_attack_on_the_run(EAttackHabit habit, bool attacks)
+    public void Only_some_heroes_attack_while_they_run(EAttackHabit habit, bool attacks)
     {
         var unit = SpawnFighter(habit);
         unit.SetTarget(battle.Spawn(Monster, new Vector3(0, 0, 5)));
@@ -283,7 +283,7 @@ public sealed class HeroKitTests : IDisposable
     [InlineData(EAttackHabit.Standing, 0.24f, true)]
     [InlineData(EAttackHabit.Close, 0.08f, false)]
     [InlineData(EAttackHabit.Close, 0.24f, true)]
-    public void Who_stands_to_strike_does_so_when_the_player_has_let_go_and_not_while_he_turns_round(EAttackHabit habit, float seconds, bool attacks)
+    public void Heroes_who_attack_while_standing_ignore_the_short_stop_when_the_player_turns_round(EAttackHabit habit, float seconds, bool attacks)
     {
         var unit = SpawnFighter(habit);
         battle.Spawn(Monster, new Vector3(0, 0, 5)).SetShown(true);
@@ -314,7 +314,7 @@ public sealed class HeroKitTests : IDisposable
     [Theory]
     [InlineData(ELevelType.PveGuard, 1)]
     [InlineData(ELevelType.PveSurvival, 0)]
-    public void Helpers_leave_to_the_player_what_lies_on_the_ground(ELevelType mode, int left)
+    public void Allied_heroes_leave_drops_to_the_player(ELevelType mode, int left)
     {
         Open(mode);
         SpawnHero().Buffs!.ApplyAttributeEffect(EPA.PickupRange, 0, 400, ECombatResult.NONE, 0, false);
@@ -326,7 +326,7 @@ public sealed class HeroKitTests : IDisposable
     [Theory]
     [InlineData(9, -1e-6f)]
     [InlineData(29.9f, 0)]
-    public void Nothing_falls_out_of_the_world_when_a_foe_dies_in_an_obstacle_or_a_wall(float x, float y)
+    public void Drops_of_an_enemy_in_an_obstacle_or_a_wall_stay_on_the_ground(float x, float y)
     {
         BattleFixture.Place(Layers.Obstacle, new Vector3(9, 1, 0), new Vector3(2, 2, 2));
         BattleFixture.Place(Layers.Wall, new Vector3(31, 2, 0), new Vector3(4, 6, 60));
@@ -338,7 +338,7 @@ public sealed class HeroKitTests : IDisposable
     }
 
     [Fact]
-    public void Everything_reaches_a_hero_who_stands_still()
+    public void All_drops_reach_a_hero_who_stands_still()
     {
         var unit = SpawnHero();
         for (var i = 0; i < 50; i++) Drop(new Vector3(3 + i * 0.1f, 0, 0));
@@ -348,7 +348,7 @@ public sealed class HeroKitTests : IDisposable
     }
 
     [Fact]
-    public void What_lies_where_something_was_caught_in_the_air_can_be_picked_up()
+    public void A_drop_that_is_reused_from_the_pool_can_be_picked_up()
     {
         var unit = SpawnHero();
         var caught = Drop(Heart, new Vector3(3, 0, 0));
@@ -360,7 +360,7 @@ public sealed class HeroKitTests : IDisposable
     }
 
     [Fact]
-    public void Drops_come_to_rest_and_then_to_the_hero()
+    public void Drops_land_first_and_then_fly_to_a_hero_who_is_near()
     {
         var unit = SpawnHero();
         var near = Drop(new Vector3(1, 0, 0));

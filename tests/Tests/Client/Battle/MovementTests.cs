@@ -31,7 +31,7 @@ public sealed class MovementTests : IDisposable
     }
 
     [Fact]
-    public void Two_who_want_past_each_other_along_a_wall_do_not_stand_still()
+    public void Two_units_that_meet_along_a_wall_get_past_each_other()
     {
         BattleFixture.Place(Layers.Wall, new Vector3(0, 1, 1), new Vector3(12, 2, 1));
         NavigationMap.Build();
@@ -44,7 +44,7 @@ public sealed class MovementTests : IDisposable
     }
 
     [Fact]
-    public void Who_is_off_the_map_walks_straight_ahead()
+    public void A_unit_outside_the_navigation_map_walks_straight_to_its_goal()
     {
         var unit = Monster(new Vector3(100, 0, 0));
         unit.Navigation!.SetDestination(new Vector3(110, 0, 0));
@@ -69,7 +69,7 @@ public sealed class MovementTests : IDisposable
     [InlineData(1, EUnitCamp.FRIEND, 0)]
     [InlineData(-1, EUnitCamp.FRIEND, 2)]
     [InlineData(1, EUnitCamp.ENEMY, 1)]
-    public void A_charge_follows_its_curve_and_shoves_friends_until_an_enemy_is_in_the_way(float side, EUnitCamp camp, float way)
+    public void A_charge_pushes_friends_aside_but_stops_at_an_enemy(float side, EUnitCamp camp, float way)
     {
         BattleDataLoader.Instance.AddAnimCurve("charge", new AnimCurve { CurveZ = new Curve([new CurveKey(0, 0, 5), new CurveKey(0.4f, 2, 5)]) });
         battle.Define(BattleFixture.Monster, EUnitType.MONSTER, new ActionDefinition
@@ -86,7 +86,7 @@ public sealed class MovementTests : IDisposable
     [Theory]
     [InlineData(0, 1, 6)]
     [InlineData(2, 0, 0.1f)]
-    public void Nobody_shifts_a_boss(int grade, float min, float max)
+    public void No_unit_can_push_a_boss(int grade, float min, float max)
     {
         battle.Define(new UnitConfig
         {
@@ -99,7 +99,7 @@ public sealed class MovementTests : IDisposable
     }
 
     [Fact]
-    public void Nobody_is_pressed_into_a_wall()
+    public void A_boss_does_not_push_a_unit_into_a_wall()
     {
         BattleFixture.Place(Layers.Wall, new Vector3(0, 1, 3), new Vector3(12, 2, 4));
         battle.Define(new UnitConfig
@@ -180,7 +180,7 @@ public sealed class MovementTests : IDisposable
     [InlineData(1.9f, false)]
     [InlineData(0.25f, false)]
     [InlineData(1.1f, true)]
-    public void A_push_leads_equally_far_at_any_speed(float speed, bool isAiming)
+    public void A_push_covers_the_same_distance_at_any_game_speed(float speed, bool isAiming)
     {
         battle.Define(BattleFixture.Hero, EUnitType.PLAYER);
         var unit = Monster();
@@ -197,7 +197,7 @@ public sealed class MovementTests : IDisposable
     }
 
     [Fact]
-    public void A_dash_waits_for_a_blow_that_throws_the_hero_about_but_not_for_a_revival()
+    public void A_dash_pressed_in_the_air_follows_after_landing_but_not_after_a_revival()
     {
         var flight = BattleFixture.FreeAction("KnockUp", loop: false);
         flight.ActionStatus = EActionStatus.Knock_Up;
@@ -228,7 +228,7 @@ public sealed class MovementTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_comes_or_gets_up_goes_where_the_stick_points_already()
+    public void A_new_or_revived_hero_follows_a_stick_that_was_already_pushed()
     {
         battle.Define(BattleFixture.Hero, EUnitType.PLAYER);
         var hero = battle.Spawn(BattleFixture.Hero);
@@ -247,7 +247,7 @@ public sealed class MovementTests : IDisposable
     }
 
     [Fact]
-    public void Who_stands_keeps_aiming_at_a_foe_close_beside_the_screen()
+    public void A_standing_hero_keeps_a_target_just_outside_the_screen()
     {
         battle.Define(BattleFixture.Hero, EUnitType.PLAYER);
         battle.Define(BattleFixture.Monster, EUnitType.MONSTER);
@@ -266,7 +266,7 @@ public sealed class MovementTests : IDisposable
     }
 
     [Fact]
-    public void Who_strikes_only_close_by_leaves_a_distant_foe_for_one_beside_him()
+    public void A_hero_who_attacks_at_close_range_prefers_a_near_enemy()
     {
         battle.Define(new UnitConfig
         {
@@ -285,7 +285,7 @@ public sealed class MovementTests : IDisposable
     }
 
     [Fact]
-    public void A_held_key_counts_on_after_a_window_and_space_forgets_an_old_aim()
+    public void A_held_key_still_counts_after_a_window_and_the_dash_key_clears_the_last_aim()
     {
         var input = BattleInputState.Instance;
         input.Reset();

@@ -29,7 +29,7 @@ public sealed class ScenePoolTests : IDisposable
     private static int Sounding => SoundMixer.Main.Voices.Count;
 
     [Fact]
-    public void An_effect_follows_keeps_pace_with_its_unit_and_is_used_again()
+    public void An_effect_follows_its_unit_slows_down_with_it_and_is_pooled()
     {
         var effects = FxPoolManager.Instance;
         var loose = effects.Spawn("fx/hit/fire", default, Quaternion.Identity);
@@ -53,7 +53,7 @@ public sealed class ScenePoolTests : IDisposable
     }
 
     [Fact]
-    public void Many_equal_sounds_are_one_and_end_with_their_unit()
+    public void Equal_sounds_are_played_once_and_end_with_their_unit()
     {
         var sounds = AudioPoolManager.Instance;
         Assert.NotNull(sounds.PlaySound3DAtFollow("snd/one", 7));
@@ -73,7 +73,7 @@ public sealed class ScenePoolTests : IDisposable
     }
 
     [Fact]
-    public void One_piece_of_music_leads_over_to_the_next()
+    public void Music_fades_over_to_the_next_piece()
     {
         var sounds = AudioPoolManager.Instance;
         sounds.PlayMusic("music/one");
@@ -105,7 +105,7 @@ public sealed class ScenePoolTests : IDisposable
     [InlineData(1000, 1.04f, true)]
     [InlineData(500, 1.04f, false)]
     [InlineData(500, 2.08f, true)]
-    public void Warnings_grow_as_fast_as_the_blow_comes(int attackSpeed, float seconds, bool isOver)
+    public void Warnings_grow_with_the_attack_speed_of_their_unit(int attackSpeed, float seconds, bool isOver)
     {
         unit.Buffs!.ApplyAttributeEffect(EPA.AttackSpeed, 0, attackSpeed - 1000, ECombatResult.NONE, 0, false);
         unit.OnBuffsChanged();
@@ -124,7 +124,7 @@ public sealed class ScenePoolTests : IDisposable
     }
 
     [Fact]
-    public void What_is_thrown_keeps_its_mark_until_it_comes_down()
+    public void The_warning_of_a_thrown_bullet_stays_when_its_caster_dies()
     {
         unit.Buffs!.ApplyAttributeEffect(EPA.AttackSpeed, 0, 1000, ECombatResult.NONE, 0, false);
         unit.OnBuffsChanged();
@@ -139,7 +139,7 @@ public sealed class ScenePoolTests : IDisposable
     }
 
     [Fact]
-    public void A_model_tells_its_unit_when_it_is_there()
+    public void A_loaded_model_gives_its_unit_the_points_for_effects()
     {
         WaitFor(() => unit.Model!.GetModel() is not null);
         Assert.Equal(0, Vector3.Distance(new Vector3(3, 2, 1), unit.DummyPoints!.GetDummyPoint(EDummySlotType.Head).Position), 2);
@@ -156,7 +156,7 @@ public sealed class ScenePoolTests : IDisposable
     }
 
     [Fact]
-    public void A_figure_stays_in_the_air_during_a_pause_and_leaves_its_next_unit_on_the_ground()
+    public void A_rising_model_stops_during_a_pause_and_stands_on_the_ground_for_its_next_unit()
     {
         WaitFor(() => unit.Model!.GetModel() is not null);
         unit.Model!.PlayRiseTween();
@@ -173,7 +173,7 @@ public sealed class ScenePoolTests : IDisposable
     }
 
     [Fact]
-    public void A_hit_flashes_once_and_frost_hides_fire()
+    public void Hits_in_quick_succession_flash_once_and_frost_hides_fire()
     {
         WaitFor(() => unit.Model!.GetModel() is not null);
         unit.SetShown(true);

@@ -30,7 +30,7 @@ public sealed class SkillSlotTests : IDisposable
     }
 
     [Fact]
-    public void A_chain_goes_on_with_every_cast_and_begins_again_after_its_end()
+    public void A_chain_of_attacks_goes_on_with_every_cast_and_then_starts_again()
     {
         battle.Tables.With(Skill(1, 500, next: 2), Skill(2, 500, next: 3), Skill(3, 500));
         battle.Define(BattleFixture.Monster, EUnitType.MONSTER);
@@ -52,7 +52,7 @@ public sealed class SkillSlotTests : IDisposable
 
     /// <summary>Cards that react to skills must not react to a normal attack.</summary>
     [Fact]
-    public void The_normal_attack_is_no_skill()
+    public void A_normal_attack_does_not_trigger_cards_for_skills()
     {
         const int card = 7, strength = 8;
         battle.Tables.With(Skill(1, 100), Skill(2, 100, group: SkillConfig.MainSkill));
@@ -67,7 +67,7 @@ public sealed class SkillSlotTests : IDisposable
     }
 
     [Fact]
-    public void Nobody_strikes_while_he_does_something_else()
+    public void A_unit_cannot_attack_during_another_action()
     {
         battle.Tables.With(Skill(1, 100));
         battle.Define(BattleFixture.Monster, EUnitType.MONSTER, new ActionDefinition { StateName = "Cast", Length = 0.4f, Transitions = [BattleFixture.AtEnd(1)] });

@@ -55,7 +55,7 @@ public sealed class TreeTaskTests : IDisposable
     [InlineData("CheckTimestampByTickTime", TreeResult.Failure, "'SkillID': 1, 'SkillCD': 5000")]
     [InlineData("CompareInt", TreeResult.Success, "'TargetValue': 3, 'Value': 2, 'CompareType': 'ECT_GREATER'")]
     [InlineData("Wait", TreeResult.Running)]
-    public void A_task_tells_how_things_are(string task, TreeResult expected, string fields = "")
+    public void Each_task_returns_its_result(string task, TreeResult expected, string fields = "")
     {
         var (unit, _) = SpawnPair();
         var tree = Plant(unit, $$"""
@@ -79,7 +79,7 @@ public sealed class TreeTaskTests : IDisposable
     [InlineData("Wander", 4, 16, 1, 7)]
     [InlineData("WanderByPos", 4, 16, 1, 7)]
     [InlineData("OnResetTargetRandomPos", 0.9f, 4, 6, 14)]
-    public void A_task_leads_the_unit(string task, float near, float far, float min, float max, string fields = "")
+    public void Tasks_for_movement_lead_the_unit_to_its_goal(string task, float near, float far, float min, float max, string fields = "")
     {
         var (unit, enemy) = SpawnPair();
         var tree = Plant(unit, $"{{ 'type': 'Sequence', 'children': [ {{ 'type': '{task}'{(fields == "" ? "" : ", " + fields)} }}, {{ 'type': 'Wait', 'WaitTime': 100 }} ] }}");
@@ -93,7 +93,7 @@ public sealed class TreeTaskTests : IDisposable
     }
 
     [Fact]
-    public void Who_wants_straight_through_a_wall_gives_up()
+    public void A_unit_that_walks_straight_into_a_wall_gives_up()
     {
         var (unit, _) = SpawnPair();
         BattleFixture.Place(Layers.Wall, new Vector3(0, 1, 3), new Vector3(20, 4, 2));
@@ -108,7 +108,7 @@ public sealed class TreeTaskTests : IDisposable
     }
 
     [Fact]
-    public void Who_falls_on_his_way_thinks_anew()
+    public void A_unit_that_dies_on_its_way_ends_the_task()
     {
         var (unit, _) = SpawnPair();
         var tree = Plant(unit, "{ 'type': 'Selector', 'children': [ { 'type': 'MoveToTarget' }, { 'type': 'SetInt', 'TargetValue': { 'var': 'Said' }, 'Value': 9 } ] }");
@@ -120,7 +120,7 @@ public sealed class TreeTaskTests : IDisposable
     }
 
     [Fact]
-    public void A_frozen_unit_does_not_decide()
+    public void The_tree_of_a_frozen_unit_does_not_run()
     {
         battle.AddBuffs(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep, EffectType = (int)EBuffEffectType.Freeze });
         var (unit, _) = SpawnPair();
@@ -156,7 +156,7 @@ public sealed class TreeTaskTests : IDisposable
     [InlineData(BattleFixture.Monster, EUnitCamp.FRIEND, 0)]
     [InlineData(Elite, EUnitCamp.ENEMY, 0.5f)]
     [InlineData(Boss, EUnitCamp.ENEMY, 0)]
-    public void Ordinary_enemies_think_slowly(int kind, EUnitCamp camp, float seconds)
+    public void Trees_of_ordinary_enemies_run_less_often(int kind, EUnitCamp camp, float seconds)
     {
         foreach (var (id, grade) in new[] { (BattleFixture.Monster, 0), (Elite, 1), (Boss, 2) })
         {

@@ -45,7 +45,7 @@ public sealed class UnitStrengthTests : IDisposable
     }
 
     [Fact]
-    public void A_double_has_a_third_of_its_makers_health_and_pets_have_no_fire_damage()
+    public void A_double_has_a_third_of_the_health_of_its_original_and_pets_have_no_fire_damage()
     {
         var copy = Spawn(Double, Spawn(Monster).ServerIdent, index: 4);
         Assert.Equal((300, 3, 1), (copy.GetAttribute(EPA.Health), copy.GetAttribute(EPA.Hit), copy.MoveSpeedRatio));
@@ -54,7 +54,7 @@ public sealed class UnitStrengthTests : IDisposable
     }
 
     [Fact]
-    public void A_hero_brings_what_his_player_has()
+    public void A_hero_has_the_attributes_and_the_skin_of_his_player()
     {
         battle.Tables
             .With(

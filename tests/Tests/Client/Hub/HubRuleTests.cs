@@ -16,18 +16,18 @@ public sealed class HubRuleTests : IDisposable
     [InlineData(3, "EquipPackageIWnd", 3, 4)]
     [InlineData(0, "EquipPackageIIIWnd", 0, 1)]
     [InlineData(4, null, 0, 1, 2, 3, 4)]
-    public void Packs_are_offered_all_round_from_a_place_on(int start, string? window, params int[] bought) =>
+    public void The_next_pack_that_was_not_bought_is_offered_and_after_the_last_comes_the_first(int start, string? window, params int[] bought) =>
         Assert.Equal(window, HubOffers.FindRound(HubOffers.Equipment, start, Bought(HubOffers.Equipment, bought))?.Window);
 
     [Theory]
     [InlineData(2, "CharacterLegendPackageIIWnd", 2, 3, 4, 5)]
     [InlineData(2, "CharacterLegendPackageVWnd", 2, 3)]
     [InlineData(5, null, 0, 1, 2, 3, 4, 5)]
-    public void The_banner_looks_for_legends_ahead_and_then_back(int start, string? window, params int[] bought) =>
+    public void The_banner_shows_the_next_legendary_pack_that_was_not_bought_or_else_an_earlier_one(int start, string? window, params int[] bought) =>
         Assert.Equal(window, HubOffers.FindThereAndBack(HubOffers.BannerLegends, start, Bought(HubOffers.BannerLegends, bought))?.Window);
 
     [Fact]
-    public void Of_two_pages_chosen_within_one_load_the_last_one_stays()
+    public void When_two_pages_are_chosen_quickly_only_the_last_one_opens()
     {
         var pages = new PageSet(game.Open<MenuGroupWnd>(), "LanguageWnd", "LevelUpWnd");
         pages.Select(0);
@@ -43,7 +43,7 @@ public sealed class HubRuleTests : IDisposable
     }
 
     [Fact]
-    public void The_bag_has_news_when_something_better_than_what_is_worn_lies_in_it()
+    public void The_bag_has_a_badge_when_it_contains_better_equipment()
     {
         var player = GameScreen.Player;
         Assert.False(MenuBadges.OfBag(player));
@@ -58,7 +58,7 @@ public sealed class HubRuleTests : IDisposable
     }
 
     [Fact]
-    public void Modes_have_news_only_while_they_are_open()
+    public void Modes_have_a_badge_only_when_they_are_unlocked()
     {
         var player = GameScreen.Player;
         Assert.False(MenuBadges.OfModes(player, new RedPointFlags { TeamPeakArenaNotify = true, GoldModeNotify = true }));
@@ -71,14 +71,14 @@ public sealed class HubRuleTests : IDisposable
     [InlineData(-1000, 640, 1, 72, 640, 90)]
     [InlineData(360, 3000, 1, 360, 1208, 0)]
     [InlineData(1720, 640, -1, 72, 640, 90)]
-    public void Pointers_stand_at_the_frame_on_the_way_to_their_building(float x, float y, float z, float pointX, float pointY, float angle)
+    public void Arrows_at_the_edge_of_the_screen_point_to_buildings_outside_it(float x, float y, float z, float pointX, float pointY, float angle)
     {
         var (point, turn) = TownPointer.Project(new Vector3(x, y, z), new Vector2(720, 1280));
         Assert.Equal((pointX, pointY, angle), (MathF.Round(point.X), MathF.Round(point.Y), MathF.Round(turn * 180 / MathF.PI)));
     }
 
     [Fact]
-    public void Attempts_are_for_sale_until_the_prices_end()
+    public void Attempts_can_be_bought_as_long_as_the_table_has_a_price()
     {
         game.Open<TimeCostWnd>(window => window.BindTimeCostType(AttemptTypes.Endless, new ActivityStateData { BuyCount = 1 }));
         Assert.True(Window<TimeCostWnd>.Instance!.ButtonBuy.Object.Active);

@@ -9,7 +9,7 @@ namespace Tests;
 public sealed class HubTests : HubTestBase
 {
     [Fact]
-    public void The_hub_opens_in_the_town_and_keeps_what_does_not_exist_yet_closed()
+    public void The_hub_opens_in_the_town_and_a_missing_window_only_shows_a_message()
     {
         Assert.Equal([false, false, true, false, false], Window<MenuWnd>.Instance!.MenuItems.Select(item => item.Toggle.IsOn));
         Assert.True(Window<ShopBuildWnd>.Exist && Window<MainWnd>.Exist && Window<ResourcesWnd>.Exist);
@@ -22,7 +22,7 @@ public sealed class HubTests : HubTestBase
     }
 
     [Fact]
-    public void Whoever_hurries_through_the_pages_finds_only_the_last_one()
+    public void When_pages_are_changed_quickly_only_the_last_one_is_open()
     {
         Player.TownData.BuildTable.Items[1] = new ShopBuildData { Id = 1, ConfigId = BuildingIds.TownHall, Level = 1 };
         var menu = Window<MenuWnd>.Instance!;
@@ -36,7 +36,7 @@ public sealed class HubTests : HubTestBase
     }
 
     [Fact]
-    public void A_page_and_the_ground_behind_it_are_seen_from_the_same_frame_on()
+    public void A_page_and_its_background_appear_in_the_same_frame()
     {
         Window<MenuWnd>.Instance!.OnClickButtonMenu(MenuWnd.Bag);
         while (!Window<PackageWnd>.Exist) Game.Run(1 / 60f);
@@ -62,7 +62,7 @@ public sealed class HubTests : HubTestBase
 
     /// <summary>The player has skipped the first guide and done these things by himself. Only the guide to the shop is still of use to him.</summary>
     [Fact]
-    public void Whoever_has_raised_his_gear_opened_the_town_hall_and_used_the_workshop_is_not_led_there()
+    public void No_guide_explains_what_the_player_has_already_done()
     {
         ChangeBoth(player =>
         {
@@ -92,7 +92,7 @@ public sealed class HubTests : HubTestBase
 
     /// <summary>A new player should not have to learn all features at once.</summary>
     [Fact]
-    public void The_doors_of_the_town_open_a_few_at_a_time()
+    public void Each_stage_unlocks_only_a_few_features_of_the_hub()
     {
         var doors = Window<MainWnd>.Instance!.Object;
         var buildings = Window<ShopBuildWnd>.Instance!.UIItemBuild.Where(cell => cell.ItemBuild is null);
@@ -113,7 +113,7 @@ public sealed class HubTests : HubTestBase
 
     /// <summary>The hero gets stronger in dialogs, so his gain must be visible there.</summary>
     [Fact]
-    public void A_dialog_dims_the_bar_but_not_what_the_hero_gains()
+    public void A_dialog_dims_the_top_bar_but_not_the_power_that_the_hero_gains()
     {
         var bar = Window<ResourcesWnd>.Instance!;
         Game.Open<SettingWnd>();
@@ -129,7 +129,7 @@ public sealed class HubTests : HubTestBase
 
     /// <summary>Earlier gains that were too small to change the power are not added.</summary>
     [Fact]
-    public void Beside_the_power_stands_what_the_last_step_has_given()
+    public void The_gain_beside_the_power_shows_only_the_last_step()
     {
         var power = Window<ResourcesWnd>.Instance!.PowerItem;
         foreach (var (more, damage) in new[] { (10, 100), (0, 140), (10, 142) }) power.Show(power.Power + more, damage);
@@ -137,7 +137,7 @@ public sealed class HubTests : HubTestBase
     }
 
     [Fact]
-    public void Windows_follow_every_answer_and_the_player_the_server()
+    public void Windows_refresh_after_every_answer_and_a_disagreement_reloads_the_player()
     {
         var bar = Window<ResourcesWnd>.Instance!;
         UIHelper.SendRequest(EOpCode.RequestPassDataCmd, new PassDataRequest(), _ => (Player.UserAttributes.Name, Player.UserAttributes.AvatarId) = ("Bob", 2));
@@ -176,7 +176,7 @@ public sealed class HubTests : HubTestBase
     }
 
     [Fact]
-    public void Another_face_is_worn_after_the_server_agrees()
+    public void A_new_avatar_is_used_after_the_server_has_accepted_it()
     {
         Game.Click<ResourcesWnd>("ButtonUser");
         var profile = Window<UserInfoWnd>.Instance!;
@@ -209,7 +209,7 @@ public sealed class HubTests : HubTestBase
     }
 
     [Fact]
-    public void A_new_level_is_celebrated_with_its_gifts()
+    public void A_new_level_opens_a_window_with_its_rewards()
     {
         ResourceRules.AddExp(Player, 60 + 140 + 240 + 360);
         Game.Run(0.1f);

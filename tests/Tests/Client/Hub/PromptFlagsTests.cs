@@ -22,7 +22,7 @@ public sealed class PromptFlagsTests : IDisposable
     }
 
     [Fact]
-    public void Offers_and_shops_are_news_once_a_day()
+    public void Offers_and_shops_count_as_new_once_a_day()
     {
         (Func<bool> IsDue, Action<bool> Mark)[] days =
         [
@@ -48,7 +48,7 @@ public sealed class PromptFlagsTests : IDisposable
     }
 
     [Fact]
-    public void A_lost_battle_brings_one_offer_back()
+    public void A_lost_battle_makes_one_offer_due_again()
     {
         PromptFlags.SetFirstPayPromptShown(true);
         PromptFlags.SetLegendPackagePromptShown(true);
@@ -59,7 +59,7 @@ public sealed class PromptFlagsTests : IDisposable
     }
 
     [Fact]
-    public void Players_of_one_device_share_only_what_belongs_to_nobody()
+    public void Players_on_one_device_share_settings_but_not_their_progress()
     {
         PromptFlags.MarkFreeBombUsed();
         PromptFlags.SetSpeedUp(true);

@@ -43,7 +43,7 @@ public sealed class BladeTossTests : IDisposable
     }
 
     [Fact]
-    public void A_steady_hand_bursts_wheel_after_wheel_and_is_paid_for_knives_and_apples()
+    public void A_good_player_breaks_wheel_after_wheel_and_gets_points_for_knives_and_apples()
     {
         RunUntil(() => game.Stage == 7);
         Assert.Equal(Enumerable.Range(1, 6).Sum(stage => CircleTemplate.Of(stage).TotalKnife), gains.Count(gain => gain == 1));
@@ -53,7 +53,7 @@ public sealed class BladeTossTests : IDisposable
 
     /// <summary>Several knives may hit others at the same moment. That counts as one failure.</summary>
     [Fact]
-    public void Whoever_hits_a_knife_can_go_on_once()
+    public void A_player_who_hits_a_knife_can_continue_once()
     {
         var offers = new List<Action>();
         BattleUI.OfferRevive = (goOn, _) => offers.Add(goOn);
@@ -76,7 +76,7 @@ public sealed class BladeTossTests : IDisposable
 
     /// <summary>At a low frame rate the blade is already deep in the wheel when the collision is found.</summary>
     [Fact]
-    public void Sparks_fly_from_the_handles_where_steel_meets_steel()
+    public void Sparks_appear_where_two_knives_collide()
     {
         player.IsHasty = true;
         while (Scenes.Named("fx/clash") is null) Host.Step(1 / 20f);
@@ -85,13 +85,13 @@ public sealed class BladeTossTests : IDisposable
     }
 
     [Fact]
-    public void The_first_strike_on_every_wheel_is_seen_at_once() => Assert.All(
+    public void The_effects_of_every_wheel_are_loaded_in_advance() => Assert.All(
         Enumerable.Range(1, 15).Select(stage => CircleTemplate.Of(stage).Look),
         look => Assert.True(ContentStore.IsLoaded(look.Hit) && ContentStore.IsLoaded(look.Burst), look.Burst));
 
     /// <summary>Beginning with the frame in which they hit the wheel.</summary>
     [Fact]
-    public void Knives_stand_out_of_the_wheel_in_every_frame() => RunUntil(() =>
+    public void Knives_in_the_wheel_point_to_its_centre_in_every_frame() => RunUntil(() =>
     {
         foreach (var knife in Scenes.Named("Wheel")?.Transform.Children.Where(part => part.Find("Streak") is not null) ?? [])
         {

@@ -58,7 +58,7 @@ public sealed class BlossomBounceTests : IDisposable
     [Theory]
     [InlineData(60)]
     [InlineData(45)]
-    public void Every_leap_ends_on_the_beat_that_is_heard(int framesPerSecond)
+    public void Every_leap_ends_on_a_beat_of_the_music(int framesPerSecond)
     {
         var worst = 0f;
         var landed = 0;
@@ -78,10 +78,10 @@ public sealed class BlossomBounceTests : IDisposable
     }
 
     [Fact]
-    public void The_blossoms_are_there_when_the_curtain_rises() => Assert.Equal(1, firstSize);
+    public void The_blossoms_have_their_full_size_when_the_game_starts() => Assert.Equal(1, firstSize);
 
     [Fact]
-    public void The_brook_glides_to_a_halt_after_a_miss()
+    public void After_a_miss_the_camera_slows_down_smoothly()
     {
         var view = Scenes.Named("View")!.Transform;
         var last = view.Position.Z;
@@ -100,7 +100,7 @@ public sealed class BlossomBounceTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_misses_may_go_on_once_from_the_last_blossom()
+    public void A_player_who_misses_can_continue_once_from_the_last_blossom()
     {
         Action? goOn = null;
         BattleUI.OfferRevive = (revived, _) => goOn = revived;

@@ -19,16 +19,16 @@ public sealed class LevelTests : IDisposable
     public void Dispose() => battle.Dispose();
 
     [Fact]
-    public void Nobody_beats_a_giant_by_waiting() => Assert.Equal(ELevelResult.Lose, WaitOut<GamePveWorldBossLevel>(own: 1, others: 0));
+    public void A_battle_against_a_world_boss_is_lost_when_the_time_is_up() => Assert.Equal(ELevelResult.Lose, WaitOut<GamePveWorldBossLevel>(own: 1, others: 0));
 
     [Theory]
     [InlineData(1, 1, ELevelResult.Win)]
     [InlineData(1, 2, ELevelResult.Lose)]
-    public void Whoever_has_as_many_left_as_the_others_wins_the_arena(int own, int others, ELevelResult result) =>
+    public void The_player_wins_the_arena_if_his_team_has_at_least_as_many_heroes_left(int own, int others, ELevelResult result) =>
         Assert.Equal(result, WaitOut<GameTeamPeakArenaLevel>(own, others));
 
     [Fact]
-    public void The_last_blow_in_the_arena_counts_by_what_it_took()
+    public void The_last_hit_in_the_arena_counts_only_the_health_that_was_left()
     {
         battle.Open<GameTeamPeakArenaLevel>();
         var own = Come(ETeam.Blue);
@@ -38,7 +38,7 @@ public sealed class LevelTests : IDisposable
     }
 
     [Fact]
-    public void The_monsters_of_a_wave_come_as_their_credit_and_the_room_allow()
+    public void Monsters_spawn_as_long_as_credit_and_quota_allow()
     {
         var level = battle.Open<SecondWave>();
         var came = new List<int>();

@@ -26,14 +26,14 @@ public sealed class RunnerTests : IDisposable
     }
 
     [Fact]
-    public void The_avenue_fades_into_the_distance_before_he_runs()
+    public void The_far_end_of_the_avenue_is_hidden_before_the_run()
     {
         Open(1);
         Assert.False(Scenes.First<EnvironmentController>()!.Rows.GetAll<ModelRenderer>()[^1].Object.Active);
     }
 
     [Fact]
-    public void Each_tenth_of_a_second_is_a_point_unless_the_level_waits()
+    public void Each_tenth_of_a_second_gives_a_point_except_in_a_pause()
     {
         Begin(1);
         Runner.Health = int.MaxValue;
@@ -46,7 +46,7 @@ public sealed class RunnerTests : IDisposable
     }
 
     [Fact]
-    public void In_the_end_he_runs_as_fast_as_at_first_and_the_way_gets_no_denser()
+    public void The_runner_keeps_his_speed_and_the_obstacles_reach_their_highest_density()
     {
         Begin(1);
         Runner.Health = int.MaxValue;
@@ -58,7 +58,7 @@ public sealed class RunnerTests : IDisposable
     [Theory]
     [InlineData(1)]
     [InlineData(-1)]
-    public void Hedges_hold_whoever_steers_into_them(int side)
+    public void The_runner_cannot_leave_the_avenue(int side)
     {
         Begin(1);
         Runner.Health = int.MaxValue;
@@ -69,7 +69,7 @@ public sealed class RunnerTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_falls_ends_once()
+    public void A_fall_ends_the_run_once()
     {
         Begin(1);
         FallOver();
@@ -83,7 +83,7 @@ public sealed class RunnerTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_pause_can_stop_the_shaking_and_leaves_the_game_its_frame_rate(bool shakes)
+    public void Camera_shake_can_be_switched_off_in_a_pause_and_a_new_frame_rate_counts_from_the_next_battle(bool shakes)
     {
         Begin(1);
         Level.SetPaused(true);
@@ -100,7 +100,7 @@ public sealed class RunnerTests : IDisposable
 
     /// <summary>Until the player holds the stick again, the hero would run without being steered.</summary>
     [Fact]
-    public void After_a_pause_he_waits_until_the_hand_is_back_at_the_stick()
+    public void After_a_pause_the_runner_waits_for_a_moment()
     {
         Begin(1);
         Level.SetPaused(true);
@@ -114,7 +114,7 @@ public sealed class RunnerTests : IDisposable
 
     /// <summary>However dense the obstacles become, there is nearly always a way through.</summary>
     [Fact]
-    public void Whoever_looks_far_ahead_can_last_a_minute() => Assert.Contains(60, Enumerable.Range(1, 3).Select(seed => (int)Play(seed)));
+    public void A_player_who_looks_far_ahead_can_run_for_a_minute() => Assert.Contains(60, Enumerable.Range(1, 3).Select(seed => (int)Play(seed)));
 
     private static float Play(int seed)
     {

@@ -31,7 +31,7 @@ public sealed class ConnectionTests : IDisposable
     private static ClientNetworkManager Network => ClientNetworkManager.Instance;
 
     [Fact]
-    public void Of_two_requests_of_a_kind_the_newer_one_gets_the_answer_and_may_ask_again()
+    public void A_newer_request_replaces_an_older_one_of_its_kind_and_its_callback_may_send_another()
     {
         Connect();
         Ask("first");
@@ -48,7 +48,7 @@ public sealed class ConnectionTests : IDisposable
     }
 
     [Fact]
-    public void What_was_asked_without_a_connection_goes_out_once_and_never_into_offline_mode()
+    public void Requests_without_a_connection_are_sent_once_it_is_back_and_never_in_offline_mode()
     {
         Ask("replaced");
         Ask("asked");
@@ -71,7 +71,7 @@ public sealed class ConnectionTests : IDisposable
     }
 
     [Fact]
-    public void Who_waits_for_an_answer_that_is_lost_is_told()
+    public void The_callback_of_a_request_learns_that_its_answer_was_lost()
     {
         Connect();
         server.Answer = (_, _) => { };
@@ -85,7 +85,7 @@ public sealed class ConnectionTests : IDisposable
     }
 
     [Fact]
-    public void An_answer_of_the_last_connection_is_not_taken_for_one_of_the_next()
+    public void An_answer_from_the_last_connection_does_not_belong_to_a_request_of_the_next()
     {
         Connect();
         Ask("first");
@@ -101,7 +101,7 @@ public sealed class ConnectionTests : IDisposable
     }
 
     [Fact]
-    public void The_server_can_change_the_player_by_itself()
+    public void The_server_can_change_the_player_without_a_request()
     {
         Connect();
         Push(EOpCode.PushUserAttribCmd, SerializeHelper.Serialize(new UserAttributes { Gold = 7 }));
@@ -112,7 +112,7 @@ public sealed class ConnectionTests : IDisposable
 
     /// <summary>Modes with two teams have a row in LevelGenConfig, and none in LevelStageConfig.</summary>
     [Fact]
-    public void A_battle_gets_a_room_where_its_rows_lead_to_one_and_else_the_player_is_back_online()
+    public void A_battle_without_a_room_in_the_tables_leads_back_to_the_server()
     {
         tables.With<LevelStageConfig>(new LevelStageConfig { Id = 1 }, new LevelStageConfig { Id = 2 });
         tables.With<LevelGenConfig>(new LevelGenConfig { LevelGenId = 1, RoomLevelIds = [70] }, new LevelGenConfig { LevelGenId = 3, RoomLevelIds = [80] });

@@ -28,7 +28,7 @@ public sealed class GameSettingsTests : IDisposable
         [.. new[] { SoundChannel.Battle, SoundChannel.Interface, SoundChannel.Voice }.Select(channel => SoundMixer.Main[channel.ToString()])];
 
     [Fact]
-    public void A_first_start_has_the_usual_values_and_keeps_them()
+    public void The_first_start_saves_the_default_settings()
     {
         Assert.Equal((1, 0.45f, 30), (GameSettings.Quality, Host.Frame.RenderScale, Device.TargetFrameRate));
         Assert.Equal((0, 1, 1), (Music, GameSettings.MusicVolume, GameSettings.SoundVolume));
@@ -41,7 +41,7 @@ public sealed class GameSettingsTests : IDisposable
     }
 
     [Fact]
-    public void A_muted_channel_stays_silent_until_it_is_wanted_and_then_has_its_new_volume()
+    public void A_muted_channel_gets_its_new_volume_when_it_is_switched_on_again()
     {
         GameSettings.SetMusicMuted(true);
         GameSettings.SetMusicVolume(0.1f);
@@ -56,7 +56,7 @@ public sealed class GameSettingsTests : IDisposable
 
     /// <summary>The settings may come from another version of the game, or have been edited by the player.</summary>
     [Fact]
-    public void Strange_values_are_kept_and_do_nothing()
+    public void Unknown_values_of_settings_do_no_harm()
     {
         GameSettings.SetQuality(3);
         GameSettings.SetFrameRateLevel(3);

@@ -13,7 +13,7 @@ public sealed class GuideTests : IDisposable
 
     /// <summary>A guide ends silently when the control that it points at is missing, so nobody would notice the mistake.</summary>
     [Fact]
-    public void Guides_point_at_what_is_there()
+    public void Guides_point_at_controls_that_exist()
     {
         // Marks all guides as done, so that none starts by itself.
         GameScreen.Player.GuideProgress.Flags = ~0;
@@ -61,7 +61,7 @@ public sealed class GuideTests : IDisposable
 
     /// <summary>Players press keys all the time in a battle. A hint must ignore them until it can have been read.</summary>
     [Fact]
-    public void A_hint_can_be_read_before_a_key_ends_it()
+    public void A_key_closes_a_hint_only_after_there_was_time_to_read_it()
     {
         GuideManager.Instance.ShowHint(HintIds.Cards);
         game.Run(0.5f);
