@@ -41,7 +41,7 @@ public sealed class ArenaTests : IDisposable
 
     /// <summary>With the keyboard a hero walks straight at a column, and hardly ever at its exact middle: he must then slide past it.</summary>
     [Fact]
-    public void Whoever_walks_against_a_column_beside_its_middle_gets_past()
+    public void A_hero_who_walks_against_a_column_beside_its_middle_slides_past()
     {
         foreach (var (name, arena) in AllScenes.Arenas([], [], []))
         {

@@ -39,7 +39,7 @@ public sealed class ModelsTests
     }
 
     [Fact]
-    public void What_other_parts_cover_is_left_out_and_nothing_else()
+    public void Only_triangles_inside_other_parts_are_removed()
     {
         var ball = new Sculpt(1).Ball(default, new(1));
         var withHorn = new Sculpt(1).Ball(default, new(1)).Ball(new(0, 0.2f, 0), new(0.3f));

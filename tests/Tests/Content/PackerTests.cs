@@ -76,7 +76,7 @@ public sealed class PackerTests : IDisposable
     [InlineData("portrait/fox.txt", "f", "Portraits", "portrait/fox")]
     [InlineData("manifest.json", null)]
     [InlineData("manifest.json", "[")]
-    public void What_is_damaged_or_missing_is_made_anew(string file, string? text, params string[] anew)
+    public void Damaged_and_missing_files_are_made_again(string file, string? text, params string[] anew)
     {
         Write("src/Content/Beasts/fox.txt", "fox");
         Write("src/Content/Beasts/owl.txt", "owl");
@@ -128,7 +128,7 @@ public sealed class PackerTests : IDisposable
     }
 
     [Fact]
-    public void What_is_wrong_is_told_with_its_place_in_every_run()
+    public void Mistakes_are_reported_with_file_and_line_in_every_run()
     {
         Write("src/Content/Beasts/fox.txt", "fox");
         Write("src/Client/Zoo.cs", "\n  Load(\"model/beast/wolf\");\n  // Load(\"model/beast/bear\");");

@@ -44,7 +44,7 @@ public sealed class StrikeTests
     }
 
     [Fact]
-    public void What_is_thrown_bursts_on_the_ground_and_not_below()
+    public void Thrown_bullets_explode_on_the_ground_and_not_below_it()
     {
         using var arena = new ArenaFixture();
         var level = ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(HeroIds.Ember)], [.. Enumerable.Repeat(new Contender(UnitIds.Waxwell), 6)]);

@@ -33,7 +33,7 @@ public sealed class TablesTests : IDisposable
 
     /// <summary>Each of these rows would make something in the game fail without a message.</summary>
     [Fact]
-    public void What_is_wrong_in_a_table_is_told_with_its_row_and_column()
+    public void Mistakes_in_a_table_are_reported_with_row_and_column()
     {
         var book = Gather();
         book.Add(ItemConfigTable.Instance,

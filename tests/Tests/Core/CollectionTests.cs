@@ -84,7 +84,7 @@ public sealed class CollectionTests
     }
 
     [Fact]
-    public void A_list_serves_callers_who_do_not_know_its_type()
+    public void A_list_can_be_used_without_its_element_type()
     {
         IList list = ZList<int>.Rent();
         Assert.Equal((0, 1), (list.Add(5), list.Add(7)));
@@ -132,7 +132,7 @@ public sealed class CollectionTests
     }
 
     [Fact]
-    public void A_dictionary_serves_callers_who_do_not_know_its_types()
+    public void A_dictionary_can_be_used_without_its_types()
     {
         IDictionary map = Map();
         map[1] = 11;

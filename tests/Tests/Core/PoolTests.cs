@@ -26,7 +26,7 @@ public sealed class PoolTests
     }
 
     [Fact]
-    public void What_waits_too_long_is_dropped_half_by_half_while_the_global_timer_runs()
+    public void A_pool_drops_half_of_its_unused_objects_at_each_check()
     {
         var made = 0;
         var pool = new ZObjectPool<Ball>(() => new Ball { Name = $"{++made}" });

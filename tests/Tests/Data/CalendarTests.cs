@@ -39,7 +39,7 @@ public sealed class CalendarTests : IDisposable
     [InlineData("2027-01-01 12:00", "2027-01-08")]
     [InlineData("2027-01-13 12:00", "2027-01-18")]
     [InlineData("2027-01-17 23:59", "2027-01-18")]
-    public void What_is_taken_once_a_week_comes_back(string now, string day) =>
+    public void Weekly_purchases_come_back_in_the_next_week(string now, string day) =>
         Assert.Equal(DateTime.Parse(day), TimeHelper.GetNextWeek(DateTime.Parse(now)));
 
     [Theory]
@@ -49,7 +49,7 @@ public sealed class CalendarTests : IDisposable
     [InlineData(86_399, "h 23", "hms 23", "23:59:59", "23:59:59")]
     [InlineData(90_060, "d 1", "dhm 1", "25:01:00", "25:01:00")]
     [InlineData(86_401, "d 1", "dhms 1", "24:00:01", "24:00:01")]
-    public void Durations_are_told_in_units_that_fit(int seconds, string words, string trimmed, string clock, string shortClock)
+    public void Durations_are_shown_in_suitable_units(int seconds, string words, string trimmed, string clock, string shortClock)
     {
         string[] units = ["d", "h", "m", "s", "dh", "dhm", "dhms", "hm", "hms", "ms"];
         tables.With<LanguageConfig>([.. units.SelectMany((unit, i) => new[] { "long", "trim" }.Select((family, j) => new LanguageConfig

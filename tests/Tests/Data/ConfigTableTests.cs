@@ -84,7 +84,7 @@ public sealed class ConfigTableTests : IDisposable
     }
 
     [Fact]
-    public void Small_records_in_rows_tell_their_numbers()
+    public void Small_records_in_rows_have_a_readable_text_form()
     {
         Type[] records =
         [

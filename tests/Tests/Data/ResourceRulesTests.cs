@@ -94,7 +94,7 @@ public sealed class ResourceRulesTests : IDisposable
     }
 
     [Fact]
-    public void Draws_bring_first_who_is_missing_and_then_fragments()
+    public void A_draw_gives_missing_heroes_first_and_then_fragments()
     {
         ResourceRules.AddItem(player, Friend, 1);
         List<string> got = [];

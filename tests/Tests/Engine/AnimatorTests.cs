@@ -121,7 +121,7 @@ public sealed class AnimatorTests
     }
 
     [Fact]
-    public void What_hangs_on_a_node_goes_with_it_and_a_node_that_is_switched_off_hides_it()
+    public void Vertices_follow_their_node_and_are_hidden_when_it_is_inactive()
     {
         SceneObject.CreateWith<SceneCamera>("Camera").Transform.Position = new Vector3(0, 0, -10);
         var hand = renderer.FindNode("Hand")!;

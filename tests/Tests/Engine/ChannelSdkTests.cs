@@ -80,7 +80,7 @@ public sealed class ChannelSdkTests : IChannelListener
     }
 
     [Fact]
-    public void A_video_rewards_who_sees_its_end_while_the_game_stands_still()
+    public void A_video_gives_its_reward_only_at_its_end()
     {
         Clock.TimeScale = 0;
         ChannelSdk.ShowRewardedVideo();

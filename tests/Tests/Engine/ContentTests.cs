@@ -78,7 +78,7 @@ public sealed class ContentTests : IDisposable
     }
 
     [Fact]
-    public void What_is_missing_or_damaged_fails_with_its_place_and_can_be_tried_again()
+    public void Missing_or_damaged_content_is_reported_and_can_be_loaded_again()
     {
         var star = Path.Combine(top, "game", "Star.txt");
         var text = File.ReadAllText(star);

@@ -16,7 +16,7 @@ public sealed class LocalStoreTests : IDisposable
     }
 
     [Fact]
-    public void What_was_saved_is_there_at_the_next_start()
+    public void Saved_values_are_there_at_the_next_start()
     {
         LocalStore.Set("prompt.7", 1);
         LocalStore.Set("volume", 0.5f);
@@ -58,7 +58,7 @@ public sealed class LocalStoreTests : IDisposable
     }
 
     [Fact]
-    public void Settings_that_cannot_be_written_for_a_while_are_tried_again_and_told_once()
+    public void Settings_that_cannot_be_written_are_tried_again_and_reported_once()
     {
         var sink = Log.Sink;
         var told = 0;

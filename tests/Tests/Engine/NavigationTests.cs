@@ -93,7 +93,7 @@ public sealed class NavigationTests
     }
 
     [Fact]
-    public void Nobody_stops_half_way_round_a_corner()
+    public void Units_do_not_stop_half_way_round_a_corner()
     {
         const int across = 4, apart = 11, rounds = 10;
         var random = new Rand(1);
@@ -137,7 +137,7 @@ public sealed class NavigationTests
     }
 
     [Fact]
-    public void Who_cannot_get_there_gets_as_near_as_he_can()
+    public void A_path_to_an_unreachable_goal_ends_as_near_as_possible()
     {
         foreach (var side in new[] { -4, 4 })
         {

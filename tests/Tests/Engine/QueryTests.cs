@@ -44,7 +44,7 @@ public sealed class QueryTests
     }
 
     [Fact]
-    public void What_code_moves_switches_off_or_destroys_is_answered_at_once()
+    public void Queries_know_at_once_when_a_collider_was_moved_disabled_or_destroyed()
     {
         var collider = Place("Drop", Layers.Drop, default);
         Assert.Equal(1, Overlap(default));

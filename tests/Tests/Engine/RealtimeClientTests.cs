@@ -25,7 +25,7 @@ public sealed class RealtimeClientTests
     }
 
     [Fact]
-    public void A_battles_room_tells_everything_in_order_and_nothing_inside_a_call()
+    public void An_offline_room_raises_its_events_in_order_and_never_during_a_call()
     {
         var first = new Dictionary<string, object> { ["stage"] = 7000 };
         RealtimeClient.OfflineMode = true;
@@ -146,7 +146,7 @@ public sealed class RealtimeClientTests
     [Theory]
     [InlineData("memory")]
     [InlineData("udp")]
-    public void What_the_server_says_in_parting_comes_before_the_disconnect(string transport)
+    public void The_last_message_of_the_server_arrives_before_the_disconnect(string transport)
     {
         using var server = new TestServer(TestServer.CreateTransport(transport));
         TestServer.Connect();
@@ -238,7 +238,7 @@ public sealed class RealtimeClientTests
 
     /// <summary>Any program on the network can send packets to a shared server.</summary>
     [Fact]
-    public void Whoever_greets_with_nonsense_does_not_end_the_server()
+    public void A_damaged_greeting_does_not_stop_the_server()
     {
         using var listener = new UdpTransport().Listen("127.0.0.1", 0)!;
         var guests = new List<string>();
@@ -259,7 +259,7 @@ public sealed class RealtimeClientTests
     }
 
     [Fact]
-    public void A_lost_refused_or_missing_server_is_told_once()
+    public void A_lost_refused_or_missing_connection_is_reported_once()
     {
         var net = new MemoryTransport { Delay = 0.05f };
         using (new TestServer(net))

@@ -36,7 +36,7 @@ public sealed class UnitBodyTests
     }
 
     [Fact]
-    public void Who_is_set_down_in_the_air_lands_within_two_seconds()
+    public void A_unit_that_is_placed_in_the_air_lands_within_two_seconds()
     {
         Ground();
         var unit = Unit(new Vector3(0, 50, 0), Light);

@@ -95,7 +95,7 @@ public sealed class FightTests : IDisposable
 
     /// <summary>The hero has no target near him and attacks no faster than new heroes do: then a dash takes longest.</summary>
     [Fact]
-    public void Whoever_runs_neither_begins_nor_ends_a_dash_with_a_halt()
+    public void A_running_hero_does_not_stop_before_or_after_a_dash()
     {
         using var arena = new ArenaFixture();
         ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(HeroIds.Ember)], [new Contender(UnitIds.Brute, 60)]).Run(0.5f);
@@ -166,7 +166,7 @@ public sealed class FightTests : IDisposable
     [Theory]
     [InlineData(18, true)]
     [InlineData(18.5f, false)]
-    public void Whoever_wants_to_gets_out_of_a_corner_that_a_boss_fills(float place, bool dashes)
+    public void A_hero_can_escape_from_a_corner_that_a_boss_fills(float place, bool dashes)
     {
         using var arena = new ArenaFixture();
         ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(HeroIds.Ember)], [new Contender(UnitIds.Drake)]).Run(0.5f);
@@ -222,7 +222,7 @@ public sealed class FightTests : IDisposable
     [InlineData(HeroIds.Kite)]
     [InlineData(HeroIds.Rime)]
     [InlineData(HeroIds.Coil)]
-    public void Whoever_has_struck_goes_at_once_where_he_is_led(int id)
+    public void A_hero_can_run_at_once_after_the_last_hit_of_his_attack(int id)
     {
         using var arena = new ArenaFixture();
         ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(id)], [new Contender(UnitIds.Drake)]).Run(0.5f);
@@ -254,7 +254,7 @@ public sealed class FightTests : IDisposable
     [Theory]
     [InlineData(UnitIds.Tusker)]
     [InlineData(UnitIds.Drake)]
-    public void A_charge_hurts_nobody_who_stands_clear_of_its_mark(int charger)
+    public void A_charge_does_not_hit_a_hero_outside_its_warning(int charger)
     {
         const float clear = 0.6f; // half the width of a hero, and a small gap
         foreach (var isBeside in new[] { true, false })

@@ -33,7 +33,7 @@ public sealed class TeamTests : IDisposable
     [Theory]
     [InlineData(StageIds.Brawl)]
     [InlineData(StageIds.CrystalRush)]
-    public void Nobody_begins_where_another_one_stands(int stage) => Assert.Equal(6, Open(stage).Select(hero => hero.Transform.Position).Distinct().Count());
+    public void Heroes_start_at_different_positions(int stage) => Assert.Equal(6, Open(stage).Select(hero => hero.Transform.Position).Distinct().Count());
 
     /// <summary>Three heroes attack the giant at once. It must still follow them and land its own attacks.</summary>
     [Fact]

@@ -28,7 +28,7 @@ public sealed class MonthTests
 
     /// <summary>The workshop uses as much iron as fabric. What the mine stores beyond that is left for buildings.</summary>
     [Fact]
-    public void Whoever_crafts_all_that_he_can_still_raises_a_building_every_other_day()
+    public void The_mine_yields_enough_for_the_workshop_and_a_building_every_other_day()
     {
         using var tables = TestTables.OfTheGame();
         Assert.All(Enumerable.Range(1, 9), level =>

@@ -15,7 +15,7 @@ public sealed class AccountWaysTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Another_player_finds_nothing_of_the_last_one_who_finds_everything_again()
+    public void A_second_player_sees_nothing_of_the_first_one_whose_progress_is_kept()
     {
         var before = GameRun.StateOf(GameRun.ServerPlayer);
         int CountOffers() => ActivityDataManager.Instance.GetActivityStates().Count;
@@ -41,7 +41,7 @@ public sealed class AccountWaysTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_logs_in_elsewhere_ends_the_game_here()
+    public void A_login_from_elsewhere_ends_the_game_here()
     {
         var ask = new LoginRequest(SDKManager.Instance.GetUid(), SDKManager.Instance.GetToken(), Protocol.Channel, Protocol.ClientStamp);
         var other = Transport.Current.Connect("127.0.0.1", RealtimeClient.ServerPort, "game", []);

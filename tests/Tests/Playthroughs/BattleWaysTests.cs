@@ -89,7 +89,7 @@ public sealed class BattleWaysTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_gives_up_pays_nothing()
+    public void A_battle_that_is_given_up_costs_nothing()
     {
         game.Enter();
         var before = GameRun.StateOf(GameRun.ServerPlayer);
@@ -236,7 +236,7 @@ public sealed class BattleWaysTests : IDisposable
 
     /// <summary>Damage that arrives after the time is up, such as poison, must not turn the victory into a defeat.</summary>
     [Fact]
-    public void Whoever_survives_until_the_time_is_up_has_won()
+    public void A_hero_who_survives_until_the_time_is_up_has_won()
     {
         game.Enter();
         LevelContext.ReviveCount = 1;
@@ -293,7 +293,7 @@ public sealed class BattleWaysTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_may_sweep_gets_the_same_without_a_fight()
+    public void A_sweep_costs_energy_and_gives_rewards_without_a_battle()
     {
         BattleRun.ChangeBoth(player =>
         {
@@ -378,7 +378,7 @@ public sealed class BattleWaysTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_has_lost_is_led_to_what_makes_him_stronger()
+    public void After_a_defeat_hints_lead_to_what_makes_the_hero_stronger()
     {
         game.Enter();
         // No revival is offered to a hero who falls as the battle ends.
@@ -424,7 +424,7 @@ public sealed class BattleWaysTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Whoever_looks_away_or_presses_escape_loses_nothing(bool isEscape)
+    public void A_battle_waits_while_the_game_is_minimised_or_Escape_was_pressed(bool isEscape)
     {
         game.OpenStage();
         LookAway(isEscape);

@@ -30,7 +30,7 @@ public sealed class ChannelTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void What_is_paid_for_is_delivered_once(bool isLost)
+    public void A_purchase_is_delivered_once(bool isLost)
     {
         var before = GameRun.StateOf(Player);
         PurchaseManager.Instance.Buy(Product.ProductId);
@@ -55,7 +55,7 @@ public sealed class ChannelTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void What_is_paid_for_and_comes_by_mail_is_known_at_once(bool isGone)
+    public void A_purchase_that_arrives_by_mail_counts_at_once(bool isGone)
     {
         game.RunUntil(() => GameRun.IsHome && Window<MainWnd>.Exist, "the hub");
         Window<MailBoxWnd>.OpenAsync();
@@ -98,7 +98,7 @@ public sealed class ChannelTests : IDisposable
     }
 
     [Fact]
-    public void A_video_stops_the_game_and_rewards_who_has_seen_it()
+    public void A_video_pauses_the_game_and_gives_its_reward_at_its_end()
     {
         var rewards = 0;
         AdManager.Instance.ShowRewardedAd(() => rewards++);

@@ -28,7 +28,7 @@ public sealed class LostConnectionTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Whoever_wins_a_battle_that_no_server_hears_of_is_told_so(bool isBack)
+    public void The_player_is_told_when_a_victory_could_not_be_reported(bool isBack)
     {
         using var game = new BattleRun();
         game.Enter();
@@ -75,7 +75,7 @@ public sealed class LostConnectionTests : IDisposable
     }
 
     [Fact]
-    public void What_the_server_stored_before_it_died_is_there_when_it_is_back()
+    public void Changes_that_the_server_stored_before_a_crash_are_there_when_it_is_back()
     {
         using var game = new GameRun(folder);
         game.LogIn("Ann", isNew: true);
@@ -114,7 +114,7 @@ public sealed class LostConnectionTests : IDisposable
 
     /// <summary>The server sends the bag before it learns that the player has looked at the item.</summary>
     [Fact]
-    public void What_was_looked_at_without_a_connection_is_not_new_any_more()
+    public void An_item_that_was_seen_without_a_connection_is_no_longer_new()
     {
         using var game = new GameRun();
         game.LogIn("Ann", isNew: true);
@@ -167,7 +167,7 @@ public sealed class LostConnectionTests : IDisposable
     [InlineData(Moment.OnTheWay)]
     [InlineData(Moment.Stored)]
     [InlineData(Moment.AnswerOnTheWay)]
-    public void Whoever_pays_for_the_camp_fire_gets_what_it_gathers(Moment moment)
+    public void A_payment_at_the_campfire_gives_its_rewards_despite_a_lost_connection(Moment moment)
     {
         using var game = new GameRun();
         game.LogIn("Ann", isNew: true);

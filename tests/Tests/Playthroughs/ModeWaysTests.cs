@@ -32,7 +32,7 @@ public sealed class ModeWaysTests : IDisposable
     [InlineData(Gold, ELevelType.PveGold)]
     [InlineData(Hunt, ELevelType.PveChallenge)]
     [InlineData(Endless, ELevelType.PveEndless)]
-    public void Whoever_falls_has_won_all_the_same_and_comes_back_to_the_mode(int stage, ELevelType type)
+    public void The_gold_hunt_and_endless_modes_are_won_even_if_the_hero_falls(int stage, ELevelType type)
     {
         Enter(stage);
         Assert.Equal(type, GameLevel.Instance!.Type);
@@ -69,7 +69,7 @@ public sealed class ModeWaysTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_leaves_has_read_that_his_attempt_is_gone()
+    public void A_player_who_leaves_is_warned_that_the_attempt_is_used_up()
     {
         Enter(Gold);
         game.Click("ButtonPause");

@@ -71,7 +71,7 @@ public sealed class SeenBattleTests : IDisposable
 
     /// <summary>No other hero can come while one casts his skill.</summary>
     [Fact]
-    public void Whoever_is_called_right_after_another_hero_comes_when_that_one_has_struck()
+    public void A_hero_who_is_called_during_the_skill_of_another_comes_after_it()
     {
         game.Enter();
         var heroes = BattleRun.Hero.HeroSwitch!;
@@ -150,7 +150,7 @@ public sealed class SeenBattleTests : IDisposable
     }
 
     [Fact]
-    public void A_hero_who_falls_soon_after_a_boss_is_seen_to_the_end()
+    public void The_camera_shows_the_fall_of_a_hero_soon_after_that_of_a_boss()
     {
         game.Enter();
         var position = BattleRun.Hero.Transform.Position + new Vector3(8, 0, 0);
@@ -245,7 +245,7 @@ public sealed class SeenBattleTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_plays_with_the_left_hand_has_all_at_the_other_side_at_once()
+    public void The_left_hand_mode_moves_all_controls_to_the_other_side_at_once()
     {
         game.Enter();
         game.Run(1);

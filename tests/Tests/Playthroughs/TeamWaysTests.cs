@@ -42,7 +42,7 @@ public sealed class TeamWaysTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_leaves_the_queue_or_the_brawl_is_warned_and_finds_back()
+    public void A_player_who_leaves_the_queue_or_the_brawl_is_warned_and_returns_to_the_mode()
     {
         game.OpenDoor(ModeDoor.Team, () => Window<TeamModeWnd>.Instance?.TextCount.Text.Contains('/') == true);
         game.Click("ButtonChallenge");

@@ -80,7 +80,7 @@ public sealed class TowerWaysTests : IDisposable
     }
 
     [Fact]
-    public void Who_falls_twice_or_is_too_slow_has_lost_the_floor_and_can_try_again()
+    public void A_second_fall_or_the_end_of_the_time_loses_the_floor_which_can_be_tried_again()
     {
         Open();
         game.Click("ButtonChallenge");

@@ -35,7 +35,7 @@ public sealed class WayInTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_is_refused_his_name_writes_on_at_once()
+    public void After_a_refused_name_the_player_can_type_at_once()
     {
         using var game = new GameRun();
         game.OpenProfiles();
@@ -132,7 +132,7 @@ public sealed class WayInTests : IDisposable
     }
 
     [Fact]
-    public void The_hand_leads_whoever_keeps_his_keys_into_the_shop()
+    public void The_guide_leads_a_player_with_unused_keys_into_the_shop()
     {
         using var game = new GameRun();
         game.LogIn("Ann", isNew: true);

@@ -79,7 +79,7 @@ public sealed class BattleReportTests
     }
 
     [Fact]
-    public void Rivals_are_as_strong_as_the_player_with_all_who_help_him()
+    public void Rivals_are_as_strong_as_the_player_and_his_companions()
     {
         using var tables = TestTables.OfTheGame();
         var player = PlayerFactory.Make(1, "", isAdvanced: true, new Rand(1)).Player;
@@ -131,7 +131,7 @@ public sealed class BattleReportTests
     }
 
     [Fact]
-    public void What_a_battle_cannot_give_is_no_reward()
+    public void Rewards_that_a_battle_cannot_give_are_ignored()
     {
         using var game = new ServerFixture();
         game.Time.Now = new DateTime(2024, 12, 25);

@@ -52,7 +52,7 @@ public sealed class LocalServerTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Whoever_has_the_usual_port_gets_no_players_of_another_folder(bool isSameFolder)
+    public void A_server_on_the_usual_port_gets_no_players_of_another_data_folder(bool isSameFolder)
     {
         using var game = new GameRun(folder);
         using var other = GameServer.Start(GameConstants.ServerHost, GameConstants.ServerPort, isSameFolder ? LocalServer.FolderOf(folder) : null)!;
@@ -68,7 +68,7 @@ public sealed class LocalServerTests : IDisposable
     [Theory]
     [InlineData(Refusal.Storage)]
     [InlineData(ClientNetworkManager.Lost)]
-    public void Who_cannot_come_in_now_is_told_why_and_not_sent_to_the_store(string reason)
+    public void A_refused_login_shows_its_reason_and_does_not_open_the_store(string reason)
     {
         using var game = new GameRun();
         game.RunUntil(() => Window<NoticeWnd>.Exist, "the notice");

@@ -77,7 +77,7 @@ public sealed class LoginTests
     }
 
     [Fact]
-    public void Whoever_is_not_logged_in_gets_nothing()
+    public void Requests_without_a_valid_login_are_refused()
     {
         using var game = new ServerFixture();
         var ann = game.Join();

@@ -82,7 +82,7 @@ public sealed class RefusalTests
     private static ShopConfig Treasure => ShopConfigTable.Instance.GetAll().Find(row => row.IsTreasure)!;
 
     [Fact]
-    public void Nobody_has_more_than_the_rules_give()
+    public void Requests_that_break_the_rules_are_refused_and_change_nothing()
     {
         using var game = new ServerFixture();
         var ann = game.Join(isAdvanced: true);

@@ -200,7 +200,7 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
-    public void What_was_paid_for_arrives_once_although_the_disk_was_full_at_first()
+    public void A_purchase_arrives_once_although_the_disk_was_full_at_first()
     {
         using var game = new ServerFixture(folder: folder);
         var ann = game.Join();
@@ -214,7 +214,7 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
-    public void What_was_paid_for_waits_until_its_offer_is_back()
+    public void A_purchase_waits_until_its_offer_is_back()
     {
         using var game = new ServerFixture(folder: folder);
         var ann = game.Join();

@@ -112,7 +112,7 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_wins_a_whole_bag_of_things_can_still_take_them()
+    public void The_button_stays_on_the_screen_when_there_are_many_rewards()
     {
         var gear = ItemConfigTable.Instance.GetAll().Where(row => row.MainType == (int)EItemMain.EQUIP);
         var window = game.Open<RewardWnd>(opened => opened.BindReward(gear.Select(row => new Reward((int)ERewardMainType.Item, row.Id, 1))));

@@ -92,7 +92,7 @@ public sealed class WindowTests : IDisposable
 
     /// <summary>Otherwise a level that waits for its loading window would never start, and get no messages from the server.</summary>
     [Fact]
-    public void Who_waits_for_a_window_that_is_called_off_goes_on()
+    public void A_routine_that_waits_for_a_cancelled_window_goes_on()
     {
         var waits = true;
         var sign = game.Open<LoadWnd>();
@@ -121,7 +121,7 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
-    public void What_costs_something_is_paid_when_the_server_agrees()
+    public void A_price_is_paid_when_the_server_has_accepted_the_request()
     {
         RealtimeClient.OfflineMode = true;
         ResourceRules.AddMoney(GameScreen.Player, (int)EMoneySubType.Gold, 100);
@@ -165,7 +165,7 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
-    public void What_a_window_covers_rests_until_it_closes()
+    public void A_covered_window_is_inactive_until_the_upper_one_closes()
     {
         game.Open<TestPage>();
         game.Open<CoveringPage>();

@@ -23,7 +23,7 @@ public sealed class CampWindowTests : HubTestBase
     [Theory]
     [InlineData(false, 2800, 3000)]
     [InlineData(true, 4200, 4500)]
-    public void What_has_gathered_is_fetched_and_begins_anew(bool hasCard, int min, int max)
+    public void The_rewards_of_the_campfire_can_be_collected_and_start_again(bool hasCard, int min, int max)
     {
         if (hasCard) Buy(OfferIds.HighMonthCard);
         var page = Window<HookRewardWnd>.Instance!;

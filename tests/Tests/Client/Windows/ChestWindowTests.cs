@@ -33,7 +33,7 @@ public sealed class ChestWindowTests : HubTestBase
     }
 
     [Fact]
-    public void What_is_still_in_a_chest_keeps_its_secret_also_when_the_next_one_is_opened()
+    public void A_chest_hides_its_rewards_until_they_appear_also_when_the_window_is_reused()
     {
         Reward[] things = [new Reward(1, 1, 100), new Reward((int)ERewardMainType.Item, ItemIds.HeroKey, 1)];
         var window = Game.Open<ChestWnd>(opened => opened.BindRewards(things, null));

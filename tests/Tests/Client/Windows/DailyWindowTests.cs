@@ -71,7 +71,7 @@ public sealed class DailyWindowTests : HubTestBase
     }
 
     [Fact]
-    public void Nobody_who_has_paid_for_a_life_without_videos_is_asked_to_watch_one()
+    public void Players_with_the_card_without_videos_see_Free_instead_of_Watch()
     {
         Assert.Equal("Watch", Game.Open<StrengthWnd>().ButtonAd.Get<UIText>()!.Text);
         Buy(GiftRules.OfferOf(ActivityType.HighMonthCard)!.Id);

@@ -254,7 +254,7 @@ public sealed class EventWindowTests : HubTestBase
     /// The event's record is still being loaded when the player draws. Its answer comes before that of the draw, and must not let him draw again.
     /// </summary>
     [Fact]
-    public void Who_taps_again_on_a_slow_line_draws_once()
+    public void Several_taps_on_a_slow_connection_draw_once()
     {
         Enter(GameEvents.Halloween, tickets: 30);
         var draw = Page<EventDrawWnd>(GameEvents.Halloween, "LuckySpin")!;

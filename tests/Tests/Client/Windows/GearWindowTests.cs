@@ -72,7 +72,7 @@ public sealed class GearWindowTests : HubTestBase
 
     /// <summary>Attributes that exist for every element are shown in one line.</summary>
     [Fact]
-    public void A_piece_tells_everything_that_it_gives()
+    public void A_piece_of_equipment_lists_all_its_attributes()
     {
         foreach (var slot in ItemIds.GearSlots)
         {

@@ -44,7 +44,7 @@ public sealed class HeroWindowTests : IDisposable
     }
 
     [Fact]
-    public void Values_are_those_of_the_player_who_is_looked_at()
+    public void The_details_of_a_hero_show_the_values_of_his_own_player()
     {
         var other = new PlayerData();
         ResourceRules.AddItem(other, Hero, 1);
@@ -61,7 +61,7 @@ public sealed class HeroWindowTests : IDisposable
     [Theory]
     [InlineData(0, 0, 2)]
     [InlineData(20, 1, 1)]
-    public void A_skill_tells_what_its_hero_still_has_to_learn(int level, int known, int locked)
+    public void The_details_of_a_skill_show_its_known_and_its_locked_levels(int level, int known, int locked)
     {
         var cell = ContentStore.Instantiate(nameof(UISkillItem), WindowManager.RootUI1)!.Get<UISkillItem>()!;
         cell.SkillConfig = SkillConfigTable.Instance.GetAll().First(skill => skill is { OwnerId: Hero, SlotGroup: 2 });

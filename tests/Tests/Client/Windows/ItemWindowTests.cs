@@ -12,7 +12,7 @@ public sealed class ItemWindowTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void What_is_missing_is_told_with_the_places_where_it_is_found()
+    public void A_missing_item_is_shown_with_its_number_and_its_sources()
     {
         ResourceRules.AddMoney(GameScreen.Player, (int)EMoneySubType.Gold, 120);
         var window = game.Open<ItemAccessWnd>(opened => opened.Bind(new Reward(1, 1, 500)));
@@ -44,7 +44,7 @@ public sealed class ItemWindowTests : IDisposable
     }
 
     [Fact]
-    public void A_cell_that_is_used_again_tells_nothing_of_what_it_held()
+    public void A_reused_cell_shows_nothing_of_its_last_content()
     {
         var cell = ContentStore.Instantiate(nameof(RewardItem), WindowManager.RootUI1)!.Get<RewardItem>()!;
         cell.Reward = new Reward(3, ItemConfigTable.Instance.GetAll().First(row => row.SpecialQuality == 1).Id, 1);

@@ -56,7 +56,7 @@ public sealed class OfferWindowTests : HubTestBase
     }
 
     [Fact]
-    public void Whoever_has_the_hero_of_the_first_purchase_is_promised_his_fragments()
+    public void The_first_purchase_offers_fragments_to_players_who_have_its_hero()
     {
         ChangeBoth(static player => ResourceRules.AddItem(player, HeroIds.Blaze, 1));
         Assert.Contains(ItemIds.Fragment(HeroIds.Blaze), Game.Open<FirstPayWnd>().Object.GetAll<RewardItem>().Select(static cell => cell.Reward?.SubType ?? 0));

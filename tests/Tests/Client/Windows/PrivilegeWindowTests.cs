@@ -39,7 +39,7 @@ public sealed class PrivilegeWindowTests : HubTestBase
     }
 
     [Fact]
-    public void The_pass_tells_how_long_its_month_still_lasts()
+    public void The_pass_shows_the_time_left_in_its_month()
     {
         using var time = new TestTime(new DateTime(2026, 4, 25, 12, 0, 0));
         var window = Game.Open<PassWnd>();

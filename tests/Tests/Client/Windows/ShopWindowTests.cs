@@ -65,7 +65,7 @@ public sealed class ShopWindowTests : HubTestBase
     [Theory]
     [InlineData(49, false)]
     [InlineData(50, true)]
-    public void Gold_is_bought_after_a_question_by_who_has_the_gems(int gems, bool isSold)
+    public void Gold_is_bought_for_gems_after_a_confirmation(int gems, bool isSold)
     {
         ChangeBoth(player => player.UserAttributes.Gem = gems);
         var shop = Open();
@@ -91,7 +91,7 @@ public sealed class ShopWindowTests : HubTestBase
     }
 
     [Fact]
-    public void Keys_come_before_money_and_a_chest_tells_when_its_best_thing_comes()
+    public void A_chest_is_opened_with_keys_before_gems_and_announces_its_best_reward()
     {
         TakeKeys(1);
         ChangeBoth(player => ResourceRules.AddItem(player, ShopConfigTable.Instance.Get(1)!.PropCost!.SubType, 9));
@@ -162,7 +162,7 @@ public sealed class ShopWindowTests : HubTestBase
     }
 
     [Fact]
-    public void What_was_bought_for_money_is_no_longer_offered()
+    public void Offers_for_money_disappear_after_the_purchase()
     {
         var shop = Open();
         var season = Account.Pass.SeasonId;

@@ -69,7 +69,7 @@ public sealed class TalentWindowTests : HubTestBase
     }
 
     [Fact]
-    public void What_is_missing_is_told_before_anything_is_asked()
+    public void A_talent_without_enough_material_sends_no_request()
     {
         Give(level: 9, gold: 10_000);
         Game.Click<TalentWnd>("ButtonTreeLife");
@@ -82,7 +82,7 @@ public sealed class TalentWindowTests : HubTestBase
     [Theory]
     [InlineData("ButtonTampleElements")]
     [InlineData("ButtonTimeArtifact")]
-    public void The_menu_is_back_for_who_goes_to_look_for_something(string door)
+    public void The_menu_comes_back_when_the_player_leaves_for_another_page(string door)
     {
         Give(level: 12, gold: 0);
         Game.Click<TalentWnd>(door);

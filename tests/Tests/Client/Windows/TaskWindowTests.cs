@@ -33,7 +33,7 @@ public sealed class TaskWindowTests : HubTestBase
     }
 
     [Fact]
-    public void What_is_finished_in_the_hub_has_its_mark_at_once()
+    public void An_achievement_that_is_finished_in_the_hub_gets_its_badge_at_once()
     {
         Account.Count(TaskConditionType.TCT_Total_UpgradeEquip, 19);
         ChangeBoth(player => ResourceRules.AddItem(player, ItemIds.StrengtheningStone, 100));
@@ -57,7 +57,7 @@ public sealed class TaskWindowTests : HubTestBase
 
     /// <summary>Chests with equipment never contain a hero.</summary>
     [Fact]
-    public void Whoever_is_asked_for_a_hero_is_led_to_the_chest_with_heroes()
+    public void A_task_for_a_new_hero_leads_to_the_chest_with_heroes()
     {
         Account.SevenTasks.DayCount = 5;
         var window = Game.Open<SevenTaskWnd>();
@@ -135,7 +135,7 @@ public sealed class TaskWindowTests : HubTestBase
 
     /// <summary>The player gets fragments instead of a hero whom he already has. The hero must not be presented as new.</summary>
     [Fact]
-    public void A_hero_in_a_chest_who_is_there_already_is_shown_as_his_fragments()
+    public void A_reward_of_a_hero_whom_the_player_has_is_shown_as_fragments()
     {
         var hero = Player.UserAttributes.HeroId;
         AchievementChestConfigTable.Instance.GetAll()[0].Rewards.Add(new GoodsEntry { MainType = (int)ERewardMainType.Item, SubType = hero, Number = 1 });

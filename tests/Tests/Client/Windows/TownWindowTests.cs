@@ -64,7 +64,7 @@ public sealed class TownWindowTests : HubTestBase
     [Theory]
     [InlineData(1, "The workshop learns new recipes, such as Plain Hat")]
     [InlineData(2, "The workshop can now learn new recipes, such as Ornate Hat")]
-    public void The_town_hall_tells_what_the_workshop_learns(int level, string recipe)
+    public void The_town_hall_shows_the_recipes_that_its_level_unlocks(int level, string recipe)
     {
         Player.TownData.BuildTable.Items[1] = new ShopBuildData { Id = 1, ConfigId = BuildingIds.TownHall, Level = level };
         Player.TownData.BindRows();
@@ -75,7 +75,7 @@ public sealed class TownWindowTests : HubTestBase
     [Theory]
     [InlineData(60_000, "60/h")]
     [InlineData(7_200_000, "0.5/h")]
-    public void A_building_tells_what_it_makes_in_an_hour(int interval, string rate)
+    public void A_building_shows_its_production_per_hour(int interval, string rate)
     {
         var mine = new ShopBuildConfig { Id = BuildingIds.Mine, ProduceItemId = ItemIds.Iron, ProduceInterval = interval };
         var window = Game.Open<ShopBuildInfoWnd>(opened => opened.Bind(mine));
@@ -83,7 +83,7 @@ public sealed class TownWindowTests : HubTestBase
     }
 
     [Fact]
-    public void Who_lacks_iron_is_led_to_the_mine()
+    public void The_hint_for_missing_iron_leads_to_the_mine()
     {
         ChangeBoth(player =>
         {
@@ -102,7 +102,7 @@ public sealed class TownWindowTests : HubTestBase
     }
 
     [Fact]
-    public void Who_lacks_what_lies_at_the_campfire_is_led_there()
+    public void The_hint_for_missing_star_stones_leads_to_the_campfire()
     {
         var way = Game.Open<ItemAccessWnd>(window => window.Bind(new Reward(3, ItemIds.StarStone, 5))).Object.GetAll<AccessItem>()[1];
         Assert.Equal("Town: campfire", way.TextName.Text);
@@ -154,7 +154,7 @@ public sealed class TownWindowTests : HubTestBase
     }
 
     [Fact]
-    public void An_unknown_gift_code_is_only_told()
+    public void An_unknown_gift_code_only_shows_a_short_message()
     {
         Game.Open<GiftCodeWnd>().InputFieldName.Text = "nonsense";
         Game.Click<GiftCodeWnd>("ButtonConfirm");

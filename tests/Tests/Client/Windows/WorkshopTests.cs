@@ -59,7 +59,7 @@ public sealed class WorkshopTests : HubTestBase
     }
 
     [Fact]
-    public void What_is_missing_is_shown_and_nothing_is_ordered()
+    public void An_order_without_enough_material_shows_what_is_missing()
     {
         Game.Click<ShopMakeWnd>("ButtonMake");
         var hat = Recipe(Hat);

@@ -46,7 +46,7 @@ public sealed class BindingTests
     [InlineData("<Window>\n<Image picture='shield:gold crwon:red@50,40,60'/></Window>", "There is no symbol 'crwon'")]
     [InlineData("<Window>\n<Image picture='shield:gold crown:purpel@50,40,60'/></Window>", "There is no tone 'purpel'")]
     [InlineData("<Window>\n<Image picture='shield:gold crown:red@50,40'/></Window>", "There is no symbol 'crown:red@50,40'")]
-    public void What_a_layout_gets_wrong_is_told_with_its_line(string layout, string fault)
+    public void Mistakes_in_a_layout_are_reported_with_their_line(string layout, string fault)
     {
         _ = new TestScreen();
         Assert.Equal([$"TradeWnd.xml(2): {fault}"], TemplateReader.Read("TradeWnd.xml", layout).Faults.Select(found => found.ToString()));
@@ -56,7 +56,7 @@ public sealed class BindingTests
     [InlineData("<Styles>\n<Style name='a' sahdow='1'/></Styles>", "Nothing has a 'sahdow'")]
     [InlineData("<Styles>\n<Style name='a' style='b'/></Styles>", "There is no style 'b' before 'a'")]
     [InlineData("<Styles>\n<Tone name='a' value='#FFFFFF'/></Styles>", "'a' needs three colours: light, main, deep")]
-    public void What_the_styles_get_wrong_is_told_with_its_line(string styles, string fault)
+    public void Mistakes_in_the_styles_are_reported_with_their_line(string styles, string fault)
     {
         Assert.Equal([$"styles.xml(2): {fault}"], Styles.Load("styles.xml", styles).Select(found => found.ToString()));
         Styles.Load("styles.xml", File.ReadAllText(Content.Project.FullPath("src/Client/Ui/styles.xml")));

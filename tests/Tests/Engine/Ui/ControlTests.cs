@@ -8,7 +8,7 @@ public sealed class ControlTests
     private readonly List<string> told = [];
 
     [Fact]
-    public void A_toggle_tells_of_taps_only_and_answers_also_when_locked()
+    public void A_toggle_raises_clicks_only_for_taps_and_also_when_it_is_disabled()
     {
         var screen = new TestScreen();
         var toggle = screen.Show("<Toggle size='200,200'><Element name='On'/><Element name='Off'/></Toggle>").Get<UIToggle>()!;
@@ -25,7 +25,7 @@ public sealed class ControlTests
     }
 
     [Fact]
-    public void A_slider_stays_in_its_range_and_tells_of_real_changes_only()
+    public void A_slider_stays_in_its_range_and_reports_only_real_changes()
     {
         var slider = new TestScreen().Show("<Slider style='bar' value='30' max='40'/>").Get<UISlider>()!;
         slider.Change.Add(() => told.Add($"{slider.Value}"));
@@ -60,7 +60,7 @@ public sealed class ControlTests
     }
 
     [Fact]
-    public void What_is_typed_goes_into_the_line_that_was_tapped()
+    public void Typed_text_goes_into_the_field_that_was_tapped()
     {
         var screen = new TestScreen();
         var window = screen.Show("<Window><Input name='Name' style='input' limit='8'/><Input name='Code' style='input' at='0,400'/></Window>");

@@ -21,7 +21,7 @@ public sealed class LayoutTests
     }
 
     [Fact]
-    public void Who_drags_the_edge_of_the_window_does_not_fill_the_memory()
+    public void Resizing_the_window_does_not_fill_the_memory()
     {
         var screen = new TestScreen(1080, 1920);
         screen.Show("<Window><Element shape='band' anchor='fill'/></Window>");
@@ -103,7 +103,7 @@ public sealed class LayoutTests
     }
 
     [Fact]
-    public void A_row_that_shares_its_width_leaves_its_children_their_widths_when_told_to()
+    public void A_row_divides_its_width_among_its_children_only_when_it_shares()
     {
         var row = new TestScreen().Show("<Row size='500,100' shares='true'><Element name='One'/><Element/><Element/><Element/><Element/></Row>");
         var element = (UIElement)row.Transform.Find("One")!;

@@ -71,7 +71,7 @@ public sealed class ConnectGameTests : IDisposable
     }
 
     [Fact]
-    public void What_hangs_over_a_gap_falls_and_new_ones_come_above()
+    public void Elements_above_a_gap_fall_down()
     {
         var above = grid.Elements[8];
         Point(0, 0);
