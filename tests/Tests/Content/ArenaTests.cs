@@ -17,7 +17,7 @@ public sealed class ArenaTests : IDisposable
     public void Dispose() => TemplateReader.FindCell = cells;
 
     [Fact]
-    public void Everybody_can_walk_where_a_battle_sends_him_and_nobody_gets_out()
+    public void Spawn_points_of_an_arena_are_free_and_no_unit_can_leave_it()
     {
         foreach (var (name, arena) in AllScenes.Arenas([], [], []))
         {

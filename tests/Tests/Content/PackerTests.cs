@@ -12,7 +12,7 @@ public sealed class PackerTests : IDisposable
     public void Dispose() => Directory.Delete(top, true);
 
     [Fact]
-    public void Only_what_changed_is_made_anew_and_what_nothing_names_goes()
+    public void Only_changed_content_is_made_again_and_unused_files_are_deleted()
     {
         Write("src/Content/Beasts/fox.txt", "fox");
         Write("src/Content/Portraits/frame.txt", "gold");
@@ -93,7 +93,7 @@ public sealed class PackerTests : IDisposable
     }
 
     [Fact]
-    public void Files_that_an_exception_leaves_out_stay_as_they_were()
+    public void After_an_exception_the_files_of_the_last_run_are_kept()
     {
         Write("src/Content/Beasts/fox.txt", "fox");
         var isTorn = false;
@@ -118,7 +118,7 @@ public sealed class PackerTests : IDisposable
     }
 
     [Fact]
-    public void Of_several_at_once_the_first_one_packs()
+    public void When_several_packers_run_at_once_only_the_first_one_packs()
     {
         Write("src/Content/Beasts/fox.txt", "fox");
         var faults = new List<string>[4];

@@ -11,14 +11,14 @@ public sealed class SoundTests
     [InlineData("flute mf | f#' - - -", "bar 1: flute holds f#6, in neither key nor chord")]
     [InlineData("flute mf | c' - g'' -", "bar 1 (A): the song leaps from c6 to g7")]
     [InlineData("chords | C | C |\nflute mf | c' - - - | f#' - - - | %", "bar 2: flute holds f#6, in neither key nor chord\nbar 3: flute holds f#6, in neither key nor chord")]
-    public void The_critic_finds_notes_that_sound_wrong(string parts, string fault)
+    public void The_check_of_scores_finds_notes_that_sound_wrong(string parts, string fault)
     {
         var tune = TuneReader.Read("test", $"key C\nform A\n[A]\nchords | C |\n{parts}");
         Assert.Equal(fault, string.Join('\n', new ScoreCheck(new Score(tune)).Faults()));
     }
 
     [Fact]
-    public void A_tune_goes_round_without_a_click_and_a_cut_one_does_not()
+    public void A_complete_tune_loops_without_a_click_and_a_cut_one_does_not()
     {
         var tune = TuneReader.Read("test", "key C\ntempo 240\nform A\n[A]\nchords | C | G |\nstrings mf | c' - - - | b - - -");
         var clip = Orchestra.Play(tune);

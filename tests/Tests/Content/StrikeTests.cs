@@ -16,7 +16,7 @@ public sealed class StrikeTests
 
     /// <summary>Checks attacks that strike in place. Shots and slashes fly, and are visible themselves.</summary>
     [Fact]
-    public void Whatever_a_foe_hurts_the_hero_with_is_seen_as_far_as_it_does()
+    public void Effects_of_enemy_attacks_reach_as_far_as_their_hits()
     {
         using var arena = new ArenaFixture();
         var wrong = new List<string>();

@@ -12,7 +12,7 @@ public sealed class TablesTests : IDisposable
     public void Dispose() => TableFiles.Read = read;
 
     [Fact]
-    public void All_tables_of_the_game_hold_together_and_can_be_read()
+    public void All_tables_of_the_game_pass_their_checks_and_can_be_read()
     {
         var book = Gather();
         new TableChecks(book, Tell).Run();

@@ -9,7 +9,7 @@ public sealed class CollectionTests
     private readonly Ball[] balls = [.. "abcdef".Select(name => new Ball { Name = name.ToString() })];
 
     [Fact]
-    public void An_owning_list_gives_each_element_back_once_when_it_leaves()
+    public void A_list_that_owns_its_elements_returns_each_to_the_pool_once()
     {
         var list = ZList<Ball>.Rent(8, recyclePooledObj: true);
         list.AddRange(balls);
@@ -55,7 +55,7 @@ public sealed class CollectionTests
 
     [Theory]
     [MemberData(nameof(Changes), DisableDiscoveryEnumeration = true)]
-    public void Some_changes_end_an_enumeration(string name, Action<ZList<int>> change, bool ends)
+    public void Only_some_changes_of_a_list_end_its_enumeration(string name, Action<ZList<int>> change, bool ends)
     {
         var list = ZList<int>.Rent();
         list.AddRange([5, 3, 4]);
@@ -67,7 +67,7 @@ public sealed class CollectionTests
     }
 
     [Fact]
-    public void A_list_takes_itself_in_and_finds_what_it_holds()
+    public void A_list_can_be_inserted_into_itself_and_searched()
     {
         var list = ZList<string>.Rent();
         list.AddRange(["a", "b", "c"]);
@@ -101,7 +101,7 @@ public sealed class CollectionTests
     }
 
     [Fact]
-    public void An_owning_dictionary_gives_its_values_back_once_and_copies_none()
+    public void A_dictionary_that_owns_its_values_returns_each_to_the_pool_once()
     {
         var map = ZDictionary<int, Ball>.Rent(8, recyclePooledObj: true);
         for (var i = 0; i < 4; i++) map.Add(i, balls[i]);
@@ -122,7 +122,7 @@ public sealed class CollectionTests
     }
 
     [Fact]
-    public void A_dictionary_is_walked_as_it_was_filled_whatever_it_held_before()
+    public void A_dictionary_is_enumerated_in_the_order_of_its_additions()
     {
         var map = Map();
         foreach (var key in new[] { 1, 2, 3 }) map.Remove(key);
@@ -162,11 +162,11 @@ public sealed class CollectionTests
 
     [Theory]
     [MemberData(nameof(OtherChanges), DisableDiscoveryEnumeration = true)]
-    public void Only_real_changes_end_an_enumeration(string name, Func<IEnumerator> begin, bool ends) =>
+    public void Only_real_changes_of_a_dictionary_end_its_enumeration(string name, Func<IEnumerator> begin, bool ends) =>
         Assert.True(ends == Record.Exception(() => begin().MoveNext()) is InvalidOperationException, name);
 
     [Fact]
-    public void Listeners_may_come_and_go_while_a_ring_list_is_walked()
+    public void A_ring_list_can_be_changed_while_it_is_enumerated()
     {
         var ring = ZRingList<string>.Rent();
         var other = ZRingList<string>.Rent();

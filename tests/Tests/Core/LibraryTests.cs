@@ -27,7 +27,7 @@ public sealed class LibraryTests : IDisposable
     }
 
     [Fact]
-    public void Texts_are_written_in_place()
+    public void Strings_can_be_changed_in_place()
     {
         var text = StringUtility.NewString(10);
         StringUtility.SetString(text, 0, "abcd");
@@ -60,7 +60,7 @@ public sealed class LibraryTests : IDisposable
     public void Texts_have_an_order(string? one, string? other, int distance) => Assert.Equal(distance, StringUtility.CompareUnsafely(one, other));
 
     [Fact]
-    public void A_ring_buffer_passes_bytes_round_its_end_and_through_sockets()
+    public void A_ring_buffer_wraps_around_and_works_with_sockets()
     {
         var ring = ZRingBuffer.Rent(5);
         var bytes = Encoding.ASCII.GetBytes("0123456789");
@@ -85,7 +85,7 @@ public sealed class LibraryTests : IDisposable
     }
 
     [Fact]
-    public void A_cancelled_source_takes_its_tokens_with_it()
+    public void A_cancelled_source_cancels_its_tokens()
     {
         var source = ZCancelSource.Rent();
         uint first = source.CreateToken(), second = source.CreateToken(), never = ZCancelSource.NeverCancelToken;
@@ -165,7 +165,7 @@ public sealed class LibraryTests : IDisposable
     }
 
     [Fact]
-    public void Containers_are_made_from_others_and_from_records()
+    public void Containers_can_be_created_from_others_and_from_serialised_data()
     {
         var map = new SerializableDictionary<string, int>(new Dictionary<string, int> { ["a"] = 1 });
         var set = new SerializableHashSet<int>(new HashSet<int> { 1, 2 });

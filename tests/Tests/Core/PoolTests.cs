@@ -15,7 +15,7 @@ public sealed class PoolTests
     }
 
     [Fact]
-    public void A_full_pool_lets_go_of_what_comes_on_top()
+    public void A_full_pool_drops_further_objects()
     {
         var made = 0;
         var pool = new ZObjectPool<Ball>(() => new Ball { Name = $"{++made}" });

@@ -78,7 +78,7 @@ public sealed class RentedTests
     }
 
     [Fact]
-    public void Threads_that_ask_at_once_get_the_same_singleton()
+    public void Threads_that_create_a_singleton_at_once_get_the_same_object()
     {
         var all = new Only[64];
         Parallel.For(0, all.Length, i => all[i] = ZSingleton<Only>.Instance);

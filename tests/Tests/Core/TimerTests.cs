@@ -13,7 +13,7 @@ public sealed class TimerTests
     [InlineData(250, 256, 256)]
     [InlineData(0, 512, 512)]
     [InlineData(70_001, 1_000_000, 1_000_000)]
-    public void A_timer_runs_at_its_very_millisecond(ulong start, ulong delay, ulong runsAfter)
+    public void A_timer_runs_exactly_at_its_millisecond(ulong start, ulong delay, ulong runsAfter)
     {
         var timer = new ZTimer(start);
         var at = 0UL;
@@ -25,7 +25,7 @@ public sealed class TimerTests
     }
 
     [Fact]
-    public void Within_a_millisecond_the_long_waits_run_first_and_then_the_last_scheduled()
+    public void Of_timers_due_in_one_millisecond_the_longest_runs_first_and_then_the_last_scheduled()
     {
         var timer = new ZTimer(0);
         timer.Schedule(ran.Add, "long", 512, 0);
@@ -37,7 +37,7 @@ public sealed class TimerTests
     }
 
     [Fact]
-    public void A_crowded_millisecond_is_finished_by_the_next_updates()
+    public void One_update_runs_a_limited_number_of_timers_and_the_next_ones_the_rest()
     {
         var timer = new ZTimer(0);
         var count = 0;

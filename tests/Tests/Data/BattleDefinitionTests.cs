@@ -25,7 +25,7 @@ public sealed class BattleDefinitionTests
     }
 
     [Fact]
-    public void A_vector_with_zeros_does_not_take_on_the_numbers_its_record_begins_with()
+    public void Zeros_in_a_vector_are_saved_even_if_its_default_is_not_zero()
     {
         var offset = SerializeHelper.DeepCopy(new BulletOffset { Scale = new(0, 2, 0) });
         var clip = SerializeHelper.DeepCopy(new ActionClipConfig { BodyCenter = new(0, 0, 0) });

@@ -10,7 +10,7 @@ public sealed class CalendarTests : IDisposable
     public void Dispose() => tables.Dispose();
 
     [Fact]
-    public void The_game_lives_in_the_clock_of_utc_plus_8()
+    public void The_game_uses_the_time_zone_utc_plus_8()
     {
         using var time = new TestTime(new DateTime(1970, 1, 1, 8, 0, 1).AddMilliseconds(700));
         Assert.Equal(1700, time.GetUtcNow().ToUnixTimeMilliseconds());

@@ -85,7 +85,7 @@ public sealed class HeroAttributeTests : IDisposable
         Assert.Equal(expected, AttributeMath.ApplyBonus(new AttributeSet { Health = health }, new AttributeSet { Health = bonus }).Health);
 
     [Fact]
-    public void Power_counts_offence_defence_and_comfort()
+    public void The_power_of_a_hero_is_calculated_from_all_his_attributes()
     {
         var hero = new AttributeSet
         {
@@ -112,7 +112,7 @@ public sealed class HeroAttributeTests : IDisposable
     }
 
     [Fact]
-    public void Bots_are_about_as_far_as_the_player()
+    public void Bots_have_heroes_and_equipment_of_about_the_players_level()
     {
         var bot = HeroAttributeCalc.MakeBotPlayerFromBag(player, new Rand(1));
         Assert.Equal([Friend, Hero], bot.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId));

@@ -15,7 +15,7 @@ public sealed class PlayerDataTests : IDisposable
     }
 
     [Fact]
-    public void A_player_survives_the_wire_with_the_order_of_his_bag()
+    public void A_player_keeps_the_order_of_his_bag_when_he_is_serialised()
     {
         tables.With(new ItemConfig { Id = 2100 });
         var player = new PlayerData { UserId = 3, UserAttributes = { Name = "Ada", RenameCount = -1, AccumulatedAmount = 1.5 } };
@@ -41,7 +41,7 @@ public sealed class PlayerDataTests : IDisposable
     }
 
     [Fact]
-    public void Events_number_their_common_fields_each_in_its_own_way()
+    public void Each_event_saves_the_common_fields_under_its_own_numbers()
     {
         Check(new ChristmasActivityData { UserId = 1, SignDay = 2, TotalScore = 3 }, "0801 2002 5003");
         Check(new HalloweenActivityData { ServerStamp = 1, TotalDamage = 2, EndlessWave = 3 }, "1001 5002 6003");

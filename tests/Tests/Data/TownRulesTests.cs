@@ -22,7 +22,7 @@ public sealed class TownRulesTests : IDisposable
     }
 
     [Fact]
-    public void A_building_is_built_raised_and_emptied()
+    public void A_building_is_built_upgraded_and_its_products_are_collected()
     {
         Assert.Equal(Refusal.Locked, TownRules.Unlock(player, Mine));
         Build(Hall);

@@ -12,7 +12,7 @@ public sealed class DynamicResolutionTests
     private readonly DynamicResolution scale = new();
 
     [Fact]
-    public void The_picture_follows_the_machine_down_and_back_up()
+    public void The_resolution_falls_on_a_slow_machine_and_rises_again()
     {
         Assert.Equal(Chosen, Run(5, forPixels: 0.04f).Last);
 
@@ -26,7 +26,7 @@ public sealed class DynamicResolutionTests
     }
 
     [Fact]
-    public void A_slow_machine_soon_has_the_coarsest_picture_and_in_a_large_window_one_of_as_many_pixels()
+    public void A_very_slow_machine_soon_gets_the_lowest_resolution_whatever_the_size_of_its_window()
     {
         Assert.Equal(DynamicResolution.Coarsest, Run(8, forPixels: 1).Last, 0.001f);
         for (var i = 0; i < 100; i++) scale.Follow(0.2f, () => Due);

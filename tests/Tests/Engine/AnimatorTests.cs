@@ -86,7 +86,7 @@ public sealed class AnimatorTests
     }
 
     [Fact]
-    public void Legs_run_aside_below_a_blow_and_the_trunk_looks_ahead()
+    public void The_legs_of_a_figure_run_sideways_while_it_attacks_ahead()
     {
         var hand = renderer.FindNode("Hand")!;
         var foot = renderer.FindNode("LegL")!;
@@ -109,7 +109,7 @@ public sealed class AnimatorTests
     }
 
     [Fact]
-    public void A_trigger_plays_once_over_whatever_goes_on()
+    public void A_trigger_plays_its_clip_once_over_the_current_one()
     {
         var hand = renderer.FindNode("Hand")!;
         animator.Play(Strike);

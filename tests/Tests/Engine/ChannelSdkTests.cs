@@ -57,7 +57,7 @@ public sealed class ChannelSdkTests : IChannelListener
     }
 
     [Fact]
-    public void A_purchase_counts_when_the_server_has_heard_of_it()
+    public void A_purchase_counts_when_the_server_has_confirmed_it()
     {
         var server = new TestServer(new MemoryTransport());
         server.Answer = (guest, question) => guest.Send(new NetMessage(question.Code));

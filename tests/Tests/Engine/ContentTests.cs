@@ -46,7 +46,7 @@ public sealed class ContentTests : IDisposable
     }
 
     [Fact]
-    public void Everybody_gets_the_bytes_as_they_were_packed()
+    public void Every_caller_gets_his_own_copy_of_packed_bytes()
     {
         for (var time = 0; time < 2; time++)
         {

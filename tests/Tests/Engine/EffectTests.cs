@@ -56,7 +56,7 @@ public sealed class EffectTests : IDisposable
     }
 
     [Fact]
-    public void A_burst_is_given_out_evenly_and_ends()
+    public void The_particles_of_a_burst_are_spread_evenly_over_its_time()
     {
         var emitter = Make("burst='8' span='0.4' delay='0.2' life='1' ring='2' local='true'");
         Run(0.15f);
@@ -70,7 +70,7 @@ public sealed class EffectTests : IDisposable
     }
 
     [Fact]
-    public void A_fast_emitter_leaves_an_even_track()
+    public void A_fast_emitter_leaves_no_gaps_between_its_particles()
     {
         var emitter = Make("rate='120' life='1'");
         Host.Step(Frame);
@@ -105,7 +105,7 @@ public sealed class EffectTests : IDisposable
     }
 
     [Fact]
-    public void Below_an_element_an_effect_belongs_to_the_interface_and_keeps_its_size()
+    public void An_effect_inside_an_element_is_drawn_with_the_interface_and_keeps_its_size()
     {
         var canvas = UIElement.New("Canvas");
         canvas.Object.Add(new UICanvas());

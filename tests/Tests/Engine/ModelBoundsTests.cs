@@ -7,7 +7,7 @@ public sealed class ModelBoundsTests
 {
     /// <summary>One part of the model is visible. The other is hidden, which means that its bone is far away.</summary>
     [Fact]
-    public void The_box_holds_what_is_seen_of_a_model()
+    public void The_bounds_of_a_model_contain_only_its_visible_parts()
     {
         var view = new FrameView { View = Matrix4x4.Identity, Projection = Matrix4x4.CreateOrthographicOffCenterLeftHanded(-5, 5, -10, 10, -10, 10) };
         Assert.Equal(default, ModelBounds.Of(view));

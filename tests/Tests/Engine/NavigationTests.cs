@@ -31,7 +31,7 @@ public sealed class NavigationTests
     [InlineData(0.5f, false)]
     [InlineData(1.5f, false)]
     [InlineData(0.5f, true)]
-    public void A_straight_way_is_walked_at_full_speed(float radius, bool isShown)
+    public void A_unit_walks_a_straight_path_at_full_speed(float radius, bool isShown)
     {
         var walker = Place(new Vector3(-10, 0, 0), radius, 5);
         walker.Head(new Vector3(15, 0, 3));
@@ -55,7 +55,7 @@ public sealed class NavigationTests
     [Theory]
     [InlineData(0.5f, 0)]
     [InlineData(1.5f, 7)]
-    public void A_giant_goes_round_where_others_slip_through(float radius, float farthest)
+    public void A_large_unit_goes_around_a_gap_that_is_too_narrow_for_it(float radius, float farthest)
     {
         Box(Layers.Obstacle, new Vector3(-3.5f, 1, 0), new Vector3(5, 2, 1));
         Box(Layers.Obstacle, new Vector3(3.5f, 1, 0), new Vector3(5, 2, 1));

@@ -52,7 +52,7 @@ public sealed class RealtimeClientTests
     }
 
     [Fact]
-    public void A_callback_can_hold_the_rest_back_and_what_it_causes_comes_a_frame_later()
+    public void A_callback_can_pause_the_other_events_and_its_own_calls_take_effect_a_frame_later()
     {
         RealtimeClient.RoomCreated = () => RealtimeClient.PumpRunning = false;
         RealtimeClient.ConnectedToMaster = () =>
@@ -73,7 +73,7 @@ public sealed class RealtimeClientTests
     [Theory]
     [InlineData("memory")]
     [InlineData("udp")]
-    public void After_a_battle_the_kept_ticket_stands_for_the_login(string transport)
+    public void After_a_battle_the_saved_ticket_replaces_the_login(string transport)
     {
         using var server = new TestServer(TestServer.CreateTransport(transport));
         server.Answer = (guest, _) => guest.Send(new NetMessage(100) { Values = { [1] = "player", [NetMessage.Ticket] = new byte[] { 7, 8, 9 } } });

@@ -24,7 +24,7 @@ public sealed class TreeTests
     [InlineData("Parallel", "s1 r2 r3", "s1 r2 r3|r2 r3|r2 r3|s1 r2 r3")]
     [InlineData("Parallel", "r1 f2 r3", "r1 f2|r1 f2")]
     [InlineData("Parallel\", \"until\": \"first", "r1 s2 r3", "r1 s2|r1 s2")]
-    public void One_tick_goes_on_to_the_first_task_that_takes_time(string type, string tasks, string ticks)
+    public void A_tick_runs_all_tasks_up_to_the_first_one_that_is_still_running(string type, string tasks, string ticks)
     {
         var tree = Tree($$"""{ "type": "{{type}}", "children": [ {{string.Join(',', tasks.Split(' ').Select(Task))}} ] }""");
         foreach (var expected in ticks.Split('|')) Assert.Equal(expected, Tick(tree));
@@ -47,7 +47,7 @@ public sealed class TreeTests
     }
 
     [Fact]
-    public void Rounds_take_one_tick_each()
+    public void Each_repetition_takes_one_tick()
     {
         Assert.Equal("s1|s1|s1 s2|s1", Ticks(4, $$"""
             { "type": "Sequence", "children": [ { "type": "Repeat", "times": 3, "child": {{Task("s1")}} }, {{Task("s2")}} ] }
@@ -79,7 +79,7 @@ public sealed class TreeTests
     }
 
     [Fact]
-    public void A_tree_for_the_next_unit_begins_as_it_was_written()
+    public void A_tree_that_is_reused_for_the_next_unit_has_its_initial_values()
     {
         var tree = Tree("""
             { "type": "Sequence", "children": [

@@ -30,7 +30,7 @@ public sealed class TweenTests
     }
 
     [Fact]
-    public void Each_clock_moves_its_own()
+    public void Each_clock_moves_only_its_own_tweens()
     {
         Clock.TimeScale = 0;
         foreach (var clock in Enum.GetValues<TweenClock>()) Tweens.Call(0.1f, () => told.Add($"{clock}")).On(clock);
@@ -44,7 +44,7 @@ public sealed class TweenTests
     }
 
     [Fact]
-    public void A_pause_takes_nothing_off_a_wait()
+    public void A_paused_tween_keeps_its_remaining_time()
     {
         Tweens.Call(0.2f, () => told.Add("done")).Id(5).On(TweenClock.Manual);
         Tweens.ManualUpdate(0.1f);
@@ -123,7 +123,7 @@ public sealed class TweenTests
     [InlineData(0, 5760, true, 2880)]
     [InlineData(3600, 180, false, 3510)]
     [InlineData(10, 350, false, 0)]
-    public void A_turn_goes_the_short_way_or_all_its_turns(float from, float to, bool fullTurns, float half)
+    public void A_rotation_takes_the_shortest_way_or_all_its_full_turns(float from, float to, bool fullTurns, float half)
     {
         var wheel = new SceneObject("Wheel").Transform;
         Tweens.Rotate(wheel, new Vector3(0, 0, to), 1, fullTurns).From(new Vector3(0, 0, from)).On(TweenClock.Manual);

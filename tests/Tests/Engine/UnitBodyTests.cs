@@ -90,7 +90,7 @@ public sealed class UnitBodyTests
     }
 
     [Fact]
-    public void Units_born_in_one_place_part()
+    public void Units_that_spawn_at_the_same_position_move_apart()
     {
         var one = Unit(default, Light);
         var other = Unit(default, Light);
@@ -99,7 +99,7 @@ public sealed class UnitBodyTests
     }
 
     [Fact]
-    public void The_most_crowded_place_keeps_its_numbers_and_a_battle_repeats_itself()
+    public void Physics_stays_stable_in_a_dense_crowd_and_gives_the_same_result_each_time()
     {
         var first = Battle();
         Scenes.Load(null);

@@ -73,7 +73,7 @@ public sealed class FightTests : IDisposable
 
     /// <summary>While the player aims a dash, the others are in slow motion and the fallen lie there for long. Even then the brute must not get up.</summary>
     [Fact]
-    public void Of_the_fallen_only_a_blubbard_gets_up()
+    public void Of_the_killed_elites_only_the_blubbard_revives()
     {
         using var arena = new ArenaFixture();
         ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(HeroIds.Ember)], [new Contender(UnitIds.Brute), new Contender(UnitIds.Blubbard)]).Run(0.5f);
@@ -145,7 +145,7 @@ public sealed class FightTests : IDisposable
 
     /// <summary>With this card each hero who comes shortens the time until the next one can be called.</summary>
     [Fact]
-    public void A_fresh_battery_brings_more_heroes_but_not_one_after_the_other()
+    public void The_card_Fresh_Battery_shortens_the_time_between_called_heroes_within_limits()
     {
         using var arena = new ArenaFixture();
         var player = PlayerFactory.Make(1, "", true, new Rand(1)).Player;
@@ -305,7 +305,7 @@ public sealed class FightTests : IDisposable
 
     /// <summary>The last hit starts a slow motion: a cry that waited for the next physics step would come much later.</summary>
     [Fact]
-    public void A_boss_cries_out_with_the_blow_that_fells_it()
+    public void A_boss_plays_its_death_sound_at_the_moment_of_the_last_hit()
     {
         using var arena = new ArenaFixture();
         ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(HeroIds.Ember)], [new Contender(UnitIds.Drake)]).Run(0.5f);
@@ -318,7 +318,7 @@ public sealed class FightTests : IDisposable
 
     /// <summary>Applies the bonus of the star ten times, more than any hero has, so that a single fight shows it.</summary>
     [Fact]
-    public void Embers_third_star_counts_against_monsters_and_heroes()
+    public void The_bonus_of_Embers_third_star_works_against_monsters_and_heroes()
     {
         foreach (var (stage, foe) in new[] { (StageIds.FirstStage, UnitIds.Drake), (StageIds.Bounty, HeroIds.Frost) })
             Assert.InRange(DamageTo(stage, foe, stars: 10) / (float)DamageTo(stage, foe, stars: 0), 1.5f, 4);

@@ -41,7 +41,7 @@ public sealed class StageTests : IDisposable
     }
 
     [Fact]
-    public void Every_stage_asks_for_more_until_heroes_have_to_grow()
+    public void Stages_become_harder_until_a_hero_without_upgrades_loses()
     {
         var second = Play(2, seeds: 2);
         var fourth = Play(4, seeds: 8);

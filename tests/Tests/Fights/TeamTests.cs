@@ -22,7 +22,7 @@ public sealed class TeamTests : IDisposable
     [InlineData(StageIds.Brawl)]
     [InlineData(StageIds.CrystalRush)]
     [InlineData(StageIds.PeakArena)]
-    public void Heroes_fall_by_heroes(int stage)
+    public void Heroes_defeat_each_other_in_every_team_mode(int stage)
     {
         var run = TeamRun.Play(stage, seed: 1, isGrown: false);
         Assert.InRange(run.Falls, 3, 20);
@@ -37,7 +37,7 @@ public sealed class TeamTests : IDisposable
 
     /// <summary>Three heroes attack the giant at once. It must still follow them and land its own attacks.</summary>
     [Fact]
-    public void A_fallen_giant_strikes_the_other_side_again_and_again()
+    public void A_giant_that_fell_from_the_sky_hits_only_the_other_side_and_often()
     {
         var struck = new List<ETeam>();
         for (var seed = 1; seed <= 4; seed++)
@@ -56,7 +56,7 @@ public sealed class TeamTests : IDisposable
     [Theory]
     [InlineData(StageIds.Brawl, HeroIds.Rime, HeroIds.Coil, HeroIds.Boreal)]
     [InlineData(StageIds.Bounty, HeroIds.Ember, HeroIds.Arc, HeroIds.Coil)]
-    public void Rivals_get_about_while_they_fight(int stage, params int[] heroes)
+    public void Heroes_of_the_computer_keep_moving_while_they_fight(int stage, params int[] heroes)
     {
         var distance = 0f;
         for (var seed = 1; seed <= 3; seed++)

@@ -57,7 +57,7 @@ public sealed class AccountWaysTests : IDisposable
     }
 
     [Fact]
-    public void A_lesson_that_is_skipped_does_not_come_back()
+    public void A_skipped_guide_does_not_come_back()
     {
         game.RunUntil(() => Window<MainWnd>.Exist, "the hub");
         game.Run(3);

@@ -15,7 +15,7 @@ public sealed class BattleResultTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_battle_is_reported_and_leads_home(bool isWon)
+    public void After_a_battle_the_game_reports_it_and_returns_to_the_hub(bool isWon)
     {
         using var game = new GameRun();
         game.LogIn("Ann", isNew: true);

@@ -37,7 +37,7 @@ public sealed class BattleWaysTests : IDisposable
     [Theory]
     [InlineData("ButtonItem", 1)]
     [InlineData("ButtonAd", 0)]
-    public void A_fallen_hero_gets_up_once(string help, int feathers)
+    public void A_hero_can_be_revived_once(string help, int feathers)
     {
         game.Enter();
         game.Click("ButtonItemHealth");
@@ -125,7 +125,7 @@ public sealed class BattleWaysTests : IDisposable
     }
 
     [Fact]
-    public void Cards_and_chests_hold_the_battle_until_the_player_has_chosen()
+    public void Cards_and_chests_pause_the_battle_until_the_player_has_chosen()
     {
         game.Enter();
         var cards = BattleRun.Hero.BattleCards!;
@@ -398,7 +398,7 @@ public sealed class BattleWaysTests : IDisposable
 
     /// <summary>Memory must not grow from battle to battle.</summary>
     [Fact]
-    public void Nothing_of_a_battle_stays_behind()
+    public void Memory_does_not_grow_from_battle_to_battle()
     {
         var memory = new List<long>();
         for (var battle = 0; battle < 10; battle++)

@@ -35,7 +35,7 @@ public sealed class CampWaysTests : IDisposable
     }
 
     [Fact]
-    public void Days_follow_each_other_and_wounds_stay()
+    public void Heroes_of_the_idle_battle_keep_their_wounds_on_the_next_day()
     {
         var weak = March.HeroIds[0];
         var strong = March.HeroIds[1];
@@ -90,7 +90,7 @@ public sealed class CampWaysTests : IDisposable
     }
 
     [Fact]
-    public void A_lost_battle_can_be_fought_by_others()
+    public void After_a_lost_idle_battle_other_heroes_can_fight_it()
     {
         game.Click("ButtonBattle");
         game.RunUntil(() => Fighters.Count() == 2, "the team");
@@ -115,7 +115,7 @@ public sealed class CampWaysTests : IDisposable
     }
 
     [Fact]
-    public void On_a_day_for_a_card_nothing_else_is_offered()
+    public void A_day_of_the_idle_battle_that_gives_a_card_has_no_battle()
     {
         var target = IdleBattleTargetConfigTable.Instance.GetAll().Find(static day => day is { StageId: 0, Rewards.Count: 0 })!;
         foreach (var march in new[] { March, ServerMarch })

@@ -17,7 +17,7 @@ public sealed class FirstBattlesTests : IDisposable
     [Theory]
     [InlineData(BattleRun.Won, new[] { HintIds.Walk, HintIds.Heroes, HintIds.Boss, HintIds.Dash, HintIds.LastSwarm })]
     [InlineData(BattleRun.Stage, new[] { HintIds.Cards, HintIds.OtherElement, HintIds.Speed, HintIds.Webs, HintIds.MainSkill })]
-    public void A_new_player_reads_one_thing_at_a_time_and_misses_nothing(int stage, int[] hints)
+    public void Hints_for_new_players_come_one_at_a_time_and_none_is_missing(int stage, int[] hints)
     {
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
         // All guides outside battles are done, so only the hints in battles are left.

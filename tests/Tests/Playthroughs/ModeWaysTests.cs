@@ -44,7 +44,7 @@ public sealed class ModeWaysTests : IDisposable
     }
 
     [Fact]
-    public void When_the_time_is_up_all_gold_is_his()
+    public void At_the_end_of_the_gold_mode_the_hero_gets_everything_that_was_dropped()
     {
         Enter(Gold);
         BattleUI.ChooseCards = null;
@@ -85,7 +85,7 @@ public sealed class ModeWaysTests : IDisposable
     [Theory]
     [InlineData(Hunt, true)]
     [InlineData(Endless, false)]
-    public void A_boss_changes_the_hunt_only(int stage, bool isAlone)
+    public void Only_in_the_hunt_a_boss_removes_the_other_enemies(int stage, bool isAlone)
     {
         Enter(stage);
         BattleUI.ChooseCards = null;
@@ -106,7 +106,7 @@ public sealed class ModeWaysTests : IDisposable
     }
 
     [Fact]
-    public void A_later_wave_begins_later_and_only_once()
+    public void A_battle_can_start_with_a_later_wave_once()
     {
         game.RunUntil(() => BattleRun.IsHome, "the hub");
         LevelContext.StartWave = 2;
@@ -141,7 +141,7 @@ public sealed class ModeWaysTests : IDisposable
     }
 
     [Fact]
-    public void Only_cards_sweep_and_closed_modes_say_why()
+    public void A_sweep_needs_a_card_and_locked_modes_give_the_reason()
     {
         var window = Open(Gold);
         game.Press(window.GoldModeItems[0].ButtonSweep);
@@ -161,7 +161,7 @@ public sealed class ModeWaysTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_watch_ends_with_the_heart_or_when_the_player_says_so(bool isBroken)
+    public void The_guard_mode_ends_when_the_heart_breaks_or_the_player_ends_it(bool isBroken)
     {
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
         LevelContext.StartWave = 5;

@@ -81,7 +81,7 @@ public sealed class TeamWaysTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void The_last_ones_standing_win_the_arena(bool isWon)
+    public void The_team_with_the_last_hero_alive_wins_the_arena(bool isWon)
     {
         game.OpenDoor(ModeDoor.Arena, () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.ChallengesPerDay}/") == true);
         var door = Window<TeamPeakArenaWnd>.Instance!;
@@ -118,7 +118,7 @@ public sealed class TeamWaysTests : IDisposable
     [Theory]
     [InlineData(StageIds.Bounty, 1)]
     [InlineData(StageIds.CrystalRush, 5)]
-    public void The_side_that_has_more_wins(int stage, int won)
+    public void The_side_with_more_points_wins(int stage, int won)
     {
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
         BattleEntry.Start(stage);

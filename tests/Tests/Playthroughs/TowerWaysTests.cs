@@ -131,7 +131,7 @@ public sealed class TowerWaysTests : IDisposable
 
     /// <summary>On the way back from the tower the client does not fetch the player again, so it has to apply the rewards itself.</summary>
     [Fact]
-    public void A_floor_that_was_won_pays_here_too_when_the_servers_answer_is_lost()
+    public void The_client_applies_the_rewards_of_a_floor_even_if_the_answer_was_lost()
     {
         Open();
         game.Click("ButtonChallenge");
@@ -147,7 +147,7 @@ public sealed class TowerWaysTests : IDisposable
     }
 
     [Fact]
-    public void A_climb_can_begin_anew_once_and_then_be_swept()
+    public void The_tower_can_be_reset_once_and_then_swept()
     {
         foreach (var floor in StageIds.Tower.Take(3)) TowerRules.Clear(ServerTower, floor);
         BattleRun.ChangeBoth(static player => player.RechargeRecords.Records.Add(

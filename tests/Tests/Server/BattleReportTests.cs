@@ -9,7 +9,7 @@ namespace Tests;
 public sealed class BattleReportTests
 {
     [Fact]
-    public void A_floor_of_the_tower_needs_the_ticket_alone()
+    public void A_floor_of_the_tower_can_be_reported_without_a_new_login()
     {
         using var game = new ServerFixture();
         var ann = game.Join();
@@ -97,7 +97,7 @@ public sealed class BattleReportTests
     }
 
     [Fact]
-    public void Rivals_wait_in_the_arena()
+    public void The_arena_provides_rivals_and_counts_points()
     {
         using var game = new ServerFixture();
         var ann = game.Join("Greta", isAdvanced: true);

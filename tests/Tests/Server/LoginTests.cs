@@ -172,7 +172,7 @@ public sealed class LoginTests
     [Theory]
     [InlineData("memory")]
     [InlineData("udp")]
-    public void Noise_ends_only_the_connection_that_it_comes_from(string transport)
+    public void Damaged_messages_close_only_the_connection_that_sent_them(string transport)
     {
         using var game = new ServerFixture(TestServer.CreateTransport(transport));
         var ann = game.Join();

@@ -240,7 +240,7 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
-    public void Profiles_that_never_play_keep_nobody_out()
+    public void Unused_profiles_do_not_prevent_new_players()
     {
         using var game = new ServerFixture();
         for (var i = 0; i < 150; i++) Assert.Equal("", new TestClient(game).Choose("", $"N{i}"));

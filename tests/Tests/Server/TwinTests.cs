@@ -112,7 +112,7 @@ public sealed class TwinTests
     ];
 
     [Fact]
-    public void Client_and_server_stay_twins()
+    public void Client_and_server_have_the_same_player_after_every_request()
     {
         using var game = new ServerFixture();
         game.Server.Chance = new Engine.Rand(7);

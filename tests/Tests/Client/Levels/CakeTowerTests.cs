@@ -27,7 +27,7 @@ public sealed class CakeTowerTests : IDisposable
     }
 
     [Fact]
-    public void Perfect_layers_are_worth_five_points_but_for_the_first()
+    public void Perfect_layers_give_five_points_except_for_the_first_one()
     {
         Open();
         DropUntil(() => Game.Layers == 8, 0);
@@ -36,7 +36,7 @@ public sealed class CakeTowerTests : IDisposable
     }
 
     [Fact]
-    public void A_layer_that_hits_the_edge_takes_along_the_one_that_hangs_over()
+    public void A_lost_layer_takes_along_the_one_below_if_it_hangs_over()
     {
         Open();
         DropUntil(() => Game.Layers == 2, -0.9f);

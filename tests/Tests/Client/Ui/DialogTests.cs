@@ -32,7 +32,7 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
-    public void A_tip_is_seen_its_whole_time_whatever_came_before()
+    public void Every_short_message_is_shown_for_its_full_time()
     {
         UIHelper.ShowMessageTip("one");
         game.Run(1);
@@ -69,7 +69,7 @@ public sealed class DialogTests : IDisposable
 
     /// <summary>A player who opens the next chest at once sends a request while the last reward still blocks his taps.</summary>
     [Fact]
-    public void A_pause_and_a_request_keep_the_mask_until_neither_needs_it()
+    public void Touches_are_blocked_until_both_the_reward_and_the_request_are_over()
     {
         var mask = game.Open<RequestWnd>();
         Window<RequestWnd>.Hide();
@@ -121,7 +121,7 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
-    public void Rules_show_one_sheet_with_the_cards_that_need_others_of_their_element()
+    public void The_window_of_rules_lists_cards_that_need_others_of_their_element()
     {
         var window = game.Open<RuleWnd>(opened => opened.BindMagic());
         Assert.True(window.RootMagic.Object.Active);
@@ -132,7 +132,7 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
-    public void Taken_money_flies_to_its_counters()
+    public void Claimed_gold_and_gems_fly_to_their_counters()
     {
         game.Open<ResourcesWnd>();
         game.Open<RewardWnd>(window => window.BindReward([new Reward(1, 1, 6), new Reward(2, 1, 500), new Reward(3, ItemIds.HeroStone, 4)]));
@@ -141,7 +141,7 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
-    public void Points_of_tasks_fly_as_signs()
+    public void Points_of_tasks_fly_as_icons()
     {
         game.Open<ResourcesWnd>();
         CoinsPoolManager.Instance.SpawnMission(default, Vector3.One, 3);
@@ -161,7 +161,7 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
-    public void A_cell_shows_what_the_player_has_of_a_price()
+    public void A_cell_can_show_how_much_of_a_price_the_player_has()
     {
         ResourceRules.AddMoney(GameScreen.Player, (int)EMoneySubType.Gold, 1500);
         var cell = game.Open<RewardWnd>(window => window.BindReward(new Reward(1, 1, 2000))).Grid.Object.GetAll<RewardItem>()[1];

@@ -20,7 +20,7 @@ public sealed class PreviewTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void The_camera_works_as_long_as_somebody_is_shown()
+    public void The_preview_camera_runs_only_while_a_model_is_shown()
     {
         PreviewCtrl one = Open(), other = Open();
         Assert.False(IsSeen);

@@ -43,7 +43,7 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void A_picture_covers_every_screen()
+    public void A_background_covers_windows_of_every_shape()
     {
         Assert.Equal(new Vector2(2.5f), AutoBackgroundScaler.Cover(new(1024, 1024), new(1440, 2560)));
         Assert.Equal(new Vector2(2.5f), AutoBackgroundScaler.Cover(new(1024, 1024), new(2560, 1440)));
@@ -55,7 +55,7 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void A_held_button_clicks_repeatedly_and_a_forgotten_one_by_itself()
+    public void A_held_button_repeats_its_click_and_an_ignored_one_clicks_by_itself()
     {
         var page = game.Open<TestPage>();
         var clicks = 0;

@@ -69,7 +69,7 @@ public sealed class WindowTests : IDisposable
 
     /// <summary>The screen would flicker if the frames between two pages were shown.</summary>
     [Fact]
-    public void No_frame_is_shown_until_the_next_page_is_there()
+    public void No_frame_is_shown_between_two_pages()
     {
         game.Open<TestPage>();
         game.Run(0.1f);
@@ -146,7 +146,7 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
-    public void A_window_that_gave_way_comes_back()
+    public void A_window_that_opened_another_in_its_place_comes_back_after_it()
     {
         var page = game.Open<TestPage>();
         page.GiveWay();
@@ -178,7 +178,7 @@ public sealed class WindowTests : IDisposable
 
     /// <summary>Windows with HasHalfScreen have backgrounds that lie below the hub's pages, so those must be hidden.</summary>
     [Fact]
-    public void The_hub_rests_as_long_as_any_window_covers_it()
+    public void The_hub_is_inactive_as_long_as_any_window_covers_it()
     {
         game.Open<HalfCoveringPage>();
         game.Open<CoveringPage>();

@@ -14,7 +14,7 @@ public sealed class BagWindowTests : HubTestBase
     private static PackageData Bag => Player.DevelopmentData.PackageData;
 
     [Fact]
-    public void The_bag_wears_the_best_and_raises_all_that_is_worn()
+    public void The_bag_puts_on_the_best_equipment_and_upgrades_it()
     {
         Give(WhiteHat, BlueHat, GreenHat, WhiteBoots);
         ChangeBoth(player => Find(player, WhiteHat).EquipExt.EquipState = 1);
@@ -40,7 +40,7 @@ public sealed class BagWindowTests : HubTestBase
     }
 
     [Fact]
-    public void Things_lie_in_their_sections_and_open_what_fits_them()
+    public void Items_are_in_sections_and_each_kind_opens_its_own_window()
     {
         Give(GreenHat, Iron, Shard, SupplyChest, PetEgg);
         var bag = Game.Open<PackageWnd>();
@@ -68,7 +68,7 @@ public sealed class BagWindowTests : HubTestBase
     [InlineData("ButtonPet", "PetWnd")]
     [InlineData("ButtonEquipDevelop", "EquipDevelopWnd")]
     [InlineData("ButtonItemDevelop", "ItemDevelopWnd")]
-    public void The_bag_gives_way_and_comes_back(string button, string window)
+    public void The_bag_is_hidden_while_a_window_is_open_in_its_place(string button, string window)
     {
         var bag = Game.Open<PackageWnd>();
         Game.Click<PackageWnd>(button);
@@ -78,7 +78,7 @@ public sealed class BagWindowTests : HubTestBase
     }
 
     [Fact]
-    public void Chests_are_opened_by_the_dozen_or_not_at_all()
+    public void The_player_chooses_how_many_chests_to_open()
     {
         ChangeBoth(player => ResourceRules.AddItem(player, SupplyChest, 5));
         var window = Game.Open<OpenItemWnd>(opened => opened.Bind(Bag.GetItemByConfigId(SupplyChest)!));
@@ -102,7 +102,7 @@ public sealed class BagWindowTests : HubTestBase
     }
 
     [Fact]
-    public void Spare_equipment_gives_back_what_it_has_cost()
+    public void Decomposed_equipment_returns_its_costs()
     {
         Give(WhiteHat, WhiteBoots, GreenHat, BlueHat, Sword);
         ChangeBoth(player =>
@@ -135,7 +135,7 @@ public sealed class BagWindowTests : HubTestBase
     }
 
     [Fact]
-    public void Materials_become_others_as_many_as_the_player_likes()
+    public void The_player_chooses_how_many_materials_to_decompose()
     {
         ChangeBoth(player => Find(player, Stone).Count = 12);
         Game.Open<ItemDevelopWnd>(host => host.OnClickToggleDecompose());

@@ -36,7 +36,7 @@ public sealed class CampWindowTests : HubTestBase
     }
 
     [Fact]
-    public void A_quick_reward_is_paid_or_watched_for()
+    public void A_quick_reward_costs_gems_or_a_video()
     {
         var window = Game.Open<QuickHookRewardWnd>();
         var left = HookMenuWnd.Quick.Value;

@@ -12,7 +12,7 @@ public sealed class ChestWindowTests : HubTestBase
     private static ShopConfig Row => ShopConfigTable.Instance.Get(HeroChest)!;
 
     [Fact]
-    public void Keys_open_thirty_chests_at_once_and_both_sides_have_the_same_things()
+    public void Keys_open_thirty_chests_at_once_with_the_same_result_on_client_and_server()
     {
         var kept = Server.Accounts.Get(Player.UserId)!.Player;
         // The player already has one key from his first day.

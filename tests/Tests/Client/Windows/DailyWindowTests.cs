@@ -54,7 +54,7 @@ public sealed class DailyWindowTests : HubTestBase
 
     /// <summary>Chests that are added to the tables must not lie beyond the edge of the screen.</summary>
     [Fact]
-    public void Chests_that_are_added_for_later_stand_at_the_end_of_their_bar()
+    public void Chests_beyond_the_end_of_a_progress_bar_are_shown_at_its_end()
     {
         DailySignChestConfigTable.Instance.GetAll().Add(new DailySignChestConfig { Day = 15 });
         DailyTaskChestConfigTable.Instance.GetAll().Add(new DailyTaskChestConfig { Id = 5, PointsNeeded = 120 });
@@ -79,7 +79,7 @@ public sealed class DailyWindowTests : HubTestBase
     }
 
     [Fact]
-    public void A_noble_rises_by_his_duties_and_opens_the_chest_of_his_rank()
+    public void Daily_duties_raise_the_rank_of_nobility_which_opens_a_chest()
     {
         Account.Nobility.Exp = 85;
         var page = Game.Open<NobilityWnd>();

@@ -58,7 +58,7 @@ public sealed class EventWindowTests : HubTestBase
     }
 
     [Fact]
-    public void Doors_point_at_what_waits_behind_them()
+    public void Buttons_of_an_event_have_a_badge_when_something_can_be_claimed()
     {
         EventTaskData done = new() { Id = 11, State = AchievementState.Finished }, second = new() { Id = 21, State = AchievementState.Finished };
         (EventPage Page, GameEvent Event, EventActivityData Record, bool IsNews)[] cases =
@@ -87,7 +87,7 @@ public sealed class EventWindowTests : HubTestBase
     }
 
     [Fact]
-    public void A_tabbed_event_leads_straight_to_its_packs()
+    public void An_event_with_tabs_has_a_button_for_its_packs()
     {
         Enter(GameEvents.SummerJubilee);
         var frame = Window<SummerJubileeWnd>.Instance!;
@@ -103,7 +103,7 @@ public sealed class EventWindowTests : HubTestBase
 
     /// <summary>Without scrolling the windows have room for six or nine goods, and for three tasks.</summary>
     [Fact]
-    public void Shops_are_scrolled_when_more_is_added_to_them()
+    public void Shops_can_be_scrolled_when_the_tables_contain_more_goods()
     {
         var goods = ShopConfigTable.Instance.GetAll();
         int[] shops = [ShopTypes.Vault, ShopTypes.Tower, GameEvents.Halloween.ShopType, GameEvents.NewYear.ShopType];
@@ -219,7 +219,7 @@ public sealed class EventWindowTests : HubTestBase
     }
 
     [Fact]
-    public void The_light_stops_at_every_prize_in_turn()
+    public void The_light_of_the_lucky_draw_stops_at_each_prize_that_was_drawn()
     {
         Enter(GameEvents.Halloween, tickets: 2);
         var draw = (LampDrawWnd)Page<EventDrawWnd>(GameEvents.Halloween, "LuckySpin")!;
@@ -238,7 +238,7 @@ public sealed class EventWindowTests : HubTestBase
     }
 
     [Fact]
-    public void The_light_does_not_look_for_a_prize_that_only_the_server_knows()
+    public void The_lucky_draw_skips_a_prize_that_is_missing_in_the_clients_table()
     {
         Enter(GameEvents.Halloween, tickets: 2);
         var draw = Page<EventDrawWnd>(GameEvents.Halloween, "LuckySpin")!;
@@ -269,7 +269,7 @@ public sealed class EventWindowTests : HubTestBase
     }
 
     [Fact]
-    public void Reels_give_what_lies_in_their_middle_for_every_ticket()
+    public void The_prizes_in_the_middle_of_the_reels_are_given_for_every_ticket()
     {
         Enter(GameEvents.Anniversary, tickets: 4);
         var draw = (ReelDrawWnd)Page<EventDrawWnd>(GameEvents.Anniversary, "LuckySpin")!;
@@ -288,7 +288,7 @@ public sealed class EventWindowTests : HubTestBase
     }
 
     [Fact]
-    public void Cards_stay_turned_until_they_are_dealt_anew_and_heroes_thank_for_letters()
+    public void Cards_of_the_spring_festival_stay_turned_until_they_are_dealt_again()
     {
         Enter(GameEvents.SpringFestival);
         var cards = Page<SpringFestivalLuckySpinWnd>(GameEvents.SpringFestival, "LuckySpin")!;

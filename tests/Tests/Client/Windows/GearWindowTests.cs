@@ -34,7 +34,7 @@ public sealed class GearWindowTests : HubTestBase
     }
 
     [Fact]
-    public void Another_piece_makes_way_and_a_locked_one_says_so()
+    public void Wearing_a_piece_takes_off_the_last_one_and_a_locked_piece_shows_it()
     {
         var old = Give(EItemEquipSub.Hat, EItemQuality.WHITE);
         var piece = Give(EItemEquipSub.Hat, EItemQuality.BLUE);
@@ -56,7 +56,7 @@ public sealed class GearWindowTests : HubTestBase
     [Theory]
     [InlineData(9, "540  <color=#B6F06A>+60</color>", "Level 10: Level stats +4%")]
     [InlineData(10, "<color=#B6F06A>(+4%)</color>  624  <color=#B6F06A>+62</color>", "Level stats +4%")]
-    public void Affixes_open_with_the_level(int level, string health, string affix)
+    public void Affixes_are_unlocked_by_the_level_of_the_equipment(int level, string health, string affix)
     {
         var piece = Give(EItemEquipSub.Hat, EItemQuality.GREEN);
         piece.EquipExt.Level = level;
@@ -85,7 +85,7 @@ public sealed class GearWindowTests : HubTestBase
 
     /// <summary>The price rises with each time, unmarked affixes stay, and the new texts appear in the order in which they were marked.</summary>
     [Fact]
-    public void Marked_extras_are_refined_one_after_the_other()
+    public void Only_the_selected_affixes_are_refined()
     {
         var piece = Give(EItemEquipSub.Hat, EItemQuality.RED);
         ChangeBoth(player => player.DevelopmentData.PackageData.GetItem(piece.Id)!.EquipExt.Affixes = [101, 101, 101]);
@@ -171,7 +171,7 @@ public sealed class GearWindowTests : HubTestBase
 
     /// <summary>Client and server agree whether the merging succeeds or not. A stack that is used up is no longer selected.</summary>
     [Fact]
-    public void Runes_are_merged_with_luck()
+    public void Merging_runes_can_fail()
     {
         GiveAll(Rune, 9);
         var window = Game.Open<RuneMergeWnd>();
@@ -188,7 +188,7 @@ public sealed class GearWindowTests : HubTestBase
 
     /// <summary>Each failure raises the chance until it is certain. The gold that the earlier levels have cost comes back.</summary>
     [Fact]
-    public void A_worn_piece_breaks_through_in_the_end()
+    public void A_breakthrough_of_worn_equipment_succeeds_after_enough_attempts()
     {
         var piece = Give(EItemEquipSub.Hat, EItemQuality.RED);
         var id = piece.ConfigId;

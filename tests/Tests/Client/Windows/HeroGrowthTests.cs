@@ -76,7 +76,7 @@ public sealed class HeroGrowthTests : HubTestBase
     }
 
     [Fact]
-    public void A_hero_is_won_over_and_taken_into_battle()
+    public void A_hero_is_recruited_with_fragments_and_chosen_for_battle()
     {
         var page = Game.Open<HeroSelectWnd>(window => window.Bind(Floe));
         Game.Click<HeroSelectWnd>("ButtonBuy");
@@ -127,7 +127,7 @@ public sealed class HeroGrowthTests : HubTestBase
     }
 
     [Fact]
-    public void Stars_bring_cards()
+    public void New_stars_of_a_hero_unlock_cards()
     {
         Give(ItemConfigTable.Instance.Get(Ember)!.Merge!.ItemId, 10);
         Give(ItemIds.StarStone, 18);
@@ -170,7 +170,7 @@ public sealed class HeroGrowthTests : HubTestBase
     }
 
     [Fact]
-    public void Pets_are_won_over_fed_and_taken_along_up_to_three()
+    public void Pets_are_recruited_and_fed_and_up_to_three_follow_the_hero()
     {
         Give(ItemConfigTable.Instance.Get(Pet)!.Merge!.ItemId, 10 + 1 + 1);
         Give(ItemIds.PetFood, 100);
@@ -206,7 +206,7 @@ public sealed class HeroGrowthTests : HubTestBase
     [InlineData(6, 1, 2)]
     [InlineData(15, 5, 3)]
     [InlineData(17, 2, 4)]
-    public void Every_five_stars_begin_a_row_of_another_colour(int star, int count, int colour) =>
+    public void After_every_five_stars_the_colour_changes(int star, int count, int colour) =>
         Assert.Equal((count, $"icon/star/{colour}"), StarRow.Read(star));
 
     private void Give(int item, int count)

@@ -64,7 +64,7 @@ public sealed class ItemWindowTests : IDisposable
     [InlineData(3, AchievementState.Received, AchievementState.Init, AchievementState.Finished)]
     [InlineData(2, AchievementState.Received, AchievementState.Init, AchievementState.Init)]
     [InlineData(4, AchievementState.Received, AchievementState.Received, AchievementState.Received)]
-    public void The_chest_that_matters_is_large(int stage, params AchievementState[] states)
+    public void The_next_chest_to_open_is_shown_larger(int stage, params AchievementState[] states)
     {
         for (var i = 0; i < states.Length; i++)
             GameScreen.Player.PveRecords.ChapterChests.Add(new ChapterChestData { StageId = StageIds.Map[i], ChestIndex = 3, State = states[i] });

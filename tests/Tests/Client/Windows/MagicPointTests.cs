@@ -32,7 +32,7 @@ public sealed class MagicPointTests : IDisposable
     [Theory]
     [InlineData(3, "round-star:gold", new[] { 2 })]
     [InlineData(6, "round-star:epic", new[] { 0, 1, 2, 3, 4 })]
-    public void The_newest_star_of_a_card_breathes_and_beyond_the_fifth_all_of_them(int level, string star, int[] breathing)
+    public void The_newest_star_of_a_card_pulses_and_beyond_the_fifth_level_all_of_them(int level, string star, int[] breathing)
     {
         var card = game.Open<RuleWnd>(window => window.BindMagic()).Object.GetAll<UIMagicItem>().First(cell => cell.Object.ActiveInTree);
         card.Config = MagicConfigTable.Instance.Get(CardIds.Breather, level);

@@ -8,7 +8,7 @@ namespace Tests;
 public sealed class OfferWindowTests : HubTestBase
 {
     [Fact]
-    public void Arrows_lead_round_to_what_is_still_for_sale()
+    public void Arrows_between_packs_skip_those_that_were_bought()
     {
         foreach (var pack in new[] { 1, 2, 6 }) Buy(OfferIds.Legends[pack]);
         Game.Open<CharacterLegendPackageIWnd>();
@@ -44,7 +44,7 @@ public sealed class OfferWindowTests : HubTestBase
     }
 
     [Fact]
-    public void The_thanks_for_a_first_purchase_are_a_hero()
+    public void The_first_purchase_gives_a_hero()
     {
         Account[ActivityType.FirstPay].State = ActivityState.Finished;
         var window = Game.Open<FirstPayWnd>();
@@ -86,7 +86,7 @@ public sealed class OfferWindowTests : HubTestBase
     }
 
     [Fact]
-    public void Cleared_chapters_pay_everybody_a_little_and_investors_the_rest()
+    public void Cleared_chapters_give_a_free_gift_and_a_larger_one_to_buyers_of_the_fund()
     {
         ChangeBoth(player =>
         {

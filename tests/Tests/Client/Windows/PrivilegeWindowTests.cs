@@ -62,7 +62,7 @@ public sealed class PrivilegeWindowTests : HubTestBase
     }
 
     [Fact]
-    public void Levels_of_the_player_pay_on_every_lane_that_he_has_bought()
+    public void The_growth_fund_pays_for_levels_on_every_lane_that_was_bought()
     {
         ChangeBoth(player => player.UserAttributes.Level = 12);
         var window = Game.Open<LevelInvestWnd>();

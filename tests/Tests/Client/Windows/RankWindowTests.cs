@@ -10,7 +10,7 @@ namespace Tests;
 public sealed class RankWindowTests : HubTestBase
 {
     [Fact]
-    public void The_door_to_the_ranks_leads_through_a_ranking_to_a_player_and_back()
+    public void The_season_window_leads_to_a_ranking_and_to_a_player_in_it_and_back()
     {
         Game.Click<MainWnd>("ButtonRank");
         Game.Run(0.3f);

@@ -11,7 +11,7 @@ public sealed class ShopWindowTests : HubTestBase
     private const int OakChest = 0, DragonChest = 2, HeroChest = 3, PetChest = 4, RuneChest = 5;
 
     [Fact]
-    public void The_ways_to_gold_and_to_chests_lead_to_their_part_of_the_shop()
+    public void Links_to_gold_and_to_chests_scroll_the_shop_to_them()
     {
         ChangeBoth(player => player.UserAttributes.Level = 30);
         WindowManager.RefreshAll();
@@ -181,7 +181,7 @@ public sealed class ShopWindowTests : HubTestBase
     [Theory]
     [InlineData(100, 3, 2)]
     [InlineData(75, 0, 3)]
-    public void As_many_are_sold_as_are_left_and_can_be_paid(int tokens, int before, int max)
+    public void The_number_for_sale_is_limited_by_the_stock_and_by_the_tokens(int tokens, int before, int max)
     {
         var row = ShopConfigTable.Instance.Get(4100)!;
         ChangeBoth(player => ResourceRules.AddItem(player, row.PropCost!.SubType, tokens));

@@ -21,7 +21,7 @@ public sealed class TalentWindowTests : HubTestBase
     private static UITampleElementsItem FirstCell => Window<TampleSkillWnd>.Instance!.UITampleElementsItem[0].Transform.Parent!.Child(1).Get<UITampleElementsItem>()!;
 
     [Fact]
-    public void The_ways_open_with_the_players_level()
+    public void Talents_are_unlocked_by_the_level_of_the_player()
     {
         var page = Window<TalentWnd>.Instance!;
         Assert.Equal(("Reach level 5", true), (page.TextTreeLife.Text, page.LockTreeLife.Object.Active));
@@ -94,7 +94,7 @@ public sealed class TalentWindowTests : HubTestBase
     }
 
     [Fact]
-    public void Artifacts_are_leafed_through_and_get_stars()
+    public void Artifacts_can_be_browsed_and_upgraded()
     {
         Give(level: 12, gold: 0, Leaf);
         ChangeBoth(player =>
@@ -122,7 +122,7 @@ public sealed class TalentWindowTests : HubTestBase
     }
 
     [Fact]
-    public void The_statue_and_the_halls_are_raised()
+    public void The_statue_and_the_halls_of_the_temple_can_be_upgraded()
     {
         Give(level: 12, gold: 100_000, Shard);
         Game.Click<TalentWnd>("ButtonTampleElements");

@@ -43,7 +43,7 @@ public sealed class TownWindowTests : HubTestBase
     }
 
     [Fact]
-    public void The_way_to_a_building_ends_when_the_player_takes_hold_of_the_town()
+    public void Scrolling_to_a_building_ends_when_the_player_drags_the_town()
     {
         var town = Window<ShopBuildWnd>.Instance!;
         ChangeBoth(static player => player.UserAttributes.Gold = 10_000);

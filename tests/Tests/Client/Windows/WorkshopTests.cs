@@ -30,7 +30,7 @@ public sealed class WorkshopTests : HubTestBase
     private static string Said => Window<MessageTipWnd>.Instance!.TextTip.Text;
 
     [Fact]
-    public void Pieces_are_ordered_hurried_and_fetched()
+    public void Equipment_can_be_ordered_speeded_up_and_collected()
     {
         Game.Click<ShopMakeWnd>("ButtonMake");
         var better = Recipe(BetterHat);
@@ -79,7 +79,7 @@ public sealed class WorkshopTests : HubTestBase
     }
 
     [Fact]
-    public void A_price_that_a_tab_has_hidden_knows_what_was_spent_meanwhile()
+    public void Prices_on_a_hidden_tab_are_up_to_date_when_it_is_shown_again()
     {
         // Leaves enough iron for one piece.
         ChangeBoth(player => ResourceRules.ConsumeItem(player, ItemIds.Iron, 25));
@@ -95,7 +95,7 @@ public sealed class WorkshopTests : HubTestBase
     [InlineData(-1000, 0)]
     [InlineData(-300, 1500)]
     [InlineData(900, 2000)]
-    public void The_sheet_of_recipes_is_pulled(float way, int height)
+    public void The_list_of_recipes_can_be_dragged_to_another_height(float way, int height)
     {
         var sheet = Game.Open<ShopGenWnd>();
         Game.Run(1);

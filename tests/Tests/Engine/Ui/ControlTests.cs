@@ -98,7 +98,7 @@ public sealed class ControlTests
     }
 
     [Fact]
-    public void A_syllable_that_waited_for_another_letter_belongs_to_the_line_that_was_left()
+    public void An_unfinished_Korean_syllable_goes_into_the_field_that_was_left()
     {
         var screen = new TestScreen();
         var line = screen.Show("<Window><Input style='input'/></Window>").GetAll<UIInput>()[0];
@@ -111,7 +111,7 @@ public sealed class ControlTests
     }
 
     [Fact]
-    public void The_caret_stands_right_behind_a_letter_that_takes_two_places_in_the_text()
+    public void The_caret_is_right_behind_a_letter_of_two_UTF16_units()
     {
         var screen = new TestScreen();
         var line = screen.Show("<Window><Input style='input'/></Window>").GetAll<UIInput>()[0];

@@ -89,7 +89,7 @@ public sealed class LayoutTests
     }
 
     [Fact]
-    public void A_cross_stays_at_the_corner_of_its_dialog()
+    public void A_close_button_stays_at_the_corner_of_its_dialog()
     {
         var window = new TestScreen().Show("""
             <Window><Column name="Root"><Element size="600,400"/><Element name="More" size="600,200" hidden="true"/></Column>
@@ -117,7 +117,7 @@ public sealed class LayoutTests
     }
 
     [Fact]
-    public void Of_100_new_rows_only_those_in_view_find_themselves_there()
+    public void Of_100_new_rows_only_the_visible_ones_are_reported_as_visible()
     {
         var list = new TestScreen().Show(List);
         Fill(list, 100);
@@ -162,7 +162,7 @@ public sealed class LayoutTests
     }
 
     [Fact]
-    public void A_window_in_a_list_does_not_show_more_than_the_list()
+    public void An_element_that_clips_inside_another_one_does_not_show_more_than_the_outer_one()
     {
         var screen = new TestScreen();
         screen.Show("<Element clips='true' size='400,400'><Element clips='true' size='200,900'><Element style='panel' size='900,900'/></Element></Element>");

@@ -10,7 +10,7 @@ public sealed class PointerTests
     public PointerTests() => Told.Clear();
 
     [Fact]
-    public void A_stick_hears_press_drag_and_release_in_their_order()
+    public void A_stick_receives_press_drag_and_release_in_this_order()
     {
         var screen = new TestScreen();
         screen.Show("<Image size='400,400' blocks='true'><Stick/><Image name='Knob' size='100,100'/></Image>");
@@ -76,7 +76,7 @@ public sealed class PointerTests
     [Theory]
     [InlineData(0, true)]
     [InlineData(30, false)]
-    public void A_list_flies_on_unless_the_finger_has_rested(int rest, bool flies)
+    public void A_list_goes_on_scrolling_unless_the_finger_has_stopped_before(int rest, bool flies)
     {
         var screen = new TestScreen();
         var scroll = screen.Show("<Scroll size='1000,1000'><Element size='1000,9000'/></Scroll>").Get<UIScroll>()!;
@@ -170,7 +170,7 @@ public sealed class PointerTests
     [InlineData("under", 0, 30, "over under")]
     [InlineData("under", 80, 5, "over under")]
     [InlineData("over", 0, 5, "over over")]
-    public void A_double_click_is_not_meant_for_what_its_first_half_uncovers(string below, float x, int pause, string expected)
+    public void The_second_half_of_a_double_click_does_not_press_a_button_that_the_first_has_uncovered(string below, float x, int pause, string expected)
     {
         var screen = new TestScreen();
         var window = screen.Show($"<Window><Button name='{below}' size='300,300'/><Button name='over' size='300,300'/></Window>");
@@ -188,7 +188,7 @@ public sealed class PointerTests
     }
 
     [Fact]
-    public void Code_sees_what_lies_at_a_point_and_can_press_the_parent_of_a_picture()
+    public void Code_can_find_the_elements_at_a_point_and_click_one_of_them()
     {
         var screen = new TestScreen();
         var window = screen.Show("<Window blocks='true'><Button name='Go' size='300,300'><Image name='Icon' size='40,40'/></Button></Window>");

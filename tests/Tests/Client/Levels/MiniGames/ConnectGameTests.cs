@@ -47,7 +47,7 @@ public sealed class ConnectGameTests : IDisposable
     [InlineData("00 30 20", 3)]
     [InlineData("00 30 00", 1)]
     [InlineData("00 20 22 40", 3)] // too far from the last one
-    public void Lines_follow_the_finger_through_neighbours_of_one_kind(string way, int length)
+    public void A_line_connects_neighbours_of_one_kind_along_the_finger(string way, int length)
     {
         var moves = game.MovesAvailable;
         foreach (var cell in way.Split(' ')) Point(cell[0] - '0', cell[1] - '0');
@@ -58,7 +58,7 @@ public sealed class ConnectGameTests : IDisposable
     }
 
     [Fact]
-    public void A_line_that_is_let_go_while_the_game_waits_costs_nothing()
+    public void A_line_that_ends_during_a_pause_costs_no_move()
     {
         var moves = game.MovesAvailable;
         Point(0, 0);
@@ -82,7 +82,7 @@ public sealed class ConnectGameTests : IDisposable
     }
 
     [Fact]
-    public void The_last_line_brings_the_new_year()
+    public void The_game_is_won_after_its_last_line()
     {
         var lines = game.MovesAvailable;
         for (var moves = lines - 1; moves >= 0; moves--)
