@@ -69,7 +69,7 @@ public sealed class GameServer : IDisposable
         lastTick = now / Second;
         if (Rollover.Today != today) StartDay();
         gameService.Tick();
-        // Copying the file halts the game for a moment. Players are not connected during battles, so the copy is made only while somebody is.
+        // Copying the file halts the game for a moment. Players are not connected during battles, so the copy is made only while a player is connected.
         if (Math.Abs(now - lastBackup) < BackupInterval || !gameService.HasPlayers) return;
         lastBackup = now;
         File.MakeBackup();

@@ -4,7 +4,7 @@ namespace Client;
 /// Spawns the monsters of a level. Regular monsters come one after the other: each costs credit, which grows with time, and a quota limits how many are alive.
 /// Others come at fixed seconds. Where they appear is up to the level.
 /// </summary>
-/// <param name="level">Tells how fast the credit grows, and which wave it is.</param>
+/// <param name="level">The level, which knows how fast the credit grows and which wave it is.</param>
 /// <param name="count">Returns the number of living units that count towards the quota.</param>
 /// <param name="bring">Spawns a unit by its id.</param>
 public sealed class MonsterSpawner(BaseLevel level, Func<int> count, Action<int> bring)

@@ -8,7 +8,7 @@ namespace Engine;
 /// <summary>Queues the events that a socket reports. <see cref="HandleAll"/> later passes them on to the connections they belong to.</summary>
 internal sealed class UdpEvents : ILiteNetEventListener
 {
-    /// <summary>Messages of one client that may wait to be handled. No honest game reaches this; whoever does is disconnected.</summary>
+    /// <summary>Messages of one client that may wait to be handled. No honest client reaches this; one that does is disconnected.</summary>
     private const int MaxPending = 1000;
 
     /// <summary>Milliseconds after which a server interrupts <see cref="HandleAll"/> to receive new messages.</summary>

@@ -18,7 +18,7 @@ public sealed class NameBoxComponent : EntityComponent
 
     public EElementType Element { get; private set; }
 
-    /// <summary>Bounty for whoever defeats the unit.</summary>
+    /// <summary>Bounty for the hero who defeats the unit.</summary>
     public int Bounty { get; private set; }
 
     /// <summary>Number of crystals that the unit carries.</summary>
