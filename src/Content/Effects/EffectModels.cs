@@ -33,7 +33,7 @@ public static class EffectModels
     private static Sculpt Shards()
     {
         var s = new Sculpt(1);
-        foreach (var (x, z, high, lean, turn) in new[]
+        foreach (var (x, z, height, pitch, turn) in new[]
         {
             (0f, 0f, 1.15f, 6f, 0f),
             (0.22f, 0.08f, 0.75f, 26f, 70f),
@@ -41,13 +41,13 @@ public static class EffectModels
             (0.05f, 0.24f, 0.60f, 30f, 10f),
             (-0.02f, -0.2f, 0.7f, 22f, 170f),
         })
-            Shard(s, new(x, -0.05f, z), high, new(lean, turn, 0));
+            Shard(s, new(x, -0.05f, z), height, new(pitch, turn, 0));
         return s;
     }
 
-    private static Sculpt Shard(Sculpt s, Vector3 at, float high, Vector3 rotation) => s
+    private static Sculpt Shard(Sculpt s, Vector3 at, float height, Vector3 rotation) => s
         .Use(Paint.Fade("#9BE2FF", "#2F86E8", shine: 0.7f))
-        .Add(Solid.Lathe([new(0.09f, 0), new(0.155f, high * 0.55f), new(0, high)], 5, 1), at, Vector3.One, rotation, flatShade: true);
+        .Add(Solid.Lathe([new(0.09f, 0), new(0.155f, height * 0.55f), new(0, height)], 5, 1), at, Vector3.One, rotation, flatShade: true);
 
     /// <summary>A ball of fire with a tail behind it.</summary>
     private static Sculpt Fireball() => new Sculpt(1)
@@ -71,8 +71,8 @@ public static class EffectModels
         .Use(Paint.Light(edge, 0.9f)).Tube(Bow(0), [0.006f, 0.12f, 0.17f, 0.2f, 0.17f, 0.12f, 0.006f])
         .Line(0).Use(Paint.Light(heart)).Tube(Bow(0.12f), [0.004f, 0.06f, 0.1f, 0.12f, 0.1f, 0.06f, 0.004f]);
 
-    private static Vector3[] Bow(float high) =>
-        [.. Enumerable.Range(-3, 7).Select(i => new Vector3(MathF.Sin(i * 0.4f) * 0.6f, high, MathF.Cos(i * 0.4f) * 0.6f - 0.4f))];
+    private static Vector3[] Bow(float height) =>
+        [.. Enumerable.Range(-3, 7).Select(i => new Vector3(MathF.Sin(i * 0.4f) * 0.6f, height, MathF.Cos(i * 0.4f) * 0.6f - 0.4f))];
 
     /// <summary>The bullet of guns and cannons.</summary>
     private static Sculpt Bullet() => new Sculpt(1)
@@ -83,8 +83,8 @@ public static class EffectModels
     private static Sculpt Petal() => new Sculpt(1).Line(0.5f).Use(Paint.Fade("#FFE3EC", "#FF9CBD", glow: 0.2f))
         .Cloth((u, v) =>
         {
-            var along = v - 0.5f;
-            return new Vector3(u * 0.13f * MathF.Sin(MathF.PI * (0.08f + 0.84f * v)), 0.07f * u * u + 0.1f * along * along, 0.36f * along);
+            var fromMiddle = v - 0.5f;
+            return new Vector3(u * 0.13f * MathF.Sin(MathF.PI * (0.08f + 0.84f * v)), 0.07f * u * u + 0.1f * fromMiddle * fromMiddle, 0.36f * fromMiddle);
         }, 0.012f, 2, 4);
 
     private static Sculpt Arrow() => new Sculpt(1)
@@ -102,7 +102,7 @@ public static class EffectModels
     /// <summary>A thick heart with a highlight.</summary>
     private static Sculpt Heart() => new Sculpt(1)
         .Use(Paint.Light("#FF4F86", 0.7f)).Puff(Parts.Heart(0.5f, 16), 0.24f, default)
-        .Line(0).Use(Paint.Light("#FFE3EC")).Ball(new(-0.2f, 0.2f, 0.2f), new(0.1f, 0.07f, 0.06f), new(0, 0, 35), fine: 3);
+        .Line(0).Use(Paint.Light("#FFE3EC")).Ball(new(-0.2f, 0.2f, 0.2f), new(0.1f, 0.07f, 0.06f), new(0, 0, 35), steps: 3);
 
     /// <summary>A petal of a cherry blossom, bent like a bowl.</summary>
     private static Sculpt CherryPetal() => new Sculpt(1).Line(0).Use(Paint.Fade("#FFF0F3", "#FF9DBB", glow: 0.5f))

@@ -74,9 +74,9 @@ public sealed class ModelWriter
             normals[i] = vertex.Normal;
             looks[i] = new Vector3(vertex.Line, vertex.Shine, vertex.Glow);
             colours[i] = (ToLinear(vertex.Colour.X), ToLinear(vertex.Colour.Y), ToLinear(vertex.Colour.Z), ushort.MaxValue);
-            var lean = (byte)(vertex.Bone % 1 * 255);
-            joints[i] = (order[(int)vertex.Bone], lean > 0 ? order[(int)vertex.Bone + 1] : (byte)0, 0, 0);
-            weights[i] = ((byte)(255 - lean), lean, 0, 0);
+            var nextWeight = (byte)(vertex.Bone % 1 * 255);
+            joints[i] = (order[(int)vertex.Bone], nextWeight > 0 ? order[(int)vertex.Bone + 1] : (byte)0, 0, 0);
+            weights[i] = ((byte)(255 - nextWeight), nextWeight, 0, 0);
         }
         Set("POSITION", places, DimensionType.VEC3, EncodingType.FLOAT);
         Set("NORMAL", normals, DimensionType.VEC3, EncodingType.FLOAT);

@@ -51,12 +51,12 @@ public static class Models
         var trunk = sculpt.Vertices.Where(vertex => (Bone)(int)vertex.Bone is Bone.Root or Bone.Body or Bone.Head)
             .Select(vertex => vertex.At).ToList();
         if (trunk.Count == 0) return;
-        float high = trunk.Max(at => at.Y), ahead = trunk.Max(at => at.Z);
+        float top = trunk.Max(at => at.Y), front = trunk.Max(at => at.Z);
         const float shotHeight = 0.7f;
         writer.AddEmptyNode("DummySlot_Origin", default);
-        writer.AddEmptyNode("DummySlot_Head", new Vector3(0, high, 0));
-        writer.AddEmptyNode("DummySlot_Spine", new Vector3(0, high / 2, 0));
-        writer.AddEmptyNode("DummySlot_Fire", new Vector3(0, shotHeight, ahead + 0.1f));
+        writer.AddEmptyNode("DummySlot_Head", new Vector3(0, top, 0));
+        writer.AddEmptyNode("DummySlot_Spine", new Vector3(0, top / 2, 0));
+        writer.AddEmptyNode("DummySlot_Fire", new Vector3(0, shotHeight, front + 0.1f));
         writer.AddEmptyNode("DummySlot_Case", new Vector3(-0.3f, shotHeight, 0));
     }
 }

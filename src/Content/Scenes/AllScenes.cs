@@ -15,7 +15,7 @@ public static class AllScenes
         output.AddPicture("bg/sky/feast", FeastSky.Paint(), "texture");
         var meadow = new Terrace(garden).Build().Pack(output, Land.Meadow, "terrace");
         var snow = new Terrace(peaks).Build().Pack(output, Land.Snow, "terrace");
-        var round = new Rotunda(garden).Build().Pack(output, Land.Meadow, "round");
+        var rotunda = new Rotunda(garden).Build().Pack(output, Land.Meadow, "round");
 
         NightTown.Pack(output);
         output.AddPicture("bg/sky/midnight", NightPainter.Sky());
@@ -28,14 +28,14 @@ public static class AllScenes
         foreach (var mark in Landmark.All) output.Add(mark.Model, "model", "glb", mark.Build());
         foreach (var variant in LandVariant.All) PackGround(output, variant.Ground);
 
-        foreach (var (name, arena) in Arenas(meadow, snow, round)) output.AddTemplate($"scene/{name}", arena.File.Root);
+        foreach (var (name, arena) in Arenas(meadow, snow, rotunda)) output.AddTemplate($"scene/{name}", arena.File.Root);
     }
 
     /// <summary>Returns the scenes of all battles.</summary>
     /// <param name="meadow">Addresses of the models around a terrace in the garden.</param>
     /// <param name="snow">Addresses of the models around a terrace in the snow.</param>
-    /// <param name="round">Addresses of the models around the arena for duels.</param>
-    internal static IEnumerable<(string Name, Arena Arena)> Arenas(List<string> meadow, List<string> snow, List<string> round) =>
+    /// <param name="rotunda">Addresses of the models around the arena for duels.</param>
+    internal static IEnumerable<(string Name, Arena Arena)> Arenas(List<string> meadow, List<string> snow, List<string> rotunda) =>
     [
         ("arena_a", Battle(Arena.OnTerrace(Land.Meadow, meadow, 1))),
         ("arena_b", Battle(Arena.OnTerrace(Land.Snow, snow, 2))),
@@ -43,7 +43,7 @@ public static class AllScenes
             .Tagged("HeroSpawn", Ring(3, 5, 0, outwards: true)).Tagged("MonsterSpawn", Ring(8, 15, 0, outwards: false)).Obstacles(26)),
         ("team", Team(Arena.OnTerrace(Land.Meadow, meadow, 4))),
         ("team_snow", Team(Arena.OnTerrace(Land.Snow, snow, 4))),
-        ("peak", Arena.InRotunda(Land.Meadow, round).Emblem()
+        ("peak", Arena.InRotunda(Land.Meadow, rotunda).Emblem()
             .Tagged("BlueSpawn", (0, -7, 0), (-2.5f, -6.5f, 0), (2.5f, -6.5f, 0))
             .Tagged("RedSpawn", (0, 7, 180), (2.5f, 6.5f, 180), (-2.5f, 6.5f, 180))
             .Tagged("ArenaCenter", (0, 0, 0))),
@@ -69,11 +69,11 @@ public static class AllScenes
         // Both sides start at the same distance from the crystals.
         .Tagged("RedSpawn", (9, -11, 270), (9, -8, 270), (9, -5, 270)).Tagged("BlueSpawn", (-18, -11, 90), (-18, -8, 90), (-18, -5, 90)).Obstacles(26);
 
-    /// <summary>Returns evenly spaced positions on a circle around the origin. First is the direction of the first one, in degrees.</summary>
-    private static (float X, float Z, float Yaw)[] Ring(int count, float radius, float first, bool outwards) =>
+    /// <summary>Returns evenly spaced positions on a circle around the origin. They look away from it or towards it.</summary>
+    private static (float X, float Z, float Yaw)[] Ring(int count, float radius, float firstYaw, bool outwards) =>
         [.. Enumerable.Range(0, count).Select(i =>
         {
-            var yaw = first + i * 360f / count;
+            var yaw = firstYaw + i * 360f / count;
             var direction = Compass.Direction(yaw) * radius;
             return (direction.X, direction.Z, (outwards ? yaw : yaw + 180) % 360);
         })];

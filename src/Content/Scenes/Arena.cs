@@ -48,7 +48,7 @@ internal sealed class Arena
 
     private static Arena OnTerrace(Arena arena)
     {
-        const float side = Terrace.Half * 2;
+        const float side = Terrace.HalfSide * 2;
         arena.Ground("floor", default, side, side, FloorPainter.Side, FloorPainter.Side, -305);
         arena.File.Solid("Ground", "ground", new Vector3(0, -1, 0), new Vector3(side, 2, side), walkable: true);
         for (var i = 0; i < 4; i++) arena.Side(i);
@@ -110,13 +110,13 @@ internal sealed class Arena
     /// <summary>Adds landmarks in two rings around the middle, so that a few are near wherever the hero is.</summary>
     public Arena Landmarks(IReadOnlyList<Landmark> kinds)
     {
-        const int near = 4, far = 9;
-        for (var i = 0; i < near + far && kinds.Count > 0; i++)
+        const int innerCount = 4, outerCount = 9;
+        for (var i = 0; i < innerCount + outerCount && kinds.Count > 0; i++)
         {
-            var (yaw, away) = i < near ? (i * 360f / near + 28, 6.4f) : ((i - near) * 360f / far + 31, 15.5f);
+            var (yaw, distance) = i < innerCount ? (i * 360f / innerCount + 28, 6.4f) : ((i - innerCount) * 360f / outerCount + 31, 15.5f);
             var kind = kinds[i % kinds.Count];
-            while (IsTaken(Compass.Direction(yaw) * away, kind.Width)) away += 0.5f;
-            Stand(kind, Compass.Direction(yaw) * away, random.Range(-30, 30));
+            while (IsTaken(Compass.Direction(yaw) * distance, kind.Width)) distance += 0.5f;
+            Stand(kind, Compass.Direction(yaw) * distance, random.Range(-30, 30));
         }
         return this;
     }
@@ -134,7 +134,7 @@ internal sealed class Arena
     /// <summary>Adds this number of ruins at random positions. They block movement and shots.</summary>
     public Arena Obstacles(int count)
     {
-        const float reach = Terrace.Half - 4.5f;
+        const float reach = Terrace.HalfSide - 4.5f;
         for (var tries = 0; count > 0 && tries < 5000; tries++)
         {
             var at = new Vector2(random.Range(-reach, reach), random.Range(-reach, reach));
@@ -147,7 +147,7 @@ internal sealed class Arena
         return this;
     }
 
-    private bool IsTaken(Vector3 at, float wide) => taken.Exists(other => Vector2.Distance(other.At, new Vector2(at.X, at.Z)) < other.Room + wide / 2);
+    private bool IsTaken(Vector3 at, float width) => taken.Exists(other => Vector2.Distance(other.At, new Vector2(at.X, at.Z)) < other.Room + width / 2);
 
     private void Ruin(ObstacleRecipe obstacle, Vector3 at, float yaw)
     {
@@ -159,35 +159,35 @@ internal sealed class Arena
     }
 
     /// <summary>Adds a capsule: units that walk against it slide around it. Half of it is below the ground, because its ends are hemispheres.</summary>
-    private void Column(string name, Vector3 at, float wide) => File.Solid(name, "obstacle", at, new Vector3(wide, 4, wide), shape: "capsule");
+    private void Column(string name, Vector3 at, float width) => File.Solid(name, "obstacle", at, new Vector3(width, 4, width), shape: "capsule");
 
     /// <summary>Adds the grass or snow around an object on the ground, and its shadow.</summary>
     private void Overgrow(Vector3 at, Vector2 shade, float yaw)
     {
-        Ground("growth", at, FloorPainter.GrowthWide, FloorPainter.GrowthDeep, FloorPainter.GrowthWide, FloorPainter.GrowthDeep, -303, yaw);
+        Ground("growth", at, FloorPainter.GrowthWidth, FloorPainter.GrowthDepth, FloorPainter.GrowthWidth, FloorPainter.GrowthDepth, -303, yaw);
         File.Mark("Shade", new Vector2(at.X, at.Z), shade, yaw, new("shape", "shadow"), new("colour", "#1A23428C"), new("sorting-order", -200));
     }
 
     private void Side(int side)
     {
         const float width = EdgePainter.StripWidth - 0.06f; // a little narrower than its picture, which would otherwise start to repeat at the edge
-        var (x, z, yaw) = Terrace.Along(side, 0, Terrace.Half - width / 2);
-        Ground("strip", new Vector3(x, 0, z), Terrace.Half * 2, width, FloorPainter.Side, EdgePainter.StripWidth, -302, yaw);
+        var (x, z, yaw) = Terrace.PositionAlong(side, 0, Terrace.HalfSide - width / 2);
+        Ground("strip", new Vector3(x, 0, z), Terrace.HalfSide * 2, width, FloorPainter.Side, EdgePainter.StripWidth, -302, yaw);
         // Only beside the floor: ground that is hidden below it would take as long to draw.
-        const float wilds = Terrace.Edge - Terrace.Half;
-        (x, z, _) = Terrace.Along(side, 0, Terrace.Half + wilds / 2);
+        const float wilds = Terrace.Edge - Terrace.HalfSide;
+        (x, z, _) = Terrace.PositionAlong(side, 0, Terrace.HalfSide + wilds / 2);
         Ground("wilds", new Vector3(x, 0, z), Terrace.Edge * 2, wilds, 4, 4, -310, yaw);
-        (x, z, _) = Terrace.Along(side, 0, Terrace.Half - 0.6f + WallWidth / 2);
-        Wall(new Vector3(x, 0, z), Terrace.Half * 2 + 2 * WallWidth, yaw);
-        foreach (var place in Terrace.Fires)
+        (x, z, _) = Terrace.PositionAlong(side, 0, Terrace.HalfSide - 0.6f + WallWidth / 2);
+        Wall(new Vector3(x, 0, z), Terrace.HalfSide * 2 + 2 * WallWidth, yaw);
+        foreach (var offset in Terrace.Fires)
         {
-            (x, z, _) = Terrace.Along(side, place, Terrace.Half - 0.45f);
+            (x, z, _) = Terrace.PositionAlong(side, offset, Terrace.HalfSide - 0.45f);
             Fire(new Vector3(x, 0, z));
         }
     }
 
-    private void Wall(Vector3 at, float wide, float yaw) =>
-        File.Solid("Wall", "wall", at with { Y = WallHeight / 2 - 1 }, new Vector3(wide, WallHeight, WallWidth), yaw);
+    private void Wall(Vector3 at, float width, float yaw) =>
+        File.Solid("Wall", "wall", at with { Y = WallHeight / 2 - 1 }, new Vector3(width, WallHeight, WallWidth), yaw);
 
     /// <param name="at">Position of the bowl.</param>
     /// <param name="light">Radius of its light on the ground.</param>
@@ -205,8 +205,8 @@ internal sealed class Arena
         }
     }
 
-    private void Ground(string picture, Vector3 at, float wide, float deep, float tileWide, float tileDeep, int order, float yaw = 0) =>
+    private void Ground(string picture, Vector3 at, float width, float depth, float tileWidth, float tileDepth, int order, float yaw = 0) =>
         File.Add($"Ground_{picture}", at, yaw, components: new XElement("Ground",
-            new XAttribute("picture", land.Picture(picture)), new XAttribute("size", SceneFile.Text(wide, deep)),
-            new XAttribute("tile", SceneFile.Text(tileWide, tileDeep)), new XAttribute("sorting-order", order)));
+            new XAttribute("picture", land.Picture(picture)), new XAttribute("size", SceneFile.Text(width, depth)),
+            new XAttribute("tile", SceneFile.Text(tileWidth, tileDepth)), new XAttribute("sorting-order", order)));
 }

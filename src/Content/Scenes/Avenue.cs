@@ -6,7 +6,7 @@ internal sealed class Avenue(Land land)
     /// <summary>Number of different rows. Four are as long as three squares of the floor, so that both repeat at the same position.</summary>
     public const int Rows = 4;
 
-    private const float Width = 7.6f, Length = FloorPainter.Side * 3 / Rows, Hedge = 4.15f, Wood = 7.6f;
+    private const float Width = 7.6f, Length = FloorPainter.Side * 3 / Rows, HedgeX = 4.15f, WoodX = 7.6f;
 
     private static readonly Paint Leaves = Paint.Fade("#8FD49A", "#2C7C74"), Sunny = Paint.Fade("#ACE49E", "#3B9079"), Bark = Paint.Fade("#9A6068", "#6E4258");
     private static readonly string[] Roses = ["#FFE3EA", "#FF9EBB", "#F4648F", "#E8487C"];
@@ -51,15 +51,15 @@ internal sealed class Avenue(Land land)
         if (row == 0) Squares.Stamp(whole, gate, 0, 0, 1, 0);
         foreach (var side in new[] { -1, 1 })
         {
-            Squares.Stamp(whole, hedge, side * Hedge, 0, 1, side * 90 + 90);
+            Squares.Stamp(whole, hedge, side * HedgeX, 0, 1, side * 90 + 90);
             for (var z = -Length / 2 + 0.75f; z < Length / 2; z += 1.5f)
-                Plant(whole, random.Pick(tufts), side * (Hedge - random.Range(0.7f, 0.95f)), z + random.Range(-0.6f, 0.6f), random.Range(1.2f, 1.8f));
+                Plant(whole, random.Pick(tufts), side * (HedgeX - random.Range(0.7f, 0.95f)), z + random.Range(-0.6f, 0.6f), random.Range(1.2f, 1.8f));
             // Two trees on each side, opposite each other, and a wood behind them.
             for (var z = -Length / 4; z < Length / 2; z += Length / 2)
             {
-                Plant(whole, tree, side * (Wood + random.Range(-0.3f, 0.3f)), z + random.Range(-0.5f, 0.5f), random.Range(0.95f, 1.12f));
+                Plant(whole, tree, side * (WoodX + random.Range(-0.3f, 0.3f)), z + random.Range(-0.5f, 0.5f), random.Range(0.95f, 1.12f));
             }
-            Plant(whole, wood, side * (Wood + random.Range(5, 6)), random.Range(-2, 2), random.Range(1.1f, 1.4f));
+            Plant(whole, wood, side * (WoodX + random.Range(5, 6)), random.Range(-2, 2), random.Range(1.1f, 1.4f));
         }
         return whole;
     }
@@ -69,11 +69,11 @@ internal sealed class Avenue(Land land)
     /// <summary>A hedge as long as a row, cut square, with balls on top. Its side with roses faces -x.</summary>
     private static Sculpt MakeHedge()
     {
-        const float high = 1.06f;
+        const float height = 1.06f;
         var s = new Sculpt(1).Use(Leaves)
-            .Add(Solid.Prism([new(-0.5f, 0), new(0.5f, 0), new(0.46f, high), new(-0.46f, high)], Length / 2, 0.1f), default, Vector3.One);
+            .Add(Solid.Prism([new(-0.5f, 0), new(0.5f, 0), new(0.46f, height), new(-0.46f, height)], Length / 2, 0.1f), default, Vector3.One);
         s.Use(Sunny);
-        for (var z = -Length / 2 + 1.5f; z < Length / 2; z += 3) s.Ball(new(0, 1.15f, z), new(0.56f, 0.52f, 0.56f), fine: 3);
+        for (var z = -Length / 2 + 1.5f; z < Length / 2; z += 3) s.Ball(new(0, 1.15f, z), new(0.56f, 0.52f, 0.56f), steps: 3);
         s.Line(0);
         var random = new SeededRandom(5);
         for (var z = -Length / 2 + 0.15f; z < Length / 2; z += 0.42f)
@@ -91,7 +91,7 @@ internal sealed class Avenue(Land land)
             s.Tube([spoke.At(0.04f, 0), spoke.At(0.2f, 0.2f + spoke.Index % 2 * 0.08f)], [0.05f, 0.004f], 0.5f, spoke.Direction, sides: 3, steps: 1);
         if (flower is null) return AmbientOcclusion.Bake(s.Line(1));
         foreach (var spoke in Compass.Spokes(2, 45))
-            s.Use(flower).Ball(spoke.At(0.13f, 0.24f), new(0.1f, 0.045f, 0.1f), fine: 2).Use("#FFC64B").Ball(spoke.At(0.13f, 0.28f), new(0.04f), fine: 1);
+            s.Use(flower).Ball(spoke.At(0.13f, 0.24f), new(0.1f, 0.045f, 0.1f), steps: 2).Use("#FFC64B").Ball(spoke.At(0.13f, 0.28f), new(0.04f), steps: 1);
         return AmbientOcclusion.Bake(s.Line(1));
     }
 
@@ -112,10 +112,10 @@ internal sealed class Avenue(Land land)
             (-0.1f, 3.4f, -1.35f, 1.15f),
             (0.5f, 5, 0.3f, 1),
         })
-            s.Ball(new(x, y, z), new Vector3(size, size * 0.84f, size), fine: 3);
+            s.Ball(new(x, y, z), new Vector3(size, size * 0.84f, size), steps: 3);
         s.Line(0).Use("#FFD6DE");
         foreach (var (x, y, z, size) in new[] { (-0.7f, 5.1f, 0.5f, 0.6f), (-1.7f, 4.1f, 0.5f, 0.55f), (1.6f, 4.05f, 0.8f, 0.55f) })
-            s.Ball(new(x, y, z), new Vector3(size, size * 0.7f, size), fine: 2);
+            s.Ball(new(x, y, z), new Vector3(size, size * 0.7f, size), steps: 2);
         return AmbientOcclusion.Bake(s.Line(1));
     }
 
@@ -123,37 +123,37 @@ internal sealed class Avenue(Land land)
     private static Sculpt MakeWood()
     {
         var s = new Sculpt(1).Line(0).Use(Bark).Tube([new(0, 0, 0), new(0, 2.6f, 0)], [0.3f, 0.2f], sides: 5, steps: 1)
-            .Use(Paint.Fade("#FFD0CE", "#D07A9E")).Ball(new(0, 3.9f, 0), new(1.5f, 1.6f, 1.5f), fine: 3).Ball(new(1.1f, 3, 0.6f), new(1, 0.9f, 1), fine: 3)
-            .Ball(new(-1.1f, 3.1f, -0.5f), new(1.05f, 0.95f, 1.05f), fine: 3);
+            .Use(Paint.Fade("#FFD0CE", "#D07A9E")).Ball(new(0, 3.9f, 0), new(1.5f, 1.6f, 1.5f), steps: 3).Ball(new(1.1f, 3, 0.6f), new(1, 0.9f, 1), steps: 3)
+            .Ball(new(-1.1f, 3.1f, -0.5f), new(1.05f, 0.95f, 1.05f), steps: 3);
         foreach (var spoke in Compass.Spokes(3))
-            s.Use(spoke.Index == 0 ? Sunny : Leaves).Ball(spoke.At(2.6f, 0.35f), new(0.95f, 0.8f, 0.95f), fine: 2);
+            s.Use(spoke.Index == 0 ? Sunny : Leaves).Ball(spoke.At(2.6f, 0.35f), new(0.95f, 0.8f, 0.95f), steps: 2);
         return AmbientOcclusion.Bake(s.Line(1));
     }
 
     /// <summary>An arch of leaves and roses over the avenue, with a heart on top.</summary>
     private static Sculpt MakeGate()
     {
-        const float foot = 4, high = 3.5f;
+        const float postHeight = 4, archHeight = 3.5f;
         var s = new Sculpt(1).Line(1.6f);
         var random = new SeededRandom(3);
         for (var i = 0; i <= 34; i++)
         {
-            var beside = new Vector3(random.Range(-0.2f, 0.2f), random.Range(-0.1f, 0.1f), random.Range(-0.25f, 0.25f));
-            s.Use(i % 3 == 0 ? Sunny : Leaves).Ball(On(i / 34f) + beside, new(random.Range(0.42f, 0.64f)), fine: 4);
+            var offset = new Vector3(random.Range(-0.2f, 0.2f), random.Range(-0.1f, 0.1f), random.Range(-0.25f, 0.25f));
+            s.Use(i % 3 == 0 ? Sunny : Leaves).Ball(On(i / 34f) + offset, new(random.Range(0.42f, 0.64f)), steps: 4);
         }
         s.Line(0.8f);
         for (var i = 0; i < 46; i++)
         {
-            var away = Compass.Direction(random.Range(0, 360), random.Range(-50, 50)) * 0.46f;
-            s.Use(random.Pick(Roses)).Ball(On(random.Range(0.02f, 0.98f)) + away, new(random.Range(0.14f, 0.24f)), fine: 2);
+            var offset = Compass.Direction(random.Range(0, 360), random.Range(-50, 50)) * 0.46f;
+            s.Use(random.Pick(Roses)).Ball(On(random.Range(0.02f, 0.98f)) + offset, new(random.Range(0.14f, 0.24f)), steps: 2);
         }
-        return AmbientOcclusion.Bake(s.Line(1.8f).Use(Paint.Fade("#FF86AC", "#F0387A", shine: 0.8f)).Puff(Parts.Heart(0.9f), 0.38f, new(0, foot + high + 0.1f, 0.5f)));
+        return AmbientOcclusion.Bake(s.Line(1.8f).Use(Paint.Fade("#FF86AC", "#F0387A", shine: 0.8f)).Puff(Parts.Heart(0.9f), 0.38f, new(0, postHeight + archHeight + 0.1f, 0.5f)));
 
         static Vector3 On(float part) => part switch
         {
-            < 0.25f => new(-Hedge, foot * part * 4, 0),
-            > 0.75f => new(Hedge, foot * (1 - part) * 4, 0),
-            _ => Compass.ClockDirection(-90 + (part - 0.25f) * 360) * new Vector3(Hedge, high, 0) + new Vector3(0, foot, 0),
+            < 0.25f => new(-HedgeX, postHeight * part * 4, 0),
+            > 0.75f => new(HedgeX, postHeight * (1 - part) * 4, 0),
+            _ => Compass.ClockDirection(-90 + (part - 0.25f) * 360) * new Vector3(HedgeX, archHeight, 0) + new Vector3(0, postHeight, 0),
         };
     }
 }

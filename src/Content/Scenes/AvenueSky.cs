@@ -13,21 +13,21 @@ internal sealed class AvenueSky(Land land, GroundBrush brush)
 
     public static byte[] Paint(Land land) => GroundBrush.Paint(Width, Height, 1, 8, brush => new AvenueSky(land, brush).Paint());
 
-    private static SKPaint Down(float from, float to, params string[] colours) => new()
+    private static SKPaint VerticalFade(float from, float to, params string[] colours) => new()
     {
         Shader = SKShader.CreateLinearGradient(new(0, from), new(0, to), [.. colours.Select(SKColor.Parse)], null, SKShaderTileMode.Clamp),
     };
 
     private void Paint()
     {
-        using (var air = Down(-90, Horizon, land.Sky)) brush.Canvas.DrawPaint(air);
+        using (var air = VerticalFade(-90, Horizon, land.Sky)) brush.Canvas.DrawPaint(air);
         Rays();
         Clouds((70, 44, 0.52f), (640, 30, 0.6f), (250, 108, 0.26f), (505, 96, 0.3f));
         brush.Dot(Width / 2, Horizon - 46, 200, land.Sky[^1], 0.6f, 60);
         brush.Dot(Width / 2, Horizon - 46, 78, "#FFFCF0", 0.97f, 5);
         Clouds((30, 178, 0.5f), (705, 190, 0.56f), (205, 206, 0.3f), (548, 214, 0.27f));
         for (var row = 0; row < Woods.Length; row++) Wood(Horizon - 38 + row * 15, 26 - row * 5, row);
-        using var haze = Down(Horizon - 46, Horizon + 14, $"#00{land.Sky[^1][1..]}", land.Sky[^1]);
+        using var haze = VerticalFade(Horizon - 46, Horizon + 14, $"#00{land.Sky[^1][1..]}", land.Sky[^1]);
         brush.Canvas.DrawRect(0, Horizon - 46, Width, Height, haze);
     }
 
@@ -37,8 +37,8 @@ internal sealed class AvenueSky(Land land, GroundBrush brush)
         using var light = GroundBrush.Fill(land.Sky[^1], 0.15f, 5);
         for (var i = 0; i < count; i++)
         {
-            float angle = MathF.PI * (1 + (i + 0.5f) / count), wide = 0.055f + i % 3 * 0.02f;
-            using var ray = GroundBrush.Outline(new(Width / 2, Horizon - 46), At(angle - wide), At(angle + wide));
+            float angle = MathF.PI * (1 + (i + 0.5f) / count), halfAngle = 0.055f + i % 3 * 0.02f;
+            using var ray = GroundBrush.Outline(new(Width / 2, Horizon - 46), At(angle - halfAngle), At(angle + halfAngle));
             brush.Canvas.DrawPath(ray, light);
         }
 
@@ -47,11 +47,11 @@ internal sealed class AvenueSky(Land land, GroundBrush brush)
 
     private void Clouds(params (float X, float Y, float Size)[] places) => Sky.Clouds(brush.Canvas, Colours.Hex(land.Clouds[0]), Colours.Hex(land.Clouds[1]), places);
 
-    private void Wood(float y, float high, int row)
+    private void Wood(float y, float height, int row)
     {
         for (var x = -20f; x < Width + 40; x += 17)
         {
-            var rise = high * (0.6f + 0.5f * MathF.Sin(x * 0.011f + row * 2.1f) + 0.2f * MathF.Sin(x * 0.037f + row));
+            var rise = height * (0.6f + 0.5f * MathF.Sin(x * 0.011f + row * 2.1f) + 0.2f * MathF.Sin(x * 0.037f + row));
             brush.Oval(x, y, brush.Range(15, 24), rise + brush.Range(4, 12), Woods[row]);
         }
     }

@@ -5,7 +5,7 @@ internal static class Brook
 {
     private const int Stretches = 4;
 
-    private const float Tree = 0.38f, Small = 0.45f;
+    private const float TreeDetail = 0.38f, SmallDetail = 0.45f;
 
     public static void Pack(PackOutput output)
     {
@@ -21,9 +21,9 @@ internal static class Brook
     {
         var random = new SeededRandom(40 + number);
         var whole = new Sculpt(1);
-        Sculpt blossom = AmbientOcclusion.Bake(NatureRecipes.Blossom(Tree)), flowers = AmbientOcclusion.Bake(NatureRecipes.Flowers(Small));
-        Sculpt[] trees = [blossom, blossom, AmbientOcclusion.Bake(NatureRecipes.Oak(Tree))], bushes = [AmbientOcclusion.Bake(NatureRecipes.Bush(Small))],
-            small = [flowers, flowers, AmbientOcclusion.Bake(NatureRecipes.Rock(Small))];
+        Sculpt blossom = AmbientOcclusion.Bake(NatureRecipes.Blossom(TreeDetail)), flowers = AmbientOcclusion.Bake(NatureRecipes.Flowers(SmallDetail));
+        Sculpt[] trees = [blossom, blossom, AmbientOcclusion.Bake(NatureRecipes.Oak(TreeDetail))], bushes = [AmbientOcclusion.Bake(NatureRecipes.Bush(SmallDetail))],
+            small = [flowers, flowers, AmbientOcclusion.Bake(NatureRecipes.Rock(SmallDetail))];
         foreach (var side in new[] { -1, 1 })
         {
             Row(trees, 4, (7.4f, 9.4f), (1.7f, 2.5f));
@@ -32,12 +32,12 @@ internal static class Brook
             Row(small, 7, (5.7f, 6.8f), (0.9f, 1.5f));
             Row([Reeds(random.Range(0, 60))], 3, (4.3f, 4.9f), (0.9f, 1.4f));
 
-            void Row(Sculpt[] of, int count, (float Near, float Far) away, (float Least, float Most) size)
+            void Row(Sculpt[] kinds, int count, (float Min, float Max) distance, (float Min, float Max) size)
             {
                 for (var i = 0; i < count; i++)
                 {
-                    float x = side * random.Range(away.Near, away.Far), z = ((i + random.Range(0.1f, 0.9f)) / count - 0.5f) * BrookPainter.BanksLong;
-                    Squares.Stamp(whole, random.Pick(of), x, z, random.Range(size.Least, size.Most), random.Range(0, 360));
+                    float x = side * random.Range(distance.Min, distance.Max), z = ((i + random.Range(0.1f, 0.9f)) / count - 0.5f) * BrookPainter.BanksLength;
+                    Squares.Stamp(whole, random.Pick(kinds), x, z, random.Range(size.Min, size.Max), random.Range(0, 360));
                 }
             }
         }
@@ -45,18 +45,18 @@ internal static class Brook
     }
 
     /// <summary>Blades with two cattails.</summary>
-    private static Sculpt Reeds(float first)
+    private static Sculpt Reeds(float firstYaw)
     {
         var s = new Sculpt(0.6f);
         var green = Paint.Fade("#B7E67E", "#3F9A63");
-        foreach (var spoke in Compass.Spokes(6, first))
+        foreach (var spoke in Compass.Spokes(6, firstYaw))
         {
-            var high = 0.9f + spoke.Index % 3 * 0.25f;
+            var height = 0.9f + spoke.Index % 3 * 0.25f;
             s.Use(green)
-                .Tube([spoke.At(0.05f, 0), spoke.At(0.12f, high * 0.6f), spoke.At(0.34f, high)], [0.045f, 0.05f, 0.006f], 0.5f, spoke.Direction, 4, 1);
+                .Tube([spoke.At(0.05f, 0), spoke.At(0.12f, height * 0.6f), spoke.At(0.34f, height)], [0.045f, 0.05f, 0.006f], 0.5f, spoke.Direction, 4, 1);
             if (spoke.Index % 3 != 0) continue;
-            s.Tube([spoke.At(0.04f, 0), spoke.At(0.1f, high + 0.2f)], [0.025f, 0.02f], sides: 4, steps: 1)
-                .Use("#A8683E").Ball(spoke.At(0.1f, high + 0.3f), new(0.07f, 0.2f, 0.07f), fine: 3);
+            s.Tube([spoke.At(0.04f, 0), spoke.At(0.1f, height + 0.2f)], [0.025f, 0.02f], sides: 4, steps: 1)
+                .Use("#A8683E").Ball(spoke.At(0.1f, height + 0.3f), new(0.07f, 0.2f, 0.07f), steps: 3);
         }
         return s;
     }

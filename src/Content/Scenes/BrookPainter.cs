@@ -6,7 +6,7 @@ namespace Content;
 internal sealed class BrookPainter(GroundBrush brush)
 {
     /// <summary>Size of the ground that the pictures of the water and of the banks cover, in units.</summary>
-    public const float WaterSide = 12, BanksWide = 44, BanksLong = 16;
+    public const float WaterSide = 12, BanksWidth = 44, BanksLength = 16;
 
     /// <summary>The colour into which everything fades in the distance.</summary>
     public const string Haze = "#EAF6E4";
@@ -18,7 +18,7 @@ internal sealed class BrookPainter(GroundBrush brush)
 
     public static byte[] PaintWater() => GroundBrush.Paint(WaterSide, WaterSide, 64, 5, brush => new BrookPainter(brush).Water());
 
-    public static byte[] PaintBanks() => GroundBrush.Paint(BanksWide, BanksLong, 44, 8, brush => new BrookPainter(brush).Banks());
+    public static byte[] PaintBanks() => GroundBrush.Paint(BanksWidth, BanksLength, 44, 8, brush => new BrookPainter(brush).Banks());
 
     /// <summary>Paints haze that is transparent near the viewer and dense in the distance.</summary>
     public static byte[] PaintHaze() => GroundBrush.Paint(1, 1, 128, 1, brush =>
@@ -43,11 +43,11 @@ internal sealed class BrookPainter(GroundBrush brush)
         // Bright ripples.
         for (var i = 0; i < 150; i++)
         {
-            float x = brush.Range(0, WaterSide), z = brush.Range(0, WaterSide), wide = brush.Range(0.25f, 0.85f), thick = brush.Range(0.03f, 0.075f);
-            using var line = Ripple(wide, brush.Range(0.08f, 0.2f));
+            float x = brush.Range(0, WaterSide), z = brush.Range(0, WaterSide), halfWidth = brush.Range(0.25f, 0.85f), thickness = brush.Range(0.03f, 0.075f);
+            using var line = Ripple(halfWidth, brush.Range(0.08f, 0.2f));
             using var paint = GroundBrush.Fill(brush.Sometimes(0.7f) ? "#B4F1EA" : "#FFFFFF", brush.Range(0.25f, 0.6f));
             paint.Style = SKPaintStyle.Stroke;
-            paint.StrokeWidth = thick;
+            paint.StrokeWidth = thickness;
             paint.StrokeCap = SKStrokeCap.Round;
             for (var copy = 0; copy < 9; copy++)
             {
@@ -59,20 +59,20 @@ internal sealed class BrookPainter(GroundBrush brush)
         }
     }
 
-    private static SKPath Ripple(float wide, float high)
+    private static SKPath Ripple(float halfWidth, float height)
     {
         using var line = new SKPathBuilder();
-        line.MoveTo(-wide, 0);
-        line.QuadTo(-wide / 2, -high, 0, 0);
-        line.QuadTo(wide / 2, high, wide, 0);
+        line.MoveTo(-halfWidth, 0);
+        line.QuadTo(-halfWidth / 2, -height, 0, 0);
+        line.QuadTo(halfWidth / 2, height, halfWidth, 0);
         return line.Detach();
     }
 
     private void Cloudy(float x, float z, string colour)
     {
-        float wide = brush.Range(0.5f, 1.4f), high = brush.Range(1.2f, 3);
+        float radiusX = brush.Range(0.5f, 1.4f), radiusZ = brush.Range(1.2f, 3);
         for (var copy = 0; copy < 9; copy++)
-            brush.Oval(x + (copy % 3 - 1) * WaterSide, z + (copy / 3 - 1) * WaterSide, wide, high, colour, 0.35f, 0.35f);
+            brush.Oval(x + (copy % 3 - 1) * WaterSide, z + (copy / 3 - 1) * WaterSide, radiusX, radiusZ, colour, 0.35f, 0.35f);
     }
 
     private void Banks()
@@ -87,43 +87,43 @@ internal sealed class BrookPainter(GroundBrush brush)
             for (var layer = 0; layer < Grass.Length; layer++)
             {
                 Bank(side, 0.5f + layer * 0.4f, Grass[layer], 1);
-                for (var z = 0f; z < BanksLong; z += 0.22f)
+                for (var z = 0f; z < BanksLength; z += 0.22f)
                 {
-                    var away = 0.52f + layer * 0.4f + brush.Range(0, 0.12f);
+                    var distance = 0.52f + layer * 0.4f + brush.Range(0, 0.12f);
                     var size = brush.Range(0.14f, 0.26f);
-                    Along(z, at => brush.Dot(Place(side, EdgeAt(side, at) + away), at, size, Grass[layer]));
+                    Along(z, at => brush.Dot(XAt(side, EdgeAt(side, at) + distance), at, size, Grass[layer]));
                 }
             }
             for (var i = 0; i < 1500; i++)
             {
-                var away = 0.6f + 16 * MathF.Pow(brush.Range(0, 1), 1.5f);
+                var distance = 0.6f + 16 * MathF.Pow(brush.Range(0, 1), 1.5f);
                 var colour = brush.Pick(Blades);
                 var size = brush.Range(0.09f, 0.2f);
-                Along(brush.Range(0, BanksLong), at => brush.Tuft(Place(side, EdgeAt(side, at) + away), at, colour, size));
+                Along(brush.Range(0, BanksLength), at => brush.Tuft(XAt(side, EdgeAt(side, at) + distance), at, colour, size));
             }
             for (var i = 0; i < 230; i++)
             {
-                var away = 0.9f + brush.Range(0, 15);
+                var distance = 0.9f + brush.Range(0, 15);
                 var colour = brush.Pick(Flowers);
                 var size = brush.Range(0.05f, 0.1f);
-                Along(brush.Range(0, BanksLong), at => brush.Dot(Place(side, EdgeAt(side, at) + away), at, size, colour));
+                Along(brush.Range(0, BanksLength), at => brush.Dot(XAt(side, EdgeAt(side, at) + distance), at, size, colour));
             }
             for (var i = 0; i < 200; i++)
             {
-                var away = brush.Range(0.2f, 12);
+                var distance = brush.Range(0.2f, 12);
                 var colour = brush.Pick(Petals);
-                Along(brush.Range(0, BanksLong), at => brush.Oval(Place(side, EdgeAt(side, at) + away), at, 0.1f, 0.055f, colour, 0.9f));
+                Along(brush.Range(0, BanksLength), at => brush.Oval(XAt(side, EdgeAt(side, at) + distance), at, 0.1f, 0.055f, colour, 0.9f));
             }
         }
     }
 
-    private void Bank(int side, float away, string colour, float alpha)
+    private void Bank(int side, float distance, string colour, float alpha)
     {
         using var shape = new SKPathBuilder();
-        var outside = side < 0 ? -1f : BanksWide + 1;
-        shape.MoveTo(outside, -0.1f);
-        for (var z = -0.1f; z < BanksLong + 0.2f; z += 0.1f) shape.LineTo(Place(side, EdgeAt(side, z) + away), z);
-        shape.LineTo(outside, BanksLong + 0.1f);
+        var outerX = side < 0 ? -1f : BanksWidth + 1;
+        shape.MoveTo(outerX, -0.1f);
+        for (var z = -0.1f; z < BanksLength + 0.2f; z += 0.1f) shape.LineTo(XAt(side, EdgeAt(side, z) + distance), z);
+        shape.LineTo(outerX, BanksLength + 0.1f);
         using var path = shape.Detach();
         using var paint = GroundBrush.Fill(colour, alpha);
         brush.Canvas.DrawPath(path, paint);
@@ -132,17 +132,17 @@ internal sealed class BrookPainter(GroundBrush brush)
     /// <summary>Returns the distance from the middle to the shore. It is made of whole waves, so that the banks repeat without a seam.</summary>
     private static float EdgeAt(int side, float z)
     {
-        var angle = z / BanksLong * MathF.Tau;
+        var angle = z / BanksLength * MathF.Tau;
         return Shore + 0.34f * MathF.Sin(angle + side) + 0.2f * MathF.Sin(angle * 3 + side * 2) + 0.06f * MathF.Sin(angle * 8);
     }
 
-    private static float Place(int side, float away) => BanksWide / 2 + side * away;
+    private static float XAt(int side, float distance) => BanksWidth / 2 + side * distance;
 
     private static void Along(float z, Action<float> paint)
     {
         paint(z);
-        if (z < 1) paint(z + BanksLong);
-        if (z > BanksLong - 1) paint(z - BanksLong);
+        if (z < 1) paint(z + BanksLength);
+        if (z > BanksLength - 1) paint(z - BanksLength);
     }
 
     private void Sky()
@@ -155,8 +155,8 @@ internal sealed class BrookPainter(GroundBrush brush)
         }) brush.Canvas.DrawPaint(air);
         brush.Dot(500, 190, 150, "#FFF6D0", 0.8f, 60);
         Rainbow(330, 330, 262);
-        foreach (var (x, wide, high, colour) in new[] { (250f, 150f, 52f, "#C3E4E6"), (430f, 170f, 40f, "#CFEADF"), (330f, 120f, 26f, "#BFE5CB") })
-            brush.Oval(x, 258, wide, high, colour, 0.9f, 1.5f);
+        foreach (var (x, radiusX, radiusY, colour) in new[] { (250f, 150f, 52f, "#C3E4E6"), (430f, 170f, 40f, "#CFEADF"), (330f, 120f, 26f, "#BFE5CB") })
+            brush.Oval(x, 258, radiusX, radiusY, colour, 0.9f, 1.5f);
 
         // Wide windows show more of the lower part of the picture, which is only haze.
         var haze = SKColor.Parse(Haze);

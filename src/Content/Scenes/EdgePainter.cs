@@ -100,18 +100,18 @@ internal sealed class EdgePainter(Land land, GroundBrush brush)
 
         for (var layer = 0; layer < land.Growth.Length; layer++)
         {
-            var near = Rotunda.Radius - 0.75f + layer * 0.22f;
-            for (var i = 0; i < 900; i++) Scatter(near, Rotunda.Radius + 1, (x, z) => brush.Dot(x, z, brush.Range(0.2f, 0.34f), land.Growth[layer]));
+            var innerRadius = Rotunda.Radius - 0.75f + layer * 0.22f;
+            for (var i = 0; i < 900; i++) Scatter(innerRadius, Rotunda.Radius + 1, (x, z) => brush.Dot(x, z, brush.Range(0.2f, 0.34f), land.Growth[layer]));
         }
         for (var i = 0; i < 700; i++) Scatter(Rotunda.Radius - 0.9f, Rotunda.Radius + 1, Tuft);
 
         void Tuft(float x, float z) => brush.Tuft(x, z, brush.Pick(land.Blades), brush.Range(0.06f, 0.14f));
 
-        void Scatter(float near, float far, Action<float, float> paint)
+        void Scatter(float innerRadius, float outerRadius, Action<float, float> paint)
         {
             var (sin, cos) = MathF.SinCos(brush.Range(0, MathF.Tau));
-            var away = brush.Range(near, far);
-            paint(middle + cos * away, middle + sin * away);
+            var radius = brush.Range(innerRadius, outerRadius);
+            paint(middle + cos * radius, middle + sin * radius);
         }
     }
 }

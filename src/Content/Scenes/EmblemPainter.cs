@@ -14,8 +14,8 @@ internal static class EmblemPainter
         var canvas = brush.Canvas;
         canvas.Translate(3, 3);
         brush.Dot(0, 0, 2.95f, land.Mortar);
-        using var round = SKPathEffect.CreateCorner(0.1f);
-        foreach (var (inner, outer, count) in new[] { (2.30f, 2.88f, 20), (1.30f, 2.24f, 10) })
+        using var roundCorners = SKPathEffect.CreateCorner(0.1f);
+        foreach (var (innerRadius, outerRadius, count) in new[] { (2.30f, 2.88f, 20), (1.30f, 2.24f, 10) })
         {
             for (var i = 0; i < count; i++)
             {
@@ -25,9 +25,9 @@ internal static class EmblemPainter
                     return new SKPoint(sin * radius, cos * radius);
                 }
                 var steps = Enumerable.Range(0, 7).Select(k => k / 6f).ToArray();
-                using var stone = GroundBrush.Outline([.. steps.Select(part => At(part, outer)), .. steps.Select(part => At(1 - part, inner))]);
+                using var stone = GroundBrush.Outline([.. steps.Select(part => At(part, outerRadius)), .. steps.Select(part => At(1 - part, innerRadius))]);
                 using var paint = GroundBrush.Fill(brush.Pick(land.Stones));
-                paint.PathEffect = round;
+                paint.PathEffect = roundCorners;
                 canvas.DrawPath(stone, paint);
                 using var light = GroundBrush.Fill(land.Lit, 0.25f);
                 canvas.DrawPath(stone, light);
@@ -42,12 +42,12 @@ internal static class EmblemPainter
         foreach (var colour in Elements)
         {
             using var rim = GroundBrush.Fill(land.Mortar);
-            using var inside = GroundBrush.Fill(colour, 0.55f);
+            using var fill = GroundBrush.Fill(colour, 0.55f);
             canvas.DrawPath(petal, rim);
             canvas.Save();
             canvas.Scale(0.86f, 0.9f);
             canvas.Translate(0, -0.08f);
-            canvas.DrawPath(petal, inside);
+            canvas.DrawPath(petal, fill);
             canvas.Restore();
             canvas.RotateDegrees(72);
         }

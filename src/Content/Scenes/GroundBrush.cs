@@ -33,10 +33,10 @@ internal sealed class GroundBrush(SKCanvas canvas, int seed) : SeededRandom(seed
         canvas.DrawCircle(x, y, radius, paint);
     }
 
-    public void Oval(float x, float y, float wide, float high, string colour, float alpha = 1, float blur = 0)
+    public void Oval(float x, float y, float radiusX, float radiusY, string colour, float alpha = 1, float blur = 0)
     {
         using var paint = Fill(colour, alpha, blur);
-        canvas.DrawOval(x, y, wide, high, paint);
+        canvas.DrawOval(x, y, radiusX, radiusY, paint);
     }
 
     /// <summary>Returns a closed polygon.</summary>

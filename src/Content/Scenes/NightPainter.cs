@@ -17,9 +17,9 @@ internal static class NightPainter
         c.Cover(Brush.Radial(360, 460, 430, Hex("#FFC9B8") with { W = 0.55f }, Hex("#FF9FC0") with { W = 0.2f }, Hex("#FF9FC0") with { W = 0 }));
         for (var i = 0; i < 150; i++)
         {
-            float x = brush.Range(0, 720), y = brush.Range(0, 1) * brush.Range(0, 470), size = brush.Range(0.6f, 1.9f), bright = 1 - y / 520;
-            if (i % 9 == 0) c.Disc(x, y, size * 6, Brush.Radial(x, y, size * 6, Hex("#CFE0FF") with { W = 0.4f * bright }, Hex("#CFE0FF") with { W = 0 }));
-            c.Disc(x, y, size, Brush.Flat(Hex("#F2F4FF") with { W = bright }));
+            float x = brush.Range(0, 720), y = brush.Range(0, 1) * brush.Range(0, 470), size = brush.Range(0.6f, 1.9f), brightness = 1 - y / 520;
+            if (i % 9 == 0) c.Disc(x, y, size * 6, Brush.Radial(x, y, size * 6, Hex("#CFE0FF") with { W = 0.4f * brightness }, Hex("#CFE0FF") with { W = 0 }));
+            c.Disc(x, y, size, Brush.Flat(Hex("#F2F4FF") with { W = brightness }));
         }
         for (var i = 0; i < 7; i++) Cloud(brush, i * 130 + brush.Range(-70, 0), 250 + i * 67 % 130, brush.Range(0.7f, 1.25f));
         Ridge(brush, 402, Hex("#5F3FA6"), 15);
@@ -30,7 +30,7 @@ internal static class NightPainter
     public static byte[] Board() => GroundBrush.Paint(BoardSide, BoardSide, 150, 5, brush =>
     {
         var c = brush.Canvas;
-        const float edge = 0.04f, side = BoardSide - 2 * edge, first = (BoardSide - 8) / 2;
+        const float edge = 0.04f, side = BoardSide - 2 * edge, margin = (BoardSide - 8) / 2;
         c.Box(edge, edge + 0.05f, side, side, 0.4f, Brush.Flat(Hex("#0B0830") with { W = 0.6f }).Blurred(0.05f));
         c.Box(edge, edge, side, side, 0.4f, Brush.Vertical(0, BoardSide, Hex("#FFE59A"), Hex("#E8973A"), Hex("#A8522E")));
         c.Box(edge + 0.055f, edge + 0.055f, side - 0.11f, side - 0.11f, 0.35f, Brush.Vertical(0, BoardSide, Hex("#4A3FA8"), Hex("#2A2574")));
@@ -39,7 +39,7 @@ internal static class NightPainter
         {
             for (var column = 0; column < 8; column++)
             {
-                float x = first + column, y = first + row;
+                float x = margin + column, y = margin + row;
                 c.Box(x + 0.035f, y + 0.055f, 0.93f, 0.93f, 0.24f, Brush.Flat(Hex("#6A66D8") with { W = 0.35f }));
                 c.Box(x + 0.035f, y + 0.035f, 0.93f, 0.93f, 0.24f,
                     Brush.Vertical(y, y + 1, (row + column) % 2 == 0 ? Hex("#161545") : Hex("#1B1A50"), (row + column) % 2 == 0 ? Hex("#23226A") : Hex("#292874")));
@@ -52,14 +52,14 @@ internal static class NightPainter
         Brush.Vertical(0, 512, Hex("#A9B6F800"), Hex("#8492E4"), Hex("#4E58B4"), Hex("#2A2F80"), Hex("#191B58"), Hex("#11123F"), Hex("#11123F"))));
 
     /// <summary>Distant woods in front of the evening sky.</summary>
-    private static void Ridge(GroundBrush brush, float y, Vector4 colour, float high)
+    private static void Ridge(GroundBrush brush, float y, Vector4 colour, float height)
     {
         var c = brush.Canvas;
-        for (var x = -10f; x < 740; x += high * brush.Range(0.3f, 0.75f))
+        for (var x = -10f; x < 740; x += height * brush.Range(0.3f, 0.75f))
         {
-            float foot = y + 14 * MathF.Sin(x / 90 + y), tall = high * brush.Range(0.8f, 1.7f), wide = tall * 0.3f;
-            c.Path($"M{x - wide} {foot + 4} L{x} {foot - tall} L{x + wide} {foot + 4} L{x + wide} 500 L{x - wide} 500 Z", Brush.Flat(colour));
-            c.Box(x - high, foot, high * 2, 100, 0, Brush.Flat(colour));
+            float foot = y + 14 * MathF.Sin(x / 90 + y), treeHeight = height * brush.Range(0.8f, 1.7f), halfWidth = treeHeight * 0.3f;
+            c.Path($"M{x - halfWidth} {foot + 4} L{x} {foot - treeHeight} L{x + halfWidth} {foot + 4} L{x + halfWidth} 500 L{x - halfWidth} 500 Z", Brush.Flat(colour));
+            c.Box(x - height, foot, height * 2, 100, 0, Brush.Flat(colour));
         }
     }
 

@@ -55,16 +55,16 @@ internal static class NightTown
         for (var hour = 0; hour < 12; hour++)
         {
             var size = hour % 3 == 0 ? new Vector3(0.045f, 0.1f, 0.03f) : new Vector3(0.03f, 0.05f, 0.03f);
-            s.Ball(face + Compass.ClockDirection(hour * 30) * 0.66f + new Vector3(0, 0, 0.11f), size, new Vector3(0, 0, -hour * 30), box: 0.5f, fine: 2);
+            s.Ball(face + Compass.ClockDirection(hour * 30) * 0.66f + new Vector3(0, 0, 0.11f), size, new Vector3(0, 0, -hour * 30), box: 0.5f, steps: 2);
         }
         return s.Line(Ink);
     }
 
     private static Sculpt Moon(float detail)
     {
-        var s = new Sculpt(detail).Line(0).Use(Paint.Light("#FFE7B4")).Ball(default, new(1, 1, 0.1f), fine: 16).Use(Paint.Light("#EBC793"));
+        var s = new Sculpt(detail).Line(0).Use(Paint.Light("#FFE7B4")).Ball(default, new(1, 1, 0.1f), steps: 16).Use(Paint.Light("#EBC793"));
         foreach (var (x, y, size) in new[] { (0.35f, 0.25f, 0.2f), (-0.3f, -0.15f, 0.28f), (0.2f, -0.5f, 0.14f), (-0.42f, 0.42f, 0.12f) })
-            s.Ball(new(x, y, 0.1f), new(size, size, 0.05f), fine: 6);
+            s.Ball(new(x, y, 0.1f), new(size, size, 0.05f), steps: 6);
         return s;
     }
 
@@ -74,7 +74,7 @@ internal static class NightTown
         string[] lamps = ["#FF6A5A", "#FFC64B", "#7CF06A", "#5AB4FF", "#D08AFF"];
         var s = new Sculpt(detail).Use("#2A2050").Tube([.. Enumerable.Range(0, 9).Select(i => At(i / 8f))], [.. Enumerable.Repeat(0.022f, 9)], sides: 5, steps: 1);
         for (var i = 0; i < 8; i++)
-            s.Use(Paint.Light(lamps[i % 5])).Ball(At((i + 0.5f) / 8) - new Vector3(0, 0.09f, 0), new Vector3(0.075f, 0.095f, 0.075f), fine: 4);
+            s.Use(Paint.Light(lamps[i % 5])).Ball(At((i + 0.5f) / 8) - new Vector3(0, 0.09f, 0), new Vector3(0.075f, 0.095f, 0.075f), steps: 4);
         return s;
 
         static Vector3 At(float part) => new(part * 2 - 1, 0.5f * (part * 2 - 1) * (part * 2 - 1) - 0.5f, 0);
@@ -82,5 +82,5 @@ internal static class NightTown
 
     /// <summary>The hill on which the town stands, wider than any window shows.</summary>
     private static Sculpt Hill(float detail) => new Sculpt(detail).Line(0).Use("#FFFFFF")
-        .Ball(new(0, -3, 0), new(22, 3, 6), fine: 16);
+        .Ball(new(0, -3, 0), new(22, 3, 6), steps: 16);
 }

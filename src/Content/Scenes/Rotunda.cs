@@ -24,13 +24,13 @@ internal sealed class Rotunda(Ruins ruins)
         return squares;
     }
 
-    private void Around(int count, Func<float, (Sculpt What, float Far, float Size, float Yaw)> next, float first = 0)
+    private void Around(int count, Func<float, (Sculpt What, float Distance, float Size, float Yaw)> next, float firstYaw = 0)
     {
         for (var i = 0; i < count; i++)
         {
-            var yaw = first + i * 360f / count;
-            var (model, far, size, turn) = next(yaw);
-            var at = Compass.Direction(yaw) * far;
+            var yaw = firstYaw + i * 360f / count;
+            var (model, distance, size, turn) = next(yaw);
+            var at = Compass.Direction(yaw) * distance;
             squares.Put(model, at.X, at.Z, size, turn);
         }
     }

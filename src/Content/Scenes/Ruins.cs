@@ -41,14 +41,14 @@ internal sealed class Ruins
     public Sculpt Gate { get; }
 
     /// <summary>A stone of the wall. It has a flat top, or is covered by grass or snow that hangs over its edge.</summary>
-    private Sculpt Block(float high, bool grown)
+    private Sculpt Block(float halfHeight, bool isOvergrown)
     {
-        var top = high * 1.85f;
-        var s = new Sculpt(0.6f).Use(land.Wall).Ball(new(0, high * 0.9f, 0), new(0.46f, high, 0.32f), box: 0.7f);
-        if (!grown) return AmbientOcclusion.Bake(s.Use(land.Cap).Ball(new(0, top, 0), new(0.49f, 0.10f, 0.36f), box: 0.7f));
+        var top = halfHeight * 1.85f;
+        var s = new Sculpt(0.6f).Use(land.Wall).Ball(new(0, halfHeight * 0.9f, 0), new(0.46f, halfHeight, 0.32f), box: 0.7f);
+        if (!isOvergrown) return AmbientOcclusion.Bake(s.Use(land.Cap).Ball(new(0, top, 0), new(0.49f, 0.10f, 0.36f), box: 0.7f));
         s.Use(land.Cushion).Ball(new(0, top + 0.01f, 0), new(0.50f, 0.13f, 0.37f), box: 0.5f);
         foreach (var (x, hang) in new[] { (-0.30f, 0.15f), (-0.05f, 0.10f), (0.24f, 0.17f) })
-            s.Both(side => s.Ball(new(x * side, top - 0.06f, side * 0.32f), new(0.12f, hang, 0.07f), fine: 2));
+            s.Both(side => s.Ball(new(x * side, top - 0.06f, side * 0.32f), new(0.12f, hang, 0.07f), steps: 2));
         return AmbientOcclusion.Bake(s);
     }
 
@@ -73,12 +73,12 @@ internal sealed class Ruins
         var s = new Sculpt(0.6f).Line(0);
         foreach (var spoke in Compass.Spokes(5))
         {
-            var high = 0.17f + spoke.Index % 3 * 0.05f;
+            var height = 0.17f + spoke.Index % 3 * 0.05f;
             s.Use(Paint.Fade(land.Tuft.Tip, land.Tuft.Root))
-                .Tube([spoke.At(0.05f, 0), spoke.At(0.10f, high * 0.6f), spoke.At(0.20f, high)], [0.035f, 0.04f, 0.004f], 0.5f, spoke.Direction,
+                .Tube([spoke.At(0.05f, 0), spoke.At(0.10f, height * 0.6f), spoke.At(0.20f, height)], [0.035f, 0.04f, 0.004f], 0.5f, spoke.Direction,
                     sides: 3, steps: 1);
             if (flower is null || spoke.Index > 2) continue;
-            var at = spoke.At(0.15f, high * 0.9f);
+            var at = spoke.At(0.15f, height * 0.9f);
             s.Use(flower).Lathe([new(0.105f, 0), new(0, 0.035f)], at, sides: 10)
                 .Use("#FFC64B").Lathe([new(0.045f, 0.03f), new(0, 0.055f)], at, sides: 10);
         }
@@ -105,5 +105,5 @@ internal sealed class Ruins
 
     /// <summary>Grass or snow that hangs over the edge of the terrace.</summary>
     private Sculpt MakeCushion() => AmbientOcclusion.Bake(new Sculpt(0.6f).Use(land.Cushion)
-        .Ball(new(0, -0.12f, 0), new(0.62f, 0.24f, 0.56f)).Ball(new(0.52f, -0.20f, 0.16f), new(0.42f, 0.20f, 0.44f), fine: 4));
+        .Ball(new(0, -0.12f, 0), new(0.62f, 0.24f, 0.56f)).Ball(new(0.52f, -0.20f, 0.16f), new(0.42f, 0.20f, 0.44f), steps: 4));
 }

@@ -5,8 +5,8 @@ internal class SeededRandom(int seed)
 {
     private readonly Random random = new(seed);
 
-    /// <summary>Returns a number between low and high.</summary>
-    public float Range(float low, float high) => low + random.NextSingle() * (high - low);
+    /// <summary>Returns a number between min and max.</summary>
+    public float Range(float min, float max) => min + random.NextSingle() * (max - min);
 
     /// <summary>Returns one of the elements.</summary>
     public T Pick<T>(IReadOnlyList<T> of) => of[random.Next(of.Count)];

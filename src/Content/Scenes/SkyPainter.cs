@@ -32,8 +32,8 @@ internal sealed class SkyPainter(Land land, GroundBrush brush)
             var x = brush.Range(-40, Width + 40);
             for (var k = 0; k < 7; k++)
             {
-                var high = size * (1 - MathF.Abs(k - 3) * 0.2f) * 0.62f;
-                brush.Oval(x + (k - 3) * size * 1.1f, y + brush.Range(-3, 3), size * brush.Range(0.9f, 1.5f), high, colour, alpha);
+                var radiusY = size * (1 - MathF.Abs(k - 3) * 0.2f) * 0.62f;
+                brush.Oval(x + (k - 3) * size * 1.1f, y + brush.Range(-3, 3), size * brush.Range(0.9f, 1.5f), radiusY, colour, alpha);
             }
         }
     }

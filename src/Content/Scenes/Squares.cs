@@ -1,8 +1,8 @@
 namespace Content;
 
 /// <summary>Merges the objects of an arena into one model for each square of the ground, so that only squares in view are drawn.</summary>
-/// <param name="half">Half the side of the arena. Objects beyond it belong to the outermost squares.</param>
-internal sealed class Squares(float half)
+/// <param name="halfSide">Half the side of the arena. Objects beyond it belong to the outermost squares.</param>
+internal sealed class Squares(float halfSide)
 {
     private const float Side = 4;
 
@@ -35,5 +35,5 @@ internal sealed class Squares(float half)
         return addresses;
     }
 
-    private int SquareOf(float at) => (int)MathF.Floor(Math.Clamp(at, -half + 1, half - 1) / Side);
+    private int SquareOf(float at) => (int)MathF.Floor(Math.Clamp(at, -halfSide + 1, halfSide - 1) / Side);
 }

@@ -4,19 +4,19 @@ namespace Content;
 internal sealed class Terrace(Ruins ruins)
 {
     /// <summary>Half the side of the floor, and half the side of the whole terrace, in units.</summary>
-    public const float Half = 24, Edge = 28;
+    public const float HalfSide = 24, Edge = 28;
 
     /// <summary>Positions of the fires along each wall, in units from its middle.</summary>
     public static readonly float[] Fires = [-20, -12, -4, 4, 12, 20];
 
     private readonly SeededRandom random = new(11);
-    private readonly Squares squares = new(Half);
+    private readonly Squares squares = new(HalfSide);
 
     /// <summary>Returns a position along one of the four sides, this far from the middle of the terrace, and the yaw that faces outwards there.</summary>
-    public static (float X, float Z, float Yaw) Along(int side, float place, float far)
+    public static (float X, float Z, float Yaw) PositionAlong(int side, float offset, float distance)
     {
         var (sin, cos) = MathF.SinCos(side * MathF.PI / 2);
-        return (place * cos + far * sin, far * cos - place * sin, side * 90);
+        return (offset * cos + distance * sin, distance * cos - offset * sin, side * 90);
     }
 
     public Squares Build()
@@ -32,23 +32,23 @@ internal sealed class Terrace(Ruins ruins)
 
     private void Wall(int side)
     {
-        for (var place = -Half; place < Half - 0.5f; place += 0.98f)
-            Put(random.Pick(ruins.Blocks), side, place, Half + 0.1f + random.Range(-0.07f, 0.07f), random.Range(0.94f, 1.06f), random.Range(-6, 6));
-        for (var place = -Half; place < Half; place += 8) Put(ruins.Pillar, side, place, Half - 0.1f);
-        foreach (var place in Fires) Put(ruins.Brazier, side, place, Half - 0.45f);
-        for (var place = -Half + 0.8f; place < Half - 0.8f; place += 1.25f)
-            Plant(ruins.Tufts, side, place + random.Range(-0.2f, 0.2f), Half - random.Range(0.6f, 1.5f), random.Range(0.8f, 1.3f));
+        for (var offset = -HalfSide; offset < HalfSide - 0.5f; offset += 0.98f)
+            Put(random.Pick(ruins.Blocks), side, offset, HalfSide + 0.1f + random.Range(-0.07f, 0.07f), random.Range(0.94f, 1.06f), random.Range(-6, 6));
+        for (var offset = -HalfSide; offset < HalfSide; offset += 8) Put(ruins.Pillar, side, offset, HalfSide - 0.1f);
+        foreach (var offset in Fires) Put(ruins.Brazier, side, offset, HalfSide - 0.45f);
+        for (var offset = -HalfSide + 0.8f; offset < HalfSide - 0.8f; offset += 1.25f)
+            Plant(ruins.Tufts, side, offset + random.Range(-0.2f, 0.2f), HalfSide - random.Range(0.6f, 1.5f), random.Range(0.8f, 1.3f));
     }
 
     /// <summary>Plants bushes next to the wall and trees behind them: on the side of the camera, trees at the wall would hide units in front of it.</summary>
     private void Wood(int side)
     {
-        for (var place = -Half - 1; place < Half + 1; place += 2.3f)
-            Put(ruins.Bush, side, place + random.Range(-0.5f, 0.5f), Half + random.Range(1, 1.4f), random.Range(0.6f, 0.8f), random.Range(0, 360));
-        for (var place = -Half - 3; place < Half + 2; place += 1.75f)
-            Plant(ruins.Trees, side, place + random.Range(-0.4f, 0.4f), Half + random.Range(2.3f, 3.3f), random.Range(1.1f, 1.4f));
-        for (var place = -Edge; place < Edge; place += 1)
-            Put(ruins.Cushion, side, place, Edge + random.Range(-0.2f, 0.2f), random.Range(0.8f, 1.3f), random.Range(0, 360));
+        for (var offset = -HalfSide - 1; offset < HalfSide + 1; offset += 2.3f)
+            Put(ruins.Bush, side, offset + random.Range(-0.5f, 0.5f), HalfSide + random.Range(1, 1.4f), random.Range(0.6f, 0.8f), random.Range(0, 360));
+        for (var offset = -HalfSide - 3; offset < HalfSide + 2; offset += 1.75f)
+            Plant(ruins.Trees, side, offset + random.Range(-0.4f, 0.4f), HalfSide + random.Range(2.3f, 3.3f), random.Range(1.1f, 1.4f));
+        for (var offset = -Edge; offset < Edge; offset += 1)
+            Put(ruins.Cushion, side, offset, Edge + random.Range(-0.2f, 0.2f), random.Range(0.8f, 1.3f), random.Range(0, 360));
     }
 
     /// <summary>Places tufts of grass where the floor's picture shows grass.</summary>
@@ -57,7 +57,7 @@ internal sealed class Terrace(Ruins ruins)
         for (var tile = 0; tile < 9; tile++)
         {
             // The top of the picture points to +z.
-            float left = -Half + tile % 3 * FloorPainter.Side, top = -Half + (tile / 3 + 1) * FloorPainter.Side;
+            float left = -HalfSide + tile % 3 * FloorPainter.Side, top = -HalfSide + (tile / 3 + 1) * FloorPainter.Side;
             foreach (var (x, z, radius) in FloorPainter.Patches)
             {
                 for (var i = 0; i < 4; i++)
@@ -70,11 +70,11 @@ internal sealed class Terrace(Ruins ruins)
     }
 
     /// <summary>Places a random piece with a random rotation.</summary>
-    private void Plant(Sculpt[] kinds, int side, float place, float far, float size) => Put(random.Pick(kinds), side, place, far, size, random.Range(0, 360));
+    private void Plant(Sculpt[] kinds, int side, float offset, float distance, float size) => Put(random.Pick(kinds), side, offset, distance, size, random.Range(0, 360));
 
-    private void Put(Sculpt model, int side, float place, float far, float size = 1, float yaw = 0)
+    private void Put(Sculpt model, int side, float offset, float distance, float size = 1, float yaw = 0)
     {
-        var (x, z, turn) = Along(side, place, far);
+        var (x, z, turn) = PositionAlong(side, offset, distance);
         squares.Put(model, x, z, size, turn + yaw);
     }
 }

@@ -19,8 +19,8 @@ public static class BattleGear
         Paint ice = Paint.Fade("#E8FDFF", "#7CC8FF", shine: 0.8f, glow: 0.35f), tip = Paint.Light("#FFFFFF", 0.8f);
         foreach (var spoke in Compass.Spokes(7))
         {
-            var high = spoke.Index % 2 * 0.16f;
-            s.Shard(ice, tip, grip + spoke.At(0.05f, 0.66f + high), spoke.Direction + new Vector3(0, 0.55f + high * 3, 0), 0.40f - high * 0.5f, 0.062f);
+            var extraHeight = spoke.Index % 2 * 0.16f;
+            s.Shard(ice, tip, grip + spoke.At(0.05f, 0.66f + extraHeight), spoke.Direction + new Vector3(0, 0.55f + extraHeight * 3, 0), 0.40f - extraHeight * 0.5f, 0.062f);
         }
         foreach (var spoke in Compass.Spokes(5, 20))
             s.Shard(ice, tip, grip + spoke.At(0.02f, -0.30f + spoke.Index * 0.17f), spoke.Direction * 1.4f + Vector3.UnitY, 0.17f,

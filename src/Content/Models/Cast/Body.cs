@@ -31,18 +31,18 @@ public static class Body
             .Use(sleeve).Tube([new(side * 0.19f, 0.72f, 0), new(side * 0.35f, 0.57f, 0), new(side * 0.43f, 0.46f, 0.04f)],
                 [0.085f, 0.085f, 0.075f], steps: 3);
         s.On(hand).Use(glove).Ball(new(side * 0.46f, 0.42f, 0.06f), new(0.10f, 0.105f, 0.10f), new(0, 0, side * 40), box: 0.1f);
-        s.Use(cuff).Ball(new(side * 0.415f, 0.48f, 0.04f), new(0.105f, 0.045f, 0.105f), new(0, 0, side * 38), box: 0.3f, fine: 4);
+        s.Use(cuff).Ball(new(side * 0.415f, 0.48f, 0.04f), new(0.105f, 0.045f, 0.105f), new(0, 0, side * 38), box: 0.3f, steps: 4);
     });
 
     /// <summary>Head, ears, eyes with two glints, brows, cheeks and a mouth.</summary>
     public static Sculpt Face(this Sculpt s, Paint skin, string iris, string brow, float tilt = 0)
     {
-        s.On(Bone.Head).Use(skin).Line(1).Ball(Head, Skull, box: 0.05f, taper: 0.04f, fine: 8);
-        s.Both(side => s.Ball(Head + new Vector3(side * 0.44f, -0.07f, -0.02f), new(0.055f, 0.085f, 0.065f), fine: 4));
+        s.On(Bone.Head).Use(skin).Line(1).Ball(Head, Skull, box: 0.05f, taper: 0.04f, steps: 8);
+        s.Both(side => s.Ball(Head + new Vector3(side * 0.44f, -0.07f, -0.02f), new(0.055f, 0.085f, 0.065f), steps: 4));
         s.Line(0).Both(side =>
         {
-            s.Use("#2A1636").Stud(Head, Skull, side * 22, -11, new(0.082f, 0.122f, 0.03f), roll: side * -4, fine: 5);
-            s.Use(Paint.Fade("#2A1636", iris)).Stud(Head, Skull, side * 22, -14, new(0.064f, 0.088f, 0.02f), lift: 0.015f, fine: 4);
+            s.Use("#2A1636").Stud(Head, Skull, side * 22, -11, new(0.082f, 0.122f, 0.03f), roll: side * -4, steps: 5);
+            s.Use(Paint.Fade("#2A1636", iris)).Stud(Head, Skull, side * 22, -14, new(0.064f, 0.088f, 0.02f), lift: 0.015f, steps: 4);
             s.Use(Paint.Light("#FFFFFF")).Stud(Head, Skull, side * 22 - 3, -5, new(0.030f, 0.037f, 0.012f), lift: 0.029f);
             s.Stud(Head, Skull, side * 22 + 3.5f, -19, new(0.015f, 0.017f, 0.01f), lift: 0.029f);
             s.Use(brow).Stud(Head, Skull, side * 23, 11, new(0.085f, 0.021f, 0.024f), roll: side * (8 + tilt), lift: 0.006f);
@@ -75,10 +75,10 @@ public static class Body
         .Puff([new(-0.070f, 0.022f), new(-0.060f, -0.018f), new(-0.030f, -0.046f), new(0, -0.054f), new(0.030f, -0.046f), new(0.060f, -0.018f),
             new(0.070f, 0.022f), new(0, 0.012f)], 0.03f, Head + new Vector3(0, -0.185f, 0.352f), new(26, 0, 0), size: size)
         .Use("#F2747A").Ball(Head + new Vector3(0, -0.185f - 0.030f * size, 0.368f), new Vector3(0.032f, 0.016f, 0.014f) * size, new(26, 0, 0),
-            fine: 3).Line(1);
+            steps: 3).Line(1);
 
-    /// <summary>Adds the mass of hair behind the strands. A fineness of 4 or 5 is enough where strands or a hat cover it.</summary>
-    public static Sculpt Hair(this Sculpt s, Paint paint, int fine = 7) => s.On(Bone.Head).Use(paint).Ball(Mop, MopSize, fine: fine);
+    /// <summary>Adds the mass of hair behind the strands. 4 or 5 steps are enough where strands or a hat cover it.</summary>
+    public static Sculpt Hair(this Sculpt s, Paint paint, int steps = 7) => s.On(Bone.Head).Use(paint).Ball(Mop, MopSize, steps: steps);
 
     /// <summary>The point where hair grows in this direction: on the skull or on the mass of hair, whichever is further out.</summary>
     private static Vector3 Scalp(Vector3 direction, float lift)
@@ -101,21 +101,21 @@ public static class Body
     }
 
     /// <summary>A free lock or spike: grows out of the head at yaw and pitch, then bends towards <paramref name="fall"/>.</summary>
-    public static Sculpt Lock(this Sculpt s, float yaw, float pitch, float length, float width, Vector3 fall, float flat = 0.65f)
+    public static Sculpt Lock(this Sculpt s, float yaw, float pitch, float length, float width, Vector3 fall, float thickness = 0.65f)
     {
         var direction = Compass.Direction(yaw, pitch);
         var root = Scalp(direction, 0.86f);
         return s.Tube([root, root + direction * (length * 0.38f) + fall * (length * 0.12f), root + direction * (length * 0.60f) + fall * (length * 0.45f),
-            root + direction * (length * 0.64f) + fall * length], [width * 1.1f, width, width * 0.66f, 0.006f], flat, direction, sides: 8, steps: 4);
+            root + direction * (length * 0.64f) + fall * length], [width * 1.1f, width, width * 0.66f, 0.006f], thickness, direction, sides: 8, steps: 4);
     }
 
     /// <summary>A tongue of flame: like a lock, but it sways to one side and back on its way to the tip.</summary>
     public static Sculpt Tongue(this Sculpt s, float yaw, float pitch, float length, float width, Vector3 rise, float sway)
     {
         var root = Scalp(Compass.Direction(yaw, pitch), 0.86f);
-        var along = Vector3.Normalize(Compass.Direction(yaw, pitch) * 0.5f + rise);
-        var aside = Vector3.Normalize(Vector3.Cross(along, new Vector3(0, 0.3f, 1)));
-        var path = Enumerable.Range(0, 5).Select(i => root + along * (length * i / 4f) + aside * (sway * length * MathF.Sin(i * 1.35f))).ToArray();
+        var direction = Vector3.Normalize(Compass.Direction(yaw, pitch) * 0.5f + rise);
+        var swayDirection = Vector3.Normalize(Vector3.Cross(direction, new Vector3(0, 0.3f, 1)));
+        var path = Enumerable.Range(0, 5).Select(i => root + direction * (length * i / 4f) + swayDirection * (sway * length * MathF.Sin(i * 1.35f))).ToArray();
         return s.Tube(path, [width * 0.9f, width * 1.1f, width * 0.85f, width * 0.42f, 0.006f], 0.8f, sides: 8, steps: 3);
     }
 

@@ -9,19 +9,19 @@ public static class AmbientOcclusion
     public static Sculpt Bake(Sculpt sculpt)
     {
         var vertices = sculpt.Vertices;
-        Vector3 low = new(float.MaxValue), high = new(float.MinValue);
+        Vector3 min = new(float.MaxValue), max = new(float.MinValue);
         foreach (var v in vertices)
         {
-            low = Vector3.Min(low, v.At);
-            high = Vector3.Max(high, v.At);
+            min = Vector3.Min(min, v.At);
+            max = Vector3.Max(max, v.At);
         }
-        var size = high - low;
+        var size = max - min;
         var cell = MathF.Max(size.X, MathF.Max(size.Y, size.Z)) / Cells;
         int nx = (int)(size.X / cell) + 1, ny = (int)(size.Y / cell) + 1, nz = (int)(size.Z / cell) + 1;
-        var full = new bool[nx * ny * nz];
+        var isFull = new bool[nx * ny * nz];
         int Index(Vector3 p)
         {
-            p = (p - low) / cell;
+            p = (p - min) / cell;
             int x = (int)p.X, y = (int)p.Y, z = (int)p.Z;
             return p.X < 0 || p.Y < 0 || p.Z < 0 || x >= nx || y >= ny || z >= nz ? -1 : (z * ny + y) * nx + x;
         }
@@ -33,7 +33,7 @@ public static class AmbientOcclusion
             var steps = (int)(MathF.Max((b - a).Length(), (c - a).Length()) / cell * 1.5f) + 1;
             for (var u = 0; u <= steps; u++)
                 for (var v = 0; v <= steps - u; v++)
-                    if (Index(a + (b - a) * u / steps + (c - a) * v / steps) is >= 0 and var k) full[k] = true;
+                    if (Index(a + (b - a) * u / steps + (c - a) * v / steps) is >= 0 and var k) isFull[k] = true;
         }
 
         // 2. Send rays from every vertex: the more of them hit a marked cell, the darker it becomes.
@@ -57,14 +57,14 @@ public static class AmbientOcclusion
                 if (facing < 0.15f) continue;
                 sum += facing;
                 for (var step = 0; step < reach; step++)
-                    if (Index(v.At + v.Normal * (cell * 1.8f) + ray * (cell * (step + 0.5f))) is >= 0 and var k && full[k])
+                    if (Index(v.At + v.Normal * (cell * 1.8f) + ray * (cell * (step + 0.5f))) is >= 0 and var k && isFull[k])
                     {
                         hidden += facing * (1 - step / (float)reach);
                         break;
                     }
             }
-            var dark = Math.Clamp(hidden / sum * 1.15f, 0, 1);
-            v.Colour *= Vector3.Lerp(Vector3.One, Dark, dark);
+            var shade = Math.Clamp(hidden / sum * 1.15f, 0, 1);
+            v.Colour *= Vector3.Lerp(Vector3.One, Dark, shade);
         });
         vertices.Clear();
         vertices.AddRange(lit);

@@ -5,7 +5,7 @@ public readonly record struct Spoke(int Index, float Yaw)
 {
     public Vector3 Direction => Compass.Direction(Yaw);
 
-    public Vector3 At(float far, float up) => Direction * far + Vector3.UnitY * up;
+    public Vector3 At(float radius, float height) => Direction * radius + Vector3.UnitY * height;
 }
 
 /// <summary>Converts angles in degrees to directions and rotations, and back.</summary>
@@ -28,8 +28,8 @@ public static class Compass
         return new(sin, cos, 0);
     }
 
-    public static IEnumerable<Spoke> Spokes(int count, float first = 0) => Enumerable.Range(0, count)
-        .Select(i => new Spoke(i, first + i * 360f / count));
+    public static IEnumerable<Spoke> Spokes(int count, float firstYaw = 0) => Enumerable.Range(0, count)
+        .Select(i => new Spoke(i, firstYaw + i * 360f / count));
 
     /// <summary>Rotation matrix from degrees: x nods forward, y looks to the left, z tilts to the side.</summary>
     public static Matrix4x4 RotationMatrix(Vector3 degrees) => Matrix4x4.CreateFromYawPitchRoll(degrees.Y * Degree, degrees.X * Degree, degrees.Z * Degree);

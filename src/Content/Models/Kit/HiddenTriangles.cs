@@ -48,18 +48,18 @@ public static class HiddenTriangles
         /// <summary>The triangles as seen along each axis. The cells of the grids hold their indices, because a large triangle lies in hundreds of cells.</summary>
         private readonly (Vector3 A, Vector3 B, Vector3 C)[][] views = new (Vector3, Vector3, Vector3)[3][];
         private readonly List<int>?[][] grids = new List<int>?[3][];
-        private readonly Vector3 low = new(float.MaxValue), high = new(float.MinValue);
+        private readonly Vector3 min = new(float.MaxValue), max = new(float.MinValue);
 
         public EnclosedVolume((Vector3 A, Vector3 B, Vector3 C)[] triangles)
         {
             foreach (var (a, b, c) in triangles)
             {
-                low = Vector3.Min(low, Vector3.Min(a, Vector3.Min(b, c)));
-                high = Vector3.Max(high, Vector3.Max(a, Vector3.Max(b, c)));
+                min = Vector3.Min(min, Vector3.Min(a, Vector3.Min(b, c)));
+                max = Vector3.Max(max, Vector3.Max(a, Vector3.Max(b, c)));
             }
             for (var axis = 0; axis < 3; axis++)
             {
-                var view = views[axis] = Array.ConvertAll(triangles, triangle => (Along(triangle.A, axis), Along(triangle.B, axis), Along(triangle.C, axis)));
+                var view = views[axis] = Array.ConvertAll(triangles, triangle => (AxisToZ(triangle.A, axis), AxisToZ(triangle.B, axis), AxisToZ(triangle.C, axis)));
                 var grid = grids[axis] = new List<int>?[Cells * Cells];
                 for (var i = 0; i < view.Length; i++)
                 {
@@ -75,13 +75,13 @@ public static class HiddenTriangles
         /// <summary>Whether the point is enclosed: along each axis, in both directions, a ray from it leaves more parts than it enters.</summary>
         public bool Contains(Vector3 position)
         {
-            if (Vector3.Clamp(position, low, high) != position) return false;
+            if (Vector3.Clamp(position, min, max) != position) return false;
             for (var axis = 0; axis < 3; axis++)
             {
-                var at = Along(position + SmallOffset, axis);
+                var at = AxisToZ(position + SmallOffset, axis);
                 var (x, y) = CellOf(at, axis);
-                var ahead = 0;
-                var behind = 0;
+                var exitsAhead = 0;
+                var exitsBehind = 0;
                 foreach (var i in grids[axis][x * Cells + y] ?? [])
                 {
                     var (a, b, c) = views[axis][i];
@@ -89,16 +89,16 @@ public static class HiddenTriangles
                     if (area == 0) continue;
                     float weightB = Cross(at - a, c - a) / area, weightC = Cross(b - a, at - a) / area;
                     if (weightB < 0 || weightC < 0 || weightB + weightC > 1) continue;
-                    if (a.Z + weightB * (b.Z - a.Z) + weightC * (c.Z - a.Z) > at.Z) ahead += MathF.Sign(area);
-                    else behind -= MathF.Sign(area);
+                    if (a.Z + weightB * (b.Z - a.Z) + weightC * (c.Z - a.Z) > at.Z) exitsAhead += MathF.Sign(area);
+                    else exitsBehind -= MathF.Sign(area);
                 }
-                if (ahead <= 0 || behind <= 0) return false;
+                if (exitsAhead <= 0 || exitsBehind <= 0) return false;
             }
             return true;
         }
 
         /// <summary>Rotates the coordinates so that this axis becomes z.</summary>
-        private static Vector3 Along(Vector3 position, int axis) => axis switch
+        private static Vector3 AxisToZ(Vector3 position, int axis) => axis switch
         {
             0 => new(position.Y, position.Z, position.X),
             1 => new(position.Z, position.X, position.Y),
@@ -109,7 +109,7 @@ public static class HiddenTriangles
 
         private (int X, int Y) CellOf(Vector3 position, int axis)
         {
-            var cell = (position - Along(low, axis)) / Vector3.Max(Along(high - low, axis), new Vector3(1e-5f)) * Cells;
+            var cell = (position - AxisToZ(min, axis)) / Vector3.Max(AxisToZ(max - min, axis), new Vector3(1e-5f)) * Cells;
             return (Math.Clamp((int)cell.X, 0, Cells - 1), Math.Clamp((int)cell.Y, 0, Cells - 1));
         }
     }

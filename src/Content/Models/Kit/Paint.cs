@@ -1,14 +1,17 @@
 namespace Content;
 
-/// <summary>The paint of a part: a colour at its top, one at its bottom, how shiny it is and how much it glows.</summary>
-public readonly record struct Paint(Vector3 Top, Vector3 Bottom, float Shine = 0, float Glow = 0, bool Along = false)
+/// <summary>
+/// The paint of a part: a colour at its top, one at its bottom, how shiny it is and how much it glows. With <paramref name="RunsToTip"/>, the colour of a tube
+/// or shell changes from its root (bottom colour) to its tip (top colour) instead.
+/// </summary>
+public readonly record struct Paint(Vector3 Top, Vector3 Bottom, float Shine = 0, float Glow = 0, bool RunsToTip = false)
 {
     public static implicit operator Paint(string hex) => new(Rgb(hex), Rgb(hex));
 
     public static Paint Fade(string top, string bottom, float shine = 0, float glow = 0) => new(Rgb(top), Rgb(bottom), shine, glow);
 
-    /// <summary>For tubes: the colour changes from root to tip instead of from bottom to top.</summary>
-    public static Paint Grow(string root, string tip) => new(Rgb(tip), Rgb(root), Along: true);
+    /// <summary>For tubes and shells: the colour changes from root to tip instead of from bottom to top.</summary>
+    public static Paint Grow(string root, string tip) => new(Rgb(tip), Rgb(root), RunsToTip: true);
 
     public static Paint Metal(string hex, float shine = 1) => new(Rgb(hex), Rgb(hex), Shine: shine);
 

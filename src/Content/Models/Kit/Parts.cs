@@ -18,29 +18,29 @@ public static class Parts
             .Use(tip).Add(Solid.Lathe([edge, end], sides, 1), root, Vector3.One, rotation, flatShade: true).Line(1);
     }
 
-    /// <summary>A ring about the axis <paramref name="direction"/>.</summary>
-    public static Sculpt Ring(this Sculpt s, Vector3 at, float radius, float thick, Vector3 direction = default, int sides = 16, float high = 1) =>
+    /// <summary>A ring about the axis <paramref name="direction"/>. <paramref name="heightScale"/> stretches it along this axis.</summary>
+    public static Sculpt Ring(this Sculpt s, Vector3 at, float radius, float tubeRadius, Vector3 direction = default, int sides = 16, float heightScale = 1) =>
         s.Lathe([.. Enumerable.Range(0, 7)
-            .Select(i => new Vector2(radius + MathF.Cos(i * MathF.Tau / 6) * thick, MathF.Sin(i * MathF.Tau / 6) * thick * high))], at,
+            .Select(i => new Vector2(radius + MathF.Cos(i * MathF.Tau / 6) * tubeRadius, MathF.Sin(i * MathF.Tau / 6) * tubeRadius * heightScale))], at,
             direction == default ? default : Compass.Toward(direction), sides, 1);
 
     /// <summary>A flat round plate with a soft edge: coins, dials, lids, buttons.</summary>
-    public static Sculpt Disc(this Sculpt s, Vector3 at, float radius, float thick, Vector3 direction, int sides = 16) =>
-        s.Lathe([new(0, thick), new(radius * 0.86f, thick), new(radius, thick * 0.4f), new(radius, -thick * 0.4f), new(radius * 0.86f, -thick),
-            new(0, -thick)], at, Compass.Toward(direction), sides, 1);
+    public static Sculpt Disc(this Sculpt s, Vector3 at, float radius, float halfThickness, Vector3 direction, int sides = 16) =>
+        s.Lathe([new(0, halfThickness), new(radius * 0.86f, halfThickness), new(radius, halfThickness * 0.4f), new(radius, -halfThickness * 0.4f),
+            new(radius * 0.86f, -halfThickness), new(0, -halfThickness)], at, Compass.Toward(direction), sides, 1);
 
     /// <summary>The outline of a small bolt of lightning, for Puff.</summary>
     public static readonly Vector2[] Bolt = [new(0.02f, 0.12f), new(-0.07f, -0.01f), new(-0.01f, -0.01f), new(-0.03f, -0.12f), new(0.07f, 0.02f),
         new(0.01f, 0.02f)];
 
-    /// <summary>The outline of a star, for Puff.</summary>
-    public static Vector2[] Star(int points, float radius, float inner) => [.. Enumerable.Range(0, points * 2)
-        .Select(i => new Vector2(MathF.Sin(i * MathF.PI / points), MathF.Cos(i * MathF.PI / points)) * (i % 2 == 0 ? radius : inner))];
+    /// <summary>The outline of a star, for Puff. Its tips lie at the radius, the notches between them at the inner radius.</summary>
+    public static Vector2[] Star(int points, float radius, float innerRadius) => [.. Enumerable.Range(0, points * 2)
+        .Select(i => new Vector2(MathF.Sin(i * MathF.PI / points), MathF.Cos(i * MathF.PI / points)) * (i % 2 == 0 ? radius : innerRadius))];
 
     /// <summary>The outline of a gear, for Puff.</summary>
-    public static Vector2[] Gear(int teeth, float radius, float inner) => [.. Enumerable.Range(0, teeth * 4)
+    public static Vector2[] Gear(int teeth, float radius, float innerRadius) => [.. Enumerable.Range(0, teeth * 4)
         .Select(i => new Vector2(MathF.Sin((i + 0.5f) * MathF.PI / teeth / 2), MathF.Cos((i + 0.5f) * MathF.PI / teeth / 2))
-            * (i % 4 < 2 ? radius : inner))];
+            * (i % 4 < 2 ? radius : innerRadius))];
 
     /// <summary>The outline of a heart, for Puff.</summary>
     public static Vector2[] Heart(float size, int points = 22)
@@ -51,7 +51,7 @@ public static class Parts
     }
 
     /// <summary>Moves every point a little, so that a ball with facets looks like a boulder.</summary>
-    public static Solid Rough(this Solid solid, float amount, int seed = 0)
+    public static Solid Roughen(this Solid solid, float amount, int seed = 0)
     {
         for (var i = 0; i < solid.Points.Count; i++)
         {

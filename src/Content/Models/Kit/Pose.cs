@@ -65,9 +65,9 @@ public sealed class Pose
     public Pose Aim(Bone bone, Quaternion rotation, float weight)
     {
         if (weight <= 0) return this;
-        var back = Quaternion.Inverse(Quaternion.CreateFromRotationMatrix(Bones.InheritedRotation(this, bone)));
+        var toParent = Quaternion.Inverse(Quaternion.CreateFromRotationMatrix(Bones.InheritedRotation(this, bone)));
         var from = this[bone].Rotation;
-        this[bone].Turn = Compass.Degrees(Matrix4x4.CreateFromQuaternion(Quaternion.Slerp(from, back * rotation, weight)));
+        this[bone].Turn = Compass.Degrees(Matrix4x4.CreateFromQuaternion(Quaternion.Slerp(from, toParent * rotation, weight)));
         return this;
     }
 }

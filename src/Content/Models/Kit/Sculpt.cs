@@ -57,34 +57,34 @@ public sealed class Sculpt(float detail)
     /// <param name="box">0 is round, 1 is a box with soft corners.</param>
     /// <param name="taper">Share by which the top is wider and the bottom narrower. A negative one does the opposite.</param>
     /// <param name="fine">Number of segments along each of the six sides that make up the ball.</param>
-    public Sculpt Ball(Vector3 at, Vector3 size, Vector3 rotation = default, float box = 0, float taper = 0, int fine = 5) =>
-        Add(Solid.Ball(box, Less(fine)), at, size, rotation, taper);
+    public Sculpt Ball(Vector3 at, Vector3 size, Vector3 rotation = default, float box = 0, float taper = 0, int steps = 5) =>
+        Add(Solid.Ball(box, Less(steps)), at, size, rotation, taper);
 
     /// <inheritdoc cref="Solid.Tube"/>
-    public Sculpt Tube(Vector3[] path, float[] radii, float flat = 1, Vector3 up = default, int sides = 8, int steps = 4) =>
-        Add(Solid.Tube(path, radii, flat, up, Less(sides, 5), Less(steps, 1)), default, Vector3.One);
+    public Sculpt Tube(Vector3[] path, float[] radii, float thickness = 1, Vector3 up = default, int sides = 8, int steps = 4) =>
+        Add(Solid.Tube(path, radii, thickness, up, Less(sides, 5), Less(steps, 1)), default, Vector3.One);
 
     /// <summary>Adds a profile (distance from the axis, height), turned about the y axis: skirts, hats, bowls. It is smoothed, except in battle models.</summary>
     public Sculpt Lathe(Vector2[] profile, Vector3 at = default, Vector3 rotation = default, int sides = 16, int steps = 2, Vector3? size = null) =>
         Add(Solid.Lathe(profile, Less(sides, 6), IsSmall ? 1 : steps), at, size ?? Vector3.One, rotation);
 
     /// <inheritdoc cref="Solid.Puff"/>
-    public Sculpt Puff(Vector2[] outline, float thick, Vector3 at, Vector3 rotation = default, Vector2 ridgeStart = default, Vector2 ridgeEnd = default,
-        bool sharp = false, float size = 1) => Add(Solid.Puff(outline, thick, ridgeStart, ridgeEnd, sharp, !IsSmall), at, new(size), rotation, flatShade: sharp);
+    public Sculpt Puff(Vector2[] outline, float halfThickness, Vector3 at, Vector3 rotation = default, Vector2 ridgeStart = default, Vector2 ridgeEnd = default,
+        bool isSharp = false, float size = 1) => Add(Solid.Puff(outline, halfThickness, ridgeStart, ridgeEnd, isSharp, !IsSmall), at, new(size), rotation, flatShade: isSharp);
 
     /// <inheritdoc cref="Solid.Shell"/>
-    public Sculpt Shell(Func<float, float, Vector3> shape, Func<float, float, float> along, int around = 24, int high = 12) =>
-        Add(Solid.Shell(shape, along, Less(around), Less(high)), default, Vector3.One);
+    public Sculpt Shell(Func<float, float, Vector3> shape, Func<float, float, float> rootToTip, int sides = 24, int steps = 12) =>
+        Add(Solid.Shell(shape, rootToTip, Less(sides), Less(steps)), default, Vector3.One);
 
     /// <inheritdoc cref="Solid.Cloth"/>
-    public Sculpt Cloth(Func<float, float, Vector3> shape, float thick = 0.025f, int across = 8, int down = 8) =>
-        Add(Solid.Cloth(shape, thick, Less(across), Less(down)), default, Vector3.One);
+    public Sculpt Cloth(Func<float, float, Vector3> shape, float halfThickness = 0.025f, int columns = 8, int rows = 8) =>
+        Add(Solid.Cloth(shape, halfThickness, Less(columns), Less(rows)), default, Vector3.One);
 
     /// <summary>Adds a small flat ball on the surface of a larger one, at yaw and pitch in degrees: eyes, cheeks, spots, scales.</summary>
-    public Sculpt Stud(Vector3 centre, Vector3 radii, float yaw, float pitch, Vector3 size, float roll = 0, float lift = 0, int fine = 3)
+    public Sculpt Stud(Vector3 centre, Vector3 radii, float yaw, float pitch, Vector3 size, float roll = 0, float lift = 0, int steps = 3)
     {
         var offset = Compass.Direction(yaw, pitch);
-        return Ball(centre + offset * radii + Vector3.Normalize(offset / radii) * lift, size, new(-pitch, yaw, roll), fine: fine);
+        return Ball(centre + offset * radii + Vector3.Normalize(offset / radii) * lift, size, new(-pitch, yaw, roll), steps: steps);
     }
 
     /// <summary>Calls the action for both sides: with 1 for the model's left and -1 for its right.</summary>
@@ -129,13 +129,13 @@ public sealed class Sculpt(float detail)
             }
         }
 
-        float low = solid.Points.Min(p => p.Y), high = solid.Points.Max(p => p.Y);
+        float bottom = solid.Points.Min(p => p.Y), top = solid.Points.Max(p => p.Y);
         var start = Vertices.Count;
         for (var i = 0; i < points.Count; i++)
         {
             var normal = Vector3.Normalize((flatShade ? faces[i] : sums.GetValueOrDefault(Key(points[i]))) + new Vector3(0, 1e-9f, 0));
-            var height = flatShade ? 1 : paint.Along && solid.Along.Count > 0 ? solid.Along[i]
-                : (solid.Points[i].Y - low) / MathF.Max(high - low, 1e-5f);
+            var height = flatShade ? 1 : paint.RunsToTip && solid.RootToTip.Count > 0 ? solid.RootToTip[i]
+                : (solid.Points[i].Y - bottom) / MathF.Max(top - bottom, 1e-5f);
             var colour = Vector3.Lerp(paint.Bottom, paint.Top, height);
             var joint = (int)bone + Math.Clamp(bend?.Invoke(points[i]) ?? 0, 0, 0.999f);
             Vertices.Add(new(points[i], normal, colour, joint, paint.Shine, paint.Glow, line));

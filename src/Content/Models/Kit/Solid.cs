@@ -6,24 +6,27 @@ public sealed class Solid
     public readonly List<Vector3> Points = [];
     public readonly List<int> Indices = [];
 
-    /// <summary>For tubes: how far from root (0) to tip (1) each point is.</summary>
-    public readonly List<float> Along = [];
+    /// <summary>For tubes and shells: the position of each point between the root (0) and the tip (1), which decides its colour.</summary>
+    public readonly List<float> RootToTip = [];
 
     private void Quad(int a, int b, int c, int d) => Indices.AddRange([a, b, c, a, c, d]);
 
-    /// <summary>Ball of radius 1. <paramref name="box"/> 0 is round, 1 is a box with soft corners. Made of six curved grids, so it has no poles.</summary>
-    public static Solid Ball(float box = 0, int detail = 5)
+    /// <summary>
+    /// Ball of radius 1. <paramref name="box"/> 0 is round, 1 is a box with soft corners. Made of six curved grids, each with this number of
+    /// <paramref name="steps"/> in both directions, so it has no poles.
+    /// </summary>
+    public static Solid Ball(float box = 0, int steps = 5)
     {
         var solid = new Solid();
         var power = 2 + box * 6;
         for (var side = 0; side < 6; side++)
         {
             var start = solid.Points.Count;
-            for (var i = 0; i <= detail; i++)
-                for (var j = 0; j <= detail; j++)
+            for (var i = 0; i <= steps; i++)
+                for (var j = 0; j <= steps; j++)
                 {
-                    var a = MathF.Tan((i * 2f / detail - 1) * MathF.PI / 4);
-                    var b = MathF.Tan((j * 2f / detail - 1) * MathF.PI / 4);
+                    var a = MathF.Tan((i * 2f / steps - 1) * MathF.PI / 4);
+                    var b = MathF.Tan((j * 2f / steps - 1) * MathF.PI / 4);
                     var d = Vector3.Normalize(side switch
                     {
                         0 => new(1, a, b),
@@ -36,11 +39,11 @@ public sealed class Solid
                     var sum = MathF.Pow(MathF.Abs(d.X), power) + MathF.Pow(MathF.Abs(d.Y), power) + MathF.Pow(MathF.Abs(d.Z), power);
                     solid.Points.Add(d * MathF.Pow(sum, -1 / power));
                 }
-            for (var i = 0; i < detail; i++)
-                for (var j = 0; j < detail; j++)
+            for (var i = 0; i < steps; i++)
+                for (var j = 0; j < steps; j++)
                 {
-                    var p = start + i * (detail + 1) + j;
-                    solid.Quad(p, p + detail + 1, p + detail + 2, p + 1);
+                    var p = start + i * (steps + 1) + j;
+                    solid.Quad(p, p + steps + 1, p + steps + 2, p + 1);
                 }
         }
         return solid;
@@ -48,9 +51,9 @@ public sealed class Solid
 
     /// <summary>
     /// A soft tube through a few points, each with its own radius: limbs, horns, tails, locks of hair.
-    /// <paramref name="flat"/> squeezes it along <paramref name="up"/>.
+    /// Its <paramref name="thickness"/> along <paramref name="up"/> is relative to the radii: at 1 it is round, below 1 flat.
     /// </summary>
-    public static Solid Tube(Vector3[] path, float[] radii, float flat = 1, Vector3 up = default, int sides = 8, int steps = 4)
+    public static Solid Tube(Vector3[] path, float[] radii, float thickness = 1, Vector3 up = default, int sides = 8, int steps = 4)
     {
         var solid = new Solid();
         if (up == default) up = MathF.Abs(Vector3.Normalize(path[^1] - path[0]).Z) > 0.7f ? Vector3.UnitY : Vector3.UnitZ;
@@ -62,19 +65,19 @@ public sealed class Solid
             // Round ends: the first and last rings close like half a ball.
             var end = ring < 0 ? -ring : ring > rings ? ring - rings : 0;
             var t = Math.Clamp(ring, 0, rings) / (float)steps;
-            var (at, along) = Curve(path, t);
+            var (at, tangent) = Curve(path, t);
             var k = Math.Min((int)t, path.Length - 2);
             var radius = float.Lerp(radii[k], radii[k + 1], t - k);
             var angle = end * MathF.PI / 2 / caps;
-            at += along * (MathF.Sin(angle) * radius * (ring < 0 ? -1 : 1));
+            at += tangent * (MathF.Sin(angle) * radius * (ring < 0 ? -1 : 1));
             radius *= MathF.Max(MathF.Cos(angle), 0.002f);
-            var side = Vector3.Normalize(Vector3.Cross(up, along) + new Vector3(1e-5f, 0, 0));
-            var over = Vector3.Normalize(Vector3.Cross(along, side));
+            var side = Vector3.Normalize(Vector3.Cross(up, tangent) + new Vector3(1e-5f, 0, 0));
+            var normal = Vector3.Normalize(Vector3.Cross(tangent, side));
             for (var i = 0; i < sides; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / sides);
-                solid.Points.Add(at + side * (cos * radius) + over * (sin * radius * flat));
-                solid.Along.Add(t / (path.Length - 1));
+                solid.Points.Add(at + side * (cos * radius) + normal * (sin * radius * thickness));
+                solid.RootToTip.Add(t / (path.Length - 1));
             }
         }
         solid.Stitch(rings + caps + last + 1, sides);
@@ -100,11 +103,11 @@ public sealed class Solid
         return solid;
     }
 
-    /// <summary>A flat outline, thickened like a pillow or bevelled like a <paramref name="sharp"/> blade. It is thickest along its ridge.</summary>
-    public static Solid Puff(Vector2[] outline, float thick, Vector2 ridgeStart = default, Vector2 ridgeEnd = default, bool sharp = false, bool isFine = true)
+    /// <summary>A flat outline, thickened like a pillow, or bevelled like a blade (<paramref name="isSharp"/>). It is thickest along its ridge.</summary>
+    public static Solid Puff(Vector2[] outline, float halfThickness, Vector2 ridgeStart = default, Vector2 ridgeEnd = default, bool isSharp = false, bool isDetailed = true)
     {
         var solid = new Solid();
-        float[] inset = sharp ? [1, 0.001f] : isFine ? [1, 0.86f, 0.5f, 0.001f] : [1, 0.75f, 0.001f];
+        float[] inset = isSharp ? [1, 0.001f] : isDetailed ? [1, 0.86f, 0.5f, 0.001f] : [1, 0.75f, 0.001f];
         var n = outline.Length;
         var ridge = ridgeEnd - ridgeStart;
         foreach (var face in new[] { 1, -1 })
@@ -115,8 +118,8 @@ public sealed class Solid
                 {
                     var t = ridgeStart == ridgeEnd ? 0 : Math.Clamp(Vector2.Dot(p - ridgeStart, ridge) / ridge.LengthSquared(), 0, 1);
                     var nearest = ridgeStart + ridge * t;
-                    var height = sharp ? 1 - s : MathF.Sqrt(1 - s * s);
-                    solid.Points.Add(new(nearest + (p - nearest) * s, face * thick * height));
+                    var height = isSharp ? 1 - s : MathF.Sqrt(1 - s * s);
+                    solid.Points.Add(new(nearest + (p - nearest) * s, face * halfThickness * height));
                 }
             for (var r = 0; r < inset.Length - 1; r++)
                 for (var i = 0; i < n; i++)
@@ -130,71 +133,71 @@ public sealed class Solid
     }
 
     /// <summary>A thin curved sheet: capes, scarves, wings, banners. <paramref name="shape"/> gives the position for u in -1..1 and v in 0..1.</summary>
-    public static Solid Cloth(Func<float, float, Vector3> shape, float thick = 0.025f, int across = 8, int down = 8)
+    public static Solid Cloth(Func<float, float, Vector3> shape, float halfThickness = 0.025f, int columns = 8, int rows = 8)
     {
         var solid = new Solid();
         foreach (var face in new[] { 1, -1 })
-            for (var j = 0; j <= down; j++)
-                for (var i = 0; i <= across; i++)
+            for (var j = 0; j <= rows; j++)
+                for (var i = 0; i <= columns; i++)
                 {
-                    float u = i * 2f / across - 1, v = j / (float)down, e = 0.01f, w = Math.Clamp(v, e, 1 - e);
+                    float u = i * 2f / columns - 1, v = j / (float)rows, e = 0.01f, w = Math.Clamp(v, e, 1 - e);
                     var normal = Vector3.Normalize(Vector3.Cross(shape(u + e, w) - shape(u - e, w), shape(u, w + e) - shape(u, w - e))
                         + new Vector3(0, 0, 1e-9f));
-                    var edge = i == 0 || i == across || j == 0 || j == down;
-                    solid.Points.Add(shape(u, v) + normal * (edge ? 0 : face * thick));
+                    var edge = i == 0 || i == columns || j == 0 || j == rows;
+                    solid.Points.Add(shape(u, v) + normal * (edge ? 0 : face * halfThickness));
                 }
-        int row = across + 1, back = row * (down + 1);
-        for (var j = 0; j < down; j++)
-            for (var i = 0; i < across; i++)
+        int rowLength = columns + 1, backStart = rowLength * (rows + 1);
+        for (var j = 0; j < rows; j++)
+            for (var i = 0; i < columns; i++)
             {
-                var p = j * row + i;
-                int a = p, b = p + 1, c = p + row + 1, d = p + row;
+                var p = j * rowLength + i;
+                int a = p, b = p + 1, c = p + rowLength + 1, d = p + rowLength;
                 // Front and back share the points of the edge. Here the diagonal runs inwards, so that no triangle has only such points.
-                if (i == 0 && j == down - 1 || i == across - 1 && j == 0) (a, b, c, d) = (b, c, d, a);
+                if (i == 0 && j == rows - 1 || i == columns - 1 && j == 0) (a, b, c, d) = (b, c, d, a);
                 solid.Quad(a, b, c, d);
-                solid.Quad(back + a, back + d, back + c, back + b);
+                solid.Quad(backStart + a, backStart + d, backStart + c, backStart + b);
             }
         return solid;
     }
 
     /// <summary>
-    /// A shell that a function shapes: u runs around (0 to 1), v from the lower to the upper end. <paramref name="along"/> returns the colour
+    /// A shell that a function shapes: u runs around (0 to 1), v from the lower to the upper end. <paramref name="rootToTip"/> returns the colour
     /// of each point, from the root (0) to the tip (1) of <see cref="Paint.Grow"/>: for pits, ridges and stripes.
     /// </summary>
-    public static Solid Shell(Func<float, float, Vector3> shape, Func<float, float, float> along, int around = 24, int high = 12)
+    public static Solid Shell(Func<float, float, Vector3> shape, Func<float, float, float> rootToTip, int sides = 24, int steps = 12)
     {
         var solid = new Solid();
-        for (var j = 0; j <= high; j++)
-            for (var i = 0; i < around; i++)
+        for (var j = 0; j <= steps; j++)
+            for (var i = 0; i < sides; i++)
             {
-                float u = i / (float)around, v = j / (float)high;
+                float u = i / (float)sides, v = j / (float)steps;
                 solid.Points.Add(shape(u, v));
-                solid.Along.Add(Math.Clamp(along(u, v), 0, 1));
+                solid.RootToTip.Add(Math.Clamp(rootToTip(u, v), 0, 1));
             }
-        solid.Stitch(high + 1, around);
+        solid.Stitch(steps + 1, sides);
         return solid;
     }
 
     /// <summary>A flat outline with depth, its edges and corners slightly rounded: walls, doors, gems, signs.</summary>
-    public static Solid Prism(Vector2[] outline, float half, float soft)
+    public static Solid Prism(Vector2[] outline, float halfDepth, float bevel)
     {
         var centre = outline.Aggregate((a, b) => a + b) / outline.Length;
-        var round = outline.SelectMany((p, i) =>
+        var rounded = outline.SelectMany((p, i) =>
         {
-            var back = Vector2.Normalize(outline[(i + outline.Length - 1) % outline.Length] - p) * soft;
-            var on = Vector2.Normalize(outline[(i + 1) % outline.Length] - p) * soft;
-            return new[] { p + back, p + (back + on) * 0.28f, p + on };
+            var toPrevious = Vector2.Normalize(outline[(i + outline.Length - 1) % outline.Length] - p) * bevel;
+            var toNext = Vector2.Normalize(outline[(i + 1) % outline.Length] - p) * bevel;
+            return new[] { p + toPrevious, p + (toPrevious + toNext) * 0.28f, p + toNext };
         }).ToList();
 
         // Rings from the middle of the front to its edge; the back mirrors them.
         // An inset of 0.3 or more is a share of the way to the centre, a smaller one is a distance.
-        (float Inset, float Z)[] rings = [(0.999f, half), (0.3f, half), (soft * 1.2f, half), (soft * 0.35f, half - soft * 0.35f),
-            (0, half - soft * 1.2f)];
+        (float Inset, float Z)[] rings = [(0.999f, halfDepth), (0.3f, halfDepth), (bevel * 1.2f, halfDepth), (bevel * 0.35f, halfDepth - bevel * 0.35f),
+            (0, halfDepth - bevel * 1.2f)];
         var solid = new Solid();
         foreach (var (inset, z) in rings.Concat(rings.Reverse().Select(r => (r.Inset, -r.Z))))
-            foreach (var p in round)
+            foreach (var p in rounded)
                 solid.Points.Add(new(p + (inset >= 0.3f ? centre - p : Vector2.Normalize(centre - p)) * inset, z));
-        solid.Stitch(rings.Length * 2, round.Count);
+        solid.Stitch(rings.Length * 2, rounded.Count);
         return solid;
     }
 
@@ -209,7 +212,7 @@ public sealed class Solid
     }
 
     /// <summary>A smooth curve through the points (Catmull-Rom), and its direction.</summary>
-    private static (Vector3 At, Vector3 Along) Curve(Vector3[] p, float t)
+    private static (Vector3 At, Vector3 Tangent) Curve(Vector3[] p, float t)
     {
         var k = Math.Min((int)t, p.Length - 2);
         t -= k;
@@ -217,7 +220,7 @@ public sealed class Solid
         var a = k > 0 ? p[k - 1] : b * 2 - c;
         var d = k + 2 < p.Length ? p[k + 2] : c * 2 - b;
         var at = 0.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * (t * t) + (3 * b - a - 3 * c + d) * (t * t * t));
-        var along = 0.5f * (c - a + 2 * (2 * a - 5 * b + 4 * c - d) * t + 3 * (3 * b - a - 3 * c + d) * (t * t));
-        return (at, Vector3.Normalize(along));
+        var tangent = 0.5f * (c - a + 2 * (2 * a - 5 * b + 4 * c - d) * t + 3 * (3 * b - a - 3 * c + d) * (t * t));
+        return (at, Vector3.Normalize(tangent));
     }
 }

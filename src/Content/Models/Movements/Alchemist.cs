@@ -11,9 +11,9 @@ public sealed class Alchemist : Fighter
 
     protected override void Display(Pose p, float t) => p.Reach(Bone.ArmR, -0.8f, 0, 0.5f).Aim(Bone.Tool, 0, 0, 14);
 
-    /// <summary>Hides the flask from <paramref name="gone"/> on, when it has been thrown, and lets the next one grow from <paramref name="next"/> on.</summary>
-    private static void ReplaceFlask(Pose p, float a, float gone, float next, float size = 1) =>
-        p[Bone.Tool].Size = new(a < gone ? size : MathF.Max(0.01f, Ease(a, next, 1)));
+    /// <summary>Hides the flask from <paramref name="thrown"/> on, when it has been thrown, and lets the next one grow from <paramref name="next"/> on.</summary>
+    private static void ReplaceFlask(Pose p, float a, float thrown, float next, float size = 1) =>
+        p[Bone.Tool].Size = new(a < thrown ? size : MathF.Max(0.01f, Ease(a, next, 1)));
 
     protected override Pose Strike(Pose p, float a, int step)
     {
@@ -38,16 +38,16 @@ public sealed class Alchemist : Fighter
     }
 
     /// <summary>Throws a heavy flask with the whole body, feet off the ground.</summary>
-    private static Pose Heave(Pose p, float a, float size, float from, float up, float gone)
+    private static Pose Heave(Pose p, float a, float size, float from, float lifted, float thrown)
     {
-        float lift = Swell(a, from, up, gone, gone + 0.1f), hit = Swell(a, gone - 0.1f, gone + 0.02f, gone + 0.2f, 1),
-            hop = Arc(a, gone - 0.14f, gone + 0.12f);
+        float lift = Swell(a, from, lifted, thrown, thrown + 0.1f), hit = Swell(a, thrown - 0.1f, thrown + 0.02f, thrown + 0.2f, 1),
+            hop = Arc(a, thrown - 0.14f, thrown + 0.12f);
         p[Bone.Root].Shift.Y += 0.16f * hop;
         p.Twist(-18, 0, 0, lift).Twist(30, 0, 0, hit).Twist(0, -16, -9, lift).Reach(Bone.ArmR, -0.85f, 0.45f, 0.1f, lift)
             .Reach(Bone.ArmR, -0.12f, 0, 1, hit).Reach(Bone.ArmL, 0.8f, -0.1f, 0.4f, lift).Reach(Bone.ArmL, 0.12f, 0, 1, hit);
         p.RotateTo(Bone.LegL, 20, 0, 8, hop).RotateTo(Bone.LegR, 34, 0, -8, hop).RotateTo(Bone.Tail, -8, 0, 0, lift).RotateTo(Bone.Tail, 14, 0, 0, hop)
             .RotateTo(Bone.Hair, -14, 0, 0, hop);
-        ReplaceFlask(p, a, gone, 0.8f, float.Lerp(1, size, lift));
+        ReplaceFlask(p, a, thrown, 0.8f, float.Lerp(1, size, lift));
         return p.Aim(Bone.Tool, -10, 0, 12, lift);
     }
 

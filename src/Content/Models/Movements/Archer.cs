@@ -19,19 +19,19 @@ public sealed class Archer : Fighter
 
     protected override Pose Strike(Pose p, float a, int step)
     {
-        float windUp = Swell(a, 0, 0.3f, 0.38f, 0.55f), hit = Swell(a, 0.38f, 0.55f, 0.75f, 1), air = step == 2 ? Arc(a, 0.10f, 0.62f) : 0;
-        p[Bone.Cape].Turn = new(20 + 25 * hit + 30 * air, 0, 0);
+        float windUp = Swell(a, 0, 0.3f, 0.38f, 0.55f), hit = Swell(a, 0.38f, 0.55f, 0.75f, 1), jump = step == 2 ? Arc(a, 0.10f, 0.62f) : 0;
+        p[Bone.Cape].Turn = new(20 + 25 * hit + 30 * jump, 0, 0);
         p[Bone.Hair].Turn = new(windUp * -10 + hit * 14, 0, 0);
         if (step == 1) p[Bone.Root].Turn.Y += 360 * Ease(a, 0.02f, 0.34f);
-        p[Bone.Root].Shift += new Vector3(0, 0.36f * air, -0.24f * air);
+        p[Bone.Root].Shift += new Vector3(0, 0.36f * jump, -0.24f * jump);
         Draw(p, hit);
-        return p.RotateTo(Bone.LegL, -28, 0, 8, hit).RotateTo(Bone.LegR, 26, 0, -8, hit).RotateTo(Bone.LegL, -54, 0, 10, air).RotateTo(Bone.FootL, 50, 0, 0, air)
-            .RotateTo(Bone.LegR, -20, 0, -8, air);
+        return p.RotateTo(Bone.LegL, -28, 0, 8, hit).RotateTo(Bone.LegR, 26, 0, -8, hit).RotateTo(Bone.LegL, -54, 0, 10, jump).RotateTo(Bone.FootL, 50, 0, 0, jump)
+            .RotateTo(Bone.LegR, -20, 0, -8, jump);
     }
 
     /// <summary>The left arm holds the bow out, the right one draws and lets go.</summary>
-    private static void Draw(Pose p, float loose, float weight = 1) => p.RotateTo(Bone.Body, 0, -55, 0, weight).RotateTo(Bone.Head, -18, 50, 0, weight)
-        .RotateTo(Bone.ArmL, 0, 0, 38, weight).RotateTo(Bone.HandL, 0, 0, 0, weight).RotateTo(Bone.ArmR, -40, 70 - 40 * loose, -30, weight);
+    private static void Draw(Pose p, float release, float weight = 1) => p.RotateTo(Bone.Body, 0, -55, 0, weight).RotateTo(Bone.Head, -18, 50, 0, weight)
+        .RotateTo(Bone.ArmL, 0, 0, 38, weight).RotateTo(Bone.HandL, 0, 0, 0, weight).RotateTo(Bone.ArmR, -40, 70 - 40 * release, -30, weight);
 
     /// <summary>The wind lifts him up and turns him; from there he shoots at everything in reach.</summary>
     protected override Pose Cast(Pose p, float a)

@@ -23,22 +23,22 @@ public sealed class Bladedancer : Fighter
 
         // One blade ahead, one behind; the second lunge mirrors the first.
         var side = step == 0 ? 1 : -1;
-        var (front, frontHand, back, backHand) = step == 0 ? (Bone.ArmR, Bone.Tool, Bone.ArmL, Bone.HandL)
+        var (frontArm, frontHand, backArm, backHand) = step == 0 ? (Bone.ArmR, Bone.Tool, Bone.ArmL, Bone.HandL)
             : (Bone.ArmL, Bone.HandL, Bone.ArmR, Bone.Tool);
         p[Bone.Body].Turn = new(18 * hit, side * (40 * hit - 25 * windUp), 0);
         p[Bone.Head].Turn = new(-22, side * (-36 * hit + 20 * windUp), 0);
-        p.Reach(front, side * -0.5f, -0.1f, -0.6f, windUp).Reach(front, side * 0.1f, 0, 1, hit).Aim(frontHand, 10, side * -20, 0, windUp)
+        p.Reach(frontArm, side * -0.5f, -0.1f, -0.6f, windUp).Reach(frontArm, side * 0.1f, 0, 1, hit).Aim(frontHand, 10, side * -20, 0, windUp)
             .Aim(frontHand, 4, side * 6, 0, hit);
-        p.Reach(back, side * 0.6f, 0.1f, 0.7f, windUp).Reach(back, side * 0.8f, -0.2f, -0.6f, hit).Aim(backHand, 0, side * 30, 0, windUp)
+        p.Reach(backArm, side * 0.6f, 0.1f, 0.7f, windUp).Reach(backArm, side * 0.8f, -0.2f, -0.6f, hit).Aim(backHand, 0, side * 30, 0, windUp)
             .Aim(backHand, 10, side * 130, 0, hit);
         return p.RotateTo(step == 0 ? Bone.LegL : Bone.LegR, -34, 0, side * 8, hit).RotateTo(step == 0 ? Bone.LegR : Bone.LegL, 32, 0, side * -8, hit);
     }
 
-    private static Pose Cross(Pose p, float turn, float high, float windUp, float hit)
+    private static Pose Cross(Pose p, float turn, float height, float windUp, float hit)
     {
         var open = MathF.Sin(turn * MathF.PI);
         p[Bone.Root].Turn.Y -= 360 * turn;
-        p[Bone.Root].Shift += new Vector3(0, high, 0.16f * hit);
+        p[Bone.Root].Shift += new Vector3(0, height, 0.16f * hit);
         p.Reach(Bone.ArmR, -0.9f, 0.35f, 0.1f, windUp).Reach(Bone.ArmL, 0.9f, 0.35f, 0.1f, windUp).Aim(Bone.Tool, -20, -70, 0, windUp)
             .Aim(Bone.HandL, -20, 70, 0, windUp);
         p.Twist(20, 0, 0, hit).Reach(Bone.ArmR, 0.2f, -0.1f, 0.95f, hit).Reach(Bone.ArmL, -0.2f, -0.1f, 0.95f, hit).Aim(Bone.Tool, 10, 38, 0, hit)
@@ -51,15 +51,15 @@ public sealed class Bladedancer : Fighter
     protected override Pose Cast(Pose p, float a)
     {
         float crouch = Swell(a, 0, 0.12f, 0.16f, 0.26f), call = Swell(a, 0.16f, 0.28f, 0.50f, 0.60f), hit = Swell(a, 0.50f, 0.60f, 0.82f, 1),
-            air = Arc(a, 0.18f, 0.62f);
-        p[Bone.Root].Shift += new Vector3(0.010f * Sin(a * 30) * call, 0.60f * air - 0.08f * crouch - 0.06f * hit, 0);
+            jump = Arc(a, 0.18f, 0.62f);
+        p[Bone.Root].Shift += new Vector3(0.010f * Sin(a * 30) * call, 0.60f * jump - 0.08f * crouch - 0.06f * hit, 0);
         p.Twist(28, 0, 0, crouch).Twist(-14, 0, 0, call).Twist(28, 0, 0, hit);
         p.Reach(Bone.ArmR, -0.25f, 0.95f, 0.1f, call).Reach(Bone.ArmL, 0.25f, 0.95f, 0.1f, call).Aim(Bone.Tool, -84, 0, -34, call)
             .Aim(Bone.HandL, -84, 0, 34, call);
         p.Reach(Bone.ArmR, -0.55f, -0.35f, 0.75f, hit).Reach(Bone.ArmL, 0.55f, -0.35f, 0.75f, hit).Aim(Bone.Tool, 26, -22, 0, hit)
             .Aim(Bone.HandL, 26, 22, 0, hit);
-        p.RotateTo(Bone.LegL, -60, 0, 10, air).RotateTo(Bone.FootL, 74, 0, 0, air).RotateTo(Bone.LegR, 20, 0, -8, air).RotateTo(Bone.LegL, -44, 0, 16, hit)
+        p.RotateTo(Bone.LegL, -60, 0, 10, jump).RotateTo(Bone.FootL, 74, 0, 0, jump).RotateTo(Bone.LegR, 20, 0, -8, jump).RotateTo(Bone.LegL, -44, 0, 16, hit)
             .RotateTo(Bone.LegR, 36, 0, -14, hit);
-        return p.RotateTo(Bone.Cape, 60, 0, 0, air).RotateTo(Bone.Hair, -18, 0, 0, call).RotateTo(Bone.Hair, 18, 0, 0, hit);
+        return p.RotateTo(Bone.Cape, 60, 0, 0, jump).RotateTo(Bone.Hair, -18, 0, 0, call).RotateTo(Bone.Hair, 18, 0, 0, hit);
     }
 }

@@ -41,9 +41,9 @@ public sealed class Cannoneer : Fighter
 
     protected override Pose Strike(Pose p, float a, int step) => Shoot(p, a, 1);
 
-    private static Pose Shoot(Pose p, float a, float big)
+    private static Pose Shoot(Pose p, float a, float force)
     {
-        float aim = Swell(a, 0, 0.26f, 0.80f, 1), kick = Peak(a, 0.40f, 0.47f, 0.78f) * big, load = Peak(a, 0.26f, 0.38f, 0.42f) * big;
+        float aim = Swell(a, 0, 0.26f, 0.80f, 1), kick = Peak(a, 0.40f, 0.47f, 0.78f) * force, load = Peak(a, 0.26f, 0.38f, 0.42f) * force;
         p[Bone.Root].Shift = new(0, 0.05f * kick, -0.14f * kick);
         p[Bone.Body].Turn = new(8 * aim - 22 * kick, 4 - 8 * aim, 3);
         p[Bone.Body].Size = new(1 + 0.05f * load, 1 - 0.07f * load, 1 + 0.05f * load);
@@ -62,9 +62,9 @@ public sealed class Cannoneer : Fighter
     protected override Pose Cast(Pose p, float a)
     {
         Shoot(p, a, 1.5f);
-        var up = Swell(a, 0.02f, 0.24f, 0.82f, 1);
-        p[Bone.WingL].Turn.X -= 46 * up;
-        p[Bone.Body].Turn.X -= 12 * up;
+        var raise = Swell(a, 0.02f, 0.24f, 0.82f, 1);
+        p[Bone.WingL].Turn.X -= 46 * raise;
+        p[Bone.Body].Turn.X -= 12 * raise;
         return p;
     }
 }

@@ -81,10 +81,10 @@ public sealed class Drummer : Fighter
     protected override Pose Death(Pose p, float a)
     {
         base.Death(p, a);
-        var gone = 1 - Ease(a, 0.02f, 0.22f);
-        p[Bone.Extra].Size = new(MathF.Max(gone, 0.001f));
-        p[Bone.Tail].Size = new(MathF.Max(gone, 0.001f));
-        p[Bone.Tail].Turn = new(0, 0, 180 * (1 - gone));
+        var remaining = 1 - Ease(a, 0.02f, 0.22f);
+        p[Bone.Extra].Size = new(MathF.Max(remaining, 0.001f));
+        p[Bone.Tail].Size = new(MathF.Max(remaining, 0.001f));
+        p[Bone.Tail].Turn = new(0, 0, 180 * (1 - remaining));
         return p;
     }
 }

@@ -89,10 +89,10 @@ public sealed class Duelist : Fighter
         return p;
     }
 
-    private static void Whirl(Pose p, float turn, float degrees, float high)
+    private static void Whirl(Pose p, float turn, float degrees, float height)
     {
         var open = MathF.Sin(turn * MathF.PI);
-        p[Bone.Root].Shift = new(0, high, 0);
+        p[Bone.Root].Shift = new(0, height, 0);
         p[Bone.Root].Turn = new(0, -degrees * turn, 0);
         p[Bone.Body].Turn = new(6, -22, 10 * open);
         p[Bone.ArmR].Turn = new(-34 - 30 * open, 6, -8 - 64 * open);

@@ -80,12 +80,12 @@ public abstract class Fighter : MovementSet
     }
 
     /// <summary>Poses legs, cape and hair for a run, and lets the body bounce. Returns the swing of the legs, from -1 to 1.</summary>
-    protected static float Stride(Pose p, float t, float wide = 52, float high = 0.09f)
+    protected static float Stride(Pose p, float t, float legAngle = 52, float bounce = 0.09f)
     {
         float step = Sin(t * 1.9f), lift = MathF.Abs(Sin(t * 1.9f + 0.25f));
-        p[Bone.Root].Shift = new(0, 0.02f + lift * high, 0);
-        p[Bone.LegL].Turn = new(step * -wide, 0, 0);
-        p[Bone.LegR].Turn = new(step * wide, 0, 0);
+        p[Bone.Root].Shift = new(0, 0.02f + lift * bounce, 0);
+        p[Bone.LegL].Turn = new(step * -legAngle, 0, 0);
+        p[Bone.LegR].Turn = new(step * legAngle, 0, 0);
         p[Bone.FootL].Turn = new(20 + step * 25, 0, 0);
         p[Bone.FootR].Turn = new(20 - step * 25, 0, 0);
         p[Bone.Cape].Turn = new(38 + lift * 8, step * 6, 0);
@@ -106,14 +106,14 @@ public abstract class Fighter : MovementSet
     protected virtual Pose Rush(Pose p, float a)
     {
         Idle(p, 0);
-        var low = Swell(a, 0, 0.22f, 0.72f, 1);
-        p[Bone.Root].Shift += new Vector3(0, -0.07f * low, 0.10f * low);
-        p.Twist(46, 0, 0, low).Reach(Bone.ArmL, 0.62f, 0.12f, -0.80f, low).Reach(Bone.ArmR, -0.62f, 0.12f, -0.80f, low);
-        if (HoldsWeaponAhead) p.Aim(Weapon, -8, -152, 0, low);
-        else p.Aim(Weapon, -74, 0, 24, low);
-        if (HasTwoWeapons) p.Aim(Bone.HandL, -8, 152, 0, low);
-        p.RotateTo(Bone.LegL, -66, 0, 4, low).RotateTo(Bone.FootL, 46, 0, 0, low).RotateTo(Bone.LegR, 58, 0, -4, low).RotateTo(Bone.FootR, 26, 0, 0, low);
-        return p.RotateTo(Bone.Cape, 52, 0, 0, low).RotateTo(Bone.CapeEnd, 8, 0, 0, low).RotateTo(Bone.Hair, 26, 0, 0, low);
+        var lunge = Swell(a, 0, 0.22f, 0.72f, 1);
+        p[Bone.Root].Shift += new Vector3(0, -0.07f * lunge, 0.10f * lunge);
+        p.Twist(46, 0, 0, lunge).Reach(Bone.ArmL, 0.62f, 0.12f, -0.80f, lunge).Reach(Bone.ArmR, -0.62f, 0.12f, -0.80f, lunge);
+        if (HoldsWeaponAhead) p.Aim(Weapon, -8, -152, 0, lunge);
+        else p.Aim(Weapon, -74, 0, 24, lunge);
+        if (HasTwoWeapons) p.Aim(Bone.HandL, -8, 152, 0, lunge);
+        p.RotateTo(Bone.LegL, -66, 0, 4, lunge).RotateTo(Bone.FootL, 46, 0, 0, lunge).RotateTo(Bone.LegR, 58, 0, -4, lunge).RotateTo(Bone.FootR, 26, 0, 0, lunge);
+        return p.RotateTo(Bone.Cape, 52, 0, 0, lunge).RotateTo(Bone.CapeEnd, 8, 0, 0, lunge).RotateTo(Bone.Hair, 26, 0, 0, lunge);
     }
 
     /// <summary>Hit by a blow: thrown back and squashed, then a shake of the head.</summary>
@@ -156,15 +156,15 @@ public abstract class Fighter : MovementSet
     protected virtual Pose Death(Pose p, float a)
     {
         Idle(p, 0);
-        float fall = Ease(a, 0.14f, 0.42f), up = Peak(a, 0, 0.14f, 0.36f), bounce = Peak(a, 0.42f, 0.52f, 0.64f);
+        float fall = Ease(a, 0.14f, 0.42f), hop = Peak(a, 0, 0.14f, 0.36f), bounce = Peak(a, 0.42f, 0.52f, 0.64f);
         fall *= fall;
         p[Bone.Root].Turn = new(-80 * fall + 10 * bounce, 0, 0);
-        p[Bone.Root].Shift = new(0, 0.40f * fall + 0.22f * up + 0.13f * bounce, 0.55f * fall);
+        p[Bone.Root].Shift = new(0, 0.40f * fall + 0.22f * hop + 0.13f * bounce, 0.55f * fall);
         p[Bone.Body].Size = new(1, 1 - 0.10f * Peak(a, 0.40f, 0.45f, 0.55f), 1);
         p[Bone.Body].Turn = default;
-        p[Bone.Head].Turn = new(-10 * up + 6 * fall, 0, 10 * fall);
-        p[Bone.ArmL].Turn = new(-30 * up + 20 * bounce, 0, 62 * fall + 20 * up);
-        p[Bone.ArmR].Turn = new(-30 * up + 20 * bounce, 0, -62 * fall - 20 * up);
+        p[Bone.Head].Turn = new(-10 * hop + 6 * fall, 0, 10 * fall);
+        p[Bone.ArmL].Turn = new(-30 * hop + 20 * bounce, 0, 62 * fall + 20 * hop);
+        p[Bone.ArmR].Turn = new(-30 * hop + 20 * bounce, 0, -62 * fall - 20 * hop);
         p[Bone.LegL].Turn = new(-50 * bounce - 12 * fall, 0, 14 * fall);
         p[Bone.LegR].Turn = new(-70 * bounce - 6 * fall, 0, -14 * fall);
         p[Bone.Cape].Turn = p[Bone.CapeEnd].Turn = default;
@@ -212,15 +212,15 @@ public abstract class Fighter : MovementSet
     /// <summary>After a victory: jumps, both arms in the air.</summary>
     private Pose Cheer(Pose p, float t)
     {
-        var up = MathF.Abs(Sin(t * 0.8f));
+        var jump = MathF.Abs(Sin(t * 0.8f));
         Portrait(p, t);
-        p[Bone.Root].Shift.Y += 0.20f * up;
+        p[Bone.Root].Shift.Y += 0.20f * jump;
         p[Bone.Head].Turn = new(-8, 0, 6 * Sin(t * 0.8f));
         p.Reach(Bone.ArmL, 0.85f, 0.55f, 0.15f).Reach(Bone.ArmR, -0.85f, 0.55f, 0.15f);
         if (HoldsWeaponAhead) p.Aim(Weapon, -80, 0, 12);
         else p.Aim(Weapon, 8, 0, 14);
         if (HasTwoWeapons) p.Aim(Bone.HandL, -80, 0, -12);
-        return p.RotateTo(Bone.LegL, -34, 0, 14, up).RotateTo(Bone.FootL, 40, 0, 0, up).RotateTo(Bone.LegR, 16, 0, -10, up);
+        return p.RotateTo(Bone.LegL, -34, 0, 14, jump).RotateTo(Bone.FootL, 40, 0, 0, jump).RotateTo(Bone.LegR, 16, 0, -10, jump);
     }
 
     /// <summary>After a defeat: sits on the ground and looks down.</summary>

@@ -28,10 +28,10 @@ public static class FoeMoves
     /// <summary>Death: a hop, a half turn onto the back, one bounce, then it shrinks away.</summary>
     public static Pose Perish(Pose p, float a)
     {
-        float fall = Ease(a, 0, 0.42f), bounce = Arc(a, 0.42f, 0.62f), gone = Ease(a, 0.78f, 1);
+        float fall = Ease(a, 0, 0.42f), bounce = Arc(a, 0.42f, 0.62f), vanish = Ease(a, 0.78f, 1);
         p[Bone.Root].Turn = new(-96 * fall, 60 * fall, 0);
         p[Bone.Root].Shift = new(0, MathF.Sin(fall * MathF.PI) * 0.55f + 0.10f * bounce + 0.22f * fall, 0);
-        p[Bone.Root].Size = Squash(0.15f * bounce) * (1 - gone);
+        p[Bone.Root].Size = Squash(0.15f * bounce) * (1 - vanish);
         p[Bone.Head].Turn += new Vector3(-14 * fall, 0, 0);
         p[Bone.ArmL].Turn = new(-60 * fall, 0, 40 * fall);
         p[Bone.ArmR].Turn = new(-60 * fall, 0, -40 * fall);
@@ -61,12 +61,12 @@ public static class FoeMoves
     /// <summary>Mushrooms hop: long in the air, flat on landing. The cap follows a little later.</summary>
     public static Pose Hop(Pose p, float t)
     {
-        float up = MathF.Max(Sin(t * 1.3f), 0), flat = MathF.Max(-Sin(t * 1.3f), 0);
-        p[Bone.Root].Shift = new(0, up * 0.26f, 0);
-        p[Bone.Body].Size = new(1 - up * 0.10f + flat * 0.14f, 1 + up * 0.16f - flat * 0.20f, 1 - up * 0.10f + flat * 0.14f);
-        p[Bone.Body].Turn = new(up * 8, 0, 0);
+        float jump = MathF.Max(Sin(t * 1.3f), 0), squash = MathF.Max(-Sin(t * 1.3f), 0);
+        p[Bone.Root].Shift = new(0, jump * 0.26f, 0);
+        p[Bone.Body].Size = new(1 - jump * 0.10f + squash * 0.14f, 1 + jump * 0.16f - squash * 0.20f, 1 - jump * 0.10f + squash * 0.14f);
+        p[Bone.Body].Turn = new(jump * 8, 0, 0);
         p[Bone.Head].Turn = new(Sin(t * 1.3f - 0.15f) * -9, 0, 0);
-        p[Bone.LegL].Turn = p[Bone.LegR].Turn = new(up * 35, 0, 0);
+        p[Bone.LegL].Turn = p[Bone.LegR].Turn = new(jump * 35, 0, 0);
         return p;
     }
 
@@ -115,14 +115,14 @@ public static class FoeMoves
     /// <summary>On four legs at full speed: front and hind legs in turn, the back bends.</summary>
     public static Pose Gallop(Pose p, float t)
     {
-        float step = Sin(t * 2.1f), late = Sin(t * 2.1f - 0.12f);
+        float step = Sin(t * 2.1f), lateStep = Sin(t * 2.1f - 0.12f);
         p[Bone.Root].Shift = new(0, 0.05f + step * 0.07f, 0);
         p[Bone.Body].Turn = new(step * 9, 0, 0);
-        p[Bone.Head].Turn = new(-late * 12, 0, 0);
+        p[Bone.Head].Turn = new(-lateStep * 12, 0, 0);
         p[Bone.ArmL].Turn = new(-step * 58, 0, 0);
-        p[Bone.ArmR].Turn = new(-late * 58, 0, 0);
+        p[Bone.ArmR].Turn = new(-lateStep * 58, 0, 0);
         p[Bone.LegL].Turn = new(step * 58, 0, 0);
-        p[Bone.LegR].Turn = new(late * 58, 0, 0);
+        p[Bone.LegR].Turn = new(lateStep * 58, 0, 0);
         p[Bone.Tail].Turn = new(-20 - step * 20, 0, 0);
         return p;
     }
@@ -294,13 +294,13 @@ public static class FoeMoves
     /// <summary>Jack-in-the-box: hops in its box; the head on its spring follows a little later.</summary>
     public static Pose Bounce(Pose p, float t)
     {
-        float up = MathF.Max(Sin(t * 1.4f), 0), flat = MathF.Max(-Sin(t * 1.4f), 0), late = Sin(t * 1.4f - 0.18f);
-        p[Bone.Root].Shift = new(0, up * 0.24f, 0);
-        p[Bone.Body].Size = Squash(flat * 0.12f - up * 0.05f);
-        p[Bone.Body].Turn = new(up * 6, 0, 0);
-        p[Bone.Head].Shift = new(0, -late * 0.09f, 0);
-        p[Bone.Head].Turn = new(-10 - late * 9, 0, Sin(t * 0.7f) * 10);
-        p[Bone.Cape].Turn = new(-late * 10, 0, 0);
+        float jump = MathF.Max(Sin(t * 1.4f), 0), squash = MathF.Max(-Sin(t * 1.4f), 0), lateSwing = Sin(t * 1.4f - 0.18f);
+        p[Bone.Root].Shift = new(0, jump * 0.24f, 0);
+        p[Bone.Body].Size = Squash(squash * 0.12f - jump * 0.05f);
+        p[Bone.Body].Turn = new(jump * 6, 0, 0);
+        p[Bone.Head].Shift = new(0, -lateSwing * 0.09f, 0);
+        p[Bone.Head].Turn = new(-10 - lateSwing * 9, 0, Sin(t * 0.7f) * 10);
+        p[Bone.Cape].Turn = new(-lateSwing * 10, 0, 0);
         return p;
     }
 

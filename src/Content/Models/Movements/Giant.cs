@@ -6,10 +6,10 @@ public sealed class Giant : Guardian
     protected override Pose Idle(Pose p, float t)
     {
         base.Idle(p, t);
-        var hum = Sin(t * 0.45f);
-        p[Bone.Body].Turn = new(0, 8, 2 * hum);
-        p[Bone.Head].Turn = new(-27 + hum * 2, -6 + Sin(t * 0.22f) * 16, 0); // only the boy looks about, not the armour
-        p[Bone.ArmL].Turn = new(-14, 0, -6 + hum * 4);
+        var sway = Sin(t * 0.45f);
+        p[Bone.Body].Turn = new(0, 8, 2 * sway);
+        p[Bone.Head].Turn = new(-27 + sway * 2, -6 + Sin(t * 0.22f) * 16, 0); // only the boy looks about, not the armour
+        p[Bone.ArmL].Turn = new(-14, 0, -6 + sway * 4);
         p[Bone.HandL].Turn = new(-24, 0, 0);
         p[Bone.Hair].Turn = new(6 * Sin(t * 1.3f), 0, 6 * Sin(t * 1.1f));
         return p;
@@ -36,9 +36,9 @@ public sealed class Giant : Guardian
         base.Strike(p, a, step == 2 ? 0 : step);
         p[Bone.Head].Turn.X -= 6;
         if (step < 2) return p;
-        float air = Peak(a, 0.16f, 0.38f, 0.52f), hit = Swell(a, 0.40f, 0.52f, 0.76f, 1);
-        p[Bone.Root].Shift += new Vector3(0, 0.60f * air, 0.25f * hit);
-        p[Bone.LegL].Turn = p[Bone.LegR].Turn = new(-50 * air, 0, 0);
+        float jump = Peak(a, 0.16f, 0.38f, 0.52f), hit = Swell(a, 0.40f, 0.52f, 0.76f, 1);
+        p[Bone.Root].Shift += new Vector3(0, 0.60f * jump, 0.25f * hit);
+        p[Bone.LegL].Turn = p[Bone.LegR].Turn = new(-50 * jump, 0, 0);
         p[Bone.ArmL].Turn = p[Bone.ArmR].Turn * new Vector3(1, -1, -1); // both fists
         return p;
     }

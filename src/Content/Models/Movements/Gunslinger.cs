@@ -34,13 +34,13 @@ public sealed class Gunslinger : Fighter
     /// <summary>Leaps, turns twice in the air and fires in all directions.</summary>
     protected override Pose Cast(Pose p, float a)
     {
-        float crouch = Swell(a, 0, 0.14f, 0.18f, 0.3f), open = Swell(a, 0.14f, 0.28f, 0.78f, 1), air = Arc(a, 0.18f, 0.78f),
+        float crouch = Swell(a, 0, 0.14f, 0.18f, 0.3f), open = Swell(a, 0.14f, 0.28f, 0.78f, 1), jump = Arc(a, 0.18f, 0.78f),
             shots = MathF.Max(0, Sin(a * 10)) * open;
         p[Bone.Root].Turn.Y += 720 * Ease(a, 0.18f, 0.80f);
-        p[Bone.Root].Shift.Y += 0.55f * air - 0.08f * crouch;
+        p[Bone.Root].Shift.Y += 0.55f * jump - 0.08f * crouch;
         p.Twist(26, 0, 0, crouch).Reach(Bone.ArmL, 1, 0.1f, 0.15f, open).Reach(Bone.ArmR, -1, 0.1f, 0.15f, open)
             .Aim(Bone.HandL, -12 * shots, 86, 0, open).Aim(Bone.Tool, -12 * shots, -86, 0, open);
-        return p.RotateTo(Bone.LegL, -50, 0, 10, air).RotateTo(Bone.FootL, 60, 0, 0, air).RotateTo(Bone.LegR, 24, 0, -8, air).RotateTo(Bone.FootR, 40, 0, 0, air)
-            .RotateTo(Bone.Cape, 70, 0, 0, air).RotateTo(Bone.CapeEnd, 20, 0, 0, air).RotateTo(Bone.Hair, -10, 0, 0, air);
+        return p.RotateTo(Bone.LegL, -50, 0, 10, jump).RotateTo(Bone.FootL, 60, 0, 0, jump).RotateTo(Bone.LegR, 24, 0, -8, jump).RotateTo(Bone.FootR, 40, 0, 0, jump)
+            .RotateTo(Bone.Cape, 70, 0, 0, jump).RotateTo(Bone.CapeEnd, 20, 0, 0, jump).RotateTo(Bone.Hair, -10, 0, 0, jump);
     }
 }

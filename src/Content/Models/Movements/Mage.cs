@@ -38,11 +38,11 @@ public sealed class Mage : Fighter
     }
 
     /// <summary>Turns around once on the toes, the staff held far out.</summary>
-    private static Pose Whirl(Pose p, float turn, float high)
+    private static Pose Whirl(Pose p, float turn, float height)
     {
         var open = MathF.Sin(turn * MathF.PI);
         p[Bone.Root].Turn.Y += 360 * turn;
-        p[Bone.Root].Shift.Y += high;
+        p[Bone.Root].Shift.Y += height;
         p.Reach(Bone.ArmR, -0.95f, 0.15f, 0.2f, open).Reach(Bone.ArmL, 0.95f, 0.25f, 0, open).Aim(Bone.Tool, 40, 0, 62, open);
         return p.RotateTo(Bone.LegL, -46, 0, 10, open).RotateTo(Bone.FootL, 60, 0, 0, open).RotateTo(Bone.Cape, 48, 0, 0, open).RotateTo(Bone.Hair, 22, 0, 0, open);
     }

@@ -5,12 +5,12 @@ public static class OwlMoves
 {
     public static Pose Hover(Pose p, float t)
     {
-        float beat = Sin(t * 0.7f), late = Sin(t * 0.7f - 0.12f);
+        float beat = Sin(t * 0.7f), lateBeat = Sin(t * 0.7f - 0.12f);
         p[Bone.Root].Shift = new(0, 0.30f - beat * 0.10f, 0);
         p[Bone.Body].Turn = new(4 + beat * 3, 0, 0);
         p[Bone.Head].Turn = new(-12 - beat * 3, Sin(t * 0.14f) * 26, Sin(t * 0.14f) * 12);
-        p[Bone.WingL].Turn = new(0, 6, 4 + late * 20);
-        p[Bone.WingR].Turn = new(0, -6, -4 - late * 20);
+        p[Bone.WingL].Turn = new(0, 6, 4 + lateBeat * 20);
+        p[Bone.WingR].Turn = new(0, -6, -4 - lateBeat * 20);
         p[Bone.LegL].Turn = p[Bone.LegR].Turn = new(18 + beat * 8, 0, 0);
         p[Bone.Tail].Turn = new(beat * -8, 0, 0);
         return p;

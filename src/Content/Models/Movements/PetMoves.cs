@@ -35,26 +35,26 @@ public static class PetMoves
     /// <summary>Hares and squirrels hop with both feet at once; the ears follow a little later.</summary>
     public static Pose Bound(Pose p, float t)
     {
-        float up = MathF.Max(Sin(t * 1.6f), 0), flat = MathF.Max(-Sin(t * 1.6f), 0), late = Sin(t * 1.6f - 0.15f);
-        p[Bone.Root].Shift = new(0, up * 0.24f, 0);
-        p[Bone.Body].Size = Squash(flat * 0.14f - up * 0.08f);
-        p[Bone.Body].Turn = new(12 - up * 16, 0, 0);
-        p[Bone.Head].Turn = new(-18 + up * 8, 0, 0);
-        p[Bone.Hair].Turn = new(-late * 20 - 8, 0, 0);
-        p[Bone.LegL].Turn = p[Bone.LegR].Turn = new(up * 50 - flat * 8, 0, 0);
-        p[Bone.ArmL].Turn = p[Bone.ArmR].Turn = new(-up * 36, 0, 0);
-        p[Bone.Tail].Turn = new(-late * 16, 0, 0);
+        float jump = MathF.Max(Sin(t * 1.6f), 0), squash = MathF.Max(-Sin(t * 1.6f), 0), lateSwing = Sin(t * 1.6f - 0.15f);
+        p[Bone.Root].Shift = new(0, jump * 0.24f, 0);
+        p[Bone.Body].Size = Squash(squash * 0.14f - jump * 0.08f);
+        p[Bone.Body].Turn = new(12 - jump * 16, 0, 0);
+        p[Bone.Head].Turn = new(-18 + jump * 8, 0, 0);
+        p[Bone.Hair].Turn = new(-lateSwing * 20 - 8, 0, 0);
+        p[Bone.LegL].Turn = p[Bone.LegR].Turn = new(jump * 50 - squash * 8, 0, 0);
+        p[Bone.ArmL].Turn = p[Bone.ArmR].Turn = new(-jump * 36, 0, 0);
+        p[Bone.Tail].Turn = new(-lateSwing * 16, 0, 0);
         return p;
     }
 
     /// <summary>Snakes: the neck sways, and the tail follows to the other side.</summary>
     public static Pose Slither(Pose p, float t)
     {
-        float wave = Sin(t * 0.9f), late = Sin(t * 0.9f - 0.2f);
+        float wave = Sin(t * 0.9f), lateWave = Sin(t * 0.9f - 0.2f);
         p[Bone.Body].Turn = new(4, 0, wave * 7);
         p[Bone.Body].Shift = new(wave * 0.04f, 0, 0);
-        p[Bone.Head].Turn = new(-14, late * 10, -late * 9);
-        p[Bone.Tail].Turn = new(0, -late * 20, 0);
+        p[Bone.Head].Turn = new(-14, lateWave * 10, -lateWave * 9);
+        p[Bone.Tail].Turn = new(0, -lateWave * 20, 0);
         p[Bone.WingL].Turn = new(0, 0, 12 + Sin(t * 2.4f) * 26);
         p[Bone.WingR].Turn = new(0, 0, -12 - Sin(t * 2.4f) * 26);
         return p;
@@ -80,15 +80,15 @@ public static class PetMoves
     /// <summary>Joy, for victories and for the window in which pets are fed: jumps and turns round.</summary>
     public static Pose Cheer(Pose p, float t)
     {
-        float up = MathF.Abs(Sin(t * 0.9f));
-        p[Bone.Root].Shift = new(0, up * 0.30f, 0);
+        float jump = MathF.Abs(Sin(t * 0.9f));
+        p[Bone.Root].Shift = new(0, jump * 0.30f, 0);
         p[Bone.Root].Turn = new(0, Ease(t % 2.2f, 1.1f, 1.66f) * 360, 0);
-        p[Bone.Body].Size = Squash(0.12f * (1 - up) - 0.06f * up);
+        p[Bone.Body].Size = Squash(0.12f * (1 - jump) - 0.06f * jump);
         p[Bone.Head].Turn = new(-22, 0, Sin(t * 0.9f) * 10);
-        p[Bone.ArmL].Turn = new(-60 * up, 0, 40 * up);
-        p[Bone.ArmR].Turn = new(-60 * up, 0, -40 * up);
-        p[Bone.WingL].Turn = new(0, 0, 60 * up);
-        p[Bone.WingR].Turn = new(0, 0, -60 * up);
+        p[Bone.ArmL].Turn = new(-60 * jump, 0, 40 * jump);
+        p[Bone.ArmR].Turn = new(-60 * jump, 0, -40 * jump);
+        p[Bone.WingL].Turn = new(0, 0, 60 * jump);
+        p[Bone.WingR].Turn = new(0, 0, -60 * jump);
         p[Bone.Tail].Turn = new(-10, Sin(t * 2.6f) * 26, 0);
         return p;
     }

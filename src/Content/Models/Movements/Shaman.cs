@@ -20,27 +20,27 @@ public sealed class Shaman : Fighter
     }
 
     /// <summary>A beat of the drum: the right arm goes up, then down on the drum.</summary>
-    private static void Beat(Pose p, float up, float down)
+    private static void Beat(Pose p, float raise, float hit)
     {
-        p.Reach(Bone.ArmL, 0.35f, 0, 0.95f, MathF.Max(up, down)).Aim(Bone.HandL, 18 + 8 * down, 0, 0, MathF.Max(up, down));
-        p.Reach(Bone.ArmR, -0.9f, 0.5f, 0.1f, up).Reach(Bone.ArmR, 0.1f, 0.2f, 0.95f, down).Aim(Bone.Tool, -60, -60, 0, up)
-            .Aim(Bone.Tool, 24, 40, 0, down);
-        p.RotateTo(Bone.Hair, 0, 0, 0, up).RotateTo(Bone.Tail, 10, 0, 0, up).RotateTo(Bone.Tail, -12, 0, 0, down).RotateTo(Bone.TailEnd, -20, 0, 0, down);
+        p.Reach(Bone.ArmL, 0.35f, 0, 0.95f, MathF.Max(raise, hit)).Aim(Bone.HandL, 18 + 8 * hit, 0, 0, MathF.Max(raise, hit));
+        p.Reach(Bone.ArmR, -0.9f, 0.5f, 0.1f, raise).Reach(Bone.ArmR, 0.1f, 0.2f, 0.95f, hit).Aim(Bone.Tool, -60, -60, 0, raise)
+            .Aim(Bone.Tool, 24, 40, 0, hit);
+        p.RotateTo(Bone.Hair, 0, 0, 0, raise).RotateTo(Bone.Tail, 10, 0, 0, raise).RotateTo(Bone.Tail, -12, 0, 0, hit).RotateTo(Bone.TailEnd, -20, 0, 0, hit);
     }
 
     protected override Pose Strike(Pose p, float a, int step)
     {
-        float up = Swell(a, 0, 0.26f, 0.36f, 0.46f), down = Swell(a, 0.32f, 0.41f, 0.52f, 1), side = step == 0 ? 1 : -1;
+        float raise = Swell(a, 0, 0.26f, 0.36f, 0.46f), hit = Swell(a, 0.32f, 0.41f, 0.52f, 1), side = step == 0 ? 1 : -1;
         if (step == 2)
         {
-            var air = Arc(a, 0.10f, 0.41f);
-            p[Bone.Root].Shift.Y += 0.34f * air;
-            p.RotateTo(Bone.LegL, -50, 0, 22, air).RotateTo(Bone.LegR, -50, 0, -22, air).RotateTo(Bone.FootL, 70, 0, 0, air).RotateTo(Bone.FootR, 70, 0, 0, air);
+            var jump = Arc(a, 0.10f, 0.41f);
+            p[Bone.Root].Shift.Y += 0.34f * jump;
+            p.RotateTo(Bone.LegL, -50, 0, 22, jump).RotateTo(Bone.LegR, -50, 0, -22, jump).RotateTo(Bone.FootL, 70, 0, 0, jump).RotateTo(Bone.FootR, 70, 0, 0, jump);
             side = 0;
         }
-        else p.RotateTo(side > 0 ? Bone.LegL : Bone.LegR, -46, 0, side * 10, up).RotateTo(side > 0 ? Bone.FootL : Bone.FootR, 50, 0, 0, up);
-        p.Twist(-8, 10 * side, 8 * side, up).Twist(18, 0, -4 * side, down);
-        Beat(p, up, down);
+        else p.RotateTo(side > 0 ? Bone.LegL : Bone.LegR, -46, 0, side * 10, raise).RotateTo(side > 0 ? Bone.FootL : Bone.FootR, 50, 0, 0, raise);
+        p.Twist(-8, 10 * side, 8 * side, raise).Twist(18, 0, -4 * side, hit);
+        Beat(p, raise, hit);
         return p;
     }
 

@@ -16,17 +16,17 @@ public static class SpiderMoves
 
     public static Pose Crawl(Pose p, float t)
     {
-        float step = Sin(t * 1.5f), late = Sin(t * 1.5f + 0.25f);
+        float step = Sin(t * 1.5f), lift = Sin(t * 1.5f + 0.25f);
         p[Bone.Body].Shift = new(0, MathF.Abs(step) * 0.06f, 0);
         p[Bone.Body].Turn = new(0, step * 4, step * 3);
         p[Bone.Head].Turn = new(-10, step * -5, 0);
-        p[Bone.Tail].Turn = new(0, 0, late * 6);
-        p[Bone.ArmL].Turn = p[Bone.LegL].Turn = new(0, step * 16, MathF.Max(late, 0) * 14);
-        p[Bone.WingL].Turn = new(0, -step * 16, MathF.Max(-late, 0) * 14);
-        p[Bone.FootL].Turn = new(0, -step * 30, MathF.Max(-late, 0) * 14);
-        p[Bone.ArmR].Turn = p[Bone.LegR].Turn = new(0, step * 16, -MathF.Max(-late, 0) * 14);
-        p[Bone.WingR].Turn = new(0, -step * 16, -MathF.Max(late, 0) * 14);
-        p[Bone.FootR].Turn = new(0, -step * 30, -MathF.Max(late, 0) * 14);
+        p[Bone.Tail].Turn = new(0, 0, lift * 6);
+        p[Bone.ArmL].Turn = p[Bone.LegL].Turn = new(0, step * 16, MathF.Max(lift, 0) * 14);
+        p[Bone.WingL].Turn = new(0, -step * 16, MathF.Max(-lift, 0) * 14);
+        p[Bone.FootL].Turn = new(0, -step * 30, MathF.Max(-lift, 0) * 14);
+        p[Bone.ArmR].Turn = p[Bone.LegR].Turn = new(0, step * 16, -MathF.Max(-lift, 0) * 14);
+        p[Bone.WingR].Turn = new(0, -step * 16, -MathF.Max(lift, 0) * 14);
+        p[Bone.FootR].Turn = new(0, -step * 30, -MathF.Max(lift, 0) * 14);
         return p;
     }
 

@@ -35,26 +35,26 @@ public sealed class Swordfighter : Fighter
 
     private static Pose Leap(Pose p, float a, float windUp, float hit)
     {
-        var air = Arc(a, 0.16f, 0.52f);
-        p[Bone.Root].Shift += new Vector3(0, 0.38f * air, 0.20f * hit);
+        var jump = Arc(a, 0.16f, 0.52f);
+        p[Bone.Root].Shift += new Vector3(0, 0.38f * jump, 0.20f * hit);
         p.Twist(-16, 0, 0, windUp).Twist(26, 0, 0, hit);
         p.Reach(Bone.ArmR, -0.35f, 0.95f, 0.1f, windUp).Reach(Bone.ArmR, -0.25f, -0.15f, 0.95f, hit).Aim(Bone.Tool, -70, -10, 0, windUp)
             .Aim(Bone.Tool, 14, 6, 0, hit);
         p.Reach(Bone.ArmL, 0.8f, 0.4f, 0.3f, windUp).Reach(Bone.ArmL, 0.85f, 0.1f, -0.45f, hit);
-        return p.RotateTo(Bone.LegL, -50, 0, 8, air).RotateTo(Bone.LegR, 36, 0, -8, air).RotateTo(Bone.FootR, 50, 0, 0, air).RotateTo(Bone.LegL, -34, 0, 8, hit)
+        return p.RotateTo(Bone.LegL, -50, 0, 8, jump).RotateTo(Bone.LegR, 36, 0, -8, jump).RotateTo(Bone.FootR, 50, 0, 0, jump).RotateTo(Bone.LegL, -34, 0, 8, hit)
             .RotateTo(Bone.LegR, 30, 0, -8, hit);
     }
 
     /// <summary>Lifts the sword to the sky until it burns, then drives it into the ground before her: a ring of fire.</summary>
     protected override Pose Cast(Pose p, float a)
     {
-        float call = Swell(a, 0, 0.22f, 0.48f, 0.60f), hit = Swell(a, 0.50f, 0.60f, 0.84f, 1), air = Arc(a, 0.40f, 0.62f);
-        p[Bone.Root].Shift += new Vector3(0.008f * Sin(a * 26) * call, 0.08f * call + 0.26f * air - 0.07f * hit, 0);
+        float call = Swell(a, 0, 0.22f, 0.48f, 0.60f), hit = Swell(a, 0.50f, 0.60f, 0.84f, 1), jump = Arc(a, 0.40f, 0.62f);
+        p[Bone.Root].Shift += new Vector3(0.008f * Sin(a * 26) * call, 0.08f * call + 0.26f * jump - 0.07f * hit, 0);
         p.Twist(-12, 0, 0, call).Twist(22, 0, 0, hit);
         p.Reach(Bone.ArmR, -0.30f, 0.95f, 0.1f, call).Reach(Bone.ArmR, -0.20f, 0.05f, 0.95f, hit).Aim(Bone.Tool, -84, 0, 8, call)
             .Aim(Bone.Tool, 78, 0, 0, hit);
         p.Reach(Bone.ArmL, 0.75f, 0.35f, 0.3f, call).Reach(Bone.ArmL, 0.30f, 0.05f, 0.95f, hit);
         p.RotateTo(Bone.LegL, -48, 0, 14, hit).RotateTo(Bone.FootL, 44, 0, 0, hit).RotateTo(Bone.LegR, 34, 0, -12, hit).RotateTo(Bone.FootR, 30, 0, 0, hit);
-        return p.RotateTo(Bone.Cape, 62, 0, 0, hit).RotateTo(Bone.CapeEnd, 24, 0, 0, hit).RotateTo(Bone.Hair, -14, 0, 0, air);
+        return p.RotateTo(Bone.Cape, 62, 0, 0, hit).RotateTo(Bone.CapeEnd, 24, 0, 0, hit).RotateTo(Bone.Hair, -14, 0, 0, jump);
     }
 }

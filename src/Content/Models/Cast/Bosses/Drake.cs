@@ -15,23 +15,23 @@ public static partial class BossRecipes
             .Pivot(Bone.WingL, 0.40f, 1.55f, -0.40f).Pivot(Bone.WingR, -0.40f, 1.55f, -0.40f).Pivot(Bone.Tail, 0, 0.65f, -0.55f)
             .Pivot(Bone.TailEnd, 0.25f, 0.35f, -1.4f);
 
-        s.On(Bone.Body).Use(hide).Ball(new(0, 1.0f, -0.05f), new(0.80f, 0.78f, 0.70f), taper: -0.10f, fine: 8)
-            .Use(belly).Ball(new(0, 0.92f, 0.16f), new(0.62f, 0.66f, 0.58f), taper: -0.1f, fine: 7);
+        s.On(Bone.Body).Use(hide).Ball(new(0, 1.0f, -0.05f), new(0.80f, 0.78f, 0.70f), taper: -0.10f, steps: 8)
+            .Use(belly).Ball(new(0, 0.92f, 0.16f), new(0.62f, 0.66f, 0.58f), taper: -0.1f, steps: 7);
         s.Line(0).Use("#E8875A");
         for (var i = 0; i < 4; i++)
             s.Stud(new(0, 0.92f, 0.16f), new(0.62f, 0.66f, 0.58f), 0, 32 - i * 20, new(0.34f + 0.06f * MathF.Sin(i), 0.022f, 0.02f));
         s.Line(1);
 
         Vector3 head = new(0, 2.02f, 0.50f), skull = new(0.62f, 0.50f, 0.52f);
-        s.On(Bone.Head).Use(hide).Tube([new(0, 1.45f, 0.15f), new(0, 1.85f, 0.42f)], [0.46f, 0.42f], steps: 2).Ball(head, skull, box: 0.1f, fine: 8);
+        s.On(Bone.Head).Use(hide).Tube([new(0, 1.45f, 0.15f), new(0, 1.85f, 0.42f)], [0.46f, 0.42f], steps: 2).Ball(head, skull, box: 0.1f, steps: 8);
         s.Use(Paint.Fade("#F2566A", "#B32C50"))
-            .Ball(head + new Vector3(0, -0.10f, 0.42f), new(0.42f, 0.26f, 0.36f), new(10, 0, 0), box: 0.2f, fine: 6);
+            .Ball(head + new Vector3(0, -0.10f, 0.42f), new(0.42f, 0.26f, 0.36f), new(10, 0, 0), box: 0.2f, steps: 6);
         s.Use(belly).Ball(head + new Vector3(0, -0.30f, 0.32f), new(0.40f, 0.13f, 0.40f), new(14, 0, 0), box: 0.2f);
-        s.Line(0).Use(dark).Both(side => s.Ball(head + new Vector3(side * 0.14f, 0.02f, 0.74f), new(0.05f, 0.04f, 0.04f), fine: 3));
-        s.Both(side => s.Use(dark).Stud(head, skull, side * 34, 14, new(0.16f, 0.14f, 0.06f), fine: 5)
-            .Use(eye).Stud(head, skull, side * 34, 13, new(0.125f, 0.105f, 0.05f), lift: 0.03f, fine: 5)
+        s.Line(0).Use(dark).Both(side => s.Ball(head + new Vector3(side * 0.14f, 0.02f, 0.74f), new(0.05f, 0.04f, 0.04f), steps: 3));
+        s.Both(side => s.Use(dark).Stud(head, skull, side * 34, 14, new(0.16f, 0.14f, 0.06f), steps: 5)
+            .Use(eye).Stud(head, skull, side * 34, 13, new(0.125f, 0.105f, 0.05f), lift: 0.03f, steps: 5)
             .Use(dark).Stud(head, skull, side * 31, 12, new(0.035f, 0.085f, 0.03f), lift: 0.075f)
-            .Line(1).Use("#7A1840").Stud(head, skull, side * 34, 31, new(0.23f, 0.07f, 0.12f), roll: side * 24, lift: 0.02f, fine: 4).Line(0));
+            .Line(1).Use("#7A1840").Stud(head, skull, side * 34, 31, new(0.23f, 0.07f, 0.12f), roll: side * 24, lift: 0.02f, steps: 4).Line(0));
         s.Line(1).Both(side => s.Use(horn)
             .Tube([head + new Vector3(side * 0.36f, 0.30f, -0.12f), head + new Vector3(side * 0.80f, 0.48f, -0.28f),
                 head + new Vector3(side * 1.05f, 0.86f, -0.20f), head + new Vector3(side * 0.88f, 1.20f, 0.08f)], [0.19f, 0.18f, 0.12f, 0.01f],
@@ -46,7 +46,7 @@ public static partial class BossRecipes
             steps: 1);
         foreach (var spoke in Compass.Spokes(6))
             s.Use(gold).Tube([crown + spoke.At(0.26f, 0.12f), crown + spoke.At(0.32f, 0.32f)], [0.075f, 0.012f], steps: 1)
-                .Use(Paint.Light("#7CF0FF", 0.7f)).Ball(crown + spoke.At(0.33f, 0.33f), new(0.045f), fine: 3);
+                .Use(Paint.Light("#7CF0FF", 0.7f)).Ball(crown + spoke.At(0.33f, 0.33f), new(0.045f), steps: 3);
 
         s.Both(side =>
         {

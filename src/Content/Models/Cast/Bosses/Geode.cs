@@ -10,14 +10,14 @@ public static partial class BossRecipes
             .Pivot(Bone.LegL, 0.38f, 0.62f, 0).Pivot(Bone.LegR, -0.38f, 0.62f, 0);
         Paint rock = "#9A6C9C", pale = "#B98AB0", dark = "#5E3F74", gem = Paint.Metal("#F25CC0", 0.8f), tip = Paint.Metal("#FFC4EC"),
             core = Paint.Light("#FF8AE0", 0.85f);
-        Sculpt Rock(Paint paint, Vector3 at, Vector3 size, Vector3 rotation = default, float box = 0.35f, float taper = 0, int fine = 3,
-            float rough = 0.07f) => s.Use(paint).Faceted(Solid.Ball(box, fine).Rough(rough, (int)(at.X * 10)), at, size, rotation, taper);
+        Sculpt Rock(Paint paint, Vector3 at, Vector3 size, Vector3 rotation = default, float box = 0.35f, float taper = 0, int steps = 3,
+            float roughness = 0.07f) => s.Use(paint).Faceted(Solid.Ball(box, steps).Roughen(roughness, (int)(at.X * 10)), at, size, rotation, taper);
         Sculpt Crystal(Vector3 root, Vector3 direction, float length, float width, int sides = 5) => s.Shard(gem, tip, root, direction, length, width, sides);
 
         // Body: a wedge, wide above; a crack in the chest lets the core shine out.
         s.On(Bone.Body);
         Rock(dark, new(0, 0.80f, 0), new(0.50f, 0.34f, 0.42f));
-        Rock(rock, new(0, 1.44f, -0.02f), new(0.86f, 0.60f, 0.62f), new(0, 0, 3), taper: 0.16f, fine: 4);
+        Rock(rock, new(0, 1.44f, -0.02f), new(0.86f, 0.60f, 0.62f), new(0, 0, 3), taper: 0.16f, steps: 4);
         Rock(pale, new(0, 1.10f, 0.26f), new(0.54f, 0.36f, 0.38f), new(-10, 0, 4));
         s.Shard(core, core, new(0, 1.26f, 0.52f), new(0.05f, 0.45f, 1), 0.30f, 0.19f, 6)
             .Both(side => Crystal(new(side * 0.26f, 1.18f, 0.50f), new(side * 0.5f, 0.3f, 1), 0.22f, 0.10f));
@@ -39,13 +39,13 @@ public static partial class BossRecipes
         // Head: small, low, ahead of the shoulders; three crystals for a crown.
         Vector3 head = new(0, 1.86f, 0.60f), skull = new(0.52f, 0.40f, 0.40f);
         s.On(Bone.Head);
-        Rock(pale, head, skull, box: 0.3f, taper: 0.08f, fine: 4, rough: 0.02f).Glare(head, skull, 26, 6, 0.145f, dark);
+        Rock(pale, head, skull, box: 0.3f, taper: 0.08f, steps: 4, roughness: 0.02f).Glare(head, skull, 26, 6, 0.145f, dark);
         Rock(dark, head + new Vector3(0, -0.28f, 0.11f), new(0.44f, 0.17f, 0.38f), new(6, 0, 0), 0.4f);
         s.Use("#FFF3DC")
             .Both(side => s.Tube([head + new Vector3(side * 0.22f, -0.20f, 0.44f), head + new Vector3(side * 0.235f, -0.02f, 0.50f)],
                 [0.065f, 0.01f], steps: 1));
-        foreach (var (x, way, length) in new[] { (0f, 0f, 0.42f), (0.20f, 0.4f, 0.30f), (-0.20f, -0.4f, 0.30f) })
-            Crystal(head + new Vector3(x, 0.28f, -0.02f), new(way, 1, -0.15f), length, 0.105f);
+        foreach (var (x, directionX, length) in new[] { (0f, 0f, 0.42f), (0.20f, 0.4f, 0.30f), (-0.20f, -0.4f, 0.30f) })
+            Crystal(head + new Vector3(x, 0.28f, -0.02f), new(directionX, 1, -0.15f), length, 0.105f);
 
         s.Both(side =>
         {
@@ -61,7 +61,7 @@ public static partial class BossRecipes
             s.On(hand);
             Rock(pale, new(side * 1.30f, 0.76f, 0.24f), new(0.45f, 0.42f, 0.45f), new(0, side * 16, side * 8), 0.42f, -0.14f);
             for (var i = -1; i < 2; i++)
-                Rock(rock, new(side * 1.28f + i * 0.26f, 0.47f, 0.52f), new(0.155f, 0.17f, 0.22f), new(0, i * 14, 0), fine: 2, rough: 0.03f);
+                Rock(rock, new(side * 1.28f + i * 0.26f, 0.47f, 0.52f), new(0.155f, 0.17f, 0.22f), new(0, i * 14, 0), steps: 2, roughness: 0.03f);
             Crystal(new(side * 1.58f, 0.92f, 0.20f), new(side * 1, 0.55f, 0), 0.42f, 0.15f);
             Crystal(new(side * 1.46f, 1.06f, 0.34f), new(side * 0.5f, 1, 0.4f), 0.32f, 0.12f);
             Crystal(new(side * 1.56f, 0.80f, 0.02f), new(side * 1, 0.2f, -0.7f), 0.30f, 0.11f);

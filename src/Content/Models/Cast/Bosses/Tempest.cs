@@ -13,11 +13,11 @@ public static partial class BossRecipes
             .Pivot(Bone.WingR, -0.58f, 1.55f, -0.10f).Pivot(Bone.LegL, 0.30f, 0.72f, 0.08f).Pivot(Bone.LegR, -0.30f, 0.72f, 0.08f)
             .Pivot(Bone.Tail, 0, 0.95f, -0.50f);
 
-        s.On(Bone.Body).Use(plume).Ball(new(0, 1.22f, -0.02f), new(0.76f, 0.82f, 0.66f), taper: 0.08f, fine: 7);
-        Vector3 belly = new(0, 1.14f, 0.17f), soft = new(0.60f, 0.66f, 0.55f);
-        s.Use(cream).Ball(belly, soft, fine: 6).Line(0).Use("#B58AE0");
+        s.On(Bone.Body).Use(plume).Ball(new(0, 1.22f, -0.02f), new(0.76f, 0.82f, 0.66f), taper: 0.08f, steps: 7);
+        Vector3 belly = new(0, 1.14f, 0.17f), bellySize = new(0.60f, 0.66f, 0.55f);
+        s.Use(cream).Ball(belly, bellySize, steps: 6).Line(0).Use("#B58AE0");
         foreach (var (yaw, pitch) in new[] { (-34, 14), (34, 14), (-42, -8), (42, -8), (-18, -26), (18, -26), (0, -44), (-36, -34), (36, -34) })
-            s.Stud(belly, soft, yaw, pitch, new(0.075f, 0.045f, 0.03f), fine: 3);
+            s.Stud(belly, bellySize, yaw, pitch, new(0.075f, 0.045f, 0.03f), steps: 3);
         s.Line(1).Use(bolt)
             .Puff([new(0.06f, 0.30f), new(-0.17f, -0.03f), new(-0.02f, -0.02f), new(-0.08f, -0.30f), new(0.17f, 0.05f), new(0.02f, 0.04f),
                 new(0.16f, 0.30f)], 0.05f, belly + new Vector3(0, 0.10f, 0.54f), new(-10, 0, 0));
@@ -25,32 +25,32 @@ public static partial class BossRecipes
         // The collar: a ring of clouds.
         foreach (var spoke in Compass.Spokes(11))
         {
-            var big = 0.27f + 0.06f * MathF.Sin(spoke.Index * 2.4f);
+            var radius = 0.27f + 0.06f * MathF.Sin(spoke.Index * 2.4f);
             var at = new Vector3(0, 1.70f + 0.05f * MathF.Sin(spoke.Index * 1.7f) - 0.06f * spoke.Direction.Z, 0.02f)
                 + spoke.Direction * new Vector3(0.66f, 0, 0.56f);
-            s.Use(cloud).Ball(at, new(big, big * 0.82f, big), fine: 4);
+            s.Use(cloud).Ball(at, new(radius, radius * 0.82f, radius), steps: 4);
         }
 
         // The head: a pale disc around each eye, and brows like bolts of lightning.
         Vector3 head = new(0, 2.22f, 0.16f), skull = new(0.78f, 0.56f, 0.58f);
-        s.On(Bone.Head).Use(plume).Ball(head, skull, box: 0.08f, fine: 8);
+        s.On(Bone.Head).Use(plume).Ball(head, skull, box: 0.08f, steps: 8);
         s.Both(side =>
         {
             Vector3 eye = head + new Vector3(side * 0.30f, -0.02f, 0.48f), rotation = new(-12, side * 22, 0);
-            s.Use(cream).Ball(eye, new(0.36f, 0.37f, 0.14f), rotation, fine: 6).Line(0);
-            s.Use(Dark).Ball(eye + new Vector3(side * 0.015f, 0.02f, 0.10f), new(0.235f, 0.24f, 0.07f), rotation, fine: 6)
-                .Use(Stare).Ball(eye + new Vector3(side * 0.02f, 0.025f, 0.135f), new(0.200f, 0.205f, 0.06f), rotation, fine: 6);
-            s.Use(Dark).Ball(eye + new Vector3(side * 0.005f, 0.03f, 0.18f), new(0.075f, 0.105f, 0.035f), rotation, fine: 4)
-                .Use(Paint.Light("#FFFFFF")).Ball(eye + new Vector3(side * 0.005f - 0.05f, 0.10f, 0.195f), new(0.035f, 0.04f, 0.02f), fine: 3)
+            s.Use(cream).Ball(eye, new(0.36f, 0.37f, 0.14f), rotation, steps: 6).Line(0);
+            s.Use(Dark).Ball(eye + new Vector3(side * 0.015f, 0.02f, 0.10f), new(0.235f, 0.24f, 0.07f), rotation, steps: 6)
+                .Use(Stare).Ball(eye + new Vector3(side * 0.02f, 0.025f, 0.135f), new(0.200f, 0.205f, 0.06f), rotation, steps: 6);
+            s.Use(Dark).Ball(eye + new Vector3(side * 0.005f, 0.03f, 0.18f), new(0.075f, 0.105f, 0.035f), rotation, steps: 4)
+                .Use(Paint.Light("#FFFFFF")).Ball(eye + new Vector3(side * 0.005f - 0.05f, 0.10f, 0.195f), new(0.035f, 0.04f, 0.02f), steps: 3)
                 .Line(1);
             s.Use(Paint.Fade("#5A3CB8", "#3A2488"))
-                .Ball(eye + new Vector3(side * 0.02f, 0.20f, 0.10f), new(0.28f, 0.115f, 0.15f), new(-12, side * 22, side * 24), fine: 5);
+                .Ball(eye + new Vector3(side * 0.02f, 0.20f, 0.10f), new(0.28f, 0.115f, 0.15f), new(-12, side * 22, side * 24), steps: 5);
             Vector2[] zig = [new(0, -0.10f), new(0.34f, 0.10f), new(0.30f, 0.20f), new(0.78f, 0.42f), new(0.70f, 0.50f), new(1.10f, 0.92f),
                 new(0.50f, 0.62f), new(0.56f, 0.52f), new(0.10f, 0.28f), new(0.16f, 0.20f), new(-0.04f, 0.06f)];
             s.Use(bolt).Add(Solid.Puff(zig, 0.085f, new(0.05f, 0), new(0.9f, 0.75f)), head + new Vector3(side * 0.07f, 0.13f, 0.66f),
                 new(side, 1, 1), new(-18, side * 24, 0));
         });
-        s.Use(gold).Ball(head + new Vector3(0, -0.15f, 0.66f), new(0.125f, 0.20f, 0.14f), new(160, 0, 0), taper: -0.5f, fine: 5);
+        s.Use(gold).Ball(head + new Vector3(0, -0.15f, 0.66f), new(0.125f, 0.20f, 0.14f), new(160, 0, 0), taper: -0.5f, steps: 5);
 
         // A crest that lies on the head and lifts at its tips.
         foreach (var (x, length, width) in new[]
@@ -87,7 +87,7 @@ public static partial class BossRecipes
             s.Use(plume).Tube([shoulder, elbow, wrist, wrist + new Vector3(side * 0.26f, -0.04f, 0.10f)], [0.22f, 0.17f, 0.13f, 0.05f]);
             s.Use(bolt).Shard(bolt, bolt, wrist + new Vector3(side * 0.02f, 0.06f, 0.04f), new(side * 0.3f, 0.6f, 1), 0.34f, 0.07f);
 
-            s.On(side > 0 ? Bone.LegL : Bone.LegR).Use(plume).Ball(new(side * 0.32f, 0.58f, 0.08f), new(0.25f, 0.30f, 0.26f), fine: 5)
+            s.On(side > 0 ? Bone.LegL : Bone.LegR).Use(plume).Ball(new(side * 0.32f, 0.58f, 0.08f), new(0.25f, 0.30f, 0.26f), steps: 5)
                 .Use(gold).Tube([new(side * 0.33f, 0.36f, 0.10f), new(side * 0.34f, 0.12f, 0.12f)], [0.09f, 0.09f], steps: 1);
             foreach (var yaw in new[] { -32f, 0f, 32f, 180f })
             {

@@ -4,10 +4,10 @@ namespace Content;
 public static partial class FoeRecipes
 {
     /// <summary>Adds two short boots, which all upright foes share.</summary>
-    private static Sculpt Boots(this Sculpt s, Paint paint, float wide = 0.12f, float big = 1) =>
+    private static Sculpt Boots(this Sculpt s, Paint paint, float legOffset = 0.12f, float size = 1) =>
         s.Both(side => s.On(side > 0 ? Bone.LegL : Bone.LegR)
-            .Use(paint).Ball(new(side * wide, 0.075f * big, 0.035f), new(0.095f * big, 0.08f * big, 0.135f * big), new(0, side * 10, 0), box: 0.15f,
-                fine: 4)).Pivot(Bone.LegL, wide, 0.18f * big, 0).Pivot(Bone.LegR, -wide, 0.18f * big, 0);
+            .Use(paint).Ball(new(side * legOffset, 0.075f * size, 0.035f), new(0.095f * size, 0.08f * size, 0.135f * size), new(0, side * 10, 0), box: 0.15f,
+                steps: 4)).Pivot(Bone.LegL, legOffset, 0.18f * size, 0).Pivot(Bone.LegR, -legOffset, 0.18f * size, 0);
 
     /// <summary>Archer: a scout with a hood that is too long, wide ears, and a bow of bone that is held flat.</summary>
     public static Sculpt Twang(float detail)
@@ -18,23 +18,23 @@ public static partial class FoeRecipes
         s.On(Bone.Body).Use(cloth).Lathe([new(0.10f, 0.46f), new(0.20f, 0.36f), new(0.27f, 0.14f), new(0.20f, 0.14f)])
             .Use(trim).Lathe([new(0.20f, 0.12f), new(0.285f, 0.13f), new(0.275f, 0.18f), new(0.20f, 0.18f)], steps: 1);
         Vector3 head = new(0, 0.62f, 0.04f), size = new(0.30f, 0.26f, 0.27f);
-        s.On(Bone.Head).Use(skin).Ball(head, size, fine: 6).Glare(head, size, 25, 4, 0.08f, "#8E2F3A");
-        s.Use("#FFA878").Ball(head + new Vector3(0, -0.05f, 0.28f), new(0.055f, 0.05f, 0.085f), fine: 4);
+        s.On(Bone.Head).Use(skin).Ball(head, size, steps: 6).Glare(head, size, 25, 4, 0.08f, "#8E2F3A");
+        s.Use("#FFA878").Ball(head + new Vector3(0, -0.05f, 0.28f), new(0.055f, 0.05f, 0.085f), steps: 4);
         s.Both(side => s.Use(Paint.Grow("#F08A58", "#FFC89A"))
             .Tube([head + new Vector3(side * 0.26f, 0.02f, 0), head + new Vector3(side * 0.46f, 0.08f, -0.02f),
                 head + new Vector3(side * 0.70f, 0.02f, -0.10f)], [0.07f, 0.115f, 0.008f], 0.45f));
-        s.Use(cloth).Ball(head + new Vector3(0, 0.075f, -0.115f), new(0.335f, 0.285f, 0.275f), fine: 6);
+        s.Use(cloth).Ball(head + new Vector3(0, 0.075f, -0.115f), new(0.335f, 0.285f, 0.275f), steps: 6);
         s.Use(trim).Tube([head + new Vector3(-0.31f, -0.12f, 0.0f), head + new Vector3(-0.29f, 0.16f, 0.05f), head + new Vector3(0, 0.295f, 0.09f),
             head + new Vector3(0.29f, 0.16f, 0.05f), head + new Vector3(0.31f, -0.12f, 0.0f)], [0.035f, 0.042f, 0.045f, 0.042f, 0.035f], steps: 3);
         s.On(Bone.Hair).Use(Paint.Grow("#A82F6C", "#E85A94"))
             .Tube([new(0, 0.80f, -0.12f), new(0, 1.00f, -0.30f), new(0.05f, 0.98f, -0.56f), new(0.12f, 0.78f, -0.74f)], [0.23f, 0.16f, 0.10f, 0.05f])
-            .Use(trim).Ball(new(0.13f, 0.73f, -0.77f), new(0.075f), fine: 4);
+            .Use(trim).Ball(new(0.13f, 0.73f, -0.77f), new(0.075f), steps: 4);
 
         // Bow and left hand ahead. The middle of the string follows the right arm, which holds the arrow.
         s.On(Bone.HandL).Use(Horn)
             .Both(side => s.Tube([new(0, 0.34f, 0.47f), new(side * 0.20f, 0.34f, 0.51f), new(side * 0.40f, 0.34f, 0.40f),
                 new(side * 0.60f, 0.36f, 0.30f)], [0.05f, 0.05f, 0.042f, 0.010f]));
-        s.Use(cloth).Ball(new(0, 0.34f, 0.46f), new(0.075f, 0.06f, 0.065f), fine: 4);
+        s.Use(cloth).Ball(new(0, 0.34f, 0.46f), new(0.075f, 0.06f, 0.065f), steps: 4);
         s.On(Bone.ArmL)
             .Use(skin).Tube([new(0.19f, 0.36f, 0.06f), new(0.20f, 0.32f, 0.26f), new(0.06f, 0.34f, 0.43f)], [0.06f, 0.055f, 0.065f], steps: 3);
         s.On(Bone.HandL, p => 1 - MathF.Abs(p.X) / 0.52f).Line(0)
@@ -54,11 +54,11 @@ public static partial class FoeRecipes
         var s = new Sculpt(detail).Pivot(Bone.Body, 0, 0.26f, -0.20f).Pivot(Bone.Head, 0, 0.46f, 0.22f).Pivot(Bone.Tail, 0, 0.46f, -0.52f)
             .Pivot(Bone.ArmL, 0.20f, 0.30f, 0.18f).Pivot(Bone.ArmR, -0.20f, 0.30f, 0.18f).Pivot(Bone.LegL, 0.18f, 0.28f, -0.34f)
             .Pivot(Bone.LegR, -0.18f, 0.28f, -0.34f);
-        s.On(Bone.Body).Use(hide).Ball(new(0, 0.47f, 0.02f), new(0.37f, 0.33f, 0.36f), fine: 6).Ball(new(0, 0.42f, -0.28f), new(0.29f, 0.26f, 0.32f));
+        s.On(Bone.Body).Use(hide).Ball(new(0, 0.47f, 0.02f), new(0.37f, 0.33f, 0.36f), steps: 6).Ball(new(0, 0.42f, -0.28f), new(0.29f, 0.26f, 0.32f));
         Vector3 head = new(0, 0.47f, 0.36f), size = new(0.29f, 0.25f, 0.28f);
-        s.On(Bone.Head).Use(hide).Ball(head, size, box: 0.1f, fine: 6).Glare(head, size, 30, 26, 0.075f, "#5A1A30");
+        s.On(Bone.Head).Use(hide).Ball(head, size, box: 0.1f, steps: 6).Glare(head, size, 30, 26, 0.075f, "#5A1A30");
         s.Use(snout).Ball(head + new Vector3(0, -0.07f, 0.26f), new(0.17f, 0.13f, 0.16f), new(-8, 0, 0), box: 0.25f);
-        s.Line(0).Use(Dark).Both(side => s.Ball(head + new Vector3(side * 0.065f, -0.03f, 0.415f), new(0.032f, 0.042f, 0.02f), fine: 3)).Line(1);
+        s.Line(0).Use(Dark).Both(side => s.Ball(head + new Vector3(side * 0.065f, -0.03f, 0.415f), new(0.032f, 0.042f, 0.02f), steps: 3)).Line(1);
         s.Both(side => s.Use(Horn)
             .Tube([head + new Vector3(side * 0.15f, -0.14f, 0.20f), head + new Vector3(side * 0.38f, -0.12f, 0.30f),
                 head + new Vector3(side * 0.44f, 0.12f, 0.42f)], [0.07f, 0.065f, 0.008f])
@@ -67,7 +67,7 @@ public static partial class FoeRecipes
 
         // The mane: tongues of fire in a row, the largest on the shoulders.
         s.Use(Paint.Grow("#F0482E", "#FFD24A"));
-        foreach (var (bone, y, z, high, wide) in new[]
+        foreach (var (bone, y, z, length, radius) in new[]
         {
             (Bone.Head, 0.66f, 0.40f, 0.20f, 0.085f),
             (Bone.Head, 0.68f, 0.22f, 0.30f, 0.12f),
@@ -75,16 +75,16 @@ public static partial class FoeRecipes
             (Bone.Body, 0.72f, -0.16f, 0.32f, 0.13f),
             (Bone.Body, 0.64f, -0.36f, 0.24f, 0.10f),
         })
-            s.On(bone).Tube([new(0, y - 0.08f, z), new(0, y + high * 0.45f, z - high * 0.25f), new(0, y + high * 0.8f, z - high * 0.9f)],
-                [wide, wide * 0.9f, 0.008f], 1.5f, Vector3.UnitZ, steps: 3);
+            s.On(bone).Tube([new(0, y - 0.08f, z), new(0, y + length * 0.45f, z - length * 0.25f), new(0, y + length * 0.8f, z - length * 0.9f)],
+                [radius, radius * 0.9f, 0.008f], 1.5f, Vector3.UnitZ, steps: 3);
         s.Both(side =>
         {
             s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
                 .Use(hide).Tube([new(side * 0.21f, 0.32f, 0.16f), new(side * 0.22f, 0.12f, 0.18f)], [0.12f, 0.085f], steps: 2)
-                .Use(hoof).Ball(new(side * 0.22f, 0.06f, 0.20f), new(0.09f, 0.065f, 0.105f), box: 0.3f, fine: 4);
+                .Use(hoof).Ball(new(side * 0.22f, 0.06f, 0.20f), new(0.09f, 0.065f, 0.105f), box: 0.3f, steps: 4);
             s.On(side > 0 ? Bone.LegL : Bone.LegR)
                 .Use(hide).Tube([new(side * 0.19f, 0.32f, -0.36f), new(side * 0.20f, 0.12f, -0.36f)], [0.13f, 0.08f], steps: 2)
-                .Use(hoof).Ball(new(side * 0.20f, 0.06f, -0.34f), new(0.085f, 0.065f, 0.10f), box: 0.3f, fine: 4);
+                .Use(hoof).Ball(new(side * 0.20f, 0.06f, -0.34f), new(0.085f, 0.065f, 0.10f), box: 0.3f, steps: 4);
         });
         return s.On(Bone.Tail)
             .Use(hide).Tube([new(0, 0.48f, -0.54f), new(0.07f, 0.54f, -0.66f), new(-0.02f, 0.62f, -0.68f), new(0.02f, 0.70f, -0.72f)],
@@ -106,8 +106,8 @@ public static partial class FoeRecipes
         s.Tube([new(-0.40f, 0.55f, -0.10f), new(-0.58f, 0.60f, -0.12f), new(-0.64f, 0.48f, -0.12f), new(-0.52f, 0.40f, -0.12f),
             new(-0.40f, 0.50f, -0.10f)], [0.035f, 0.04f, 0.04f, 0.04f, 0.035f], steps: 3);
         Vector3 head = new(0, 0.80f, 0.02f), size = new(0.25f, 0.30f, 0.24f);
-        s.Use(wax).Ball(head, size, box: 0.45f, taper: 0.06f, fine: 6).Glare(head, size, 27, 2, 0.075f, "#D0603A");
-        s.Line(0).Use(Dark).Stud(head, size, 0, -28, new(0.07f, 0.045f, 0.03f), fine: 4).Line(1);
+        s.Use(wax).Ball(head, size, box: 0.45f, taper: 0.06f, steps: 6).Glare(head, size, 27, 2, 0.075f, "#D0603A");
+        s.Line(0).Use(Dark).Stud(head, size, 0, -28, new(0.07f, 0.045f, 0.03f), steps: 4).Line(1);
         // Wax that ran over the rim and down.
         s.Use("#FFFBEE").Lathe([new(0, 0.03f), new(0.16f, 0.02f), new(0.24f, 0.06f), new(0.28f, 0.0f), new(0.24f, -0.06f), new(0.1f, -0.05f)],
             new(0, 1.06f, 0.01f), sides: 14);
@@ -127,7 +127,7 @@ public static partial class FoeRecipes
                 [0.05f, 0.08f, 0.006f], steps: 3).Line(1);
         s.Both(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
             .Use(robe).Tube([new(side * 0.17f, 0.44f, 0.02f), new(side * 0.34f, 0.34f, 0.12f), new(side * 0.44f, 0.30f, 0.24f)],
-                [0.075f, 0.10f, 0.135f], steps: 3).Use(wax).Ball(new(side * 0.47f, 0.30f, 0.31f), new(0.075f, 0.07f, 0.085f), fine: 4));
+                [0.075f, 0.10f, 0.135f], steps: 3).Use(wax).Ball(new(side * 0.47f, 0.30f, 0.31f), new(0.075f, 0.07f, 0.085f), steps: 4));
         foreach (var spoke in Compass.Spokes(3, 28.6f))
         {
             Vector3 at = spoke.At(0.72f, 0.42f);
@@ -143,7 +143,7 @@ public static partial class FoeRecipes
         Paint wax = Paint.Fade("#FFF3D6", "#F2A98A");
         var s = new Sculpt(detail).Pivot(Bone.Body, 0, 0.08f, 0).Pivot(Bone.Hair, 0, 0.48f, 0).Boots("#B2306A", 0.09f, 0.8f);
         Vector3 head = new(0, 0.28f, 0), size = new(0.20f, 0.20f, 0.19f);
-        s.On(Bone.Body).Use(wax).Ball(head, size, box: 0.35f, taper: -0.1f, fine: 5).Glare(head, size, 27, 16, 0.064f, "#D0603A");
+        s.On(Bone.Body).Use(wax).Ball(head, size, box: 0.35f, taper: -0.1f, steps: 5).Glare(head, size, 27, 16, 0.064f, "#D0603A");
         s.Use("#FFFBEE").Lathe([new(0, 0.02f), new(0.12f, 0.015f), new(0.185f, 0.04f), new(0.20f, -0.02f), new(0.1f, -0.04f)], new(0, 0.455f, 0),
             sides: 12, steps: 1).Tube([new(-0.17f, 0.44f, 0.06f), new(-0.20f, 0.26f, 0.07f)], [0.045f, 0.055f], steps: 1)
             .Tube([new(0.12f, 0.44f, -0.13f), new(0.14f, 0.22f, -0.16f)], [0.045f, 0.055f], steps: 1);
@@ -160,30 +160,30 @@ public static partial class FoeRecipes
         Paint fur = Paint.Fade("#FF8A6A", "#B5404E"), iron = Paint.Metal("#5A3566", 0.9f), band = "#FFC64B";
         var s = new Sculpt(detail).Pivot(Bone.Body, 0, 0.14f, 0).Pivot(Bone.Tool, 0, 0.52f, -0.10f).Boots("#7A2440", 0.12f, 1.1f);
         Vector3 head = new(0, 0.31f, 0.08f), size = new(0.27f, 0.23f, 0.25f);
-        s.On(Bone.Body).Use(fur).Ball(head, size, taper: -0.08f, fine: 6);
-        s.Line(0).Both(side => s.Use(Dark).Stud(head, size, side * 25, 12, new(0.088f, 0.096f, 0.03f), fine: 4)
-            .Use(Stare).Stud(head, size, side * 25, 12, new(0.072f, 0.080f, 0.025f), lift: 0.018f, fine: 4)
+        s.On(Bone.Body).Use(fur).Ball(head, size, taper: -0.08f, steps: 6);
+        s.Line(0).Both(side => s.Use(Dark).Stud(head, size, side * 25, 12, new(0.088f, 0.096f, 0.03f), steps: 4)
+            .Use(Stare).Stud(head, size, side * 25, 12, new(0.072f, 0.080f, 0.025f), lift: 0.018f, steps: 4)
             .Use(Dark).Stud(head, size, side * 20, 20, new(0.024f, 0.030f, 0.012f), lift: 0.042f)).Line(1);
-        s.Use("#FFD0B8").Ball(head + new Vector3(0, -0.07f, 0.23f), new(0.085f, 0.06f, 0.08f), fine: 4)
-            .Use("#E8366A").Ball(head + new Vector3(0, -0.045f, 0.31f), new(0.045f, 0.038f, 0.035f), fine: 4);
-        s.Line(0).Use("#FFF6E0").Ball(head + new Vector3(0, -0.145f, 0.215f), new(0.04f, 0.035f, 0.02f), box: 0.5f, fine: 3).Line(1);
+        s.Use("#FFD0B8").Ball(head + new Vector3(0, -0.07f, 0.23f), new(0.085f, 0.06f, 0.08f), steps: 4)
+            .Use("#E8366A").Ball(head + new Vector3(0, -0.045f, 0.31f), new(0.045f, 0.038f, 0.035f), steps: 4);
+        s.Line(0).Use("#FFF6E0").Ball(head + new Vector3(0, -0.145f, 0.215f), new(0.04f, 0.035f, 0.02f), box: 0.5f, steps: 3).Line(1);
         s.Both(side => s.Use(fur).Tube([new(side * 0.22f, 0.30f, 0.02f), new(side * 0.38f, 0.40f, 0.02f), new(side * 0.34f, 0.60f, 0.02f)],
-            [0.07f, 0.06f, 0.07f], steps: 3).Use("#FFD0B8").Ball(new(side * 0.335f, 0.64f, 0.03f), new(0.07f, 0.08f, 0.08f), fine: 4));
-        Vector3 bomb = new(0, 0.86f, -0.12f), round = new(0.37f);
-        s.On(Bone.Tool).Use(iron).Ball(bomb, round, fine: 7);
+            [0.07f, 0.06f, 0.07f], steps: 3).Use("#FFD0B8").Ball(new(side * 0.335f, 0.64f, 0.03f), new(0.07f, 0.08f, 0.08f), steps: 4));
+        Vector3 bomb = new(0, 0.86f, -0.12f), bombSize = new(0.37f);
+        s.On(Bone.Tool).Use(iron).Ball(bomb, bombSize, steps: 7);
         s.Use(band).Lathe([new(0.36f, -0.05f), new(0.385f, -0.03f), new(0.385f, 0.03f), new(0.36f, 0.05f)], bomb, new(18, 0, 16), sides: 18,
             steps: 1);
         // A pale skull on the bomb, which shows from above.
-        s.Line(0).Use("#FFF3DC").Stud(bomb, round, -4, 40, new(0.135f, 0.115f, 0.03f), fine: 4)
-            .Stud(bomb, round, -4, 21, new(0.08f, 0.07f, 0.03f), fine: 4)
-            .Use(Dark).Both(side => s.Stud(bomb, round, side * 9 - 4, 38, new(0.038f, 0.045f, 0.02f), lift: 0.025f)).Line(1);
+        s.Line(0).Use("#FFF3DC").Stud(bomb, bombSize, -4, 40, new(0.135f, 0.115f, 0.03f), steps: 4)
+            .Stud(bomb, bombSize, -4, 21, new(0.08f, 0.07f, 0.03f), steps: 4)
+            .Use(Dark).Both(side => s.Stud(bomb, bombSize, side * 9 - 4, 38, new(0.038f, 0.045f, 0.02f), lift: 0.025f)).Line(1);
         s.Use(iron).Lathe([new(0.02f, 0.08f), new(0.11f, 0.07f), new(0.12f, -0.03f)], bomb + new Vector3(0, 0.36f, -0.10f), new(-16, 0, 0),
             sides: 10, steps: 1);
         return s.Use(Paint.Fade("#FFE2B0", "#C98A5A"))
             .Tube([bomb + new Vector3(0, 0.40f, -0.11f), bomb + new Vector3(0.02f, 0.54f, -0.17f), bomb + new Vector3(0.14f, 0.60f, -0.26f),
                 bomb + new Vector3(0.24f, 0.54f, -0.30f)], [0.03f, 0.03f, 0.03f, 0.03f], steps: 2)
-            .Use(Paint.Light("#FF6A2A")).Ball(bomb + new Vector3(0.26f, 0.54f, -0.30f), new(0.085f), fine: 3)
-            .Line(0).Use(Paint.Light("#FFF6B8")).Ball(bomb + new Vector3(0.26f, 0.56f, -0.27f), new(0.055f), fine: 3).Line(1);
+            .Use(Paint.Light("#FF6A2A")).Ball(bomb + new Vector3(0.26f, 0.54f, -0.30f), new(0.085f), steps: 3)
+            .Line(0).Use(Paint.Light("#FFF6B8")).Ball(bomb + new Vector3(0.26f, 0.56f, -0.27f), new(0.055f), steps: 3).Line(1);
     }
 
     /// <summary>Thief of gold: a masked raccoon under a sack that is too full.</summary>
@@ -195,21 +195,21 @@ public static partial class FoeRecipes
             .Pivot(Bone.Cape, 0, 0.40f, -0.16f).Pivot(Bone.ArmL, 0.17f, 0.36f, 0.04f).Pivot(Bone.ArmR, -0.17f, 0.36f, 0.04f).Boots(mask, 0.10f);
         s.On(Bone.Body).Use(fur).Ball(new(0, 0.28f, 0), new(0.21f, 0.20f, 0.18f)).Use(cream).Ball(new(0, 0.26f, 0.05f), new(0.15f, 0.16f, 0.15f));
         Vector3 head = new(0, 0.58f, 0.08f), size = new(0.30f, 0.23f, 0.25f);
-        s.On(Bone.Head).Use(fur).Ball(head, size, fine: 6);
+        s.On(Bone.Head).Use(fur).Ball(head, size, steps: 6);
         s.Both(side => s.Use(cream).Ball(head + new Vector3(side * 0.19f, -0.05f, 0.05f), new(0.15f, 0.085f, 0.13f), new(0, 0, side * 24)));
-        s.Use(mask).Both(side => s.Line(0).Stud(head, size, side * 27, 5, new(0.135f, 0.085f, 0.05f), roll: side * -14, lift: 0.008f, fine: 5)
+        s.Use(mask).Both(side => s.Line(0).Stud(head, size, side * 27, 5, new(0.135f, 0.085f, 0.05f), roll: side * -14, lift: 0.008f, steps: 5)
             .Line(1));
-        s.Line(0).Both(side => s.Use(Stare).Stud(head, size, side * 26, 5, new(0.070f, 0.060f, 0.03f), lift: 0.048f, fine: 4)
+        s.Line(0).Both(side => s.Use(Stare).Stud(head, size, side * 26, 5, new(0.070f, 0.060f, 0.03f), lift: 0.048f, steps: 4)
             .Use(mask).Stud(head, size, side * 22, 5, new(0.022f, 0.040f, 0.014f), lift: 0.076f)
-            .Use(cream).Stud(head, size, side * 26, 27, new(0.11f, 0.032f, 0.04f), roll: side * 14, lift: 0.006f, fine: 4)).Line(1);
-        s.Use(cream).Ball(head + new Vector3(0, -0.08f, 0.22f), new(0.095f, 0.07f, 0.10f), fine: 4)
-            .Line(0).Use(mask).Ball(head + new Vector3(0, -0.045f, 0.315f), new(0.045f, 0.035f, 0.03f), fine: 3).Line(1);
-        s.Both(side => s.Use(fur).Ball(head + new Vector3(side * 0.23f, 0.20f, -0.02f), new(0.105f, 0.12f, 0.05f), new(-14, 0, side * -24), fine: 4)
-            .Line(0).Use(mask).Ball(head + new Vector3(side * 0.23f, 0.20f, 0.02f), new(0.062f, 0.075f, 0.03f), new(-14, 0, side * -24), fine: 3)
+            .Use(cream).Stud(head, size, side * 26, 27, new(0.11f, 0.032f, 0.04f), roll: side * 14, lift: 0.006f, steps: 4)).Line(1);
+        s.Use(cream).Ball(head + new Vector3(0, -0.08f, 0.22f), new(0.095f, 0.07f, 0.10f), steps: 4)
+            .Line(0).Use(mask).Ball(head + new Vector3(0, -0.045f, 0.315f), new(0.045f, 0.035f, 0.03f), steps: 3).Line(1);
+        s.Both(side => s.Use(fur).Ball(head + new Vector3(side * 0.23f, 0.20f, -0.02f), new(0.105f, 0.12f, 0.05f), new(-14, 0, side * -24), steps: 4)
+            .Line(0).Use(mask).Ball(head + new Vector3(side * 0.23f, 0.20f, 0.02f), new(0.062f, 0.075f, 0.03f), new(-14, 0, side * -24), steps: 3)
             .Line(1));
 
         // The sack is on the bone Cape, so that it sways a little later than the body. Coins stick out at the top.
-        s.On(Bone.Cape).Use(sack).Ball(new(0, 0.52f, -0.46f), new(0.37f, 0.35f, 0.32f), taper: -0.12f, fine: 6)
+        s.On(Bone.Cape).Use(sack).Ball(new(0, 0.52f, -0.46f), new(0.37f, 0.35f, 0.32f), taper: -0.12f, steps: 6)
             .Lathe([new(0.15f, -0.04f), new(0.13f, 0.06f), new(0.22f, 0.17f), new(0.17f, 0.17f), new(0.08f, 0.08f)], new(0, 0.86f, -0.44f),
                 new(-8, 0, 0), sides: 12);
         s.Use("#B0344A").Lathe([new(0.13f, -0.03f), new(0.165f, 0), new(0.13f, 0.035f)], new(0, 0.90f, -0.44f), new(-8, 0, 0), sides: 10, steps: 1);
@@ -227,14 +227,14 @@ public static partial class FoeRecipes
             Vector3.One, new(-84, 0, 0)).Line(1);
         s.Both(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
             .Use(fur).Tube([new(side * 0.17f, 0.36f, 0.05f), new(side * 0.27f, 0.34f, 0.10f), new(side * 0.25f, 0.48f, -0.10f)],
-                [0.06f, 0.055f, 0.05f], steps: 3).Use(mask).Ball(new(side * 0.25f, 0.50f, -0.12f), new(0.065f), fine: 3));
+                [0.06f, 0.055f, 0.05f], steps: 3).Use(mask).Ball(new(side * 0.25f, 0.50f, -0.12f), new(0.065f), steps: 3));
         s.On(Bone.Tail);
         for (var i = 0; i < 5; i++)
         {
             float a = i / 5f, b = a + 0.2f;
             Vector3 At(float t) => new(0.30f * t + 0.24f * MathF.Sin(t * 2.2f), 0.18f + 0.16f * t * t, -0.16f - 0.30f * t);
-            float Wide(float t) => 0.06f + 0.10f * MathF.Sin(0.5f + t * 2.1f);
-            s.Use(i % 2 == 0 ? fur : mask).Tube([At(a), At(b)], [Wide(a), Wide(b)], sides: 7, steps: 1);
+            float Radius(float t) => 0.06f + 0.10f * MathF.Sin(0.5f + t * 2.1f);
+            s.Use(i % 2 == 0 ? fur : mask).Tube([At(a), At(b)], [Radius(a), Radius(b)], sides: 7, steps: 1);
         }
         return s;
     }
@@ -246,14 +246,14 @@ public static partial class FoeRecipes
         var s = new Sculpt(detail).Pivot(Bone.Body, 0, 0.14f, 0).Pivot(Bone.Cape, 0, 0.24f, -0.10f).Pivot(Bone.ArmL, 0.22f, 0.20f, 0.20f)
             .Pivot(Bone.ArmR, -0.22f, 0.20f, 0.20f).Pivot(Bone.LegL, 0.20f, 0.18f, 0).Pivot(Bone.LegR, -0.20f, 0.18f, 0);
         Vector3 head = new(0, 0.22f, 0.16f), size = new(0.29f, 0.17f, 0.23f);
-        s.On(Bone.Body).Use(shell).Ball(head, size, fine: 5);
+        s.On(Bone.Body).Use(shell).Ball(head, size, steps: 5);
         s.Line(0).Use(Dark).Stud(head, size, 0, -4, new(0.075f, 0.028f, 0.02f)).Line(1);
         s.Both(side =>
         {
-            Vector3 eye = new(side * 0.13f, 0.47f, 0.32f), big = new(0.092f, 0.095f, 0.085f);
-            s.Use(shell).Tube([new(side * 0.10f, 0.30f, 0.24f), eye], [0.045f, 0.045f], steps: 1).Use(Stare).Ball(eye, big, fine: 4);
-            s.Line(0).Use(Dark).Stud(eye, big, side * -6, 26, new(0.036f, 0.060f, 0.02f)).Line(1);
-            s.Use("#B0344A").Stud(eye, big, side * -20, 84, new(0.10f, 0.08f, 0.03f), fine: 3);
+            Vector3 eye = new(side * 0.13f, 0.47f, 0.32f), eyeSize = new(0.092f, 0.095f, 0.085f);
+            s.Use(shell).Tube([new(side * 0.10f, 0.30f, 0.24f), eye], [0.045f, 0.045f], steps: 1).Use(Stare).Ball(eye, eyeSize, steps: 4);
+            s.Line(0).Use(Dark).Stud(eye, eyeSize, side * -6, 26, new(0.036f, 0.060f, 0.02f)).Line(1);
+            s.Use("#B0344A").Stud(eye, eyeSize, side * -20, 84, new(0.10f, 0.08f, 0.03f), steps: 3);
         });
         // The stone: a wide girdle, a flat table, facets that catch the light.
         Paint gem = Paint.Fade("#9FF6FF", "#2C9BEA", shine: 1);
@@ -269,7 +269,7 @@ public static partial class FoeRecipes
             // Claws: a palm and two fingers.
             s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
                 .Use(shell).Tube([new(side * 0.22f, 0.20f, 0.22f), new(side * 0.42f, 0.22f, 0.36f)], [0.05f, 0.06f], steps: 2)
-                .Ball(new(side * 0.42f, 0.24f, 0.46f), new(0.135f, 0.105f, 0.145f), fine: 5);
+                .Ball(new(side * 0.42f, 0.24f, 0.46f), new(0.135f, 0.105f, 0.145f), steps: 5);
             s.Use(Paint.Grow("#E0503E", "#FFE0C0"))
                 .Tube([new(side * 0.48f, 0.24f, 0.54f), new(side * 0.50f, 0.25f, 0.68f), new(side * 0.40f, 0.25f, 0.78f)], [0.075f, 0.06f, 0.008f],
                     steps: 3).Tube([new(side * 0.34f, 0.24f, 0.54f), new(side * 0.31f, 0.24f, 0.64f), new(side * 0.35f, 0.24f, 0.71f)],

@@ -13,21 +13,21 @@ public static partial class FoeRecipes
         s.On(Bone.Body).Use(coat).Ball(new(0, 0.31f, -0.02f), new(0.28f, 0.24f, 0.25f), box: 0.1f, taper: -0.12f)
             .Use(fur).Lathe([new(0.24f, 0.11f), new(0.31f, 0.13f), new(0.30f, 0.21f), new(0.24f, 0.21f)], new(0, 0, -0.02f), sides: 14, steps: 1);
         Vector3 head = new(0, 0.66f, 0.04f), size = new(0.30f, 0.27f, 0.27f);
-        s.On(Bone.Head).Use(coat).Ball(head + new Vector3(0, 0.03f, -0.12f), new(0.36f, 0.33f, 0.30f), fine: 6);
-        s.Use("#7A2A55").Ball(head, size, fine: 5).Glare(head, size, 26, 10, 0.085f, "#3A1530");
+        s.On(Bone.Head).Use(coat).Ball(head + new Vector3(0, 0.03f, -0.12f), new(0.36f, 0.33f, 0.30f), steps: 6);
+        s.Use("#7A2A55").Ball(head, size, steps: 5).Glare(head, size, 26, 10, 0.085f, "#3A1530");
         // The fur opens upwards, so that the eyes show from above.
         Vector3[] ring = [.. Enumerable.Range(0, 9).Select(i => Compass.ClockDirection(i * 45 - 180))
             .Select(rim => head + new Vector3(rim.X * 0.30f, rim.Y * 0.27f + 0.01f, 0.15f - rim.Y * 0.07f))];
         s.Use(fur).Tube(ring, [0.075f, 0.085f, 0.095f, 0.10f, 0.105f, 0.10f, 0.095f, 0.085f, 0.075f], sides: 7, steps: 2);
-        s.On(Bone.Hair).Use(fur).Ball(new(0, 1.00f, -0.20f), new(0.115f), fine: 4);
+        s.On(Bone.Hair).Use(fur).Ball(new(0, 1.00f, -0.20f), new(0.115f), steps: 4);
         // The blowpipe is on the bone Head, and so are the mittens that hold it.
         s.On(Bone.Head).Use(wood).Tube([new(0, 0.53f, 0.27f), new(0, 0.52f, 0.70f), new(0, 0.56f, 1.08f)], [0.042f, 0.052f, 0.10f], steps: 2);
         s.Use(gold).Tube([new(0, 0.52f, 0.50f), new(0, 0.52f, 0.56f)], [0.065f, 0.065f], steps: 1)
             .Tube([new(0, 0.555f, 1.05f), new(0, 0.57f, 1.14f)], [0.12f, 0.16f], steps: 1)
-            .Line(0).Use(Paint.Light("#FF3D7F")).Ball(new(0, 0.58f, 1.25f), new(0.095f, 0.095f, 0.06f), fine: 3).Line(1);
+            .Line(0).Use(Paint.Light("#FF3D7F")).Ball(new(0, 0.58f, 1.25f), new(0.095f, 0.095f, 0.06f), steps: 3).Line(1);
         return s.Both(side => s.Use(coat)
             .Tube([new(side * 0.22f, 0.40f, 0.04f), new(side * 0.27f, 0.42f, 0.24f), new(side * 0.10f, 0.48f, 0.42f + side * 0.09f)],
-                [0.085f, 0.08f, 0.08f], steps: 3).Use(fur).Ball(new(side * 0.06f, 0.50f, 0.44f + side * 0.10f), new(0.085f, 0.08f, 0.08f), fine: 4));
+                [0.085f, 0.08f, 0.08f], steps: 3).Use(fur).Ball(new(side * 0.06f, 0.50f, 0.44f + side * 0.10f), new(0.085f, 0.08f, 0.08f), steps: 4));
     }
 
     /// <summary>Charger: a woolly ram with two great coiled horns.</summary>
@@ -37,8 +37,8 @@ public static partial class FoeRecipes
         var s = new Sculpt(detail).Pivot(Bone.Body, 0, 0.28f, -0.18f).Pivot(Bone.Head, 0, 0.50f, 0.20f).Pivot(Bone.Tail, 0, 0.52f, -0.48f)
             .Pivot(Bone.ArmL, 0.18f, 0.30f, 0.14f).Pivot(Bone.ArmR, -0.18f, 0.30f, 0.14f).Pivot(Bone.LegL, 0.18f, 0.30f, -0.28f)
             .Pivot(Bone.LegR, -0.18f, 0.30f, -0.28f);
-        s.On(Bone.Body).Use(wool).Ball(new(0, 0.48f, -0.08f), new(0.34f, 0.29f, 0.40f), fine: 5);
-        foreach (var (x, y, z, big) in new[]
+        s.On(Bone.Body).Use(wool).Ball(new(0, 0.48f, -0.08f), new(0.34f, 0.29f, 0.40f), steps: 5);
+        foreach (var (x, y, z, radius) in new[]
         {
             (0f, 0.74f, 0.12f, 0.20f),
             (0.19f, 0.70f, -0.08f, 0.19f),
@@ -51,15 +51,15 @@ public static partial class FoeRecipes
             (0.13f, 0.60f, -0.42f, 0.17f),
             (-0.12f, 0.58f, -0.43f, 0.18f),
         })
-            s.Ball(new(x, y, z), new(big), fine: 4);
-        s.On(Bone.Tail).Ball(new(0, 0.50f, -0.60f), new(0.10f, 0.10f, 0.12f), fine: 3);
+            s.Ball(new(x, y, z), new(radius), steps: 4);
+        s.On(Bone.Tail).Ball(new(0, 0.50f, -0.60f), new(0.10f, 0.10f, 0.12f), steps: 3);
         Vector3 head = new(0, 0.54f, 0.38f), size = new(0.235f, 0.23f, 0.25f);
-        s.On(Bone.Head).Use(hide).Ball(head, size, box: 0.1f, taper: 0.16f, fine: 6).Glare(head, size, 28, 18, 0.078f, "#2E1030");
+        s.On(Bone.Head).Use(hide).Ball(head, size, box: 0.1f, taper: 0.16f, steps: 6).Glare(head, size, 28, 18, 0.078f, "#2E1030");
         s.Use(Paint.Fade("#C56A92", "#8A3A6A")).Ball(head + new Vector3(0, -0.10f, 0.17f), new(0.14f, 0.105f, 0.12f), box: 0.15f);
-        s.Line(0).Use("#2E1030").Both(side => s.Ball(head + new Vector3(side * 0.05f, -0.075f, 0.285f), new(0.024f, 0.032f, 0.015f), fine: 3))
+        s.Line(0).Use("#2E1030").Both(side => s.Ball(head + new Vector3(side * 0.05f, -0.075f, 0.285f), new(0.024f, 0.032f, 0.015f), steps: 3))
             .Line(1);
-        s.Use(wool).Ball(head + new Vector3(0, 0.21f, -0.02f), new(0.19f, 0.12f, 0.15f), fine: 4)
-            .Ball(head + new Vector3(0.03f, 0.24f, 0.09f), new(0.10f, 0.08f, 0.08f), fine: 3);
+        s.Use(wool).Ball(head + new Vector3(0, 0.21f, -0.02f), new(0.19f, 0.12f, 0.15f), steps: 4)
+            .Ball(head + new Vector3(0.03f, 0.24f, 0.09f), new(0.10f, 0.08f, 0.08f), steps: 3);
         s.Both(side =>
         {
             Vector3 At(float x, float y, float z) => head + new Vector3(side * x, y, z);
@@ -68,10 +68,10 @@ public static partial class FoeRecipes
                 steps: 3);
             s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
                 .Use(hide).Tube([new(side * 0.17f, 0.32f, 0.12f), new(side * 0.18f, 0.12f, 0.14f)], [0.085f, 0.07f], steps: 1)
-                .Use("#F0703A").Ball(new(side * 0.18f, 0.06f, 0.155f), new(0.09f, 0.065f, 0.105f), box: 0.3f, fine: 3);
+                .Use("#F0703A").Ball(new(side * 0.18f, 0.06f, 0.155f), new(0.09f, 0.065f, 0.105f), box: 0.3f, steps: 3);
             s.On(side > 0 ? Bone.LegL : Bone.LegR)
                 .Use(hide).Tube([new(side * 0.17f, 0.32f, -0.30f), new(side * 0.18f, 0.12f, -0.28f)], [0.085f, 0.07f], steps: 1)
-                .Use("#F0703A").Ball(new(side * 0.18f, 0.06f, -0.265f), new(0.09f, 0.065f, 0.105f), box: 0.3f, fine: 3).On(Bone.Head);
+                .Use("#F0703A").Ball(new(side * 0.18f, 0.06f, -0.265f), new(0.09f, 0.065f, 0.105f), box: 0.3f, steps: 3).On(Bone.Head);
         });
         return s;
     }
@@ -83,7 +83,7 @@ public static partial class FoeRecipes
             gold = Paint.Metal("#FFC64B");
         var s = new Sculpt(detail).Pivot(Bone.Body, 0, 0.12f, 0).Pivot(Bone.Head, 0, 0.62f, 0).Pivot(Bone.ArmL, 0.26f, 0.56f, 0.04f)
             .Pivot(Bone.ArmR, -0.26f, 0.56f, 0.04f).Boots(skin, 0.14f, 1.2f);
-        s.On(Bone.Body).Use(Paint.Fade("#F06AAE", "#9A2E74")).Ball(new(0, 0.42f, -0.03f), new(0.31f, 0.34f, 0.27f), taper: -0.14f, fine: 5);
+        s.On(Bone.Body).Use(Paint.Fade("#F06AAE", "#9A2E74")).Ball(new(0, 0.42f, -0.03f), new(0.31f, 0.34f, 0.27f), taper: -0.14f, steps: 5);
         foreach (var (yaw, y) in new[]
         {
             (95, 0.40f),
@@ -102,8 +102,8 @@ public static partial class FoeRecipes
                 spoke.Direction, sides: 6, steps: 2);
         }
         Vector3 head = new(0, 0.84f, 0.06f), size = new(0.28f, 0.24f, 0.25f);
-        s.On(Bone.Head).Use(Paint.Fade("#F47AB8", "#A83A80")).Ball(head + new Vector3(0, 0.04f, -0.06f), new(0.325f, 0.29f, 0.28f), fine: 6);
-        s.Use(skin).Ball(head, size, fine: 5).Glare(head, size, 25, 4, 0.08f, "#6E1F48");
+        s.On(Bone.Head).Use(Paint.Fade("#F47AB8", "#A83A80")).Ball(head + new Vector3(0, 0.04f, -0.06f), new(0.325f, 0.29f, 0.28f), steps: 6);
+        s.Use(skin).Ball(head, size, steps: 5).Glare(head, size, 25, 4, 0.08f, "#6E1F48");
         s.Line(0).Use("#FFFFFF")
             .Both(side => s.Tube([head + new Vector3(side * 0.075f, -0.15f, 0.205f), head + new Vector3(side * 0.08f, -0.07f, 0.25f)],
                 [0.028f, 0.005f], sides: 5, steps: 1)).Line(1);
@@ -121,9 +121,9 @@ public static partial class FoeRecipes
                 .Tube([At(0.58f, 0.37f, -0.06f), At(0.78f, 0.34f, 0.02f), At(0.92f, 0.42f, 0.08f)], [0.048f, 0.042f, 0.008f], steps: 2);
             s.On(side > 0 ? Bone.ArmL : Bone.ArmR).Use(Paint.Fade("#F06AAE", "#A83A80"))
                 .Tube([new(side * 0.25f, 0.58f, 0.02f), new(side * 0.42f, 0.50f, 0.12f), new(side * 0.38f, 0.54f, 0.30f)], [0.10f, 0.095f, 0.085f],
-                    steps: 3).Use(skin).Ball(new(side * 0.36f, 0.55f, 0.36f), new(0.08f), fine: 4);
+                    steps: 3).Use(skin).Ball(new(side * 0.36f, 0.55f, 0.36f), new(0.08f), steps: 4);
             s.Use("#7A3B32").Tube([new(side * 0.38f, 0.55f, 0.30f), new(side * 0.25f, 0.62f, 0.56f)], [0.022f, 0.022f], sides: 5, steps: 1)
-                .Use("#FFC64B").Ball(new(side * 0.24f, 0.63f, 0.59f), new(0.07f), fine: 3);
+                .Use("#FFC64B").Ball(new(side * 0.24f, 0.63f, 0.59f), new(0.07f), steps: 3);
         });
         // The drum leans forward, so that its skin shows.
         Vector3 drum = new(0, 0.36f, 0.36f), tilt = new(24, 0, 0);
@@ -140,11 +140,11 @@ public static partial class FoeRecipes
         var s = new Sculpt(detail).Pivot(Bone.Body, 0, 0.72f, 0).Pivot(Bone.ArmL, 0.34f, 0.70f, 0.02f).Pivot(Bone.ArmR, -0.34f, 0.70f, 0.02f)
             .Pivot(Bone.Tail, 0, 0.74f, -0.34f);
         Vector3 body = new(0, 0.72f, 0), size = new(0.38f, 0.35f, 0.37f);
-        s.On(Bone.Body).Use(skin).Ball(body, size, fine: 7);
-        s.Line(0).Both(side => s.Use(Dark).Stud(body, size, side * 30, 18, new(0.115f, 0.115f, 0.05f), fine: 4)
-            .Use(Stare).Stud(body, size, side * 30, 18, new(0.094f, 0.094f, 0.045f), lift: 0.022f, fine: 4)
+        s.On(Bone.Body).Use(skin).Ball(body, size, steps: 7);
+        s.Line(0).Both(side => s.Use(Dark).Stud(body, size, side * 30, 18, new(0.115f, 0.115f, 0.05f), steps: 4)
+            .Use(Stare).Stud(body, size, side * 30, 18, new(0.094f, 0.094f, 0.045f), lift: 0.022f, steps: 4)
             .Use(Dark).Stud(body, size, side * 26, 18, new(0.030f, 0.048f, 0.02f), lift: 0.062f)
-            .Use("#6E2C9C").Stud(body, size, side * 31, 35, new(0.125f, 0.042f, 0.06f), roll: side * 22, lift: 0.02f, fine: 4)).Line(1);
+            .Use("#6E2C9C").Stud(body, size, side * 31, 35, new(0.125f, 0.042f, 0.06f), roll: side * 22, lift: 0.02f, steps: 4)).Line(1);
         s.Use("#FF6A8C").Add(Solid.Lathe([new(0.035f, -0.03f), new(0.095f, -0.01f), new(0.085f, 0.045f), new(0.03f, 0.03f)], 10, 1),
             body + new Vector3(0, -0.06f, 0.37f), Vector3.One, new(84, 0, 0));
         foreach (var (yaw, pitch) in new[]

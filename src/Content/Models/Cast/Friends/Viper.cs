@@ -17,7 +17,7 @@ public static partial class FriendRecipes
                 + Compass.Direction(spoke.Yaw + 90) * (u * 0.135f * MathF.Sin(MathF.PI * (0.28f + 0.70f * v))), 0.02f, 4, 5);
         s.Use(gold).Lathe([new(0.19f, 0.49f), new(0.235f, 0.50f), new(0.235f, 0.55f), new(0.19f, 0.56f)], steps: 1);
         s.Use(leaf).Lathe([new(0.14f, 0.83f), new(0.26f, 0.77f), new(0.33f, 0.66f), new(0.26f, 0.69f)]);
-        s.Use(lime).Ball(new(0, 0.72f, 0.28f), new(0.05f, 0.05f, 0.03f), fine: 4);
+        s.Use(lime).Ball(new(0, 0.72f, 0.28f), new(0.05f, 0.05f, 0.03f), steps: 4);
         s.Cape(Paint.Fade("#5E3AA8", "#B7E64A"), 0.52f, 0.36f, cut: 0.08f);
 
         s.Face("#F8D3B4", "#7FBF2A", "#6A3CA0", tilt: 2).ClosedEyes("#F8D3B4");
@@ -39,14 +39,14 @@ public static partial class FriendRecipes
             [0.41f, 0.33f, 0.20f, 0.115f, 0.012f], 1, default, 14, 4), at, Vector3.One, tilt);
         s.Use(gold).Add(Solid.Lathe([new(0.36f, 0.03f), new(0.425f, 0.04f), new(0.40f, 0.13f), new(0.34f, 0.13f)], 18, 1), at, Vector3.One, tilt);
         s.Use(lime).Add(Solid.Ball(0.3f, 4), at + Vector3.Transform(new(0, 0.09f, 0.40f), Compass.RotationMatrix(tilt)), new(0.07f, 0.06f, 0.035f), tilt);
-        foreach (var (yaw, big) in new[] { (62f, 0.15f), (84f, 0.10f), (-70f, 0.12f) })
+        foreach (var (yaw, radius) in new[] { (62f, 0.15f), (84f, 0.10f), (-70f, 0.12f) })
         {
-            var aside = Compass.Direction(yaw).X;
+            var side = Compass.Direction(yaw).X;
             var foot = at + Vector3.Transform(new Spoke(0, yaw).At(0.53f, 0.04f), Compass.RotationMatrix(tilt));
-            s.Use(cream).Tube([foot, foot + new Vector3(aside * 0.03f, big * 0.9f, 0)], [big * 0.35f, big * 0.30f], steps: 1);
+            s.Use(cream).Tube([foot, foot + new Vector3(side * 0.03f, radius * 0.9f, 0)], [radius * 0.35f, radius * 0.30f], steps: 1);
             s.Use(Paint.Fade("#FF6F8E", "#C9305E"))
-                .Lathe([new(0, big * 0.75f), new(big * 0.6f, big * 0.6f), new(big, 0), new(big * 0.5f, -big * 0.05f)],
-                    foot + new Vector3(aside * 0.03f, big * 0.8f, 0), new(0, 0, aside * -12), sides: 12);
+                .Lathe([new(0, radius * 0.75f), new(radius * 0.6f, radius * 0.6f), new(radius, 0), new(radius * 0.5f, -radius * 0.05f)],
+                    foot + new Vector3(side * 0.03f, radius * 0.8f, 0), new(0, 0, side * -12), sides: 12);
         }
 
         Vector3 grip = Body.GripR;
@@ -55,8 +55,8 @@ public static partial class FriendRecipes
                 steps: 2);
         s.Tube([grip + new Vector3(0, 0.62f, 0), grip + new Vector3(0.20f, 0.72f, 0), grip + new Vector3(0.24f, 0.98f, 0),
             grip + new Vector3(0.06f, 1.16f, 0), grip + new Vector3(-0.10f, 1.10f, 0)], [0.045f, 0.05f, 0.045f, 0.035f, 0.01f]);
-        s.Use(lime).Ball(grip + new Vector3(0.02f, 0.86f, 0), new(0.145f, 0.145f, 0.145f), fine: 6)
-            .Use(gold).Ball(grip + new Vector3(0.02f, 1.03f, 0), new(0.05f, 0.05f, 0.05f), box: 0.3f, fine: 4);
+        s.Use(lime).Ball(grip + new Vector3(0.02f, 0.86f, 0), new(0.145f, 0.145f, 0.145f), steps: 6)
+            .Use(gold).Ball(grip + new Vector3(0.02f, 1.03f, 0), new(0.05f, 0.05f, 0.05f), box: 0.3f, steps: 4);
         return s.Line(0).Use(Paint.Light("#FFFFFF")).Stud(grip + new Vector3(0.02f, 0.86f, 0), new(0.145f), -30, 35, new(0.03f, 0.045f, 0.012f))
             .Line(1);
     }

@@ -24,11 +24,11 @@ public static partial class HeroRecipes
                 -0.16f - 0.34f * v - (x == 0 ? 0.07f : 0.02f) - 0.05f * (1 - MathF.Abs(u))), 0.02f, 4, 5);
 
         s.Face(skin, "#7FB82A", "#3F5A2A", tilt: -6).ClosedEyes(skin);
-        s.Hair(Paint.Fade("#5FB046", "#2A6236"), fine: 5).Use(leaf);
+        s.Hair(Paint.Fade("#5FB046", "#2A6236"), steps: 5).Use(leaf);
         s.Strand(-6, 62, 28, 12, 0.15f, 0.12f).Strand(6, 62, -30, 12, 0.15f, 0.12f).Strand(40, 56, 62, -6, 0.14f, 0.14f)
             .Strand(-40, 56, -62, -6, 0.14f, 0.14f);
-        foreach (var (pitch, count, first) in new[] { (-4f, 5, 104f), (24f, 4, 112f), (50f, 3, 124f), (72f, 2, 150f) })
-            for (var yaw = first; yaw < 361 - first; yaw += (360 - 2 * first) / (count - 1))
+        foreach (var (pitch, count, firstYaw) in new[] { (-4f, 5, 104f), (24f, 4, 112f), (50f, 3, 124f), (72f, 2, 150f) })
+            for (var yaw = firstYaw; yaw < 361 - firstYaw; yaw += (360 - 2 * firstYaw) / (count - 1))
                 s.Strand(yaw, pitch + 28, yaw, pitch - 24, 0.17f, 0.22f, 1.04f);
 
         // Deer's ears; antlers of vine with thorns and blossoms.
@@ -55,8 +55,8 @@ public static partial class HeroRecipes
             })
                 s.Tube([from, to], [0.045f, 0.008f], sides: 5, steps: 1);
             foreach (var (at, size) in new[] { (At(0.26f, 1.50f, 0.10f), 0.9f), (At(0.70f, 1.90f, -0.06f), 1.1f) })
-                s.Use("#D9AEFA").Puff(flower, 0.06f, at, new(-30, side * 10, 0), ridgeEnd: new(0, 0.001f), sharp: true, size: size)
-                    .Line(0).Use(heart).Ball(at + new Vector3(0, 0.03f, 0.04f), new(0.05f * size), fine: 3).Line(1);
+                s.Use("#D9AEFA").Puff(flower, 0.06f, at, new(-30, side * 10, 0), ridgeEnd: new(0, 0.001f), isSharp: true, size: size)
+                    .Line(0).Use(heart).Ball(at + new Vector3(0, 0.03f, 0.04f), new(0.05f * size), steps: 3).Line(1);
         });
 
         // The staff: two jaws with teeth, violet inside.
@@ -68,7 +68,7 @@ public static partial class HeroRecipes
         {
             var jaw = new Sculpt(detail)
                 .Use(moss).Lathe([new(0.02f, 0), new(0.13f, 0.03f), new(0.20f, 0.12f), new(0.20f, 0.17f), new(0.10f, 0.16f), new(0, 0.15f)],
-                    sides: 12, steps: 1).Use(violet).Ball(new(0, 0.155f, 0), new(0.165f, 0.04f, 0.165f), fine: 4).Use(cream);
+                    sides: 12, steps: 1).Use(violet).Ball(new(0, 0.155f, 0), new(0.165f, 0.04f, 0.165f), steps: 4).Use(cream);
             // Teeth only on the side where the jaws open.
             foreach (var tooth in Compass.Spokes(10).Where(t => t.Direction.Z * turn > 10))
                 jaw.Tube([tooth.At(0.19f, 0.15f), tooth.At(0.17f, 0.25f)], [0.03f, 0.006f], sides: 5, steps: 1);

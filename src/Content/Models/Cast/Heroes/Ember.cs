@@ -15,7 +15,7 @@ public static partial class HeroRecipes
         // 2. Body, belt and buckle.
         s.On(Bone.Body).Use(Paint.Fade("#C93A35", "#7E2234")).Ball(at: new(0, 0.60f, 0), size: new(0.25f, 0.25f, 0.20f), box: 0.25f, taper: -0.08f);
         s.Use(leather).Ball(new(0, 0.47f, 0), new(0.255f, 0.045f, 0.21f), box: 0.4f);
-        s.Use(gold).Ball(new(0, 0.47f, 0.20f), new(0.06f, 0.055f, 0.03f), box: 0.5f, fine: 4);
+        s.Use(gold).Ball(new(0, 0.47f, 0.20f), new(0.06f, 0.055f, 0.03f), box: 0.5f, steps: 4);
 
         // 3. Shoulder plates hang on the arms, so that they swing along.
         s.Both(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
@@ -38,13 +38,13 @@ public static partial class HeroRecipes
             .Tongue(170, 8, 0.52f, 0.17f, new(-0.2f, 0.2f, -1), -0.14f).Tongue(180, -16, 0.40f, 0.14f, new(0.1f, 0, -1), 0.12f);
 
         // 6. The sword lies in the right hand and points ahead.
-        Vector3 grip = Body.GripR, ahead = Vector3.UnitZ;
-        s.On(Bone.Tool).Use(leather).Tube([grip - ahead * 0.16f, grip + ahead * 0.12f], [0.035f, 0.035f], steps: 1);
-        s.Use(gold).Ball(grip - ahead * 0.19f, new(0.055f), fine: 4).Ball(grip + ahead * 0.15f, new(0.19f, 0.05f, 0.05f), box: 0.4f, fine: 4);
+        Vector3 grip = Body.GripR, forward = Vector3.UnitZ;
+        s.On(Bone.Tool).Use(leather).Tube([grip - forward * 0.16f, grip + forward * 0.12f], [0.035f, 0.035f], steps: 1);
+        s.Use(gold).Ball(grip - forward * 0.19f, new(0.055f), steps: 4).Ball(grip + forward * 0.15f, new(0.19f, 0.05f, 0.05f), box: 0.4f, steps: 4);
         Vector2[] blade = [new(-0.10f, 0), new(-0.125f, 0.5f), new(-0.15f, 0.86f), new(0, 1.12f), new(0.15f, 0.86f), new(0.125f, 0.5f),
             new(0.10f, 0)];
         Vector2[] heat = [new(-0.035f, 0), new(-0.045f, 0.5f), new(0, 0.75f), new(0.045f, 0.5f), new(0.035f, 0)];
-        s.Use(steel).Puff(blade, thick: 0.045f, grip + ahead * 0.17f, rotation: new(90, 0, 0), ridgeStart: new(0, 0.05f), ridgeEnd: new(0, 0.9f), sharp: true);
-        return s.Line(0).Use(Paint.Light("#FF9A3A", 0.8f)).Puff(heat, 0.05f, grip + ahead * 0.2f, new(90, 0, 0), new(0, 0.05f), new(0, 0.6f)).Line(1);
+        s.Use(steel).Puff(blade, halfThickness: 0.045f, grip + forward * 0.17f, rotation: new(90, 0, 0), ridgeStart: new(0, 0.05f), ridgeEnd: new(0, 0.9f), isSharp: true);
+        return s.Line(0).Use(Paint.Light("#FF9A3A", 0.8f)).Puff(heat, 0.05f, grip + forward * 0.2f, new(90, 0, 0), new(0, 0.05f), new(0, 0.6f)).Line(1);
     }
 }

@@ -26,11 +26,11 @@ public static partial class HeroRecipes
 
         // The upper jaw: a broad snout over the forehead, eyes at its sides, a spout.
         Vector3 head = new(0, 1.50f, -0.07f), size = new(0.57f, 0.32f, 0.58f);
-        s.Use(whale).Ball(Body.Head + new Vector3(0, 0.08f, -0.10f), new(0.51f, 0.47f, 0.45f), fine: 6).Ball(head, size, box: 0.04f, fine: 7);
+        s.Use(whale).Ball(Body.Head + new Vector3(0, 0.08f, -0.10f), new(0.51f, 0.47f, 0.45f), steps: 6).Ball(head, size, box: 0.04f, steps: 7);
         s.Use(belly).Lathe([new(0.44f, -0.055f), new(0.54f, -0.045f), new(0.575f, 0.015f), new(0.50f, 0.05f)], new(0, 1.385f, -0.07f),
             new(-4, 0, 0), sides: 20, size: new(1.045f, 1, 1.055f));
-        s.Line(0).Both(side => s.Use("#FFFFFF").Stud(head, size, side * 44, 14, new(0.10f, 0.105f, 0.05f), lift: 0.02f, fine: 4)
-            .Use("#1D2F52").Stud(head, size, side * 41, 13, new(0.06f, 0.075f, 0.03f), lift: 0.06f, fine: 4)).Line(1);
+        s.Line(0).Both(side => s.Use("#FFFFFF").Stud(head, size, side * 44, 14, new(0.10f, 0.105f, 0.05f), lift: 0.02f, steps: 4)
+            .Use("#1D2F52").Stud(head, size, side * 41, 13, new(0.06f, 0.075f, 0.03f), lift: 0.06f, steps: 4)).Line(1);
         s.On(Bone.Hair).Use(ice)
             .Both(side => s.Tube([new(0, 1.78f, -0.10f), new(side * 0.04f, 1.95f, -0.10f), new(side * 0.18f, 2.03f, -0.10f),
                 new(side * 0.25f, 1.91f, -0.10f)], [0.045f, 0.055f, 0.055f, 0.01f]));
@@ -50,7 +50,7 @@ public static partial class HeroRecipes
         s.Use(ice).Lathe([new(0, -0.045f), new(0.29f, -0.04f), new(0.29f, 0.04f), new(0, 0.05f)], left, sides: 18, steps: 1).Line(0).Use("#3F8FE0");
         // A star of frost on the skin of the drum.
         for (var i = 0; i < 3; i++)
-            s.Ball(left + new Vector3(0, 0.045f, 0), new(0.20f, 0.012f, 0.024f), new(0, i * 60, 0), box: 0.5f, fine: 3);
+            s.Ball(left + new Vector3(0, 0.045f, 0), new(0.20f, 0.012f, 0.024f), new(0, i * 60, 0), box: 0.5f, steps: 3);
         return s.Line(1);
     }
 }

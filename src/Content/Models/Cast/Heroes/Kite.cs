@@ -27,7 +27,7 @@ public static partial class HeroRecipes
             s.On(bone, p => (-p.Z - 0.35f) / 0.6f).Use(Paint.Fade("#8CFFDB", "#1F9E8A"))
                 .Cloth((u, v) => Path(v) + new Vector3(u * (0.10f + 0.07f * v), 0.02f * u, 0), 0.026f, 3, 12);
             s.Use(coral).Puff([new(0, -0.12f), new(0.15f, 0.04f), new(0, 0.26f), new(-0.15f, 0.04f)], 0.04f, Path(0.97f), new(-90, 0, 0),
-                sharp: true);
+                isSharp: true);
         }
 
         s.Face("#F3C7A0", "#2FAF98", "#173C50", tilt: 10).ClosedEyes("#F3C7A0");
@@ -38,7 +38,7 @@ public static partial class HeroRecipes
         // Strands combed up to the topknot.
         s.Both(side => s.Strand(side * 95, -14, side * 130, 70, 0.15f, 0.03f).Strand(side * 128, -30, side * 150, 64, 0.15f, 0.03f)
             .Strand(side * 162, -36, side * 172, 62, 0.15f, 0.03f));
-        s.On(Bone.Hair).Use(coral).Ball(new(0, 1.63f, -0.20f), new(0.13f, 0.07f, 0.13f), new(-24, 0, 0), fine: 4);
+        s.On(Bone.Hair).Use(coral).Ball(new(0, 1.63f, -0.20f), new(0.13f, 0.07f, 0.13f), new(-24, 0, 0), steps: 4);
         s.Use(Paint.Grow("#173C50", "#5FE0C4"))
             .Tube([new(0, 1.62f, -0.20f), new(0, 1.88f, -0.30f), new(0.06f, 2.00f, -0.56f), new(0.02f, 1.86f, -0.90f)], [0.09f, 0.16f, 0.15f, 0.006f])
             .Tube([new(0.03f, 1.64f, -0.20f), new(0.16f, 1.86f, -0.30f), new(0.26f, 1.86f, -0.52f), new(0.30f, 1.70f, -0.74f)],
@@ -47,16 +47,16 @@ public static partial class HeroRecipes
                 [0.07f, 0.11f, 0.10f, 0.006f]);
 
         // The blade: broad, curved and held flat, so that the camera sees its shape from above.
-        Vector3 grip = Body.GripR, ahead = Vector3.UnitZ;
-        s.On(Bone.Tool).Use(ink).Tube([grip - ahead * 0.20f, grip + ahead * 0.12f], [0.036f, 0.036f], steps: 1);
-        s.Use(gold).Ball(grip + ahead * 0.14f, new(0.11f, 0.05f, 0.045f), fine: 4);
+        Vector3 grip = Body.GripR, forward = Vector3.UnitZ;
+        s.On(Bone.Tool).Use(ink).Tube([grip - forward * 0.20f, grip + forward * 0.12f], [0.036f, 0.036f], steps: 1);
+        s.Use(gold).Ball(grip + forward * 0.14f, new(0.11f, 0.05f, 0.045f), steps: 4);
         s.Use(steel)
             .Puff([new(-0.05f, 0), new(-0.10f, 0.35f), new(-0.07f, 0.70f), new(0.06f, 1.02f), new(0.30f, 1.26f), new(0.22f, 0.95f),
-                new(0.13f, 0.65f), new(0.08f, 0.35f), new(0.06f, 0)], 0.045f, grip + ahead * 0.16f, new(90, 0, 0), new(0, 0.05f), new(0.07f, 0.85f),
-                sharp: true);
+                new(0.13f, 0.65f), new(0.08f, 0.35f), new(0.06f, 0)], 0.045f, grip + forward * 0.16f, new(90, 0, 0), new(0, 0.05f), new(0.07f, 0.85f),
+                isSharp: true);
         return s.Line(0)
             .Use(Paint.Light("#5FE8C0", 0.8f))
             .Puff([new(-0.02f, 0), new(-0.05f, 0.35f), new(-0.02f, 0.66f), new(0.12f, 1.0f), new(0.04f, 0.62f), new(0.02f, 0.35f), new(0.02f, 0)],
-                0.05f, grip + ahead * 0.2f, new(90, 0, 0), new(0, 0.05f), new(0.03f, 0.7f)).Line(1);
+                0.05f, grip + forward * 0.2f, new(90, 0, 0), new(0, 0.05f), new(0.03f, 0.7f)).Line(1);
     }
 }

@@ -8,15 +8,15 @@ public static partial class HeroRecipes
         Paint stalk = Paint.Fade("#FFF0D2", "#DDB98E"), bark = Paint.Fade("#A06E48", "#5E3B34"), moss = Paint.Fade("#A9C94A", "#4F7F34"),
             hoar = Paint.Grow("#FFFFFF", "#C9DDB4"), violet = Paint.Fade("#8E6BC9", "#54388A"), gold = Paint.Metal("#E0A94A"),
             iron = Paint.Metal("#8C86A6"), spore = Paint.Light("#C6FF45", 0.85f);
-        Vector3 grip = Body.GripR, ahead = Vector3.UnitZ, end = grip + ahead * 0.50f;
+        Vector3 grip = Body.GripR, forward = Vector3.UnitZ, end = grip + forward * 0.50f;
         var s = new Sculpt(detail).Joints().Legs("#5E3B34", bark, moss).Arms(violet, "#6B4A3A", "#6B4A3A").Pivot(Bone.HandR, grip.X, grip.Y, grip.Z)
             .Pivot(Bone.Tool, end.X, end.Y, end.Z);
 
         s.On(Bone.Body).Use(violet).Lathe([new(0.13f, 0.82f), new(0.26f, 0.70f), new(0.27f, 0.52f), new(0.35f, 0.28f), new(0.29f, 0.27f)]);
-        s.Use(bark).Ball(new(0, 0.62f, 0), new(0.28f, 0.20f, 0.23f), box: 0.2f, fine: 4);
+        s.Use(bark).Ball(new(0, 0.62f, 0), new(0.28f, 0.20f, 0.23f), box: 0.2f, steps: 4);
         s.Both(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
-            .Use(bark).Ball(new(side * 0.30f, 0.73f, 0), new(0.19f, 0.12f, 0.19f), new(0, 0, side * -28), box: 0.15f, fine: 4)
-            .Use(moss).Ball(new(side * 0.31f, 0.79f, -0.01f), new(0.15f, 0.08f, 0.15f), new(0, 0, side * -24), fine: 4));
+            .Use(bark).Ball(new(side * 0.30f, 0.73f, 0), new(0.19f, 0.12f, 0.19f), new(0, 0, side * -28), box: 0.15f, steps: 4)
+            .Use(moss).Ball(new(side * 0.31f, 0.79f, -0.01f), new(0.15f, 0.08f, 0.15f), new(0, 0, side * -24), steps: 4));
         s.Cape(moss, 0.52f, 0.42f, cut: 0.10f);
 
         // An old face: heavy brows, a beard down to the belt.
@@ -40,13 +40,13 @@ public static partial class HeroRecipes
         static Vector3 Cap(float u, float v, float lift)
         {
             var (sin, cos) = MathF.SinCos(u * MathF.Tau);
-            var wide = (0.52f + lift) * MathF.Pow(1 - MathF.Pow(v, 2.6f), 0.55f) * (1 - 0.30f * v) + 0.001f;
-            return new(sin * wide, 1.31f + 0.80f * v, -0.07f - 0.16f * v - 0.18f * v * v + cos * wide * 0.95f);
+            var radius = (0.52f + lift) * MathF.Pow(1 - MathF.Pow(v, 2.6f), 0.55f) * (1 - 0.30f * v) + 0.001f;
+            return new(sin * radius, 1.31f + 0.80f * v, -0.07f - 0.16f * v - 0.18f * v * v + cos * radius * 0.95f);
         }
         s.On(Bone.Head).Use(Paint.Grow("#6B3B3A", "#EBBB7C")).Shell((u, v) => Cap(u, v, 0.07f * Ridge(u, v) - 0.04f), Ridge, 56, 20);
         s.Line(0).Use(spore);
         foreach (var (i, row) in new[] { (1, 0), (8, 1), (5, 1), (2, 2), (6, 2), (0, 1), (4, 0) })
-            s.Ball(Cap((i + 0.5f - row % 2 * 0.5f) / 10, (row + 0.5f) / 3.4f, -0.03f), new(0.05f), fine: 2);
+            s.Ball(Cap((i + 0.5f - row % 2 * 0.5f) / 10, (row + 0.5f) / 3.4f, -0.03f), new(0.05f), steps: 2);
         s.Line(1).On(Bone.Head)
             .Use(stalk).Lathe([new(0.34f, 1.26f), new(0.49f, 1.27f), new(0.53f, 1.32f), new(0.42f, 1.37f)], new(0, 0.02f, -0.10f), new(-6, 0, 0));
 
@@ -56,20 +56,20 @@ public static partial class HeroRecipes
             (0.48f - 0.96f * v - 0.07f * MathF.Cos(u * 5 + 1)) * size, -0.14f * u * u + 0.016f * MathF.Sin(u * 10 + v * 3));
         s.On(Bone.HandL).Use(Paint.Fade("#F2CE96", "#C98F5E")).Cloth((u, v) => Slab(u, v, 1.13f) - new Vector3(0, 0, 0.05f), 0.04f, 7, 6)
             .Use(bark).Cloth((u, v) => Slab(u, v, 1), 0.05f, 9, 7);
-        s.Use(Paint.Fade("#FFE9C4", "#E08A4A")).Ball(hold + new Vector3(0.13f, 0.20f, 0.05f), new(0.15f, 0.04f, 0.13f), fine: 4)
-            .Ball(hold + new Vector3(0.07f, 0.08f, 0.06f), new(0.11f, 0.035f, 0.11f), fine: 4);
-        s.Use(stalk).Ball(hold + new Vector3(-0.11f, -0.22f, 0.08f), new(0.045f, 0.08f, 0.04f), fine: 3)
-            .Use(violet).Ball(hold + new Vector3(-0.11f, -0.13f, 0.10f), new(0.13f, 0.075f, 0.08f), fine: 4)
-            .Line(0).Use(spore).Ball(hold + new Vector3(-0.15f, -0.12f, 0.165f), new(0.03f), fine: 2)
-            .Ball(hold + new Vector3(-0.07f, -0.10f, 0.165f), new(0.025f), fine: 2).Line(1);
+        s.Use(Paint.Fade("#FFE9C4", "#E08A4A")).Ball(hold + new Vector3(0.13f, 0.20f, 0.05f), new(0.15f, 0.04f, 0.13f), steps: 4)
+            .Ball(hold + new Vector3(0.07f, 0.08f, 0.06f), new(0.11f, 0.035f, 0.11f), steps: 4);
+        s.Use(stalk).Ball(hold + new Vector3(-0.11f, -0.22f, 0.08f), new(0.045f, 0.08f, 0.04f), steps: 3)
+            .Use(violet).Ball(hold + new Vector3(-0.11f, -0.13f, 0.10f), new(0.13f, 0.075f, 0.08f), steps: 4)
+            .Line(0).Use(spore).Ball(hold + new Vector3(-0.15f, -0.12f, 0.165f), new(0.03f), steps: 2)
+            .Ball(hold + new Vector3(-0.07f, -0.10f, 0.165f), new(0.025f), steps: 2).Line(1);
 
         // The flail.
-        s.On(Bone.HandR).Use(bark).Tube([grip - ahead * 0.20f, end], [0.042f, 0.050f], steps: 1).Use(gold).Ball(end, new(0.065f), fine: 4);
+        s.On(Bone.HandR).Use(bark).Tube([grip - forward * 0.20f, end], [0.042f, 0.050f], steps: 1).Use(gold).Ball(end, new(0.065f), steps: 4);
         s.On(Bone.Tool).Use(iron);
         for (var i = 0; i < 3; i++)
-            s.Ball(end + ahead * (0.09f + i * 0.085f), new(i % 2 == 0 ? 0.05f : 0.025f, i % 2 == 0 ? 0.025f : 0.05f, 0.055f), fine: 2);
-        var ball = end + ahead * 0.46f;
-        s.Use(Paint.Fade("#A97BE0", "#5F3A9A")).Ball(ball, new(0.185f), fine: 4).Use(stalk);
+            s.Ball(end + forward * (0.09f + i * 0.085f), new(i % 2 == 0 ? 0.05f : 0.025f, i % 2 == 0 ? 0.025f : 0.05f, 0.055f), steps: 2);
+        var ball = end + forward * 0.46f;
+        s.Use(Paint.Fade("#A97BE0", "#5F3A9A")).Ball(ball, new(0.185f), steps: 4).Use(stalk);
         for (var i = 0; i < 9; i++)
         {
             float y = 1 - 2 * (i + 0.5f) / 9, r = MathF.Sqrt(1 - y * y), turn = i * 2.4f;

@@ -38,8 +38,8 @@ public static partial class HeroRecipes
             var grip = side > 0 ? Body.GripL : Body.GripR;
             s.On(side > 0 ? Bone.HandL : Bone.Tool)
                 .Use(navy).Tube([grip - Vector3.UnitZ * 0.14f, grip + Vector3.UnitZ * 0.12f], [0.036f, 0.036f], steps: 1);
-            s.Use(gold).Ball(grip + new Vector3(0, 0, 0.13f), new(0.10f, 0.045f, 0.045f), box: 0.4f, fine: 4);
-            s.Use(bolt).Add(Solid.Puff(zig, 0.045f, new(0, 0.05f), new(0.03f, 0.8f), sharp: true), grip + new Vector3(0, 0, 0.14f), new(side, 1, 1),
+            s.Use(gold).Ball(grip + new Vector3(0, 0, 0.13f), new(0.10f, 0.045f, 0.045f), box: 0.4f, steps: 4);
+            s.Use(bolt).Add(Solid.Puff(zig, 0.045f, new(0, 0.05f), new(0.03f, 0.8f), isSharp: true), grip + new Vector3(0, 0, 0.14f), new(side, 1, 1),
                 new(90, 0, 0), flatShade: true);
         });
         return s;

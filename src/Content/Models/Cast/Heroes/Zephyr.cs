@@ -18,7 +18,7 @@ public static partial class HeroRecipes
         s.Use(coral).Lathe([new(0.17f, 0.52f), new(0.235f, 0.50f), new(0.27f, 0.40f), new(0.20f, 0.38f)]);
 
         s.Face(skin, "#2FC7A0", "#1B4A5C", tilt: -8).ClosedEyes(skin);
-        s.Hair(Paint.Fade("#1F5A6C", "#123848"), fine: 5).Use(Paint.Grow("#17475A", "#3A97A0"));
+        s.Hair(Paint.Fade("#1F5A6C", "#123848"), steps: 5).Use(Paint.Grow("#17475A", "#3A97A0"));
         s.Strand(0, 64, 40, 22, 0.13f).Strand(0, 64, -40, 22, 0.13f).Strand(20, 62, 66, 0, 0.12f).Strand(-20, 62, -66, 0, 0.12f)
             .Strand(60, 40, 82, -34, 0.09f).Strand(-60, 40, -82, -34, 0.09f);
         // At the back, all hair is combed up to the loops.
@@ -52,12 +52,12 @@ public static partial class HeroRecipes
             var grip = side > 0 ? Body.GripL : Body.GripR;
             s.On(side > 0 ? Bone.HandL : Bone.Tool);
             for (var i = -3; i <= 3; i++)
-                s.Use(silk).Puff(blade, 0.025f, grip, new(90, i * 25, 0), new(0, 0.05f), new(0, 0.5f), sharp: true)
+                s.Use(silk).Puff(blade, 0.025f, grip, new(90, i * 25, 0), new(0, 0.05f), new(0, 0.5f), isSharp: true)
                     .Line(0).Use(i % 2 == 0 ? "#4FD9B2" : "#2FB39C")
-                    .Puff(tip, 0.05f, grip, new(90, i * 25, 0), new(0, 0.46f), new(0, 0.54f), sharp: true).Line(1);
-            s.Use(gold).Ball(grip + new Vector3(0, 0, 0.02f), new(0.06f, 0.06f, 0.09f), fine: 4)
+                    .Puff(tip, 0.05f, grip, new(90, i * 25, 0), new(0, 0.46f), new(0, 0.54f), isSharp: true).Line(1);
+            s.Use(gold).Ball(grip + new Vector3(0, 0, 0.02f), new(0.06f, 0.06f, 0.09f), steps: 4)
                 .Both(edge => s.Ball(grip + new Vector3(MathF.Sin(edge * 1.52f), 0, MathF.Cos(edge * 1.52f)) * 0.30f, new(0.028f, 0.028f, 0.30f),
-                    new(0, edge * 87, 0), box: 0.5f, fine: 3));
+                    new(0, edge * 87, 0), box: 0.5f, steps: 3));
         });
         return s;
     }

@@ -25,11 +25,11 @@ public static partial class PetRecipes
             .Use(skin).Cloth((u, v) => new(u * (0.10f + 0.40f * MathF.Sin(v * 2.75f + 0.18f)), 0.86f - 0.62f * v,
                 -0.02f - 0.05f * v + 0.10f * u * u), 0.05f, 8, 7);
         // Two painted eyes on the back of the hood.
-        s.Line(0).Both(side => s.Use(violet).Ball(new(side * 0.22f, 0.62f, -0.055f), new(0.115f, 0.13f, 0.03f), new(0, side * -22, 0), fine: 4)
-            .Use("#F4FBC9").Ball(new(side * 0.22f, 0.62f, -0.075f), new(0.07f, 0.08f, 0.03f), new(0, side * -22, 0), fine: 4)
-            .Use(violet).Ball(new(side * 0.22f, 0.62f, -0.092f), new(0.035f, 0.042f, 0.025f), new(0, side * -22, 0), fine: 3)
-            .Use(violet).Ball(new(side * 0.30f, 0.60f, 0.055f), new(0.045f, 0.13f, 0.03f), new(0, side * -26, side * 14), fine: 4)).Line(1);
-        s.Use(skin).Ball(CoilHead, CoilSkull, taper: 0.06f, fine: 6).Smile(CoilHead, CoilSkull, 32, 12, 0.062f, 0, -10);
+        s.Line(0).Both(side => s.Use(violet).Ball(new(side * 0.22f, 0.62f, -0.055f), new(0.115f, 0.13f, 0.03f), new(0, side * -22, 0), steps: 4)
+            .Use("#F4FBC9").Ball(new(side * 0.22f, 0.62f, -0.075f), new(0.07f, 0.08f, 0.03f), new(0, side * -22, 0), steps: 4)
+            .Use(violet).Ball(new(side * 0.22f, 0.62f, -0.092f), new(0.035f, 0.042f, 0.025f), new(0, side * -22, 0), steps: 3)
+            .Use(violet).Ball(new(side * 0.30f, 0.60f, 0.055f), new(0.045f, 0.13f, 0.03f), new(0, side * -26, side * 14), steps: 4)).Line(1);
+        s.Use(skin).Ball(CoilHead, CoilSkull, taper: 0.06f, steps: 6).Smile(CoilHead, CoilSkull, 32, 12, 0.062f, 0, -10);
         s.Line(0).Use("#3F6F2A").Stud(CoilHead, CoilSkull, 0, -12, new(0.09f, 0.012f, 0.02f))
             .Line(0.6f).Use("#FF5D7A").Tube([CoilHead + new Vector3(0, -0.06f, 0.21f), CoilHead + new Vector3(0, -0.08f, 0.32f)], [0.02f, 0.018f],
                 sides: 5, steps: 1)
@@ -37,7 +37,7 @@ public static partial class PetRecipes
                 sides: 5, steps: 1)).Line(1);
         s.Use(violet).Line(0).Both(side => s.Stud(CoilHead, CoilSkull, side * 150, 50, new(0.045f, 0.045f, 0.012f)))
             .Stud(CoilHead, CoilSkull, 0, 62, new(0.05f, 0.06f, 0.012f)).Line(1);
-        return s.On(Bone.Tail).Use(violet).Ball(new(0.33f, 0.33f, -0.47f), new(0.07f, 0.09f, 0.07f), fine: 4);
+        return s.On(Bone.Tail).Use(violet).Ball(new(0.33f, 0.33f, -0.47f), new(0.07f, 0.09f, 0.07f), steps: 4);
     }
 
     /// <summary>Wind: a tiny cloud dragon.</summary>
@@ -47,7 +47,7 @@ public static partial class PetRecipes
             mane = Paint.Grow("#CFF5E8", "#FFFFFF");
         var s = Coil(detail, skin, "#FFFBEA");
         s.On(Bone.Body).Use(white);
-        foreach (var (x, z, big) in new[]
+        foreach (var (x, z, radius) in new[]
         {
             (0.27f, 0.16f, 0.13f),
             (-0.27f, 0.14f, 0.14f),
@@ -55,11 +55,11 @@ public static partial class PetRecipes
             (-0.16f, -0.26f, 0.13f),
             (-0.36f, -0.05f, 0.10f),
         })
-            s.Ball(new(x, 0.07f, z), new(big, big * 0.75f, big), fine: 4);
-        s.On(Bone.Head).Use(skin).Ball(CoilHead, CoilSkull, fine: 6)
-            .Use(white).Ball(CoilHead + new Vector3(0, -0.06f, 0.20f), new(0.135f, 0.085f, 0.115f), fine: 5)
+            s.Ball(new(x, 0.07f, z), new(radius, radius * 0.75f, radius), steps: 4);
+        s.On(Bone.Head).Use(skin).Ball(CoilHead, CoilSkull, steps: 6)
+            .Use(white).Ball(CoilHead + new Vector3(0, -0.06f, 0.20f), new(0.135f, 0.085f, 0.115f), steps: 5)
             .Smile(CoilHead, CoilSkull, 33, 14, 0.060f, 0, -4);
-        s.Line(0).Use("#1F7F74").Both(side => s.Ball(CoilHead + new Vector3(side * 0.045f, -0.025f, 0.305f), new(0.016f, 0.018f, 0.012f), fine: 3))
+        s.Line(0).Use("#1F7F74").Both(side => s.Ball(CoilHead + new Vector3(side * 0.045f, -0.025f, 0.305f), new(0.016f, 0.018f, 0.012f), steps: 3))
             .Line(1);
         s.Both(side =>
         {
@@ -72,9 +72,9 @@ public static partial class PetRecipes
                 .Use(gold).Tube([At(0.09f, -0.05f, 0.28f), At(0.24f, -0.02f, 0.32f), At(0.36f, 0.08f, 0.26f)], [0.018f, 0.016f, 0.005f], sides: 5,
                     steps: 3).Line(1);
         });
-        foreach (var (y, z, big) in new[] { (0.20f, -0.08f, 0.10f), (0.10f, -0.20f, 0.09f), (-0.06f, -0.22f, 0.08f) })
+        foreach (var (y, z, radius) in new[] { (0.20f, -0.08f, 0.10f), (0.10f, -0.20f, 0.09f), (-0.06f, -0.22f, 0.08f) })
             s.Use(mane).Tube([CoilHead + new Vector3(0, y - 0.03f, z), CoilHead + new Vector3(0, y + 0.09f, z - 0.10f),
-                CoilHead + new Vector3(0, y + 0.10f, z - 0.26f)], [big, big * 0.9f, 0.008f], sides: 7, steps: 2);
+                CoilHead + new Vector3(0, y + 0.10f, z - 0.26f)], [radius, radius * 0.9f, 0.008f], sides: 7, steps: 2);
         s.On(Bone.Tail).Use(mane);
         foreach (var x in new[] { -0.10f, 0.02f, 0.13f })
             s.Tube([new(0.34f, 0.28f, -0.45f), new(0.34f + x, 0.40f, -0.50f), new(0.30f + x * 1.6f, 0.54f, -0.56f)], [0.05f, 0.06f, 0.008f],

@@ -16,15 +16,15 @@ public static partial class SkinRecipes
         s.Use(coat).Cloth((u, v) =>
         {
             var (sin, cos) = MathF.SinCos(MathF.PI + u * (2.45f - 0.15f * v));
-            var wide = 0.235f + 0.17f * v * v;
-            return new(sin * wide, 0.82f - 0.56f * v, cos * wide * 0.92f);
+            var radius = 0.235f + 0.17f * v * v;
+            return new(sin * radius, 0.82f - 0.56f * v, cos * radius * 0.92f);
         }, 0.035f, 16, 6);
         s.Use(lining)
             .Both(side => s.Tube([new(side * 0.10f, 0.82f, 0.17f), new(side * 0.16f, 0.64f, 0.21f), new(side * 0.14f, 0.50f, 0.24f)],
                 [0.05f, 0.065f, 0.02f], 0.5f, steps: 2));
-        s.Use(white).Ball(new(0, 0.73f, 0.20f), new(0.085f, 0.075f, 0.05f), fine: 4).Ball(new(0, 0.65f, 0.22f), new(0.065f, 0.06f, 0.04f), fine: 4);
+        s.Use(white).Ball(new(0, 0.73f, 0.20f), new(0.085f, 0.075f, 0.05f), steps: 4).Ball(new(0, 0.65f, 0.22f), new(0.065f, 0.06f, 0.04f), steps: 4);
         s.Use(leather).Ball(new(0, 0.47f, 0.02f), new(0.25f, 0.045f, 0.225f), box: 0.4f)
-            .Use(gold).Ball(new(0, 0.47f, 0.245f), new(0.07f, 0.06f, 0.03f), box: 0.5f, fine: 4);
+            .Use(gold).Ball(new(0, 0.47f, 0.245f), new(0.07f, 0.06f, 0.03f), box: 0.5f, steps: 4);
         s.Both(side =>
         {
             s.On(side > 0 ? Bone.ArmL : Bone.ArmR)

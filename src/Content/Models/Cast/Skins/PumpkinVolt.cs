@@ -34,9 +34,9 @@ public static partial class SkinRecipes
         s.Use(Paint.Grow("#C9481E", "#FFA838")).Shell((u, v) =>
         {
             var (sin, cos) = MathF.SinCos(u * MathF.Tau);
-            var (high, wide) = MathF.SinCos((v - 0.5f) * MathF.PI * 0.99f);
+            var (height, radius) = MathF.SinCos((v - 0.5f) * MathF.PI * 0.99f);
             var bulge = 0.90f + 0.10f * Rib(u);
-            return middle + new Vector3(sin * wide * bulge, high * (1 - 0.16f * MathF.Pow(1 - wide, 4)), cos * wide * bulge) * size;
+            return middle + new Vector3(sin * radius * bulge, height * (1 - 0.16f * MathF.Pow(1 - radius, 4)), cos * radius * bulge) * size;
         }, (u, v) => Rib(u), 44, 14);
         s.Use(Paint.Fade("#FFB84A", "#E0662A"))
             .Tube([new(0, 0.775f, 0.24f), new(-0.32f, 0.82f, 0.16f), new(-0.52f, 1.00f, 0.08f), new(-0.52f, 1.22f, 0.12f), new(-0.33f, 1.43f, 0.22f),

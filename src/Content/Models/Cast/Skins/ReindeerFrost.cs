@@ -13,7 +13,7 @@ public static partial class SkinRecipes
         s.On(Bone.Body).Use(red).Lathe([new(0.12f, 0.80f), new(0.24f, 0.66f), new(0.25f, 0.50f), new(0.33f, 0.32f), new(0.28f, 0.31f)]);
         s.Use(cream).Lathe([new(0.27f, 0.26f), new(0.355f, 0.25f), new(0.365f, 0.32f), new(0.28f, 0.34f)])
             .Lathe([new(0.14f, 0.74f), new(0.27f, 0.74f), new(0.30f, 0.81f), new(0.20f, 0.87f)]);
-        s.Use(gold).Ball(new(0, 0.70f, 0.29f), new(0.075f), fine: 4).Both(side => s.Ball(new(side * 0.14f, 0.72f, 0.26f), new(0.05f), fine: 3));
+        s.Use(gold).Ball(new(0, 0.70f, 0.29f), new(0.075f), steps: 4).Both(side => s.Ball(new(side * 0.14f, 0.72f, 0.26f), new(0.05f), steps: 3));
         s.On(Bone.Cape).Use(cream).Ball(new(0, 0.46f, -0.33f), new(0.14f, 0.13f, 0.13f), new(-30, 0, 0));
 
         s.Face("#FCE0CF", "#3FA4F0", "#8FB8DC", tilt: -6).ClosedEyes("#FCE0CF")
@@ -25,18 +25,18 @@ public static partial class SkinRecipes
             for (var i = 0; i < 4; i++)
                 s.Use(Paint.Fade("#E4F6FF", "#7CC0F4"))
                     .Ball(new(side * (0.40f + 0.012f * i), 0.86f - i * 0.115f, 0.17f + 0.02f * i), new(0.085f - i * 0.006f, 0.075f, 0.08f),
-                        new(0, 0, side * (i % 2 * 40 - 20)), fine: 3);
-            s.Use(red).Ball(new(side * 0.45f, 0.42f, 0.24f), new(0.055f, 0.035f, 0.055f), fine: 3)
+                        new(0, 0, side * (i % 2 * 40 - 20)), steps: 3);
+            s.Use(red).Ball(new(side * 0.45f, 0.42f, 0.24f), new(0.055f, 0.035f, 0.055f), steps: 3)
                 .Use(snowy).Tube([new(side * 0.45f, 0.41f, 0.24f), new(side * 0.46f, 0.27f, 0.25f)], [0.06f, 0.006f], sides: 6, steps: 2);
         });
 
         Vector3 top = Body.Head + new Vector3(0, 0.08f, -0.09f), dome = new(0.50f, 0.455f, 0.45f);
-        s.Use(hide).Ball(top, dome, fine: 7)
+        s.Use(hide).Ball(top, dome, steps: 7)
             .Use(cream).Tube([new(-0.40f, 0.88f, 0.10f), new(-0.47f, 1.16f, 0.15f), new(-0.34f, 1.44f, 0.19f), new(0, 1.56f, 0.21f),
                 new(0.34f, 1.44f, 0.19f), new(0.47f, 1.16f, 0.15f), new(0.40f, 0.88f, 0.10f)], [0.05f, 0.06f, 0.065f, 0.07f, 0.065f, 0.06f, 0.05f],
                 steps: 2);
         s.Line(0);
-        foreach (var (yaw, pitch, big) in new[]
+        foreach (var (yaw, pitch, radius) in new[]
         {
             (150f, 50f, 0.06f),
             (-150f, 46f, 0.07f),
@@ -45,8 +45,8 @@ public static partial class SkinRecipes
             (-130f, 16f, 0.055f),
             (165f, 4f, 0.05f),
         })
-            s.Stud(top, dome, yaw, pitch, new(big, big, 0.015f), fine: 2);
-        s.Line(1).Use("#E8484A").Ball(new(0, 1.55f, 0.30f), new(0.085f, 0.075f, 0.075f), fine: 4);
+            s.Stud(top, dome, yaw, pitch, new(radius, radius, 0.015f), steps: 2);
+        s.Line(1).Use("#E8484A").Ball(new(0, 1.55f, 0.30f), new(0.085f, 0.075f, 0.075f), steps: 4);
         s.Both(side =>
         {
             s.Use(hide).Tube([new(side * 0.44f, 1.40f, -0.06f), new(side * 0.62f, 1.44f, -0.08f), new(side * 0.78f, 1.36f, -0.08f)],
@@ -72,7 +72,7 @@ public static partial class SkinRecipes
             (-0.10f, 0.78f, -0.10f, gold),
             (0.12f, 0.62f, -0.13f, red),
         })
-            s.Use(paint).Ball(grip + new Vector3(x, y, z), new(0.042f), fine: 2);
-        return s.Use(Paint.Light("#9FF0FF", 0.75f)).Puff(Parts.Star(5, 0.16f, 0.075f), 0.05f, grip + new Vector3(0, 1.13f, 0), sharp: true);
+            s.Use(paint).Ball(grip + new Vector3(x, y, z), new(0.042f), steps: 2);
+        return s.Use(Paint.Light("#9FF0FF", 0.75f)).Puff(Parts.Star(5, 0.16f, 0.075f), 0.05f, grip + new Vector3(0, 1.13f, 0), isSharp: true);
     }
 }

@@ -16,12 +16,12 @@ public static partial class SkinRecipes
         s.Use(dark).Cloth((u, v) =>
         {
             var (sin, cos) = MathF.SinCos(u * MathF.PI);
-            var wide = 0.18f + 0.26f * MathF.Pow(v, 0.8f);
-            return new(sin * wide, 0.52f - 0.36f * v + 0.07f * MathF.Abs(MathF.Sin(u * 15.7f)) * v * v, cos * wide);
+            var radius = 0.18f + 0.26f * MathF.Pow(v, 0.8f);
+            return new(sin * radius, 0.52f - 0.36f * v + 0.07f * MathF.Abs(MathF.Sin(u * 15.7f)) * v * v, cos * radius);
         }, 0.02f, 20, 5);
         s.Use(orange).Lathe([new(0.19f, 0.49f), new(0.225f, 0.50f), new(0.225f, 0.55f), new(0.18f, 0.56f)], steps: 1)
             .Lathe([new(0.14f, 0.72f), new(0.27f, 0.73f), new(0.25f, 0.80f), new(0.18f, 0.85f)]);
-        s.Use(silver).Ball(new(0, 0.74f, 0.27f), new(0.055f, 0.055f, 0.03f), fine: 4);
+        s.Use(silver).Ball(new(0, 0.74f, 0.27f), new(0.055f, 0.055f, 0.03f), steps: 4);
         s.Cape(dark, 0.58f, 0.44f, cut: 0.12f);
 
         s.Face(skin, "#2FC7A0", "#1B4A5C", tilt: -8).ClosedEyes(skin).Hair(Paint.Fade("#1F5A6C", "#123848")).Use(Paint.Grow("#17475A", "#3A97A0"));
@@ -40,8 +40,8 @@ public static partial class SkinRecipes
             .Tube([new(0, -0.04f, 0), new(0, 0.30f, -0.02f), new(0.03f, 0.62f, -0.10f), new(0.22f, 0.86f, -0.24f), new(0.46f, 0.80f, -0.34f)],
                 [0.42f, 0.31f, 0.19f, 0.11f, 0.01f], sides: 12, steps: 3);
         hat.Use(orange).Lathe([new(0.36f, 0.05f), new(0.43f, 0.055f), new(0.395f, 0.16f), new(0.33f, 0.17f)], sides: 16, steps: 1)
-            .Use(silver).Ball(new(0, 0.11f, 0.41f), new(0.10f, 0.085f, 0.035f), box: 0.6f, fine: 4);
-        hat.Use(Paint.Light("#7CF0CF", 0.7f)).Ball(new(0.48f, 0.74f, -0.35f), new(0.06f, 0.085f, 0.06f), fine: 3);
+            .Use(silver).Ball(new(0, 0.11f, 0.41f), new(0.10f, 0.085f, 0.035f), box: 0.6f, steps: 4);
+        hat.Use(Paint.Light("#7CF0CF", 0.7f)).Ball(new(0.48f, 0.74f, -0.35f), new(0.06f, 0.085f, 0.06f), steps: 3);
         return s.Stamp(hat, new(0, 1.47f, -0.12f), Compass.RotationMatrix(new(-20, 0, -5)), Bone.Hair, 0.92f);
     }
 }

@@ -17,7 +17,7 @@ public static partial class SkinRecipes
         s.Use(fir).Lathe([new(0.14f, 0.86f), new(0.27f, 0.78f), new(0.35f, 0.64f), new(0.29f, 0.65f)], new(0, 0, 0.05f), size: new(1, 1, 0.80f))
             .Use(white).Lathe([new(0.31f, 0.60f), new(0.375f, 0.60f), new(0.36f, 0.68f), new(0.30f, 0.69f)], new(0, 0, 0.05f),
                 size: new(1, 1, 0.80f));
-        s.Use(gold).Ball(new(0, 0.76f, 0.28f), new(0.06f), fine: 4);
+        s.Use(gold).Ball(new(0, 0.76f, 0.28f), new(0.06f), steps: 4);
         s.Cape(fir, 0.62f, 0.46f, cut: 0.05f);
 
         s.Face("#F2B98C", "#F07A1E", "#3A1C2A", tilt: 9).ClosedEyes("#F2B98C").Laugh();
@@ -29,24 +29,24 @@ public static partial class SkinRecipes
             .Strand(180, 24, 180, -48, 0.18f, 0.20f);
 
         // The wreath: fir, berries, seven burning candles.
-        Vector3 Ring(float turn, float wide, float high) => new(MathF.Sin(turn) * wide, 1.47f + high - 0.10f * MathF.Cos(turn) + 0.10f,
-            -0.09f + MathF.Cos(turn) * wide * 0.94f);
+        Vector3 Ring(float turn, float radius, float height) => new(MathF.Sin(turn) * radius, 1.47f + height - 0.10f * MathF.Cos(turn) + 0.10f,
+            -0.09f + MathF.Cos(turn) * radius * 0.94f);
         for (var i = 0; i < 14; i++)
         {
             float turn = i * MathF.Tau / 14, next = turn + 0.62f;
             s.Use(Paint.Grow("#1F6048", "#6CCB6A"))
                 .Tube([Ring(turn, 0.37f, 0), Ring(turn + 0.3f, 0.41f, 0.03f), Ring(next, i % 2 == 0 ? 0.50f : 0.42f, i % 2 == 0 ? 0 : 0.09f)],
                     [0.09f, 0.095f, 0.008f], sides: 6, steps: 2);
-            if (i % 2 == 0) s.Use(red).Ball(Ring(turn + 0.2f, 0.48f, 0.03f), new(0.045f), fine: 2);
+            if (i % 2 == 0) s.Use(red).Ball(Ring(turn + 0.2f, 0.48f, 0.03f), new(0.045f), steps: 2);
         }
         for (var i = 0; i < 7; i++)
         {
             var foot = Ring((i + 0.5f) * MathF.Tau / 7, 0.38f, 0.02f);
-            var high = 0.20f + i % 2 * 0.06f;
-            s.Use(white).Tube([foot, foot + new Vector3(0, high, 0)], [0.048f, 0.044f], sides: 7, steps: 1)
+            var height = 0.20f + i % 2 * 0.06f;
+            s.Use(white).Tube([foot, foot + new Vector3(0, height, 0)], [0.048f, 0.044f], sides: 7, steps: 1)
                 .Use(Paint.Fade("#FFF0A0", "#FF8A1E", glow: 0.9f))
-                .Tube([foot + new Vector3(0, high + 0.05f, 0), foot + new Vector3(0, high + 0.13f, 0),
-                    foot + new Vector3(0.02f, high + 0.27f, -0.02f)], [0.05f, 0.062f, 0.005f], sides: 7, steps: 2);
+                .Tube([foot + new Vector3(0, height + 0.05f, 0), foot + new Vector3(0, height + 0.13f, 0),
+                    foot + new Vector3(0.02f, height + 0.27f, -0.02f)], [0.05f, 0.062f, 0.005f], sides: 7, steps: 2);
         }
         return s;
     }

@@ -11,7 +11,7 @@ public static partial class ThingRecipes
             s.Use(i % 2 == 0 ? "#FF6B5A" : "#FFF8EA")
                 .Cloth((u, v) => top + Compass.Direction((i + (u + 1) / 2) * 36) * (1.15f * v)
                     - Vector3.UnitY * (0.55f * v * v + (v > 0.9f ? 0.05f * (1 - u * u) : 0)), 0.03f, 4, 6);
-        return s.Use(Gold).Ball(top + new Vector3(0, 0.05f, 0), new(0.08f), fine: 4);
+        return s.Use(Gold).Ball(top + new Vector3(0, 0.05f, 0), new(0.08f), steps: 4);
     }
 
     public static Sculpt Sandcastle(float detail)
@@ -19,8 +19,8 @@ public static partial class ThingRecipes
         var s = new Sculpt(detail)
             .Use(Paint.Fade("#FFE2A0", "#E0A868")).Lathe([new(0.1f, 0.2f), new(0.7f, 0.18f), new(1.1f, 0.0f), new(0.1f, 0)], sides: 18)
             .Box(0, 0.1f, 0, 0.85f, 0.55f, 0.7f);
-        foreach (var (x, z, high) in new[] { (-0.48f, 0.35f, 0.72f), (0.48f, 0.35f, 0.72f), (0f, -0.1f, 1.1f) })
-            s.Lathe([new(0.05f, 0), new(0.26f, 0), new(0.20f, high), new(0.27f, high + 0.04f), new(0.25f, high + 0.16f), new(0, high + 0.12f)],
+        foreach (var (x, z, height) in new[] { (-0.48f, 0.35f, 0.72f), (0.48f, 0.35f, 0.72f), (0f, -0.1f, 1.1f) })
+            s.Lathe([new(0.05f, 0), new(0.26f, 0), new(0.20f, height), new(0.27f, height + 0.04f), new(0.25f, height + 0.16f), new(0, height + 0.12f)],
                 new(x, 0.1f, z), sides: 12, steps: 1);
         s.Line(0).Use("#8A5A48").Add(Solid.Prism([new(-0.12f, 0), new(0.12f, 0), new(0.12f, 0.2f), new(0, 0.32f), new(-0.12f, 0.2f)], 0.04f, 0.02f),
             new(0, 0.14f, 0.36f), Vector3.One).Line(1);

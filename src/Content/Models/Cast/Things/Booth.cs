@@ -10,19 +10,19 @@ public static partial class ThingRecipes
     /// <summary>A round board behind the wheel, a striped rim with a lamp on each stripe, and two posts.</summary>
     public static Sculpt Board(float detail)
     {
-        const float inner = 2.4f, outer = 2.66f, half = 180f / Lamps;
+        const float innerRadius = 2.4f, outerRadius = 2.66f, halfAngle = 180f / Lamps;
         var s = new Sculpt(detail).Line(0.8f).Use(Paint.Fade("#C98A54", "#6A3E3A"));
         s.Both(side => s.Tube([new(side * 2.4f, -0.6f, -0.3f), new(side * 2.46f, -5.8f, -0.3f)], [0.13f, 0.15f], sides: 10, steps: 1)).Line(0);
         for (var i = 0; i < Lamps; i++)
         {
-            s.Use(i % 2 == 0 ? Plum : Dusk).Slab(0.02f, inner, -0.1f, 0, i * 2 * half, half);
-            s.Use(i % 2 == 0 ? Dusk : "#7A68D8").Puff(Parts.Star(5, 0.12f, 0.055f), 0.01f, Rim(i * 2 * half, 2.1f, 0), new(0, 0, -i * 2 * half));
+            s.Use(i % 2 == 0 ? Plum : Dusk).Slab(0.02f, innerRadius, -0.1f, 0, i * 2 * halfAngle, halfAngle);
+            s.Use(i % 2 == 0 ? Dusk : "#7A68D8").Puff(Parts.Star(5, 0.12f, 0.055f), 0.01f, Rim(i * 2 * halfAngle, 2.1f, 0), new(0, 0, -i * 2 * halfAngle));
         }
         s.Line(0.8f);
         for (var i = 0; i < Lamps; i++)
         {
-            s.Use(i % 2 == 0 ? Scarlet : Ivory).Slab(inner, outer, -0.12f, 0.1f, i * 2 * half, half);
-            s.Use(Paint.Light("#FFC23A", 0.8f)).Ball(Rim(i * 2 * half, (inner + outer) / 2, 0.12f), new(0.075f), fine: 4);
+            s.Use(i % 2 == 0 ? Scarlet : Ivory).Slab(innerRadius, outerRadius, -0.12f, 0.1f, i * 2 * halfAngle, halfAngle);
+            s.Use(Paint.Light("#FFC23A", 0.8f)).Ball(Rim(i * 2 * halfAngle, (innerRadius + outerRadius) / 2, 0.12f), new(0.075f), steps: 4);
         }
         return s.Line(1);
     }
@@ -42,29 +42,29 @@ public static partial class ThingRecipes
     /// <summary>The counter in front, wide enough for every screen: a wooden top, and a cloth with a valance.</summary>
     public static Sculpt Counter(float detail)
     {
-        const float half = 6, scallop = 0.2f;
-        Vector2[] round = [.. Enumerable.Range(0, 9).Select(i => Compass.ClockDirection(90 + i * 22.5f) * scallop).Select(p => new Vector2(p.X, p.Y))];
-        var s = new Sculpt(detail).Use(Paint.Fade("#4E3CA8", "#241E5C")).Ball(new(0, -1.1f, 0), new(half, 1, 0.3f), box: 1, fine: 6);
-        for (var x = -half + scallop; x < half; x += 2 * scallop)
+        const float halfWidth = 6, scallopRadius = 0.2f;
+        Vector2[] outline = [.. Enumerable.Range(0, 9).Select(i => Compass.ClockDirection(90 + i * 22.5f) * scallopRadius).Select(p => new Vector2(p.X, p.Y))];
+        var s = new Sculpt(detail).Use(Paint.Fade("#4E3CA8", "#241E5C")).Ball(new(0, -1.1f, 0), new(halfWidth, 1, 0.3f), box: 1, steps: 6);
+        for (var x = -halfWidth + scallopRadius; x < halfWidth; x += 2 * scallopRadius)
         {
-            var isRed = (int)MathF.Round((x + half) / scallop) % 4 == 1;
-            s.Use(isRed ? Scarlet : Ivory).Puff(round, 0.05f, new(x, -0.1f, 0.34f));
+            var isRed = (int)MathF.Round((x + halfWidth) / scallopRadius) % 4 == 1;
+            s.Use(isRed ? Scarlet : Ivory).Puff(outline, 0.05f, new(x, -0.1f, 0.34f));
         }
-        return s.Use(Paint.Fade("#F4BE7A", "#B8733F")).Ball(new(0, 0, 0.05f), new(half, 0.11f, 0.5f), box: 1, fine: 6);
+        return s.Use(Paint.Fade("#F4BE7A", "#B8733F")).Ball(new(0, 0, 0.05f), new(halfWidth, 0.11f, 0.5f), box: 1, steps: 6);
     }
 
     /// <summary>A cord from left to right with little flags.</summary>
     public static Sculpt Bunting(float detail)
     {
-        const float half = 4.2f, sag = 0.75f, step = 0.56f;
-        static Vector3 At(float x) => new(x, sag * (x * x / (half * half) - 1), 0);
+        const float halfWidth = 4.2f, sag = 0.75f, step = 0.56f;
+        static Vector3 At(float x) => new(x, sag * (x * x / (halfWidth * halfWidth) - 1), 0);
         string[] colours = ["#FF5D5D", "#FFC23E", "#4FC3F0", "#8DDC4A", "#B46AF0"];
         var s = new Sculpt(detail).Line(0.6f).Use("#FFF3DA");
-        s.Tube([At(-half), At(-half / 2), At(0), At(half / 2), At(half)], [.. Enumerable.Repeat(0.025f, 5)], sides: 6, steps: 6).Line(1);
-        for (var (x, i) = (-half + step / 2, 0); x < half; x += step, i++)
+        s.Tube([At(-halfWidth), At(-halfWidth / 2), At(0), At(halfWidth / 2), At(halfWidth)], [.. Enumerable.Repeat(0.025f, 5)], sides: 6, steps: 6).Line(1);
+        for (var (x, i) = (-halfWidth + step / 2, 0); x < halfWidth; x += step, i++)
         {
-            var lean = MathF.Atan(2 * sag * x / (half * half)) * (180 / MathF.PI);
-            s.Use(colours[i % colours.Length]).Puff([new(-0.21f, 0), new(0.21f, 0), new(0, -0.46f)], 0.04f, At(x), new(0, 0, lean));
+            var angle = MathF.Atan(2 * sag * x / (halfWidth * halfWidth)) * (180 / MathF.PI);
+            s.Use(colours[i % colours.Length]).Puff([new(-0.21f, 0), new(0.21f, 0), new(0, -0.46f)], 0.04f, At(x), new(0, 0, angle));
         }
         return s;
     }

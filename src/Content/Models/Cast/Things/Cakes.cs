@@ -27,7 +27,7 @@ public static partial class ThingRecipes
     {
         string[] sprinkles = ["#FF5D7E", "#3E9CF0", "#FFC23E", "#4FC27A", "#A66AF0"];
         return Cake(detail, Paint.Fade("#FFF4DC", "#F0CFA0"), Paint.Fade("#FF7E8E", "#E04468"), "#FFD9E0", 20, (s, spoke) => s.Use(sprinkles[spoke.Index % 5])
-            .Ball(Side + spoke.At(Round.X, spoke.Index % 3 * 0.1f - 0.1f), new(0.035f, 0.09f, 0.035f), new(0, spoke.Yaw, spoke.Index * 50), fine: 3));
+            .Ball(Side + spoke.At(Round.X, spoke.Index % 3 * 0.1f - 0.1f), new(0.035f, 0.09f, 0.035f), new(0, spoke.Yaw, spoke.Index * 50), steps: 3));
     }
 
     public static Sculpt MintCake(float detail) => Cake(detail, Paint.Fade("#B4F2D2", "#6CCFA6"), Paint.Fade("#8A5540", "#6A3B30"), "#FFF8EA", 14,
@@ -58,11 +58,11 @@ public static partial class ThingRecipes
     /// <summary>A rope striped like a candy cane, which hangs down from its origin.</summary>
     public static Sculpt CandyRope(float detail)
     {
-        const float length = 24, stripe = 0.5f, thick = 0.11f;
+        const float length = 24, stripe = 0.5f, radius = 0.11f;
         var s = new Sculpt(detail).Line(1.3f);
         for (var i = 0; i < length / stripe; i++)
             s.Use(i % 2 == 0 ? "#FF5D7E" : "#FFF8F0")
-                .Lathe([new(0, -stripe), new(thick, -stripe), new(thick, 0), new(0, 0)], new(0, -i * stripe, 0), sides: 8, steps: 1);
+                .Lathe([new(0, -stripe), new(radius, -stripe), new(radius, 0), new(0, 0)], new(0, -i * stripe, 0), sides: 8, steps: 1);
         return s.Line(1);
     }
 
@@ -75,30 +75,30 @@ public static partial class ThingRecipes
     /// <param name="decorate">Adds one decoration.</param>
     private static Sculpt Cake(float detail, Paint sponge, Paint icing, Paint filling, int count, Action<Sculpt, Spoke> decorate)
     {
-        const float wide = CakeRadius, high = CakeHeight;
+        const float radius = CakeRadius, height = CakeHeight;
         // Many rings of vertices: the shadow of the icing is baked into their colours, and would otherwise spread over the whole side.
-        var s = new Sculpt(detail).Line(1.5f).Use(sponge).Lathe([new(0.1f, 0), new(wide - 0.07f, 0), new(wide, 0.07f), new(wide, 0.3f), new(wide, 0.6f),
-            new(wide, 0.85f), new(wide, 1.05f), new(wide, high - 0.1f), new(0.1f, high - 0.08f)], sides: 36, steps: 1);
+        var s = new Sculpt(detail).Line(1.5f).Use(sponge).Lathe([new(0.1f, 0), new(radius - 0.07f, 0), new(radius, 0.07f), new(radius, 0.3f), new(radius, 0.6f),
+            new(radius, 0.85f), new(radius, 1.05f), new(radius, height - 0.1f), new(0.1f, height - 0.08f)], sides: 36, steps: 1);
         s.Line(0).Use(filling)
-            .Lathe([new(wide - 0.1f, 0.66f), new(wide + 0.02f, 0.67f), new(wide + 0.02f, 0.75f), new(wide - 0.1f, 0.76f)], sides: 36, steps: 1);
-        s.Use(icing).Lathe([new(0, high + 0.03f), new(wide - 0.06f, high + 0.03f), new(wide + 0.05f, high - 0.03f), new(wide - 0.1f, high - 0.14f)],
+            .Lathe([new(radius - 0.1f, 0.66f), new(radius + 0.02f, 0.67f), new(radius + 0.02f, 0.75f), new(radius - 0.1f, 0.76f)], sides: 36, steps: 1);
+        s.Use(icing).Lathe([new(0, height + 0.03f), new(radius - 0.06f, height + 0.03f), new(radius + 0.05f, height - 0.03f), new(radius - 0.1f, height - 0.14f)],
             sides: 48, steps: 1).Line(1.2f).Cloth(Icing, 0.05f, 132, 6);
         s.Line(0.8f).Use(Cream);
-        foreach (var spoke in Compass.Spokes(20)) s.Ball(spoke.At(wide, 0.1f), new(0.2f, 0.13f, 0.17f), new(0, spoke.Yaw, 0), fine: 4);
+        foreach (var spoke in Compass.Spokes(20)) s.Ball(spoke.At(radius, 0.1f), new(0.2f, 0.13f, 0.17f), new(0, spoke.Yaw, 0), steps: 4);
         s.Line(0.6f);
         foreach (var spoke in Compass.Spokes(count, 180f / count)) decorate(s, spoke);
         return s.Line(1);
     }
 
     /// <summary>A point of the icing, which hangs over the whole edge in eleven drops of different length.</summary>
-    private static Vector3 Icing(float around, float down)
+    private static Vector3 Icing(float u, float v)
     {
         const float edge = 0.2f;
-        var turn = around * MathF.PI;
+        var turn = u * MathF.PI;
         var drop = 0.16f + 0.34f * MathF.Pow(0.5f + 0.5f * MathF.Cos(turn * 11), 1.2f) * (0.65f + 0.35f * MathF.Sin(turn * 5 + 1));
-        var (far, up) = down < edge
-            ? (CakeRadius - 0.05f + down / 2, CakeHeight - 0.1f)
-            : (CakeRadius + 0.05f, CakeHeight - 0.1f - (down - edge) / (1 - edge) * drop);
-        return Compass.Direction(around * 180) * far + new Vector3(0, up, 0);
+        var (radius, height) = v < edge
+            ? (CakeRadius - 0.05f + v / 2, CakeHeight - 0.1f)
+            : (CakeRadius + 0.05f, CakeHeight - 0.1f - (v - edge) / (1 - edge) * drop);
+        return Compass.Direction(u * 180) * radius + new Vector3(0, height, 0);
     }
 }

@@ -35,8 +35,8 @@ public static partial class ThingRecipes
 
     public static Sculpt Life(float detail) => Small(detail)
         .Use(Paint.Fade("#FF8A9E", "#E8385E", shine: 1)).Puff(Parts.Heart(0.27f), 0.13f, Mid + new Vector3(0, 0.02f, 0))
-        .Line(0).Use("#FFFFFF").Ball(Mid + new Vector3(0, 0.02f, 0.125f), new(0.035f, 0.105f, 0.025f), box: 0.6f, fine: 3)
-        .Ball(Mid + new Vector3(0, 0.02f, 0.125f), new(0.105f, 0.035f, 0.025f), box: 0.6f, fine: 3).Line(1);
+        .Line(0).Use("#FFFFFF").Ball(Mid + new Vector3(0, 0.02f, 0.125f), new(0.035f, 0.105f, 0.025f), box: 0.6f, steps: 3)
+        .Ball(Mid + new Vector3(0, 0.02f, 0.125f), new(0.105f, 0.035f, 0.025f), box: 0.6f, steps: 3).Line(1);
 
     public static Sculpt Magnet(float detail)
     {
@@ -51,7 +51,7 @@ public static partial class ThingRecipes
     }
 
     public static Sculpt Bomb(float detail) => Small(detail)
-        .Use(Paint.Fade("#5A6AC8", "#262C6E", shine: 1)).Ball(Mid - new Vector3(0, 0.03f, 0), new(0.235f), fine: 6)
+        .Use(Paint.Fade("#5A6AC8", "#262C6E", shine: 1)).Ball(Mid - new Vector3(0, 0.03f, 0), new(0.235f), steps: 6)
         .Use(Gold).Lathe([new(0.03f, 0.07f), new(0.085f, 0.06f), new(0.09f, -0.02f)], Mid + new Vector3(0.07f, 0.20f, 0), new(0, 0, -20), sides: 10,
             steps: 1).Use(Paint.Light("#FFE27A", 0.5f))
         .Puff(Parts.Star(5, 0.125f, 0.06f), 0.05f, Mid + new Vector3(-0.02f, -0.03f, 0.205f), new(0, -6, 0))
@@ -61,7 +61,7 @@ public static partial class ThingRecipes
 
     /// <summary>Fury: a round flask with a glowing brew.</summary>
     public static Sculpt Flask(float detail) => Small(detail)
-        .Use(Paint.Fade("#FFB03A", "#F0402E", glow: 0.45f)).Ball(Mid - new Vector3(0, 0.06f, 0), new(0.225f, 0.21f, 0.20f), fine: 6)
+        .Use(Paint.Fade("#FFB03A", "#F0402E", glow: 0.45f)).Ball(Mid - new Vector3(0, 0.06f, 0), new(0.225f, 0.21f, 0.20f), steps: 6)
         .Use(Paint.Fade("#FFF6E4", "#FFD0B0", shine: 1))
         .Lathe([new(0.17f, 0.06f), new(0.10f, 0.13f), new(0.075f, 0.20f), new(0.085f, 0.25f), new(0.02f, 0.25f)], Mid, sides: 14)
         .Use(Gold).Ring(Mid + new Vector3(0, 0.135f, 0), 0.10f, 0.026f, default, 12)

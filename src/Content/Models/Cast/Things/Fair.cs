@@ -25,7 +25,7 @@ public static partial class ThingRecipes
             .Use(Paint.Fade(light, dark)).Slab(0.02f, 1.28f, -0.16f, 0.15f).Line(0);
         s.Use(band).Slab(1.0f, 1.18f, 0.13f, 0.165f);
         foreach (var radius in new[] { 0.36f, 0.53f, 0.70f, 0.87f }) s.Use(grain).Slab(radius, radius + 0.022f, 0.13f, 0.158f);
-        return s.Line(0.7f).Use(Gold).Ball(Rim(0, 1.355f, WheelDepth), new(0.055f, 0.055f, 0.04f), fine: 4).Line(1);
+        return s.Line(0.7f).Use(Gold).Ball(Rim(0, 1.355f, WheelDepth), new(0.055f, 0.055f, 0.04f), steps: 4).Line(1);
     }
 
     public static Sculpt MelonSlice(float detail)
@@ -35,7 +35,7 @@ public static partial class ThingRecipes
             .Use("#E9F7B8").Slab(1.18f, 1.32f, -0.17f, 0.17f)
             .Use(Paint.Fade("#FF5E5C", "#E02848")).Slab(0.02f, 1.20f, -0.16f, 0.16f).Line(0).Use("#4A1A36");
         foreach (var (turn, radius) in new[] { (-11f, 0.92f), (9f, 1.0f), (-2f, 0.72f), (13f, 0.62f), (-12f, 0.5f) })
-            s.Ball(Rim(turn, radius, 0.165f), new(0.032f, 0.06f, 0.02f), new(0, 0, -turn), fine: 3);
+            s.Ball(Rim(turn, radius, 0.165f), new(0.032f, 0.06f, 0.02f), new(0, 0, -turn), steps: 3);
         return s.Line(1);
     }
 
@@ -55,9 +55,9 @@ public static partial class ThingRecipes
         var s = new Sculpt(detail).Line(0.7f)
             .Use(Paint.Fade("#F7C68A", "#C8804A")).Slab(0.02f, WheelRadius - 0.03f, -WheelDepth, 0.1f)
             .Use(Paint.Fade("#FF74BE", "#DC3E94", shine: 0.4f)).Slab(0.02f, 1.24f, 0.02f, 0.2f);
-        foreach (var turn in new[] { -11.2f, 11.2f }) s.Use(Ivory).Ball(Rim(turn, 1.31f, 0.14f), new(0.15f, 0.13f, 0.12f), new(0, 0, -turn), fine: 5);
+        foreach (var turn in new[] { -11.2f, 11.2f }) s.Use(Ivory).Ball(Rim(turn, 1.31f, 0.14f), new(0.15f, 0.13f, 0.12f), new(0, 0, -turn), steps: 5);
         s.Line(0);
-        foreach (var (turn, radius, lean, colour) in new[]
+        foreach (var (turn, radius, roll, colour) in new[]
         {
             (-12f, 0.95f, 30f, "#FFF27A"),
             (6f, 1.02f, -50f, "#6AD8FF"),
@@ -66,7 +66,7 @@ public static partial class ThingRecipes
             (-13f, 0.62f, -20f, "#6AD8FF"),
             (5f, 0.5f, 50f, "#FFF27A"),
         })
-            s.Use(colour).Ball(Rim(turn, radius, 0.205f), new(0.062f, 0.022f, 0.018f), new(0, 0, lean), box: 0.4f, fine: 3);
+            s.Use(colour).Ball(Rim(turn, radius, 0.205f), new(0.062f, 0.022f, 0.018f), new(0, 0, roll), box: 0.4f, steps: 3);
         return s.Line(1);
     }
 
@@ -85,18 +85,18 @@ public static partial class ThingRecipes
     {
         Vector2[] edge = [new(0, 0.44f), new(0.1f, 0.2f), new(0.125f, -0.06f), new(0.085f, -0.3f), new(-0.085f, -0.3f), new(-0.125f, -0.06f),
             new(-0.1f, 0.2f)];
-        var s = new Sculpt(detail).Use(Steel).Faceted(Solid.Puff(edge, 0.05f, new(0, -0.28f), new(0, 0.3f), sharp: true), default)
-            .Use(Gold).Ball(new(0, -0.32f, 0), new(0.15f, 0.05f, 0.075f), box: 0.6f, fine: 4)
+        var s = new Sculpt(detail).Use(Steel).Faceted(Solid.Puff(edge, 0.05f, new(0, -0.28f), new(0, 0.3f), isSharp: true), default)
+            .Use(Gold).Ball(new(0, -0.32f, 0), new(0.15f, 0.05f, 0.075f), box: 0.6f, steps: 4)
             .Use(grip).Tube([new(0, -0.36f, 0), new(0, -0.56f, 0), new(0, -0.78f, 0)], [0.062f, 0.078f, 0.066f], sides: 10, steps: 2)
             .Line(0).Use(cord);
         foreach (var y in new[] { -0.47f, -0.57f, -0.67f }) s.Ring(new(0, y, 0), 0.074f, 0.014f, new(0.25f, 1, 0), 12);
-        return s.Line(1).Use(Gold).Ball(new(0, -0.83f, 0), new(0.095f, 0.075f, 0.085f), fine: 5);
+        return s.Line(1).Use(Gold).Ball(new(0, -0.83f, 0), new(0.095f, 0.075f, 0.085f), steps: 5);
     }
 
     public static Sculpt Apple(float detail) => new Sculpt(detail)
         .Use(Paint.Fade("#FF6A4E", "#C8203E", shine: 0.7f)).Lathe([new(0, 0.13f), new(0.07f, 0.175f), new(0.16f, 0.15f), new(0.215f, 0.02f),
             new(0.16f, -0.14f), new(0.07f, -0.185f), new(0, -0.16f)], sides: 18)
-        .Line(0).Use("#FFD0B8").Ball(new(-0.1f, 0.09f, 0.165f), new(0.035f, 0.05f, 0.02f), new(0, -30, 20), fine: 3)
+        .Line(0).Use("#FFD0B8").Ball(new(-0.1f, 0.09f, 0.165f), new(0.035f, 0.05f, 0.02f), new(0, -30, 20), steps: 3)
         .Line(1).Use("#7A4A38").Tube([new(0, 0.12f, 0), new(0.03f, 0.26f, 0)], [0.022f, 0.026f], sides: 6, steps: 1)
         .Use(Paint.Grow("#4E9A4A", "#B8F07A")).Tube([new(0.03f, 0.2f, 0.01f), new(0.13f, 0.27f, 0.03f), new(0.22f, 0.24f, 0.03f)],
             [0.02f, 0.06f, 0.01f], 0.4f, Vector3.UnitZ);
@@ -108,32 +108,32 @@ public static partial class ThingRecipes
             .Use(Scarlet).Lathe([new(0, 0.1f), new(0.12f, 0.07f), new(0.2f, 0), new(0.2f, -0.02f), new(0, -0.02f)], rotation: new(0, 0, 90),
                 sides: 18, steps: 1)
             .Use(Ivory).Disc(new(0.02f, 0, 0), 0.185f, 0.016f, Vector3.UnitX, 18).Line(0).Use("#6A3A2A");
-        return s.Both(side => s.Ball(new(0.04f, 0.02f, side * 0.045f), new(0.01f, 0.035f, 0.018f), fine: 3)).Line(1);
+        return s.Both(side => s.Ball(new(0.04f, 0.02f, side * 0.045f), new(0.01f, 0.035f, 0.018f), steps: 3)).Line(1);
     }
 
     /// <summary>A point on a wheel: <paramref name="turn"/> degrees to the left of its top, <paramref name="radius"/> from its middle.</summary>
     private static Vector3 Rim(float turn, float radius, float z) => Compass.ClockDirection(turn) * radius + Vector3.UnitZ * z;
 
     /// <summary>A piece of a flat ring between two radii, its edges a little soft.</summary>
-    private static Sculpt Slab(this Sculpt s, float inner, float outer, float back, float front, float turn = 0, float half = SliceHalf)
+    private static Sculpt Slab(this Sculpt s, float innerRadius, float outerRadius, float backZ, float frontZ, float turn = 0, float halfAngle = SliceHalf)
     {
         const int corners = 8, steps = 8;
-        var soft = MathF.Min(0.03f, MathF.Min(outer - inner, front - back) / 3);
-        Vector2[] cut = [new(inner, back + soft), new(inner, front - soft), new(inner + soft, front), new(outer - soft, front),
-            new(outer, front - soft), new(outer, back + soft), new(outer - soft, back), new(inner + soft, back)];
-        var middle = new Vector2(inner + outer, back + front) / 2;
+        var bevel = MathF.Min(0.03f, MathF.Min(outerRadius - innerRadius, frontZ - backZ) / 3);
+        Vector2[] cut = [new(innerRadius, backZ + bevel), new(innerRadius, frontZ - bevel), new(innerRadius + bevel, frontZ), new(outerRadius - bevel, frontZ),
+            new(outerRadius, frontZ - bevel), new(outerRadius, backZ + bevel), new(outerRadius - bevel, backZ), new(innerRadius + bevel, backZ)];
+        var middle = new Vector2(innerRadius + outerRadius, backZ + frontZ) / 2;
         return s.Add(Solid.Shell(At, (_, _) => 0, corners, steps + 4), default, Vector3.One);
 
         // The first and last rows close both ends; the rows next to them round off the edges there.
-        Vector3 At(float around, float along)
+        Vector3 At(float u, float v)
         {
-            var row = (int)MathF.Round(along * (steps + 4));
-            var at = cut[(int)MathF.Round(around * corners) % corners];
+            var row = (int)MathF.Round(v * (steps + 4));
+            var at = cut[(int)MathF.Round(u * corners) % corners];
             if (row is 0 or steps + 4) at = middle;
-            else if (row is 1 or steps + 3) at += Vector2.Normalize(middle - at) * soft * 0.6f;
-            var angle = turn + half * Math.Clamp((row - 2f) / steps * 2 - 1, -1, 1);
+            else if (row is 1 or steps + 3) at += Vector2.Normalize(middle - at) * bevel * 0.6f;
+            var angle = turn + halfAngle * Math.Clamp((row - 2f) / steps * 2 - 1, -1, 1);
             var edge = row <= 1 ? -1 : row >= steps + 3 ? 1 : 0;
-            return Rim(angle, at.X, at.Y) + Compass.ClockDirection(angle + 90) * (edge * soft * 0.35f);
+            return Rim(angle, at.X, at.Y) + Compass.ClockDirection(angle + 90) * (edge * bevel * 0.35f);
         }
     }
 }

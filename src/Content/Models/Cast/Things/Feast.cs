@@ -6,14 +6,14 @@ public static partial class ThingRecipes
     /// <summary>A round table under a festive cloth, with a golden plate for the cake.</summary>
     public static Sculpt FeastTable(float detail)
     {
-        const float wide = 2.5f, high = 1.95f, edge = 0.3f;
-        var s = new Sculpt(detail).Line(1.5f).Use(Paint.Fade("#FFFFFF", "#D9D2F2")).Cloth((around, down) =>
+        const float tableRadius = 2.5f, tableHeight = 1.95f, edge = 0.3f;
+        var s = new Sculpt(detail).Line(1.5f).Use(Paint.Fade("#FFFFFF", "#D9D2F2")).Cloth((u, v) =>
         {
-            var fold = MathF.Cos(around * MathF.PI * 14);
-            var (far, up) = down < edge
-                ? (down / edge * wide, high + 0.03f)
-                : (wide + (down - edge) * (0.35f + 0.16f * fold), high - (down - edge) / (1 - edge) * (1.75f + 0.07f * fold));
-            return Compass.Direction(around * 180) * far + new Vector3(0, up, 0);
+            var fold = MathF.Cos(u * MathF.PI * 14);
+            var (radius, height) = v < edge
+                ? (v / edge * tableRadius, tableHeight + 0.03f)
+                : (tableRadius + (v - edge) * (0.35f + 0.16f * fold), tableHeight - (v - edge) / (1 - edge) * (1.75f + 0.07f * fold));
+            return Compass.Direction(u * 180) * radius + new Vector3(0, height, 0);
         }, 0.04f, 84, 10);
         foreach (var spoke in Compass.Spokes(10, 18))
         {
@@ -42,7 +42,7 @@ public static partial class ThingRecipes
             (0f, 4.1f, -0.1f, "#8FC6FF", "#4A78E8"),
         })
             s.Use("#FFF8EA").Tube([new(0, 0, 0), new(x * 0.3f, 1.6f, z), new(x, y - 0.6f, z)], [0.025f, 0.02f, 0.02f], sides: 5)
-                .Use(Paint.Fade(light, dark, shine: 1)).Ball(new(x, y, z), new(0.52f, 0.62f, 0.52f), taper: 0.12f, fine: 7)
+                .Use(Paint.Fade(light, dark, shine: 1)).Ball(new(x, y, z), new(0.52f, 0.62f, 0.52f), taper: 0.12f, steps: 7)
                 .Lathe([new(0, 0.12f), new(0.1f, 0), new(0, 0)], new(x, y - 0.68f, z), sides: 8, steps: 1);
         return s.Line(1);
     }
@@ -50,16 +50,16 @@ public static partial class ThingRecipes
     /// <summary>Flags on a slack string between two poles that are 9 units apart.</summary>
     public static Sculpt Garland(float detail)
     {
-        const float wide = 4.5f;
+        const float halfWidth = 4.5f;
         string[] colours = ["#FF6B7E", "#FFC23E", "#5FB4FF", "#7AD07A", "#B98CFF"];
         Vector2[] flag = [new(-0.3f, 0), new(0.3f, 0), new(0, -0.66f)];
-        static Vector3 At(float x) => new(x * wide, 3.1f + 1.1f * x * x, 0);
+        static Vector3 At(float x) => new(x * halfWidth, 3.1f + 1.1f * x * x, 0);
         var s = new Sculpt(detail).Line(1.2f)
             .Use("#FFF8EA").Tube([.. Enumerable.Range(-6, 13).Select(i => At(i / 6f))], [.. Enumerable.Repeat(0.03f, 13)], sides: 5, steps: 1);
         for (var i = -5; i <= 5; i++)
             s.Use(colours[(i + 5) % 5]).Add(Solid.Prism(flag, 0.03f, 0.03f), At(i / 5.6f), Vector3.One, new(0, 0, i * 4));
-        return s.Both(side => s.Use(Paint.Fade("#FFF8EA", "#E8C8D8")).Tube([new(side * wide, 0, 0), new(side * wide, 4.2f, 0)], [0.11f, 0.09f], steps: 1)
-            .Use(Gold).Ball(new(side * wide, 4.35f, 0), new(0.2f))).Line(1);
+        return s.Both(side => s.Use(Paint.Fade("#FFF8EA", "#E8C8D8")).Tube([new(side * halfWidth, 0, 0), new(side * halfWidth, 4.2f, 0)], [0.11f, 0.09f], steps: 1)
+            .Use(Gold).Ball(new(side * halfWidth, 4.35f, 0), new(0.2f))).Line(1);
     }
 
     /// <summary>The top of a green hill, with a round patch of pale stones.</summary>
@@ -70,8 +70,8 @@ public static partial class ThingRecipes
 
     /// <summary>Hills in the distance, as seen from the top of the first one.</summary>
     public static Sculpt FarHills(float detail) => new Sculpt(detail).Line(0)
-        .Use(Paint.Fade("#B8E0A8", "#7FB8A8")).Ball(new(-16, 0, 4), new(22, 13, 6), fine: 9).Ball(new(26, 0, 6), new(24, 11, 6), fine: 9)
-        .Use(Paint.Fade("#A2D69A", "#6CA89C")).Ball(new(9, -2, 0), new(16, 12, 5), fine: 9).Ball(new(-34, -2, 0), new(18, 11, 5), fine: 9).Line(1);
+        .Use(Paint.Fade("#B8E0A8", "#7FB8A8")).Ball(new(-16, 0, 4), new(22, 13, 6), steps: 9).Ball(new(26, 0, 6), new(24, 11, 6), steps: 9)
+        .Use(Paint.Fade("#A2D69A", "#6CA89C")).Ball(new(9, -2, 0), new(16, 12, 5), steps: 9).Ball(new(-34, -2, 0), new(18, 11, 5), steps: 9).Line(1);
 
     public static Sculpt LongCloud(float detail) =>
         Cloud(detail, (0, 0.5f, 1.1f), (1.3f, 0.25f, 0.75f), (-1.4f, 0.3f, 0.85f), (2.4f, 0.05f, 0.45f), (-2.5f, 0.05f, 0.5f));
@@ -84,7 +84,7 @@ public static partial class ThingRecipes
     private static Sculpt Cloud(float detail, params ReadOnlySpan<(float X, float Y, float Size)> puffs)
     {
         var s = new Sculpt(detail).Line(0).Use(Paint.Fade("#FFFFFF", "#F2C6E4", glow: 0.25f));
-        foreach (var (x, y, size) in puffs) s.Ball(new(x, y, 0), new Vector3(1, 0.82f, 0.6f) * size, fine: 8);
+        foreach (var (x, y, size) in puffs) s.Ball(new(x, y, 0), new Vector3(1, 0.82f, 0.6f) * size, steps: 8);
         return s.Line(1);
     }
 

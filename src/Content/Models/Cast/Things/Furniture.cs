@@ -32,10 +32,10 @@ public static partial class ThingRecipes
         var random = new Random(5);
         for (var i = 0; i < 90; i++)
         {
-            var far = MathF.Sqrt(random.NextSingle()) * 1.3f;
+            var radius = MathF.Sqrt(random.NextSingle()) * 1.3f;
             var yaw = random.Next(360);
-            var at = Compass.Direction(yaw) * far + Vector3.UnitY * (0.74f * MathF.Pow(1 - far / 1.4f, 0.85f));
-            s.LooseCoin(at, 0.13f, new(30 + random.Next(-14, 14), yaw, random.Next(-14, 14)), bright: i % 3 == 0);
+            var at = Compass.Direction(yaw) * radius + Vector3.UnitY * (0.74f * MathF.Pow(1 - radius / 1.4f, 0.85f));
+            s.LooseCoin(at, 0.13f, new(30 + random.Next(-14, 14), yaw, random.Next(-14, 14)), isBright: i % 3 == 0);
         }
         foreach (var (x, z, colour) in new[] { (-0.5f, 0.65f, "#FF5D7E"), (0.62f, 0.5f, "#59C8FF"), (0.1f, 0.85f, "#8DDC4A") })
             s.Use(Paint.Light(colour, 0.4f)).Faceted(Solid.Lathe([new(0, -0.18f), new(0.2f, 0.04f), new(0.1f, 0.16f), new(0, 0.16f)], 6, 1),
@@ -47,15 +47,15 @@ public static partial class ThingRecipes
     public static Sculpt Glove(float detail)
     {
         var s = new Sculpt(detail)
-            .Line(1.5f).Use(Paint.Fade("#FFFFFF", "#DCE6FF")).Ball(new(0, 0.52f, 0), new(0.30f, 0.30f, 0.17f), box: 0.3f, fine: 7)
+            .Line(1.5f).Use(Paint.Fade("#FFFFFF", "#DCE6FF")).Ball(new(0, 0.52f, 0), new(0.30f, 0.30f, 0.17f), box: 0.3f, steps: 7)
             .Tube([new(-0.15f, 0.62f, 0.03f), new(-0.17f, 0.88f, 0.05f), new(-0.16f, 1.06f, 0.04f)], [0.13f, 0.125f, 0.115f], sides: 12)
             .Tube([new(-0.22f, 0.42f, 0.08f), new(-0.20f, 0.54f, 0.20f), new(-0.02f, 0.55f, 0.27f)], [0.10f, 0.10f, 0.085f], sides: 12);
         for (var i = 0; i < 3; i++)
             s.Tube([new(0.02f + i * 0.125f, 0.70f - i * 0.03f, 0.08f), new(0.03f + i * 0.125f, 0.76f - i * 0.04f, 0.20f),
                 new(0.03f + i * 0.12f, 0.60f - i * 0.03f, 0.24f)], [0.095f, 0.10f, 0.09f], sides: 12);
-        var flat = new Vector3(1, 1, 0.75f);
-        return s.Use(Gold).Lathe([new(0.14f, 0.12f), new(0.27f, 0.14f), new(0.28f, 0.24f), new(0.16f, 0.27f)], sides: 18, size: flat)
+        var scale = new Vector3(1, 1, 0.75f);
+        return s.Use(Gold).Lathe([new(0.14f, 0.12f), new(0.27f, 0.14f), new(0.28f, 0.24f), new(0.16f, 0.27f)], sides: 18, size: scale)
             .Use(Paint.Fade("#3F7FE8", "#234AA8"))
-            .Lathe([new(0.16f, -0.12f), new(0.25f, -0.10f), new(0.22f, 0.15f), new(0.12f, 0.17f)], sides: 18, size: flat);
+            .Lathe([new(0.16f, -0.12f), new(0.25f, -0.10f), new(0.22f, 0.15f), new(0.12f, 0.17f)], sides: 18, size: scale);
     }
 }

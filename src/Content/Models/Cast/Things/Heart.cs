@@ -18,27 +18,27 @@ public static partial class ThingRecipes
                 new(0, 0.52f)], sides: 14);
         foreach (var spoke in Compass.Spokes(4, 45))
         {
-            var aside = Compass.Direction(spoke.Yaw + 90);
+            var side = Compass.Direction(spoke.Yaw + 90);
             s.Shard(rose, light, spoke.At(0.62f, 0.12f), spoke.At(0.35f, 1), 0.46f, 0.12f)
-                .Shard(rose, light, spoke.At(0.66f, 0.10f) + aside * 0.14f, spoke.At(0.6f, 1) + aside * 0.4f, 0.28f, 0.08f);
-            s.Use(leaf).Tube([spoke.At(0.68f, 0.08f), spoke.At(0.84f, 0.14f) - aside * 0.14f, spoke.At(0.94f, 0.05f) - aside * 0.28f],
+                .Shard(rose, light, spoke.At(0.66f, 0.10f) + side * 0.14f, spoke.At(0.6f, 1) + side * 0.4f, 0.28f, 0.08f);
+            s.Use(leaf).Tube([spoke.At(0.68f, 0.08f), spoke.At(0.84f, 0.14f) - side * 0.14f, spoke.At(0.94f, 0.05f) - side * 0.28f],
                 [0.05f, 0.11f, 0.01f], 0.35f, Vector3.UnitY);
         }
         // The heart: two sloping edges, the inner one paler, around a face that is nearly flat.
         var outline = Parts.Heart(0.80f, 14);
-        Vector3 middle = new(0, 1.46f, 0), lean = new(-26, 0, 0);
-        s.On(Bone.Body).Use(rose).Add(Bevel(outline, 1, 0.72f, 0, 0.24f), middle, new(0.985f), lean)
-            .Line(0).Add(Bevel(outline, 1, 0.72f, 0, 0.24f), middle, Vector3.One, lean, flatShade: true)
-            .Use(pink).Add(Bevel(outline, 0.72f, 0.42f, 0.24f, 0.34f), middle, Vector3.One, lean, flatShade: true)
-            .Use(light).Add(Bevel(outline, 0.42f, 0, 0.34f, 0.37f), middle, Vector3.One, lean, flatShade: true).Line(1);
+        Vector3 middle = new(0, 1.46f, 0), tilt = new(-26, 0, 0);
+        s.On(Bone.Body).Use(rose).Add(Bevel(outline, 1, 0.72f, 0, 0.24f), middle, new(0.985f), tilt)
+            .Line(0).Add(Bevel(outline, 1, 0.72f, 0, 0.24f), middle, Vector3.One, tilt, flatShade: true)
+            .Use(pink).Add(Bevel(outline, 0.72f, 0.42f, 0.24f, 0.34f), middle, Vector3.One, tilt, flatShade: true)
+            .Use(light).Add(Bevel(outline, 0.42f, 0, 0.34f, 0.37f), middle, Vector3.One, tilt, flatShade: true).Line(1);
         // A ring below its widest part, with three lights that circle it.
         s.On(Bone.Extra).Use(Gold).Ring(new(0, 0.98f, 0), 0.64f, 0.042f, default, 28);
-        foreach (var spoke in Compass.Spokes(3)) s.Use(Pale).Ball(spoke.At(0.64f, 0.98f), new(0.10f), fine: 4);
+        foreach (var spoke in Compass.Spokes(3)) s.Use(Pale).Ball(spoke.At(0.64f, 0.98f), new(0.10f), steps: 4);
         return s;
     }
 
     /// <summary>One step of a cut gem: from the outline at one size and height to the same outline at another.</summary>
-    private static Solid Bevel(Vector2[] outline, float from, float to, float low, float high)
+    private static Solid Bevel(Vector2[] outline, float fromSize, float toSize, float fromZ, float toZ)
     {
         var solid = new Solid();
         var n = outline.Length;
@@ -46,7 +46,7 @@ public static partial class ThingRecipes
         foreach (var face in new[] { 1f, -1f })
         {
             var start = solid.Points.Count;
-            foreach (var (size, z) in new[] { (from, low), (MathF.Max(to, 0.001f), high) })
+            foreach (var (size, z) in new[] { (fromSize, fromZ), (MathF.Max(toSize, 0.001f), toZ) })
                 foreach (var p in outline) solid.Points.Add(new(middle + (p - middle) * size, face * z));
             for (var i = 0; i < n; i++)
             {

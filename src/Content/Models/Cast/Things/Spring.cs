@@ -11,19 +11,19 @@ public static partial class ThingRecipes
         Vector3 size = new(0.44f, 0.42f, 0.43f);
         var s = new Sculpt(detail).Pivot(Bone.Hair, 0, 0.38f, 0).Pivot(Bone.ArmL, 0, 0.03f, 0.4f).Pivot(Bone.ArmR, 0, 0.03f, 0.4f)
             .Pivot(Bone.Tail, 0, -0.14f, 0.4f);
-        s.On(Bone.Body).Use(Paint.Fade("#FFE36B", "#FF8F2E", glow: 0.32f)).Ball(default, size, fine: 9)
+        s.On(Bone.Body).Use(Paint.Fade("#FFE36B", "#FF8F2E", glow: 0.32f)).Ball(default, size, steps: 9)
             .Line(0).Use(Paint.Light("#FFF6C4", 0.5f)).Stud(default, size, 38, 52, new(0.11f, 0.06f, 0.02f), roll: 20)
             .Use("#FF6F6B").Both(side => s.Stud(default, size, side * 47, -9, new(0.072f, 0.045f, 0.015f)));
-        s.On(Bone.ArmL).Both(side => s.Use("#3A1530").Stud(default, size, side * 25, 5, new(0.066f, 0.098f, 0.02f), fine: 5)
+        s.On(Bone.ArmL).Both(side => s.Use("#3A1530").Stud(default, size, side * 25, 5, new(0.066f, 0.098f, 0.02f), steps: 5)
             .Use(Paint.Light("#FFFFFF")).Stud(default, size, side * 25 - 4, 13, new(0.028f, 0.034f, 0.012f), lift: 0.02f));
         s.On(Bone.ArmR).Use("#3A1530").Both(side => s.Tube([Skin(side * 33, 3), Skin(side * 25, 13), Skin(side * 17, 3)], [0.026f, 0.03f, 0.026f]));
         s.On(Bone.Body).Tube([Skin(9, -12), Skin(0, -17), Skin(-9, -12)], [0.016f, 0.02f, 0.016f]);
-        s.On(Bone.Tail).Use("#8E2440").Stud(default, size, 0, -16, new(0.075f, 0.09f, 0.025f), fine: 5).Line(1);
+        s.On(Bone.Tail).Use("#8E2440").Stud(default, size, 0, -16, new(0.075f, 0.09f, 0.025f), steps: 5).Line(1);
         s.On(Bone.Hair).Use(Paint.Fade("#5CB85A", "#2F8A57")).Tube([new(0, 0.38f, 0), new(0.01f, 0.52f, 0)], [0.035f, 0.03f], steps: 2);
         s.Both(side => s.Use(Paint.Grow("#4DB25C", "#C4F07A")).Cloth((u, v) =>
         {
-            var half = 0.105f * MathF.Sin(MathF.PI * (0.08f + 0.90f * v));
-            return new Vector3(side * 0.36f * v, 0.50f + 0.26f * v - 0.20f * v * v, u * half) + Vector3.UnitY * (0.25f * u * u * half);
+            var halfWidth = 0.105f * MathF.Sin(MathF.PI * (0.08f + 0.90f * v));
+            return new Vector3(side * 0.36f * v, 0.50f + 0.26f * v - 0.20f * v * v, u * halfWidth) + Vector3.UnitY * (0.25f * u * u * halfWidth);
         }, 0.022f, 4, 8));
         return s;
 
@@ -42,8 +42,8 @@ public static partial class ThingRecipes
         var s = new Sculpt(detail).Use(Paint.Fade("#C4EE6A", "#5BAE4E"));
         s.Cloth((u, v) =>
         {
-            float along = 2 * v - 1, half = 0.92f * MathF.Pow(1 - MathF.Abs(along) * MathF.Abs(along), 0.7f) + 0.01f;
-            return new Vector3(1.62f * along, 0.03f + 0.13f * u * u + 0.22f * MathF.Pow(MathF.Abs(along), 3), u * half);
+            float t = 2 * v - 1, halfWidth = 0.92f * MathF.Pow(1 - MathF.Abs(t) * MathF.Abs(t), 0.7f) + 0.01f;
+            return new Vector3(1.62f * t, 0.03f + 0.13f * u * u + 0.22f * MathF.Pow(MathF.Abs(t), 3), u * halfWidth);
         }, 0.04f, 6, 14);
         return Petals(s, 0.92f, "#FFE58A", "#FF8A34", "#FFF3C4", "#FFB54E");
     }
@@ -70,22 +70,22 @@ public static partial class ThingRecipes
         s.Pivot(Bone.ArmL, 0, 0.08f, 0).Pivot(Bone.ArmR, 0, 0.1f, 0).Pivot(Bone.Head, 0, 0.1f, 0);
         Wreath(s.Line(0.6f).On(Bone.ArmL).Use(Paint.Fade(tip, root)), 9, 0, 1.0f * size, 0.34f * size, 0.3f);
         Wreath(s.On(Bone.ArmR).Use(Paint.Fade(innerTip, innerRoot)), 7, 14, 0.72f * size, 0.29f * size, 0.4f);
-        s.On(Bone.Head).Use(Paint.Fade("#FFE56A", "#FFA62E", glow: 0.2f)).Ball(new(0, 0.22f, 0), new Vector3(0.38f, 0.17f, 0.38f) * size, fine: 6)
+        s.On(Bone.Head).Use(Paint.Fade("#FFE56A", "#FFA62E", glow: 0.2f)).Ball(new(0, 0.22f, 0), new Vector3(0.38f, 0.17f, 0.38f) * size, steps: 6)
             .Line(0).Use(Paint.Light("#FFF8C8", 0.5f));
-        foreach (var spoke in Compass.Spokes(8)) s.Ball(spoke.At(0.27f * size, 0.35f), new(0.045f), fine: 2);
+        foreach (var spoke in Compass.Spokes(8)) s.Ball(spoke.At(0.27f * size, 0.35f), new(0.045f), steps: 2);
         return s.Line(1);
     }
 
     /// <summary>Adds a ring of petals, their edges and tips raised like a bowl.</summary>
-    private static void Wreath(Sculpt s, int count, float first, float length, float wide, float rise)
+    private static void Wreath(Sculpt s, int count, float firstYaw, float length, float maxHalfWidth, float rise)
     {
-        foreach (var spoke in Compass.Spokes(count, first))
+        foreach (var spoke in Compass.Spokes(count, firstYaw))
         {
-            var aside = Compass.Direction(spoke.Yaw + 90);
+            var side = Compass.Direction(spoke.Yaw + 90);
             s.Cloth((u, v) =>
             {
-                var half = wide * MathF.Sin(MathF.PI * (0.14f + 0.78f * v));
-                return spoke.Direction * (0.1f + length * v) + aside * (u * half) + Vector3.UnitY * (0.09f + rise * v * v + 0.35f * u * u * half);
+                var halfWidth = maxHalfWidth * MathF.Sin(MathF.PI * (0.14f + 0.78f * v));
+                return spoke.Direction * (0.1f + length * v) + side * (u * halfWidth) + Vector3.UnitY * (0.09f + rise * v * v + 0.35f * u * u * halfWidth);
             }, 0.03f, 4, 6);
         }
     }

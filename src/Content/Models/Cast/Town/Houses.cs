@@ -67,12 +67,12 @@ public static partial class TownRecipes
         s.Use(Stone).Lathe([new(0.1f, 0), new(0.72f, 0), new(0.72f, 0.7f), new(0.46f, 1.25f), new(0.33f, 1.7f), new(0.30f, 2.5f), new(0.1f, 2.5f)],
             new(0.95f, 0, 0), sides: 14);
         s.Use(Slab).Lathe([new(0.22f, 2.42f), new(0.40f, 2.44f), new(0.40f, 2.60f), new(0.22f, 2.62f)], new(0.95f, 0, 0), sides: 14, steps: 1)
-            .Line(0).Use(Dark).Ball(new(0.95f, 2.6f, 0), new(0.24f, 0.03f, 0.24f), fine: 4).Line(Ink);
+            .Line(0).Use(Dark).Ball(new(0.95f, 2.6f, 0), new(0.24f, 0.03f, 0.24f), steps: 4).Line(Ink);
         s.Use(Slab).Add(Solid.Prism([new(-0.38f, 0), new(0.38f, 0), new(0.36f, 0.45f), new(0, 0.70f), new(-0.36f, 0.45f)], 0.12f, 0.04f),
             new(0.95f, 0.06f, 0.66f), Vector3.One);
         s.Line(0).Use(Paint.Light("#FF7A2A", 0.9f))
             .Add(Solid.Prism([new(-0.26f, 0), new(0.26f, 0), new(0.24f, 0.36f), new(0, 0.53f), new(-0.24f, 0.36f)], 0.08f, 0.03f),
-                new(0.95f, 0.09f, 0.73f), Vector3.One).Use(Paint.Light("#FFE07A")).Ball(new(0.95f, 0.22f, 0.80f), new(0.17f, 0.14f, 0.04f), fine: 4)
+                new(0.95f, 0.09f, 0.73f), Vector3.One).Use(Paint.Light("#FFE07A")).Ball(new(0.95f, 0.22f, 0.80f), new(0.17f, 0.14f, 0.04f), steps: 4)
             .Line(Ink);
         s.Use(Paint.Fade("#FFFFFF", "#D9CFEA")).Ball(new(1.02f, 2.92f, 0), new(0.22f, 0.20f, 0.2f))
             .Ball(new(1.22f, 3.18f, 0), new(0.30f, 0.26f, 0.26f)).Ball(new(1.52f, 3.42f, 0), new(0.22f, 0.19f, 0.2f));
@@ -100,17 +100,17 @@ public static partial class TownRecipes
         s.Use(Timber).Tube([new(0, 2.02f, 0.5f), hub + new Vector3(0, 0, 0.08f)], [0.08f, 0.08f], steps: 1);
         for (var i = 0; i < 4; i++)
         {
-            Vector3 along = Compass.ClockDirection(i * 90 + 28), side = Compass.ClockDirection(i * 90 + 118);
-            s.Use(Timber).Tube([hub, hub + along * 1.42f], [0.045f, 0.035f], steps: 1);
+            Vector3 direction = Compass.ClockDirection(i * 90 + 28), side = Compass.ClockDirection(i * 90 + 118);
+            s.Use(Timber).Tube([hub, hub + direction * 1.42f], [0.045f, 0.035f], steps: 1);
             for (var k = 0; k < 4; k++)
                 s.Use(k % 2 == 0 ? Paint.Fade("#FFF6E4", "#F2DCC4") : Paint.Fade("#FF7FB4", "#E0508E"))
-                    .Cloth((u, v) => hub + new Vector3(0, 0, 0.03f + 0.05f * MathF.Cos(u * MathF.PI / 2)) + along * (0.36f + 0.26f * (k + v))
+                    .Cloth((u, v) => hub + new Vector3(0, 0, 0.03f + 0.05f * MathF.Cos(u * MathF.PI / 2)) + direction * (0.36f + 0.26f * (k + v))
                         + side * (0.24f + 0.20f * u), 0.018f, 4, 2);
         }
-        s.Use(Gold).Ball(hub + new Vector3(0, 0, 0.08f), new(0.11f, 0.11f, 0.08f), fine: 4);
+        s.Use(Gold).Ball(hub + new Vector3(0, 0, 0.08f), new(0.11f, 0.11f, 0.08f), steps: 4);
         foreach (var (x, y, c) in new[] { (1.0f, 0.13f, "#4FB6F0"), (1.26f, 0.13f, "#FFC23E"), (1.13f, 0.35f, "#E858A6") })
             s.Use(c).Tube([new(x, y, 0.45f), new(x, y, 1.05f)], [0.125f, 0.125f], sides: 12, steps: 1)
-                .Line(0).Use("#FFF6E4").Ball(new(x, y, 1.13f), new(0.06f, 0.06f, 0.045f), fine: 3).Line(Ink);
+                .Line(0).Use("#FFF6E4").Ball(new(x, y, 1.13f), new(0.06f, 0.06f, 0.045f), steps: 3).Line(Ink);
         return s;
     }
 
@@ -130,7 +130,7 @@ public static partial class TownRecipes
         s.Both(side => s.Use(Paint.Fade("#FFD9A0", "#E8A865"))
             .Cloth((u, v) => new(side * (0.04f + v * 0.36f + 0.20f * (u + 1) * v), 1.10f - 1.05f * v, 0.82f + 0.52f * v + 0.10f * (u + 1) * 0.5f),
                 0.03f, 3, 6));
-        s.Use(Gold).Ball(new(0, 1.22f, 0.80f), new(0.12f, 0.12f, 0.07f), new(-27, 0, 0), fine: 4);
+        s.Use(Gold).Ball(new(0, 1.22f, 0.80f), new(0.12f, 0.12f, 0.07f), new(-27, 0, 0), steps: 4);
         // A hide on its frame.
         Vector3 at = new(1.55f, 0, 0.75f);
         s.Use(Timber).Tube([at + new Vector3(-0.42f, 0, 0), at + new Vector3(-0.36f, 1.2f, -0.12f)], [0.05f, 0.04f], steps: 1)
@@ -168,7 +168,7 @@ public static partial class TownRecipes
     private static void Gear(Sculpt s, Vector3 at, float r, Paint paint)
     {
         s.Use(paint).Add(Solid.Prism(Parts.Gear(8, r, r * 0.78f), 0.07f, 0.015f), at, Vector3.One)
-            .Line(0).Use(Timber).Ball(at + new Vector3(0, 0, 0.07f), new(r * 0.36f, r * 0.36f, 0.05f), fine: 4).Line(Ink);
+            .Line(0).Use(Timber).Ball(at + new Vector3(0, 0, 0.07f), new(r * 0.36f, r * 0.36f, 0.05f), steps: 4).Line(Ink);
     }
 
     /// <summary>The market: two stalls under striped awnings, heaped with fruit.</summary>
@@ -179,25 +179,25 @@ public static partial class TownRecipes
         Stall(0.8f, 0.45f, 1.6f, "#3E8CF0", 0);
         return s.Crate(-1.2f, 0.95f, 0.40f).Barrel(-0.75f, 1.15f, 0.2f).Crate(1.85f, 1.05f, 0.34f, -15);
 
-        void Stall(float x, float z, float w, string colour, float up)
+        void Stall(float x, float z, float w, string colour, float extraHeight)
         {
-            float high = 1.45f + up;
+            float height = 1.45f + extraHeight;
             s.Use(Timber);
             foreach (var px in new[] { -0.5f, 0.5f })
-                s.Tube([new(x + px * w, 0, z + 0.42f), new(x + px * w, high - 0.2f, z + 0.42f)], [0.055f, 0.05f], steps: 1)
-                    .Tube([new(x + px * w, 0, z - 0.45f), new(x + px * w, high + 0.2f, z - 0.45f)], [0.055f, 0.05f], steps: 1);
+                s.Tube([new(x + px * w, 0, z + 0.42f), new(x + px * w, height - 0.2f, z + 0.42f)], [0.055f, 0.05f], steps: 1)
+                    .Tube([new(x + px * w, 0, z - 0.45f), new(x + px * w, height + 0.2f, z - 0.45f)], [0.055f, 0.05f], steps: 1);
             s.Use(Paint.Fade("#D9A066", "#9C6440")).Box(x, 0, z + 0.25f, w * 0.98f, 0.62f, 0.6f)
                 .Use(Slab).Box(x, 0.58f, z + 0.27f, w * 1.06f, 0.10f, 0.74f);
             string[] fruit = ["#FF5D5D", "#FFC23E", "#8DD64A", "#B26BF0"];
             for (var i = 0; i < 12; i++)
                 s.Use(fruit[i / 3])
                     .Ball(new(x + (i / 3 - 1.5f) * w * 0.235f + (i % 3 - 1) * 0.08f, 0.74f + (i % 3 == 1 ? 0.07f : 0), z + 0.28f + (i % 3) * 0.09f),
-                        new(0.085f), fine: 3);
+                        new(0.085f), steps: 3);
             for (var i = 0; i < 7; i++)
             {
                 float left = x - w * 0.6f + i * w * 1.2f / 7, step = w * 1.2f / 7;
                 s.Use(i % 2 == 0 ? (Paint)colour : "#FFF8EA")
-                    .Cloth((u, v) => new(left + (u + 1) / 2 * step, high + 0.32f - 0.55f * v * v - 0.12f * v - (v > 0.86f ? 0.05f * (1 - u * u) : 0),
+                    .Cloth((u, v) => new(left + (u + 1) / 2 * step, height + 0.32f - 0.55f * v * v - 0.12f * v - (v > 0.86f ? 0.05f * (1 - u * u) : 0),
                         z - 0.62f + 1.35f * v), 0.035f, 4, 7);
             }
         }

@@ -54,7 +54,7 @@ public static partial class TownRecipes
             (0f, 3.62f, 0f, 0.60f),
             (0f, 2.6f, 0.75f, 0.62f),
         })
-            s.Ball(new(x, y, z), new(r, r * 0.84f, r * 0.9f), fine: 7);
+            s.Ball(new(x, y, z), new(r, r * 0.84f, r * 0.9f), steps: 7);
         s.Line(0).Use(light);
         foreach (var (x, y, z, r) in new[]
         {
@@ -65,7 +65,7 @@ public static partial class TownRecipes
             (0.95f, 2.78f, 0.42f, 0.30f),
             (-0.05f, 2.98f, 0.92f, 0.32f),
         })
-            s.Ball(new(x, y, z), new(r, r * 0.6f, r * 0.7f), fine: 5);
+            s.Ball(new(x, y, z), new(r, r * 0.6f, r * 0.7f), steps: 5);
         s.Line(Ink).Use(Paint.Light("#FFD24A", 0.35f));
         foreach (var (x, y, z) in new[]
         {
@@ -78,7 +78,7 @@ public static partial class TownRecipes
             (0.12f, 3.35f, 0.70f),
             (-0.95f, 1.86f, 0.3f),
         })
-            s.Ball(new(x, y, z), new(0.14f, 0.155f, 0.14f), fine: 5);
+            s.Ball(new(x, y, z), new(0.14f, 0.155f, 0.14f), steps: 5);
         return s.Door(0, 0.02f, 0.62f, 0.44f, 0.86f, 0, Paint.Fade("#7C68F0", "#4A3AA8")).Window(0.0f, 1.38f, 0.50f, 0.20f, 0, true, Gold)
             .Shrub(1.2f, 0.75f, 0.22f).Shrub(-1.25f, 0.65f, 0.2f);
     }
@@ -117,12 +117,12 @@ public static partial class TownRecipes
         foreach (var (i, yaw) in Compass.Spokes(16, 11.25f))
         {
             var direction = Compass.Direction(yaw);
-            float x = direction.X * 1.62f, z = direction.Z * 1.5f, high = direction.Z > 0.55f ? 0.92f : 1.25f; // lower in front, so that the sand shows
-            s.Use(Plaster).Box(x, 0, z, 0.70f, high, 0.42f, yaw, round: 1)
-                .Use(Paint.Fade("#F08A5A", "#C25540")).Box(x, high - 0.03f, z, 0.76f, 0.15f, 0.52f, yaw, round: 1);
+            float x = direction.X * 1.62f, z = direction.Z * 1.5f, height = direction.Z > 0.55f ? 0.92f : 1.25f; // lower in front, so that the sand shows
+            s.Use(Plaster).Box(x, 0, z, 0.70f, height, 0.42f, yaw, box: 1)
+                .Use(Paint.Fade("#F08A5A", "#C25540")).Box(x, height - 0.03f, z, 0.76f, 0.15f, 0.52f, yaw, box: 1);
             s.Line(0).Use(Dark).Add(Solid.Prism([new(-0.17f, 0), new(0.17f, 0), new(0.17f, 0.34f), new(0, 0.52f), new(-0.17f, 0.34f)], 0.03f, 0.02f),
                 new(direction.X * 1.84f, 0.16f, direction.Z * 1.72f), Vector3.One, new(0, yaw, 0)).Line(Ink);
-            if (high > 1 && i % 3 == 1) s.Flag(x, high + 0.05f, z, 0.8f, i % 2 == 0 ? "#3E8CF0" : "#FF5D5D", 0.44f);
+            if (height > 1 && i % 3 == 1) s.Flag(x, height + 0.05f, z, 0.8f, i % 2 == 0 ? "#3E8CF0" : "#FF5D5D", 0.44f);
         }
         s.Use(Gold).Add(Solid.Prism([new(-0.46f, 0), new(0.46f, 0), new(0.46f, 0.72f), new(0, 1.12f), new(-0.46f, 0.72f)], 0.2f, 0.05f),
             new(0, 0, 1.72f), Vector3.One);
@@ -142,7 +142,7 @@ public static partial class TownRecipes
         s.Use(stone).Lathe([new(0.1f, 0), new(1.45f, 0), new(1.4f, 0.18f), new(0.1f, 0.2f)], sides: 22, steps: 1)
             .Lathe([new(0.1f, 0.1f), new(1.1f, 0.16f), new(1.08f, 0.36f), new(0.1f, 0.38f)], sides: 22, steps: 1);
         Vector3 c = new(0, 1.72f, 0);
-        s.Line(0).Use(Paint.Light("#6A35D8", 0.85f)).Ball(c, new(1.08f, 1.08f, 0.06f), fine: 9);
+        s.Line(0).Use(Paint.Light("#6A35D8", 0.85f)).Ball(c, new(1.08f, 1.08f, 0.06f), steps: 9);
         for (var arm = 0; arm < 5; arm++)
         {
             string[] hue = ["#E9B8FF", "#8CF0FF", "#FFFFFF", "#C77BFF", "#8CF0FF"];
@@ -151,7 +151,7 @@ public static partial class TownRecipes
             s.Use(Paint.Light(hue[arm], 0.95f)).Tube(path, [0.07f, 0.10f, 0.115f, 0.11f, 0.09f, 0.06f, 0.01f], 0.3f, new(0, 0, 1), sides: 6,
                 steps: 3);
         }
-        s.Use(Paint.Light("#FFFFFF")).Ball(c + new Vector3(0, 0, 0.08f), new(0.20f, 0.20f, 0.05f), fine: 5).Line(Ink);
+        s.Use(Paint.Light("#FFFFFF")).Ball(c + new Vector3(0, 0, 0.08f), new(0.20f, 0.20f, 0.05f), steps: 5).Line(Ink);
         for (var i = 0; i < 14; i++)
         {
             var rotation = new Vector3(0, 0, i * -360f / 14);
@@ -171,7 +171,7 @@ public static partial class TownRecipes
     {
         var s = new Sculpt(detail).Line(Ink);
         s.Use(Timber);
-        Vector3 Post(float yaw, float up) => Compass.Direction(yaw) * new Vector3(1.5f, 0, 1.25f) + Vector3.UnitY * up;
+        Vector3 Post(float yaw, float height) => Compass.Direction(yaw) * new Vector3(1.5f, 0, 1.25f) + Vector3.UnitY * height;
         // The fence is open in front.
         for (var yaw = 45; yaw <= 315; yaw += 30)
         {
@@ -181,7 +181,7 @@ public static partial class TownRecipes
         s.Use(Stone).Ball(new(-0.45f, 0.16f, -0.1f), new(0.36f, 0.26f, 0.3f), new(0, 20, 0), box: 0.3f)
             .Ball(new(0.05f, 0.13f, 0.2f), new(0.26f, 0.2f, 0.22f), box: 0.3f).Ball(new(-0.2f, 0.42f, -0.05f), new(0.24f, 0.17f, 0.2f), box: 0.3f);
         s.Use(Timber).Tube([new(0.65f, 0, 0.15f), new(0.65f, 1.15f, 0.15f)], [0.07f, 0.06f], steps: 1)
-            .Use(Paint.Fade("#E8B87A", "#B07A4C")).Box(0.65f, 0.72f, 0.24f, 0.86f, 0.52f, 0.10f, -4, round: 1);
+            .Use(Paint.Fade("#E8B87A", "#B07A4C")).Box(0.65f, 0.72f, 0.24f, 0.86f, 0.52f, 0.10f, -4, box: 1);
         return s.Use(Paint.Fade("#D9A066", "#9C6440")).Tube([new(-0.9f, 0.08f, 0.55f), new(-0.1f, 0.08f, 0.75f)], [0.08f, 0.08f], steps: 1)
             .Tube([new(-0.85f, 0.08f, 0.75f), new(-0.05f, 0.08f, 0.92f)], [0.08f, 0.08f], steps: 1).Shrub(1.05f, -0.45f, 0.24f);
     }
@@ -192,7 +192,7 @@ public static partial class TownRecipes
         var s = new Sculpt(detail).Line(Ink).Use(Paint.Fade("#F2C07A", "#B87A48"));
         foreach (var x in new[] { -1.35f, -0.45f, 0.45f, 1.35f })
             s.Tube([new(x, 0, 1.15f), new(x, 2.25f, 1.15f)], [0.055f, 0.05f], steps: 1);
-        foreach (var y in new[] { 0.75f, 1.55f }) s.Box(0, y, 1.12f, 3.0f, 0.09f, 0.36f, round: 1);
+        foreach (var y in new[] { 0.75f, 1.55f }) s.Box(0, y, 1.12f, 3.0f, 0.09f, 0.36f, box: 1);
         s.Tube([new(-1.35f, 0.1f, 1.2f), new(-0.45f, 0.8f, 1.2f)], [0.04f, 0.04f], steps: 1)
             .Tube([new(0.45f, 1.6f, 1.2f), new(1.35f, 0.85f, 1.2f)], [0.04f, 0.04f], steps: 1);
         s.Use(Timber).Tube([new(0.72f, 0, 1.5f), new(0.72f, 1.62f, 1.3f)], [0.04f, 0.04f], steps: 1)

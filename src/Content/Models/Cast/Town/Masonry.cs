@@ -10,7 +10,7 @@ public static class Masonry
 
     /// <summary>A box with soft corners. Its lower side is at y.</summary>
     public static Sculpt Box(this Sculpt s, float x, float y, float z, float w, float h, float d, float yaw = 0, float taper = 0,
-        float round = 0.9f) => s.Ball(new(x, y + h / 2, z), new(w / 2, h / 2, d / 2), new(0, yaw, 0), box: round, taper: taper, fine: 6);
+        float box = 0.9f) => s.Ball(new(x, y + h / 2, z), new(w / 2, h / 2, d / 2), new(0, yaw, 0), box: box, taper: taper, steps: 6);
 
     /// <summary>Walls and gables of a house in one part. The ridge runs along z.</summary>
     public static Sculpt House(this Sculpt s, float x, float y, float z, float w, float h, float d, float gable) =>
@@ -21,13 +21,13 @@ public static class Masonry
     public static Sculpt Gable(this Sculpt s, float x, float y, float z, float w, float h, float d, string colour)
     {
         const int rows = 4;
-        const float over = 0.24f;
+        const float overhang = 0.24f;
         var tint = Paint.Rgb(colour);
-        float half = w / 2 + over, deep = d / 2 + over, slope = h / (w / 2);
+        float halfWidth = w / 2 + overhang, halfDepth = d / 2 + overhang, slope = h / (w / 2);
         Vector3 Place(float side, float u, float t, float lift)
         {
             var sag = 1 + 0.05f * u * u; // the ridge sags in the middle
-            return new(x + side * half * t, y + h * sag + 0.07f - slope * half * t + 0.20f * t * t * t + lift, z + u * deep * (1 - 0.04f * t));
+            return new(x + side * halfWidth * t, y + h * sag + 0.07f - slope * halfWidth * t + 0.20f * t * t * t + lift, z + u * halfDepth * (1 - 0.04f * t));
         }
         s.Both(side =>
         {
@@ -65,19 +65,19 @@ public static class Masonry
                 .Lathe([new(R(a) * 0.55f, h * a - 0.02f), new(R(a) + 0.03f, h * a - 0.02f), new(R(a) + 0.035f, h * a + 0.05f),
                     new(R((a + b) / 2) + 0.01f, h * (a + b) / 2), new(R(b), h * b)], new(x, y, z), sides: 18);
         }
-        return ball ? s.Use(Gold).Ball(new(x, y + h + 0.04f, z), new(0.07f), fine: 4) : s;
+        return ball ? s.Use(Gold).Ball(new(x, y + h + 0.04f, z), new(0.07f), steps: 4) : s;
     }
 
     /// <summary>A window with a frame and warm light, which faces in the direction of the yaw.</summary>
-    public static Sculpt Window(this Sculpt s, float x, float y, float z, float size, float yaw = 0, bool round = false, Paint? frame = null)
+    public static Sculpt Window(this Sculpt s, float x, float y, float z, float size, float yaw = 0, bool isRound = false, Paint? frame = null)
     {
         var rotation = new Vector3(0, yaw, 0);
-        s.Use(frame ?? Timber).Ball(new(x, y, z), new(size * 0.62f, size * 0.74f, 0.045f), rotation, box: round ? 0 : 0.6f, fine: 4);
+        s.Use(frame ?? Timber).Ball(new(x, y, z), new(size * 0.62f, size * 0.74f, 0.045f), rotation, box: isRound ? 0 : 0.6f, steps: 4);
         return s.Line(0)
-            .Use(Glass).Ball(new Vector3(x, y, z) + Compass.Direction(yaw) * 0.03f, new(size * 0.46f, size * 0.58f, 0.035f), rotation, box: round ? 0 : 0.6f,
-                fine: 4).Use(frame ?? Timber).Ball(new Vector3(x, y, z) + Compass.Direction(yaw) * 0.055f, new(size * 0.05f, size * 0.56f, 0.02f), rotation,
-                    box: 0.7f, fine: 2)
-            .Ball(new Vector3(x, y, z) + Compass.Direction(yaw) * 0.055f, new(size * 0.44f, size * 0.05f, 0.02f), rotation, box: 0.7f, fine: 2).Line(Ink);
+            .Use(Glass).Ball(new Vector3(x, y, z) + Compass.Direction(yaw) * 0.03f, new(size * 0.46f, size * 0.58f, 0.035f), rotation, box: isRound ? 0 : 0.6f,
+                steps: 4).Use(frame ?? Timber).Ball(new Vector3(x, y, z) + Compass.Direction(yaw) * 0.055f, new(size * 0.05f, size * 0.56f, 0.02f), rotation,
+                    box: 0.7f, steps: 2)
+            .Ball(new Vector3(x, y, z) + Compass.Direction(yaw) * 0.055f, new(size * 0.44f, size * 0.05f, 0.02f), rotation, box: 0.7f, steps: 2).Line(Ink);
     }
 
     public static Sculpt Door(this Sculpt s, float x, float y, float z, float w, float h, float yaw = 0, Paint? paint = null)
@@ -89,7 +89,7 @@ public static class Masonry
         s.Line(0).Use(paint ?? Paint.Fade("#B86A3A", "#7E3F2E"))
             .Add(Solid.Prism([.. arch.Select(p => p * new Vector2(w * 0.47f, h * 0.48f))], 0.05f, 0.02f),
                 new Vector3(x, y, z) + Compass.Direction(yaw) * 0.05f, Vector3.One, rotation);
-        return s.Use(Gold).Ball(new Vector3(x, y + h * 0.42f, z) + Compass.Direction(yaw) * 0.11f + Compass.Direction(yaw + 90) * w * 0.25f, new(0.035f), fine: 3)
+        return s.Use(Gold).Ball(new Vector3(x, y + h * 0.42f, z) + Compass.Direction(yaw) * 0.11f + Compass.Direction(yaw + 90) * w * 0.25f, new(0.035f), steps: 3)
             .Line(Ink);
     }
 
@@ -99,7 +99,7 @@ public static class Masonry
 
     public static Sculpt Flag(this Sculpt s, float x, float y, float z, float h, string colour, float size = 0.5f)
     {
-        s.Use(Gold).Tube([new(x, y, z), new(x, y + h, z)], [0.028f, 0.025f], steps: 1).Ball(new(x, y + h + 0.03f, z), new(0.05f), fine: 3);
+        s.Use(Gold).Tube([new(x, y, z), new(x, y + h, z)], [0.028f, 0.025f], steps: 1).Ball(new(x, y + h + 0.03f, z), new(0.05f), steps: 3);
         return s.Use(colour)
             .Cloth((u, v) => new(x + 0.02f + v * size, y + h - size * 0.3f + u * size * 0.27f * (1 - v * (v > 0.7f ? 0.0f : 0.1f))
                 + 0.04f * MathF.Sin(v * 5), z + 0.05f * MathF.Sin(v * 6)), 0.02f, 4, 6);
@@ -115,9 +115,9 @@ public static class Masonry
             new(x, 0, z), sides: 12, steps: 1).Line(Ink);
 
     public static Sculpt Crate(this Sculpt s, float x, float z, float size = 0.4f, float yaw = 15, float y = 0) =>
-        s.Use(Paint.Fade("#D9A066", "#9C6440")).Box(x, y, z, size, size, size, yaw, round: 1)
-        .Use(Timber).Box(x, y + size * 0.84f, z, size * 1.1f, size * 0.2f, size * 1.1f, yaw, round: 1)
-        .Box(x, y, z, size * 1.1f, size * 0.2f, size * 1.1f, yaw, round: 1);
+        s.Use(Paint.Fade("#D9A066", "#9C6440")).Box(x, y, z, size, size, size, yaw, box: 1)
+        .Use(Timber).Box(x, y + size * 0.84f, z, size * 1.1f, size * 0.2f, size * 1.1f, yaw, box: 1)
+        .Box(x, y, z, size * 1.1f, size * 0.2f, size * 1.1f, yaw, box: 1);
 
     public static Sculpt Shrub(this Sculpt s, float x, float z, float size = 0.3f) =>
         s.Stamp(NatureRecipes.Bush(1), new(x, 0, z), Matrix4x4.Identity, size: size * 2);

@@ -15,7 +15,7 @@ public static class NatureRecipes
     /// <summary>A tree: a heap of leafy balls, with a few smaller and lighter ones on the sunny side.</summary>
     private static Sculpt Crown(float detail, string light, string dark, string sunny) => new Sculpt(detail)
         .Use(Wood).Tube([new(0, 0, 0), new(0.03f, 0.5f, 0), new(0, 1.0f, 0)], [0.19f, 0.13f, 0.12f], steps: 2)
-        .Use(Paint.Fade(light, dark)).Ball(new(0, 1.38f, 0), new(0.66f, 0.56f, 0.6f), fine: 7).Ball(new(0.05f, 1.78f, 0), new(0.40f, 0.34f, 0.36f))
+        .Use(Paint.Fade(light, dark)).Ball(new(0, 1.38f, 0), new(0.66f, 0.56f, 0.6f), steps: 7).Ball(new(0.05f, 1.78f, 0), new(0.40f, 0.34f, 0.36f))
         .Ball(new(-0.46f, 1.10f, 0.12f), new(0.40f, 0.34f, 0.38f)).Ball(new(0.46f, 1.14f, 0.10f), new(0.42f, 0.36f, 0.38f))
         .Ball(new(0.02f, 1.04f, 0.38f), new(0.42f, 0.32f, 0.32f))
         .Line(0).Use(sunny).Ball(new(-0.24f, 1.76f, 0.26f), new(0.26f, 0.16f, 0.2f)).Ball(new(-0.5f, 1.30f, 0.36f), new(0.17f, 0.10f, 0.12f)).Line(1);
@@ -29,8 +29,8 @@ public static class NatureRecipes
         var s = new Sculpt(detail).Use(Wood).Tube([new(0, 0, 0), new(0, 0.5f, 0)], [0.13f, 0.11f], steps: 1).Use(Paint.Fade(light, dark));
         for (var i = 0; i < 3; i++)
         {
-            var wide = 0.66f - i * 0.15f;
-            s.Lathe([new(0.02f, 0.86f), new(wide * 0.48f, 0.42f), new(wide, 0.02f), new(wide * 0.86f, -0.06f), new(0.1f, 0.02f)],
+            var radius = 0.66f - i * 0.15f;
+            s.Lathe([new(0.02f, 0.86f), new(radius * 0.48f, 0.42f), new(radius, 0.02f), new(radius * 0.86f, -0.06f), new(0.1f, 0.02f)],
                 new(0, 0.32f + i * 0.46f, 0), new(0, i * 20, 0), sides: 14);
         }
         return s;
@@ -43,11 +43,11 @@ public static class NatureRecipes
         var s = new Sculpt(detail).Use(Paint.Fade("#D9A066", "#A06A48")).Tube(stem, [0.20f, 0.14f, 0.12f, 0.12f], sides: 10);
         for (var i = 0; i < 8; i++)
         {
-            Vector3 away = Compass.Direction(i * 45 + 11), aside = Compass.Direction(i * 45 + 101);
+            Vector3 direction = Compass.Direction(i * 45 + 11), side = Compass.Direction(i * 45 + 101);
             s.Use(i % 2 == 0 ? Paint.Fade("#A0E060", "#3E9A5C") : Paint.Fade("#7CCB5A", "#2E8058")).Cloth((u, v) =>
             {
-                var wide = 0.24f * MathF.Sin(MathF.PI * (0.12f + 0.86f * v)) * (1 - 0.25f * MathF.Abs(MathF.Sin(v * 16)));
-                return stem[3] + away * (1.35f * v) + aside * (u * wide) + Vector3.UnitY
+                var halfWidth = 0.24f * MathF.Sin(MathF.PI * (0.12f + 0.86f * v)) * (1 - 0.25f * MathF.Abs(MathF.Sin(v * 16)));
+                return stem[3] + direction * (1.35f * v) + side * (u * halfWidth) + Vector3.UnitY
                     * (0.10f + 0.45f * v - 1.15f * v * v - 0.10f * u * u);
             }, 0.025f, 4, 12);
         }
@@ -70,8 +70,8 @@ public static class NatureRecipes
         for (var i = 0; i < 9; i++)
         {
             var direction = Compass.Direction(i * 137.5f);
-            var far = 0.1f + i * 0.035f;
-            s.Tube([direction * far, direction * (far * 1.3f) + new Vector3(0, 0.16f, 0), direction * (far * 1.9f) + new Vector3(0, 0.24f, 0)], [0.05f, 0.05f, 0.005f],
+            var radius = 0.1f + i * 0.035f;
+            s.Tube([direction * radius, direction * (radius * 1.3f) + new Vector3(0, 0.16f, 0), direction * (radius * 1.9f) + new Vector3(0, 0.24f, 0)], [0.05f, 0.05f, 0.005f],
                 0.5f, direction, sides: 5, steps: 1);
         }
         foreach (var (x, z, colour) in new[]
@@ -83,8 +83,8 @@ public static class NatureRecipes
         })
         {
             foreach (var spoke in Compass.Spokes(5))
-                s.Use(colour).Ball(spoke.At(0.065f, 0.27f) + new Vector3(x, 0, z), new(0.055f, 0.025f, 0.055f), fine: 3);
-            s.Use("#FFA82E").Ball(new(x, 0.29f, z), new(0.04f, 0.03f, 0.04f), fine: 3);
+                s.Use(colour).Ball(spoke.At(0.065f, 0.27f) + new Vector3(x, 0, z), new(0.055f, 0.025f, 0.055f), steps: 3);
+            s.Use("#FFA82E").Ball(new(x, 0.29f, z), new(0.04f, 0.03f, 0.04f), steps: 3);
         }
         return s;
     }
@@ -96,17 +96,17 @@ public static class NatureRecipes
     private static Sculpt Caps(float detail, string light, string dark)
     {
         var s = new Sculpt(detail);
-        foreach (var (x, z, size, lean) in new[] { (0f, 0f, 1f, 0.05f), (0.62f, 0.3f, 0.55f, 0.12f), (-0.55f, 0.32f, 0.42f, -0.12f) })
+        foreach (var (x, z, size, bend) in new[] { (0f, 0f, 1f, 0.05f), (0.62f, 0.3f, 0.55f, 0.12f), (-0.55f, 0.32f, 0.42f, -0.12f) })
         {
-            Vector3 foot = new(x, 0, z), cap = foot + new Vector3(lean, 0.92f, 0) * size;
+            Vector3 foot = new(x, 0, z), cap = foot + new Vector3(bend, 0.92f, 0) * size;
             s.Use(Paint.Fade("#FFF3DC", "#E0B89C"))
-                .Tube([foot, foot + new Vector3(lean * 0.4f, 0.55f, 0) * size, foot + new Vector3(lean, 1, 0) * size],
+                .Tube([foot, foot + new Vector3(bend * 0.4f, 0.55f, 0) * size, foot + new Vector3(bend, 1, 0) * size],
                     [0.24f * size, 0.16f * size, 0.19f * size], steps: 2);
             s.Use(Paint.Fade(light, dark))
                 .Lathe([new(0, 0.52f), new(0.34f, 0.44f), new(0.62f, 0.16f), new(0.66f, -0.04f), new(0.5f, -0.08f), new(0.1f, 0.02f)], cap,
-                    new(-8, 0, -lean * 60), sides: 18, size: new(size));
+                    new(-8, 0, -bend * 60), sides: 18, size: new(size));
             s.Line(0).Use("#FFF3DC");
-            foreach (var (yaw, pitch, big) in new[]
+            foreach (var (yaw, pitch, radius) in new[]
             {
                 (0f, 62f, 0.12f),
                 (50f, 34f, 0.10f),
@@ -116,7 +116,7 @@ public static class NatureRecipes
                 (-95f, 26f, 0.08f),
                 (180f, 60f, 0.09f),
             })
-                s.Stud(cap, new Vector3(0.665f, 0.53f, 0.665f) * size, yaw, pitch, new(big * size, big * size, 0.03f), lift: -0.004f);
+                s.Stud(cap, new Vector3(0.665f, 0.53f, 0.665f) * size, yaw, pitch, new(radius * size, radius * size, 0.03f), lift: -0.004f);
             s.Line(1);
         }
         return s;
@@ -140,7 +140,7 @@ public static class NatureRecipes
     private static Sculpt Shards(float detail, string colour)
     {
         var s = new Sculpt(detail).Use(Paint.Light(colour, 0.3f));
-        foreach (var (x, z, high, wide, lean) in new[]
+        foreach (var (x, z, height, radius, roll) in new[]
         {
             (0f, -0.1f, 1.25f, 0.24f, -4f),
             (0.34f, 0.05f, 0.85f, 0.19f, -20f),
@@ -148,8 +148,8 @@ public static class NatureRecipes
             (0.12f, 0.26f, 0.55f, 0.16f, -10f),
             (-0.18f, 0.28f, 0.45f, 0.14f, 14f),
         })
-            s.Faceted(Solid.Lathe([new(0, -0.1f), new(wide, 0.08f), new(wide * 0.88f, high * 0.72f), new(0, high)], 6, 1), new(x, 0, z),
-                rotation: new(0, 20, lean));
+            s.Faceted(Solid.Lathe([new(0, -0.1f), new(radius, 0.08f), new(radius * 0.88f, height * 0.72f), new(0, height)], 6, 1), new(x, 0, z),
+                rotation: new(0, 20, roll));
         return s;
     }
 }

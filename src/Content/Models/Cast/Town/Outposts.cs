@@ -21,7 +21,7 @@ public static partial class TownRecipes
         // The fire: stones, crossed logs, and a flame with a bright heart.
         Vector3 fire = new(0.10f, 0, 1.05f);
         foreach (var spoke in Compass.Spokes(9, 12))
-            s.Use(Stone).Ball(fire + spoke.At(0.46f, 0.07f), new(0.13f, 0.10f, 0.11f), new(0, spoke.Yaw, 0), box: 0.3f, fine: 3);
+            s.Use(Stone).Ball(fire + spoke.At(0.46f, 0.07f), new(0.13f, 0.10f, 0.11f), new(0, spoke.Yaw, 0), box: 0.3f, steps: 3);
         foreach (var spoke in Compass.Spokes(3))
             s.Use(Timber).Tube([fire + spoke.At(0.34f, 0.07f), fire + spoke.At(-0.12f, 0.30f)], [0.07f, 0.06f], steps: 1);
         s.Use(Paint.Fade("#FF8A2A", "#F0461E", glow: 0.9f))
@@ -47,19 +47,19 @@ public static partial class TownRecipes
         foreach (var spoke in Compass.Spokes(6, 30))
             s.Tube([spoke.At(1.16f, 1.70f), spoke.At(1.10f, 2.02f), spoke.At(0.72f, 2.37f), spoke.At(0.08f, 2.50f)], [0.06f, 0.06f, 0.055f, 0.04f],
                 steps: 2);
-        s.Ball(new(0, 2.58f, 0), new(0.15f)).Line(0).Use(Paint.Light("#7FE8FF", 0.8f)).Ball(new(0, 2.62f, 0.10f), new(0.07f), fine: 3).Line(Ink);
+        s.Ball(new(0, 2.58f, 0), new(0.15f)).Line(0).Use(Paint.Light("#7FE8FF", 0.8f)).Ball(new(0, 2.62f, 0.10f), new(0.07f), steps: 3).Line(Ink);
 
         // The door: a ring of steel, a golden wheel with five handles.
         Vector3 door = new(0, 0.86f, 1.16f);
         s.Use(Paint.Metal("#8E88B8")).Disc(door, 0.74f, 0.14f, Vector3.UnitZ, 20).Use(Paint.Metal("#D9D4F0")).Disc(door + Vector3.UnitZ * 0.10f,
             0.58f, 0.10f, Vector3.UnitZ, 20);
         s.Use(Gold).Ring(door + Vector3.UnitZ * 0.25f, 0.30f, 0.05f, Vector3.UnitZ).Ball(door + Vector3.UnitZ * 0.27f, new(0.11f, 0.11f, 0.07f),
-            fine: 4);
+            steps: 4);
         for (var i = 0; i < 5; i++)
         {
             var direction = Compass.ClockDirection(i * 72);
             s.Tube([door + Vector3.UnitZ * 0.25f, door + direction * 0.44f + Vector3.UnitZ * 0.25f], [0.035f, 0.045f], steps: 1)
-                .Ball(door + direction * 0.46f + Vector3.UnitZ * 0.25f, new(0.07f), fine: 3);
+                .Ball(door + direction * 0.46f + Vector3.UnitZ * 0.25f, new(0.07f), steps: 3);
         }
         s.Stamp(ThingRecipes.GoldHeap(0.6f), new(1.25f, 0, 1.05f), Matrix4x4.Identity, size: 0.42f);
         return s.Crate(-1.35f, 0.95f, 0.44f).Crate(-1.30f, 0.92f, 0.32f, 30, 0.44f);

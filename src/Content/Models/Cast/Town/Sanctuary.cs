@@ -34,10 +34,10 @@ public static partial class TownRecipes
             [0.09f, 0.12f, 0.09f, 0.03f]));
         var middle = new Vector3(0, 2.5f, 0);
         s.Use(Paint.Metal("#FFD65A")).Puff(Parts.Star(5, 0.95f, 0.44f), 0.2f, middle);
-        s.Use(Paint.Light("#FFF3B0", 0.6f)).Ball(middle + new Vector3(0, 0, 0.16f), new(0.24f, 0.24f, 0.12f), fine: 5);
+        s.Use(Paint.Light("#FFF3B0", 0.6f)).Ball(middle + new Vector3(0, 0, 0.16f), new(0.24f, 0.24f, 0.12f), steps: 5);
         string[] gems = [Palette.Fire, Palette.Lightning, Palette.Ice, Palette.Poison, Palette.Wind];
         for (var i = 0; i < gems.Length; i++)
-            s.Use(Paint.Light(gems[i], 0.45f)).Ball(middle + Compass.ClockDirection(i * 72) * 0.86f + new Vector3(0, 0, 0.08f), new(0.19f, 0.19f, 0.15f), fine: 5);
+            s.Use(Paint.Light(gems[i], 0.45f)).Ball(middle + Compass.ClockDirection(i * 72) * 0.86f + new Vector3(0, 0, 0.08f), new(0.19f, 0.19f, 0.15f), steps: 5);
         return s;
     }
 
