@@ -7,10 +7,10 @@ namespace Content;
 /// <summary>A picture painted in code.</summary>
 /// <param name="Address">Address in the content, by which windows load it.</param>
 /// <param name="Paint">Paints the picture, in canvas units.</param>
-/// <param name="Wide">Width in canvas units.</param>
-/// <param name="High">Height in canvas units.</param>
+/// <param name="Width">Width in canvas units.</param>
+/// <param name="Height">Height in canvas units.</param>
 /// <param name="Scale">Pixels per canvas unit. At its usual size, the game's window shows half a pixel for each unit.</param>
-internal sealed record Backdrop(string Address, Action<SKCanvas> Paint, float Wide = Width, float High = Height, float Scale = 0.5f);
+internal sealed record Backdrop(string Address, Action<SKCanvas> Paint, float Width = PictureStyle.Width, float Height = PictureStyle.Height, float Scale = 0.5f);
 
 /// <summary>All painted pictures.</summary>
 internal static class Backdrops
@@ -67,13 +67,13 @@ internal static class Backdrops
         new("bg/stage/peak", c => Stage.Show(c, "legendary", 1282, 620)),
 
         new("bg/growth/tree", Growth.Tree),
-        .. Growth.Veins.Select((vein, i) => new Backdrop($"bg/growth/vein/{i + 1}", c => Growth.Vein(c, vein), Width, Growth.VeinsHigh)),
+        .. Growth.Veins.Select((vein, i) => new Backdrop($"bg/growth/vein/{i + 1}", c => Growth.Vein(c, vein), Width, Growth.VeinsHeight)),
         new("bg/growth/temple", Growth.Temple),
         new("bg/growth/temple/statue", c => Growth.Sanctuary(c, "gold", 1240)),
         .. Elements.Select(tone => new Backdrop($"bg/growth/temple/{tone}", c => Growth.Sanctuary(c, tone, 1010))),
-        new("bg/growth/tree-card", Growth.TreeCard, Growth.CardWide, Growth.CardHigh, 0.75f),
-        new("bg/growth/time-card", Growth.TimeCard, Growth.CardWide, Growth.CardHigh, 0.75f),
-        new("bg/growth/temple-card", Growth.TempleCard, Growth.CardWide, Growth.CardHigh, 0.75f),
+        new("bg/growth/tree-card", Growth.TreeCard, Growth.CardWidth, Growth.CardHeight, 0.75f),
+        new("bg/growth/time-card", Growth.TimeCard, Growth.CardWidth, Growth.CardHeight, 0.75f),
+        new("bg/growth/temple-card", Growth.TempleCard, Growth.CardWidth, Growth.CardHeight, 0.75f),
 
         new("bg/event/summer", Beach.Paint),
         new("bg/event/halloween", Festival.Halloween.Paint),
@@ -105,7 +105,7 @@ internal static class Backdrops
         new("bg/event/fair", Fairground.Paint),
         new("bg/event/lucky-spin", c => Stage.Show(c, "epic", 1500, 0)),
         new("bg/event/wheel", PrizeWheel.Paint, PrizeWheel.Size, PrizeWheel.Size, 0.75f),
-        new("bg/event/wheel-pointer", PrizeWheel.Pointer, PrizeWheel.PointerWide, PrizeWheel.PointerHigh, 1),
+        new("bg/event/wheel-pointer", PrizeWheel.Pointer, PrizeWheel.PointerWidth, PrizeWheel.PointerHeight, 1),
         new("bg/event/lamps", LampBoard.Light, LampBoard.Size, LampBoard.Size, 0.75f),
         .. GameEvents.All.Where(gameEvent => gameEvent.DrawCode != 0)
             .Select(gameEvent => new Backdrop($"bg/event/board/{gameEvent.Name}", c => LampBoard.Paint(c, gameEvent.Tone), LampBoard.Size, LampBoard.Size, 0.75f)),

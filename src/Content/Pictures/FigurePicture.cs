@@ -32,8 +32,8 @@ public sealed record FigurePicture(SKImage Image, float Metre, Vector2 Feet)
     /// <summary>Returns the picture with the feet halfway between left and right, so that figures in a row stand at equal distances.</summary>
     public SKImage Centred() => On(2 * Reach, Image.Height, Reach - (int)Feet.X, 0);
 
-    /// <summary>Returns the picture with the feet in the middle and this many pixels above the lower edge, for windows that place the feet on a spot.</summary>
-    public SKImage Planted(int below) => On(2 * Reach, (int)Feet.Y + below, Reach - (int)Feet.X, 0);
+    /// <summary>Returns the picture with the feet in the middle and a margin of pixels below them, for windows that place the feet on a spot.</summary>
+    public SKImage Planted(int margin) => On(2 * Reach, (int)Feet.Y + margin, Reach - (int)Feet.X, 0);
 
     private SKImage On(int width, int height, int left, int top)
     {

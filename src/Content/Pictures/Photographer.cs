@@ -28,8 +28,8 @@ internal sealed class Photographer(Func<string, byte[]> read) : IDisposable
         var camera = SceneObject.CreateWith<SceneCamera>("Camera");
         camera.Transform.EulerAngles = new Vector3(sitting.Pitch, 180, 0);
         if (sitting.Frame is not { } square) return Shoot(camera, Outline(camera), sitting);
-        var half = square.Z / 2;
-        return Shoot(camera, (new Vector2(square.X - half, square.Y - half), new Vector2(square.X + half, square.Y + half)), sitting);
+        var halfSize = square.Z / 2;
+        return Shoot(camera, (new Vector2(square.X - halfSize, square.Y - halfSize), new Vector2(square.X + halfSize, square.Y + halfSize)), sitting);
     }
 
     /// <summary>Takes a picture of everything in the current scene, with a transparent background.</summary>
@@ -57,10 +57,10 @@ internal sealed class Photographer(Func<string, byte[]> read) : IDisposable
     /// <param name="camera">A camera without perspective that is already turned towards the figure. Its position is set here.</param>
     /// <param name="area">Lower left and upper right corner of what the camera shall see, in metres from the origin.</param>
     /// <param name="sitting">Gives the resolution, and whether there are outlines.</param>
-    private FigurePicture Shoot(SceneCamera camera, (Vector2 Low, Vector2 High) area, PhotoSettings sitting)
+    private FigurePicture Shoot(SceneCamera camera, (Vector2 Min, Vector2 Max) area, PhotoSettings sitting)
     {
-        var size = (area.High - area.Low) * sitting.Metre;
-        var middle = (area.Low + area.High) / 2;
+        var size = (area.Max - area.Min) * sitting.Metre;
+        var middle = (area.Min + area.Max) / 2;
         int width = (int)MathF.Ceiling(size.X), height = (int)MathF.Ceiling(size.Y);
         camera.ViewHeight = height / sitting.Metre;
         camera.Transform.Position = camera.Transform.Right * middle.X + camera.Transform.Up * middle.Y - camera.Transform.Forward * 60;
@@ -69,21 +69,21 @@ internal sealed class Photographer(Func<string, byte[]> read) : IDisposable
     }
 
     /// <summary>Returns the lower left and upper right corner of the figure in metres, found in a coarse picture.</summary>
-    private (Vector2 Low, Vector2 High) Outline(SceneCamera camera)
+    private (Vector2 Min, Vector2 Max) Outline(SceneCamera camera)
     {
         var coarse = Shoot(camera, (new Vector2(-Reach), new Vector2(Reach)), new PhotoSettings(Metre: CoarseMetre));
         using var pixels = coarse.Image.PeekPixels();
-        Vector2 low = new(float.MaxValue), high = new(float.MinValue);
+        Vector2 min = new(float.MaxValue), max = new(float.MinValue);
         for (var y = 0; y < pixels.Height; y++)
         {
             for (var x = 0; x < pixels.Width; x++)
             {
                 if (pixels.GetPixelColor(x, y).Alpha == 0) continue;
                 var at = new Vector2(x - coarse.Feet.X, coarse.Feet.Y - y) / CoarseMetre;
-                low = Vector2.Min(low, at - Vector2.UnitY / CoarseMetre);
-                high = Vector2.Max(high, at + Vector2.UnitX / CoarseMetre);
+                min = Vector2.Min(min, at - Vector2.UnitY / CoarseMetre);
+                max = Vector2.Max(max, at + Vector2.UnitX / CoarseMetre);
             }
         }
-        return (low, high);
+        return (min, max);
     }
 }

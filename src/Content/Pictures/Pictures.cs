@@ -60,15 +60,15 @@ public static class Pictures
     /// <summary>Packs each building as an icon, and as it stands on the map of the town.</summary>
     private static void PackTown(PackOutput output, Photographer photographer)
     {
-        const int below = 150;
+        const int margin = 150;
         for (var i = 0; i < Backdrops.Buildings.Length; i++)
         {
             var id = 1000 * (i + 1);
             var figure = Roster.Find(Backdrops.Buildings[i]);
             Add(output, photographer, $"icon/build/{id}", figure, House, picture => picture.Squared());
-            Add(output, photographer, $"bg/plot/{id}", figure, House, picture => picture.Planted(below));
+            Add(output, photographer, $"bg/plot/{id}", figure, House, picture => picture.Planted(margin));
         }
-        Add(output, photographer, "bg/plot/scaffold", Roster.Find("scaffold"), House, picture => picture.Planted(below));
+        Add(output, photographer, "bg/plot/scaffold", Roster.Find("scaffold"), House, picture => picture.Planted(margin));
     }
 
     /// <summary>Packs the pictures that a figure needs. Which ones depends on its group: heroes, pets, monsters and so on.</summary>
@@ -104,7 +104,7 @@ public static class Pictures
                 Add(output, photographer, $"icon/unit/{id}", figure, Small, picture => picture.Squared());
                 break;
             case [_, "temple", var id]:
-                Add(output, photographer, $"bg/temple/{id}", figure, Temple, picture => picture.Planted(below: 110));
+                Add(output, photographer, $"bg/temple/{id}", figure, Temple, picture => picture.Planted(margin: 110));
                 break;
             case [_, "chest", var id]:
                 Add(output, photographer, $"icon/chest/{id}", figure, Chest, picture => picture.Squared());
@@ -146,7 +146,7 @@ public static class Pictures
 
     private static byte[] Paint(Backdrop backdrop)
     {
-        var info = new SKImageInfo((int)(backdrop.Wide * backdrop.Scale), (int)(backdrop.High * backdrop.Scale), SKColorType.Rgba8888,
+        var info = new SKImageInfo((int)(backdrop.Width * backdrop.Scale), (int)(backdrop.Height * backdrop.Scale), SKColorType.Rgba8888,
             SKAlphaType.Premul);
         using var surface = SKSurface.Create(info);
         surface.Canvas.Scale(backdrop.Scale);

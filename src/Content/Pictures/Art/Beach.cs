@@ -44,8 +44,8 @@ internal static class Beach
         var random = new Random(4);
         for (var i = 0; i < 46; i++)
         {
-            float near = random.NextSingle(), w = 30 + near * 110;
-            c.Box(random.NextSingle() * Width, 550 + near * 190, w, 5 + near * 5, 5, Brush.Flat(White.WithAlpha(0.28f + 0.35f * near)));
+            float nearness = random.NextSingle(), w = 30 + nearness * 110;
+            c.Box(random.NextSingle() * Width, 550 + nearness * 190, w, 5 + nearness * 5, 5, Brush.Flat(White.WithAlpha(0.28f + 0.35f * nearness)));
         }
     }
 }

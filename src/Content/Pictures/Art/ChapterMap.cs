@@ -91,8 +91,8 @@ internal sealed record ChapterMap(GroundColours Soil, GroundColours Heights, Dic
             var puffs = Enumerable.Range(0, 16).Select(i =>
                 (X: i * 110 - 60 + random.NextSingle() * 50, Y: y - 250 + row * 92 + random.NextSingle() * 34,
                     R: 96 - row * 12 + random.NextSingle() * 40)).ToList();
-            Vector4 top = sky.Mix(White, 0.34f + row * 0.33f), low = sky.Mix(shade, 0.2f + row * 0.4f);
-            foreach (var p in puffs) c.Disc(p.X, p.Y + 14, p.R, Brush.Flat(low));
+            Vector4 top = sky.Mix(White, 0.34f + row * 0.33f), bottom = sky.Mix(shade, 0.2f + row * 0.4f);
+            foreach (var p in puffs) c.Disc(p.X, p.Y + 14, p.R, Brush.Flat(bottom));
             foreach (var p in puffs) c.Disc(p.X - 5, p.Y - 6, p.R * 0.92f, Brush.Flat(top));
         }
     }

@@ -20,17 +20,17 @@ internal enum Weather
 /// <summary>The backdrop of a festival: the sky, two hills, the trees and figures on them, and what is in the air.</summary>
 /// <param name="Sky">Colours of the sky, from the top down.</param>
 /// <param name="Clouds">Colours of the clouds, in the light and in the shade.</param>
-/// <param name="Far">Colours of the hill behind, at its top and at its foot.</param>
-/// <param name="Near">Colours of the hill in front, at its top and at its foot.</param>
+/// <param name="FarHill">Its colours at the top and at the foot.</param>
+/// <param name="NearHill">Its colours at the top and at the foot.</param>
 /// <param name="Trees">Names of the trees on the far hill. They repeat in this order.</param>
 /// <param name="Weather">What is in the air.</param>
 /// <param name="Cast">The figures in front: name, position and length of a metre.</param>
 internal sealed record Festival(
-    Vector4[] Sky, (Vector4 Light, Vector4 Shade) Clouds, (Vector4 Top, Vector4 Foot) Far, (Vector4 Top, Vector4 Foot) Near, string[] Trees,
+    Vector4[] Sky, (Vector4 Light, Vector4 Shade) Clouds, (Vector4 Top, Vector4 Foot) FarHill, (Vector4 Top, Vector4 Foot) NearHill, string[] Trees,
     Weather Weather, params (string Name, float X, float Y, float Metre)[] Cast)
 {
     /// <summary>Canvas units from the middle within which <see cref="Stage"/> has no figures.</summary>
-    private const float Aside = 450;
+    private const float FreeHalfWidth = 450;
 
     private static readonly Vector4 Snow = Hex("#F4FAFF"), SnowShade = Hex("#9CBCE8"), Meadow = Hex("#B4E46A"), MeadowShade = Hex("#4C9F55");
 
@@ -78,7 +78,7 @@ internal sealed record Festival(
     public Action<SKCanvas>? Between { get; init; }
 
     /// <summary>The same without figures in the middle, for windows that show one of their own there.</summary>
-    public Festival Stage => this with { Cast = [.. Cast.Where(figure => MathF.Abs(figure.X - Width / 2) > Aside)] };
+    public Festival Stage => this with { Cast = [.. Cast.Where(figure => MathF.Abs(figure.X - Width / 2) > FreeHalfWidth)] };
 
     public void Paint(SKCanvas c)
     {
@@ -88,9 +88,9 @@ internal sealed record Festival(
         if (Weather is Weather.Stars or Weather.Confetti or Weather.Lanterns) Scenery.Sparks(c, Width, 700, 60, 4, White, stars: true);
         Content.Sky.Clouds(c, Clouds.Light, Clouds.Shade, (220, 420, 1.0f), (1180, 360, 1.2f), (930, 560, 0.7f), (40, 620, 0.8f));
         Beyond?.Invoke(c);
-        Content.Sky.Hill(c, 700, Far.Top, Far.Foot, 1.2f, 40);
+        Content.Sky.Hill(c, 700, FarHill.Top, FarHill.Foot, 1.2f, 40);
         Landscape.Things(c, Enumerable.Range(0, 11).Select(i => (Trees[i % Trees.Length], i * 150f - 30, 730 + i % 3 * 14f, 74 + i % 4 * 8f)));
-        Content.Sky.Hill(c, 800, Near.Top, Near.Foot, 3.1f, 18);
+        Content.Sky.Hill(c, 800, NearHill.Top, NearHill.Foot, 3.1f, 18);
         Between?.Invoke(c);
         PaintAir(c);
         Landscape.Things(c, Cast);

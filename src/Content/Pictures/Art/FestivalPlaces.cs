@@ -13,8 +13,8 @@ internal static class FestivalPlaces
     {
         Sky = [Hex("#0C0B33"), Hex("#1F1F66"), Hex("#3F3A96"), Hex("#7A7AD0")],
         Clouds = (Hex("#5A5AB0"), Hex("#24245E")),
-        Far = (Hex("#4A5A9A"), Hex("#20245A")),
-        Near = (Hex("#5A7A9E"), Hex("#1E2456")),
+        FarHill = (Hex("#4A5A9A"), Hex("#20245A")),
+        NearHill = (Hex("#5A7A9E"), Hex("#1E2456")),
         Trees = ["pine", "pine", "autumn"],
         Beyond = FullMoon,
         Between = Graves,
@@ -29,8 +29,8 @@ internal static class FestivalPlaces
     {
         Sky = [Hex("#0A1146"), Hex("#1C2F8A"), Hex("#4A5FCB"), Hex("#FFB8A0")],
         Clouds = (Hex("#7A8FE0"), Hex("#3A4AA6")),
-        Far = (Hex("#A9C0F5"), Hex("#5A74C8")),
-        Near = (Hex("#C9DAFF"), Hex("#4A62B8")),
+        FarHill = (Hex("#A9C0F5"), Hex("#5A74C8")),
+        NearHill = (Hex("#C9DAFF"), Hex("#4A62B8")),
         Beyond = NorthernLights,
         Between = LitWindows,
         Cast =
@@ -54,8 +54,8 @@ internal static class FestivalPlaces
     {
         Sky = [Hex("#4A1C7A"), Hex("#A83C9A"), Hex("#F27AA0"), Hex("#FFD0B0")],
         Clouds = (Hex("#FFC0D8"), Hex("#B860A8")),
-        Far = (Hex("#8AB88E"), Hex("#5A6A8E")),
-        Near = (Hex("#8ED08A"), Hex("#3E5A7E")),
+        FarHill = (Hex("#8AB88E"), Hex("#5A6A8E")),
+        NearHill = (Hex("#8ED08A"), Hex("#3E5A7E")),
         Between = RoseArch,
         Cast =
         [
@@ -111,8 +111,8 @@ internal static class FestivalPlaces
         c.Disc(0, -60, 190, Brush.Radial(0, -60, 190, Hex("#FFB03A").WithAlpha(0.6f), Hex("#FF8A2E").WithAlpha(0)));
         c.Oval(12, 2, 100, 20, Brush.Flat(Ink.WithAlpha(0.45f)).Blurred(6));
         c.Path("M-6 -112 C-10 -140 4 -152 22 -156 L30 -140 C16 -136 12 -128 14 -110 Z", Brush.Flat(Hex("#4E9A4A")));
-        foreach (var (aside, wide) in new[] { (-56, 46), (56, 46), (-28, 48), (28, 48), (0, 44) })
-            c.Oval(aside, -58, wide, 60, Brush.Vertical(-118, 2, Hex("#FFC05A"), Hex("#FF8A2E"), Hex("#C8501E")));
+        foreach (var (ribX, radiusX) in new[] { (-56, 46), (56, 46), (-28, 48), (28, 48), (0, 44) })
+            c.Oval(ribX, -58, radiusX, 60, Brush.Vertical(-118, 2, Hex("#FFC05A"), Hex("#FF8A2E"), Hex("#C8501E")));
         c.Path("""
             M-52 -66 L-20 -66 L-34 -92 Z M52 -66 L20 -66 L34 -92 Z
             M-58 -44 L-34 -36 L-22 -46 L-8 -34 L8 -34 L22 -46 L34 -36 L58 -44 C40 -4 -40 -4 -58 -44 Z
@@ -122,14 +122,14 @@ internal static class FestivalPlaces
 
     private static void NorthernLights(SKCanvas c)
     {
-        foreach (var (way, tone) in new[]
+        foreach (var (path, tone) in new[]
         {
             ("M-80 560 C240 300 420 620 760 420 C1040 260 1200 480 1520 300", "#5AF2C0"),
             ("M-80 420 C300 560 520 260 820 330 C1120 400 1280 240 1520 420", "#8A7AFF"),
         })
         {
-            c.Path(way, Brush.Flat(Hex(tone).WithAlpha(0.35f)).Line(130).Blurred(46));
-            c.Path(way, Brush.Flat(Hex(tone).WithAlpha(0.5f)).Line(34).Blurred(18));
+            c.Path(path, Brush.Flat(Hex(tone).WithAlpha(0.35f)).Line(130).Blurred(46));
+            c.Path(path, Brush.Flat(Hex(tone).WithAlpha(0.5f)).Line(34).Blurred(18));
         }
     }
 
@@ -153,13 +153,13 @@ internal static class FestivalPlaces
         }
         c.Box(150, 684, 1140, 50, 12, Brush.Vertical(684, 734, red, dark));
         c.Box(150, 684, 1140, 10, 5, Brush.Flat(gold));
-        foreach (var (y, half) in new[] { (650, 640), (550, 470) }) // two roofs, the upper one smaller
+        foreach (var (y, halfWidth) in new[] { (650, 640), (550, 470) }) // two roofs, the upper one smaller
         {
-            c.Box(850 - half, y - 10, 2 * half - 260, 60, 0, Brush.Flat(dark));
+            c.Box(850 - halfWidth, y - 10, 2 * halfWidth - 260, 60, 0, Brush.Flat(dark));
             c.Save();
             c.Translate(720, y);
             var eaves = $"""
-                M{-half} -60 q80 10 150 -56 L{half - 150} -116 q70 66 150 56 q-50 60 -130 60 L{130 - half} 0 q-80 0 -130 -60 Z
+                M{-halfWidth} -60 q80 10 150 -56 L{halfWidth - 150} -116 q70 66 150 56 q-50 60 -130 60 L{130 - halfWidth} 0 q-80 0 -130 -60 Z
                 """;
             c.Path(eaves, Brush.Flat(gold).Line(16));
             c.Path(eaves, Brush.Vertical(-116, 0, tile.Mix(White, 0.4f), tile, tile.Mix(Ink, 0.45f)));

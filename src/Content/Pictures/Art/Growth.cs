@@ -9,10 +9,10 @@ namespace Content;
 internal static class Growth
 {
     /// <summary>Size of the cards that lead to these pages.</summary>
-    public const float CardWide = 1376, CardHigh = 648;
+    public const float CardWidth = 1376, CardHeight = 648;
 
     /// <summary>The part of the tree's picture in which its veins lie. Each vein is a picture of its own, which the window lays over the tree.</summary>
-    public const float VeinsTop = 480, VeinsHigh = 960;
+    public const float VeinsTop = 480, VeinsHeight = 960;
 
     /// <summary>Paths on which sap runs to the talents: roots, thorns, bark, blossoms, branches, sap.</summary>
     public static readonly string[] Veins =
@@ -91,7 +91,7 @@ internal static class Growth
 
     public static void TreeCard(SKCanvas c)
     {
-        Scenery.Light(c, CardWide, CardHigh, Toned("green"), 960, 300, 1.1f);
+        Scenery.Light(c, CardWidth, CardHeight, Toned("green"), 960, 300, 1.1f);
         Sky.Hill(c, 560, Hex("#8FD05C"), Hex("#3E8F5E"), 1.2f, 16);
         Landscape.Things(c, [("toadstool", 560, 610, 150), ("bluecap", 1290, 610, 150), ("flowers", 700, 630, 150)]);
         Figures.Shadow(c, 960, 600, 460, 0.4f);
@@ -100,7 +100,7 @@ internal static class Growth
 
     public static void TimeCard(SKCanvas c)
     {
-        Scenery.Light(c, CardWide, CardHigh, Toned("epic"), 960, 300, 1.1f);
+        Scenery.Light(c, CardWidth, CardHeight, Toned("epic"), 960, 300, 1.1f);
         Dial(c, 960, 300, 360);
         Scenery.Floor(c, 960, 540, 400, Toned("gold"), 0.2f);
         Figures.Paint(c, "model/artifact/2", 740, 520, 235);
@@ -110,7 +110,7 @@ internal static class Growth
 
     public static void TempleCard(SKCanvas c)
     {
-        c.Box(0, 0, CardWide, CardHigh, 0, Brush.Vertical(0, CardHigh, Hex("#3A2F9A"), Hex("#8A50B8"), Hex("#FF9E8E"), Hex("#FFD9A0")));
+        c.Box(0, 0, CardWidth, CardHeight, 0, Brush.Vertical(0, CardHeight, Hex("#3A2F9A"), Hex("#8A50B8"), Hex("#FF9E8E"), Hex("#FFD9A0")));
         Scenery.Rays(c, 960, 320, 900, 18, Hex("#FFF1D0").WithAlpha(0.3f));
         Sky.Clouds(c, Hex("#F2C0DC"), Hex("#9A6AC8"), (420, 420, 0.8f), (1330, 300, 0.8f));
         foreach (var (hall, x, y, metre) in new[] { (5020, 800, 300, 66), (5040, 1140, 290, 66), (5000, 650, 500, 84), (5030, 1270, 490, 84), (6000, 960, 570, 112) })
@@ -125,15 +125,15 @@ internal static class Growth
         [("fire", 290, 1130), ("lightning", 1150, 1130), ("ice", 720, 800), ("poison", 290, 1880), ("wind", 1150, 1880)];
 
     /// <summary>An island. Its top is as flat an ellipse as the angle requires from which the buildings on it are seen.</summary>
-    private static void Isle(SKCanvas c, string tone, float x, float y, float wide)
+    private static void Isle(SKCanvas c, string tone, float x, float y, float width)
     {
         var t = Toned(tone);
         Vector4 grass = Hex("#9ADB7A").Mix(t.Light, 0.5f), edge = grass.Mix(t.Deep, 0.5f);
-        float half = wide * 0.56f, deep = half * 0.42f;
-        Sky.Island(c, x, y + deep * 0.6f, wide, grass, t.Deep.Mix(Hex("#8A6AA8"), 0.5f), t.Deep, 0.1f);
-        c.Oval(x, y + half * 0.06f, half, deep, Brush.Flat(edge));
-        c.Oval(x, y, half, deep, Brush.Vertical(y - deep, y + deep, grass.Mix(White, 0.25f), grass));
-        Figures.Shadow(c, x, y, wide, 0.25f);
+        float radiusX = width * 0.56f, radiusY = radiusX * 0.42f;
+        Sky.Island(c, x, y + radiusY * 0.6f, width, grass, t.Deep.Mix(Hex("#8A6AA8"), 0.5f), t.Deep, 0.1f);
+        c.Oval(x, y + radiusX * 0.06f, radiusX, radiusY, Brush.Flat(edge));
+        c.Oval(x, y, radiusX, radiusY, Brush.Vertical(y - radiusY, y + radiusY, grass.Mix(White, 0.25f), grass));
+        Figures.Shadow(c, x, y, width, 0.25f);
     }
 
     /// <summary>A ray of light from the middle island to the one of an element.</summary>
@@ -162,11 +162,11 @@ internal static class Growth
             c.Box(isHour ? -9 : -3, isHour ? -540 : -544, isHour ? 18 : 6, isHour ? 84 : 30, 3, Brush.Flat(gold.WithAlpha(isHour ? 0.6f : 0.35f)));
             c.Restore();
         }
-        foreach (var (turn, length, half) in new[] { (-52f, 330f, 20f), (48f, 470f, 13f) })
+        foreach (var (turn, length, halfWidth) in new[] { (-52f, 330f, 20f), (48f, 470f, 13f) })
         {
             c.Save();
             c.RotateDegrees(turn);
-            c.Path($"M0 40 L{half} 0 L0 {-length} L{-half} 0 Z", Brush.Flat(gold.WithAlpha(0.45f)));
+            c.Path($"M0 40 L{halfWidth} 0 L0 {-length} L{-halfWidth} 0 Z", Brush.Flat(gold.WithAlpha(0.45f)));
             c.Restore();
         }
         c.Restore();

@@ -47,13 +47,13 @@ internal static class LampBoard
     private static (float X, float Y) Lamp(int index)
     {
         var side = index / LampsPerSide;
-        var along = Rim + index % LampsPerSide * (Size - 2 * Rim) / LampsPerSide;
+        var distance = Rim + index % LampsPerSide * (Size - 2 * Rim) / LampsPerSide;
         return side switch
         {
-            0 => (along, Rim),
-            1 => (Size - Rim, along),
-            2 => (Size - along, Size - Rim),
-            _ => (Rim, Size - along),
+            0 => (distance, Rim),
+            1 => (Size - Rim, distance),
+            2 => (Size - distance, Size - Rim),
+            _ => (Rim, Size - distance),
         };
     }
 }

@@ -40,18 +40,18 @@ internal static class Landscape
     /// <summary>A dirt road along a path, with pebbles.</summary>
     public static void Road(SKCanvas c, SKPath path, float width, GroundColours soil)
     {
-        Along(c, path, soil.Deep.WithAlpha(0.75f), width + 34, 8);
-        Along(c, path, soil.Light.WithAlpha(0.78f), width + 22);
-        Along(c, path, soil.RoadEdge, width);
-        Along(c, path, soil.Road, width - 16, 7);
+        Trace(c, path, soil.Deep.WithAlpha(0.75f), width + 34, 8);
+        Trace(c, path, soil.Light.WithAlpha(0.78f), width + 22);
+        Trace(c, path, soil.RoadEdge, width);
+        Trace(c, path, soil.Road, width - 16, 7);
         var random = new Random(3);
         using var measure = new SKPathMeasure(path);
         do
             for (float at = 20; at < measure.Length; at += 34)
             {
                 if (!measure.GetPositionAndTangent(at, out var p, out var t)) continue;
-                float aside = (random.NextSingle() - 0.5f) * (width - 60), r = 8 + random.NextSingle() * 14, x = p.X - t.Y * aside,
-                    y = p.Y + t.X * aside;
+                float offset = (random.NextSingle() - 0.5f) * (width - 60), r = 8 + random.NextSingle() * 14, x = p.X - t.Y * offset,
+                    y = p.Y + t.X * offset;
                 c.Oval(x, y + 3, r, r * 0.6f, Brush.Flat(soil.RoadEdge.WithAlpha(0.59f)));
                 c.Oval(x, y, r, r * 0.6f, Brush.Flat(soil.Road.Mix(soil.RoadEdge, 0.28f)));
             }
@@ -61,10 +61,10 @@ internal static class Landscape
     /// <summary>A river along a path, with a bank and light on the water.</summary>
     public static void River(SKCanvas c, SKPath path, float width, GroundColours soil)
     {
-        Along(c, path, soil.Light, width + 44);
-        Along(c, path, Bank(soil), width + 22);
-        Along(c, path, Depth(soil), width + 6, 10);
-        Along(c, path, soil.Water, width - 14, 18);
+        Trace(c, path, soil.Light, width + 44);
+        Trace(c, path, Bank(soil), width + 22);
+        Trace(c, path, Depth(soil), width + 6, 10);
+        Trace(c, path, soil.Water, width - 14, 18);
         // Small waves, by turns left and right of the middle: a line of long ones would look like the lane markings of a road.
         using var wave = Easel.Read("M-26 0 q13 -13 26 0 q13 13 26 0");
         var light = Brush.Flat(White.WithAlpha(0.55f)).Line(8);
@@ -82,19 +82,19 @@ internal static class Landscape
     /// <summary>A pond: the path is its shore.</summary>
     public static void Pond(SKCanvas c, SKPath path, GroundColours soil)
     {
-        Along(c, path, soil.Light, 44, fill: true);
-        Along(c, path, Bank(soil), 22, fill: true);
-        Along(c, path, Depth(soil), 6, 10, fill: true);
-        Along(c, path, soil.Water, 0, 18, fill: true);
+        Trace(c, path, soil.Light, 44, fill: true);
+        Trace(c, path, Bank(soil), 22, fill: true);
+        Trace(c, path, Depth(soil), 6, 10, fill: true);
+        Trace(c, path, soil.Water, 0, 18, fill: true);
     }
 
     private static Vector4 Bank(GroundColours soil) => soil.RoadEdge.Mix(soil.Deep, 0.4f);
     private static Vector4 Depth(GroundColours soil) => soil.Water.Mix(Hex("#1F6FC0"), 0.45f);
 
-    private static void Along(SKCanvas c, SKPath path, Vector4 color, float width, float down = 0, bool fill = false)
+    private static void Trace(SKCanvas c, SKPath path, Vector4 color, float width, float offsetY = 0, bool fill = false)
     {
         c.Save();
-        c.Translate(0, down);
+        c.Translate(0, offsetY);
         if (fill) c.Path(path, Brush.Flat(color));
         if (width > 0) c.Path(path, Brush.Flat(color).Line(width));
         c.Restore();
@@ -125,13 +125,13 @@ internal static class Landscape
         c.Restore();
     }
 
-    /// <summary>A round floor of stone slabs. Seen at an angle, it is an ellipse: flat is its height divided by its width.</summary>
-    public static void Plaza(SKCanvas c, float x, float y, float r, float flat)
+    /// <summary>A round floor of stone slabs. Seen at an angle, it is an ellipse: <paramref name="heightRatio"/> is its height divided by its width.</summary>
+    public static void Plaza(SKCanvas c, float x, float y, float r, float heightRatio)
     {
         var random = new Random(6);
         c.Save();
         c.Translate(x, y);
-        c.Scale(1, flat);
+        c.Scale(1, heightRatio);
         c.Disc(0, r * 0.05f, r * 1.04f, Brush.Flat(Hex("#3E8A58").WithAlpha(0.59f)));
         c.Disc(0, r * 0.025f, r, Brush.Flat(Hex("#B8906E")));
         c.Disc(0, 0, r, Brush.Vertical(-r, r, Hex("#FFF2D2"), Hex("#E9CB9A")));

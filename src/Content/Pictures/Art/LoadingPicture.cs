@@ -54,8 +54,8 @@ internal static class LoadingPicture
         var random = new Random(3);
         for (var i = 0; i < 60; i++) // pebbles, larger when they are nearer
         {
-            float near = MathF.Pow(random.NextSingle(), 0.7f), y = 1290 + near * 700, x = 720 + (random.NextSingle() - 0.5f) * (280 + near * 1000),
-                r = 8 + near * 30;
+            float nearness = MathF.Pow(random.NextSingle(), 0.7f), y = 1290 + nearness * 700, x = 720 + (random.NextSingle() - 0.5f) * (280 + nearness * 1000),
+                r = 8 + nearness * 30;
             c.Oval(x, y + r * 0.2f, r, r * 0.42f, Brush.Flat(Hex("#B98C68").WithAlpha(0.59f)));
             c.Oval(x, y, r, r * 0.40f, Brush.Flat(Hex("#EBCB9C")));
         }

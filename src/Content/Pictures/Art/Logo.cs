@@ -52,8 +52,8 @@ internal static class Logo
     {
         Vector4 body = Hex("#7A2413"), rim = Hex("#FFF6C8");
         All(Brush.Flat(Ink.WithAlpha(0.47f)).Line(60).Blurred(14), 34);
-        for (var down = 30; down >= 0; down -= 6) All(Brush.Flat(Ink).Line(50), down);
-        for (var down = 24; down > 0; down -= 4) All(Brush.Flat(body).Line(24), down);
+        for (var offsetY = 30; offsetY >= 0; offsetY -= 6) All(Brush.Flat(Ink).Line(50), offsetY);
+        for (var offsetY = 24; offsetY > 0; offsetY -= 4) All(Brush.Flat(body).Line(24), offsetY);
         All(Brush.Flat(rim).Line(22), 0);
         All(Brush.Vertical(-240, 40, Hex("#FFF9C9"), Hex("#FFD83D"), Hex("#FF9A1F"), Hex("#F0641A")), 0);
         foreach (var letter in letters)
@@ -66,10 +66,10 @@ internal static class Logo
             c.Restore();
         }
 
-        void All(Brush paint, float down)
+        void All(Brush paint, float offsetY)
         {
             c.Save();
-            c.Translate(0, down);
+            c.Translate(0, offsetY);
             foreach (var letter in letters) c.Path(letter, paint);
             c.Restore();
         }

@@ -16,10 +16,10 @@ internal static class OutfitBackdrops
         Boards(c);
         foreach (var x in new[] { 250, 1190 }) Pane(c, x, 800);
         c.Disc(720, 640, 760, Brush.Radial(720, 640, 760, Hex("#FFE9A0").WithAlpha(0.8f), Hex("#FFB05A").WithAlpha(0.35f), Hex("#FFB05A").WithAlpha(0)));
-        foreach (var (x, wide) in new[] { (40, 400), (1000, 400) })
+        foreach (var (x, width) in new[] { (40, 400), (1000, 400) })
         {
-            c.Box(x, 860, wide, 26, 8, Brush.Flat(Hex("#5A2A3E")));
-            c.Box(x, 854, wide, 22, 8, Brush.Flat(Hex("#E0A070")));
+            c.Box(x, 860, width, 26, 8, Brush.Flat(Hex("#5A2A3E")));
+            c.Box(x, 854, width, 22, 8, Brush.Flat(Hex("#E0A070")));
         }
         string[] tones = ["red", "green", "gold", "blue", "divine"];
         for (var i = 0; i < 8; i++)
@@ -80,12 +80,12 @@ internal static class OutfitBackdrops
         c.Restore();
     }
 
-    private static void Parcel(SKCanvas c, float x, float foot, float high, Engine.Tone paper, Engine.Tone ribbon)
+    private static void Parcel(SKCanvas c, float x, float foot, float height, Engine.Tone paper, Engine.Tone ribbon)
     {
-        const float wide = 76;
-        float top = foot - high, middle = x + wide / 2;
-        c.Box(x, top, wide, high, 8, Brush.Vertical(top, foot, paper.Light, paper.Main, paper.Deep));
-        c.Box(middle - 8, top, 16, high, 0, Brush.Vertical(top, foot, ribbon.Light, ribbon.Main));
+        const float width = 76;
+        float top = foot - height, middle = x + width / 2;
+        c.Box(x, top, width, height, 8, Brush.Vertical(top, foot, paper.Light, paper.Main, paper.Deep));
+        c.Box(middle - 8, top, 16, height, 0, Brush.Vertical(top, foot, ribbon.Light, ribbon.Main));
         c.Path($"M{middle} {top} c-40 -34 -46 8 0 0 c40 -34 46 8 0 0", Brush.Flat(ribbon.Main).Line(9));
     }
 
@@ -110,10 +110,10 @@ internal static class OutfitBackdrops
     {
         Landscape.Things(c, [("pine", x, foot, 260)]);
         string[] tones = ["gold", "red", "ice"];
-        foreach (var (i, (aside, high)) in new[] { (-10, 330), (36, 270), (-46, 230), (10, 200), (70, 150), (-80, 120), (-20, 110), (40, 80) }.Index())
+        foreach (var (i, (offsetX, height)) in new[] { (-10, 330), (36, 270), (-46, 230), (10, 200), (70, 150), (-80, 120), (-20, 110), (40, 80) }.Index())
         {
             var tone = Toned(tones[i % tones.Length]);
-            c.Disc(x + aside, foot - high, 17, Brush.Radial(x + aside - 5, foot - high - 6, 20, White, tone.Main, tone.Deep));
+            c.Disc(x + offsetX, foot - height, 17, Brush.Radial(x + offsetX - 5, foot - height - 6, 20, White, tone.Main, tone.Deep));
         }
         c.Save();
         c.Translate(x, foot - 450);

@@ -8,7 +8,7 @@ namespace Content;
 /// <summary>The lucky wheel: coloured sectors in a red ring of lamps. The first sector stands at the top.</summary>
 internal static class PrizeWheel
 {
-    public const float Size = 1280, PointerWide = 192, PointerHigh = 256;
+    public const float Size = 1280, PointerWidth = 192, PointerHeight = 256;
 
     private const float Middle = Size / 2, Ring = 620, Disc = 520;
 
@@ -46,15 +46,15 @@ internal static class PrizeWheel
         var gold = Toned("gold");
         c.Path(wedge, Brush.Flat(Ink).Line(20));
         c.Path(wedge, Brush.Vertical(20, 236, red.Light, red.Main, red.Deep));
-        c.Disc(PointerWide / 2, 76, 32, Brush.Flat(Ink));
-        c.Disc(PointerWide / 2, 76, 25, Brush.Vertical(50, 102, gold.Light, gold.Main));
+        c.Disc(PointerWidth / 2, 76, 32, Brush.Flat(Ink));
+        c.Disc(PointerWidth / 2, 76, 25, Brush.Vertical(50, 102, gold.Light, gold.Main));
     }
 
     private static void Sector(SKCanvas c, int index, Engine.Tone tone)
     {
-        var half = MathF.PI / LuckyWheel.Sectors.Length;
-        var (fromSin, fromCos) = MathF.SinCos(half * (-2 * index - 1));
-        var (toSin, toCos) = MathF.SinCos(half * (-2 * index + 1));
+        var halfAngle = MathF.PI / LuckyWheel.Sectors.Length;
+        var (fromSin, fromCos) = MathF.SinCos(halfAngle * (-2 * index - 1));
+        var (toSin, toCos) = MathF.SinCos(halfAngle * (-2 * index + 1));
         var path = FormattableString.Invariant($"M{Middle} {Middle} L{Middle + Disc * fromSin} {Middle - Disc * fromCos} ")
             + FormattableString.Invariant($"A{Disc} {Disc} 0 0 1 {Middle + Disc * toSin} {Middle - Disc * toCos} Z");
         c.Path(path, Brush.Radial(Middle, Middle, Disc, tone.Deep, tone.Main, tone.Main, tone.Light));

@@ -35,11 +35,11 @@ internal static class Scenery
     {
         c.Save();
         c.Translate(x, y);
-        float half = MathF.PI / count * 0.5f;
+        float halfAngle = MathF.PI / count * 0.5f;
         for (var i = 0; i < count; i++)
         {
             float a = i * MathF.Tau / count, r = radius * (i % 2 == 0 ? 1 : 0.86f);
-            c.Path($"M0 0 L{MathF.Cos(a - half) * r} {MathF.Sin(a - half) * r} L{MathF.Cos(a + half) * r} {MathF.Sin(a + half) * r} Z",
+            c.Path($"M0 0 L{MathF.Cos(a - halfAngle) * r} {MathF.Sin(a - halfAngle) * r} L{MathF.Cos(a + halfAngle) * r} {MathF.Sin(a + halfAngle) * r} Z",
                 Brush.Radial(0, 0, r, color, color.Fade(0.5f), color.WithAlpha(0)));
         }
         c.Restore();
@@ -52,19 +52,21 @@ internal static class Scenery
         for (var i = 0; i < count; i++)
         {
             float x = random.NextSingle() * w, y = random.NextSingle() * h, r = 3 + random.NextSingle() * (stars ? 4 : 9),
-                bright = stars ? 1 - y / h : 0.8f;
-            c.Disc(x, y, r * 2.6f, Brush.Radial(x, y, r * 2.6f, color.Fade(0.7f * bright), color.WithAlpha(0)));
-            c.Disc(x, y, r * 0.5f, Brush.Flat(color.Mix(White, 0.7f).Fade(bright)));
+                brightness = stars ? 1 - y / h : 0.8f;
+            c.Disc(x, y, r * 2.6f, Brush.Radial(x, y, r * 2.6f, color.Fade(0.7f * brightness), color.WithAlpha(0)));
+            c.Disc(x, y, r * 0.5f, Brush.Flat(color.Mix(White, 0.7f).Fade(brightness)));
         }
     }
 
-    /// <summary>A round floor on which a figure stands, its middle at (x, y). It is an ellipse: flat is its height divided by its width.</summary>
-    public static void Floor(SKCanvas c, float x, float y, float radius, Engine.Tone t, float flat = 0.26f)
+    /// <summary>
+    /// A round floor on which a figure stands, its middle at (x, y). It is an ellipse: <paramref name="heightRatio"/> is its height divided by its width.
+    /// </summary>
+    public static void Floor(SKCanvas c, float x, float y, float radius, Engine.Tone t, float heightRatio = 0.26f)
     {
         Vector4 dark = t.Deep.Mix(Night0, 0.45f);
         c.Save();
         c.Translate(x, y);
-        c.Scale(1, flat);
+        c.Scale(1, heightRatio);
         c.Disc(0, radius * 0.18f, radius, Brush.Flat(dark));
         c.Disc(0, 0, radius, Brush.Vertical(-radius, radius, t.Light, t.Main, t.Deep));
         c.Disc(0, 0, radius * 0.89f, Brush.Vertical(-radius, radius, t.Deep, t.Main));

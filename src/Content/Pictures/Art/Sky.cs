@@ -42,28 +42,30 @@ internal static class Sky
         float step = Width / (count - 2);
         for (var i = 0; i < count; i++)
         {
-            float x = (i - 0.5f) * step + R(-40, 40), h = height * R(0.6f, 1.1f), w = step * R(0.8f, 1.1f), top = foot - h, low = foot + 80;
-            c.Path($"M{x - w} {low} L{x} {top} L{x + w} {low} Z", Brush.Vertical(top, low, shade, shade.Mix(haze, 0.75f)));
-            c.Path($"M{x} {top} L{x + w} {low} L{x + w * 0.2f} {low} L{x + w * 0.12f} {foot - h * 0.4f} L{x - w * 0.08f} {foot - h * 0.62f} Z",
-                Brush.Vertical(top, low, sun, sun.Mix(haze, 0.8f)));
+            float x = (i - 0.5f) * step + R(-40, 40), h = height * R(0.6f, 1.1f), w = step * R(0.8f, 1.1f), top = foot - h, bottom = foot + 80;
+            c.Path($"M{x - w} {bottom} L{x} {top} L{x + w} {bottom} Z", Brush.Vertical(top, bottom, shade, shade.Mix(haze, 0.75f)));
+            c.Path($"M{x} {top} L{x + w} {bottom} L{x + w * 0.2f} {bottom} L{x + w * 0.12f} {foot - h * 0.4f} L{x - w * 0.08f} {foot - h * 0.62f} Z",
+                Brush.Vertical(top, bottom, sun, sun.Mix(haze, 0.8f)));
         }
     }
 
-    /// <summary>A floating island. Its top is an ellipse of grass around (x, y), w wide. The closer far is to 1, the more haze lies over it.</summary>
-    public static void Island(SKCanvas c, float x, float y, float w, Vector4 grass, Vector4 rock, Vector4 haze, float far)
+    /// <summary>
+    /// A floating island. Its top is an ellipse of grass around (x, y), w wide. <paramref name="hazeShare"/> is how much the haze covers it, from 0 to 1.
+    /// </summary>
+    public static void Island(SKCanvas c, float x, float y, float w, Vector4 grass, Vector4 rock, Vector4 haze, float hazeShare)
     {
-        Vector4 Far(Vector4 s) => s.Mix(haze, far);
+        Vector4 Hazed(Vector4 s) => s.Mix(haze, hazeShare);
         c.Save();
         c.Translate(x, y);
         c.Scale(w / 400);
         c.Path("""
             M-200 0 C-190 60 -150 70 -130 130 C-110 170 -80 150 -60 220 C-40 280 -10 250 6 320
             C20 260 50 270 66 200 C90 150 110 170 136 116 C156 70 192 60 200 0 Z
-            """, Brush.Vertical(0, 320, Far(rock), Far(rock.Mix(Night2, 0.45f)), haze));
+            """, Brush.Vertical(0, 320, Hazed(rock), Hazed(rock.Mix(Night2, 0.45f)), haze));
         c.Path("M-120 20 C-100 80 -80 90 -70 150 C-50 90 -50 60 -60 20 Z M30 20 C50 100 60 120 60 170 C90 110 90 60 80 20 Z",
-            Brush.Flat(Far(rock.Mix(White, 0.3f)).WithAlpha(0.47f)));
-        c.Oval(0, 8, 204, 44, Brush.Flat(Far(grass.Mix(Hex("#2F6E57"), 0.6f))));
-        c.Oval(0, 0, 200, 40, Brush.Vertical(-40, 40, Far(grass.Mix(White, 0.2f)), Far(grass)));
+            Brush.Flat(Hazed(rock.Mix(White, 0.3f)).WithAlpha(0.47f)));
+        c.Oval(0, 8, 204, 44, Brush.Flat(Hazed(grass.Mix(Hex("#2F6E57"), 0.6f))));
+        c.Oval(0, 0, 200, 40, Brush.Vertical(-40, 40, Hazed(grass.Mix(White, 0.2f)), Hazed(grass)));
         c.Restore();
     }
 }

@@ -38,8 +38,8 @@ internal static class Story
     public static void Departure(SKCanvas c)
     {
         LoadingPicture.PaintCountry(c);
-        using var far = new SKPaint { Color = SKColors.White.WithAlpha(150) };
-        c.SaveLayer(far);
+        using var layer = new SKPaint { Color = SKColors.White.WithAlpha(150) };
+        c.SaveLayer(layer);
         Figures.Paint(c, "drake", 720, 1050, 110);
         c.Restore();
         Figures.Paint(c, "gate", 300, 1500, 150);
@@ -62,8 +62,8 @@ internal static class Story
     /// <summary>The five heroes as silhouettes in one colour.</summary>
     private static void Party(SKCanvas c, float y, Vector4 colour)
     {
-        using var flat = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(colour.ToSkia(), SKBlendMode.SrcIn) };
-        c.SaveLayer(flat);
+        using var tint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(colour.ToSkia(), SKBlendMode.SrcIn) };
+        c.SaveLayer(tint);
         foreach (var (hero, x) in new[] { ("volt", 220), ("ember", 470), ("thistle", 720), ("frost", 970), ("gale", 1220) }) Figures.Paint(c, hero, x, y, 176);
         c.Restore();
     }

@@ -51,8 +51,8 @@ internal sealed record TitleScene(
         var grass = Grass.Top.Mix(Hex("#5FA070"), 0.3f);
         Content.Sky.Island(c, 1210, 1010, 360, grass, Hex("#A87A8E"), Haze, 0.42f);
         Content.Sky.Island(c, 220, 1090, 300, grass, Hex("#A87A8E"), Haze, 0.5f);
-        using var far = new SKPaint { Color = SKColors.White.WithAlpha(200) };
-        c.SaveLayer(far);
+        using var layer = new SKPaint { Color = SKColors.White.WithAlpha(200) };
+        c.SaveLayer(layer);
         Figures.Paint(c, "hall", 1206, 1020, 74);
         Figures.Paint(c, "tower", 210, 1096, 58);
         Figures.Paint(c, "drake", 720, 1150, 118);

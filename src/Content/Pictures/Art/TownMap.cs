@@ -78,7 +78,7 @@ internal static class TownMap
         bool Free(float x, float y, float room) =>
             (MathF.Abs(x - Square.X) > 360 || y - Square.Y > 340 || Square.Y - y > 200)
             && Plots.Concat(Others).All(b => MathF.Abs(b.X - x) > 250 + room || y - b.Y > 250 + room || b.Y - y > 330)
-            && !Near(roads, x, y, 96 + room) && !Near(river, x, y, 130);
+            && !IsNear(roads, x, y, 96 + room) && !IsNear(river, x, y, 130);
 
         for (var i = 0; i < 1500 && things.Count < 154; i++)
         {
@@ -94,12 +94,12 @@ internal static class TownMap
         return things;
     }
 
-    private static bool Near(SKPath path, float x, float y, float far)
+    private static bool IsNear(SKPath path, float x, float y, float distance)
     {
         using var measure = new SKPathMeasure(path);
         do
             for (float at = 0; at < measure.Length; at += 40)
-                if (measure.GetPosition(at, out var p) && MathF.Abs(p.X - x) < far && MathF.Abs(p.Y - y) < far * 0.8f) return true;
+                if (measure.GetPosition(at, out var p) && MathF.Abs(p.X - x) < distance && MathF.Abs(p.Y - y) < distance * 0.8f) return true;
         while (measure.NextContour());
         return false;
     }
