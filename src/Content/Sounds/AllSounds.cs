@@ -28,8 +28,8 @@ public static class AllSounds
 
         // Without buffering each thread takes one sound at a time, because a tune takes as long as fifty effects. More threads than cores would
         // only need more memory.
-        var most = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount };
-        Parallel.ForEach(Partitioner.Create(tunes.Concat(effects), EnumerablePartitionerOptions.NoBuffering), most, play => play());
+        var options = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount };
+        Parallel.ForEach(Partitioner.Create(tunes.Concat(effects), EnumerablePartitionerOptions.NoBuffering), options, play => play());
     }
 
     private static void PackTune(PackOutput output, string file)

@@ -51,22 +51,22 @@ public sealed record Bowed : Instrument
             var swing = Math.Clamp((time - VibratoAfter) * 4, 0, 1);
             players.Tune(hertz, Vibrato * swing, time);
 
-            var octaves = Open * Opening.At(time, note.Seconds) + (note.Loud - 0.7f) * 2;
+            var octaves = Open * Opening.At(time, note.Seconds) + (note.Strength - 0.7f) * 2;
             var edge = Bright * MathF.Pow(note.Hertz / 261.6f, Follow) * MathF.Pow(2, octaves);
             left.Tune(edge, Resonance);
             right.Tune(edge, Resonance);
 
-            var low = Wave.Step(hertz / 2);
-            var next = Envelope.At(time + (float)Block / StereoSound.Rate, note.Seconds) * note.Loud;
+            var subStep = Wave.Step(hertz / 2);
+            var next = Envelope.At(time + (float)Block / StereoSound.Rate, note.Seconds) * note.Strength;
             var climb = (next - level) / Block;
             var end = Math.Min(start + Block, length);
             players.Play(page.Left.AsSpan(start, end - start), page.Right.AsSpan(start, end - start));
             for (var i = start; i < end; i++)
             {
-                var more = Sub * Wave.At(sine, sub) + Air * noise.Next();
-                sub += low;
-                left.Next(page.Left[i] + more);
-                right.Next(page.Right[i] + more);
+                var extra = Sub * Wave.At(sine, sub) + Air * noise.Next();
+                sub += subStep;
+                left.Next(page.Left[i] + extra);
+                right.Next(page.Right[i] + extra);
                 page.Left[i] = Bend(left.Low) * level;
                 page.Right[i] = Bend(right.Low) * level;
                 level += climb;

@@ -29,7 +29,7 @@ public sealed record Choir : Instrument
         {
             var time = (float)start / StereoSound.Rate;
             singers.Tune(note.Hertz, 18 * Math.Clamp(time * 3, 0, 1), time);
-            var next = Envelope.At(time + (float)Block / StereoSound.Rate, note.Seconds) * note.Loud;
+            var next = Envelope.At(time + (float)Block / StereoSound.Rate, note.Seconds) * note.Strength;
             var climb = (next - level) / Block;
             var end = Math.Min(start + Block, length);
             singers.Play(page.Left.AsSpan(start, end - start), page.Right.AsSpan(start, end - start));

@@ -36,7 +36,7 @@ public sealed record Drum : Instrument
         var phase = 0u;
         var rings = new uint[Ratios.Length];
         Noise left = new(note.Seed), right = new(note.Seed + 77);
-        Filter lowLeft = new(Low), lowRight = new(Low), highLeft = new(High), highRight = new(High);
+        Filter lowCutLeft = new(Low), lowCutRight = new(Low), highCutLeft = new(High), highCutRight = new(High);
 
         for (var i = 0; i < length; i++)
         {
@@ -65,19 +65,19 @@ public sealed record Drum : Instrument
                 }
                 var white = left.Next();
                 var other = right.Next();
-                l = Band(ref lowLeft, ref highLeft, white * Hiss + metal) * level;
-                r = Band(ref lowRight, ref highRight, (white + (other - white) * Width) * Hiss + metal) * level;
+                l = Band(ref lowCutLeft, ref highCutLeft, white * Hiss + metal) * level;
+                r = Band(ref lowCutRight, ref highCutRight, (white + (other - white) * Width) * Hiss + metal) * level;
             }
-            page.Left[i] = (skin + l) * note.Loud * start * end;
-            page.Right[i] = (skin + r) * note.Loud * start * end;
+            page.Left[i] = (skin + l) * note.Strength * start * end;
+            page.Right[i] = (skin + r) * note.Strength * start * end;
         }
         return length;
     }
 
-    private static float Band(ref Filter low, ref Filter high, float x)
+    private static float Band(ref Filter lowCut, ref Filter highCut, float x)
     {
-        low.Next(x);
-        high.Next(low.High);
-        return high.Low;
+        lowCut.Next(x);
+        highCut.Next(lowCut.High);
+        return highCut.Low;
     }
 }

@@ -28,17 +28,17 @@ public sealed record Fm : Instrument
         var next = 0f;
         var tuning = Note.Cents(Detune / 2);
         // High notes are modulated less, otherwise they would sound like glass.
-        var reach = MathF.Min(1, MathF.Pow(400 / note.Hertz, 0.5f)) * (0.4f + 0.86f * note.Loud);
+        var reach = MathF.Min(1, MathF.Pow(400 / note.Hertz, 0.5f)) * (0.4f + 0.86f * note.Strength);
         for (var i = 0; i < length; i++)
         {
             var time = (float)i / StereoSound.Rate;
-            if (i % Block == 0) next = Envelope.At(time, note.Seconds) * note.Loud;
+            if (i % Block == 0) next = Envelope.At(time, note.Seconds) * note.Strength;
             level += (next - level) * 0.1f;
             var bend = (BendLeft + (Bend - BendLeft) * MathF.Exp(-time / BendFall)) * reach;
-            var high = Ting == 0 ? 0 : Ting * reach * MathF.Exp(-time * 18) * Wave.At(sine, ting);
+            var tingWave = Ting == 0 ? 0 : Ting * reach * MathF.Exp(-time * 18) * Wave.At(sine, ting);
             var push = Wave.ToPhase(Wave.At(sine, bender) * bend / (2 * MathF.PI));
-            page.Left[i] = (Wave.At(sine, left + push) + high) * level;
-            page.Right[i] = (Wave.At(sine, right + push) + high) * level;
+            page.Left[i] = (Wave.At(sine, left + push) + tingWave) * level;
+            page.Right[i] = (Wave.At(sine, right + push) + tingWave) * level;
             left += Wave.Step(note.Hertz * tuning);
             right += Wave.Step(note.Hertz / tuning);
             bender += Wave.Step(note.Hertz * Ratio);

@@ -1,7 +1,7 @@
 namespace Content.Sounds;
 
 /// <summary>A note for an instrument: pitch in semitones (60 is middle c), seconds until it is released, and loudness from 0 to 1.</summary>
-public readonly record struct Note(float Pitch, float Seconds, float Loud = 0.7f, uint Seed = 1)
+public readonly record struct Note(float Pitch, float Seconds, float Strength = 0.7f, uint Seed = 1)
 {
     public float Hertz => 440 * MathF.Pow(2, (Pitch - 69) / 12);
 

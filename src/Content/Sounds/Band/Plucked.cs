@@ -28,8 +28,8 @@ public sealed record Plucked : Instrument
         var length = Samples(Math.Min(ring, note.Seconds + Fade), page);
 
         // The loop holds one period of the wave: a whole number of samples, and a fraction that an all-pass filter adds.
-        var dull = 0.5f * MathF.Pow(1 - Bright, 1.5f) + 0.02f;
-        var period = StereoSound.Rate / note.Hertz - dull;
+        var damping = 0.5f * MathF.Pow(1 - Bright, 1.5f) + 0.02f;
+        var period = StereoSound.Rate / note.Hertz - damping;
         var whole = (int)(period - 0.3f);
         var part = period - whole;
         var pass = (1 - part) / (1 + part);
@@ -44,13 +44,13 @@ public sealed record Plucked : Instrument
         var hit = 1f;
         for (var i = 0; i < length; i++)
         {
-            if (i % Block == 0) next = envelope.At((float)i / StereoSound.Rate, note.Seconds) * note.Loud;
+            if (i % Block == 0) next = envelope.At((float)i / StereoSound.Rate, note.Seconds) * note.Strength;
             level += (next - level) * 0.03f;
             var now = turn[at];
-            var soft = now * (1 - dull) + before * dull;
+            var damped = now * (1 - damping) + before * damping;
             before = now;
-            passOut = pass * (soft - passOut) + passIn;
-            passIn = soft;
+            passOut = pass * (damped - passOut) + passIn;
+            passIn = damped;
             turn[at] = passOut * keep;
             if (++at == whole) at = 0;
 
@@ -73,11 +73,11 @@ public sealed record Plucked : Instrument
         var edge = Math.Max(1, (int)(length * Place));
         for (var i = 0; i < length; i++) turn[i] = (i < edge ? 1f / edge : -1f / (length - edge)) * length * 0.2f + noise.Next() * 0.12f;
 
-        var soft = Math.Clamp(0.2f + 0.6f * Bright + (note.Loud - 0.7f) * 0.6f, 0.08f, 0.95f);
+        var brightness = Math.Clamp(0.2f + 0.6f * Bright + (note.Strength - 0.7f) * 0.6f, 0.08f, 0.95f);
         for (var round = 0; round < 2; round++)
         {
             var last = turn[^1];
-            for (var i = 0; i < length; i++) turn[i] = last += (turn[i] - last) * soft;
+            for (var i = 0; i < length; i++) turn[i] = last += (turn[i] - last) * brightness;
         }
         var middle = turn.Average();
         for (var i = 0; i < length; i++) turn[i] -= middle;

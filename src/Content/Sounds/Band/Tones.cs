@@ -35,9 +35,9 @@ public sealed record Tones : Instrument
         var fade = new float[Parts.Length];
         for (var p = 0; p < Parts.Length; p++)
         {
-            var (ratio, loud, decay) = Parts[p];
+            var (ratio, strength, decay) = Parts[p];
             if (note.Hertz * ratio > 18000) continue;
-            level[p] = loud * MathF.Pow(note.Loud / 0.7f, Math.Min(ratio - 1, 3) * 0.7f);
+            level[p] = strength * MathF.Pow(note.Strength / 0.7f, Math.Min(ratio - 1, 3) * 0.7f);
             fade[p] = decay == 0 ? 1 : MathF.Exp(-6.9f / (decay * size * StereoSound.Rate));
         }
 
@@ -52,7 +52,7 @@ public sealed record Tones : Instrument
             for (var p = 0; p < step.Length; p++) step[p] = Wave.Step(hertz * Parts[p].Ratio);
             var air = Air + Chiff * MathF.Exp(-time * 35);
             var hit = Knock * MathF.Exp(-time * 220);
-            var next = Envelope.At(time + (float)Block / StereoSound.Rate, note.Seconds) * note.Loud * (1 + Vibrato * 0.006f * wave);
+            var next = Envelope.At(time + (float)Block / StereoSound.Rate, note.Seconds) * note.Strength * (1 + Vibrato * 0.006f * wave);
             var climb = (next - course) / Block;
             var end = Math.Min(start + Block, length);
             for (var i = start; i < end; i++)

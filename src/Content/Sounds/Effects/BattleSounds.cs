@@ -47,9 +47,9 @@ public static class BattleSounds
         ["lightning-blow"] = () => new SoundBuilder(-28).Noise(5200, 1300, 0.12f, 1, grain: 3).Tone(880, 110, 0.1f, 0.5f, wave: Wave.Saw, bend: 2),
         ["poison-blow"] = () => Bubbles(new SoundBuilder(-28), 2, 0.06f).Noise(1100, 350, 0.14f, 0.7f, focus: 2),
         ["wind-blow"] = () => new SoundBuilder(-28).Noise(500, 1900, 0.26f, 1, rise: 0.08f, focus: 2.5f, move: 0.6f),
-        ["steel-blow"] = () => new SoundBuilder(-28).Notes("tom", "x x", 0.12f, loud: 0.6f).Notes("tambourine", "x", at: 0.12f, level: 0.3f),
+        ["steel-blow"] = () => new SoundBuilder(-28).Notes("tom", "x x", 0.12f, strength: 0.6f).Notes("tambourine", "x", at: 0.12f, level: 0.3f),
         ["foe-blow"] = () => new SoundBuilder(-28).Noise(900, 220, 0.12f, 1, rise: 0.01f, focus: 1.2f).Tone(170, 65, 0.12f, 1),
-        ["snap"] = () => new SoundBuilder(-30).Noise(1300, 3000, 0.05f, 0.8f, rise: 0.02f, focus: 2).Notes("block", "x", at: 0.045f, length: 0.03f, level: 0.7f, loud: 0.5f),
+        ["snap"] = () => new SoundBuilder(-30).Noise(1300, 3000, 0.05f, 0.8f, rise: 0.02f, focus: 2).Notes("block", "x", at: 0.045f, length: 0.03f, level: 0.7f, strength: 0.5f),
 
         // Heroes.
         ["shield"] = () => new SoundBuilder(-20).Tone(262, 392, 0.25f, 0.7f, bend: 2, ratio: 2.01f, rise: 0.02f)
@@ -96,10 +96,10 @@ public static class BattleSounds
 
         // Things that the player collects.
         ["pick-up"] = () => new SoundBuilder(-23).Notes("musicbox", "e6 a6", 0.045f, length: 0.08f).Tone(600, 1300, 0.06f, 0.35f),
-        ["experience"] = () => new SoundBuilder(-29).Notes("bells", "c7", length: 0.05f, loud: 0.5f).Tone(1000, 2000, 0.05f, 0.4f),
+        ["experience"] = () => new SoundBuilder(-29).Notes("bells", "c7", length: 0.05f, strength: 0.5f).Tone(1000, 2000, 0.05f, 0.4f),
         ["card"] = () => new SoundBuilder(-18).Noise(800, 5000, 0.18f, 0.8f, rise: 0.1f, move: 0.4f).Notes("musicbox", "d5 g5 c6", 0.05f, 1, 0.12f)
             .Notes("strings", "c4+g4+d5", at: 0.15f, length: 0.6f, level: 1.3f).Notes("bells", "g6 a6 d7", 0.09f, 0.6f, 0.25f).Room(0.45f, 0.25f),
-        ["chest-shake"] = () => new SoundBuilder(-21).Notes("block", "x x x x x", 0.07f, 0.7f, loud: 0.6f)
+        ["chest-shake"] = () => new SoundBuilder(-21).Notes("block", "x x x x x", 0.07f, 0.7f, strength: 0.6f)
             .Tone(150, 120, 0.35f, 0.9f, wobble: 2, rate: 14).Noise(2800, 2200, 0.35f, 0.6f, focus: 4, grain: 4),
         ["chest-open"] = () => new SoundBuilder(-19).Tone(130, 260, 0.3f, 0.4f, wave: Wave.Saw, rise: 0.05f, wobble: 0.8f, rate: 27)
             .Tone(170, 90, 0.1f, 1, 0.3f).Noise(1500, 7000, 0.6f, 0.45f, 0.3f, 0.2f)
@@ -113,8 +113,8 @@ public static class BattleSounds
     {
         for (var i = 0; i < count; i++)
         {
-            var low = 240 + 90 * (i * 3 % 5);
-            sound.Tone(low, low * 2.4f, 0.07f, 0.7f, at + i * step, rise: 0.01f, side: 0.25f * (i % 3 - 1));
+            var hertz = 240 + 90 * (i * 3 % 5);
+            sound.Tone(hertz, hertz * 2.4f, 0.07f, 0.7f, at + i * step, rise: 0.01f, side: 0.25f * (i % 3 - 1));
         }
         return sound;
     }

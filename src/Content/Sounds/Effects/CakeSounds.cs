@@ -5,7 +5,7 @@ public static class CakeSounds
 {
     public static readonly Dictionary<string, Func<SoundBuilder>> All = new()
     {
-        ["cake-drop"] = () => new SoundBuilder(-25).Notes("block", "x", loud: 0.5f).Noise(2600, 700, 0.22f, 0.7f, 0.02f, 0.04f, 1.5f)
+        ["cake-drop"] = () => new SoundBuilder(-25).Notes("block", "x", strength: 0.5f).Noise(2600, 700, 0.22f, 0.7f, 0.02f, 0.04f, 1.5f)
             .Tone(760, 300, 0.2f, 0.35f, 0.02f),
         ["cake-land"] = () => new SoundBuilder(-20).Tone(190, 62, 0.16f, 1.7f).Noise(900, 220, 0.14f, 1.1f).Noise(2600, 1400, 0.06f, 0.4f, 0.02f, grain: 2)
             .Tone(300, 420, 0.12f, 0.3f, 0.08f, wobble: 1.5f, rate: 16).Room(0.1f),

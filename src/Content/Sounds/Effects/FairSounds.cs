@@ -15,7 +15,7 @@ public static class FairSounds
         ["shatter"] = () => new SoundBuilder(-15).Noise(4200, 350, 0.3f, 1.4f).Tone(190, 45, 0.35f, 1.7f).Noise(3000, 1800, 0.55f, 0.7f, 0.04f, grain: 3)
             .Notes("brass", "c4+g4+c5+e5", at: 0.03f, length: 0.3f, level: 1.1f).Notes("bells", "g6 c7 e7 g7", 0.06f, 0.7f, 0.08f)
             .Notes("cymbal", "x", at: 0.02f, level: 0.5f).Room(0.35f),
-        ["roll-up"] = () => new SoundBuilder(-17).Notes("snare", "x x x x x x x x x x", 0.055f, 0.8f, loud: 0.5f).Notes("taiko", "x . . x", 0.14f)
+        ["roll-up"] = () => new SoundBuilder(-17).Notes("snare", "x x x x x x x x x x", 0.055f, 0.8f, strength: 0.5f).Notes("taiko", "x . . x", 0.14f)
             .Notes("brass", "g4+d5 a4+e5 c5+g5", 0.19f, 1.1f, 0.02f, 0.16f).Notes("cymbal", "x", at: 0.58f, level: 0.6f).Room(0.3f),
     };
 }

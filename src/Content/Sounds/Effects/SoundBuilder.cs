@@ -85,10 +85,10 @@ public sealed class SoundBuilder(double loudness)
     /// <param name="level">Loudness among the layers: 1 leads, 0.5 supports, 0.25 is a trace.</param>
     /// <param name="at">Seconds from the start of the effect.</param>
     /// <param name="length">Seconds until a note is released.</param>
-    /// <param name="loud">How strongly the instrument is played, from 0 to 1. This also changes its sound.</param>
+    /// <param name="strength">How strongly the instrument is played, from 0 to 1. This also changes its sound.</param>
     /// <param name="side">Stereo position from left (-1) to right (1).</param>
     public SoundBuilder Notes(string instrument, string notes, float step = 0.08f, float level = 1, float at = 0,
-        float length = 0.25f, float loud = 0.75f, float side = 0)
+        float length = 0.25f, float strength = 0.75f, float side = 0)
     {
         var player = Orchestra.Get(instrument);
         foreach (var chord in notes.Split(' '))
@@ -96,7 +96,7 @@ public sealed class SoundBuilder(double loudness)
             var names = chord.Split('+');
             var gain = player.Gain * level / MathF.Sqrt(names.Length);
             foreach (var name in names.Where(name => name != "."))
-                Put(player.Play(new Note(Pitch(name, player), length, loud, ++count)), at, gain, side);
+                Put(player.Play(new Note(Pitch(name, player), length, strength, ++count)), at, gain, side);
             at += step;
         }
         return this;

@@ -48,21 +48,21 @@ public sealed class Chord
         return (tone ?? (key.Above(letter, step) - Root + 12) % 12) + (number - 1) / 7 * 12;
     }
 
-    private int? Find(int low, int high) => tones.Any(t => t >= low && t <= high) ? tones.First(t => t >= low && t <= high) : null;
+    private int? Find(int min, int max) => tones.Any(t => t >= min && t <= max) ? tones.First(t => t >= min && t <= max) : null;
 
     /// <summary>Returns the notes of the chord around a pitch, arranged so that they move as little as possible from those of the last chord.</summary>
     public int[] Near(int middle, int[]? last)
     {
         var best = Array.Empty<int>();
         var least = double.MaxValue;
-        for (var low = middle - 14; low <= middle; low++)
+        for (var lowest = middle - 14; lowest <= middle; lowest++)
         {
-            if (!tones.Any(tone => (low - Root - tone) % 12 == 0)) continue;
-            int[] notes = [.. Enumerable.Range(low, 12).Where(pitch => tones.Any(tone => (pitch - Root - tone) % 12 == 0))];
-            var away = Math.Abs(notes.Average() - middle);
+            if (!tones.Any(tone => (lowest - Root - tone) % 12 == 0)) continue;
+            int[] notes = [.. Enumerable.Range(lowest, 12).Where(pitch => tones.Any(tone => (pitch - Root - tone) % 12 == 0))];
+            var distance = Math.Abs(notes.Average() - middle);
             var moved = last is null ? 0 : notes.Sum(note => last.Min(old => Math.Abs(old - note)));
-            if (away * 0.7 + moved >= least) continue;
-            least = away * 0.7 + moved;
+            if (distance * 0.7 + moved >= least) continue;
+            least = distance * 0.7 + moved;
             best = notes;
         }
         return best;

@@ -42,11 +42,11 @@ public static class Orchestra
 
             // Small random differences, and a stronger first beat, make it sound as if people played.
             var from = Swing(note.At, tune.Swing);
-            var late = instrument.Strum * strummed + 0.003 * (1 + noise.Next());
-            var loud = note.Loud * (note.At % tune.Meter == 0 ? 1.05f : note.At % 1 == 0 ? 1 : 0.95f) * (1 + 0.05f * noise.Next());
+            var delay = instrument.Strum * strummed + 0.003 * (1 + noise.Next());
+            var strength = note.Strength * (note.At % tune.Meter == 0 ? 1.05f : note.At % 1 == 0 ? 1 : 0.95f) * (1 + 0.05f * noise.Next());
             var seconds = (Swing(note.At + note.Beats, tune.Swing) - from) * 60 / tune.Tempo;
-            var count = instrument.Play(new Note(note.Pitch, (float)(seconds * 0.97), loud, (uint)i + 1), page);
-            track.Add(page, (int)(from * beat + late * StereoSound.Rate), instrument.Gain * MathF.Pow(loud, 0.8f), count: count);
+            var count = instrument.Play(new Note(note.Pitch, (float)(seconds * 0.97), strength, (uint)i + 1), page);
+            track.Add(page, (int)(from * beat + delay * StereoSound.Rate), instrument.Gain * MathF.Pow(strength, 0.8f), count: count);
         }
         return track;
     }
@@ -56,7 +56,7 @@ public static class Orchestra
     {
         var whole = Math.Floor(beat);
         var part = beat - Math.Floor(beat);
-        var half = percent / 100;
-        return whole + (part < 0.5 ? part * 2 * half : half + (part - 0.5) * 2 * (1 - half));
+        var firstHalf = percent / 100;
+        return whole + (part < 0.5 ? part * 2 * firstHalf : firstHalf + (part - 0.5) * 2 * (1 - firstHalf));
     }
 }

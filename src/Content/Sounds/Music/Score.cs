@@ -3,7 +3,7 @@ namespace Content.Sounds;
 /// <summary>The notes of a tune, with all repetitions written out. Times are in beats from the start.</summary>
 public sealed class Score
 {
-    public sealed record TimedNote(double At, int Bar, int Pitch, float Loud)
+    public sealed record TimedNote(double At, int Bar, int Pitch, float Strength)
     {
         public double Beats { get; set; }
     }
@@ -55,21 +55,21 @@ public sealed class Score
     {
         parts.TryAdd(name, []);
         held.Clear();
-        var marks = line.Loud.Split('<', '>');
+        var marks = line.Dynamics.Split('<', '>');
         var first = Marks[marks[0]];
         var last = Marks[marks[^1]];
         for (var bar = 0; bar < bars; bar++)
             Share(line.Bars[bar % line.Bars.Count], start + bar * Tune.Meter, (word, at, beats) =>
             {
-                var loud = first + (last - first) * (float)((at - start) / (bars * Tune.Meter));
-                loud *= word.EndsWith('!') ? 1.25f : word.EndsWith('?') ? 0.65f : 1;
+                var strength = first + (last - first) * (float)((at - start) / (bars * Tune.Meter));
+                strength *= word.EndsWith('!') ? 1.25f : word.EndsWith('?') ? 0.65f : 1;
                 word = word.TrimEnd('!', '?');
 
                 // A long note is split where the chord changes, so that held chords can follow the harmony.
                 var end = at + beats;
                 foreach (var change in Chords.Select(c => c.At).Where(c => c > at + 0.001 && c < end - 0.001).Append(end))
                 {
-                    Step(name, word, at, change - at, loud);
+                    Step(name, word, at, change - at, strength);
                     word = word == "." ? "." : "-";
                     at = change;
                 }
@@ -92,31 +92,31 @@ public sealed class Score
         }
     }
 
-    private void Step(string name, string word, double at, double beats, float loud)
+    private void Step(string name, string word, double at, double beats, float strength)
     {
         if (word != "-")
         {
             held.Clear();
             if (word == ".") return;
             chordal = word == "x" && Orchestra.Get(name) is not Drum;
-            Strike(name, Pitches(name, word, at), at, loud);
+            Strike(name, Pitches(name, word, at), at, strength);
         }
         else if (chordal && Chords.Any(c => Math.Abs(c.At - at) < 0.001))
         {
             // A held chord follows the harmony: notes of both chords go on, the others change.
             var next = Pitches(name, "x", at);
             held.RemoveAll(note => !next.Contains(note.Pitch));
-            Strike(name, next, at, loud);
+            Strike(name, next, at, strength);
         }
         foreach (var note in held) note.Beats += beats;
     }
 
-    private void Strike(string name, int[] pitches, double at, float loud)
+    private void Strike(string name, int[] pitches, double at, float strength)
     {
         // Makes a whole chord about as loud as a single note.
-        loud *= MathF.Pow(pitches.Length, -0.25f);
+        strength *= MathF.Pow(pitches.Length, -0.25f);
         var bar = (int)(at / Tune.Meter + 0.001);
-        TimedNote[] notes = [.. pitches.Where(pitch => held.All(note => note.Pitch != pitch)).Select(pitch => new TimedNote(at, bar, pitch, loud))];
+        TimedNote[] notes = [.. pitches.Where(pitch => held.All(note => note.Pitch != pitch)).Select(pitch => new TimedNote(at, bar, pitch, strength))];
         held.AddRange(notes);
         parts[name].AddRange(notes);
     }

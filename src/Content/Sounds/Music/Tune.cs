@@ -17,7 +17,7 @@ public sealed record Tune(string Name)
     public IReadOnlyList<Section> Sections { get; init; } = [];
 
     /// <summary>A line of a section: its loudness marks and its bars.</summary>
-    public sealed record Line(string Loud, List<string> Bars);
+    public sealed record Line(string Dynamics, List<string> Bars);
 
     public sealed record Section(string Name, Dictionary<string, Line> Lines)
     {

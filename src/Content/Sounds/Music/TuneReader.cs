@@ -45,10 +45,10 @@ public static class TuneReader
         var head = parts[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
         // "bells p = flute": the bells play what the flute plays.
-        if (head is [var name, var loud, "=", var other])
+        if (head is [var name, var dynamics, "=", var other])
         {
             own.Add(name);
-            section.Lines[name] = section.Lines[other] with { Loud = loud };
+            section.Lines[name] = section.Lines[other] with { Dynamics = dynamics };
             return;
         }
 

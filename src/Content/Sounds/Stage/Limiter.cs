@@ -14,15 +14,15 @@ public static class Limiter
         // Each peak lowers the gain on both sides of it. The average over the same width then makes these steps smooth.
         var gain = new float[count];
         Array.Fill(gain, 1);
-        var quiet = true;
+        var isQuiet = true;
         for (var i = 0; i < count; i++)
         {
             var need = ceiling / Math.Max(Math.Abs(clip.Left[i]), Math.Abs(clip.Right[i]));
             if (need >= 1) continue;
-            quiet = false;
-            for (var near = i - Reach; near <= i + Reach; near++) gain[Place(near)] = Math.Min(gain[Place(near)], need);
+            isQuiet = false;
+            for (var neighbour = i - Reach; neighbour <= i + Reach; neighbour++) gain[Place(neighbour)] = Math.Min(gain[Place(neighbour)], need);
         }
-        if (quiet) return;
+        if (isQuiet) return;
 
         var sum = 0.0;
         for (var i = -Reach; i < Reach; i++) sum += gain[Place(i)];

@@ -4,7 +4,7 @@ namespace Content.Sounds;
 public sealed class Reverb : AudioEffect
 {
     /// <summary>Share of the treble that the walls absorb.</summary>
-    private const float Soft = 0.35f;
+    private const float Absorption = 0.35f;
 
     private static readonly int[] Lengths = [1187, 1327, 1559, 1733, 1999, 2237, 2459, 2711];
     private static readonly int[] Scatter = [142, 379, 107, 277];
@@ -13,32 +13,32 @@ public sealed class Reverb : AudioEffect
     private readonly float[][] passesLeft = Array.ConvertAll(Scatter, n => new float[n]);
     private readonly float[][] passesRight = Array.ConvertAll(Scatter, n => new float[n + 23]);
     private readonly int[] at = new int[8], passAtLeft = new int[4], passAtRight = new int[4];
-    private readonly float[] keep, dark = new float[8], now = new float[8], early = new float[2 * 900];
-    private Filter thinLeft = new(180), thinRight = new(180), warmLeft = new(6500), warmRight = new(6500);
-    private int earlyAt;
+    private readonly float[] keep, damped = new float[8], now = new float[8], preDelay = new float[2 * 900];
+    private Filter highPassLeft = new(180), highPassRight = new(180), lowPassLeft = new(6500), lowPassRight = new(6500);
+    private int preDelayAt;
 
     public Reverb(float seconds) => keep = Array.ConvertAll(Lengths, n => MathF.Pow(0.001f, n / (seconds * StereoSound.Rate)));
 
     public override void Next(ref float l, ref float r)
     {
         // Reverb starts a little later than the direct sound.
-        (early[earlyAt], l) = (l, early[earlyAt]);
-        (early[earlyAt + 1], r) = (r, early[earlyAt + 1]);
-        earlyAt = (earlyAt + 2) % early.Length;
+        (preDelay[preDelayAt], l) = (l, preDelay[preDelayAt]);
+        (preDelay[preDelayAt + 1], r) = (r, preDelay[preDelayAt + 1]);
+        preDelayAt = (preDelayAt + 2) % preDelay.Length;
 
-        thinLeft.Next(l);
-        thinRight.Next(r);
-        warmLeft.Next(thinLeft.High);
-        warmRight.Next(thinRight.High);
-        var inLeft = Pass(passesLeft, passAtLeft, warmLeft.Low);
-        var inRight = Pass(passesRight, passAtRight, warmRight.Low);
+        highPassLeft.Next(l);
+        highPassRight.Next(r);
+        lowPassLeft.Next(highPassLeft.High);
+        lowPassRight.Next(highPassRight.High);
+        var inLeft = Pass(passesLeft, passAtLeft, lowPassLeft.Low);
+        var inRight = Pass(passesRight, passAtRight, lowPassRight.Low);
 
         var sum = 0f;
         for (var i = 0; i < 8; i++)
         {
             var value = lines[i][at[i]];
-            dark[i] += (value - dark[i]) * (1 - Soft);
-            now[i] = dark[i] * keep[i];
+            damped[i] += (value - damped[i]) * (1 - Absorption);
+            now[i] = damped[i] * keep[i];
             sum += now[i];
         }
         for (var i = 0; i < 8; i++)

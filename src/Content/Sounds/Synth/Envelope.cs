@@ -15,8 +15,8 @@ public readonly record struct Envelope(float Rise, float Fall = 1, float Steady 
     {
         if (time < Rise)
         {
-            var up = time / Rise;
-            return up * (2 - up);
+            var progress = time / Rise;
+            return progress * (2 - progress);
         }
         return Steady + (1 - Steady) * MathF.Exp(-(time - Rise) / Fall);
     }

@@ -29,9 +29,9 @@ public sealed class Wave
             var harmonics = Math.Clamp((int)(MaxFrequency / top), 1, MaxHarmonics);
             for (var h = 1; h <= harmonics; h++)
             {
-                var loud = level(h);
-                if (loud == 0) continue;
-                for (var i = 0; i < Size; i++) table[i] += (float)(loud * sine[h * i % Size]);
+                var amplitude = level(h);
+                if (amplitude == 0) continue;
+                for (var i = 0; i < Size; i++) table[i] += (float)(amplitude * sine[h * i % Size]);
             }
             table[Size] = table[0];
             tables.Add(table);
