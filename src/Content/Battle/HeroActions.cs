@@ -105,7 +105,7 @@ internal sealed class HeroActions(BattleBook book)
         var flask = Strike.Flask(actions.Look).Leaves(Afflicting(actions, Strike.Blast(actions.Look, 2).Hurts(share), 100));
         var large = Strike.Flask(actions.Look).Leaves(Strike.Blast(actions.Look, 3).Hurts(share).ThrowsUp());
         // Heroes fight in small numbers, so that all drops may fall onto the same one.
-        var drop = Strike.Hail(actions.Look, within: 0.8f)
+        var drop = Strike.Hail(actions.Look, maxDelay: 0.8f)
             .Leaves(Afflicting(actions, Strike.Blast(actions.Look, 1.5f).Hurts(actions.IsAmongHeroes ? 500 : 900), 250));
         actions.Attack(flask, Sound($"snd/{sound}")).Attack(flask, Sound($"snd/{sound}")).Attack(large, Sound($"snd/{sound}"))
             .Skill(Burst(drop, 12, 0.6f, 0));

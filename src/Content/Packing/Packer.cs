@@ -52,14 +52,14 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
         var faults = new List<string>();
         var last = ReadRecord();
         var packed = folders.Select(folder => last.Find(earlier => earlier.Name == folder.Name)).ToArray();
-        var beside = new List<Task>();
+        var tasks = new List<Task>();
         for (var i = 0; i < folders.Length; i++)
         {
             var number = i;
-            if (folders[i].StandsAlone) beside.Add(Task.Run(() => Update(number)));
+            if (folders[i].StandsAlone) tasks.Add(Task.Run(() => Update(number)));
             else Update(number);
         }
-        Task.WaitAll(beside);
+        Task.WaitAll(tasks);
         if (last.Count != folders.Length || !IsManifestIntact(packed)) Save(packed);
         Clean(packed!);
         faults.AddRange(new ContentChecks(src, content, packed!).Run());

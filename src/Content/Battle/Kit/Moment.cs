@@ -29,8 +29,8 @@ internal sealed record Moment(Strike? Strike, ActionEventParams? Event, float? T
         Enumerable.Range(0, count).Select(i => new Moment(strike, null, from + i * step));
 
     // Warnings mark on the ground where it will hurt, from the beginning of the action until the blow.
-    public static Moment WarnDisc(float radius, float ahead = 0) =>
-        new WarningSphereEventParams { Radius = radius, Offset = new(0, 0, ahead), FollowType = EEffectFollowType.PosAndRot };
+    public static Moment WarnDisc(float radius, float distance = 0) =>
+        new WarningSphereEventParams { Radius = radius, Offset = new(0, 0, distance), FollowType = EEffectFollowType.PosAndRot };
 
     /// <summary>Marks the area of a sweep, half a unit larger on all sides: a sweep also hits those whose bodies only touch it.</summary>
     /// <param name="radius">Radius of the sweep, in units.</param>

@@ -58,8 +58,8 @@ internal sealed partial class Strike
 
     /// <summary>Falls from the sky onto a random enemy within 10 units.</summary>
     /// <param name="look">Last part of the addresses of its effects.</param>
-    /// <param name="within">Longest random delay in seconds, so that several do not fall at the same moment.</param>
-    public static Strike Hail(string look, float within) => Throw(look, 14, 0.6f)
+    /// <param name="maxDelay">Longest random delay in seconds, so that several do not fall at the same moment.</param>
+    public static Strike Hail(string look, float maxDelay) => Throw(look, 14, 0.6f)
         // Falls in a straight line instead of an arc, so that 14 is its speed and not an angle.
         .With(bullet => bullet.AttackDefType = EAttackDefType.Linear)
         // It is turned to fly straight down. "Behind" is above then, so it begins eight units up.
@@ -67,7 +67,7 @@ internal sealed partial class Strike
         .When(new BulletInitEvent(),
             new BulletRandomTargetParams { Range = 10 },
             new BulletRandomPositionParams { MinDistance = 0, Spread = 0.7f },
-            new BulletRandomDelayParams { MinDelay = 0, MaxDelay = Ms(within) });
+            new BulletRandomDelayParams { MinDelay = 0, MaxDelay = Ms(maxDelay) });
 
     /// <param name="look">Last part of the addresses of its effects.</param>
     /// <param name="angle">Angle of the throw in degrees; 0 for the one at which the flight takes exactly the given time.</param>

@@ -41,9 +41,9 @@ internal sealed partial class Strike
     }
 
     /// <summary>An explosion that grows to its full radius.</summary>
-    public static Strike Blast(string look, float radius, float ahead = 0)
+    public static Strike Blast(string look, float radius, float distance = 0)
     {
-        var blast = Stand(look, new SphereShapeParams { Radius = radius }, ahead).Lasts(BlowTime).Shakes();
+        var blast = Stand(look, new SphereShapeParams { Radius = radius }, distance).Lasts(BlowTime).Shakes();
         var start = blast.Bullet.Offsets[0];
         start.Scale = new(1, 1, 0.5f);
         foreach (var (time, size) in new[] { (0.5f, 0.8f), (1f, 1f) })
@@ -103,14 +103,14 @@ internal sealed partial class Strike
     public static Strike RangeMarker(string look, float radius) =>
         new Strike(new BulletConfig { LifeTime = Ms(BlowTime) }).Shows("reach", look, radius).Sounds(look);
 
-    private static Strike Stand(string look, HitShapeParams shape, float ahead) => new Strike(new BulletConfig
+    private static Strike Stand(string look, HitShapeParams shape, float distance) => new Strike(new BulletConfig
     {
         LifeTime = Ms(BlowTime),
         HitTimes = 1,
         HitCountPerTarget = 1,
         HitFrame = FrameOf(shape),
         HitShape = shape,
-        Offsets = [new BulletOffset { Position = new(0, 0, ahead) }],
+        Offsets = [new BulletOffset { Position = new(0, 0, distance) }],
     }).When(new BulletHitEvent(), Show($"fx/hit/{look}", ELogicEffectBindMode.TARGET, new(0, 0.7f, 0)), Play("snd/hit-light", ELogicSoundBindMode.HIT_POINT));
 
     private static RingShapeParams Circle(float radius) => new() { InnerRadius = 0, RingHeight = 1, OuterRadius = radius };
@@ -129,9 +129,9 @@ internal sealed partial class Strike
     /// <param name="effect">Name of the effect.</param>
     /// <param name="look">Last part of its address.</param>
     /// <param name="reach">How far the strike reaches.</param>
-    /// <param name="ahead">Distance from the middle of the strike.</param>
-    private Strike Shows(string effect, string look, float reach, float ahead = 0) =>
-        When(new BulletCreateEvent(), Show(Sized(effect, look, reach), position: new(0, 0, ahead)));
+    /// <param name="distance">Distance ahead of the middle of the strike.</param>
+    private Strike Shows(string effect, string look, float reach, float distance = 0) =>
+        When(new BulletCreateEvent(), Show(Sized(effect, look, reach), position: new(0, 0, distance)));
 
     private string Sized(string effect, string look, float reach)
     {
