@@ -27,7 +27,7 @@ public sealed class DynamicResolution
     private const float MinRest = 2, MaxRest = 60;
 
     private float part = 1, due, quickest = float.MaxValue, looked, rested, rest = MinRest;
-    private int frames, late;
+    private int frames, lateFrames;
     private bool isTrying;
 
     /// <summary>Takes note of a frame that has been shown.</summary>
@@ -36,17 +36,17 @@ public sealed class DynamicResolution
     public void Follow(float seconds, Func<float> mayTake)
     {
         if (frames++ == 0) due = mayTake();
-        if (seconds > due * Late) late++;
+        if (seconds > due * Late) lateFrames++;
         quickest = Math.Min(quickest, seconds);
         looked += seconds;
         if (looked < Look || frames < MinFrames) return;
 
-        if (late * 2 > frames) Coarsen();
+        if (lateFrames * 2 > frames) Coarsen();
         else Rest();
         quickest = float.MaxValue;
         looked = 0;
         frames = 0;
-        late = 0;
+        lateFrames = 0;
     }
 
     /// <summary>Returns the scale of the next 3D picture.</summary>

@@ -53,30 +53,30 @@ internal sealed class GroundPainter(FrameVertices vertices)
         var a = vertices[0];
         var b = vertices[1];
         var c = vertices[2];
-        var across = Vector3.Cross(b.Position - a.Position, c.Position - a.Position);
+        var normal = Vector3.Cross(b.Position - a.Position, c.Position - a.Position);
         Vector2 toB = b.Uv - a.Uv, toC = c.Uv - a.Uv;
-        var texels = MathF.Sqrt(MathF.Abs(toB.X * toC.Y - toB.Y * toC.X) * picture.Width * picture.Height / across.Length());
-        across = Vector3.Normalize(across);
+        var texels = MathF.Sqrt(MathF.Abs(toB.X * toC.Y - toB.Y * toC.X) * picture.Width * picture.Height / normal.Length());
+        normal = Vector3.Normalize(normal);
 
         // The best levels at the upper edge of the view and at the lower one.
-        var far = MathF.Log2(texels / PixelsAt(1));
-        var near = MathF.Log2(texels / PixelsAt(-1));
-        if (!(MathF.Abs(far - near) < MaxRange)) return null;
-        var best = Math.Max(0, Math.Min((far + near) / 2, MathF.Log2(Math.Min(picture.Width, picture.Height)) - 1));
+        var topLevel = MathF.Log2(texels / PixelsAt(1));
+        var bottomLevel = MathF.Log2(texels / PixelsAt(-1));
+        if (!(MathF.Abs(topLevel - bottomLevel) < MaxRange)) return null;
+        var best = Math.Max(0, Math.Min((topLevel + bottomLevel) / 2, MathF.Log2(Math.Min(picture.Width, picture.Height)) - 1));
         return last is not null && MathF.Abs(best - last.Value) < Hysteresis ? last : (int)MathF.Round(best);
 
         // Pixels for each unit of the ground along the line of sight, where it is foreshortened. Not a number where no ground is seen.
         float PixelsAt(int edge)
         {
             var camera = view.View;
-            var tall = view.Projection.M22;
+            var scale = view.Projection.M22;
             var offset = new Vector3(camera.M13, camera.M23, camera.M33);
             // Without perspective all of it has the same scale.
-            if (view.Projection.M44 == 1) return height / 2f * tall * MathF.Abs(Vector3.Dot(across, offset));
-            offset += new Vector3(camera.M12, camera.M22, camera.M32) * (edge / tall);
-            var down = Vector3.Dot(across, offset);
-            var away = Vector3.Dot(across, a.Position - view.Eye) / down;
-            return away > 0 ? height / 2f * tall / away * MathF.Abs(down) / offset.Length() : float.NaN;
+            if (view.Projection.M44 == 1) return height / 2f * scale * MathF.Abs(Vector3.Dot(normal, offset));
+            offset += new Vector3(camera.M12, camera.M22, camera.M32) * (edge / scale);
+            var slope = Vector3.Dot(normal, offset);
+            var distance = Vector3.Dot(normal, a.Position - view.Eye) / slope;
+            return distance > 0 ? height / 2f * scale / distance * MathF.Abs(slope) / offset.Length() : float.NaN;
         }
     }
 

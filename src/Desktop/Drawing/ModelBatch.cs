@@ -131,8 +131,8 @@ internal sealed unsafe class ModelBatch : IDisposable
         var strongest = 0f;
         foreach (ref readonly var glow in glows)
         {
-            var near = 1 - Vector2.Distance(new(position.X, position.Z), new(glow.Position.X, glow.Position.Z)) / (glow.Radius * 1.15f);
-            var strength = MathF.Min(1, near * 2) * glow.Colour.W;
+            var nearness = 1 - Vector2.Distance(new(position.X, position.Z), new(glow.Position.X, glow.Position.Z)) / (glow.Radius * 1.15f);
+            var strength = MathF.Min(1, nearness * 2) * glow.Colour.W;
             if (strength <= strongest) continue;
             strongest = strength;
             rim = Vector4.Lerp(DefaultRim, glow.Colour with { W = 1.8f }, strength);
@@ -185,7 +185,7 @@ internal sealed unsafe class ModelBatch : IDisposable
     private static Vector3 ToEye(FrameView view)
     {
         var direction = -new Vector3(view.View.M13, view.View.M23, view.View.M33);
-        var near = -Vector3.Dot(direction, view.Ahead);
-        return Vector3.Normalize(new Vector3(0, direction.Y, near + Lean.Minimum * view.Lean * direction.Y));
+        var horizontal = -Vector3.Dot(direction, view.Ahead);
+        return Vector3.Normalize(new Vector3(0, direction.Y, horizontal + Lean.Minimum * view.Lean * direction.Y));
     }
 }

@@ -29,8 +29,8 @@ internal static class Occlusion
     {
         if (item is not { Count: 6, Picture: { IsReleased: false } picture, Material: { Shader: Engine.Shader.Ui, Additive: false } }) return false;
         var vertices = view.Vertices.Slice(item.First, item.Count);
-        Vector3 low = vertices[1].Position, high = vertices[5].Position;
-        if (low.X != vertices[0].Position.X || low.Y != vertices[2].Position.Y || !Fills(low.X, low.Y, high.X, high.Y, window)) return false;
+        Vector3 min = vertices[1].Position, max = vertices[5].Position;
+        if (min.X != vertices[0].Position.X || min.Y != vertices[2].Position.Y || !Fills(min.X, min.Y, max.X, max.Y, window)) return false;
         foreach (ref readonly var vertex in vertices)
         {
             if (vertex.Colour != uint.MaxValue) return false;

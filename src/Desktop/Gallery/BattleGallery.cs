@@ -81,10 +81,10 @@ public static class BattleGallery
     }
 
     /// <summary>Spawns an enemy at this distance from the middle, in a random direction.</summary>
-    private static void Spawn(int id, float away)
+    private static void Spawn(int id, float distance)
     {
         var (sin, cos) = MathF.SinCos(Rand.Shared.Value * MathF.Tau);
-        Spawn(id, sin * away, cos * away, ETeam.Red);
+        Spawn(id, sin * distance, cos * distance, ETeam.Red);
     }
 
     private static BattleEntity Spawn(int id, float x, float z, ETeam team)

@@ -18,8 +18,8 @@ internal readonly struct CameraView
         View = Matrix4x4.CreateLookAtLeftHanded(Eye, Eye + forward, Vector3.Transform(Vector3.UnitY, pose.Rotation));
         Projection = lens.Projection(aspect);
         ViewProjection = View * Projection;
-        var sideways = Vector3.Transform(Vector3.UnitX, pose.Rotation);
-        Ahead = Vector3.Normalize(new Vector3(-sideways.Z, 0, sideways.X));
+        var viewRight = Vector3.Transform(Vector3.UnitX, pose.Rotation);
+        Ahead = Vector3.Normalize(new Vector3(-viewRight.Z, 0, viewRight.X));
         Lean = lens.Leans && Eye.Y > 0 ? Engine.Lean.StrengthFor(MathF.Asin(Math.Clamp(-forward.Y, -1, 1)) * (180 / MathF.PI)) : 0;
 
         var m = ViewProjection;

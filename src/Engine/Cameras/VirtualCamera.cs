@@ -7,7 +7,7 @@ namespace Engine;
 public sealed class VirtualCamera : Component
 {
     /// <summary>How far the middle of the view may be from the target, in units to the side and along the view, and how quickly it moves there.</summary>
-    private const float MaxAside = 2.1f, MaxAlong = 3, Speed = 3;
+    private const float MaxOffsetX = 2.1f, MaxOffsetZ = 3, Speed = 3;
 
     /// <summary>Greatest distance between camera and target, and the space that stays free beside the outermost members of a group, in units.</summary>
     private const float MaxDistance = 35, GroupMargin = 1;
@@ -93,11 +93,11 @@ public sealed class VirtualCamera : Component
         var width = height * Device.ScreenSize.X / Device.ScreenSize.Y;
         var offset = Vector3.Transform(other.Position - target, Quaternion.Inverse(rotation));
         var distance = RoomBeside > 0
-            ? Limit(MathF.Max((MathF.Abs(offset.X) + RoomBeside) / (MaxAside + width), (MathF.Abs(offset.Z) + RoomBeside) / (MaxAlong + height * FreeAbove)))
+            ? Limit(MathF.Max((MathF.Abs(offset.X) + RoomBeside) / (MaxOffsetX + width), (MathF.Abs(offset.Z) + RoomBeside) / (MaxOffsetZ + height * FreeAbove)))
             : 1;
-        var mostAside = MaxAside * distance;
-        var mostAlong = MaxAlong * distance;
-        var middle = new Vector3(Math.Clamp(offset.X / 2, -mostAside, mostAside), 0, Math.Clamp(offset.Z / 2, -mostAlong, mostAlong));
+        var maxX = MaxOffsetX * distance;
+        var maxZ = MaxOffsetZ * distance;
+        var middle = new Vector3(Math.Clamp(offset.X / 2, -maxX, maxX), 0, Math.Clamp(offset.Z / 2, -maxZ, maxZ));
         return other.Object.Get<TargetGroup>() is { } group
             ? (middle, Limit((group.ReachFrom(target + Vector3.Transform(middle, rotation), Transform.Right) + GroupMargin) / width))
             : (middle, distance);

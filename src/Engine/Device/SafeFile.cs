@@ -10,8 +10,8 @@ public static class SafeFile
     public static void Write(string path, ReadOnlySpan<byte> bytes)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        var beside = path + ".new";
-        File.WriteAllBytes(beside, bytes);
-        File.Move(beside, path, overwrite: true);
+        var newPath = path + ".new";
+        File.WriteAllBytes(newPath, bytes);
+        File.Move(newPath, path, overwrite: true);
     }
 }

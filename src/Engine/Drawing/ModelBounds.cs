@@ -8,8 +8,8 @@ public static class ModelBounds
     /// <param name="withSparks">Whether everything else in the view counts too, such as effects.</param>
     public static Vector4 Of(FrameView view, bool withSparks = false)
     {
-        var low = Vector2.One;
-        var high = Vector2.Zero;
+        var min = Vector2.One;
+        var max = Vector2.Zero;
         var seen = view.View * view.Projection;
         foreach (ref readonly var item in view.Items)
         {
@@ -26,8 +26,8 @@ public static class ModelBounds
                 // Hidden parts of a model are moved far away, and so outside the picture.
                 if (from.X < to.X && from.Y < to.Y)
                 {
-                    low = Vector2.Min(low, from);
-                    high = Vector2.Max(high, to);
+                    min = Vector2.Min(min, from);
+                    max = Vector2.Max(max, to);
                 }
             }
         }
@@ -35,10 +35,10 @@ public static class ModelBounds
         {
             var at = Vector4.Transform(vertex.Position, seen);
             var position = Vector2.Clamp(new Vector2(at.X, at.Y) / at.W / 2 + new Vector2(0.5f), Vector2.Zero, Vector2.One);
-            low = Vector2.Min(low, position);
-            high = Vector2.Max(high, position);
+            min = Vector2.Min(min, position);
+            max = Vector2.Max(max, position);
         }
-        return high.X > low.X ? new Vector4(low, high.X, high.Y) : default;
+        return max.X > min.X ? new Vector4(min, max.X, max.Y) : default;
     }
 
     private static float Row(in Matrix4x4 bone, int row) => new Vector3(bone[row, 0], bone[row, 1], bone[row, 2]).Length();

@@ -47,15 +47,15 @@ public sealed class PictureRenderer : Renderer
     protected internal override void Draw(FrameView view)
     {
         var picture = Picture ?? Material!.Picture;
-        var low = Vector2.Zero;
-        var high = Vector2.One;
+        var min = Vector2.Zero;
+        var max = Vector2.One;
         if (sprite is not null)
         {
             if (painted is null or { IsFreed: true }) painted = Paint(sprite);
             picture = painted.Use();
             var size = new Vector2(picture.Width, picture.Height);
-            low = new Vector2(painted.X, painted.Y) / size;
-            high = low + new Vector2(painted.Width, painted.Height) / size;
+            min = new Vector2(painted.X, painted.Y) / size;
+            max = min + new Vector2(painted.Width, painted.Height) / size;
         }
         var vertices = view.AddTriangles(6, Material!, picture, Applied);
         var colour = Colours.Pack(Colour);
@@ -68,7 +68,7 @@ public sealed class PictureRenderer : Renderer
         vertices[5] = At(1, 0);
 
         Vertex At(float x, float y) => new(Vector3.Transform(new Vector3((x - 0.5f) * Size.X, (y - 0.5f) * Size.Y, 0), matrix),
-            Vector2.Lerp(low, high, new Vector2(x, 1 - y)), colour, new Vector2(x, y));
+            Vector2.Lerp(min, max, new Vector2(x, 1 - y)), colour, new Vector2(x, y));
     }
 
     private static AtlasImage Paint(Sprite sprite) => Atlas.Get((sprite, IconDots), IconDots, IconDots, 1,

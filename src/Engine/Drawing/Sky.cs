@@ -29,8 +29,8 @@ public sealed class Sky : Component
         if (painted is null or { IsFreed: true } || paintedFor != Device.ScreenSize) painted = Paint(shown);
         view.Sky = painted.Use();
 
-        var aside = new Vector3(view.Ahead.Z, 0, -view.Ahead.X);
-        var direction = new Vector2(Vector3.Dot(view.Eye, aside), Vector3.Dot(view.Eye, view.Ahead)) * Pace;
+        var right = new Vector3(view.Ahead.Z, 0, -view.Ahead.X);
+        var direction = new Vector2(Vector3.Dot(view.Eye, right), Vector3.Dot(view.Eye, view.Ahead)) * Pace;
         var room = new Vector2((1 - 1 / Size) / 2);
         Vector2 page = new(view.Sky.Width, view.Sky.Height), area = new(painted.Width, painted.Height);
         var corner = (new Vector2(painted.X, painted.Y) + (room + Vector2.Clamp(direction, -room, room)) * area) / page;

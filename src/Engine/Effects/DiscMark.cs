@@ -34,8 +34,8 @@ public sealed class DiscMark : Renderer
         }
         var matrix = Transform.Matrix;
         var (sin, cos) = MathF.SinCos(middle);
-        var ahead = Vector3.TransformNormal(new Vector3(cos, sin, 0), matrix) * Radius;
+        var up = Vector3.TransformNormal(new Vector3(cos, sin, 0), matrix) * Radius;
         var right = Vector3.TransformNormal(new Vector3(sin, -cos, 0), matrix) * Radius;
-        Marks.Add(view, Shape, form, matrix.Translation, right, ahead, Light ? Colours.PackLight(Colour) : Colours.Pack(Colour));
+        Marks.Add(view, Shape, form, matrix.Translation, right, up, Light ? Colours.PackLight(Colour) : Colours.Pack(Colour));
     }
 }

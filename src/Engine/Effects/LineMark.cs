@@ -31,9 +31,9 @@ public sealed class LineMark : Renderer
         var length = End.Length();
         if (length < Num.Epsilon || Thickness <= 0) return;
         var matrix = Transform.Matrix;
-        var ahead = Vector3.TransformNormal(End / 2, matrix);
+        var up = Vector3.TransformNormal(End / 2, matrix);
         var right = Vector3.TransformNormal(new Vector3(End.Y, -End.X, 0) * (Thickness / 2 / length), matrix);
         var colour = Light ? Colours.PackLight(Colour) : Colours.Pack(Colour);
-        Marks.Add(view, Shape, length / Thickness, matrix.Translation + ahead, right, ahead, colour);
+        Marks.Add(view, Shape, length / Thickness, matrix.Translation + up, right, up, colour);
     }
 }

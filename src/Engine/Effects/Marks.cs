@@ -19,19 +19,19 @@ public static class Marks
     /// <param name="form">Extra number for the shape, see <see cref="Mark"/>.</param>
     /// <param name="centre">Position of its middle.</param>
     /// <param name="right">From its middle to its right edge.</param>
-    /// <param name="ahead">From its middle to its upper edge.</param>
+    /// <param name="up">From its middle to its upper edge.</param>
     /// <param name="colour">Packed colour. One from <see cref="Colours.PackLight"/> only adds light.</param>
-    public static void Add(FrameView view, Mark mark, float form, Vector3 centre, Vector3 right, Vector3 ahead, uint colour)
+    public static void Add(FrameView view, Mark mark, float form, Vector3 centre, Vector3 right, Vector3 up, uint colour)
     {
-        if (mark == Mark.Glow && ahead.Y == 0 && right.Y == 0 && view.IsWorld) LightUp(view, centre, right.Length(), colour);
+        if (mark == Mark.Glow && up.Y == 0 && right.Y == 0 && view.IsWorld) LightUp(view, centre, right.Length(), colour);
         var vertices = view.AddTriangles(6, MaterialOf(mark), null);
         var position = new Vector2(form, 0);
-        vertices[0] = new Vertex(centre - right - ahead, new Vector2(-1, -1), colour, position);
-        vertices[1] = new Vertex(centre - right + ahead, new Vector2(-1, 1), colour, position);
-        vertices[2] = new Vertex(centre + right + ahead, new Vector2(1, 1), colour, position);
+        vertices[0] = new Vertex(centre - right - up, new Vector2(-1, -1), colour, position);
+        vertices[1] = new Vertex(centre - right + up, new Vector2(-1, 1), colour, position);
+        vertices[2] = new Vertex(centre + right + up, new Vector2(1, 1), colour, position);
         vertices[3] = vertices[0];
         vertices[4] = vertices[2];
-        vertices[5] = new Vertex(centre + right - ahead, new Vector2(1, -1), colour, position);
+        vertices[5] = new Vertex(centre + right - up, new Vector2(1, -1), colour, position);
     }
 
     /// <summary>Adds a mark that lies flat, on the ground or above it. Yaw is in degrees and turns its upper edge from +z towards +x.</summary>

@@ -164,11 +164,11 @@ public sealed partial class ParticleEmitter : EffectRenderer
         // Particles that are spread evenly look better than random ones. The golden angle spreads any number of them.
         var share = total > 1 ? (float)number / (total - 1) : random.Value;
         var (sin, cos) = MathF.SinCos(total > 0 && Depth == 0 && Span == 0 ? number * MathF.Tau / total : number * Golden);
-        var away = new Vector3(sin, 0, cos);
+        var direction = new Vector3(sin, 0, cos);
         var inner = (1 - Depth) * (1 - Depth);
-        var start = (To is { } to ? Vector3.Lerp(From, to, share) : From) + away * (Ring * MathF.Sqrt(inner + (1 - inner) * random.Value));
-        var (aside, up) = MathF.SinCos(Spread * (MathF.PI / 180) * MathF.Sqrt(random.Value));
-        var velocity = (away * (aside * Speed + Out) + new Vector3(0, up * Speed, 0)) * (1 - Vary * random.Value);
+        var start = (To is { } to ? Vector3.Lerp(From, to, share) : From) + direction * (Ring * MathF.Sqrt(inner + (1 - inner) * random.Value));
+        var (horizontal, vertical) = MathF.SinCos(Spread * (MathF.PI / 180) * MathF.Sqrt(random.Value));
+        var velocity = (direction * (horizontal * Speed + Out) + new Vector3(0, vertical * Speed, 0)) * (1 - Vary * random.Value);
 
         ref var particle = ref particles[count++];
         particle = new Particle

@@ -47,13 +47,13 @@ public sealed class Ribbon : EffectRenderer
         get
         {
             if (count == 0) return (Transform.Position, 0);
-            Vector3 low = points[0], high = points[0];
+            Vector3 min = points[0], max = points[0];
             foreach (var point in Points)
             {
-                low = Vector3.Min(low, point);
-                high = Vector3.Max(high, point);
+                min = Vector3.Min(min, point);
+                max = Vector3.Max(max, point);
             }
-            return ((low + high) / 2, (high - low).Length() / 2 + Width);
+            return ((min + max) / 2, (max - min).Length() / 2 + Width);
         }
     }
 

@@ -35,11 +35,11 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
         AddInk();
         if (vertices.Count > ushort.MaxValue)
             throw new InvalidDataException($"The model has {vertices.Count} vertices with its ink line; {ushort.MaxValue} fit");
-        Vector3 low = new(float.MaxValue), high = new(float.MinValue);
+        Vector3 min = new(float.MaxValue), max = new(float.MinValue);
         foreach (var vertex in vertices)
         {
-            low = Vector3.Min(low, vertex.Position);
-            high = Vector3.Max(high, vertex.Position);
+            min = Vector3.Min(min, vertex.Position);
+            max = Vector3.Max(max, vertex.Position);
         }
         return new Mesh
         {
@@ -47,7 +47,7 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
             Indices = [.. indices.Select(index => (ushort)index)],
             PlainIndices = plain,
             BoneCount = bones.Count,
-            Bounds = vertices.Count > 0 ? (low, high) : default,
+            Bounds = vertices.Count > 0 ? (min, max) : default,
         };
     }
 
@@ -70,7 +70,7 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
     private void AttachToNode(Node node, int start)
     {
         var rest = ModelReader.Mirrored(node.WorldMatrix);
-        Matrix4x4.Invert(rest, out var back);
+        Matrix4x4.Invert(rest, out var inverse);
         for (var i = start; i < vertices.Count; i++)
         {
             var vertex = vertices[i];
@@ -81,7 +81,7 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
                 Bone = bones.Count,
             };
         }
-        bones.Add(new MeshBone(indexOf(node), back));
+        bones.Add(new MeshBone(indexOf(node), inverse));
     }
 
     /// <summary>Attaches each vertex to the two of its bones that have the greatest weights. The others are ignored.</summary>
@@ -99,23 +99,23 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
                 if (weights[i][k] > weights[i][a]) (a, b) = (k, a);
                 else if (weights[i][k] > weights[i][b]) b = k;
             }
-            var lean = weights[i][b] / Math.Max(weights[i][a] + weights[i][b], 1e-6f);
-            vertices[start + i] = vertices[start + i] with { Bone = Between(firstBone + (int)joints[i][a], firstBone + (int)joints[i][b], lean) };
+            var share = weights[i][b] / Math.Max(weights[i][a] + weights[i][b], 1e-6f);
+            vertices[start + i] = vertices[start + i] with { Bone = Between(firstBone + (int)joints[i][a], firstBone + (int)joints[i][b], share) };
         }
     }
 
     /// <summary>Returns an index into the list of bones; its fraction is the weight of the next bone. Bones that lie apart are added again as a pair.</summary>
-    private float Between(int a, int b, float lean)
+    private float Between(int a, int b, float share)
     {
-        if (lean < 0.004f || a == b) return a;
-        if (b == a + 1) return a + lean;
-        if (a == b + 1) return b + 1 - lean;
+        if (share < 0.004f || a == b) return a;
+        if (b == a + 1) return a + share;
+        if (a == b + 1) return b + 1 - share;
         if (!pairs.TryGetValue((a, b), out var first))
         {
             pairs[(a, b)] = first = bones.Count;
             bones.AddRange([bones[a], bones[b]]);
         }
-        return first + lean;
+        return first + share;
     }
 
     private int BonesOf(Skin skin)

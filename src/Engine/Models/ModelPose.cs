@@ -68,14 +68,14 @@ internal sealed class ModelPose(Model model)
         (shown, next) = (next, shown);
         wasShown = true;
 
-        var aside = Quaternion.CreateFromAxisAngle(Vector3.UnitY, legTurn);
-        var ahead = Quaternion.Conjugate(aside);
+        var toSide = Quaternion.CreateFromAxisAngle(Vector3.UnitY, legTurn);
+        var toFront = Quaternion.Conjugate(toSide);
         for (var i = 0; i < shown.Length; i++)
         {
             ref readonly var node = ref model.Nodes[i];
             var own = shown[i];
-            if (RunsAside && node.Role == NodeRole.Root) own.Rotation *= aside;
-            if (RunsAside && node.Role == NodeRole.Trunk) own = own with { Rotation = ahead * own.Rotation, Position = Vector3.Transform(own.Position, ahead) };
+            if (RunsAside && node.Role == NodeRole.Root) own.Rotation *= toSide;
+            if (RunsAside && node.Role == NodeRole.Trunk) own = own with { Rotation = toFront * own.Rotation, Position = Vector3.Transform(own.Position, toFront) };
             matrices[i] = node.Parent < 0 ? own.ToMatrix() : own.ToMatrix() * matrices[node.Parent];
             foreach (var swing in Swings)
             {

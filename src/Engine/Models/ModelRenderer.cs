@@ -31,9 +31,9 @@ public sealed class ModelRenderer : Renderer
     {
         get
         {
-            var (low, high) = Model.Mesh.Bounds;
+            var (min, max) = Model.Mesh.Bounds;
             var size = Transform.Scale;
-            return (Transform.TransformPoint((low + high) / 2), (high - low).Length() / 2 * (animator is null ? 1 : Reach) * MathF.Max(size.X, MathF.Max(size.Y, size.Z)));
+            return (Transform.TransformPoint((min + max) / 2), (max - min).Length() / 2 * (animator is null ? 1 : Reach) * MathF.Max(size.X, MathF.Max(size.Y, size.Z)));
         }
     }
 

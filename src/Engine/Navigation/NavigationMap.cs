@@ -53,15 +53,15 @@ public static class NavigationMap
     }
 
     /// <summary>Returns the nearest point where a unit of this radius can walk, or null when there is none within this distance.</summary>
-    public static Vector3? Nearest(Vector3 point, float within, float radius = Margin)
+    public static Vector3? Nearest(Vector3 point, float maxDistance, float radius = Margin)
     {
         var own = CellAt(point);
-        if (own >= 0 && IsFree(own, radius)) return MathF.Abs(point.Y - heights[own]) <= within ? point with { Y = heights[own] } : null;
+        if (own >= 0 && IsFree(own, radius)) return MathF.Abs(point.Y - heights[own]) <= maxDistance ? point with { Y = heights[own] } : null;
 
         Vector3? nearest = null;
-        var min = within * within;
-        var (left, right) = Span(point.X - corner.X, within, Columns);
-        var (bottom, top) = Span(point.Z - corner.Y, within, rows);
+        var min = maxDistance * maxDistance;
+        var (left, right) = Span(point.X - corner.X, maxDistance, Columns);
+        var (bottom, top) = Span(point.Z - corner.Y, maxDistance, rows);
         for (var row = bottom; row < top; row++)
         {
             for (var column = left; column < right; column++)
@@ -201,18 +201,18 @@ public static class NavigationMap
     }
 
     /// <summary>Returns the columns or rows that are within a distance of a position.</summary>
-    private static (int First, int End) Span(float coordinate, float within, int count) =>
-        ((int)Math.Clamp((coordinate - within) / Cell, 0, count), (int)Math.Clamp((coordinate + within) / Cell + 1, 0, count));
+    private static (int First, int End) Span(float coordinate, float distance, int count) =>
+        ((int)Math.Clamp((coordinate - distance) / Cell, 0, count), (int)Math.Clamp((coordinate + distance) / Cell + 1, 0, count));
 
     private static Vector3 NearestIn(int cell, Vector3 point)
     {
         // Slightly less than half a cell, so that rounding does not put the result into the next cell.
-        const float half = Cell * 0.499f;
+        const float halfCell = Cell * 0.499f;
         var middle = MiddleOf(cell);
         return middle with
         {
-            X = Math.Clamp(point.X, middle.X - half, middle.X + half),
-            Z = Math.Clamp(point.Z, middle.Z - half, middle.Z + half),
+            X = Math.Clamp(point.X, middle.X - halfCell, middle.X + halfCell),
+            Z = Math.Clamp(point.Z, middle.Z - halfCell, middle.Z + halfCell),
         };
     }
 }

@@ -59,14 +59,14 @@ internal static class PathSearch
         var right = NavigationMap.IsFree(column + 1, row, radius);
         if (left) Reach(cell, cell - 1, Straight, goal);
         if (right) Reach(cell, cell + 1, Straight, goal);
-        for (var beside = row - 1; beside <= row + 1; beside += 2)
+        for (var nextRow = row - 1; nextRow <= row + 1; nextRow += 2)
         {
             // A diagonal step needs both cells beside it to be free: no path leads between two walls that touch at their corners.
-            if (!NavigationMap.IsFree(column, beside, radius)) continue;
-            var next = beside * NavigationMap.Columns + column;
+            if (!NavigationMap.IsFree(column, nextRow, radius)) continue;
+            var next = nextRow * NavigationMap.Columns + column;
             Reach(cell, next, Straight, goal);
-            if (left && NavigationMap.IsFree(column - 1, beside, radius)) Reach(cell, next - 1, Diagonal, goal);
-            if (right && NavigationMap.IsFree(column + 1, beside, radius)) Reach(cell, next + 1, Diagonal, goal);
+            if (left && NavigationMap.IsFree(column - 1, nextRow, radius)) Reach(cell, next - 1, Diagonal, goal);
+            if (right && NavigationMap.IsFree(column + 1, nextRow, radius)) Reach(cell, next + 1, Diagonal, goal);
         }
     }
 

@@ -79,11 +79,11 @@ public sealed class Collider : Component
     {
         get
         {
-            var half = Vector3.Abs(Transform.TransformDirection(size * Transform.Scale with { Y = 0, Z = 0 }))
+            var extent = Vector3.Abs(Transform.TransformDirection(size * Transform.Scale with { Y = 0, Z = 0 }))
                 + Vector3.Abs(Transform.TransformDirection(size * Transform.Scale with { X = 0, Z = 0 }))
                 + Vector3.Abs(Transform.TransformDirection(size * Transform.Scale with { X = 0, Y = 0 }));
             var middle = Transform.TransformPoint(centre);
-            return (middle - half / 2, middle + half / 2);
+            return (middle - extent / 2, middle + extent / 2);
         }
     }
 

@@ -37,10 +37,10 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
     {
         if (!IsUpright(shapeA) && !IsUpright(shapeB))
             return edges.Filter(shapeA, shapeB, ref pointA, ref pointB, ref normal, ref penetration);
-        var flat = MathF.Sqrt(normal.X * normal.X + normal.Z * normal.Z);
-        if (flat <= 0.999f)
+        var horizontal = MathF.Sqrt(normal.X * normal.X + normal.Z * normal.Z);
+        if (horizontal <= 0.999f)
         {
-            normal = flat > Steep ? new JVector(normal.X / flat, 0, normal.Z / flat) : JVector.UnitX;
+            normal = horizontal > Steep ? new JVector(normal.X / horizontal, 0, normal.Z / horizontal) : JVector.UnitX;
             penetration = Math.Min(penetration, DeepestPush);
             pointB = pointA - normal * penetration;
         }
@@ -58,13 +58,13 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
         var bodyA = one.RigidBody;
         var bodyB = other.RigidBody;
         var offset = (Vector3)bodyB.Position - bodyA.Position;
-        var above = Math.Max(0, Math.Abs(offset.Y) - (one.Length + other.Length) / 2);
-        var flat = MathF.Sqrt(offset.X * offset.X + offset.Z * offset.Z);
-        var distance = MathF.Sqrt(flat * flat + above * above);
+        var vertical = Math.Max(0, Math.Abs(offset.Y) - (one.Length + other.Length) / 2);
+        var horizontal = MathF.Sqrt(offset.X * offset.X + offset.Z * offset.Z);
+        var distance = MathF.Sqrt(horizontal * horizontal + vertical * vertical);
         var depth = one.Radius + other.Radius - distance;
         if (depth <= 0) return;
         var normal = Vector3.UnitX;
-        if (flat > Steep * distance) normal = new Vector3(offset.X, 0, offset.Z) / flat;
+        if (horizontal > Steep * distance) normal = new Vector3(offset.X, 0, offset.Z) / horizontal;
         else depth = Math.Min(depth, DeepestPush);
         var point = bodyA.Position + normal * one.Radius;
         // Written directly, because the library's own method locks each contact against other threads, and a step has only one.

@@ -176,8 +176,8 @@ internal sealed class Solid
     private (Vector3 Position, Quaternion Rotation) PoseOf(Collider collider)
     {
         if (collider.Transform == transform) return (collider.Centre * transform.Scale, Quaternion.Identity);
-        var back = Quaternion.Inverse(transform.Rotation);
+        var inverse = Quaternion.Inverse(transform.Rotation);
         var offset = collider.Transform.TransformPoint(collider.Centre) - transform.Position;
-        return (Vector3.Transform(offset, back), back * collider.Transform.Rotation);
+        return (Vector3.Transform(offset, inverse), inverse * collider.Transform.Rotation);
     }
 }

@@ -60,18 +60,18 @@ public sealed class UnitGrid<T> where T : class
     {
         foreach (var member in moved) Sort(member);
         moved.Clear();
-        var far = radius + largest;
-        if (far > MaxCellRadius)
+        var reach = radius + largest;
+        if (reach > MaxCellRadius)
         {
             foreach (var member in members.Values)
                 if (IsNear(member.Spot, centre, radius)) near.Add(member.Spot.Key);
         }
         else
         {
-            var firstRow = Line(centre.Z - far);
-            var lastRow = Line(centre.Z + far);
-            var lastColumn = Line(centre.X + far);
-            for (var column = Line(centre.X - far); column <= lastColumn; column++)
+            var firstRow = Line(centre.Z - reach);
+            var lastRow = Line(centre.Z + reach);
+            var lastColumn = Line(centre.X + reach);
+            for (var column = Line(centre.X - reach); column <= lastColumn; column++)
                 for (var row = firstRow; row <= lastRow; row++) Gather(column, row, centre, radius);
         }
         CollectionsMarshal.AsSpan(near).Sort();

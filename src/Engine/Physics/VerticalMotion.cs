@@ -31,9 +31,9 @@ internal struct VerticalMotion
             return middle.Y;
         }
         var gap = feet - ground.Point.Y;
-        var sunk = (fall + Gravity * seconds) * seconds;
-        stands = gap <= (stands ? StepDown : sunk);
+        var drop = (fall + Gravity * seconds) * seconds;
+        stands = gap <= (stands ? StepDown : drop);
         fall = stands ? 0 : fall + Gravity * seconds;
-        return stands ? ground.Point.Y + halfHeight : middle.Y - sunk;
+        return stands ? ground.Point.Y + halfHeight : middle.Y - drop;
     }
 }

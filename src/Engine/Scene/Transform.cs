@@ -166,9 +166,9 @@ public class Transform : Component
     /// <summary>Returns the rotation that looks along a direction.</summary>
     public static Quaternion LookRotation(Vector3 direction)
     {
-        var flat = MathF.Sqrt(direction.X * direction.X + direction.Z * direction.Z);
-        if (flat < Num.Epsilon && MathF.Abs(direction.Y) < Num.Epsilon) return Quaternion.Identity;
-        return Quaternion.CreateFromYawPitchRoll(MathF.Atan2(direction.X, direction.Z), MathF.Atan2(-direction.Y, flat), 0);
+        var horizontal = MathF.Sqrt(direction.X * direction.X + direction.Z * direction.Z);
+        if (horizontal < Num.Epsilon && MathF.Abs(direction.Y) < Num.Epsilon) return Quaternion.Identity;
+        return Quaternion.CreateFromYawPitchRoll(MathF.Atan2(direction.X, direction.Z), MathF.Atan2(-direction.Y, horizontal), 0);
     }
 
     public void SetPose(Vector3 position, Quaternion rotation)

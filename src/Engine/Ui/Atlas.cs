@@ -50,21 +50,21 @@ internal sealed class AtlasPage(int width, int height)
     public int LastUse { get; set; } = Clock.Frame;
 
     /// <summary>Reserves room on the first shelf that is high enough but not much higher, or else on a new one. Returns null when the page is full.</summary>
-    public (int X, int Y)? Find(int wide, int high)
+    public (int X, int Y)? Find(int itemWidth, int itemHeight)
     {
-        wide += Gap;
-        high += Gap;
+        itemWidth += Gap;
+        itemHeight += Gap;
         for (var i = 0; i < shelves.Count; i++)
         {
             var shelf = shelves[i];
-            if (shelf.Height < high || shelf.Height > high * 5 / 4 + 4 || shelf.X + wide > width + Gap) continue;
-            shelves[i] = shelf with { X = shelf.X + wide };
+            if (shelf.Height < itemHeight || shelf.Height > itemHeight * 5 / 4 + 4 || shelf.X + itemWidth > width + Gap) continue;
+            shelves[i] = shelf with { X = shelf.X + itemWidth };
             return (shelf.X, shelf.Y);
         }
-        if (nextShelf + high > height + Gap) return null;
-        shelves.Add((nextShelf, high, wide));
-        nextShelf += high;
-        return (0, nextShelf - high);
+        if (nextShelf + itemHeight > height + Gap) return null;
+        shelves.Add((nextShelf, itemHeight, itemWidth));
+        nextShelf += itemHeight;
+        return (0, nextShelf - itemHeight);
     }
 }
 
@@ -94,11 +94,11 @@ internal static class Atlas
     public static AtlasImage Get(object key, int width, int height, int bleed, Action<SKCanvas> paint)
     {
         if (Known.TryGetValue(key, out var known) && !known.IsFreed) return known;
-        int wide = Math.Max(1, width) + 2 * bleed, high = Math.Max(1, height) + 2 * bleed;
-        var (page, x, y) = Find(wide, high);
+        int fullWidth = Math.Max(1, width) + 2 * bleed, fullHeight = Math.Max(1, height) + 2 * bleed;
+        var (page, x, y) = Find(fullWidth, fullHeight);
         page.Keys.Add(key);
-        Paint(page.Picture, x, y, wide, high, bleed, paint);
-        return Known[key] = new AtlasImage(page, x, y, wide, high, bleed);
+        Paint(page.Picture, x, y, fullWidth, fullHeight, bleed, paint);
+        return Known[key] = new AtlasImage(page, x, y, fullWidth, fullHeight, bleed);
     }
 
     /// <summary>Frees large images that are no longer shown. Small ones stay, because the next screen needs most of them again.</summary>

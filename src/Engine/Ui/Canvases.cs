@@ -108,8 +108,8 @@ public static class Canvases
     {
         if (!element.Object.Active || element.IsParked || element.Group is { BlocksHits: false }) return;
         var plane = element.WindowMatrix(above);
-        if (!Matrix3x2.Invert(plane, out var back)) return;
-        var position = Vector2.Transform(point, back);
+        if (!Matrix3x2.Invert(plane, out var inverse)) return;
+        var position = Vector2.Transform(point, inverse);
         if (element.Clips && !element.Rect.Contains(position)) return;
         FindHitsBelow(element, plane, point, hits);
         if (element.HitArea.Contains(position)) hits.Add(element);
@@ -131,9 +131,9 @@ public static class Canvases
     {
         Vector2 one = Vector2.Transform(new Vector2(rect.Left, rect.Bottom), plane), two = Vector2.Transform(new Vector2(rect.Right, rect.Top), plane);
         Vector2 three = Vector2.Transform(new Vector2(rect.Left, rect.Top), plane), four = Vector2.Transform(new Vector2(rect.Right, rect.Bottom), plane);
-        var least = Vector2.Min(Vector2.Min(one, two), Vector2.Min(three, four));
-        var most = Vector2.Max(Vector2.Max(one, two), Vector2.Max(three, four));
-        return new Vector4(least, most.X, most.Y);
+        var min = Vector2.Min(Vector2.Min(one, two), Vector2.Min(three, four));
+        var max = Vector2.Max(Vector2.Max(one, two), Vector2.Max(three, four));
+        return new Vector4(min, max.X, max.Y);
     }
 
     internal static Vector4 Intersect(Vector4 one, Vector4 two) =>

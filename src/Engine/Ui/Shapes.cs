@@ -128,15 +128,15 @@ internal static class Shapes
         Lay(width * 0.11f, 2, Brush.Flat(tone.Deep, 0.59f));
         Lay(width * 0.11f, 7, Brush.Vertical(0, height, tone.Main, Vector4.Lerp(tone.Main, tone.Light, 0.35f)));
 
-        void Slab(float inset, float down, Brush brush)
+        void Slab(float inset, float depth, Brush brush)
         {
-            Lay(inset, down, brush);
-            canvas.Box(inset, height / 2, width - 2 * inset, down, 0, brush);
+            Lay(inset, depth, brush);
+            canvas.Box(inset, height / 2, width - 2 * inset, depth, 0, brush);
             Lay(inset, 0, brush);
         }
 
-        void Lay(float inset, float down, Brush brush) =>
-            canvas.Oval(width / 2, height / 2 + down, width / 2 - inset, height / 2 - inset * 0.8f, brush);
+        void Lay(float inset, float offsetY, Brush brush) =>
+            canvas.Oval(width / 2, height / 2 + offsetY, width / 2 - inset, height / 2 - inset * 0.8f, brush);
     }
 
     /// <summary>A dot that stands for one of several pages.</summary>
@@ -167,11 +167,11 @@ internal static class Shapes
         var top = h * 0.24f;
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            float x = side < 0 ? 6 : width - 6, inner = x - side * 144, notch = x - side * 46, fold = x - side * 90;
-            var end = $"M{x} {top} L{inner} {top} L{inner} {h} L{x} {h} L{notch} {h * 0.62f} Z";
+            float x = side < 0 ? 6 : width - 6, innerX = x - side * 144, notch = x - side * 46, fold = x - side * 90;
+            var end = $"M{x} {top} L{innerX} {top} L{innerX} {h} L{x} {h} L{notch} {h * 0.62f} Z";
             canvas.Path(end, Brush.Flat(Tone.Ink).Line(12));
             canvas.Path(end, Brush.Vertical(top, h, Vector4.Lerp(tone.Deep, tone.Main, 0.5f), tone.Deep));
-            canvas.Path($"M{fold} {h * 0.78f} L{inner} {h * 0.78f} L{inner} {h} Z", Brush.Flat(tone.Dark));
+            canvas.Path($"M{fold} {h * 0.78f} L{innerX} {h * 0.78f} L{innerX} {h} Z", Brush.Flat(tone.Dark));
         }
         using var front = Easel.Read($"M96 10 Q{width / 2} -14 {width - 96} 10 L{width - 96} {h * 0.8f} Q{width / 2} {h * 0.8f - 24} 96 {h * 0.8f} Z");
         canvas.Path(front, Brush.Flat(Tone.Ink).Line(12));
@@ -229,13 +229,13 @@ internal static class Shapes
     private static void PaintRays(SKCanvas canvas, float width, float height, Tone tone)
     {
         const int count = 18;
-        const float half = MathF.PI / count / 2;
+        const float halfAngle = MathF.PI / count / 2;
         canvas.Translate(width / 2, height / 2);
         for (var i = 0; i < count; i++)
         {
             var angle = i * MathF.Tau / count;
             var reach = width / 2 * (i % 2 == 0 ? 1 : 0.86f);
-            Vector2 one = End(angle - half, reach), two = End(angle + half, reach);
+            Vector2 one = End(angle - halfAngle, reach), two = End(angle + halfAngle, reach);
             canvas.Path($"M0 0 L{one.X} {one.Y} L{two.X} {two.Y} Z",
                 Brush.Radial(0, 0, reach, tone.Light with { W = 0.59f }, tone.Light with { W = 0.29f }, tone.Light with { W = 0 }));
         }

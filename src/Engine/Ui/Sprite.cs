@@ -61,9 +61,9 @@ public sealed class Sprite
         }
         if (image is null || image.Handle == 0) return;
         var scale = covers ? MathF.Max(width / image.Width, height / image.Height) : MathF.Min(width / image.Width, height / image.Height);
-        float wide = image.Width * scale, high = image.Height * scale;
+        float drawnWidth = image.Width * scale, drawnHeight = image.Height * scale;
         if (covers) canvas.ClipRect(SKRect.Create(width, height));
-        Draw(canvas, image, SKRect.Create((width - wide) / 2, (height - high) / 2, wide, high), scale * canvas.TotalMatrix.ScaleX);
+        Draw(canvas, image, SKRect.Create((width - drawnWidth) / 2, (height - drawnHeight) / 2, drawnWidth, drawnHeight), scale * canvas.TotalMatrix.ScaleX);
     }
 
     /// <summary>

@@ -55,26 +55,26 @@ internal sealed record Surface
     {
         if (Shadow > 0) canvas.Box(4, Shadow, width - 8, height, Radius, Brush.Flat(Tone.Ink, 0.43f).Blurred(Shadow * 0.7f));
         if (Edge > 0) canvas.Box(0, 0, width, height, Radius, Brush.Flat(EdgeColour));
-        float at = Edge, wide = width - 2 * Edge, high = height - 2 * Edge, radius = Radius - Edge;
+        float at = Edge, innerWidth = width - 2 * Edge, innerHeight = height - 2 * Edge, radius = Radius - Edge;
         if (Lip > 0)
         {
-            canvas.Box(at, at, wide, high, radius, Brush.Flat(LipColour));
-            high -= Lip;
+            canvas.Box(at, at, innerWidth, innerHeight, radius, Brush.Flat(LipColour));
+            innerHeight -= Lip;
         }
         if (Rim > 0)
         {
-            canvas.Box(at, at, wide, high, radius, Brush.Vertical(at, at + high, RimTop, RimBottom));
+            canvas.Box(at, at, innerWidth, innerHeight, radius, Brush.Vertical(at, at + innerHeight, RimTop, RimBottom));
             at += Rim;
-            wide -= 2 * Rim;
-            high -= 2 * Rim;
+            innerWidth -= 2 * Rim;
+            innerHeight -= 2 * Rim;
             radius -= Rim;
         }
-        canvas.Box(at, at, wide, high, radius, Brush.Vertical(at, at + high, Top, Bottom));
+        canvas.Box(at, at, innerWidth, innerHeight, radius, Brush.Vertical(at, at + innerHeight, Top, Bottom));
         if (Gloss <= 0 && Sunk <= 0) return;
         canvas.Save();
-        canvas.ClipBox(at, at, wide, high, radius);
-        if (Gloss > 0) PaintGloss(canvas, at, wide, high, radius);
-        if (Sunk > 0) canvas.Box(at - 12, at - 12, wide + 24, high + 60, radius + 12, Brush.Flat(Tone.Ink, Sunk).Line(36).Blurred(8));
+        canvas.ClipBox(at, at, innerWidth, innerHeight, radius);
+        if (Gloss > 0) PaintGloss(canvas, at, innerWidth, innerHeight, radius);
+        if (Sunk > 0) canvas.Box(at - 12, at - 12, innerWidth + 24, innerHeight + 60, radius + 12, Brush.Flat(Tone.Ink, Sunk).Line(36).Blurred(8));
         canvas.Restore();
     }
 

@@ -39,11 +39,11 @@ public static class Symbols
     public static void Paint(SKCanvas canvas, string name, float size, Tone tone)
     {
         var shape = Find(name);
-        float edge = Math.Clamp(size * 0.045f, 4, 10), inner = size - 2 * edge;
-        var unit = 100 / inner;
+        float edge = Math.Clamp(size * 0.045f, 4, 10), innerSize = size - 2 * edge;
+        var unit = 100 / innerSize;
         canvas.Save();
         canvas.Translate(edge, edge);
-        canvas.Scale(inner / 100);
+        canvas.Scale(innerSize / 100);
         PaintGround(canvas, shape, tone, edge, unit);
         canvas.Path(shape.Path, Brush.Vertical(8, 96, tone.Light, tone.Main, Vector4.Lerp(tone.Main, tone.Deep, 0.55f)));
         PaintLight(canvas, shape.Path, 3 * unit);
@@ -53,10 +53,10 @@ public static class Symbols
     /// <summary>Paints the silhouette with its outline, which is a little thicker below. Gaps inside get the darkest colour of the tone.</summary>
     private static void PaintGround(SKCanvas canvas, Shape shape, Tone tone, float edge, float unit)
     {
-        foreach (var down in (ReadOnlySpan<float>)[0, edge * 0.7f * unit])
+        foreach (var offsetY in (ReadOnlySpan<float>)[0, edge * 0.7f * unit])
         {
             canvas.Save();
-            canvas.Translate(0, down);
+            canvas.Translate(0, offsetY);
             foreach (var solid in shape.Solids)
             {
                 canvas.Path(solid, Brush.Flat(Tone.Ink).Line(2 * edge * unit));
@@ -68,11 +68,11 @@ public static class Symbols
     }
 
     /// <summary>Paints a bright line along the upper edges, as light from above: the white shape without a copy of itself that is moved down.</summary>
-    private static void PaintLight(SKCanvas canvas, SKPath path, float down)
+    private static void PaintLight(SKCanvas canvas, SKPath path, float offsetY)
     {
         canvas.SaveLayer();
         canvas.Path(path, Brush.Flat(Colours.White, 0.75f));
-        canvas.Translate(0, down);
+        canvas.Translate(0, offsetY);
         canvas.Path(path, Brush.Cut());
         canvas.Restore();
     }

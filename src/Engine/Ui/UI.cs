@@ -54,9 +54,9 @@ public static class UI
         var facing = element.Forward;
         var speed = Vector3.Dot(direction, facing);
         if (MathF.Abs(speed) < Num.Epsilon) return false;
-        var far = Vector3.Dot(element.Position - from, facing) / speed;
-        world = from + direction * far;
-        return far >= 0;
+        var distance = Vector3.Dot(element.Position - from, facing) / speed;
+        world = from + direction * distance;
+        return distance >= 0;
     }
 
     /// <summary>Finds the same point as <see cref="ScreenToWorld"/>, but in canvas units from the element's pivot.</summary>

@@ -25,11 +25,11 @@ public sealed partial class UIElement
         var size = sizeDelta;
         if (anchor.FillsWidth()) size.X += room.X;
         if (anchor.FillsHeight()) size.Y += room.Y;
-        bool wide = FitsWidth, high = FitsHeight;
-        if (!wide && !high) return size;
-        var natural = Natural(size, wide);
+        bool fitsWidth = FitsWidth, fitsHeight = FitsHeight;
+        if (!fitsWidth && !fitsHeight) return size;
+        var natural = Natural(size, fitsWidth);
         if (mostWidth > 0) natural.X = MathF.Min(natural.X, mostWidth);
-        return new Vector2(wide ? MathF.Max(size.X, natural.X) : size.X, high ? MathF.Max(size.Y, natural.Y) : size.Y);
+        return new Vector2(fitsWidth ? MathF.Max(size.X, natural.X) : size.X, fitsHeight ? MathF.Max(size.Y, natural.Y) : size.Y);
     }
 
     /// <summary>Sets the size, and the position of the lower left corner in the parent's rectangle.</summary>
@@ -164,5 +164,5 @@ public sealed partial class UIElement
 
     private bool HasContent => Flow is not null || Text is not null;
 
-    private Vector2 Natural(Vector2 size, bool wide) => Flow?.Natural(this, size, wide) ?? Text?.Natural(size, wide) ?? size;
+    private Vector2 Natural(Vector2 size, bool fitsWidth) => Flow?.Natural(this, size, fitsWidth) ?? Text?.Natural(size, fitsWidth) ?? size;
 }

@@ -69,11 +69,11 @@ public sealed class UIFlow : Component
     /// <summary>Returns the size that the children need.</summary>
     /// <param name="owner">Element whose children are placed.</param>
     /// <param name="size">Size of the element without regard to its children.</param>
-    /// <param name="wide">Whether the children also decide the width.</param>
-    internal Vector2 Natural(UIElement owner, Vector2 size, bool wide)
+    /// <param name="fitsWidth">Whether the children also decide the width.</param>
+    internal Vector2 Natural(UIElement owner, Vector2 size, bool fitsWidth)
     {
         var room = size - Inset;
-        return Inset + (kind == FlowKind.Grid ? SizeOfGrid(CountOf(owner), InRow(CountOf(owner), room, wide)) : SizeOfLine(owner, room));
+        return Inset + (kind == FlowKind.Grid ? SizeOfGrid(CountOf(owner), InRow(CountOf(owner), room, fitsWidth)) : SizeOfLine(owner, room));
     }
 
     internal void Arrange(UIElement owner)
@@ -131,24 +131,24 @@ public sealed class UIFlow : Component
 
     private Vector2 SizeOfLine(UIElement owner, Vector2 room)
     {
-        Vector2 sum = default, most = default;
+        Vector2 sum = default, max = default;
         for (var i = 0; i < owner.ChildCount; i++)
         {
             if (owner.Child(i) is not UIElement { Object.Active: true, Floats: false } child) continue;
             var size = SizeOf(child, room);
             sum += size + gap;
-            most = Vector2.Max(most, size);
+            max = Vector2.Max(max, size);
         }
         sum = Vector2.Max(sum - gap, Vector2.Zero);
-        return kind == FlowKind.Row ? new Vector2(sum.X, most.Y) : new Vector2(most.X, sum.Y);
+        return kind == FlowKind.Row ? new Vector2(sum.X, max.Y) : new Vector2(max.X, sum.Y);
     }
 
     private Vector2 SizeOfGrid(int count, int inRow) =>
         count == 0 ? Vector2.Zero : new Vector2(Math.Min(count, inRow), (count + inRow - 1) / inRow) * (cellSize + gap) - gap;
 
     /// <summary>Returns the number of columns of a grid.</summary>
-    private int InRow(int count, Vector2 room, bool wide) =>
-        columns > 0 ? columns : wide ? Math.Max(1, count) : Math.Max(1, (int)((room.X + gap.X + 0.5f) / (cellSize.X + gap.X)));
+    private int InRow(int count, Vector2 room, bool fitsWidth) =>
+        columns > 0 ? columns : fitsWidth ? Math.Max(1, count) : Math.Max(1, (int)((room.X + gap.X + 0.5f) / (cellSize.X + gap.X)));
 
     /// <summary>Returns where a child stands across the direction of its row or column: by its own anchor, or that of the flow if it has none.</summary>
     private Vector2 SideOf(UIElement child) => (child.Anchor == Anchor.Centre ? Align : child.Anchor).AttachmentPoint();

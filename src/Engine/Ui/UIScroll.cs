@@ -24,7 +24,7 @@ public sealed class UIScroll : Component
     private UIElement? content, bar;
 
     /// <summary>Speed of the content after a finger has let go, and distance that the wheel still has to move it.</summary>
-    private Vector2 speed, ahead;
+    private Vector2 speed, remaining;
 
     /// <summary>Value of <see cref="Scrolled"/> at the last call of <see cref="ValueChanged"/>.</summary>
     private Vector2 reportedPosition;
@@ -88,7 +88,7 @@ public sealed class UIScroll : Component
     /// <summary>Stops the content, and tweens that have this list as their id.</summary>
     public void StopMovement()
     {
-        speed = ahead = default;
+        speed = remaining = default;
         Tweens.Kill(this);
     }
 
@@ -97,7 +97,7 @@ public sealed class UIScroll : Component
     {
         speed = default;
         Tweens.Kill(this);
-        ahead += Allowed(new Vector2(Axes == ScrollAxes.X ? -notches : 0, -notches) * Notch);
+        remaining += Allowed(new Vector2(Axes == ScrollAxes.X ? -notches : 0, -notches) * Notch);
     }
 
     /// <summary>Stops the content when it is touched. Returns true if it was moving too fast to be aimed at: the touch is then only meant to stop it.</summary>
@@ -146,8 +146,8 @@ public sealed class UIScroll : Component
         if (hidden.Y == 0) next.Y = scrolled.Y;
 
         // The further the content is pulled beyond its end, the harder it gets.
-        var over = next - Vector2.Clamp(next, Vector2.Zero, hidden);
-        if (over != default) next = scrolled + (next - scrolled) * Vector2.Clamp(Vector2.One - Vector2.Abs(over) / viewport.Size * 2, new Vector2(0.05f), new Vector2(0.5f));
+        var excess = next - Vector2.Clamp(next, Vector2.Zero, hidden);
+        if (excess != default) next = scrolled + (next - scrolled) * Vector2.Clamp(Vector2.One - Vector2.Abs(excess) / viewport.Size * 2, new Vector2(0.05f), new Vector2(0.5f));
         MoveTo(next);
         var time = MathF.Max(Clock.UnscaledDelta, 0.001f);
         speed = Vector2.Lerp(speed, (next - scrolled) / time, 0.5f);
@@ -187,21 +187,21 @@ public sealed class UIScroll : Component
     private void Glide(float time)
     {
         var scrolled = Scrolled;
-        var inside = Vector2.Clamp(scrolled, Vector2.Zero, Hidden);
-        if (speed == default && ahead == default && Vector2.DistanceSquared(scrolled, inside) < 0.01f) return;
-        var step = ahead.Length() < 1 ? ahead : ahead * (1 - MathF.Exp(-time / SpringTime));
-        ahead -= step;
+        var target = Vector2.Clamp(scrolled, Vector2.Zero, Hidden);
+        if (speed == default && remaining == default && Vector2.DistanceSquared(scrolled, target) < 0.01f) return;
+        var step = remaining.Length() < 1 ? remaining : remaining * (1 - MathF.Exp(-time / SpringTime));
+        remaining -= step;
         var next = scrolled + speed * time + step;
         speed *= MathF.Pow(Slowing, time);
         if (speed.Length() < 8) speed = default;
-        inside = Vector2.Clamp(next, Vector2.Zero, Hidden);
-        if (next != inside)
+        target = Vector2.Clamp(next, Vector2.Zero, Hidden);
+        if (next != target)
         {
             // The content springs back from beyond its end.
-            ahead = default;
+            remaining = default;
             speed *= MathF.Exp(-time / SpringTime);
-            next = inside + (next - inside) * MathF.Exp(-time / SpringTime);
-            if (Vector2.Distance(next, inside) < 0.5f) next = inside;
+            next = target + (next - target) * MathF.Exp(-time / SpringTime);
+            if (Vector2.Distance(next, target) < 0.5f) next = target;
         }
         MoveTo(next);
     }

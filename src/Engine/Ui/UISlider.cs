@@ -50,9 +50,9 @@ public sealed class UISlider : UIControl
         get => value;
         set
         {
-            var inside = float.IsNaN(value) ? min : Math.Clamp(value, min, MathF.Max(min, max));
-            var isNew = inside != this.value;
-            this.value = inside;
+            var clamped = float.IsNaN(value) ? min : Math.Clamp(value, min, MathF.Max(min, max));
+            var isNew = clamped != this.value;
+            this.value = clamped;
             Show();
             if (isNew) change.Raise(Object);
         }

@@ -34,11 +34,11 @@ public sealed partial class UIText
 
     /// <summary>Returns the size that the text needs.</summary>
     /// <param name="room">Size of the element without regard to the text.</param>
-    /// <param name="wide">Whether the text also decides the width.</param>
-    internal Vector2 Natural(Vector2 room, bool wide)
+    /// <param name="fitsWidth">Whether the text also decides the width.</param>
+    internal Vector2 Natural(Vector2 room, bool fitsWidth)
     {
         var density = Element.Density;
-        Arrange(density, wide ? float.PositiveInfinity : room.X);
+        Arrange(density, fitsWidth ? float.PositiveInfinity : room.X);
         var scale = FontSize / paintedSize / density;
         var height = MathF.Max(Text.Length == 0 ? 0 : block.Height * scale, Sprite is null ? 0 : IconSize);
         return new Vector2(MathF.Ceiling(block.Width * scale + IconRoom), height) + new Vector2(padding.X + padding.Z, padding.Y + padding.W);
