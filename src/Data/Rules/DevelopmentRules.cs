@@ -49,9 +49,9 @@ public static partial class DevelopmentRules
     /// <summary>The highest level that a hero, a pet or a piece of equipment can reach.</summary>
     public static int GetMaxLevel(PackageItemData item)
     {
-        var ahead = 0;
-        while (LevelOf(item, ahead + 1) is not null) ahead++;
-        return item.EquipExt.Level + ahead;
+        var steps = 0;
+        while (LevelOf(item, steps + 1) is not null) steps++;
+        return item.EquipExt.Level + steps;
     }
 
     /// <summary>Gives a hero another star.</summary>
@@ -163,8 +163,8 @@ public static partial class DevelopmentRules
         node.BindRow();
     }
 
-    private static EquipAttribConfig? LevelOf(PackageItemData item, int ahead = 0) =>
-        EquipAttribConfigTable.Instance.Get(item.ConfigId, item.EquipExt.Level + ahead);
+    private static EquipAttribConfig? LevelOf(PackageItemData item, int steps = 0) =>
+        EquipAttribConfigTable.Instance.Get(item.ConfigId, item.EquipExt.Level + steps);
 
     private static PackageItemData? Find(PlayerData player, int id, EItemMain type) =>
         player.DevelopmentData.PackageData.GetItem(id) is { Config: { } row } item && row.MainType == (int)type ? item : null;

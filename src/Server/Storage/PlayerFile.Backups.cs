@@ -55,11 +55,11 @@ internal sealed partial class PlayerFile
     /// <summary>Renames a damaged file, and its journal with it, which may contain the newest records.</summary>
     private static string RenameDamaged(string path)
     {
-        var aside = $"{path}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}";
-        File.Move(path, aside);
-        if (File.Exists($"{path}-wal")) File.Move($"{path}-wal", $"{aside}-wal");
+        var damagedPath = $"{path}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}";
+        File.Move(path, damagedPath);
+        if (File.Exists($"{path}-wal")) File.Move($"{path}-wal", $"{damagedPath}-wal");
         File.Delete($"{path}-shm");
-        return aside;
+        return damagedPath;
     }
 
     private static void Delete(string path)

@@ -60,8 +60,8 @@ public abstract class BulletMover : IObjPooled, IUpdatable
     /// <summary>Moves the bullet straight ahead, then turns it towards <paramref name="direction"/> by a share of the angle between the two.</summary>
     protected void Steer(Vector3 direction, float share, float step)
     {
-        var ahead = Transform.Forward;
-        Transform.SetPose(Transform.Position + ahead * (Definition.Speed * step), Transform.LookRotation(Turn(ahead, direction, Num.Clamp01(share))));
+        var forward = Transform.Forward;
+        Transform.SetPose(Transform.Position + forward * (Definition.Speed * step), Transform.LookRotation(Turn(forward, direction, Num.Clamp01(share))));
     }
 
     private static Vector3 Turn(Vector3 from, Vector3 to, float share)

@@ -83,9 +83,9 @@ public static class FastTrig
         var z = box.Z - center.Z;
         var sin = Sin(yaw);
         var cos = Cos(yaw);
-        var ahead = x * sin + z * cos;
+        var forward = x * sin + z * cos;
         var right = x * cos - z * sin;
-        var distance = MathF.Sqrt(ahead * ahead + right * right);
+        var distance = MathF.Sqrt(forward * forward + right * right);
         var girth = MathF.Min(boxSize.X, boxSize.Z);
         if (distance > radius + girth) return false;
         if (distance <= girth) return true;
@@ -93,10 +93,10 @@ public static class FastTrig
         var start = startAngle * Radian;
         var end = endAngle * Radian;
         var middle = (start + end) / 2;
-        var half = (end - start) / 2;
-        if ((ahead * Cos(middle) + right * Sin(middle)) / distance >= Cos(half)) return true;
-        return SegmentDistance(ahead, right, 0, 0, radius * Cos(start), radius * Sin(start)) <= girth
-            || SegmentDistance(ahead, right, 0, 0, radius * Cos(end), radius * Sin(end)) <= girth;
+        var halfAngle = (end - start) / 2;
+        if ((forward * Cos(middle) + right * Sin(middle)) / distance >= Cos(halfAngle)) return true;
+        return SegmentDistance(forward, right, 0, 0, radius * Cos(start), radius * Sin(start)) <= girth
+            || SegmentDistance(forward, right, 0, 0, radius * Cos(end), radius * Sin(end)) <= girth;
     }
 
     private static bool AreOutside(ReadOnlySpan<Vector2> points, Vector2 from, Vector2 to)
@@ -129,8 +129,8 @@ public static class FastTrig
         public Vector2 Corner(int number)
         {
             var side = number < 2 ? width : -width;
-            var ahead = number is 0 or 3 ? length : -length;
-            return new Vector2(center.X + side * cos + ahead * sin, center.Z - side * sin + ahead * cos);
+            var forward = number is 0 or 3 ? length : -length;
+            return new Vector2(center.X + side * cos + forward * sin, center.Z - side * sin + forward * cos);
         }
     }
 }

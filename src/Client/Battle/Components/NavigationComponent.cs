@@ -10,7 +10,7 @@ public sealed class NavigationComponent : EntityComponent, IUpdatable
     private const float HeldUpTime = 1.5f, StepAside = 0.5f;
 
     private NavigationAgent? agent;
-    private Vector3 destination, aside;
+    private Vector3 destination, sideDirection;
     private float asideLeft;
     private bool isStopped = true;
 
@@ -73,13 +73,13 @@ public sealed class NavigationComponent : EntityComponent, IUpdatable
         if (isStopped || agent is null || Owner is not { Motor: { } motor } owner) return;
         if (asideLeft <= 0 && motor.BlockedTime > HeldUpTime)
         {
-            aside = Vector3.Transform(Vector3.UnitZ, BattleLogic.RandomYaw());
+            sideDirection = Vector3.Transform(Vector3.UnitZ, BattleLogic.RandomYaw());
             asideLeft = StepAside;
         }
         if (asideLeft > 0)
         {
             asideLeft -= step;
-            motor.InputDirection = aside;
+            motor.InputDirection = sideDirection;
             return;
         }
         var position = owner.Transform.Position;

@@ -63,9 +63,9 @@ public sealed class PhysicsBodyComponent : EntityComponent
         if (Owner is not { UnitConfig: { } row } owner) return false;
         var position = owner.Transform.Position;
         var middle = position + Vector3.UnitY * (row.Height / 2);
-        var half = Vector3.UnitY * (row.Height / 2 - row.Radius);
+        var halfLength = Vector3.UnitY * (row.Height / 2 - row.Radius);
         // The capsule reaches high above the unit, because a leaping enemy is in the way as well.
-        var count = PhysicsQuery.CapsuleCastAll(middle + half * 5, middle - half, row.Radius, direction, ContactDistance, LayerMasks.UnitProbe);
+        var count = PhysicsQuery.CapsuleCastAll(middle + halfLength * 5, middle - halfLength, row.Radius, direction, ContactDistance, LayerMasks.UnitProbe);
         foreach (var hit in PhysicsQuery.HitBuffer.AsSpan(0, count))
         {
             if (hit.Collider.Get<SceneUnit>()?.Entity is not { IsDead: false } other) continue;

@@ -50,19 +50,19 @@ public sealed class DamagePopup : PoolItemBase
         return true;
     }
 
-    /// <param name="small">Font size at the beginning and in the end.</param>
-    /// <param name="large">Font size in between.</param>
+    /// <param name="startSize">Font size at the beginning and in the end.</param>
+    /// <param name="peakSize">Font size in between.</param>
     /// <param name="fadeOutTime">Seconds in which it fades away.</param>
-    private void Animate(float small, float large, float fadeOutTime = FadeOutTime)
+    private void Animate(float startSize, float peakSize, float fadeOutTime = FadeOutTime)
     {
-        small /= TextDamage.FontSize;
-        large /= TextDamage.FontSize;
+        startSize /= TextDamage.FontSize;
+        peakSize /= TextDamage.FontSize;
         Tweens.Kill(this);
-        Root.LocalScale = new Vector3(small);
+        Root.LocalScale = new Vector3(startSize);
         CanvasGroup.Alpha = 0;
         Tweens.Sequence().On(TweenClock.Unscaled).Id(this)
-            .Append(Tweens.Scale(Root, large, PopTime).Ease(Ease.InOutQuad))
-            .Append(Tweens.Scale(Root, small, PopTime).Ease(Ease.InOutQuad))
+            .Append(Tweens.Scale(Root, peakSize, PopTime).Ease(Ease.InOutQuad))
+            .Append(Tweens.Scale(Root, startSize, PopTime).Ease(Ease.InOutQuad))
             .Insert(0, Tweens.Fade(CanvasGroup, 1, FadeInTime).Ease(Ease.InOutQuad))
             .Insert(FadeOutFrom, Tweens.Fade(CanvasGroup, 0, fadeOutTime).Ease(Ease.InOutQuad));
     }

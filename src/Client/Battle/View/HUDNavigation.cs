@@ -53,10 +53,10 @@ public sealed class HUDNavigation : PoolItemBase
     }
 
     /// <summary>Shortens or extends a direction from the middle of the screen, so that it ends on the frame along which arrows move.</summary>
-    private Vector2 ToEdge(Vector2 offset, Vector2 half)
+    private Vector2 ToEdge(Vector2 offset, Vector2 halfSize)
     {
         var below = offset.Y < 0 && LevelTraits.Now.IsSteered ? BorderAboveSticks : IndicatorOffscreenBorder;
-        var room = half - MathF.Min(half.X, half.Y) * new Vector2(IndicatorOffscreenBorder, below);
+        var room = halfSize - MathF.Min(halfSize.X, halfSize.Y) * new Vector2(IndicatorOffscreenBorder, below);
         var steps = MathF.Max(MathF.Abs(offset.X) / MathF.Max(room.X, 1), MathF.Abs(offset.Y) / MathF.Max(room.Y, 1));
         return steps > 0 ? offset / steps : default;
     }

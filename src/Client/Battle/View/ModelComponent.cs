@@ -41,9 +41,9 @@ public sealed class ModelComponent : EntityComponent, FrameTickable
         if (item?.Figure is not { } figure || Owner is not { IsMonster: true, NearView: true } owner) return;
         var forward = owner.Transform.Forward;
         // Degrees between the directions of monster and camera: at 0 only its back would be seen.
-        var away = MathF.IEEERemainder(MathF.Atan2(forward.X, forward.Z) * (180 / MathF.PI) - CameraManager.Instance.Yaw, 360);
-        var side = MathF.Abs(away) < KeepsSideBelow && figure.Twist != 0 ? MathF.Sign(figure.Twist) : away < 0 ? -1 : 1;
-        var wanted = side * (owner.IsBoss ? BossTurnFromBehind : TurnFromBehind) * (1 - MathF.Abs(away) / 180);
+        var angle = MathF.IEEERemainder(MathF.Atan2(forward.X, forward.Z) * (180 / MathF.PI) - CameraManager.Instance.Yaw, 360);
+        var side = MathF.Abs(angle) < KeepsSideBelow && figure.Twist != 0 ? MathF.Sign(figure.Twist) : angle < 0 ? -1 : 1;
+        var wanted = side * (owner.IsBoss ? BossTurnFromBehind : TurnFromBehind) * (1 - MathF.Abs(angle) / 180);
         figure.Twist += (wanted - figure.Twist) * (1 - MathF.Exp(-FaceSpeed * delta));
     }
 

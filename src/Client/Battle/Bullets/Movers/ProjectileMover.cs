@@ -42,11 +42,11 @@ public sealed class ProjectileMover : BulletMover
     private Vector3? ThrowByAngle(Vector3 direction)
     {
         if (Definition.Speed <= 0) return null;
-        var flat = direction with { Y = 0 };
-        var distance = flat.Length();
+        var horizontal = direction with { Y = 0 };
+        var distance = horizontal.Length();
         var slope = MathF.Tan(Definition.Speed * (MathF.PI / 180));
         var speed = MathF.Sqrt(Physics.Gravity.Y * distance / (2 * (direction.Y / distance - slope)));
-        return flat / distance * speed + new Vector3(0, slope * speed, 0);
+        return horizontal / distance * speed + new Vector3(0, slope * speed, 0);
     }
 
     private Vector3 ThrowByTime(Vector3 offset) => offset / Bullet.Lifetime - Physics.Gravity with { X = 0, Z = 0 } * (Bullet.Lifetime / 2);

@@ -17,7 +17,7 @@ public sealed class SnakeMover : BulletMover
     {
         Bullet.LastPosition = Transform.Position;
         distance += Definition.Speed * step;
-        var sideways = Definition.TurnRate * MathF.Sin(distance * Definition.TurnRate);
-        Transform.Position = Bullet.SpawnPosition + Vector3.Transform(new Vector3(sideways, 0, distance), Bullet.SpawnRotation);
+        var offset = Definition.TurnRate * MathF.Sin(distance * Definition.TurnRate);
+        Transform.Position = Bullet.SpawnPosition + Vector3.Transform(new Vector3(offset, 0, distance), Bullet.SpawnRotation);
     }
 }

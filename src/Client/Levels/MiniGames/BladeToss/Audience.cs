@@ -34,8 +34,8 @@ public sealed class Audience
             var share = hop > 0 && hop < hops ? hop % 1 : 0;
             guest.LocalPosition = floor + new Vector3(0, Height * 4 * share * (1 - share), 0);
             // Flat when the feet touch the ground, stretched in the air.
-            var tall = share > 0 ? -Stretch * MathF.Cos(share * MathF.Tau) : 0;
-            guest.LocalScale = size * new Vector3(1 - tall / 2, 1 + tall, 1 - tall / 2);
+            var stretch = share > 0 ? -Stretch * MathF.Cos(share * MathF.Tau) : 0;
+            guest.LocalScale = size * new Vector3(1 - stretch / 2, 1 + stretch, 1 - stretch / 2);
         }
     }
 }

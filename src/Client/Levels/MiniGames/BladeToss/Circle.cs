@@ -97,10 +97,10 @@ public sealed class Circle
     }
 
     /// <summary>Returns the degrees between the wheel's lowest point and the nearest knife, once it has turned this much further.</summary>
-    public float Room(float further)
+    public float Room(float turn)
     {
         var nearest = 180f;
-        foreach (var knife in knives) nearest = MathF.Min(nearest, FromBelow(knife.Angle + further));
+        foreach (var knife in knives) nearest = MathF.Min(nearest, FromBelow(knife.Angle + turn));
         return nearest;
     }
 
@@ -140,9 +140,9 @@ public sealed class Circle
     private static void Hurl(Debris debris, SceneObject item, float power, float spin)
     {
         var random = Rand.Shared;
-        var away = Num.Direction(item.Transform.Position - item.Transform.Parent!.Position) * power * random.Range(0.6f, 1.2f);
+        var velocity = Num.Direction(item.Transform.Position - item.Transform.Parent!.Position) * power * random.Range(0.6f, 1.2f);
         var axis = new Vector3(random.Range(-1f, 1f), random.Range(-1f, 1f), 1);
-        debris.Add(item, away + new Vector3(random.Range(-1f, 1f), random.Range(3f, 6f), 0), axis, random.Range(-spin, spin));
+        debris.Add(item, velocity + new Vector3(random.Range(-1f, 1f), random.Range(3f, 6f), 0), axis, random.Range(-spin, spin));
     }
 
     /// <summary>Adds a slice with its pivot in its own middle, about which it turns when it flies off.</summary>

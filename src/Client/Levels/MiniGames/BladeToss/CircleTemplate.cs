@@ -43,8 +43,8 @@ public sealed record CircleTemplate(CircleLook Look, int TotalKnife, int Obstacl
             return new CircleTemplate(Bosses[(boss - 1) % Bosses.Length], Math.Min(MaxKnives, 7 + boss), Math.Min(2, boss - 1), 3, GetRotation(stage));
         }
         var wood = stage % NewWoodEvery < BossEvery ? Honey : Sky;
-        var more = stage / 3;
-        return new CircleTemplate(wood, Math.Min(MaxKnives, 5 + more), Math.Min(MaxObstacles, more), 1 + stage % 3, GetRotation(stage));
+        var extra = stage / 3;
+        return new CircleTemplate(wood, Math.Min(MaxKnives, 5 + extra), Math.Min(MaxObstacles, extra), 1 + stage % 3, GetRotation(stage));
     }
 
     private static RotationVariation[] GetRotation(int stage)

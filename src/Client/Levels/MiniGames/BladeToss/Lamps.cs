@@ -37,8 +37,8 @@ public sealed class Lamps
         alarm -= delta;
         for (var i = 0; i < Count; i++)
         {
-            var away = MathF.Min(i, Count - i);
-            var danger = alarm > 0 ? 1 : Num.Clamp01(1 - room / DangerAngle) * Num.Clamp01(1.4f - away * 0.7f);
+            var distance = MathF.Min(i, Count - i);
+            var danger = alarm > 0 ? 1 : Num.Clamp01(1 - room / DangerAngle) * Num.Clamp01(1.4f - distance * 0.7f);
             var run = 0.5f + 0.5f * MathF.Sin((i % 2 * 0.5f + time) * MathF.Tau);
             var colour = Vector4.Lerp(Vector4.Lerp(Gold, White, flash), Red, danger);
             lamps[i].Colour = colour with { W = MathF.Min(1, 0.15f + 0.5f * run * run + 0.6f * MathF.Max(flash, danger)) };

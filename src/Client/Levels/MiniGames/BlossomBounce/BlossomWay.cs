@@ -29,7 +29,7 @@ public sealed class BlossomWay : Component
     private readonly Blossom[] blossoms = new Blossom[Count];
     private Song song = null!;
     private int passed, laid, beat;
-    private float x, aside;
+    private float x, stepX;
 
     /// <summary>The blossom on which the bud has landed last.</summary>
     public Blossom Last => blossoms[passed % Count];
@@ -68,11 +68,11 @@ public sealed class BlossomWay : Component
         if (beat % Bar == 0) Turn();
         if (beat >= Bar)
         {
-            x += aside;
+            x += stepX;
             if (MathF.Abs(x) > Width)
             {
                 x = MathF.CopySign(2 * Width, x) - x;
-                aside = -aside;
+                stepX = -stepX;
             }
         }
         var isEdge = beat % song.Length == 0;
@@ -86,7 +86,7 @@ public sealed class BlossomWay : Component
     private void Turn()
     {
         var share = MathF.Min(1, (float)beat / song.Length);
-        aside = RandomUtil.Range(float.Lerp(Gentle.Least, Wild.Least, share), float.Lerp(Gentle.Most, Wild.Most, share));
-        if (RandomUtil.Range(0, 2) == 0) aside = -aside;
+        stepX = RandomUtil.Range(float.Lerp(Gentle.Least, Wild.Least, share), float.Lerp(Gentle.Most, Wild.Most, share));
+        if (RandomUtil.Range(0, 2) == 0) stepX = -stepX;
     }
 }

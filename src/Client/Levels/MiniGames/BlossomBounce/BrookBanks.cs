@@ -42,12 +42,12 @@ public sealed class BrookBanks : Component
         var hop = (0.3f + 0.8f * joy) * MathF.Abs(MathF.Sin(beat * MathF.PI));
         foreach (var (figure, hops) in figures)
         {
-            var ahead = figure.Transform.Position.Z - z;
-            figure.Enabled = ahead is > -Passed and < Hidden;
+            var distance = figure.Transform.Position.Z - z;
+            figure.Enabled = distance is > -Passed and < Hidden;
             if (!figure.Enabled) continue;
             if (hops) figure.Transform.LocalPosition = figure.Transform.LocalPosition with { Y = hop };
             else figure.Transform.LocalScale = sway;
-            Fade(figure, Num.Clamp01((ahead - Clear) / (Hidden - Clear)));
+            Fade(figure, Num.Clamp01((distance - Clear) / (Hidden - Clear)));
         }
     }
 

@@ -51,13 +51,13 @@ public sealed class GameGrid : Component
     }
 
     /// <summary>Removes a firework from the board and pushes those around it.</summary>
-    public void Despawn(GameGridElement gone)
+    public void Despawn(GameGridElement removed)
     {
-        gone.Despawn();
+        removed.Despawn();
         foreach (var element in elements)
         {
-            var near = 1 - Vector2.Distance(element.Home, gone.Home) / (Blast * CellSize);
-            if (near > 0) element.Kick(near * BlastStrength);
+            var nearness = 1 - Vector2.Distance(element.Home, removed.Home) / (Blast * CellSize);
+            if (nearness > 0) element.Kick(nearness * BlastStrength);
         }
     }
 

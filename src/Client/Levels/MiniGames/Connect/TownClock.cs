@@ -29,7 +29,7 @@ internal sealed class TownClock
         shownMinutes += (minutes - shownMinutes) * MathF.Min(1, delta * Pace);
         minuteHand.LocalEulerAngles = new Vector3(0, 0, -shownMinutes * DegreesPerMinute);
         hourHand.LocalEulerAngles = new Vector3(0, 0, -shownMinutes * DegreesPerMinute / 12);
-        var near = Num.Clamp01(1 - shownMinutes / LastMinutes);
-        halo.Radius = haloRadius * (1 + near * (0.5f + 0.12f * MathF.Sin(Clock.Game * Beat)));
+        var nearness = Num.Clamp01(1 - shownMinutes / LastMinutes);
+        halo.Radius = haloRadius * (1 + nearness * (0.5f + 0.12f * MathF.Sin(Clock.Game * Beat)));
     }
 }

@@ -10,7 +10,7 @@ public sealed class Runner : Component
     private static readonly int RunState = NameHash.Of("Run");
 
     private Animator? animator;
-    private float aside, lean;
+    private float speedX, lean;
 
     /// <summary>Speed in units a second: forwards, and to the sides with the stick pulled all the way.</summary>
     public float VerticalSpeed = 25, HorizontalSpeed = 10;
@@ -55,12 +55,12 @@ public sealed class Runner : Component
     public void OnFixedUpdate(float step)
     {
         var wanted = BattleInputState.ToWorldDirection(BattleInputState.Instance.MoveVector, Transform).X * HorizontalSpeed;
-        aside = Toward(aside, wanted, AirFriction * step);
-        var position = Position + new Vector3(aside, 0, -VerticalSpeed) * step;
+        speedX = Toward(speedX, wanted, AirFriction * step);
+        var position = Position + new Vector3(speedX, 0, -VerticalSpeed) * step;
         if (MathF.Abs(position.X) > Lane)
         {
             position.X = Math.Clamp(position.X, -Lane, Lane);
-            aside = 0;
+            speedX = 0;
         }
         Transform.Position = position;
     }
@@ -68,14 +68,14 @@ public sealed class Runner : Component
     /// <summary>Leans the hero to the side to which he runs. When a hedge has stopped him he soon stands upright again.</summary>
     public void OnUpdate(float delta)
     {
-        lean = float.Lerp(lean, aside / HorizontalSpeed, 1 - MathF.Exp(-LeanHaste * delta));
+        lean = float.Lerp(lean, speedX / HorizontalSpeed, 1 - MathF.Exp(-LeanHaste * delta));
         Figure.Transform.LocalEulerAngles = new Vector3(0, -lean * TurnAngle, lean * LeanAngle);
     }
 
     /// <summary>Throws the hero back. He turns round in the air, and sees stars when he has landed.</summary>
     public void Fall()
     {
-        aside = 0;
+        speedX = 0;
         Dust.Active = false;
         animator?.Play(AnimHashes.KnockUpState);
         var figure = Figure.Transform;

@@ -12,7 +12,7 @@ public sealed class RunnerCameraTarget
     private const float ShakeTime = 0.45f, ShakeDistance = 0.35f, ShakeSpeed = 55;
 
     private readonly Transform eye = new SceneObject("Eye").Transform;
-    private float aside, shakeLeft;
+    private float x, shakeLeft;
 
     public RunnerCameraTarget() => CameraManager.Instance.SetValentinesDayCameraTarget(eye);
 
@@ -23,9 +23,9 @@ public sealed class RunnerCameraTarget
 
     public void OnUpdate(Vector3 runner, float density, float delta)
     {
-        aside = float.Lerp(aside, runner.X * Share, 1 - MathF.Exp(-Haste * delta));
+        x = float.Lerp(x, runner.X * Share, 1 - MathF.Exp(-Haste * delta));
         shakeLeft = Math.Max(0, shakeLeft - delta);
         var shake = ShakeDistance * shakeLeft / ShakeTime;
-        eye.Position = new Vector3(aside + MathF.Sin(shakeLeft * ShakeSpeed) * shake, MathF.Sin(shakeLeft * ShakeSpeed * 1.3f) * shake, runner.Z + density);
+        eye.Position = new Vector3(x + MathF.Sin(shakeLeft * ShakeSpeed) * shake, MathF.Sin(shakeLeft * ShakeSpeed * 1.3f) * shake, runner.Z + density);
     }
 }

@@ -82,11 +82,11 @@ public sealed class RunnerGame : MiniGame
     private void Meet(Obstacle obstacle)
     {
         if (obstacle.IsPassed) return;
-        var air = obstacle.DistanceTo(runner.Position, runner.Radius);
-        if (air >= 0 && obstacle.Transform.Position.Z < runner.Position.Z) return;
+        var gap = obstacle.DistanceTo(runner.Position, runner.Radius);
+        if (gap >= 0 && obstacle.Transform.Position.Z < runner.Position.Z) return;
         obstacle.IsPassed = true;
-        if (air < 0) Touch(obstacle);
-        else if (air < NearMiss) RewardNearMiss(obstacle);
+        if (gap < 0) Touch(obstacle);
+        else if (gap < NearMiss) RewardNearMiss(obstacle);
     }
 
     private void RewardNearMiss(Obstacle obstacle)

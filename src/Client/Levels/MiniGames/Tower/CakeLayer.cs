@@ -67,14 +67,14 @@ public sealed class CakeLayer
         size = Math.Min(1, size + delta / GrowTime);
         sinceBlow += delta;
         sinceLanding += delta;
-        var flat = sinceBlow <= 0 ? 0 : blow * MathF.Exp(-Calming * sinceBlow) * MathF.Sin(Quiver * sinceBlow);
-        cake.LocalScale = new Vector3(size * (1 + flat * 0.6f), 1 - flat, size * (1 + flat * 0.6f));
+        var squash = sinceBlow <= 0 ? 0 : blow * MathF.Exp(-Calming * sinceBlow) * MathF.Sin(Quiver * sinceBlow);
+        cake.LocalScale = new Vector3(size * (1 + squash * 0.6f), 1 - squash, size * (1 + squash * 0.6f));
     }
 
     public void Fall(float speed, float delta)
     {
-        var longer = speed * Stretch;
-        cake.LocalScale = new Vector3(1 - longer / 2, 1 + longer, 1 - longer / 2);
+        var stretch = speed * Stretch;
+        cake.LocalScale = new Vector3(1 - stretch / 2, 1 + stretch, 1 - stretch / 2);
         transform.SetPose(transform.Position - new Vector3(0, speed * delta, 0), Quaternion.Identity);
     }
 

@@ -50,7 +50,7 @@ public sealed class HeroRefineWnd : HeroGrowthWnd
         return cards;
     }
 
-    private RefineAttribConfig? StarOf(int ahead) => RefineAttribConfigTable.Instance.Get(Hero.ConfigId, Hero.EquipExt.Star + ahead);
+    private RefineAttribConfig? StarOf(int steps) => RefineAttribConfigTable.Instance.Get(Hero.ConfigId, Hero.EquipExt.Star + steps);
 
     private void OnClickButtonUpgrade()
     {

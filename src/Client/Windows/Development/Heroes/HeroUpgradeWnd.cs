@@ -43,7 +43,7 @@ public sealed class HeroUpgradeWnd : HeroGrowthWnd
         }
     }
 
-    private EquipAttribConfig? LevelOf(int ahead) => EquipAttribConfigTable.Instance.Get(Hero.ConfigId, Hero.EquipExt.Level + ahead);
+    private EquipAttribConfig? LevelOf(int steps) => EquipAttribConfigTable.Instance.Get(Hero.ConfigId, Hero.EquipExt.Level + steps);
 
     private void OnClickButtonUpgrade(bool auto)
     {
