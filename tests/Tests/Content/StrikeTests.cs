@@ -24,7 +24,7 @@ public sealed class StrikeTests
         for (var ident = UnitIds.Sporeling * 100; ident < (UnitIds.FallenGiant + 1) * 100; ident++)
         {
             if (BattleDataLoader.Instance.GetBulletConfig(ident) is not { DamageRatio: > 0, Speed: 0, HitShape: { } shape } bullet) continue;
-            var (reach, half) = shape switch
+            var (reach, halfAngle) = shape switch
             {
                 SphereShapeParams ball => (ball.Radius, 180),
                 RingShapeParams ring => (ring.OuterRadius + Beside, 180),
@@ -37,7 +37,8 @@ public sealed class StrikeTests
             var marks = ContentStore.Instantiate(shown.EffectName, null)!.GetAll<ParticleEmitter>().Where(mark => mark.Floor && Edges.ContainsKey(mark.Mark)).ToArray();
             var seen = marks.Max(mark => (mark.Size.Max() * Edges[mark.Mark] + mark.From.Z) * mark.Transform.Scale.X);
             if (MathF.Abs(seen / reach - 1) > 0.1f) wrong.Add($"{ident} reaches {reach}, {shown.EffectName} {seen:0.0}");
-            if (half < 180 && MathF.Abs(marks[0].Form[0] * 180 / 1024 - half) > 5) wrong.Add($"{ident} strikes {half} degrees to each side, {shown.EffectName} does not");
+            if (halfAngle < 180 && MathF.Abs(marks[0].Form[0] * 180 / 1024 - halfAngle) > 5)
+                wrong.Add($"{ident} strikes {halfAngle} degrees to each side, {shown.EffectName} does not");
         }
         Assert.Empty(wrong);
         Assert.Equal(3, kinds.Count);

@@ -104,9 +104,9 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
         LookAt(stones, 100);
         Near(Orange, LookAt(null, 10));
 
-        Color LookAt(Picture? picture, float high) => window.Render(() =>
+        Color LookAt(Picture? picture, float viewHeight) => window.Render(() =>
         {
-            LookAhead().ViewHeight = high;
+            LookAhead().ViewHeight = viewHeight;
             SceneObject.CreateWith<Sheet>("Ground").Material = new Material(picture is null ? Shader.Flat : Shader.Ground) { Picture = picture };
         })(360, 640);
     }

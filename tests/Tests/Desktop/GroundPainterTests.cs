@@ -17,7 +17,7 @@ public sealed class GroundPainterTests
     [InlineData(20, 2)]
     [InlineData(80, 4)]
     [InlineData(1e6f, 10)]
-    public void Ground_seen_from_above_shows_the_copy_whose_texels_fit_the_pixels(float high, int copy) => Assert.Equal(copy, CopyFrom(high, pitch: 90));
+    public void Ground_seen_from_above_shows_the_copy_whose_texels_fit_the_pixels(float height, int copy) => Assert.Equal(copy, CopyFrom(height, pitch: 90));
 
     [Theory]
     [InlineData(5, 0)]
@@ -45,14 +45,14 @@ public sealed class GroundPainterTests
     }
 
     /// <summary>Returns the mipmap that fits a view 1000 pixels high with an opening of 60 degrees, or null if each pixel has to choose.</summary>
-    private static int? CopyFrom(float high, float pitch, int? last = null, Matrix4x4? projection = null)
+    private static int? CopyFrom(float height, float pitch, int? last = null, Matrix4x4? projection = null)
     {
-        var (down, ahead) = MathF.SinCos(pitch * MathF.PI / 180);
-        var eye = new Vector3(0, high, 0);
+        var (sin, cos) = MathF.SinCos(pitch * MathF.PI / 180);
+        var eye = new Vector3(0, height, 0);
         var view = new FrameView
         {
             Eye = eye,
-            View = Matrix4x4.CreateLookAtLeftHanded(eye, eye + new Vector3(0, -down, ahead), new Vector3(0, ahead, down)),
+            View = Matrix4x4.CreateLookAtLeftHanded(eye, eye + new Vector3(0, -sin, cos), new Vector3(0, cos, sin)),
             Projection = projection ?? Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(MathF.PI / 3, 0.5f, 0.1f, 100),
         };
         return GroundPainter.BestMipmap(view, 1000, Floor, Stones, last);

@@ -34,14 +34,14 @@ public sealed class OcclusionTests
         if (how == "holed") picture.Pixels[63] = 0x80808080;
         var vertices = view.AddTriangles(6, how == "wiped" ? new Material(Shader.UiWipe) : Usual, picture, null, how == "cut" ? new Vector4(0, 0, 720, 900) : null);
         var left = how == "scrolled" ? -300 : 0;
-        var lean = how == "aslant" ? 9 : 0;
+        var shift = how == "aslant" ? 9 : 0;
         var colour = how == "fading" ? 0xFEFEFEFE : uint.MaxValue;
-        vertices[0] = At(left + lean, size.Y);
+        vertices[0] = At(left + shift, size.Y);
         vertices[1] = At(left, 0);
         vertices[2] = At(size.X, 0);
         vertices[3] = vertices[0];
         vertices[4] = vertices[2];
-        vertices[5] = At(size.X + lean, size.Y);
+        vertices[5] = At(size.X + shift, size.Y);
 
         Vertex At(float x, float y) => new(new Vector3(x, y, 0), default, colour);
     }

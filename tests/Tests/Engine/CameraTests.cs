@@ -53,11 +53,11 @@ public sealed class CameraTests : IDisposable
     [Theory]
     [InlineData(6, 90, true)]
     [InlineData(30, 0, false)]
-    public void The_battle_camera_also_shows_a_boss_that_is_not_too_far_away(float away, float yaw, bool isSeen)
+    public void The_battle_camera_also_shows_a_boss_that_is_not_too_far_away(float distance, float yaw, bool isSeen)
     {
         var boss = new SceneObject("Boss").Transform;
         var camera = Aim("NormalBoss", yaw);
-        boss.Position = camera.Transform.Right * away;
+        boss.Position = camera.Transform.Right * distance;
         camera.SecondTarget = boss;
         for (var i = 0; i < 150; i++) Host.Step(Frame);
 

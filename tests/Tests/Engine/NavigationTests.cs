@@ -61,15 +61,15 @@ public sealed class NavigationTests
         Box(Layers.Obstacle, new Vector3(3.5f, 1, 0), new Vector3(5, 2, 1));
         NavigationMap.Build();
         var walker = Place(new Vector3(0, 0, -5), radius, 5);
-        var aside = 0f;
+        var offset = 0f;
         walker.Head(new Vector3(0, 0, 5));
         for (var i = 0; i < 150; i++)
         {
             Host.Step(0.04f);
-            aside = MathF.Max(aside, MathF.Abs(walker.Transform.Position.X));
+            offset = MathF.Max(offset, MathF.Abs(walker.Transform.Position.X));
         }
         Assert.InRange(walker.Transform.Position.Z, 4, 5.1f);
-        Assert.InRange(aside, farthest, farthest + 2);
+        Assert.InRange(offset, farthest, farthest + 2);
     }
 
     [Fact]
@@ -95,9 +95,9 @@ public sealed class NavigationTests
     [Fact]
     public void Units_do_not_stop_half_way_round_a_corner()
     {
-        const int across = 4, apart = 11, rounds = 10;
+        const int perSide = 4, spacing = 11, rounds = 10;
         var random = new Rand(1);
-        var ruins = Enumerable.Range(0, across * across).Select(i => new Vector3(i % across * apart - 16.5f, 0, i / across * apart - 16.5f)).ToArray();
+        var ruins = Enumerable.Range(0, perSide * perSide).Select(i => new Vector3(i % perSide * spacing - 16.5f, 0, i / perSide * spacing - 16.5f)).ToArray();
         foreach (var ruin in ruins)
             Box(Layers.Obstacle, ruin + Vector3.UnitY, new Vector3(3.7f, 2, 0.9f)).Transform.EulerAngles = new Vector3(0, -45, 0);
         NavigationMap.Build();
@@ -111,7 +111,7 @@ public sealed class NavigationTests
             foreach (var (walker, _) in walkers) walker.Object.Destroy();
         }
 
-        Vector3 Near(Vector3 ruin, float aside, float ahead) => ruin + new Vector3(random.Range(-aside, aside), 0, ahead + random.Range(0f, 1f));
+        Vector3 Near(Vector3 ruin, float halfWidth, float distance) => ruin + new Vector3(random.Range(-halfWidth, halfWidth), 0, distance + random.Range(0f, 1f));
     }
 
     [Fact]

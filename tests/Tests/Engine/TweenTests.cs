@@ -123,12 +123,12 @@ public sealed class TweenTests
     [InlineData(0, 5760, true, 2880)]
     [InlineData(3600, 180, false, 3510)]
     [InlineData(10, 350, false, 0)]
-    public void A_rotation_takes_the_shortest_way_or_all_its_full_turns(float from, float to, bool fullTurns, float half)
+    public void A_rotation_takes_the_shortest_way_or_all_its_full_turns(float from, float to, bool fullTurns, float halfway)
     {
         var wheel = new SceneObject("Wheel").Transform;
         Tweens.Rotate(wheel, new Vector3(0, 0, to), 1, fullTurns).From(new Vector3(0, 0, from)).On(TweenClock.Manual);
         Tweens.ManualUpdate(0.5f);
-        Assert.Equal(0, Num.AngleBetween(half, wheel.LocalEulerAngles.Z), 2);
+        Assert.Equal(0, Num.AngleBetween(halfway, wheel.LocalEulerAngles.Z), 2);
         Tweens.ManualUpdate(0.5f);
         Assert.Equal(0, Num.AngleBetween(to, wheel.LocalEulerAngles.Z), 2);
     }

@@ -49,11 +49,11 @@ internal sealed class Beginner(bool isIdle = false)
             direction = Num.Direction(foes.MinBy(foe => Vector3.Distance(foe.Transform.Position, here))!.Transform.Position - here);
         foreach (var foe in foes)
         {
-            var apart = here - foe.Transform.Position;
+            var offset = here - foe.Transform.Position;
             var distance = EntityManager.Instance.GetEdgeDistance(hero, foe);
             var strikes = foe is { IsBoss: true } or { IsElite: true } && foe.ActionControl?.ActionStatus == EActionStatus.Attack;
             if (distance > (strikes ? NearGiant : TooNear)) continue;
-            direction += Num.Direction(apart) / MathF.Max(0.3f, distance) * (strikes ? 3 : 1);
+            direction += Num.Direction(offset) / MathF.Max(0.3f, distance) * (strikes ? 3 : 1);
             isThreatened |= strikes;
         }
         if (DropItemPoolManager.Instance.Items.MinBy(drop => Vector3.Distance(drop.Transform.Position, here)) is { } nearest)

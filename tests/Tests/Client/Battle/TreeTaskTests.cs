@@ -79,7 +79,7 @@ public sealed class TreeTaskTests : IDisposable
     [InlineData("Wander", 4, 16, 1, 7)]
     [InlineData("WanderByPos", 4, 16, 1, 7)]
     [InlineData("OnResetTargetRandomPos", 0.9f, 4, 6, 14)]
-    public void Tasks_for_movement_lead_the_unit_to_its_goal(string task, float near, float far, float min, float max, string fields = "")
+    public void Tasks_for_movement_lead_the_unit_to_its_goal(string task, float minDistance, float maxDistance, float min, float max, string fields = "")
     {
         var (unit, enemy) = SpawnPair();
         var tree = Plant(unit, $"{{ 'type': 'Sequence', 'children': [ {{ 'type': '{task}'{(fields == "" ? "" : ", " + fields)} }}, {{ 'type': 'Wait', 'WaitTime': 100 }} ] }}");
@@ -88,7 +88,7 @@ public sealed class TreeTaskTests : IDisposable
             tree.Tick();
             battle.Run(BattleFixture.Step);
         }
-        Assert.InRange(Vector3.Distance(unit.Transform.Position, enemy.Transform.Position), near, far);
+        Assert.InRange(Vector3.Distance(unit.Transform.Position, enemy.Transform.Position), minDistance, maxDistance);
         Assert.InRange(unit.Transform.Position.Length(), min, max);
     }
 

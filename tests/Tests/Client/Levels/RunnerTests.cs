@@ -131,17 +131,17 @@ public sealed class RunnerTests : IDisposable
     private static float FindWay()
     {
         const int slices = 36, cells = 33, steps = 3, reach = 2;
-        const float deep = 1.25f, wide = 0.2f;
+        const float depth = 1.25f, width = 0.2f;
         var trouble = new float[slices + 2, cells];
         foreach (var obstacle in Scenes.First<ObstacleSpawnSystem>()!.Pool.Where(obstacle => !obstacle.IsPassed))
         {
-            var near = (int)((Runner.Position.Z - obstacle.Transform.Position.Z) / deep);
-            for (var slice = Math.Max(1, near - 1); slice <= Math.Min(slices, near + 2); slice++)
+            var nearest = (int)((Runner.Position.Z - obstacle.Transform.Position.Z) / depth);
+            for (var slice = Math.Max(1, nearest - 1); slice <= Math.Min(slices, nearest + 2); slice++)
             {
                 for (var cell = 0; cell < cells; cell++)
                 {
-                    var air = obstacle.DistanceTo(new Vector3((cell - cells / 2) * wide, 0, Runner.Position.Z - slice * deep), Runner.Radius);
-                    trouble[slice, cell] += air < 0.1f ? 100 : air < 0.7f ? 0.7f - air : 0;
+                    var gap = obstacle.DistanceTo(new Vector3((cell - cells / 2) * width, 0, Runner.Position.Z - slice * depth), Runner.Radius);
+                    trouble[slice, cell] += gap < 0.1f ? 100 : gap < 0.7f ? 0.7f - gap : 0;
                 }
             }
         }
@@ -149,9 +149,9 @@ public sealed class RunnerTests : IDisposable
         {
             for (var cell = 0; cell < cells; cell++) trouble[slice, cell] += trouble[slice + 1, Next(slice + 1, cell)];
         }
-        var at = Math.Clamp((int)MathF.Round(Runner.Position.X / wide) + cells / 2, 0, cells - 1);
+        var at = Math.Clamp((int)MathF.Round(Runner.Position.X / width) + cells / 2, 0, cells - 1);
         for (var slice = 1; slice <= steps; slice++) at = Next(slice, at);
-        return (at - cells / 2) * wide;
+        return (at - cells / 2) * width;
 
         int Next(int slice, int cell)
         {

@@ -11,13 +11,13 @@ public sealed class LayoutTests
     [InlineData(720, 1280, 0, 1440, 2560)]
     [InlineData(1024, 1536, 0, 1440, 2160)]
     [InlineData(1024, 1536, 1, 1706.67f, 2560)]
-    public void A_canvas_keeps_its_width_or_its_height(float width, float height, float match, float wide, float high)
+    public void A_canvas_keeps_its_width_or_its_height(float width, float height, float match, float canvasWidth, float canvasHeight)
     {
         var screen = new TestScreen(width, height);
         screen.Canvas.Object.Get<UICanvas>()!.Match = match;
 
-        Assert.Equal(wide, screen.Canvas.Size.X, 1);
-        Assert.Equal(high, screen.Canvas.Size.Y, 1);
+        Assert.Equal(canvasWidth, screen.Canvas.Size.X, 1);
+        Assert.Equal(canvasHeight, screen.Canvas.Size.Y, 1);
     }
 
     [Fact]
