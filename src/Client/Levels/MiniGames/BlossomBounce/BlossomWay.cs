@@ -19,7 +19,7 @@ public sealed class BlossomWay : Component
     private const float DriftChance = 0.2f;
 
     /// <summary>Distance to the side from one blossom to the next: at the beginning, and once the song has been played through.</summary>
-    private static readonly (float Least, float Most) Gentle = (0.3f, 1), Wild = (0.8f, 2.1f);
+    private static readonly (float Min, float Max) Gentle = (0.3f, 1), Wild = (0.8f, 2.1f);
 
     /// <summary>Template from which all blossoms are copied.</summary>
     public SceneObject Blossom = null!;
@@ -86,7 +86,7 @@ public sealed class BlossomWay : Component
     private void Turn()
     {
         var share = MathF.Min(1, (float)beat / song.Length);
-        stepX = RandomUtil.Range(float.Lerp(Gentle.Least, Wild.Least, share), float.Lerp(Gentle.Most, Wild.Most, share));
+        stepX = RandomUtil.Range(float.Lerp(Gentle.Min, Wild.Min, share), float.Lerp(Gentle.Max, Wild.Max, share));
         if (RandomUtil.Range(0, 2) == 0) stepX = -stepX;
     }
 }
