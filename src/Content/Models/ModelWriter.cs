@@ -51,7 +51,7 @@ public sealed class ModelWriter
                 return all.ToDictionary(frame => times[frame], frame => values[frame]);
             }
             if (Track(joint => joint.Rotation, Quaternion.Identity) is { } turns) animation!.CreateRotationChannel(node, turns);
-            if (Track(joint => rest + joint.Shift, rest) is { } places) animation!.CreateTranslationChannel(node, places);
+            if (Track(joint => rest + joint.Shift, rest) is { } positions) animation!.CreateTranslationChannel(node, positions);
             if (Track(joint => Vector3.Max(joint.Size, new Vector3(0.001f)), Vector3.One) is { } sizes) animation!.CreateScaleChannel(node, sizes);
         }
     }
@@ -61,7 +61,7 @@ public sealed class ModelWriter
         var primitive = root.CreateMesh("Body").CreatePrimitive();
         var vertices = CollectionsMarshal.AsSpan(sculpt.Vertices);
         var order = JointNumbers();
-        var places = new Vector3[vertices.Length];
+        var positions = new Vector3[vertices.Length];
         var normals = new Vector3[vertices.Length];
         var looks = new Vector3[vertices.Length];
         var colours = new (ushort, ushort, ushort, ushort)[vertices.Length];
@@ -70,7 +70,7 @@ public sealed class ModelWriter
         for (var i = 0; i < vertices.Length; i++)
         {
             ref readonly var vertex = ref vertices[i];
-            places[i] = vertex.At;
+            positions[i] = vertex.At;
             normals[i] = vertex.Normal;
             looks[i] = new Vector3(vertex.Line, vertex.Shine, vertex.Glow);
             colours[i] = (ToLinear(vertex.Colour.X), ToLinear(vertex.Colour.Y), ToLinear(vertex.Colour.Z), ushort.MaxValue);
@@ -78,7 +78,7 @@ public sealed class ModelWriter
             joints[i] = (order[(int)vertex.Bone], nextWeight > 0 ? order[(int)vertex.Bone + 1] : (byte)0, 0, 0);
             weights[i] = ((byte)(255 - nextWeight), nextWeight, 0, 0);
         }
-        Set("POSITION", places, DimensionType.VEC3, EncodingType.FLOAT);
+        Set("POSITION", positions, DimensionType.VEC3, EncodingType.FLOAT);
         Set("NORMAL", normals, DimensionType.VEC3, EncodingType.FLOAT);
         Set("_LOOK", looks, DimensionType.VEC3, EncodingType.FLOAT);
         Set("COLOR_0", colours, DimensionType.VEC4, EncodingType.UNSIGNED_SHORT, true);

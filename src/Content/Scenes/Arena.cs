@@ -18,7 +18,7 @@ internal sealed class Arena
     private readonly Land land;
     private readonly string beams;
     private readonly SeededRandom random;
-    private readonly List<(Vector2 At, float Room)> taken = [];
+    private readonly List<(Vector2 At, float Radius)> taken = [];
 
     private Arena(Land land, float edge, IEnumerable<string> squares, int seed, string beams = DefaultBeams)
     {
@@ -72,10 +72,10 @@ internal sealed class Arena
         return arena;
     }
 
-    /// <summary>Keeps a round place free of obstacles.</summary>
-    public Arena KeepFree(float x, float z, float room)
+    /// <summary>Keeps a circle free of obstacles.</summary>
+    public Arena KeepFree(float x, float z, float radius)
     {
-        taken.Add((new Vector2(x, z), room));
+        taken.Add((new Vector2(x, z), radius));
         return this;
     }
 
@@ -147,7 +147,7 @@ internal sealed class Arena
         return this;
     }
 
-    private bool IsTaken(Vector3 at, float width) => taken.Exists(other => Vector2.Distance(other.At, new Vector2(at.X, at.Z)) < other.Room + width / 2);
+    private bool IsTaken(Vector3 at, float width) => taken.Exists(other => Vector2.Distance(other.At, new Vector2(at.X, at.Z)) < other.Radius + width / 2);
 
     private void Ruin(ObstacleRecipe obstacle, Vector3 at, float yaw)
     {

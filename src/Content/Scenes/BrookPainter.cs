@@ -91,7 +91,7 @@ internal sealed class BrookPainter(GroundBrush brush)
                 {
                     var distance = 0.52f + layer * 0.4f + brush.Range(0, 0.12f);
                     var size = brush.Range(0.14f, 0.26f);
-                    Along(z, at => brush.Dot(XAt(side, EdgeAt(side, at) + distance), at, size, Grass[layer]));
+                    Repeat(z, at => brush.Dot(XAt(side, EdgeAt(side, at) + distance), at, size, Grass[layer]));
                 }
             }
             for (var i = 0; i < 1500; i++)
@@ -99,20 +99,20 @@ internal sealed class BrookPainter(GroundBrush brush)
                 var distance = 0.6f + 16 * MathF.Pow(brush.Range(0, 1), 1.5f);
                 var colour = brush.Pick(Blades);
                 var size = brush.Range(0.09f, 0.2f);
-                Along(brush.Range(0, BanksLength), at => brush.Tuft(XAt(side, EdgeAt(side, at) + distance), at, colour, size));
+                Repeat(brush.Range(0, BanksLength), at => brush.Tuft(XAt(side, EdgeAt(side, at) + distance), at, colour, size));
             }
             for (var i = 0; i < 230; i++)
             {
                 var distance = 0.9f + brush.Range(0, 15);
                 var colour = brush.Pick(Flowers);
                 var size = brush.Range(0.05f, 0.1f);
-                Along(brush.Range(0, BanksLength), at => brush.Dot(XAt(side, EdgeAt(side, at) + distance), at, size, colour));
+                Repeat(brush.Range(0, BanksLength), at => brush.Dot(XAt(side, EdgeAt(side, at) + distance), at, size, colour));
             }
             for (var i = 0; i < 200; i++)
             {
                 var distance = brush.Range(0.2f, 12);
                 var colour = brush.Pick(Petals);
-                Along(brush.Range(0, BanksLength), at => brush.Oval(XAt(side, EdgeAt(side, at) + distance), at, 0.1f, 0.055f, colour, 0.9f));
+                Repeat(brush.Range(0, BanksLength), at => brush.Oval(XAt(side, EdgeAt(side, at) + distance), at, 0.1f, 0.055f, colour, 0.9f));
             }
         }
     }
@@ -138,7 +138,8 @@ internal sealed class BrookPainter(GroundBrush brush)
 
     private static float XAt(int side, float distance) => BanksWidth / 2 + side * distance;
 
-    private static void Along(float z, Action<float> paint)
+    /// <summary>Paints something again at the other end where it crosses an end of the banks, so that they repeat without a seam.</summary>
+    private static void Repeat(float z, Action<float> paint)
     {
         paint(z);
         if (z < 1) paint(z + BanksLength);

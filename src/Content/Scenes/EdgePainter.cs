@@ -30,7 +30,7 @@ internal sealed class EdgePainter(Land land, GroundBrush brush)
                 var wave = 0.24f * MathF.Sin(x * MathF.Tau / Side * 3) + 0.14f * MathF.Sin(x * MathF.Tau / Side * 7 + 2);
                 var z = reach + wave + brush.Range(-0.08f, 0.08f) - 0.25f;
                 var size = brush.Range(0.20f, 0.34f);
-                Along(x, at =>
+                Repeat(x, at =>
                 {
                     brush.Dot(at, z, size, land.Growth[layer]);
                     using var paint = GroundBrush.Fill(land.Growth[layer]);
@@ -43,7 +43,7 @@ internal sealed class EdgePainter(Land land, GroundBrush brush)
             var z = brush.Range(0.1f, 1.5f);
             var colour = brush.Pick(land.Blades);
             var size = brush.Range(0.06f, 0.13f);
-            Along(brush.Range(0, Side), at => brush.Tuft(at, z, colour, size));
+            Repeat(brush.Range(0, Side), at => brush.Tuft(at, z, colour, size));
         }
         // The shade of the wall.
         var dark = SKColor.Parse("#1A2342");
@@ -53,7 +53,8 @@ internal sealed class EdgePainter(Land land, GroundBrush brush)
         };
         brush.Canvas.DrawRect(0, 0, Side, 1.3f, shade);
 
-        static void Along(float x, Action<float> paint)
+        // Whatever crosses an end of the strip is painted again at the other end.
+        static void Repeat(float x, Action<float> paint)
         {
             paint(x);
             if (x < 1) paint(x + Side);

@@ -14,17 +14,17 @@ internal sealed class Rotunda(Ruins ruins)
 
     public Squares Build()
     {
-        Around(68, yaw => (random.Pick(ruins.Blocks), Radius + 0.55f, random.Range(0.94f, 1.06f), yaw + random.Range(-4, 4)));
-        Around(8, yaw => (ruins.Brazier, Radius, 1, yaw));
-        Around(8, yaw => (ruins.Pillar, Radius + 0.4f, 1, yaw), FireStep / 2);
-        Around(60, _ => (random.Pick(ruins.Tufts), Radius - random.Range(0.3f, 1.1f), random.Range(0.8f, 1.3f), random.Range(0, 360)));
-        Around(32, _ => (ruins.Bush, Radius + random.Range(1.5f, 1.9f), random.Range(0.6f, 0.8f), random.Range(0, 360)));
-        Around(44, _ => (random.Pick(ruins.Trees), Radius + random.Range(3, 4), random.Range(1.1f, 1.4f), random.Range(0, 360)));
-        Around(94, _ => (ruins.Cushion, Edge + random.Range(-0.2f, 0.2f), random.Range(0.8f, 1.3f), random.Range(0, 360)));
+        PutRing(68, yaw => (random.Pick(ruins.Blocks), Radius + 0.55f, random.Range(0.94f, 1.06f), yaw + random.Range(-4, 4)));
+        PutRing(8, yaw => (ruins.Brazier, Radius, 1, yaw));
+        PutRing(8, yaw => (ruins.Pillar, Radius + 0.4f, 1, yaw), FireStep / 2);
+        PutRing(60, _ => (random.Pick(ruins.Tufts), Radius - random.Range(0.3f, 1.1f), random.Range(0.8f, 1.3f), random.Range(0, 360)));
+        PutRing(32, _ => (ruins.Bush, Radius + random.Range(1.5f, 1.9f), random.Range(0.6f, 0.8f), random.Range(0, 360)));
+        PutRing(44, _ => (random.Pick(ruins.Trees), Radius + random.Range(3, 4), random.Range(1.1f, 1.4f), random.Range(0, 360)));
+        PutRing(94, _ => (ruins.Cushion, Edge + random.Range(-0.2f, 0.2f), random.Range(0.8f, 1.3f), random.Range(0, 360)));
         return squares;
     }
 
-    private void Around(int count, Func<float, (Sculpt What, float Distance, float Size, float Yaw)> next, float firstYaw = 0)
+    private void PutRing(int count, Func<float, (Sculpt Piece, float Distance, float Size, float Yaw)> next, float firstYaw = 0)
     {
         for (var i = 0; i < count; i++)
         {

@@ -22,7 +22,8 @@ public sealed class Sculpt(float detail)
     /// <summary>Whether the model is seen small, as in battle: round shapes then need fewer steps.</summary>
     private bool IsSmall => detail < 0.8f;
 
-    private int Less(int count, int min = 2) => Math.Max((int)MathF.Round(count * detail), Math.Min(count, min));
+    /// <summary>Adapts a number of steps or sides to the detail of the model.</summary>
+    private int Scaled(int count, int min = 2) => Math.Max((int)MathF.Round(count * detail), Math.Min(count, min));
 
     /// <summary>
     /// Attaches the following parts to this bone. For a soft joint, <paramref name="bend"/> says how much (0 to 1) a point follows the next bone instead.
@@ -58,15 +59,15 @@ public sealed class Sculpt(float detail)
     /// <param name="taper">Share by which the top is wider and the bottom narrower. A negative one does the opposite.</param>
     /// <param name="fine">Number of segments along each of the six sides that make up the ball.</param>
     public Sculpt Ball(Vector3 at, Vector3 size, Vector3 rotation = default, float box = 0, float taper = 0, int steps = 5) =>
-        Add(Solid.Ball(box, Less(steps)), at, size, rotation, taper);
+        Add(Solid.Ball(box, Scaled(steps)), at, size, rotation, taper);
 
     /// <inheritdoc cref="Solid.Tube"/>
     public Sculpt Tube(Vector3[] path, float[] radii, float thickness = 1, Vector3 up = default, int sides = 8, int steps = 4) =>
-        Add(Solid.Tube(path, radii, thickness, up, Less(sides, 5), Less(steps, 1)), default, Vector3.One);
+        Add(Solid.Tube(path, radii, thickness, up, Scaled(sides, 5), Scaled(steps, 1)), default, Vector3.One);
 
     /// <summary>Adds a profile (distance from the axis, height), turned about the y axis: skirts, hats, bowls. It is smoothed, except in battle models.</summary>
     public Sculpt Lathe(Vector2[] profile, Vector3 at = default, Vector3 rotation = default, int sides = 16, int steps = 2, Vector3? size = null) =>
-        Add(Solid.Lathe(profile, Less(sides, 6), IsSmall ? 1 : steps), at, size ?? Vector3.One, rotation);
+        Add(Solid.Lathe(profile, Scaled(sides, 6), IsSmall ? 1 : steps), at, size ?? Vector3.One, rotation);
 
     /// <inheritdoc cref="Solid.Puff"/>
     public Sculpt Puff(Vector2[] outline, float halfThickness, Vector3 at, Vector3 rotation = default, Vector2 ridgeStart = default, Vector2 ridgeEnd = default,
@@ -74,11 +75,11 @@ public sealed class Sculpt(float detail)
 
     /// <inheritdoc cref="Solid.Shell"/>
     public Sculpt Shell(Func<float, float, Vector3> shape, Func<float, float, float> rootToTip, int sides = 24, int steps = 12) =>
-        Add(Solid.Shell(shape, rootToTip, Less(sides), Less(steps)), default, Vector3.One);
+        Add(Solid.Shell(shape, rootToTip, Scaled(sides), Scaled(steps)), default, Vector3.One);
 
     /// <inheritdoc cref="Solid.Cloth"/>
     public Sculpt Cloth(Func<float, float, Vector3> shape, float halfThickness = 0.025f, int columns = 8, int rows = 8) =>
-        Add(Solid.Cloth(shape, halfThickness, Less(columns), Less(rows)), default, Vector3.One);
+        Add(Solid.Cloth(shape, halfThickness, Scaled(columns), Scaled(rows)), default, Vector3.One);
 
     /// <summary>Adds a small flat ball on the surface of a larger one, at yaw and pitch in degrees: eyes, cheeks, spots, scales.</summary>
     public Sculpt Stud(Vector3 centre, Vector3 radii, float yaw, float pitch, Vector3 size, float roll = 0, float lift = 0, int steps = 3)

@@ -54,9 +54,9 @@ internal static class AppIcon
         c.Scale(size / 268f);
         c.Translate(134, 140);
         using var petal = Easel.Read("M0 0 L40 -55 C68 -94 44 -121 0 -121 C-44 -121 -68 -94 -40 -55 Z");
-        Around(_ => c.Path(petal, Brush.Flat(Ink).Line(26)));
-        if (isLarge) Around(_ => c.Path(petal, Brush.Flat(Hex("#FFE9A8")).Line(12)));
-        Around(i =>
+        PaintEach(_ => c.Path(petal, Brush.Flat(Ink).Line(26)));
+        if (isLarge) PaintEach(_ => c.Path(petal, Brush.Flat(Hex("#FFE9A8")).Line(12)));
+        PaintEach(i =>
         {
             var tone = Toned(Logo.Petals[i].Tone);
             c.Path(petal, Brush.Vertical(-121, -20, tone.Light, tone.Main, tone.Deep));
@@ -66,7 +66,7 @@ internal static class AppIcon
         c.Disc(0, 0, 34, Brush.Flat(Ink));
         c.Disc(0, 0, 27, Brush.Vertical(-26, 26, Hex("#FFF9C9"), Hex("#FFD83D"), Hex("#FF9A1F")));
 
-        void Around(Action<int> paint)
+        void PaintEach(Action<int> paint)
         {
             for (var i = 0; i < Logo.Petals.Length; i++)
             {

@@ -75,10 +75,10 @@ internal static class TownMap
         List<(string, float X, float Y, float)> things = [("lamp", 1340, 1440, 120), ("lamp", 1860, 1440, 120), ("lamp", 1350, 1640, 120),
             ("lamp", 1850, 1640, 120)];
 
-        bool Free(float x, float y, float room) =>
+        bool Free(float x, float y, float margin) =>
             (MathF.Abs(x - Square.X) > 360 || y - Square.Y > 340 || Square.Y - y > 200)
-            && Plots.Concat(Others).All(b => MathF.Abs(b.X - x) > 250 + room || y - b.Y > 250 + room || b.Y - y > 330)
-            && !IsNear(roads, x, y, 96 + room) && !IsNear(river, x, y, 130);
+            && Plots.Concat(Others).All(b => MathF.Abs(b.X - x) > 250 + margin || y - b.Y > 250 + margin || b.Y - y > 330)
+            && !IsNear(roads, x, y, 96 + margin) && !IsNear(river, x, y, 130);
 
         for (var i = 0; i < 1500 && things.Count < 154; i++)
         {
