@@ -69,7 +69,7 @@ public static class AllScenes
         // Both sides start at the same distance from the crystals.
         .Tagged("RedSpawn", (9, -11, 270), (9, -8, 270), (9, -5, 270)).Tagged("BlueSpawn", (-18, -11, 90), (-18, -8, 90), (-18, -5, 90)).Obstacles(26);
 
-    /// <summary>Returns evenly spaced positions on a circle around the origin. They look away from it or towards it.</summary>
+    /// <summary>Returns evenly spaced positions on a circle around the origin, with yaws that face outwards or towards the middle.</summary>
     private static (float X, float Z, float Yaw)[] Ring(int count, float radius, float firstYaw, bool outwards) =>
         [.. Enumerable.Range(0, count).Select(i =>
         {

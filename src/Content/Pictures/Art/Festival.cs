@@ -20,8 +20,8 @@ internal enum Weather
 /// <summary>The backdrop of a festival: the sky, two hills, the trees and figures on them, and what is in the air.</summary>
 /// <param name="Sky">Colours of the sky, from the top down.</param>
 /// <param name="Clouds">Colours of the clouds, in the light and in the shade.</param>
-/// <param name="FarHill">Its colours at the top and at the foot.</param>
-/// <param name="NearHill">Its colours at the top and at the foot.</param>
+/// <param name="FarHill">Colours of the hill behind, at its top and at its foot.</param>
+/// <param name="NearHill">Colours of the hill in front, at its top and at its foot.</param>
 /// <param name="Trees">Names of the trees on the far hill. They repeat in this order.</param>
 /// <param name="Weather">What is in the air.</param>
 /// <param name="Cast">The figures in front: name, position and length of a metre.</param>
