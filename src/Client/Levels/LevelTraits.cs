@@ -12,47 +12,47 @@ public sealed record LevelTraits
     private static readonly LevelTraits
         Usual = new(),
         Pve = new() { IsPve = true, HeroTree = "tree/hero_pve", WinWindow = nameof(PveWinResultWnd), LoseWindow = nameof(PveLoseResultWnd) },
-        Damage = Pve with { Clock = nameof(FightPveBossWnd) },
+        Damage = Pve with { ClockWindow = nameof(FightPveBossWnd) },
         Bosses = Damage with { ShowsNames = true, HasEdgeArrow = static unit => unit.IsBoss },
         Team = new() { IsTeam = true, HasPets = false },
         Players = Team with { ShowsNames = true, HasEdgeArrow = IsRival },
         Sides = Players with { HasSides = true, KillExp = 10_000, AssistExp = 2000, Yaw = 90 },
-        Endless = Pve with { Clock = nameof(FightPveEndlessWnd), CanEndEarly = true },
+        Endless = Pve with { ClockWindow = nameof(FightPveEndlessWnd), CanEndEarly = true },
         Idle = Pve with
         {
-            Clock = nameof(FightIdleBattleWnd),
+            ClockWindow = nameof(FightIdleBattleWnd),
             IsSteered = false,
             IsIdle = true,
             HasPets = false,
-            CountsGold = false,
+            ShowsGold = false,
             HeroTree = "tree/hero_idle",
             ChosenCards = static () => ActivityDataManager.Instance.IdleBattle.MagicIds,
         };
 
     private static readonly Dictionary<ELevelType, LevelTraits> ByType = new()
     {
-        [ELevelType.PveSurvival] = Pve with { Clock = nameof(FightPveSurvivalWnd), CanRestart = true },
-        [ELevelType.PveChallenge] = Pve with { Clock = nameof(FightPveChallengeWnd), CanEndEarly = true, LeaveQuestion = AttemptQuestion },
-        [ELevelType.PveGold] = Pve with { Clock = nameof(FightPveChallengeWnd), LeaveQuestion = AttemptQuestion },
+        [ELevelType.PveSurvival] = Pve with { ClockWindow = nameof(FightPveSurvivalWnd), CanRestart = true },
+        [ELevelType.PveChallenge] = Pve with { ClockWindow = nameof(FightPveChallengeWnd), CanEndEarly = true, LeaveQuestion = AttemptQuestion },
+        [ELevelType.PveGold] = Pve with { ClockWindow = nameof(FightPveChallengeWnd), LeaveQuestion = AttemptQuestion },
         [ELevelType.PveEndless] = Endless with { LeaveQuestion = AttemptQuestion },
         [ELevelType.PveTower] = Pve with
         {
-            Clock = nameof(FightPveTowerWnd),
+            ClockWindow = nameof(FightPveTowerWnd),
             WinWindow = nameof(FightPveTowerWinWnd),
             LoseWindow = nameof(FightPveTowerLoseWnd),
-            CountsGold = false,
+            ShowsGold = false,
             IsHelpedAtStart = false,
             NeedsLogin = false,
             ChosenCards = static () => ActivityDataManager.Instance.ChallengeMagic.MagicIds,
         },
         [ELevelType.PveGuard] = Pve with
         {
-            Clock = nameof(FightPveGuardWnd),
+            ClockWindow = nameof(FightPveGuardWnd),
             WinWindow = nameof(FightSummerJubileeResultWnd),
             LoseWindow = nameof(FightSummerJubileeResultWnd),
-            CountsGold = false,
+            ShowsGold = false,
             CanEndEarly = true,
-            HasAllies = true,
+            OnlyPlayerCollects = true,
             ShowsNames = true,
             HasEdgeArrow = static unit => unit is { IsMonster: true, UnitConfig.Grade: UnitConfig.Guarded },
             Yaw = 180,
@@ -61,7 +61,7 @@ public sealed record LevelTraits
         {
             WinWindow = nameof(FightHalloweenResultWnd),
             LoseWindow = nameof(FightHalloweenResultWnd),
-            HasAllies = true,
+            OnlyPlayerCollects = true,
             ShowsBoss = false,
         },
         [ELevelType.PveSoloBoss] = Damage with
@@ -72,7 +72,7 @@ public sealed record LevelTraits
         },
         [ELevelType.PveWorldBoss] = Bosses with
         {
-            Clock = nameof(FightPveWorldBossWnd),
+            ClockWindow = nameof(FightPveWorldBossWnd),
             WinWindow = nameof(FightPveWorldBossResultWnd),
             LoseWindow = nameof(FightPveWorldBossResultWnd),
             MarksTarget = false,
@@ -82,7 +82,7 @@ public sealed record LevelTraits
         [ELevelType.PveIdleBattle] = Idle,
         [ELevelType.TeamBrawl] = Players with
         {
-            Clock = nameof(FightTeamBrawlInfoWnd),
+            ClockWindow = nameof(FightTeamBrawlInfoWnd),
             WinWindow = nameof(TeamResultWnd),
             IsFreeForAll = true,
             HasTeamLoadingWindow = true,
@@ -92,7 +92,7 @@ public sealed record LevelTraits
         },
         [ELevelType.TeamBounty] = Sides with
         {
-            Clock = nameof(FightTeamBountyInfoWnd),
+            ClockWindow = nameof(FightTeamBountyInfoWnd),
             WinWindow = nameof(FightChristmasChallengeResultWnd),
             LoseWindow = nameof(FightChristmasChallengeResultWnd),
             HasBounties = true,
@@ -100,7 +100,7 @@ public sealed record LevelTraits
         },
         [ELevelType.TeamCrystal] = Sides with
         {
-            Clock = nameof(FightTeamCrystalInfoWnd),
+            ClockWindow = nameof(FightTeamCrystalInfoWnd),
             WinWindow = nameof(FightChristmasEndlessResultWnd),
             LoseWindow = nameof(FightChristmasEndlessResultWnd),
             PickupRadius = 1.5f,
@@ -108,7 +108,7 @@ public sealed record LevelTraits
         },
         [ELevelType.TeamPeakArena] = Team with
         {
-            Clock = nameof(FightTeamPeakArenaWnd),
+            ClockWindow = nameof(FightTeamPeakArenaWnd),
             WinWindow = nameof(FightTeamPeakArenaResultWnd),
             LoseWindow = nameof(FightTeamPeakArenaResultWnd),
             IsSteered = false,
@@ -150,7 +150,7 @@ public sealed record LevelTraits
     // What the player sees and does.
 
     /// <summary>Name of the window with the time, or whatever else the mode counts.</summary>
-    public string Clock { get; private init; } = "";
+    public string ClockWindow { get; private init; } = "";
 
     /// <summary>Name of the window that reports a victory; empty where no window is needed.</summary>
     public string WinWindow { get; private init; } = "";
@@ -168,7 +168,7 @@ public sealed record LevelTraits
 
     public bool CanRestart { get; private init; }
 
-    public bool CountsGold { get; private init; } = true;
+    public bool ShowsGold { get; private init; } = true;
 
     public bool ShowsBoss { get; private init; } = true;
 
@@ -218,7 +218,7 @@ public sealed record LevelTraits
     public bool StrengthensBosses { get; private init; } = true;
 
     /// <summary>Whether only the player's hero can pick up drops, and none of those who fight beside him.</summary>
-    public bool HasAllies { get; private init; }
+    public bool OnlyPlayerCollects { get; private init; }
 
     /// <summary>Distance in units at which heroes pick up drops; null for the distance in their attributes.</summary>
     public float? PickupRadius { get; private init; }
@@ -247,7 +247,7 @@ public sealed record LevelTraits
     /// <summary>Traits of a mini-game. One window reports the points, whether the game was won or lost.</summary>
     private static LevelTraits Game(string display, string result, string? fallen = null) => new()
     {
-        Clock = display,
+        ClockWindow = display,
         WinWindow = result,
         LoseWindow = result,
         Fallen = fallen,

@@ -18,7 +18,7 @@ public sealed class PickupComponent : EntityComponent, FrameTickable
         if (Owner is not { IsDead: false } owner || Clock.Unscaled <= lastStep + Interval) return;
         lastStep = Clock.Unscaled;
         var traits = LevelTraits.Now;
-        if (traits.HasAllies && !LocalPlayerManager.Instance.IsLocalPlayerUnit(owner)) return;
+        if (traits.OnlyPlayerCollects && !LocalPlayerManager.Instance.IsLocalPlayerUnit(owner)) return;
 
         var radius = traits.PickupRadius ?? owner.GetAttribute(EPA.PickupRange) * 0.01f;
         var count = PhysicsQuery.OverlapSphere(owner.Transform.Position, radius, LayerMasks.Pickup);

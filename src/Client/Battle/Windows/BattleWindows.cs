@@ -52,7 +52,7 @@ public static class BattleWindows
 
     private static void Open()
     {
-        if (LevelTraits.Now.Clock is not "" and var clock) NamedWindow.Open(clock);
+        if (LevelTraits.Now.ClockWindow is not "" and var clock) NamedWindow.Open(clock);
         if (!LevelTraits.Now.IsSteered) return;
         Window<FightControlWnd>.OpenAsync();
         Window<FightMainWnd>.OpenAsync();

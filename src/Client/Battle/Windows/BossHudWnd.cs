@@ -17,7 +17,7 @@ public sealed class BossHudWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        ItemRewardGold.SetActive(LevelTraits.Now.CountsGold);
+        ItemRewardGold.SetActive(LevelTraits.Now.ShowsGold);
         RootBossHealth.SetActive(false);
     }
 
