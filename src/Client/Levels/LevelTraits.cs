@@ -144,12 +144,12 @@ public sealed record LevelTraits
     /// <summary>Whether the player's hero fights monsters, alone or with companions.</summary>
     public bool IsPve { get; private init; }
 
-    /// <summary>Whether heroes fight each other, no matter who owns them.</summary>
+    /// <summary>Whether heroes fight each other. These are the team modes, even if every hero fights for himself.</summary>
     public bool IsTeam { get; private init; }
 
     // What the player sees and does.
 
-    /// <summary>Name of the window with the time, or whatever else the mode counts.</summary>
+    /// <summary>Name of the window that shows the time, or what the mode counts instead.</summary>
     public string ClockWindow { get; private init; } = "";
 
     /// <summary>Name of the window that reports a victory; empty where no window is needed.</summary>
@@ -170,8 +170,10 @@ public sealed record LevelTraits
 
     public bool ShowsGold { get; private init; } = true;
 
+    /// <summary>Whether the health of a boss is shown at the top of the screen.</summary>
     public bool ShowsBoss { get; private init; } = true;
 
+    /// <summary>Whether a ring marks the enemy at whom the hero aims.</summary>
     public bool MarksTarget { get; private init; } = true;
 
     /// <summary>Whether units with a box over their heads show their names in it.</summary>
@@ -184,7 +186,8 @@ public sealed record LevelTraits
     public string LeaveQuestion { get; private init; } = "fight.leave.question";
 
     /// <summary>
-    /// In mini-games, what falls in the hero's place. Part of the text keys of the offer to go on ("revive.bud") and of its picture's name ("icon/fallen/bud").
+    /// What the player loses in a mini-game instead of the hero, for example "bud". The offer to revive takes its texts ("revive.bud") and its picture
+    /// ("icon/fallen/bud") from it.
     /// </summary>
     public string? Fallen { get; private init; }
 
@@ -209,15 +212,16 @@ public sealed record LevelTraits
     /// </summary>
     public bool IsHelpedAtStart { get; private init; } = true;
 
-    /// <summary>Returns the ids of cards that the player has chosen before the battle, each once for every time that he picked it.</summary>
+    /// <summary>Returns the ids of cards that the player has chosen before the battle. A card that he chose twice is listed twice.</summary>
     public Func<IReadOnlyList<int>> ChosenCards { get; private init; } = static () => [];
 
     /// <summary>Whether heroes of the same element on one side make each other stronger.</summary>
     public bool HasElementBonus { get; private init; }
 
+    /// <summary>Whether bosses in battles against monsters do more damage than their tables say.</summary>
     public bool StrengthensBosses { get; private init; } = true;
 
-    /// <summary>Whether only the player's hero can pick up drops, and none of those who fight beside him.</summary>
+    /// <summary>Whether only the player's hero can pick up drops, and not the heroes who fight beside him.</summary>
     public bool OnlyPlayerCollects { get; private init; }
 
     /// <summary>Distance in units at which heroes pick up drops; null for the distance in their attributes.</summary>
@@ -227,9 +231,10 @@ public sealed record LevelTraits
 
     public bool IsFreeForAll { get; private init; }
 
-    /// <summary>Whether a blue side fights a red one.</summary>
+    /// <summary>Whether a blue and a red side compete for the higher score.</summary>
     public bool HasSides { get; private init; }
 
+    /// <summary>Whether heroes get points for defeated units.</summary>
     public bool CountsScore { get; private init; }
 
     /// <summary>Returns the value by which heroes are ranked.</summary>
