@@ -201,7 +201,7 @@ internal sealed class Arena
         {
             var at = new Vector2(random.Range(-reach, reach), random.Range(-reach, reach));
             File.Mark("Sunbeam", at, new Vector2(random.Range(0.9f, 1.6f), random.Range(5, 8)), 196,
-                new("shape", "glow"), new("light", "true"), new("colour", beams), new("sorting-order", -250));
+                new("shape", "glow"), new("additive", "true"), new("colour", beams), new("sorting-order", -250));
         }
     }
 

@@ -11,7 +11,7 @@ public sealed class DiscMark : Renderer
     public Vector4 Colour = Colours.White;
 
     /// <summary>Whether it only adds light and covers nothing.</summary>
-    public bool Light;
+    public bool Additive;
 
     public float StartAngle, EndAngle = MathF.Tau;
 
@@ -36,6 +36,6 @@ public sealed class DiscMark : Renderer
         var (sin, cos) = MathF.SinCos(middle);
         var up = Vector3.TransformNormal(new Vector3(cos, sin, 0), matrix) * Radius;
         var right = Vector3.TransformNormal(new Vector3(sin, -cos, 0), matrix) * Radius;
-        Marks.Add(view, Shape, form, matrix.Translation, right, up, Light ? Colours.PackLight(Colour) : Colours.Pack(Colour));
+        Marks.Add(view, Shape, form, matrix.Translation, right, up, Additive ? Colours.PackLight(Colour) : Colours.Pack(Colour));
     }
 }

@@ -10,7 +10,7 @@ public sealed class LineMark : Renderer
     public Vector4 Colour = Colours.White;
 
     /// <summary>Whether it only adds light and covers nothing.</summary>
-    public bool Light;
+    public bool Additive;
 
     /// <summary>A strip, its outline, or any other shape that has a length.</summary>
     public Mark Shape = Mark.Strip;
@@ -33,7 +33,7 @@ public sealed class LineMark : Renderer
         var matrix = Transform.Matrix;
         var up = Vector3.TransformNormal(End / 2, matrix);
         var right = Vector3.TransformNormal(new Vector3(End.Y, -End.X, 0) * (Thickness / 2 / length), matrix);
-        var colour = Light ? Colours.PackLight(Colour) : Colours.Pack(Colour);
+        var colour = Additive ? Colours.PackLight(Colour) : Colours.Pack(Colour);
         Marks.Add(view, Shape, length / Thickness, matrix.Translation + up, right, up, colour);
     }
 }

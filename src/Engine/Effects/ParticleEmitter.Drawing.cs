@@ -3,7 +3,7 @@ namespace Engine;
 // Draws the particles.
 public sealed partial class ParticleEmitter
 {
-    private static readonly Material Pictures = new(Shader.Flat), Light = new(Shader.Flat) { Additive = true };
+    private static readonly Material Pictures = new(Shader.Flat), AdditivePictures = new(Shader.Flat) { Additive = true };
 
     /// <summary>Shape of a particle, unless it is a picture or a model.</summary>
     public Mark Mark;
@@ -154,7 +154,7 @@ public sealed partial class ParticleEmitter
 
     private void AddPicture(FrameView view, Picture shown, Vector3 at, Vector3 x, Vector3 y, uint paint)
     {
-        var vertices = view.AddTriangles(6, Additive ? Light : Pictures, shown);
+        var vertices = view.AddTriangles(6, Additive ? AdditivePictures : Pictures, shown);
         vertices[0] = new Vertex(at - x - y, new Vector2(0, 1), paint);
         vertices[1] = new Vertex(at - x + y, new Vector2(0, 0), paint);
         vertices[2] = new Vertex(at + x + y, new Vector2(1, 0), paint);
