@@ -181,7 +181,7 @@ internal sealed unsafe class ModelBatch : IDisposable
         Rlgl.DisableDepthTest();
     }
 
-    /// <summary>Returns the direction to the camera as upright figures see it: x to the right, z toward the viewer, and without their lean.</summary>
+    /// <summary>Returns the direction to the camera as upright figures see it: x to the right, z towards the camera, and without their lean.</summary>
     private static Vector3 ToEye(FrameView view)
     {
         var direction = -new Vector3(view.View.M13, view.View.M23, view.View.M33);

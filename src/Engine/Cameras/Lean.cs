@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 public static class Lean
 {
-    /// <summary>How far things lean, in units away from the viewer for each unit of their height: the least, wherever they stand.</summary>
+    /// <summary>How far things lean, in units away from the camera for each unit of their height: the least, wherever they stand.</summary>
     public const float Minimum = 0.42f;
 
     /// <summary>The least ratio of height seen to depth seen. Near the lower edge of the picture things have to lean further to keep it.</summary>
@@ -17,7 +17,7 @@ public static class Lean
     /// <summary>Strength of the lean for a camera of this pitch in degrees, 0 to 1. A camera that looks from the side sees fronts anyway.</summary>
     public static float StrengthFor(float pitch) => Num.Clamp01((pitch - FlatPitch) / (SteepPitch - FlatPitch));
 
-    /// <summary>Returns how far a thing at this position leans, in units away from the viewer for each unit of its height.</summary>
+    /// <summary>Returns how far a thing at this position leans, in units away from the camera for each unit of its height.</summary>
     /// <param name="position">Position in the world.</param>
     /// <param name="eye">Position of the camera.</param>
     /// <param name="ahead">Direction in which the camera looks, along the ground, with a length of 1.</param>

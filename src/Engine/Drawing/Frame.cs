@@ -72,7 +72,7 @@ public sealed class FrameView
     /// <summary>Whether this view shows 3D scenes and is drawn into a larger picture first. The interface is drawn straight to the window.</summary>
     public bool IsWorld { get; set; }
 
-    /// <summary>How strongly standing things lean away from the viewer, 0 to 1, see <see cref="Engine.Lean"/>.</summary>
+    /// <summary>How strongly standing things lean away from the camera, 0 to 1, see <see cref="Engine.Lean"/>.</summary>
     public float Lean { get; set; }
 
     /// <summary>Colour that fills the view first. Where it is transparent, what was drawn before stays visible.</summary>

@@ -9,7 +9,7 @@ public sealed class LineMark : Renderer
 
     public Vector4 Colour = Colours.White;
 
-    /// <summary>Whether it only adds light and covers nothing.</summary>
+    /// <summary>Whether it is added to what is behind it, as light, instead of covering it.</summary>
     public bool Additive;
 
     /// <summary>A strip, its outline, or any other shape that has a length.</summary>

@@ -41,7 +41,7 @@ public static class Marks
         Add(view, mark, form, centre, new Vector3(cos, 0, -sin) * radius, new Vector3(sin, 0, cos) * radius, colour);
     }
 
-    /// <summary>Adds a mark that faces the viewer, turned counter-clockwise by some degrees.</summary>
+    /// <summary>Adds a mark that faces the camera, turned counter-clockwise by some degrees.</summary>
     public static void AddBillboard(FrameView view, Mark mark, float form, Vector3 centre, float radius, float angle, uint colour)
     {
         var (right, up) = view.BillboardAxes(centre);
@@ -49,7 +49,7 @@ public static class Marks
         Add(view, mark, form, centre, (right * cos + up * sin) * radius, (up * cos - right * sin) * radius, colour);
     }
 
-    /// <summary>Adds a band from one position to another that faces the viewer, for bolts, beams and trails.</summary>
+    /// <summary>Adds a band from one position to another that faces the camera, for bolts, beams and trails.</summary>
     public static void AddBand(FrameView view, Mark mark, float form, Vector3 from, Vector3 to, float width, uint colour)
     {
         var middle = (from + to) / 2;

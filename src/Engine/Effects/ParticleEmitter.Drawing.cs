@@ -20,13 +20,13 @@ public sealed partial class ParticleEmitter
     /// <summary>Half the width of a particle over its life, or the scale of a model.</summary>
     public float[] Size = [1];
 
-    /// <summary>Colour over a particle's life, with its strength as alpha. A model only takes the hue of the first one.</summary>
+    /// <summary>Colour over a particle's life, with its strength as alpha. A model is only tinted with the first colour.</summary>
     public Vector4[] Colour = [Vector4.One];
 
-    /// <summary>Whether particles lie flat on the ground instead of facing the viewer.</summary>
+    /// <summary>Whether particles lie flat on the ground instead of facing the camera.</summary>
     public bool Floor;
 
-    /// <summary>Whether particles only add light and cover nothing.</summary>
+    /// <summary>Whether particles are added to what is behind them, as light, instead of covering it.</summary>
     public bool Additive;
 
     /// <summary>Stretches a particle along the path that it covers in this number of seconds, for sparks and arrows. 0 for none.</summary>
@@ -38,10 +38,10 @@ public sealed partial class ParticleEmitter
     /// <summary>Colour of the halo around such lightning.</summary>
     public Vector4 Halo;
 
-    /// <summary>Whether models turn their front to the viewer, give or take their <see cref="Turn"/>.</summary>
+    /// <summary>Whether models turn their front to the camera, apart from their <see cref="Turn"/> and <see cref="Spin"/>.</summary>
     public bool Facing;
 
-    /// <summary>Most degrees to either side by which a particle is turned at random when it starts.</summary>
+    /// <summary>A new particle is turned by a random angle: at most this number of degrees, to either side.</summary>
     public float Turn;
 
     /// <summary>Degrees per second by which a particle turns.</summary>
@@ -75,9 +75,9 @@ public sealed partial class ParticleEmitter
         {
             ref readonly var particle = ref particles[i];
             var age = time - particle.Born;
-            var part = particle.Life > 0 ? age / particle.Life : 0;
-            var size = At(Size, part) * particle.Size * StartSize * Scale;
-            var colour = At(Colour, part);
+            var share = particle.Life > 0 ? age / particle.Life : 0;
+            var size = Evaluate(Size, share) * particle.Size * StartSize * Scale;
+            var colour = Evaluate(Colour, share);
             if (size <= 0 || colour.W <= 0) continue;
 
             var position = PositionOf(particle, age);
@@ -86,12 +86,12 @@ public sealed partial class ParticleEmitter
             {
                 var end = PositionOf(particle, MathF.Max(0, age - Stretch));
                 if (Jag > 0) Lightning.Add(view, end, position, size * 2, Jag, Lightning.Now + i * 31, colour, Halo);
-                else Marks.AddBand(view, Mark, At(Form, part), end, position, size * 2, paint);
+                else Marks.AddBand(view, Mark, Evaluate(Form, share), end, position, size * 2, paint);
                 continue;
             }
             var (sin, cos) = MathF.SinCos((particle.Turn + Spin * age) * (MathF.PI / 180));
             Vector3 x = (right * cos + up * sin) * size, y = (up * cos - right * sin) * size;
-            if (picture is null) Marks.Add(view, Mark, At(Form, part), position, x, y, paint);
+            if (picture is null) Marks.Add(view, Mark, Evaluate(Form, share), position, x, y, paint);
             else AddPicture(view, picture, position, x, y, paint);
         }
     }
@@ -105,16 +105,17 @@ public sealed partial class ParticleEmitter
         return largest;
     }
 
-    private static float At(float[] keys, float part)
+    /// <summary>Returns the value at this share of a particle's life, 0 to 1.</summary>
+    private static float Evaluate(float[] keys, float share)
     {
-        var at = part * (keys.Length - 1);
+        var at = share * (keys.Length - 1);
         var i = Math.Clamp((int)at, 0, Math.Max(0, keys.Length - 2));
         return keys.Length == 1 ? keys[0] : keys[i] + (keys[i + 1] - keys[i]) * (at - i);
     }
 
-    private static Vector4 At(Vector4[] keys, float part)
+    private static Vector4 Evaluate(Vector4[] keys, float share)
     {
-        var at = part * (keys.Length - 1);
+        var at = share * (keys.Length - 1);
         var i = Math.Clamp((int)at, 0, Math.Max(0, keys.Length - 2));
         return keys.Length == 1 ? keys[0] : Vector4.Lerp(keys[i], keys[i + 1], at - i);
     }
@@ -142,7 +143,7 @@ public sealed partial class ParticleEmitter
         {
             ref readonly var particle = ref particles[i];
             var age = time - particle.Born;
-            var size = At(Size, particle.Life > 0 ? age / particle.Life : 0) * particle.Size * StartSize * Scale;
+            var size = Evaluate(Size, particle.Life > 0 ? age / particle.Life : 0) * particle.Size * StartSize * Scale;
             if (size <= 0.001f) continue;
             var matrix = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY((particle.Turn + Spin * age) * (MathF.PI / 180))
                 * Matrix4x4.CreateFromQuaternion(rotation);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Adds bands along a row of points. They face the viewer and have no gaps at the bends.</summary>
+/// <summary>Adds bands along a row of points. They face the camera and have no gaps at the bends.</summary>
 internal static class Strip
 {
     /// <summary>Adds a band with the shape of a mark that runs along y. The mark's head is at the first point.</summary>

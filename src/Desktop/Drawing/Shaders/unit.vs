@@ -8,7 +8,7 @@ uniform sampler2D poses;
 uniform int first;   // texel of the first figure
 uniform int texels;  // number of texels for each figure
 
-out vec4 facing; // normal as the viewer sees it; w is 1 on the ink line
+out vec4 facing; // normal as the camera sees it; w is 1 on the ink line
 out vec4 colour;
 flat out vec4 rim;
 
@@ -62,6 +62,6 @@ void main()
     colour.rgb = mix(colour.rgb, tint.rgb * (0.35 + light), tint.a); // a tint changes the hue and keeps light and dark
     colour.rgb = mix(colour.rgb, flash.rgb, flash.a);
     colour.a = max(colour.a, flash.a); // a flash glows, so light cannot dull it
-    // The normal as the viewer sees it, x to the right and z toward him: light always comes from the same side of the screen.
+    // The normal as the camera sees it, x to the right and z towards the camera: light always comes from the same side of the screen.
     facing = vec4(dot(normal.xz, vec2(ahead.y, -ahead.x)), normal.y, -dot(normal.xz, ahead.xy), ink * (1.0 - flash.a));
 }
