@@ -126,7 +126,7 @@ public static class GameSettings
     }
 
     /// <summary>Muffles the music while the level is paused, as if it came from the next room.</summary>
-    public static void SetPauseAudio(bool paused) => SoundMixer.Main[SoundMixer.Pause] = paused ? MuffledAbove : SoundMixer.EverythingPasses;
+    public static void SetPauseAudio(bool paused) => SoundMixer.Main[SoundMixer.MusicCutoff] = paused ? MuffledAbove : SoundMixer.EverythingPasses;
 
     private static void ApplyMusic() => SetLevel(SoundChannel.Music, MusicMuted, MusicVolume);
 

@@ -7,35 +7,36 @@ namespace Desktop;
 internal sealed class Loudspeaker : IDisposable
 {
     /// <summary>Longest clip that is kept in memory, in seconds. Longer ones are read from their file while they play.</summary>
-    private const float MaxSeconds = 10;
+    private const float MaxBufferedSeconds = 10;
 
     /// <summary>Samples of a song that are read ahead, so that it goes on while a level is loading.</summary>
     private const int SamplesAhead = 22050;
 
-    private readonly bool isThere;
+    private readonly bool hasSoundCard;
     private readonly Dictionary<SoundClip, SoundBuffer> buffers = [];
     private readonly List<Playback> playing = [];
 
     public Loudspeaker()
     {
-        isThere = SoundCard.Open();
-        if (isThere) Raylib.SetAudioStreamBufferSizeDefault(SamplesAhead);
+        hasSoundCard = SoundCard.Open();
+        if (hasSoundCard) Raylib.SetAudioStreamBufferSizeDefault(SamplesAhead);
     }
 
+    /// <summary>Starts, changes and ends sounds to match the voices of the mixer. Called in every frame.</summary>
     public void Follow(SoundMixer mixer)
     {
-        if (!isThere) return;
+        if (!hasSoundCard) return;
         for (var i = playing.Count - 1; i >= 0; i--)
         {
             if (!IsPlaying(mixer.Voices, playing[i].Number)) End(i);
         }
         foreach (var voice in mixer.Voices) PlaybackOf(voice).Follow(voice, mixer.IsPaused);
-        Muffle(mixer[SoundMixer.Pause]);
+        Muffle(mixer[SoundMixer.MusicCutoff]);
     }
 
     public void Dispose()
     {
-        if (!isThere) return;
+        if (!hasSoundCard) return;
         while (playing.Count > 0) End(playing.Count - 1);
         foreach (var buffer in buffers.Values) buffer.Dispose();
         Raylib.CloseAudioDevice();
@@ -57,7 +58,7 @@ internal sealed class Loudspeaker : IDisposable
             if (known.Number == voice.Number) return known;
         }
         Playback started;
-        if (voice.Clip.Seconds > MaxSeconds)
+        if (voice.Clip.Seconds > MaxBufferedSeconds)
         {
             started = new StreamedSound(voice.Clip);
         }
@@ -77,7 +78,7 @@ internal sealed class Loudspeaker : IDisposable
         playing.RemoveAt(index);
     }
 
-    /// <summary>Muffles the music. Other sounds stay clear: they belong to the windows over the level. Of two songs only the later one is muffled.</summary>
+    /// <summary>Muffles the music. Other sounds belong to the windows above the level and stay clear. Of two songs only the later one is muffled.</summary>
     private void Muffle(float hertz)
     {
         LowPass.Hertz = hertz;

@@ -13,9 +13,9 @@ internal static unsafe partial class SoundCard
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         Raylib.InitAudioDevice();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        var isThere = Raylib.IsAudioDeviceReady();
-        if (!isThere) Engine.Log.Warning("The game is silent: it finds no sound card.");
-        return isThere;
+        var isReady = Raylib.IsAudioDeviceReady();
+        if (!isReady) Engine.Log.Warning("The game is silent: it finds no sound card.");
+        return isReady;
     }
 
     private static void ListenToLibrary()

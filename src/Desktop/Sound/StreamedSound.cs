@@ -21,7 +21,7 @@ internal sealed unsafe class StreamedSound : Playback
 
     private readonly float length;
     private readonly SoundFile file;
-    private readonly bool isThere;
+    private readonly bool isValid;
     private Music music;
     private long jumped;
     private float position, drift;
@@ -33,7 +33,7 @@ internal sealed unsafe class StreamedSound : Playback
         file = new SoundFile(clip.File);
         music = file.OpenMusic();
         // raylib crashes when it plays a file that could not be read.
-        isThere = Raylib.IsMusicValid(music);
+        isValid = Raylib.IsMusicValid(music);
     }
 
     /// <summary>Whether it sounds as if it came from the next room. Only one song at a time can do that.</summary>
@@ -42,7 +42,7 @@ internal sealed unsafe class StreamedSound : Playback
         get;
         set
         {
-            if (field == value || !isThere) return;
+            if (field == value || !isValid) return;
             field = value;
             if (value) Raylib.AttachAudioStreamProcessor(music.Stream, &LowPass.Process);
             else Raylib.DetachAudioStreamProcessor(music.Stream, &LowPass.Process);
@@ -68,7 +68,7 @@ internal sealed unsafe class StreamedSound : Playback
 
     protected override void GoOn(SoundVoice voice)
     {
-        if (!isThere) return;
+        if (!isValid) return;
         music.Looping = voice.Loops;
         if (!Raylib.IsMusicStreamPlaying(music)) Jump(voice.Time);
         // Not while the game's time stands still: the song would only seem to be ahead of it.

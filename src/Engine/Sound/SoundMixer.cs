@@ -10,7 +10,7 @@ public sealed class SoundMixer
     /// Name of the value that muffles the music: tones above this number of hertz are cut off. From <see cref="EverythingPasses"/> on there is no
     /// filter.
     /// </summary>
-    public const string Pause = "Pause";
+    public const string MusicCutoff = "MusicCutoff";
 
     /// <summary>Name of the value that sets how fast music plays, 1 for its own tempo.</summary>
     public const string Speed = "Speed";
@@ -96,7 +96,7 @@ public sealed class SoundMixer
         IsPaused = false;
         foreach (var channel in Enum.GetNames<SoundChannel>()) values[channel] = 0;
         Array.Fill(levels, 1);
-        values[Pause] = EverythingPasses;
+        values[MusicCutoff] = EverythingPasses;
         values[Speed] = 1;
     }
 }
