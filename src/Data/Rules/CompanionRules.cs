@@ -5,7 +5,7 @@ public static class CompanionRules
 {
     private const int PlayExp = 50, FeedExp = 100, MaxMeals = 6;
 
-    /// <summary>The row of the companion's level, or of a level above it.</summary>
+    /// <summary>The table row of the companion's level, or of the level that is <paramref name="above"/> steps higher; null if there is none.</summary>
     public static AnimalConfig? RowOf(PlayerData player, ActivityType companion, int above = 0) => companion == ActivityType.AnimalFox
         ? AnimalFoxConfigTable.Instance.Get(player.UserAttributes.FoxId + above)
         : AnimalCatConfigTable.Instance.Get(player.UserAttributes.CatId + above);
@@ -14,41 +14,41 @@ public static class CompanionRules
         companion == ActivityType.AnimalFox ? player.UserAttributes.FoxExp : player.UserAttributes.CatExp;
 
     /// <summary>Why the player cannot play with the companion now; empty when he can. The first time of a day is free, the others cost a video.</summary>
-    public static string CanPlay(PlayerData player, ActivityStateData day) =>
-        !IsHungry(player, day.Id) ? Refusal.Locked : day.Value < 1 ? Refusal.Limit : "";
+    public static string CanPlay(PlayerData player, ActivityStateData today) =>
+        !NeedsExp(player, today.Id) ? Refusal.Locked : today.Value < 1 ? Refusal.Limit : "";
 
-    public static string DoPlay(PlayerData player, ActivityStateData day)
+    public static string DoPlay(PlayerData player, ActivityStateData today)
     {
-        if (CanPlay(player, day) is not "" and var refusal) return refusal;
-        day.Value--;
-        AddExp(player, day.Id, PlayExp);
+        if (CanPlay(player, today) is not "" and var refusal) return refusal;
+        today.Value--;
+        AddExp(player, today.Id, PlayExp);
         return "";
     }
 
-    public static int MealsLeft(ActivityStateData day) => Math.Max(0, MaxMeals - day.BuyCount);
+    public static int MealsLeft(ActivityStateData today) => Math.Max(0, MaxMeals - today.BuyCount);
 
     /// <summary>The price of the next meal, which rises with every meal of the day; null when none is left today.</summary>
-    public static GoodsEntry? FoodOf(ActivityStateData day)
+    public static GoodsEntry? FoodOf(ActivityStateData today)
     {
-        var row = MealsLeft(day) == 0 ? null : TimeCostConfigTable.Instance.Get(day.BuyCount);
-        return day.Id == ActivityType.AnimalFox ? row?.FoxFeedCost : row?.CatFeedCost;
+        var row = MealsLeft(today) == 0 ? null : TimeCostConfigTable.Instance.Get(today.BuyCount);
+        return today.Id == ActivityType.AnimalFox ? row?.FoxFeedCost : row?.CatFeedCost;
     }
 
-    public static string CanFeed(PlayerData player, ActivityStateData day) =>
-        !IsHungry(player, day.Id) ? Refusal.Locked : FoodOf(day) is { } food ? ResourceRules.CheckAfford(player, [food]) : Refusal.Limit;
+    public static string CanFeed(PlayerData player, ActivityStateData today) =>
+        !NeedsExp(player, today.Id) ? Refusal.Locked : FoodOf(today) is { } food ? ResourceRules.CheckAfford(player, [food]) : Refusal.Limit;
 
-    public static string DoFeed(PlayerData player, ActivityStateData day)
+    public static string DoFeed(PlayerData player, ActivityStateData today)
     {
-        if (CanFeed(player, day) is not "" and var refusal) return refusal;
-        ResourceRules.Consume(player, [FoodOf(day)!]);
-        day.BuyCount++;
-        AddExp(player, day.Id, FeedExp);
+        if (CanFeed(player, today) is not "" and var refusal) return refusal;
+        ResourceRules.Consume(player, [FoodOf(today)!]);
+        today.BuyCount++;
+        AddExp(player, today.Id, FeedExp);
         return "";
     }
 
     public static string CanBreakThrough(PlayerData player, ActivityType companion)
     {
-        if (!IsHere(player, companion) || RowOf(player, companion) is not { } row || RowOf(player, companion, 1) is null) return Refusal.Locked;
+        if (!IsUnlocked(player, companion) || RowOf(player, companion) is not { } row || RowOf(player, companion, 1) is null) return Refusal.Locked;
         return ExpOf(player, companion) < row.NeedExp ? Refusal.Locked : ResourceRules.CheckAfford(player, row.UpgradeCost);
     }
 
@@ -70,12 +70,12 @@ public static class CompanionRules
         return "";
     }
 
-    private static bool IsHere(PlayerData player, ActivityType companion) =>
+    private static bool IsUnlocked(PlayerData player, ActivityType companion) =>
         FeatureUnlock.IsOpen(companion == ActivityType.AnimalFox ? FeatureIds.Fox : FeatureIds.Cat, player);
 
-    /// <summary>Whether the companion can gain experience. When it has all that its level needs, it waits for the breakthrough.</summary>
-    private static bool IsHungry(PlayerData player, ActivityType companion) =>
-        IsHere(player, companion) && RowOf(player, companion) is { } row && ExpOf(player, companion) < row.NeedExp;
+    /// <summary>Whether the companion still needs experience. When it has enough for the next level, only a breakthrough helps it on.</summary>
+    private static bool NeedsExp(PlayerData player, ActivityType companion) =>
+        IsUnlocked(player, companion) && RowOf(player, companion) is { } row && ExpOf(player, companion) < row.NeedExp;
 
     private static void AddExp(PlayerData player, ActivityType companion, int exp)
     {

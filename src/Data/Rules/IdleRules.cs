@@ -47,18 +47,18 @@ public static class IdleRules
         Gather(player, tier, tier.QuickSeconds, AnimalFoxConfigTable.Instance.Get(player.UserAttributes.FoxId)?.IdleReward);
 
     /// <summary>Why the player cannot buy a quick collection now, for gems or for a video; empty when he can.</summary>
-    public static string CanBuyQuickRewards(PlayerData player, ActivityStateData day) => day.Value < 1 ? Refusal.Limit : ResourceRules.CheckAfford(player, PriceOf(day));
+    public static string CanBuyQuickRewards(PlayerData player, ActivityStateData today) => today.Value < 1 ? Refusal.Limit : ResourceRules.CheckAfford(player, PriceOf(today));
 
     /// <summary>Pays for a quick collection. Its rewards come with a request of their own.</summary>
-    public static string DoBuyQuickRewards(PlayerData player, ActivityStateData day)
+    public static string DoBuyQuickRewards(PlayerData player, ActivityStateData today)
     {
-        if (CanBuyQuickRewards(player, day) is not "" and var refusal) return refusal;
-        day.Value--;
-        return ResourceRules.Consume(player, PriceOf(day));
+        if (CanBuyQuickRewards(player, today) is not "" and var refusal) return refusal;
+        today.Value--;
+        return ResourceRules.Consume(player, PriceOf(today));
     }
 
-    public static GoodsEntry[] PriceOf(ActivityStateData day) =>
-        day.Id == ActivityType.DailyQuickHookReward && GameConstants.QuickIdleRewardCost is { } cost ? [cost] : [];
+    public static GoodsEntry[] PriceOf(ActivityStateData today) =>
+        today.Id == ActivityType.DailyQuickHookReward && GameConstants.QuickIdleRewardCost is { } cost ? [cost] : [];
 
     /// <summary>Whether the player has a companion. Without one no chests are found.</summary>
     public static bool HasCompanion(PlayerData player) => FeatureUnlock.IsOpen(FeatureIds.Fox, player) || FeatureUnlock.IsOpen(FeatureIds.Cat, player);

@@ -123,7 +123,7 @@ internal sealed class GameService(GameServer server)
         Account? account = null;
         try
         {
-            account = server.Accounts.Find(profile) ?? (isKnown ? null : server.Profiles.Begin(profile));
+            account = server.Accounts.Find(profile) ?? (isKnown ? null : server.Profiles.CreatePlayer(profile));
             if (account is null) return Refusal.Login;
             BringUpToDate(session, account);
             if (StoredTimes.CorrectFutureTimes(account)) server.File.RunInTransaction(() => Save(account));

@@ -22,7 +22,7 @@ internal sealed class Keys
     public byte[] IssueTicket(int player) => tickets[player] = RandomNumberGenerator.GetBytes(Length);
 
     /// <summary>Returns the player to whom a ticket belongs, or 0.</summary>
-    public int FindPlayer(byte[] ticket) => tickets.FirstOrDefault(one => CryptographicOperations.FixedTimeEquals(one.Value, ticket)).Key;
+    public int FindPlayer(byte[] ticket) => tickets.FirstOrDefault(issued => CryptographicOperations.FixedTimeEquals(issued.Value, ticket)).Key;
 
     public void EndToken(string profile) => tokens.Remove(profile);
 

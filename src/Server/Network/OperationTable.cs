@@ -7,7 +7,7 @@ internal sealed class OperationTable
 {
     private const int MaxBodySize = 64 << 10, MaxListLength = 10_000, MaxMapLength = 200, MaxTextLength = 256;
 
-    private static readonly ILookup<Type?, EOpCode> Codes = Protocol.Operations.ToLookup(one => one.Value.Request, one => one.Key);
+    private static readonly ILookup<Type?, EOpCode> Codes = Protocol.Operations.ToLookup(operation => operation.Value.Request, operation => operation.Key);
 
     private readonly Dictionary<EOpCode, Operation> operations = [];
 

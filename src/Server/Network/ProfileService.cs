@@ -2,18 +2,18 @@ using System.Security.Cryptography;
 
 namespace Server;
 
-/// <summary>Lists, creates and chooses the profiles of this machine, and issues the tokens with which they log in.</summary>
+/// <summary>Lists, creates and chooses the profiles of this machine, and issues the tokens with which they log in. Also marks orders as paid.</summary>
 internal sealed class ProfileService(GameServer server)
 {
     private const int MaxWaiting = 100;
 
-    /// <summary>New profiles until their first login. Beyond the limit the oldest are dropped: most of them never log in.</summary>
+    /// <summary>New profiles by id, until their first login creates the player. Beyond the limit the oldest is dropped: most of them never log in.</summary>
     private readonly OrderedDictionary<string, (string Name, bool IsAdvanced)> waiting = [];
 
     public void Accept(Connection connection) => connection.Received = message => connection.Send(Handle(message));
 
-    /// <summary>Creates the player at the profile's first login. If the name has been taken since it was chosen, the player gets another one.</summary>
-    public Account? Begin(string profile)
+    /// <summary>Creates the player at a new profile's first login; null if there is no such profile. A name that was taken in the meantime is replaced.</summary>
+    public Account? CreatePlayer(string profile)
     {
         if (!waiting.TryGetValue(profile, out var start)) return null;
         Account? account = null;
@@ -55,7 +55,7 @@ internal sealed class ProfileService(GameServer server)
 
     private string List(NetMessage answer)
     {
-        answer.Values[1] = string.Join('\n', server.Accounts.GetAll().Select(one => $"{one.Profile}\t{one.Account.ProfileName}"));
+        answer.Values[1] = string.Join('\n', server.Accounts.GetAll().Select(player => $"{player.Profile}\t{player.Account.ProfileName}"));
         return "";
     }
 

@@ -39,14 +39,14 @@ public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode 
         var exp = CompanionRules.ExpOf(Player, companion);
         var next = CompanionRules.RowOf(Player, companion, 1);
         var isGrown = next is null;
-        var isHungry = exp < row.NeedExp;
+        var needsExp = exp < row.NeedExp;
         ImageIcon.Load(row.Icon);
         TextName.Text = texts.LanguageFormat("animal.level", texts.GetValue(row.Name), row.Level);
         SliderExp.Value = isGrown ? 1 : (float)exp / row.NeedExp;
-        TextExp.Text = isGrown ? texts.GetValue("build.highest") : isHungry ? $"{exp}/{row.NeedExp}" : texts.GetValue("animal.ready");
+        TextExp.Text = isGrown ? texts.GetValue("build.highest") : needsExp ? $"{exp}/{row.NeedExp}" : texts.GetValue("animal.ready");
         ShowValues(row, next);
-        ShowGifts(row, isReady: !isGrown && !isHungry);
-        ShowButtons(isGrown, isHungry);
+        ShowGifts(row, isReady: !isGrown && !needsExp);
+        ShowButtons(isGrown, needsExp);
     }
 
     /// <summary>Shows what the companion adds to the attributes of all heroes, and what its next level adds to that.</summary>
@@ -73,14 +73,14 @@ public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode 
         CostItem.Show(isReady ? row.UpgradeCost : []);
     }
 
-    private void ShowButtons(bool isGrown, bool isHungry)
+    private void ShowButtons(bool isGrown, bool needsExp)
     {
-        var isHere = FeatureUnlock.IsOpen(feature, Player);
-        TextLock.SetActive(!isHere);
-        if (!isHere) TextLock.Text = FeatureUnlock.LockedText(feature);
-        ButtonBreak.SetActive(isHere && !isGrown && !isHungry);
-        ButtonInteraction.SetActive(isHere && !isGrown && isHungry);
-        ButtonFeed.SetActive(isHere && !isGrown && isHungry);
+        var isUnlocked = FeatureUnlock.IsOpen(feature, Player);
+        TextLock.SetActive(!isUnlocked);
+        if (!isUnlocked) TextLock.Text = FeatureUnlock.LockedText(feature);
+        ButtonBreak.SetActive(isUnlocked && !isGrown && !needsExp);
+        ButtonInteraction.SetActive(isUnlocked && !isGrown && needsExp);
+        ButtonFeed.SetActive(isUnlocked && !isGrown && needsExp);
 
         ButtonInteraction.Interactable = Today.Value > 0;
         ImageAd.SetActive(Today.Value > 0 && !IsFree);
