@@ -6,7 +6,7 @@ internal sealed class Squares(float halfSide)
 {
     private const float Side = 4;
 
-    /// <summary>Most vertices of one model. Outlines double them, and a mesh can have no more than 65,535.</summary>
+    /// <summary>Maximum number of vertices in one model. Outlines double them, and a mesh can have no more than 65,535.</summary>
     private const int MaxVertices = 30000;
 
     private readonly Dictionary<(int X, int Z), List<Sculpt>> squares = [];

@@ -1,8 +1,8 @@
 namespace Core;
 
 /// <summary>The unused objects of a pool, oldest first. While the global timer is updated, objects that stay unused for too long are dropped.</summary>
-/// <param name="max">Most objects that are kept.</param>
-/// <param name="step">Most objects that are dropped at once.</param>
+/// <param name="max">Maximum number of objects that are kept.</param>
+/// <param name="step">Maximum number of objects that are dropped at once.</param>
 /// <param name="interval">Milliseconds between two checks for objects to drop.</param>
 /// <param name="idleTime">Returns the milliseconds that an object may stay unused, for a given number of objects.</param>
 internal sealed class IdleQueue<T>(int max, int step, long interval, Func<int, long> idleTime) where T : class

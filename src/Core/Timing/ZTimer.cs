@@ -9,7 +9,7 @@ public sealed class ZTimer
 {
     private const int Levels = 8, LevelBits = 8, Slots = 256, Mask = Slots - 1;
 
-    /// <summary>Most callbacks that a slot runs at once; the rest waits for the next update.</summary>
+    /// <summary>Maximum number of callbacks that a slot runs at once; the rest waits for the next update.</summary>
     private const int MaxRunsPerSlot = 256;
 
     private readonly Lock gate = new();

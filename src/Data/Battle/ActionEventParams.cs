@@ -112,7 +112,7 @@ public sealed class SummonEntityEventParams() : ActionEventParams(EEvent.EventSu
 {
     [ProtoMember(1)] public int UnitIdent { get; set; }
     [ProtoMember(2)] public Vec3Record Offset { get; set; } = new();
-    /// <summary>Most units of this kind that the owner may have at once; 0 for any number.</summary>
+    /// <summary>Maximum number of units of this kind that the owner may have at once; 0 for any number.</summary>
     [ProtoMember(3)] public int MaxCount { get; set; }
     [ProtoMember(4), DefaultValue(1)] public float MinDistance { get; set; } = 1;
     [ProtoMember(5), DefaultValue(2)] public float SpreadRadius { get; set; } = 2;

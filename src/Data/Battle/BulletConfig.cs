@@ -16,11 +16,11 @@ public sealed class BulletConfig
     [ProtoMember(5)] public int Delay { get; set; }
     /// <summary>Number of times that it looks for targets, spread evenly over its life.</summary>
     [ProtoMember(6)] public int HitTimes { get; set; }
-    /// <summary>Most hits on each target; below 1 for any number.</summary>
+    /// <summary>Maximum number of hits on each target; below 1 for any number.</summary>
     [ProtoMember(7), DefaultValue(-1)] public int HitCountPerTarget { get; set; } = -1;
-    /// <summary>Least milliseconds between two hits on one target.</summary>
+    /// <summary>Minimum number of milliseconds between two hits on one target.</summary>
     [ProtoMember(63), DefaultValue(-1)] public int HitInterval { get; set; } = -1;
-    /// <summary>Most hits in all; -1 for any number.</summary>
+    /// <summary>Maximum number of hits in all; -1 for any number.</summary>
     [ProtoMember(8), DefaultValue(-1)] public int HitCount { get; set; } = -1;
     /// <summary>Whether it ends with its last hit.</summary>
     [ProtoMember(9), DefaultValue(true)] public bool EndOnHitCount { get; set; } = true;

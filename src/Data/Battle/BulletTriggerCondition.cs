@@ -40,6 +40,6 @@ public sealed class TriggerProbabilityCondition() : BulletTriggerCondition(ELogi
 public sealed class RefineCondition() : BulletTriggerCondition(ELogicTriggerConditionBulletType.Refine)
 {
     [ProtoMember(1)] public int ItemIdent { get; set; }
-    /// <summary>Least number of stars of the hero.</summary>
+    /// <summary>Minimum number of stars of the hero.</summary>
     [ProtoMember(2)] public int MinRefine { get; set; }
 }

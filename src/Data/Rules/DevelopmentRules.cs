@@ -10,7 +10,7 @@ public static partial class DevelopmentRules
 {
     public const int MaxPetsWorn = 3;
 
-    /// <summary>Most chests and similar items that can be opened at once.</summary>
+    /// <summary>Maximum number of chests and similar items that can be opened at once.</summary>
     public const int MaxOpened = 10_000;
 
     /// <summary>Whether a unit only accompanies the player in stories. Such units cannot be owned or upgraded.</summary>

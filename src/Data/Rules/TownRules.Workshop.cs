@@ -3,7 +3,7 @@ namespace Data;
 // The workshop.
 public static partial class TownRules
 {
-    /// <summary>Most pieces in one order.</summary>
+    /// <summary>Maximum number of pieces in one order.</summary>
     public const int MaxPieces = 30;
 
     /// <summary>Orders <paramref name="count"/> pieces of a recipe. More than one piece needs a monthly or VIP card.</summary>

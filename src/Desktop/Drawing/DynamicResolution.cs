@@ -15,7 +15,7 @@ public sealed class DynamicResolution
     /// <summary>Seconds after which frames are judged together. If more than half of them were late, the resolution goes down.</summary>
     private const float Look = 0.5f;
 
-    /// <summary>Least number of frames that are judged together. The few long ones while a battle is loading say nothing about its resolution.</summary>
+    /// <summary>Minimum number of frames that are judged together. The few long ones while a battle is loading say nothing about its resolution.</summary>
     private const int MinFrames = 8;
 
     /// <summary>A frame is late when it took this many times as long as it may.</summary>

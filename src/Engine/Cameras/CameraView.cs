@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>The view of a camera in one pose: its matrices, and a test whether something is visible.</summary>
 internal readonly struct CameraView
 {
-    /// <summary>Most units by which the visibility test allows for things whose top leans farther than their middle.</summary>
+    /// <summary>Maximum number of units by which the visibility test allows for things whose top leans farther than their middle.</summary>
     private const float MaxLean = 1.6f;
 
     private readonly Vector4 left, right, bottom, top, near, far;

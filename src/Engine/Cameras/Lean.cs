@@ -6,10 +6,10 @@ namespace Engine;
 /// </summary>
 public static class Lean
 {
-    /// <summary>How far things lean, in units away from the camera for each unit of their height: the least, wherever they stand.</summary>
+    /// <summary>How far things lean, in units away from the camera for each unit of their height: the minimum, wherever they stand.</summary>
     public const float Minimum = 0.42f;
 
-    /// <summary>The least ratio of height seen to depth seen. Near the lower edge of the picture things have to lean further to keep it.</summary>
+    /// <summary>The minimum ratio of height seen to depth seen. Near the lower edge of the picture things have to lean further to keep it.</summary>
     public const float Front = 0.90f;
 
     private const float FlatPitch = 30, SteepPitch = 67;

@@ -5,7 +5,7 @@ public static class NavigationMap
 {
     private const float Cell = 0.5f;
 
-    /// <summary>Least distance that paths keep from walls and obstacles, and the height above the ground at which these are searched for.</summary>
+    /// <summary>Minimum distance that paths keep from walls and obstacles, and the height above the ground at which these are searched for.</summary>
     private const float Margin = 0.5f, Knee = 0.6f;
 
     /// <summary>Largest radius for which the map knows where a unit fits through. Wider units are treated as if they had this one.</summary>

@@ -14,7 +14,7 @@ public sealed class ArenaLevel : GamePveLevel
     /// <summary>Distance from the centre to each wall.</summary>
     private const float Size = 20;
 
-    /// <summary>Least distance from the other side at which enemies appear, and how much further away they may be.</summary>
+    /// <summary>Minimum distance from the other side at which enemies appear, and how much further away they may be.</summary>
     private const float Distance = 7, Spread = 4;
 
     private readonly List<Contender> friends = [], enemies = [];
@@ -24,7 +24,7 @@ public sealed class ArenaLevel : GamePveLevel
     /// <summary>All units count as seen, because there may be no camera. Many act only while they are seen.</summary>
     public override bool SeesEverything => true;
 
-    /// <summary>Most enemies alive at a time. Further ones wait until others have fallen.</summary>
+    /// <summary>Maximum number of enemies alive at a time. Further ones wait until others have fallen.</summary>
     public int MaxEnemies { get; set; } = int.MaxValue;
 
     private bool IsBossAlone => AliveBosses > 0 && Rules.BossesToPauseSpawning is not null;

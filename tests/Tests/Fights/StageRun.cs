@@ -51,7 +51,7 @@ internal sealed class StageRun
 
     public float FirstFoe { get; private set; }
 
-    /// <summary>Most enemies on the screen at a time.</summary>
+    /// <summary>Maximum number of enemies on the screen at a time.</summary>
     public int Crowd { get; private set; }
 
     /// <summary>Average number of enemies on the screen, and their share of all that are alive.</summary>
@@ -59,7 +59,7 @@ internal sealed class StageRun
 
     public float SeenShare { get; private set; }
 
-    /// <summary>Most seconds without an enemy on the screen.</summary>
+    /// <summary>Maximum number of seconds without an enemy on the screen.</summary>
     public float LongestLull { get; private set; }
 
     public float BossSeconds { get; private set; }

@@ -15,7 +15,7 @@ internal sealed partial class SimulatedPlayer : GameRun
     /// <summary>Minutes of every visit that he spends on rewards, heroes and shops.</summary>
     private const float Chores = 4;
 
-    /// <summary>Most requests in one day. With more of them something can be had without end.</summary>
+    /// <summary>Maximum number of requests in one day. With more of them something can be had without end.</summary>
     private const int MaxRequests = 20_000;
 
     /// <summary>Features that would open above this level are meant to stay closed.</summary>

@@ -10,7 +10,7 @@ namespace Tests;
 /// </summary>
 public sealed class AdventureTests : IDisposable
 {
-    /// <summary>Most steps from one victory to the next battle. Guides and offers take some of them.</summary>
+    /// <summary>Maximum number of steps from one victory to the next battle. Guides and offers take some of them.</summary>
     private const int MaxSteps = 60;
 
     /// <summary>Windows that are always open, at the edges of the screen or invisible.</summary>

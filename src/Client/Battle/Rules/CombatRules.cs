@@ -6,7 +6,7 @@ namespace Client;
 /// </summary>
 public static partial class CombatRules
 {
-    /// <summary>Least damage of a hit that was neither dodged nor prevented.</summary>
+    /// <summary>Minimum damage of a hit that was neither dodged nor prevented.</summary>
     private const int MinDamage = 10;
 
     /// <summary>Chance per mille that a hit heals an attacker with life steal.</summary>

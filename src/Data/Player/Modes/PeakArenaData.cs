@@ -7,7 +7,7 @@ public sealed class PeakArenaData
     /// <summary>Number of free challenges a day.</summary>
     public const int ChallengesPerDay = 10;
 
-    /// <summary>Most heroes in a team. The arena and its window have no room for more.</summary>
+    /// <summary>Maximum number of heroes in a team. The arena and its window have no room for more.</summary>
     public const int MaxHeroes = 3;
 
     [ProtoMember(1)] public int UserId { get; set; }

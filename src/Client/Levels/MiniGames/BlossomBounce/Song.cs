@@ -5,7 +5,7 @@ namespace Client;
 /// </summary>
 public sealed class Song : Component
 {
-    /// <summary>Most seconds that the song goes on in one frame. After a longer frame the bud would suddenly be somewhere else.</summary>
+    /// <summary>Maximum number of seconds by which the song advances in one frame. After a longer frame the bud would suddenly be somewhere else.</summary>
     private const float MaxStep = 0.1f;
 
     /// <summary>Seconds by which the music may differ from the beats. More than that means that it played on alone, in a pause or a long frame.</summary>

@@ -1,9 +1,9 @@
 namespace Client;
 
 /// <summary>Shows the search for opponents, which takes some seconds. Then both sides are shown, and the battle begins.</summary>
-/// <param name="min">Least seconds of the search.</param>
-/// <param name="max">Most seconds of the search.</param>
-/// <param name="spread">Most seconds by which the expected time that the player sees may be wrong.</param>
+/// <param name="min">Shortest duration of the search, in seconds.</param>
+/// <param name="max">Longest duration of the search, in seconds.</param>
+/// <param name="spread">Seconds by which the expected time that the player sees may be wrong.</param>
 public abstract class TeamMatchWnd(float min, float max, float spread) : WindowComponent
 {
     private const float LookTime = 2;
