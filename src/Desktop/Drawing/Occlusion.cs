@@ -3,15 +3,15 @@ using Engine;
 namespace Desktop;
 
 /// <summary>
-/// Finds out what is hidden by the background of a page and need not be drawn. Without a graphics card the 3D world
-/// behind it would take a third of the page's time.
+/// Finds the background of a full-screen page: nothing behind it needs to be drawn. Without a graphics card, drawing the
+/// hidden 3D world would take a third of the page's time.
 /// </summary>
 internal static class Occlusion
 {
     /// <summary>Pixels by which a picture may miss the edges of the window and still count as filling it.</summary>
     private const float Tolerance = 0.4f;
 
-    /// <summary>Returns view and index of the uppermost picture that fills the window. It hides everything before it. {0, 0} if there is none.</summary>
+    /// <summary>Returns view and index of the last picture that fills the window, which hides everything drawn before it. {0, 0} if there is none.</summary>
     public static (int View, int Item) FindBackground(Frame frame, PictureArea area)
     {
         for (var i = frame.ViewCount - 1; i >= 0; i--)
@@ -29,6 +29,7 @@ internal static class Occlusion
     {
         if (item is not { Count: 6, Picture: { IsReleased: false } picture, Material: { Shader: Engine.Shader.Ui, Additive: false } }) return false;
         var vertices = view.Vertices.Slice(item.First, item.Count);
+        // Vertices 1 and 5 are the lower left and the upper right corner.
         Vector3 min = vertices[1].Position, max = vertices[5].Position;
         if (min.X != vertices[0].Position.X || min.Y != vertices[2].Position.Y || !Fills(min.X, min.Y, max.X, max.Y, window)) return false;
         foreach (ref readonly var vertex in vertices)

@@ -10,7 +10,7 @@ public sealed class DiscMark : Renderer
 
     public Vector4 Colour = Colours.White;
 
-    /// <summary>Whether it is added to what is behind it, as light, instead of covering it.</summary>
+    /// <summary>Whether the disc is added as light to what is behind it, instead of covering it.</summary>
     public bool Additive;
 
     public float StartAngle, EndAngle = MathF.Tau;

@@ -9,7 +9,7 @@ public sealed class LineMark : Renderer
 
     public Vector4 Colour = Colours.White;
 
-    /// <summary>Whether it is added to what is behind it, as light, instead of covering it.</summary>
+    /// <summary>Whether the strip is added as light to what is behind it, instead of covering it.</summary>
     public bool Additive;
 
     /// <summary>A strip, its outline, or any other shape that has a length.</summary>

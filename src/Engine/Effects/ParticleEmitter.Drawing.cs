@@ -26,7 +26,7 @@ public sealed partial class ParticleEmitter
     /// <summary>Whether particles lie flat on the ground instead of facing the camera.</summary>
     public bool Floor;
 
-    /// <summary>Whether particles are added to what is behind them, as light, instead of covering it.</summary>
+    /// <summary>Whether particles are added as light to what is behind them, instead of covering it.</summary>
     public bool Additive;
 
     /// <summary>Stretches a particle along the path that it covers in this number of seconds, for sparks and arrows. 0 for none.</summary>

@@ -9,7 +9,7 @@ internal sealed class UdpSocket(LiteNetManager manager, UdpEvents events)
     /// <summary>Milliseconds between two updates, which confirm messages, repeat them or give them up.</summary>
     private const double Interval = 10;
 
-    /// <summary>Longest time that one update counts, in milliseconds. Otherwise connections would time out after a pause of the program or the machine.</summary>
+    /// <summary>Longest time that one update counts, in milliseconds. Connections would otherwise time out after a pause of the program.</summary>
     private const double MaxInterval = 100;
 
     private long lastUpdate = Stopwatch.GetTimestamp();

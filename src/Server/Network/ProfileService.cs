@@ -12,7 +12,7 @@ internal sealed class ProfileService(GameServer server)
 
     public void Accept(Connection connection) => connection.Received = message => connection.Send(Handle(message));
 
-    /// <summary>Creates the player at a new profile's first login; null if there is no such profile. A name that was taken in the meantime is replaced.</summary>
+    /// <summary>Creates the player at a new profile's first login; null if there is no such profile. If its name is no longer free, he gets another.</summary>
     public Account? CreatePlayer(string profile)
     {
         if (!waiting.TryGetValue(profile, out var start)) return null;

@@ -6,7 +6,7 @@ namespace Server;
 /// <summary>Battles and mini-games of the events. They count while the event runs and shortly after, because they may have begun before its end.</summary>
 internal static class EventBattleOperations
 {
-    /// <summary>Maximum number of tokens for a game, and of love letters for a game and for a day. Letters are rarer because each is worth a lucky draw.</summary>
+    /// <summary>Maximum number of tokens for a game, and of love letters for a game and for a day. Letters are rarer: each is worth a lucky draw.</summary>
     private const int MaxTokens = 20, MaxLetters = 3, MaxLettersPerDay = 10;
 
     public static void AddTo(OperationTable table)

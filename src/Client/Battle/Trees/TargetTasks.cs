@@ -14,7 +14,7 @@ public sealed class FindTarget : ChooseTarget
 {
     public EAITraget AITarget = EAITraget.EATT_ENEMY;
 
-    /// <summary>Greatest distance of the target, not the least; below 0 for any distance.</summary>
+    /// <summary>Despite its name, the greatest distance of the target; below 0 for any distance.</summary>
     public SharedVariable<int> MinCheck = -1;
 
     /// <summary>Whether to leave out units that are not on the screen.</summary>
@@ -35,7 +35,7 @@ public sealed class FindLocalRandomTarget : ChooseTarget
     protected override TreeResult Update() => Choose(EAITraget.EATT_LOCAL_RANDOM);
 }
 
-/// <summary>Succeeds when the unit needs a new target, because it has none or a dead one.</summary>
+/// <summary>Despite its name, succeeds when the unit needs a new target, because it has none or a dead one.</summary>
 public sealed class CheckTargetIsValid : UnitCheck
 {
     protected override TreeResult Update() => SuccessIf(Owner.GetTarget() is not { IsDead: false });
@@ -82,7 +82,7 @@ public sealed class CheckAttackRange : UnitCheck
         && EntityManager.Instance.GetEdgeDistance(Owner, target) > Owner.GetAttribute(EPA.AttackRange) * 0.01f);
 }
 
-/// <summary>Waits until the angle between the unit's direction and its target is as wanted.</summary>
+/// <summary>Waits until the angle between the unit's forward direction and its target passes the comparison.</summary>
 public sealed class CheckAngle : UnitCheck
 {
     private const float NoLength = 1e-15f;

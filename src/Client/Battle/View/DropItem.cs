@@ -3,8 +3,10 @@ namespace Client;
 /// <summary>An item that lies on the ground until a hero collects it: it leaps away from him and then flies to his chest.</summary>
 public sealed class DropItem : PoolItemBase
 {
+    /// <summary>Speeds in units a second, LeapSlowing in units a second squared. Below RestSpeed, a drop counts as lying still.</summary>
     private const float LeapSpeed = 20, LeapSlowing = 40, FlightSpeed = 30, RestSpeed = 0.1f, AboveGround = 0.05f;
 
+    /// <summary>Seconds between two sparkles, and seconds that one lasts.</summary>
     private const float SparklePause = 0.07f, SparkleTime = 0.5f;
 
     /// <summary>Common materials, which never glow because they lie everywhere.</summary>

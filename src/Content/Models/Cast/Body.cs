@@ -3,6 +3,7 @@ namespace Content;
 /// <summary>Parts that heroes, skins and friends share: a large head, short limbs, hands like mittens. The figures are 1.6 units high.</summary>
 public static class Body
 {
+    /// <summary>Middle of the head, and its radii.</summary>
     public static readonly Vector3 Head = new(0, 1.12f, 0), Skull = new(0.43f, 0.39f, 0.40f);
     public static readonly Vector3 Mop = Head + new Vector3(0, 0.07f, -0.075f), MopSize = new(0.455f, 0.41f, 0.42f);
     public static readonly Vector3 GripR = new(-0.46f, 0.42f, 0.06f), GripL = new(0.46f, 0.42f, 0.06f);

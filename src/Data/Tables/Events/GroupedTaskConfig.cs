@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>A task of an event with two parts.</summary>
+/// <summary>A task of an event that has two parts, such as two games.</summary>
 [ProtoContract(IgnoreUnknownSubTypes = true)]
 public abstract class GroupedTaskConfig : EventTaskConfig
 {

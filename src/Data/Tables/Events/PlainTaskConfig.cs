@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>A task of an event with one part.</summary>
+/// <summary>A task of an event that has only one part, and so no <see cref="EventTaskConfig.Group"/>.</summary>
 [ProtoContract(IgnoreUnknownSubTypes = true)]
 public abstract class PlainTaskConfig : EventTaskConfig
 {

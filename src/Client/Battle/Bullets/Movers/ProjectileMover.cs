@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>Flies in the arc of a throw to the target point.</summary>
+/// <summary>Flies to the target point in an arc, like something that is thrown.</summary>
 public sealed class ProjectileMover : BulletMover
 {
-    private const float DefaultDistance = 3, Fall = -30;
+    private const float DefaultDistance = 3, Gravity = -30;
 
     public override void Recycle() => ZObjectPool<ProjectileMover>.Shared.Recycle(this);
 
@@ -19,7 +19,7 @@ public sealed class ProjectileMover : BulletMover
 
     public override void Tick(float step)
     {
-        Bullet.Velocity += new Vector3(0, Fall * step, 0);
+        Bullet.Velocity += new Vector3(0, Gravity * step, 0);
         Move(Bullet.Velocity * step, upright: false);
     }
 
@@ -38,7 +38,10 @@ public sealed class ProjectileMover : BulletMover
         }
     }
 
-    /// <summary>Velocity of a throw at a fixed angle: the definition's speed, in degrees. Null at 0, NaN for a target above that line.</summary>
+    /// <summary>
+    /// Returns the velocity of a throw that starts at a fixed angle and hits the target. The definition's Speed is that angle, in degrees. Null without an
+    /// angle; NaN if the target is too high for it.
+    /// </summary>
     private Vector3? ThrowByAngle(Vector3 direction)
     {
         if (Definition.Speed <= 0) return null;
@@ -49,5 +52,6 @@ public sealed class ProjectileMover : BulletMover
         return horizontal / distance * speed + new Vector3(0, slope * speed, 0);
     }
 
+    /// <summary>Returns the velocity of a throw that hits the target at the end of the bullet's life.</summary>
     private Vector3 ThrowByTime(Vector3 offset) => offset / Bullet.Lifetime - Physics.Gravity with { X = 0, Z = 0 } * (Bullet.Lifetime / 2);
 }

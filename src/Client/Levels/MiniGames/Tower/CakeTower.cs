@@ -157,8 +157,8 @@ public sealed class CakeTower : MiniGame
 
     private void Show(float delta)
     {
-        crane.Advance(delta, tower.Summit);
+        crane.Advance(delta, tower.SteadyTop);
         var share = finalPan?.Height ?? 1;
-        background.Advance(delta, new Vector3(tower.Summit.X, MathF.Max(0, tower.Summit.Y - Headroom), 0) * share);
+        background.Advance(delta, new Vector3(tower.SteadyTop.X, MathF.Max(0, tower.SteadyTop.Y - Headroom), 0) * share);
     }
 }

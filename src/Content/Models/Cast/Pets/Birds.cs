@@ -2,6 +2,7 @@ namespace Content;
 
 public static partial class PetRecipes
 {
+    /// <summary>Middle of the head, and its radii.</summary>
     private static readonly Vector3 BirdHead = new(0, 0.57f, 0.03f), BirdSkull = new(0.265f, 0.24f, 0.245f);
 
     private static Sculpt Fledgling(float detail, Paint coat, Paint belly, Paint feet, Paint wing)

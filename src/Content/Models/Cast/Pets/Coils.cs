@@ -2,8 +2,10 @@ namespace Content;
 
 public static partial class PetRecipes
 {
+    /// <summary>Middle of the head, and its radii.</summary>
     private static readonly Vector3 CoilHead = new(0, 0.66f, 0.12f), CoilSkull = new(0.25f, 0.205f, 0.23f);
 
+    /// <summary>The coiled body, raised neck and tail of a snake. Each pet adds its own head.</summary>
     private static Sculpt Coil(float detail, Paint skin, Paint belly)
     {
         var s = new Sculpt(detail).Pivot(Bone.Body, 0, 0.10f, 0).Pivot(Bone.Head, 0, 0.46f, 0.02f).Pivot(Bone.Tail, 0.26f, 0.10f, -0.06f)

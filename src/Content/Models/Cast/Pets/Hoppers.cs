@@ -2,6 +2,7 @@ namespace Content;
 
 public static partial class PetRecipes
 {
+    /// <summary>Middle of the head, and its radii.</summary>
     private static readonly Vector3 HopHead = new(0, 0.60f, 0.07f), HopSkull = new(0.27f, 0.23f, 0.235f);
 
     private static Sculpt Hopper(float detail, Paint fur, Paint belly, Paint feet)

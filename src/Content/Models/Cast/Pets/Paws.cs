@@ -2,6 +2,7 @@ namespace Content;
 
 public static partial class PetRecipes
 {
+    /// <summary>Middle of the head, and its radii.</summary>
     private static readonly Vector3 FourHead = new(0, 0.52f, 0.18f), FourSkull = new(0.28f, 0.24f, 0.24f);
 
     private static Sculpt Paws(float detail, Paint fur, Paint belly, Paint feet)

@@ -2,6 +2,7 @@ namespace Content;
 
 public static partial class PetRecipes
 {
+    /// <summary>Middle of the head, and its radii.</summary>
     private static readonly Vector3 ShellHead = new(0, 0.36f, 0.36f), ShellSkull = new(0.225f, 0.20f, 0.20f);
 
     private static Sculpt Shellback(float detail, Paint skin, Paint belly)
