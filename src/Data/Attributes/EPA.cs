@@ -9,7 +9,7 @@ public enum EPA
     CurrentElementShield = 2,
     CurrentExp = 3,
 
-    // The values in every attribute block.
+    // The values in every attribute block. Rates, coefficients and others that players see as a percentage are thousandths.
     Health = 4,
     Damage = 5,
     Defense = 6,
@@ -30,11 +30,22 @@ public enum EPA
     KnockBackCoefficient = 21,
     BulletPassCount = 22,
     BulletLaunchCount = 23,
+
+    /// <summary>Thousandths of a unit per second.</summary>
     MoveSpeed = 24,
+
+    /// <summary>Share of the remaining angle by which a unit turns in a second, in thousandths.</summary>
     RotationSpeed = 25,
+
+    /// <summary>Thousandths: at 2000, skills are ready again in half their time.</summary>
     AttackSpeed = 26,
+
+    /// <summary>Hundredths of a unit.</summary>
     AttackRange = 27,
+
+    /// <summary>Hundredths of a unit.</summary>
     PickupRange = 28,
+
     FireDamage = 29,
     IceDamage = 30,
     LightningDamage = 31,
