@@ -93,7 +93,7 @@ internal static class ItemIcons
 
     public static IEnumerable<(string Address, string Icon)> All =>
         Things.Concat(AllGear()).Concat(AllRunes()).Concat(AllShards())
-            .Select(one => ($"icon/item/{one.Item1}", one.Item2));
+            .Select(item => ($"icon/item/{item.Item1}", item.Item2));
 
     private static string Coin(string tone, string sign, int size) => $"plain-circle:{tone} {sign}@50,51,{size}";
 

@@ -108,7 +108,7 @@ public sealed class ResourceRulesTests : IDisposable
         Assert.Equal($"3, {Hero}, 1", got[0]);
         Assert.Contains($"3, {Ore}, 15", got);
         Assert.Equal(1, player.DevelopmentData.PackageData.GetItemCount(Hero));
-        Assert.Equal(15 * got.Count(one => one == $"3, {Ore}, 15"), player.DevelopmentData.PackageData.GetItemCount(Ore));
+        Assert.Equal(15 * got.Count(reward => reward == $"3, {Ore}, 15"), player.DevelopmentData.PackageData.GetItemCount(Ore));
 
         var twice = new Reward((int)ERewardMainType.Item, Hero, 2);
         ResourceRules.ApplyReward(player, twice);

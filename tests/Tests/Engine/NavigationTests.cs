@@ -107,7 +107,7 @@ public sealed class NavigationTests
             var walkers = Array.ConvertAll(ruins, ruin => (Walker: Place(Near(ruin, 3, 2), 0.5f, 5), Goal: NavigationMap.Nearest(Near(ruin, 2, -1), 5)!.Value));
             foreach (var (walker, goal) in walkers) walker.Head(goal);
             for (var i = 0; i < 150; i++) Host.Step(0.04f);
-            Assert.All(walkers, one => Assert.InRange(Vector3.Distance(one.Walker.Transform.Position, one.Goal), 0, 0.5f));
+            Assert.All(walkers, unit => Assert.InRange(Vector3.Distance(unit.Walker.Transform.Position, unit.Goal), 0, 0.5f));
             foreach (var (walker, _) in walkers) walker.Object.Destroy();
         }
 

@@ -67,7 +67,7 @@ public sealed class TeamTests : IDisposable
                 var places = rivals.Select(rival => rival.Transform.Position).ToArray();
                 Host.Step(BattleFixture.Step);
                 // A revived hero appears elsewhere, which must not count as a long walk.
-                distance += rivals.Zip(places).Sum(one => MathF.Min(1, Vector3.Distance(one.First.Transform.Position, one.Second)));
+                distance += rivals.Zip(places).Sum(pair => MathF.Min(1, Vector3.Distance(pair.First.Transform.Position, pair.Second)));
             }
         }
         Assert.InRange(distance, 430, 1200);

@@ -48,7 +48,7 @@ internal sealed class ResourceLedger
     public (long Earned, long Spent) Of(int item)
     {
         var all = entries.Where(entry => entry.Key.Item == item).Select(entry => entry.Value).ToArray();
-        return (all.Sum(one => one.Earned), all.Sum(one => one.Spent));
+        return (all.Sum(entry => entry.Earned), all.Sum(entry => entry.Spent));
     }
 
     /// <summary>Returns one line for each item that the player ever had.</summary>
@@ -57,8 +57,8 @@ internal sealed class ResourceLedger
         group entry by entry.Key.Item into item
         orderby item.Key
         let total = Of(item.Key)
-        let ways = item.OrderByDescending(one => one.Value.Earned + Math.Abs(one.Value.Spent)).Take(Ways)
-            .Select(one => $"{one.Key.Way} {one.Value.Earned - one.Value.Spent:+0;-0}")
+        let ways = item.OrderByDescending(entry => entry.Value.Earned + Math.Abs(entry.Value.Spent)).Take(Ways)
+            .Select(entry => $"{entry.Key.Way} {entry.Value.Earned - entry.Value.Spent:+0;-0}")
         select $"{NameOf(item.Key),-28} {total.Earned,9} {total.Spent,9} {100 * total.Spent / Math.Max(1, total.Earned),4} %  {string.Join(", ", ways)}";
 
     public static string NameOf(int item) => item switch

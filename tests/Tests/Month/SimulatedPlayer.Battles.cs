@@ -88,7 +88,7 @@ internal sealed partial class SimulatedPlayer
     {
         var today = time.Now.DayOfYear;
         var doors = ModeDoor.All.Where(door => door.RefusalFor(ServerPlayer) == "").Index()
-            .OrderBy(one => one.Item == ModeDoor.Gold ? -1 : (one.Index + today) % ModeDoor.All.Length).Select(one => one.Item);
+            .OrderBy(door => door.Item == ModeDoor.Gold ? -1 : (door.Index + today) % ModeDoor.All.Length).Select(door => door.Item);
         foreach (var door in doors.ToArray())
         {
             if (onlyNew && door.Mode is { } known && played.Contains(known)) continue;

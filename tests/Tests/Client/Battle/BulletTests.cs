@@ -75,7 +75,7 @@ public sealed class BulletTests : IDisposable
         var shot = Fire(new BulletConfig
         {
             AttackDefType = flight, Speed = speed, TurnRate = turnRate, LifeTime = (int)(seconds * 1000),
-            Offsets = [.. offsets.Chunk(3).Select(one => new BulletOffset { Position = new(one[0], one[1], one[2]) })],
+            Offsets = [.. offsets.Chunk(3).Select(part => new BulletOffset { Position = new(part[0], part[1], part[2]) })],
         }, at: new Vector3(0, 0, 10));
         var nearest = float.MaxValue;
         while (shot.IsAlive)

@@ -327,7 +327,7 @@ public sealed class EventWindowTests : HubTestBase
         Game.Run(8);
 
         var won = Player.UserAttributes.Gem - gems;
-        var sector = Array.FindIndex(LuckyWheel.Sectors, one => one.Gems == won);
+        var sector = Array.FindIndex(LuckyWheel.Sectors, prize => prize.Gems == won);
         var turned = (360 - window.WheelCircle.LocalEulerAngles.Z) % 360;
         Assert.True(MathF.Abs(Num.AngleBetween(turned, 45 * sector)) < 17, $"{won} gems at {turned} degrees");
         AssertAgreement();

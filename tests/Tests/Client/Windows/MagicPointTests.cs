@@ -37,7 +37,7 @@ public sealed class MagicPointTests : IDisposable
         var card = game.Open<RuleWnd>(window => window.BindMagic()).Object.GetAll<UIMagicItem>().First(cell => cell.Object.ActiveInTree);
         card.Config = MagicConfigTable.Instance.Get(CardIds.Breather, level);
         game.Run(0.1f);
-        Assert.Equal(breathing, card.ImagesStar.Index().Where(one => one.Item.Colour.W < 1).Select(one => one.Index));
+        Assert.Equal(breathing, card.ImagesStar.Index().Where(star => star.Item.Colour.W < 1).Select(star => star.Index));
         Assert.All(card.ImagesStar, image => Assert.Equal(star, image.Picture));
     }
 }

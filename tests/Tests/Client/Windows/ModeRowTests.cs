@@ -66,7 +66,7 @@ public sealed class ModeRowTests : IDisposable
         LanguageManager.Instance.ChangeLanguage(language);
         var row = ContentStore.Instantiate(nameof(UIDailyTaskItem), WindowManager.RootUI1)!.Get<UIDailyTaskItem>()!;
         var rewards = (UIElement)row.RewardItem.Transform.Parent!;
-        foreach (var task in SevenTaskConfigTable.Instance.GetAll().Select(one => new TaskRow(one)).Concat(GameEvents.ValentinesDay.Tasks().Select(one => new TaskRow(one))))
+        foreach (var task in SevenTaskConfigTable.Instance.GetAll().Select(row => new TaskRow(row)).Concat(GameEvents.ValentinesDay.Tasks().Select(row => new TaskRow(row))))
         {
             row.Bind(task, DailyTaskState.Init, 0);
             var text = row.TextDesc;
