@@ -6,23 +6,24 @@ internal static class DoubleClick
     /// <summary>Longest time between the two halves of a double click, in seconds.</summary>
     private const float MaxInterval = 0.3f;
 
-    private static (int Id, string Name, Vector2 Middle) first;
+    private static (int Id, string Name, Vector2 Middle, Vector2 Size) first;
     private static (Vector2 Position, float Time) last;
 
     /// <summary>Remembers a click before its handlers run, because they may remove the object.</summary>
     public static void Begin(SceneObject sceneObject, Vector2 position)
     {
-        first = (sceneObject.InstanceId, sceneObject.Name, MiddleOf(sceneObject));
+        first = (sceneObject.InstanceId, sceneObject.Name, MiddleOf(sceneObject), SizeOf(sceneObject));
         last = (position, Clock.Unscaled);
     }
 
     /// <summary>
-    /// Whether a press belongs to a double click that began on another object. Objects with the same name in the same place count as one:
+    /// Whether a press belongs to a double click that began on another object. Objects with the same name and size in the same place count as one:
     /// the arrow of a page can be pressed quickly several times, although each page has its own.
     /// </summary>
     public static bool Strays(SceneObject sceneObject, Vector2 position) =>
         Clock.Unscaled - last.Time < MaxInterval && Pointers.AreNear(position, last.Position)
-        && sceneObject.InstanceId != first.Id && !(sceneObject.Name == first.Name && Pointers.AreNear(MiddleOf(sceneObject), first.Middle));
+        && sceneObject.InstanceId != first.Id
+        && !(sceneObject.Name == first.Name && SizeOf(sceneObject) == first.Size && Pointers.AreNear(MiddleOf(sceneObject), first.Middle));
 
     public static void Reset()
     {
@@ -31,4 +32,6 @@ internal static class DoubleClick
     }
 
     private static Vector2 MiddleOf(SceneObject sceneObject) => UI.Camera.WorldToScreen(sceneObject.Transform.Position).AsVector2();
+
+    private static Vector2 SizeOf(SceneObject sceneObject) => ((UIElement)sceneObject.Transform).Size;
 }

@@ -166,14 +166,15 @@ public sealed class PointerTests
 
     /// <summary>The second half of a double click does not count for a new object, unless it looks the same, such as the arrow of the next page.</summary>
     [Theory]
-    [InlineData("under", 0, 5, "over")]
-    [InlineData("under", 0, 30, "over under")]
-    [InlineData("under", 80, 5, "over under")]
-    [InlineData("over", 0, 5, "over over")]
-    public void The_second_half_of_a_double_click_does_not_press_a_button_that_the_first_has_uncovered(string below, float x, int pause, string expected)
+    [InlineData("under", 300, 0, 5, "over")]
+    [InlineData("under", 300, 0, 30, "over under")]
+    [InlineData("under", 300, 80, 5, "over under")]
+    [InlineData("over", 300, 0, 5, "over over")]
+    [InlineData("over", 400, 0, 5, "over")]
+    public void The_second_half_of_a_double_click_does_not_press_a_button_that_the_first_has_uncovered(string below, float size, float x, int pause, string expected)
     {
         var screen = new TestScreen();
-        var window = screen.Show($"<Window><Button name='{below}' size='300,300'/><Button name='over' size='300,300'/></Window>");
+        var window = screen.Show($"<Window><Button name='{below}' size='{size},300'/><Button name='over' size='300,300'/></Window>");
         foreach (var button in window.GetAll<UIButton>())
         {
             button.Click.Add(() => Told.Add(button.Object.Name));
