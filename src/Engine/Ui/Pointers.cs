@@ -101,6 +101,8 @@ public static class Pointers
         Device.TakePointer(pointer.Id);
         var press = new Press(pointer, target);
         if (press.Clicked?.Get<UIInput>() is null) UIInput.Leave();
+        // Sliders do not wait for a click: they follow the pointer as soon as it is pressed.
+        if (press.Clicked is null && target.Object.GetInParents<UISliderDrag>() is { } slider && DoubleClick.Strays(slider.Object, pointer.Position)) return;
         Presses.Add(press);
         press.Begin();
     }

@@ -189,6 +189,25 @@ public sealed class PointerTests
     }
 
     [Fact]
+    public void A_double_click_does_not_move_a_slider_that_its_first_half_uncovers()
+    {
+        var screen = new TestScreen();
+        var window = screen.Show("<Window><Slider style='slider' size='500,40'/><Button size='500,40'/></Window>");
+        var (slider, button) = (window.GetAll<UISlider>()[0], window.GetAll<UIButton>()[0]);
+        button.Click.Add(() => button.Object.Active = false);
+
+        screen.Tap(100, 0);
+        screen.Press(100, 0);
+        screen.Press(150, 0);
+        screen.Release(150, 0);
+        Assert.Equal(0, slider.Value);
+
+        screen.Run(30);
+        screen.Tap(100, 0);
+        Assert.Equal(0.7f, slider.Value, 0.01f);
+    }
+
+    [Fact]
     public void Code_can_find_the_elements_at_a_point_and_click_one_of_them()
     {
         var screen = new TestScreen();
