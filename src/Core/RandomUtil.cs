@@ -74,13 +74,13 @@ public static class RandomUtil
     }
 
     /// <summary>Returns a random point around the centre, at the same height. Its distance is between minDistance and minDistance + spread.</summary>
-    public static Vector3 RingPoint(Vector3 center, float minDistance, float spread)
+    public static Vector3 RingPoint(Vector3 centre, float minDistance, float spread)
     {
         var point = Rand.Shared.InDisc() * spread;
         var distance = point.Length();
-        if (distance <= Num.Epsilon) return center;
+        if (distance <= Num.Epsilon) return centre;
         point *= (minDistance + distance) / distance;
-        return center + new Vector3(point.X, 0, point.Y);
+        return centre + new Vector3(point.X, 0, point.Y);
     }
 
     private static int Total<T>(ReadOnlySpan<T> candidates, Func<T, int> weight)

@@ -18,7 +18,7 @@ public sealed class GamePveGoldLevel : GamePveLevel
     {
         base.OnStart();
         StartClock(Spawner.Timers);
-        Spawner.EarnCredit();
+        Spawner.StartEarningCredit();
         Spawner.Start(SpawnInterval);
     }
 }

@@ -42,7 +42,7 @@ public abstract class GamePveQuotaLevel : GamePveLevel
         KillCount = 0;
         Spawner.Credit = 0;
         IsGameOver = false;
-        Spawner.EarnCredit();
+        Spawner.StartEarningCredit();
         if (gen.MonsterList.Count > 0)
         {
             Spawner.ChooseKind(gen);

@@ -41,7 +41,7 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
         bossArena.SetActive(false);
         if (LevelContext.GenConfig is not { } gen) return;
         StartClock(Spawner.Timers);
-        Spawner.EarnCredit();
+        Spawner.StartEarningCredit();
         foreach (var quota in gen.QuotaList.Skip(1)) Spawner.Timers.After(quota.Time, () => Spawner.Quota = quota.Value);
         foreach (var second in gen.WaveSeconds) Spawner.Timers.After(second, () => BeginNextWave(gen));
         foreach (var second in gen.EventDelays) Spawner.Timers.After(second, () => StartRandomEvent(gen));

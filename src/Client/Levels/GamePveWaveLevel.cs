@@ -19,7 +19,7 @@ public abstract class GamePveWaveLevel : GamePveLevel
     {
         if (LevelContext.GenConfig is not { MonsterList.Count: > 0 } gen) return;
         StartClock(Spawner.Timers);
-        Spawner.EarnCredit();
+        Spawner.StartEarningCredit();
         Spawner.ChooseKind(gen);
         if (gen.WaveSeconds is [var length, ..]) Spawner.Timers.Every(length, BeginNextWave);
         Spawner.Start();

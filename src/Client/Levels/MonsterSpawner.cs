@@ -29,7 +29,7 @@ public sealed class MonsterSpawner(BaseLevel level, Func<int> count, Action<int>
     private bool HasRoom => Credit > 0 && count() < Quota;
 
     /// <summary>Starts adding credit every second.</summary>
-    public void EarnCredit() => Timers.Every(1, () => Credit += level.GetSpawnRate());
+    public void StartEarningCredit() => Timers.Every(1, () => Credit += level.GetSpawnRate());
 
     /// <summary>Starts spawning regular monsters. After a second call they come twice as fast.</summary>
     public void Start(float interval = 0.1f) => Timers.Every(interval, SpawnNext);

@@ -69,7 +69,7 @@ internal static class Stages
         var battle = BattleOf(id);
         var isDifficult = id >= StageIds.FirstDifficult;
         var (map, number) = isDifficult ? (StageIds.DifficultMap, i - StageIds.Map.Length) : (StageIds.Map, i);
-        var (chapter, place) = Math.DivRem(number, StageIds.StagesOfChapter);
+        var (chapter, place) = Math.DivRem(number, StageIds.StagesPerChapter);
         return new LevelStageConfig
         {
             Id = id,

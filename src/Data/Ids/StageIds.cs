@@ -12,23 +12,23 @@ public static class StageIds
     public const int FirstFloor = 8000, FirstHunt = 9000, FirstEndless = 9030, FirstGold = 10000, FirstWorldBoss = 19000;
 
     /// <summary>Number of stages in each chapter, on both maps.</summary>
-    public const int StagesOfChapter = 10;
+    public const int StagesPerChapter = 10;
 
     /// <summary>The ranges of ids that belong to the maps and modes.</summary>
     public static readonly (int First, int Last) OfMap = (FirstStage, 7998), OfTower = (FirstFloor, 8999), OfEndless = (FirstHunt, 9998),
         OfGoldMode = (FirstGold, 10998), OfDifficultMap = (FirstDifficult, 13998), OfWorldBoss = (FirstWorldBoss, 19998);
 
-    public static readonly int[] Map = Range(FirstStage, 2 * StagesOfChapter), DifficultMap = Range(FirstDifficult, 2 * StagesOfChapter);
+    public static readonly int[] Map = Range(FirstStage, 2 * StagesPerChapter), DifficultMap = Range(FirstDifficult, 2 * StagesPerChapter);
     public static readonly int[] Tower = [.. Enumerable.Range(FirstFloor, 30)];
     public static readonly int[] Endless = Range(FirstHunt, 5), GoldMode = Range(FirstGold, 5), WorldBoss = Range(FirstWorldBoss, 5);
     public static readonly int[] MiniGames = [Runner, BlossomBounce, CakeTower, BladeToss, FireworkLines];
     public static readonly int[] IdleStages = [23100, 23110, 23120];
 
     /// <summary>The stage that players know as "Stage 1-2": the second one of the first chapter.</summary>
-    public static int OnMap(int chapter, int stage) => Map[StagesOfChapter * (chapter - 1) + stage - 1];
+    public static int OnMap(int chapter, int stage) => Map[StagesPerChapter * (chapter - 1) + stage - 1];
 
     /// <summary>The same for "Hard 1-2".</summary>
-    public static int OnDifficultMap(int chapter, int stage) => DifficultMap[StagesOfChapter * (chapter - 1) + stage - 1];
+    public static int OnDifficultMap(int chapter, int stage) => DifficultMap[StagesPerChapter * (chapter - 1) + stage - 1];
 
     public static bool IsIn(int stage, (int First, int Last) range) => stage >= range.First && stage <= range.Last;
 

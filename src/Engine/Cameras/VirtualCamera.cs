@@ -47,7 +47,7 @@ public sealed class VirtualCamera : Component
     public float ViewHeight;
 
     /// <summary>Minimum width of the view in units, for a camera without perspective: narrow windows show more above and below instead.</summary>
-    public float LeastWidth;
+    public float MinWidth;
 
     /// <summary>Units around a single second target that must be visible: the camera draws back until they are. 0 turns this off.</summary>
     public float RoomBeside;
@@ -60,8 +60,8 @@ public sealed class VirtualCamera : Component
 
     internal static List<VirtualCamera> All => Active;
 
-    /// <summary>Height of the view in units: enlarged where a narrow window needs it for <see cref="LeastWidth"/>; 0 with perspective.</summary>
-    internal float SeenHeight => ViewHeight > 0 ? MathF.Max(ViewHeight, LeastWidth * Device.ScreenSize.Y / Device.ScreenSize.X) : 0;
+    /// <summary>Height of the view in units: enlarged where a narrow window needs it for <see cref="MinWidth"/>; 0 with perspective.</summary>
+    internal float SeenHeight => ViewHeight > 0 ? MathF.Max(ViewHeight, MinWidth * Device.ScreenSize.Y / Device.ScreenSize.X) : 0;
 
     /// <summary>Whether the main camera jumps here in this frame instead of gliding.</summary>
     internal bool Jumps { get; set; }

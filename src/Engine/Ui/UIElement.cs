@@ -74,7 +74,7 @@ public sealed partial class UIElement : Transform
     }
 
     /// <summary>Width beyond which the element does not grow; a longer text gets smaller instead. 0 for no limit.</summary>
-    public float MostWidth
+    public float MaxWidth
     {
         get => mostWidth;
         set => SetLayoutField(ref mostWidth, value);

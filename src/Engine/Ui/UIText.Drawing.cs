@@ -67,7 +67,7 @@ public sealed partial class UIText
     }
 
     private float WidthFor(Vector2 size) =>
-        Element.FitsWidth && (Element.MostWidth <= 0 || size.X < Element.MostWidth) ? float.PositiveInfinity : size.X;
+        Element.FitsWidth && (Element.MaxWidth <= 0 || size.X < Element.MaxWidth) ? float.PositiveInfinity : size.X;
 
     /// <summary>Breaks the text into lines, unless it is up to date.</summary>
     private void Arrange(float density, float width)

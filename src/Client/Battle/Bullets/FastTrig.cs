@@ -28,19 +28,19 @@ public static class FastTrig
         return Vector2.Distance(from + offset * share, point);
     }
 
-    public static bool SphereOverlapsBox(Vector3 center, float radius, Vector3 box, Quaternion boxRotation, Vector3 halfSize)
+    public static bool SphereOverlapsBox(Vector3 centre, float radius, Vector3 box, Quaternion boxRotation, Vector3 halfSize)
     {
-        var offset = Vector3.Transform(center - box, Quaternion.Conjugate(boxRotation));
+        var offset = Vector3.Transform(centre - box, Quaternion.Conjugate(boxRotation));
         return Vector3.DistanceSquared(offset, Vector3.Clamp(offset, -halfSize, halfSize)) <= radius * radius;
     }
 
     /// <summary>Whether two rectangles on the ground overlap, whatever their height. Bodies that only touch the edge do not count.</summary>
-    public static bool RectOverlapsRect(Vector3 center, float yaw, Vector3 size, Vector3 box, float boxYaw, Vector3 boxSize)
+    public static bool RectOverlapsRect(Vector3 centre, float yaw, Vector3 size, Vector3 box, float boxYaw, Vector3 boxSize)
     {
-        var one = new Rect(center, yaw, size);
+        var one = new Rect(centre, yaw, size);
         var other = new Rect(box, boxYaw, boxSize);
         var reach = one.Extent + other.Extent;
-        if (MathF.Abs(center.X - box.X) > reach.X || MathF.Abs(center.Z - box.Z) > reach.Y) return false;
+        if (MathF.Abs(centre.X - box.X) > reach.X || MathF.Abs(centre.Z - box.Z) > reach.Y) return false;
 
         Span<Vector2> corners = [other.Corner(0), other.Corner(1), other.Corner(2), other.Corner(3)];
         for (var i = 0; i < 4; i++)
@@ -51,36 +51,36 @@ public static class FastTrig
     }
 
     /// <summary>Ignores the height. Generous: bodies a little outside the circle count as hit.</summary>
-    public static bool CylinderOverlapsBox(Vector3 center, float radius, Vector3 box, float boxYaw, Vector3 boxSize)
+    public static bool CylinderOverlapsBox(Vector3 centre, float radius, Vector3 box, float boxYaw, Vector3 boxSize)
     {
-        var x = center.X - box.X;
-        var z = center.Z - box.Z;
+        var x = centre.X - box.X;
+        var z = centre.Z - box.Z;
         if (x == 0 && z == 0) return true;
         var sin = Sin(-boxYaw);
         var cos = Sin(QuarterTurn - boxYaw);
         return MathF.Abs(x * cos + z * sin) <= boxSize.Z + radius && MathF.Abs(z * cos - x * sin) <= boxSize.X + radius;
     }
 
-    public static bool RingOverlapsBox(Vector3 center, float innerRadius, float outerRadius, float height, Vector3 box, Vector3 boxSize)
+    public static bool RingOverlapsBox(Vector3 centre, float innerRadius, float outerRadius, float height, Vector3 box, Vector3 boxSize)
     {
-        if (box.Y > center.Y + height || center.Y > box.Y + boxSize.Y) return false;
-        var distance = Vector3.Distance(box, center);
+        if (box.Y > centre.Y + height || centre.Y > box.Y + boxSize.Y) return false;
+        var distance = Vector3.Distance(box, centre);
         var girth = MathF.Min(boxSize.X, boxSize.Z);
         return distance + girth >= innerRadius && distance - girth <= outerRadius;
     }
 
     /// <summary>Whether a body reaches into a sector of a circle, whatever their height.</summary>
-    /// <param name="center">Tip of the fan.</param>
+    /// <param name="centre">Tip of the fan.</param>
     /// <param name="yaw">Direction of the fan, in radians.</param>
     /// <param name="radius">Radius of the fan.</param>
     /// <param name="startAngle">First edge of the fan, in degrees to the right of its direction.</param>
     /// <param name="endAngle">Last edge of the fan, in degrees to the right of its direction.</param>
     /// <param name="box">Position of the body.</param>
     /// <param name="boxSize">Size of the body.</param>
-    public static bool FanOverlapsBox(Vector3 center, float yaw, float radius, float startAngle, float endAngle, Vector3 box, Vector3 boxSize)
+    public static bool FanOverlapsBox(Vector3 centre, float yaw, float radius, float startAngle, float endAngle, Vector3 box, Vector3 boxSize)
     {
-        var x = box.X - center.X;
-        var z = box.Z - center.Z;
+        var x = box.X - centre.X;
+        var z = box.Z - centre.Z;
         var sin = Sin(yaw);
         var cos = Cos(yaw);
         var forward = x * sin + z * cos;
@@ -117,7 +117,7 @@ public static class FastTrig
     }
 
     /// <summary>A rotated rectangle on the ground. Its points consist of x and z.</summary>
-    private readonly struct Rect(Vector3 center, float yaw, Vector3 size)
+    private readonly struct Rect(Vector3 centre, float yaw, Vector3 size)
     {
         private readonly float width = size.X / 2, length = size.Z / 2, sin = Sin(yaw), cos = Cos(yaw);
 
@@ -130,7 +130,7 @@ public static class FastTrig
         {
             var side = number < 2 ? width : -width;
             var forward = number is 0 or 3 ? length : -length;
-            return new Vector2(center.X + side * cos + forward * sin, center.Z - side * sin + forward * cos);
+            return new Vector2(centre.X + side * cos + forward * sin, centre.Z - side * sin + forward * cos);
         }
     }
 }

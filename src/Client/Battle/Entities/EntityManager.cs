@@ -36,8 +36,8 @@ public sealed class EntityManager : Singleton<EntityManager>
         entity.ActionControl is { BodySize: var size } ? MathF.Sqrt(size.X * size.X + size.Z * size.Z) : 0;
 
     /// <summary>Fills the list with all units whose bodies may reach into a circle on the ground, in the order in which they appeared.</summary>
-    public void FindNear(Vector3 center, float radius, List<BattleEntity> found) =>
-        grid.Find(center, radius, found);
+    public void FindNear(Vector3 centre, float radius, List<BattleEntity> found) =>
+        grid.Find(centre, radius, found);
 
     /// <summary>Distance from the edge of one unit to that of the other; below 0 when they overlap.</summary>
     public float GetEdgeDistance(BattleEntity a, BattleEntity b) =>

@@ -43,7 +43,7 @@ public static class BattleLogic
         Tweens.Call(interval * 0.001f, rule).Delay(delay * 0.001f).Loops(loops).Id(owner).On(TweenClock.Manual);
 
     /// <summary>Gives a buff to all friends or enemies of its source whose bodies reach into a sphere.</summary>
-    /// <param name="center">Unit at the centre of the sphere.</param>
+    /// <param name="centre">Unit at the centre of the sphere.</param>
     /// <param name="source">Unit that gives the buff, and whose friends or enemies get it.</param>
     /// <param name="buffId">Id of the buff.</param>
     /// <param name="level">Level of the buff.</param>
@@ -51,7 +51,7 @@ public static class BattleLogic
     /// <param name="camp">Whether friends, enemies or both get the buff.</param>
     /// <param name="mustSee">Whether to leave out units that an obstacle hides from the centre.</param>
     public static void AddRangeBuff(
-        BattleEntity center, BattleEntity source, int buffId, int level, float radius, EUnitCamp camp, bool mustSee = false)
+        BattleEntity centre, BattleEntity source, int buffId, int level, float radius, EUnitCamp camp, bool mustSee = false)
     {
         var units = EntityManager.Instance.Entities;
         for (var i = 0; i < units.Count; i++)
@@ -59,8 +59,8 @@ public static class BattleLogic
             var unit = units[i];
             if (!EntityManager.Instance.MatchesCamp(source, unit, camp) || unit.ActionControl is not { } body) continue;
             var position = unit.Transform.Position;
-            if (!FastTrig.SphereOverlapsBox(center.Transform.Position, radius, position, unit.Transform.Rotation, body.BodySize / 2)) continue;
-            if (mustSee && PhysicsQuery.LinecastNearest(center.Transform.Position, position, Layers.Mask(Layers.Obstacle), out _)) continue;
+            if (!FastTrig.SphereOverlapsBox(centre.Transform.Position, radius, position, unit.Transform.Rotation, body.BodySize / 2)) continue;
+            if (mustSee && PhysicsQuery.LinecastNearest(centre.Transform.Position, position, Layers.Mask(Layers.Obstacle), out _)) continue;
             CombatRules.AddBuff(unit.ServerIdent, buffId, level, source.ServerIdent, true);
         }
     }

@@ -104,8 +104,8 @@ public sealed partial class Buff
                     CombatRules.AddBuff(target.ServerIdent, add.BuffIdent, add.Level, source.ServerIdent, true);
                 break;
             case AddRangeBuffActionParams { BuffIdent: > 0 } range:
-                if (Find(range.OwnerType) is { } center && Find(range.SourceType) is { } giver)
-                    BattleLogic.AddRangeBuff(center, giver, range.BuffIdent, range.Level, range.Radius, range.Camp);
+                if (Find(range.OwnerType) is { } centre && Find(range.SourceType) is { } giver)
+                    BattleLogic.AddRangeBuff(centre, giver, range.BuffIdent, range.Level, range.Radius, range.Camp);
                 break;
             case PlayEffectActionParams { EffectName.Length: > 0 } effect:
                 PlayEffect(effect);

@@ -29,7 +29,7 @@ public sealed class GameTeamBrawlLevel : GameTeamLevel
     {
         base.OnStart();
         if (LevelContext.GenConfig is not { } gen) return;
-        spawner.EarnCredit();
+        spawner.StartEarningCredit();
         spawner.Start();
         spawner.Schedule(gen.EliteList);
         spawner.Schedule(gen.BossList, unitId =>

@@ -4,7 +4,7 @@ namespace Content;
 public static class Body
 {
     /// <summary>Middle of the head, and its radii.</summary>
-    public static readonly Vector3 Head = new(0, 1.12f, 0), Skull = new(0.43f, 0.39f, 0.40f);
+    public static readonly Vector3 Head = new(0, 1.12f, 0), HeadSize = new(0.43f, 0.39f, 0.40f);
     public static readonly Vector3 Mop = Head + new Vector3(0, 0.07f, -0.075f), MopSize = new(0.455f, 0.41f, 0.42f);
     public static readonly Vector3 GripR = new(-0.46f, 0.42f, 0.06f), GripL = new(0.46f, 0.42f, 0.06f);
 
@@ -38,18 +38,18 @@ public static class Body
     /// <summary>Head, ears, eyes with two glints, brows, cheeks and a mouth.</summary>
     public static Sculpt Face(this Sculpt s, Paint skin, string iris, string brow, float tilt = 0)
     {
-        s.On(Bone.Head).Use(skin).Line(1).Ball(Head, Skull, box: 0.05f, taper: 0.04f, steps: 8);
+        s.On(Bone.Head).Use(skin).Line(1).Ball(Head, HeadSize, box: 0.05f, taper: 0.04f, steps: 8);
         s.Both(side => s.Ball(Head + new Vector3(side * 0.44f, -0.07f, -0.02f), new(0.055f, 0.085f, 0.065f), steps: 4));
         s.Line(0).Both(side =>
         {
-            s.Use("#2A1636").Stud(Head, Skull, side * 22, -11, new(0.082f, 0.122f, 0.03f), roll: side * -4, steps: 5);
-            s.Use(Paint.Fade("#2A1636", iris)).Stud(Head, Skull, side * 22, -14, new(0.064f, 0.088f, 0.02f), lift: 0.015f, steps: 4);
-            s.Use(Paint.Light("#FFFFFF")).Stud(Head, Skull, side * 22 - 3, -5, new(0.030f, 0.037f, 0.012f), lift: 0.029f);
-            s.Stud(Head, Skull, side * 22 + 3.5f, -19, new(0.015f, 0.017f, 0.01f), lift: 0.029f);
-            s.Use(brow).Stud(Head, Skull, side * 23, 11, new(0.085f, 0.021f, 0.024f), roll: side * (8 + tilt), lift: 0.006f);
-            s.Use("#F79389").Stud(Head, Skull, side * 41, -24, new(0.066f, 0.036f, 0.012f), lift: -0.004f);
+            s.Use("#2A1636").Stud(Head, HeadSize, side * 22, -11, new(0.082f, 0.122f, 0.03f), roll: side * -4, steps: 5);
+            s.Use(Paint.Fade("#2A1636", iris)).Stud(Head, HeadSize, side * 22, -14, new(0.064f, 0.088f, 0.02f), lift: 0.015f, steps: 4);
+            s.Use(Paint.Light("#FFFFFF")).Stud(Head, HeadSize, side * 22 - 3, -5, new(0.030f, 0.037f, 0.012f), lift: 0.029f);
+            s.Stud(Head, HeadSize, side * 22 + 3.5f, -19, new(0.015f, 0.017f, 0.01f), lift: 0.029f);
+            s.Use(brow).Stud(Head, HeadSize, side * 23, 11, new(0.085f, 0.021f, 0.024f), roll: side * (8 + tilt), lift: 0.006f);
+            s.Use("#F79389").Stud(Head, HeadSize, side * 41, -24, new(0.066f, 0.036f, 0.012f), lift: -0.004f);
         });
-        return s.Use("#A03A48").Stud(Head, Skull, 0, -29, new(0.046f, 0.030f, 0.02f), lift: -0.004f).Line(1);
+        return s.Use("#A03A48").Stud(Head, HeadSize, 0, -29, new(0.046f, 0.030f, 0.02f), lift: -0.004f).Line(1);
     }
 
     /// <summary>Scale of the closed eyes while they are hidden inside the head.</summary>
@@ -61,9 +61,9 @@ public static class Body
     /// </summary>
     public static Sculpt ClosedEyes(this Sculpt s, string skin, float size = 1, Vector3 at = default)
     {
-        Vector3 Skin(float yaw, float pitch) => Head + Compass.Direction(yaw, pitch) * (Skull + new Vector3(0.058f));
+        Vector3 Skin(float yaw, float pitch) => Head + Compass.Direction(yaw, pitch) * (HeadSize + new Vector3(0.058f));
         var eyes = new Sculpt(1).Line(0);
-        eyes.Both(side => eyes.Use(Paint.Light(skin, 0.32f)).Stud(Head, Skull, side * 22, -11, new(0.114f, 0.156f, 0.058f))
+        eyes.Both(side => eyes.Use(Paint.Light(skin, 0.32f)).Stud(Head, HeadSize, side * 22, -11, new(0.114f, 0.156f, 0.058f))
             .Use(Paint.Light("#2A1636", 0.32f)).Tube([Skin(side * 33, 1), Skin(side * 13, -10), Skin(side * 33, -21)], [0.017f, 0.023f, 0.017f],
                 sides: 5, steps: 1));
         var neck = s.Pivots[(int)Bone.Head];
@@ -84,7 +84,7 @@ public static class Body
     /// <summary>The point where hair grows in this direction: on the skull or on the mass of hair, whichever is further out.</summary>
     private static Vector3 Scalp(Vector3 direction, float lift)
     {
-        Vector3 skin = direction * Skull * 1.06f, mop = Mop - Head + direction * MopSize;
+        Vector3 skin = direction * HeadSize * 1.06f, mop = Mop - Head + direction * MopSize;
         return Head + (skin.LengthSquared() > mop.LengthSquared() ? skin : mop) * lift;
     }
 

@@ -21,7 +21,7 @@ public static partial class FriendRecipes
         s.Line(0).Use("#E8966A").Both(side =>
         {
             foreach (var (yaw, pitch) in new[] { (33, -17), (39, -15), (36, -20) })
-                s.Stud(Body.Head, Body.Skull, side * yaw, pitch, new(0.012f, 0.012f, 0.008f));
+                s.Stud(Body.Head, Body.HeadSize, side * yaw, pitch, new(0.012f, 0.012f, 0.008f));
         }).Line(1);
         s.Hair(Paint.Fade("#B5623A", "#8A4428")).Use(hair).Strand(-16, 56, 26, 14, 0.13f).Strand(14, 56, -22, 12, 0.13f).Strand(36, 52, 56, 0, 0.12f)
             .Strand(-36, 52, -56, 0, 0.12f).Strand(64, 40, 80, -34, 0.10f).Strand(-64, 40, -80, -34, 0.10f);

@@ -52,8 +52,8 @@ public static partial class HeroRecipes
 
         // The boy: freckles, a tuft, a leather cap, goggles pushed up, a lightning rod.
         var boy = new Sculpt(detail).Face("#FAD2B0", "#E79A1E", "#C9742E", tilt: -12).Line(0).Use("#E8955F");
-        boy.Both(side => boy.Stud(Body.Head, Body.Skull, side * 33, -21, new(0.014f, 0.014f, 0.01f))
-            .Stud(Body.Head, Body.Skull, side * 38, -17, new(0.014f, 0.014f, 0.01f)));
+        boy.Both(side => boy.Stud(Body.Head, Body.HeadSize, side * 33, -21, new(0.014f, 0.014f, 0.01f))
+            .Stud(Body.Head, Body.HeadSize, side * 38, -17, new(0.014f, 0.014f, 0.01f)));
         boy.Line(1).Use(leather).Ball(Body.Mop, Body.MopSize * 1.02f, steps: 7);
         boy.Both(side => boy.Ball(new(side * 0.43f, 1.02f, -0.02f), new(0.08f, 0.16f, 0.13f), steps: 4));
         boy.Use(Paint.Grow("#A84A24", "#F08A3C")).Strand(-30, 46, 26, 17, 0.13f, 0.05f).Strand(-34, 44, -8, 16, 0.11f, 0.05f)

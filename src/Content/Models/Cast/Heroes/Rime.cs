@@ -20,7 +20,7 @@ public static partial class HeroRecipes
         s.Use(fur).Lathe([new(0.14f, 0.70f), new(0.33f, 0.69f), new(0.36f, 0.78f), new(0.22f, 0.87f)]);
 
         s.Face("#F9CFB6", "#3F8FE0", "#E3F0FB", tilt: -14).ClosedEyes("#F9CFB6")
-            .Use("#F2A48E").Line(0.6f).Stud(Body.Head, Body.Skull, 0, -22, new(0.055f, 0.05f, 0.05f), steps: 4).Line(1);
+            .Use("#F2A48E").Line(0.6f).Stud(Body.Head, Body.HeadSize, 0, -22, new(0.055f, 0.05f, 0.05f), steps: 4).Line(1);
         s.Use(Paint.Grow("#FFFFFF", "#8FD4FA"));
         foreach (var (x, length) in new[] { (0f, 0.32f), (0.13f, 0.25f), (-0.13f, 0.25f), (0.25f, 0.17f), (-0.25f, 0.17f) })
             s.Tube([new(x, 0.85f, 0.30f - x * x), new(x * 1.1f, 0.80f - length * 0.3f, 0.37f - x * x), new(x * 1.1f, 0.86f - length, 0.36f - x * x)],

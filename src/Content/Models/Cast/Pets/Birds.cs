@@ -3,7 +3,7 @@ namespace Content;
 public static partial class PetRecipes
 {
     /// <summary>Middle of the head, and its radii.</summary>
-    private static readonly Vector3 BirdHead = new(0, 0.57f, 0.03f), BirdSkull = new(0.265f, 0.24f, 0.245f);
+    private static readonly Vector3 BirdHead = new(0, 0.57f, 0.03f), BirdHeadSize = new(0.265f, 0.24f, 0.245f);
 
     private static Sculpt Fledgling(float detail, Paint coat, Paint belly, Paint feet, Paint wing)
     {
@@ -21,7 +21,7 @@ public static partial class PetRecipes
                     steps: 2);
             s.On(side > 0 ? Bone.LegL : Bone.LegR).Use(feet).Ball(new(side * 0.10f, 0.03f, 0.08f), new(0.075f, 0.035f, 0.105f), steps: 4);
         });
-        return s.On(Bone.Head).Use(coat).Ball(BirdHead, BirdSkull, steps: 6);
+        return s.On(Bone.Head).Use(coat).Ball(BirdHead, BirdHeadSize, steps: 6);
     }
 
     /// <summary>Ice: a penguin chick with a scarf.</summary>
@@ -52,7 +52,7 @@ public static partial class PetRecipes
     {
         var s = Fledgling(detail, Paint.Fade("#FF7A44", "#D8342E"), "#FFD27A", "#FFB03A", Flame);
         s.Use("#FFE3B0").Both(side => s.Ball(BirdHead + new Vector3(side * 0.095f, -0.02f, 0.08f), new(0.13f, 0.13f, 0.165f), steps: 5))
-            .Smile(BirdHead, BirdSkull, 25, 2, mouth: 0);
+            .Smile(BirdHead, BirdHeadSize, 25, 2, mouth: 0);
         s.Use("#FFB03A").Ball(BirdHead + new Vector3(0, -0.055f, 0.25f), new(0.05f, 0.038f, 0.07f), steps: 4).Use(Flame);
         foreach (var (x, height) in new[] { (0f, 0.46f), (0.09f, 0.36f), (-0.09f, 0.34f) })
             s.Tube([BirdHead + new Vector3(x, 0.17f, 0.03f), BirdHead + new Vector3(x * 2.0f + 0.03f, 0.17f + height * 0.5f, -0.04f),
@@ -73,7 +73,7 @@ public static partial class PetRecipes
         Paint yellow = Paint.Fade("#FFE45A", "#F7A92A"), violet = Paint.Grow("#43379E", "#8A7BF5");
         var s = Fledgling(detail, yellow, "#FFF8D8", "#5A4AA8", violet);
         s.Use("#FFF8D8").Both(side => s.Ball(BirdHead + new Vector3(side * 0.10f, -0.02f, 0.08f), new(0.125f, 0.12f, 0.16f), steps: 5))
-            .Smile(BirdHead, BirdSkull, 27, 3, mouth: 0);
+            .Smile(BirdHead, BirdHeadSize, 27, 3, mouth: 0);
         s.Use("#5A4AA8")
             .Tube([BirdHead + new Vector3(0, 0.0f, 0.21f), BirdHead + new Vector3(0, -0.01f, 0.32f), BirdHead + new Vector3(0, -0.11f, 0.34f)],
                 [0.07f, 0.06f, 0.01f]);

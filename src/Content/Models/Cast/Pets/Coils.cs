@@ -3,7 +3,7 @@ namespace Content;
 public static partial class PetRecipes
 {
     /// <summary>Middle of the head, and its radii.</summary>
-    private static readonly Vector3 CoilHead = new(0, 0.66f, 0.12f), CoilSkull = new(0.25f, 0.205f, 0.23f);
+    private static readonly Vector3 CoilHead = new(0, 0.66f, 0.12f), CoilHeadSize = new(0.25f, 0.205f, 0.23f);
 
     /// <summary>The coiled body, raised neck and tail of a snake. Each pet adds its own head.</summary>
     private static Sculpt Coil(float detail, Paint skin, Paint belly)
@@ -31,14 +31,14 @@ public static partial class PetRecipes
             .Use("#F4FBC9").Ball(new(side * 0.22f, 0.62f, -0.075f), new(0.07f, 0.08f, 0.03f), new(0, side * -22, 0), steps: 4)
             .Use(violet).Ball(new(side * 0.22f, 0.62f, -0.092f), new(0.035f, 0.042f, 0.025f), new(0, side * -22, 0), steps: 3)
             .Use(violet).Ball(new(side * 0.30f, 0.60f, 0.055f), new(0.045f, 0.13f, 0.03f), new(0, side * -26, side * 14), steps: 4)).Line(1);
-        s.Use(skin).Ball(CoilHead, CoilSkull, taper: 0.06f, steps: 6).Smile(CoilHead, CoilSkull, 32, 12, 0.062f, 0, -10);
-        s.Line(0).Use("#3F6F2A").Stud(CoilHead, CoilSkull, 0, -12, new(0.09f, 0.012f, 0.02f))
+        s.Use(skin).Ball(CoilHead, CoilHeadSize, taper: 0.06f, steps: 6).Smile(CoilHead, CoilHeadSize, 32, 12, 0.062f, 0, -10);
+        s.Line(0).Use("#3F6F2A").Stud(CoilHead, CoilHeadSize, 0, -12, new(0.09f, 0.012f, 0.02f))
             .Line(0.6f).Use("#FF5D7A").Tube([CoilHead + new Vector3(0, -0.06f, 0.21f), CoilHead + new Vector3(0, -0.08f, 0.32f)], [0.02f, 0.018f],
                 sides: 5, steps: 1)
             .Both(side => s.Tube([CoilHead + new Vector3(0, -0.08f, 0.31f), CoilHead + new Vector3(side * 0.045f, -0.05f, 0.38f)], [0.018f, 0.006f],
                 sides: 5, steps: 1)).Line(1);
-        s.Use(violet).Line(0).Both(side => s.Stud(CoilHead, CoilSkull, side * 150, 50, new(0.045f, 0.045f, 0.012f)))
-            .Stud(CoilHead, CoilSkull, 0, 62, new(0.05f, 0.06f, 0.012f)).Line(1);
+        s.Use(violet).Line(0).Both(side => s.Stud(CoilHead, CoilHeadSize, side * 150, 50, new(0.045f, 0.045f, 0.012f)))
+            .Stud(CoilHead, CoilHeadSize, 0, 62, new(0.05f, 0.06f, 0.012f)).Line(1);
         return s.On(Bone.Tail).Use(violet).Ball(new(0.33f, 0.33f, -0.47f), new(0.07f, 0.09f, 0.07f), steps: 4);
     }
 
@@ -58,9 +58,9 @@ public static partial class PetRecipes
             (-0.36f, -0.05f, 0.10f),
         })
             s.Ball(new(x, 0.07f, z), new(radius, radius * 0.75f, radius), steps: 4);
-        s.On(Bone.Head).Use(skin).Ball(CoilHead, CoilSkull, steps: 6)
+        s.On(Bone.Head).Use(skin).Ball(CoilHead, CoilHeadSize, steps: 6)
             .Use(white).Ball(CoilHead + new Vector3(0, -0.06f, 0.20f), new(0.135f, 0.085f, 0.115f), steps: 5)
-            .Smile(CoilHead, CoilSkull, 33, 14, 0.060f, 0, -4);
+            .Smile(CoilHead, CoilHeadSize, 33, 14, 0.060f, 0, -4);
         s.Line(0).Use("#1F7F74").Both(side => s.Ball(CoilHead + new Vector3(side * 0.045f, -0.025f, 0.305f), new(0.016f, 0.018f, 0.012f), steps: 3))
             .Line(1);
         s.Both(side =>

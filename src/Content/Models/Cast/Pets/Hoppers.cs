@@ -3,7 +3,7 @@ namespace Content;
 public static partial class PetRecipes
 {
     /// <summary>Middle of the head, and its radii.</summary>
-    private static readonly Vector3 HopHead = new(0, 0.60f, 0.07f), HopSkull = new(0.27f, 0.23f, 0.235f);
+    private static readonly Vector3 HopHead = new(0, 0.60f, 0.07f), HopHeadSize = new(0.27f, 0.23f, 0.235f);
 
     private static Sculpt Hopper(float detail, Paint fur, Paint belly, Paint feet)
     {
@@ -18,7 +18,7 @@ public static partial class PetRecipes
             s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
                 .Use(fur).Tube([new(side * 0.16f, 0.37f, 0.07f), new(side * 0.17f, 0.29f, 0.17f)], [0.055f, 0.06f], steps: 2);
         });
-        return s.On(Bone.Head).Use(fur).Ball(HopHead, HopSkull, steps: 6);
+        return s.On(Bone.Head).Use(fur).Ball(HopHead, HopHeadSize, steps: 6);
     }
 
     /// <summary>Ice: a snow hare with frosty ears and a scarf.</summary>
@@ -28,7 +28,7 @@ public static partial class PetRecipes
         var s = Hopper(detail, fur, "#FFFFFF", "#E8F6FF");
         s.Use("#FFFFFF").Both(side => s.Ball(HopHead + new Vector3(side * 0.055f, -0.085f, 0.19f), new(0.075f, 0.06f, 0.06f), steps: 4));
         s.Line(0).Use("#FF8AA8").Ball(HopHead + new Vector3(0, -0.045f, 0.245f), new(0.036f, 0.028f, 0.025f), steps: 3)
-            .Line(1).Smile(HopHead, HopSkull, 29, 4, 0.064f, mouth: 0);
+            .Line(1).Smile(HopHead, HopHeadSize, 29, 4, 0.064f, mouth: 0);
         s.On(Bone.Hair)
             .Both(side => s.Use(Paint.Grow("#E4F3FF", "#59B8FF"))
                 .Tube([HopHead + new Vector3(side * 0.10f, 0.17f, -0.03f), HopHead + new Vector3(side * 0.17f, 0.42f, -0.06f),
@@ -50,7 +50,7 @@ public static partial class PetRecipes
         s.Use(cream).Both(side => s.Ball(HopHead + new Vector3(side * 0.10f, -0.07f, 0.09f), new(0.13f, 0.11f, 0.145f), steps: 4))
             .Ball(HopHead + new Vector3(0, -0.07f, 0.18f), new(0.07f, 0.055f, 0.07f), steps: 4);
         s.Line(0).Use("#1F5F5A").Ball(HopHead + new Vector3(0, -0.045f, 0.25f), new(0.036f, 0.028f, 0.022f), steps: 3)
-            .Line(1).Smile(HopHead, HopSkull, 29, 4, 0.062f, mouth: 0);
+            .Line(1).Smile(HopHead, HopHeadSize, 29, 4, 0.062f, mouth: 0);
         s.Both(side => s.Use(fur)
             .Tube([HopHead + new Vector3(side * 0.15f, 0.15f, -0.02f), HopHead + new Vector3(side * 0.21f, 0.27f, -0.04f),
                 HopHead + new Vector3(side * 0.25f, 0.42f, -0.08f)], [0.075f, 0.065f, 0.008f], 0.7f));

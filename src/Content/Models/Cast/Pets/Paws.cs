@@ -3,7 +3,7 @@ namespace Content;
 public static partial class PetRecipes
 {
     /// <summary>Middle of the head, and its radii.</summary>
-    private static readonly Vector3 FourHead = new(0, 0.52f, 0.18f), FourSkull = new(0.28f, 0.24f, 0.24f);
+    private static readonly Vector3 FourHead = new(0, 0.52f, 0.18f), FourHeadSize = new(0.28f, 0.24f, 0.24f);
 
     private static Sculpt Paws(float detail, Paint fur, Paint belly, Paint feet)
     {
@@ -48,10 +48,10 @@ public static partial class PetRecipes
             s.Tube([root, root + direction * (length * 0.6f) + new Vector3(0.03f, 0, -0.04f), root + direction * length + new Vector3(-0.03f, 0.05f, -0.13f)],
                 [0.10f, 0.095f, 0.008f], 0.8f, Vector3.UnitZ, sides: 6, steps: 2);
         }
-        s.Use(fur).Ball(FourHead, FourSkull, steps: 6)
+        s.Use(fur).Ball(FourHead, FourHeadSize, steps: 6)
             .Use(cream).Both(side => s.Ball(FourHead + new Vector3(side * 0.065f, -0.09f, 0.20f), new(0.085f, 0.065f, 0.06f), steps: 4));
         s.Line(0).Use("#8E2F2A").Ball(FourHead + new Vector3(0, -0.045f, 0.255f), new(0.045f, 0.032f, 0.03f), steps: 3)
-            .Line(1).Smile(FourHead, FourSkull, 28, 4, mouth: 0);
+            .Line(1).Smile(FourHead, FourHeadSize, 28, 4, mouth: 0);
         s.Both(side => s.Use(fur).Ball(FourHead + new Vector3(side * 0.21f, 0.20f, 0.02f), new(0.085f, 0.085f, 0.05f), steps: 4));
         s.On(Bone.Tail).Use(fur).Tube([new(0, 0.32f, -0.28f), new(0.04f, 0.44f, -0.46f), new(0, 0.64f, -0.50f)], [0.045f, 0.04f, 0.04f]);
         return s.Use(Flame).Tube([new(0, 0.62f, -0.50f), new(0.03f, 0.74f, -0.51f), new(-0.03f, 0.92f, -0.54f)], [0.07f, 0.10f, 0.008f], steps: 3);
@@ -65,10 +65,10 @@ public static partial class PetRecipes
         s.On(Bone.Body).Line(0).Use(cream);
         foreach (var (yaw, pitch) in new[] { (150, 50), (-150, 50), (175, 25), (120, 25), (-120, 25), (90, 55), (-90, 55) })
             s.Stud(new(0, 0.29f, -0.06f), new(0.195f, 0.175f, 0.26f), yaw, pitch, new(0.036f, 0.036f, 0.012f));
-        s.Line(1).On(Bone.Head).Use(fur).Ball(FourHead, FourSkull, taper: 0.08f, steps: 6)
+        s.Line(1).On(Bone.Head).Use(fur).Ball(FourHead, FourHeadSize, taper: 0.08f, steps: 6)
             .Use(cream).Ball(FourHead + new Vector3(0, -0.09f, 0.17f), new(0.12f, 0.09f, 0.11f), steps: 4);
         s.Line(0).Use("#2C4FA8").Ball(FourHead + new Vector3(0, -0.055f, 0.275f), new(0.042f, 0.032f, 0.025f), steps: 3)
-            .Line(1).Smile(FourHead, FourSkull, 30, 2, 0.066f, mouth: 0);
+            .Line(1).Smile(FourHead, FourHeadSize, 30, 2, 0.066f, mouth: 0);
         s.Both(side =>
         {
             s.Use(Paint.Grow("#4F93E8", "#BDE8FF"))
@@ -100,7 +100,7 @@ public static partial class PetRecipes
             (-0.12f, 0.26f, -0.29f, 0.12f),
         })
             s.Ball(new(x, y, z), new(radius), steps: 4);
-        s.On(Bone.Head).Use(gold).Ball(FourHead, FourSkull * 0.94f, taper: 0.08f, steps: 6).Smile(FourHead, FourSkull * 0.94f, 27, -2, 0.064f);
+        s.On(Bone.Head).Use(gold).Ball(FourHead, FourHeadSize * 0.94f, taper: 0.08f, steps: 6).Smile(FourHead, FourHeadSize * 0.94f, 27, -2, 0.064f);
         s.Use(wool).Ball(FourHead + new Vector3(0, 0.19f, -0.02f), new(0.19f, 0.13f, 0.17f), steps: 4)
             .Both(side => s.Ball(FourHead + new Vector3(side * 0.15f, 0.15f, -0.06f), new(0.13f), steps: 4)
                 .Use(gold).Ball(FourHead + new Vector3(side * 0.30f, 0.0f, -0.03f), new(0.11f, 0.055f, 0.06f), new(0, 0, side * -24), steps: 4)
@@ -117,11 +117,11 @@ public static partial class PetRecipes
     {
         Paint fur = Paint.Fade("#8A5AD0", "#46247E"), lime = Paint.Fade("#D8FF7A", "#8DCB2E"), pale = "#F4FBC9";
         var s = Paws(detail, fur, pale, "#3A1F66");
-        s.On(Bone.Head).Use(fur).Ball(FourHead, FourSkull, steps: 6);
+        s.On(Bone.Head).Use(fur).Ball(FourHead, FourHeadSize, steps: 6);
         s.Use(pale).Both(side => s.Ball(FourHead + new Vector3(side * 0.13f, -0.035f, 0.09f), new(0.145f, 0.14f, 0.145f), new(0, 0, side * 12),
             steps: 5)).Ball(FourHead + new Vector3(0, -0.08f, 0.19f), new(0.085f, 0.065f, 0.09f), steps: 4);
         s.Line(0).Use("#E8468C").Ball(FourHead + new Vector3(0, -0.05f, 0.275f), new(0.042f, 0.034f, 0.028f), steps: 3)
-            .Line(1).Smile(FourHead, FourSkull + new Vector3(0, 0, 0.012f), 28, 2, mouth: 0);
+            .Line(1).Smile(FourHead, FourHeadSize + new Vector3(0, 0, 0.012f), 28, 2, mouth: 0);
         s.Both(side => s.Use(fur).Ball(FourHead + new Vector3(side * 0.20f, 0.19f, -0.02f), new(0.085f, 0.095f, 0.05f), new(0, 0, side * -20),
             steps: 4));
         s.Use(lime).Tube([FourHead + new Vector3(0, 0.13f, 0.20f), FourHead + new Vector3(0, 0.24f, 0.04f),

@@ -3,7 +3,7 @@ namespace Content;
 public static partial class PetRecipes
 {
     /// <summary>Middle of the head, and its radii.</summary>
-    private static readonly Vector3 ShellHead = new(0, 0.36f, 0.36f), ShellSkull = new(0.225f, 0.20f, 0.20f);
+    private static readonly Vector3 ShellHead = new(0, 0.36f, 0.36f), ShellHeadSize = new(0.225f, 0.20f, 0.20f);
 
     private static Sculpt Shellback(float detail, Paint skin, Paint belly)
     {
@@ -34,8 +34,8 @@ public static partial class PetRecipes
             s.Tube([At(0.13f, 0.62f), At(0.20f, 0.54f), At(0.20f + (0.60f - endHeight) * 0.32f, endHeight + 0.05f), At(0.24f + (0.60f - endHeight) * 0.34f, endHeight)],
                 [0.04f, 0.045f, 0.045f, 0.055f], 0.7f, steps: 2);
         }
-        s.On(Bone.Head).Use(skin).Ball(ShellHead, ShellSkull, steps: 6).Smile(ShellHead, ShellSkull, 27, 8, 0.056f, -16)
-            .Use("#C9502E").Both(side => s.Stud(ShellHead, ShellSkull, side * 27, 36, new(0.065f, 0.02f, 0.03f), roll: side * 14));
+        s.On(Bone.Head).Use(skin).Ball(ShellHead, ShellHeadSize, steps: 6).Smile(ShellHead, ShellHeadSize, 27, 8, 0.056f, -16)
+            .Use("#C9502E").Both(side => s.Stud(ShellHead, ShellHeadSize, side * 27, 36, new(0.065f, 0.02f, 0.03f), roll: side * 14));
         s.On(Bone.Cape)
             .Use(Flame).Tube([new(0, 0.57f, -0.03f), new(0.03f, 0.72f, -0.04f), new(-0.03f, 0.90f, -0.08f)], [0.075f, 0.10f, 0.006f], steps: 3)
             .Both(side => s.Tube([new(side * 0.06f, 0.58f, -0.03f), new(side * 0.13f, 0.70f, -0.04f), new(side * 0.15f, 0.80f, -0.08f)],
@@ -97,8 +97,8 @@ public static partial class PetRecipes
                     .Tube([root, root + direction * (length * 0.55f) + fall * 0.3f, root + direction * length + fall], [0.075f, 0.06f, 0.006f], sides: 6,
                         steps: 1);
             }
-        s.On(Bone.Head).Use(fur).Ball(ShellHead + new Vector3(0, -0.01f, -0.03f), ShellSkull * 1.06f, steps: 6)
-            .Smile(ShellHead + new Vector3(0, -0.01f, -0.03f), ShellSkull * 1.06f, 30, 10, 0.058f, 0);
+        s.On(Bone.Head).Use(fur).Ball(ShellHead + new Vector3(0, -0.01f, -0.03f), ShellHeadSize * 1.06f, steps: 6)
+            .Smile(ShellHead + new Vector3(0, -0.01f, -0.03f), ShellHeadSize * 1.06f, 30, 10, 0.058f, 0);
         s.Use(fur).Tube([ShellHead + new Vector3(0, -0.05f, 0.12f), ShellHead + new Vector3(0, -0.03f, 0.27f)], [0.09f, 0.04f], steps: 2)
             .Use(Night).Ball(ShellHead + new Vector3(0, -0.015f, 0.30f), new(0.045f, 0.04f, 0.04f), steps: 4);
         s.Use(fur).Both(side => s.Ball(ShellHead + new Vector3(side * 0.17f, 0.15f, -0.06f), new(0.07f, 0.075f, 0.04f), steps: 4));
