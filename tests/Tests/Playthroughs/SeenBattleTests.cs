@@ -69,17 +69,31 @@ public sealed class SeenBattleTests : IDisposable
         Assert.All(Window<FightControlWnd>.Instance!.Object.GetAll<CharacterItem>(), item => Assert.Equal(item.HeroId == main, item.ImageSelected.Object.Active));
     }
 
-    /// <summary>No other hero can come while one casts his skill.</summary>
-    [Fact]
-    public void A_hero_who_is_called_during_the_skill_of_another_comes_after_it()
+    /// <summary>The second hero has to wait until the first one has struck. Meanwhile the buttons already show other heroes.</summary>
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(0, 0)]
+    public void Two_quick_taps_call_the_heroes_whom_the_player_has_seen(int first, int second)
     {
+        GameRun.ChangeBoth(player =>
+        {
+            foreach (var hero in (int[])[HeroIds.Thistle, HeroIds.Zephyr, HeroIds.Blaze]) ResourceRules.AddItem(player, hero, 1);
+        });
         game.Enter();
         var heroes = BattleRun.Hero.HeroSwitch!;
         heroes.ShiftSwitchTimes(-999_999);
-        int[] called = [.. heroes.ActiveHeroes.Select(hero => hero.ConfigId).Where(id => id != heroes.CurrentHeroId).Take(2)];
-        foreach (var id in called) game.Press(Window<FightControlWnd>.Instance!.Object.GetAll<CharacterItem>().Find(item => item.HeroId == id)!);
-        Assert.Equal(called[0], heroes.CurrentHeroId);
-        game.RunUntil(() => heroes.CurrentHeroId == called[1], "the second one", 1);
+        var main = heroes.CurrentHeroId;
+        var buttons = Window<FightControlWnd>.Instance!.Object.GetAll<CharacterItem>().Where(item => item.Object.ActiveInTree && item.HeroId != main).ToArray();
+        int[] seen = [buttons[first].HeroId, buttons[second].HeroId];
+        game.Press(buttons[first]);
+        game.Press(buttons[second]);
+        List<int> came = [heroes.CurrentHeroId];
+        for (var frame = 0; frame < 90; frame++)
+        {
+            game.Run(1 / 60f);
+            if (heroes.CurrentHeroId != main && heroes.CurrentHeroId != came[^1]) came.Add(heroes.CurrentHeroId);
+        }
+        Assert.Equal(seen.Distinct(), came);
     }
 
     [Fact]

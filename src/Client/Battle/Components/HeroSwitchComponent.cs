@@ -86,10 +86,12 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
     public int GetCooldownLeft(int heroId) =>
         lastTimes.TryGetValue(heroId, out var last) && !RandomUtil.IsIntervalElapsed(NetworkFacade.NowMs, last, Cooldown) ? last + Cooldown - NetworkFacade.NowMs : 0;
 
-    /// <summary>Calls a hero for the player. If calls are blocked, he comes as soon as possible. During his cooldown the call is ignored.</summary>
+    /// <summary>
+    /// Calls one of the active heroes for the player. If calls are blocked, he comes as soon as possible. During his cooldown the call is ignored.
+    /// </summary>
     public void SwitchSoon(int heroId)
     {
-        if (CanSwitchHero(heroId, NetworkFacade.NowMs)) wantedHeroId = heroId;
+        if (ActiveHeroes.Exists(hero => hero.ConfigId == heroId) && CanSwitchHero(heroId, NetworkFacade.NowMs)) wantedHeroId = heroId;
         Tick(0);
     }
 

@@ -3,16 +3,27 @@ namespace Client;
 /// <summary>The button that calls one of the player's heroes into the battle, with the time until he is ready.</summary>
 public sealed class CharacterItem : TapCell
 {
+    /// <summary>Seconds in which a player cannot have noticed yet that the button shows another hero.</summary>
+    private const float ReactionTime = 0.3f;
+
     public UIImage ImageIcon = null!, ImageElement = null!, SliderMainSkill = null!;
     public UIElement Frame = null!, Cooldown = null!, ImageSelected = null!;
     public UIText TextMainSkillCD = null!;
 
+    private int lastHeroId;
+    private float changed;
+
     public int HeroId { get; private set; }
+
+    /// <summary>The hero whom the player calls with a tap: if the button has only just changed, the one whom it showed before.</summary>
+    public int SeenHeroId => Clock.Unscaled - changed < ReactionTime ? lastHeroId : HeroId;
 
     public void Bind(int heroId)
     {
         this.SetActive(true);
         if (heroId == HeroId) return;
+        lastHeroId = HeroId;
+        changed = Clock.Unscaled;
         HeroId = heroId;
         Frame.Tone = QualityColors.GetTone((EItemQuality)(ItemConfigTable.Instance.Get(heroId)?.Quality ?? 0));
         var skin = PlayerManager.Instance.GetPackage().GetLook(heroId);

@@ -87,5 +87,5 @@ public sealed class FightControlWnd : WindowComponent
         CooldownText.Show(Cooldown, SliderMainSkill, TextMainSkillCD, sprint.GetCooldownLeft(), GameConstants.SprintInterval);
     }
 
-    private void OnClickButtonHero(CharacterItem item) => Hero?.HeroSwitch?.SwitchSoon(item.HeroId);
+    private void OnClickButtonHero(CharacterItem item) => Hero?.HeroSwitch?.SwitchSoon(item.SeenHeroId);
 }
