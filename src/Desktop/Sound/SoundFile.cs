@@ -10,13 +10,14 @@ namespace Desktop;
 /// </summary>
 internal sealed unsafe class SoundFile : IDisposable
 {
-    private readonly string kind;
+    private readonly string path, kind;
     private readonly MemoryMappedViewAccessor? view;
     private readonly byte* bytes;
     private readonly int length;
 
     public SoundFile(string path)
     {
+        this.path = path;
         kind = Path.GetExtension(path);
         try
         {
@@ -27,7 +28,7 @@ internal sealed unsafe class SoundFile : IDisposable
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or ArgumentException)
         {
-            Log.Warning($"{path} stays silent: {exception.Message}");
+            Warn(exception.Message);
         }
     }
 
@@ -36,7 +37,9 @@ internal sealed unsafe class SoundFile : IDisposable
     public Music OpenMusic()
     {
         using var name = kind.ToUtf8Buffer();
-        return Raylib.LoadMusicStreamFromMemory(name.AsPointer(), bytes, length);
+        var music = Raylib.LoadMusicStreamFromMemory(name.AsPointer(), bytes, length);
+        Check(Raylib.IsMusicValid(music));
+        return music;
     }
 
     /// <summary>Reads a short sound.</summary>
@@ -47,6 +50,7 @@ internal sealed unsafe class SoundFile : IDisposable
         var wave = Raylib.LoadWaveFromMemory(name.AsPointer(), bytes, length);
         var sound = Raylib.LoadSoundFromWave(wave);
         Raylib.UnloadWave(wave);
+        Check(Raylib.IsSoundValid(sound));
         return sound;
     }
 
@@ -55,4 +59,12 @@ internal sealed unsafe class SoundFile : IDisposable
         if (bytes is not null) view!.SafeMemoryMappedViewHandle.ReleasePointer();
         view?.Dispose();
     }
+
+    /// <summary>Warns about a damaged file. Files that could not even be opened have been reported before.</summary>
+    private void Check(bool isValid)
+    {
+        if (!isValid && bytes is not null) Warn("The file is damaged.");
+    }
+
+    private void Warn(string reason) => Log.Warning($"{path} stays silent: {reason}");
 }

@@ -10,7 +10,7 @@ public sealed class SongTests
     [InlineData(null)]
     [InlineData("")]
     [InlineData("RIFF, and no more")]
-    public void A_missing_or_damaged_song_is_silent(string? content)
+    public void One_that_is_missing_or_damaged_is_silent_and_named_in_the_log(string? content)
     {
         Host.Reset();
         var file = Path.Combine(Directory.CreateTempSubdirectory().FullName, "song.wav");
@@ -18,7 +18,11 @@ public sealed class SongTests
         var source = SceneObject.CreateWith<SoundSource>("Sound");
         source.Clip = new SoundClip(file, 60, true, SoundChannel.Music);
         source.Play();
+        var (sink, warnings) = (Log.Sink, new List<string>());
+        Log.Sink = (_, text) => warnings.Add(text);
         var sound = new StreamedSound(source.Clip);
+        Log.Sink = sink;
+        Assert.Contains(file, Assert.Single(warnings));
         foreach (var isPaused in new[] { false, true, false })
         {
             sound.Follow(SoundMixer.Main.Voices[0], isPaused);
