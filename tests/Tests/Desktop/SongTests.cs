@@ -10,7 +10,7 @@ public sealed class SongTests
     [InlineData(null)]
     [InlineData("")]
     [InlineData("RIFF, and no more")]
-    public void One_that_is_missing_or_damaged_is_silent_and_named_in_the_log(string? content)
+    public void A_missing_or_damaged_song_is_silent_and_named_in_the_log(string? content)
     {
         Host.Reset();
         var file = Path.Combine(Directory.CreateTempSubdirectory().FullName, "song.wav");

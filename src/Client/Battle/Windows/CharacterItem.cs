@@ -11,19 +11,19 @@ public sealed class CharacterItem : TapCell
     public UIText TextMainSkillCD = null!;
 
     private int lastHeroId;
-    private float changed;
+    private float changedAt;
 
     public int HeroId { get; private set; }
 
     /// <summary>The hero whom the player calls with a tap: if the button has only just changed, the one whom it showed before.</summary>
-    public int SeenHeroId => Clock.Unscaled - changed < ReactionTime ? lastHeroId : HeroId;
+    public int SeenHeroId => Clock.Unscaled - changedAt < ReactionTime ? lastHeroId : HeroId;
 
     public void Bind(int heroId)
     {
         this.SetActive(true);
         if (heroId == HeroId) return;
         lastHeroId = HeroId;
-        changed = Clock.Unscaled;
+        changedAt = Clock.Unscaled;
         HeroId = heroId;
         Frame.Tone = QualityColors.GetTone((EItemQuality)(ItemConfigTable.Instance.Get(heroId)?.Quality ?? 0));
         var skin = PlayerManager.Instance.GetPackage().GetLook(heroId);
