@@ -9,7 +9,7 @@ public enum EPA
     CurrentElementShield = 2,
     CurrentExp = 3,
 
-    // The values in every attribute block. Rates, coefficients and others that players see as a percentage are thousandths.
+    // The values in every attribute block. Rates, coefficients and others that players see as a percentage are per mille.
     Health = 4,
     Damage = 5,
     Defense = 6,
@@ -34,7 +34,7 @@ public enum EPA
     /// <summary>Thousandths of a unit per second.</summary>
     MoveSpeed = 24,
 
-    /// <summary>Share of the remaining angle by which a unit turns in a second, in thousandths.</summary>
+    /// <summary>Share of the remaining angle by which a unit turns in a second, per mille.</summary>
     RotationSpeed = 25,
 
     /// <summary>Thousandths: at 2000, skills are ready again in half their time.</summary>

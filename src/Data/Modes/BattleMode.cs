@@ -17,7 +17,14 @@ public sealed record BattleMode((int First, int Last) Stages)
         Gold = new(StageIds.OfGoldMode) { Task = TCT_Total_EndlessMode, AttemptActivity = ActivityType.GoldMode, SweepType = 2, PurchaseType = AttemptTypes.Gold },
         Tower = new(StageIds.OfTower) { Task = TCT_Total_ChallengeMode },
         WorldBoss = new(StageIds.OfWorldBoss) { Task = TCT_Total_WorldBoss, AttemptActivity = ActivityType.WorldBossMode, SweepType = 4, HitDrops = [AnyBoss] },
-        Brawl = new(Only(StageIds.Brawl)) { Task = TCT_Total_TeamMode, AttemptActivity = ActivityType.TeamMode, SweepType = 5, PurchaseType = AttemptTypes.Brawl, HeroPrize = ItemIds.TeamToken },
+        Brawl = new(Only(StageIds.Brawl))
+        {
+            Task = TCT_Total_TeamMode,
+            AttemptActivity = ActivityType.TeamMode,
+            SweepType = 5,
+            PurchaseType = AttemptTypes.Brawl,
+            HeroPrize = ItemIds.TeamToken,
+        },
         Arena = new(Only(StageIds.PeakArena)) { PurchaseType = AttemptTypes.Arena },
         Guard = new(Only(StageIds.Guard)),
         BossRush = new(Only(StageIds.BossRush)) { HitDrops = [AnyBoss] },
