@@ -57,7 +57,7 @@ public sealed class Sculpt(float detail)
     /// <summary>Adds a ball with these radii.</summary>
     /// <param name="box">0 is round, 1 is a box with soft corners.</param>
     /// <param name="taper">Share by which the top is wider and the bottom narrower. A negative one does the opposite.</param>
-    /// <param name="fine">Number of segments along each of the six sides that make up the ball.</param>
+    /// <param name="steps">Number of segments along each of the six sides that make up the ball.</param>
     public Sculpt Ball(Vector3 at, Vector3 size, Vector3 rotation = default, float box = 0, float taper = 0, int steps = 5) =>
         Add(Solid.Ball(box, Scaled(steps)), at, size, rotation, taper);
 

@@ -14,12 +14,12 @@ public sealed class Bladedancer : Fighter
         p[Bone.HandL].Turn = new(-62, 0, -24);
     }
 
-    protected override Pose Strike(Pose p, float a, int step)
+    protected override Pose Strike(Pose p, float progress, int step)
     {
-        float windUp = Swell(a, 0, 0.3f, 0.38f, 0.55f), hit = Swell(a, 0.38f, 0.55f, 0.75f, 1);
+        float windUp = Swell(progress, 0, 0.3f, 0.38f, 0.55f), hit = Swell(progress, 0.38f, 0.55f, 0.75f, 1);
         p[Bone.Cape].Turn = new(20 + 25 * hit, 0, 0);
         p[Bone.Hair].Turn = new(windUp * -10 + hit * 14, 0, 0);
-        if (step == 2) return Cross(p, Ease(a, 0.14f, 0.50f), 0.45f * Arc(a, 0.14f, 0.50f), windUp, hit);
+        if (step == 2) return Cross(p, Ease(progress, 0.14f, 0.50f), 0.45f * Arc(progress, 0.14f, 0.50f), windUp, hit);
 
         // One blade ahead, one behind; the second lunge mirrors the first.
         var side = step == 0 ? 1 : -1;
@@ -48,11 +48,11 @@ public sealed class Bladedancer : Fighter
     }
 
     /// <summary>Crouches, leaps, crosses both blades over his head to call the lightning, and brings it down with them.</summary>
-    protected override Pose Cast(Pose p, float a)
+    protected override Pose Cast(Pose p, float progress)
     {
-        float crouch = Swell(a, 0, 0.12f, 0.16f, 0.26f), call = Swell(a, 0.16f, 0.28f, 0.50f, 0.60f), hit = Swell(a, 0.50f, 0.60f, 0.82f, 1),
-            jump = Arc(a, 0.18f, 0.62f);
-        p[Bone.Root].Shift += new Vector3(0.010f * Sin(a * 30) * call, 0.60f * jump - 0.08f * crouch - 0.06f * hit, 0);
+        float crouch = Swell(progress, 0, 0.12f, 0.16f, 0.26f), call = Swell(progress, 0.16f, 0.28f, 0.50f, 0.60f), hit = Swell(progress, 0.50f, 0.60f, 0.82f, 1),
+            jump = Arc(progress, 0.18f, 0.62f);
+        p[Bone.Root].Shift += new Vector3(0.010f * Sin(progress * 30) * call, 0.60f * jump - 0.08f * crouch - 0.06f * hit, 0);
         p.Twist(28, 0, 0, crouch).Twist(-14, 0, 0, call).Twist(28, 0, 0, hit);
         p.Reach(Bone.ArmR, -0.25f, 0.95f, 0.1f, call).Reach(Bone.ArmL, 0.25f, 0.95f, 0.1f, call).Aim(Bone.Tool, -84, 0, -34, call)
             .Aim(Bone.HandL, -84, 0, 34, call);

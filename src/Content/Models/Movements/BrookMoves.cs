@@ -23,11 +23,11 @@ public static class BrookMoves
     }
 
     /// <summary>The bud falls into the water: eyes and mouth open wide.</summary>
-    public static Pose Gasp(Pose p, float a)
+    public static Pose Gasp(Pose p, float progress)
     {
-        p[Bone.ArmL].Size = new(1 + 0.25f * Ease(a, 0, 0.1f));
+        p[Bone.ArmL].Size = new(1 + 0.25f * Ease(progress, 0, 0.1f));
         p[Bone.ArmR].Size = default;
-        p[Bone.Tail].Size = new(1.2f * Ease(a, 0, 0.1f));
+        p[Bone.Tail].Size = new(1.2f * Ease(progress, 0, 0.1f));
         return p;
     }
 
@@ -42,9 +42,9 @@ public static class BrookMoves
     }
 
     /// <summary>The bud lands on a lily, which sinks a little, springs open and stays open.</summary>
-    public static Pose Bloom(Pose p, float a)
+    public static Pose Bloom(Pose p, float progress)
     {
-        float push = Peak(a, 0, 0.05f, 0.16f), open = Ease(a, 0.02f, 0.16f), nod = MathF.Exp(-a * 7) * MathF.Sin(a * 34) * 0.22f;
+        float push = Peak(progress, 0, 0.05f, 0.16f), open = Ease(progress, 0.02f, 0.16f), nod = MathF.Exp(-progress * 7) * MathF.Sin(progress * 34) * 0.22f;
         p[Bone.Root].Shift = new(0, -0.12f * push, 0);
         p[Bone.ArmL].Size = Closed(0.25f - 0.45f * open - nod);
         p[Bone.ArmR].Size = Closed(0.4f - 0.6f * open - 1.3f * nod);

@@ -39,11 +39,11 @@ public sealed class Cannoneer : Fighter
         return p;
     }
 
-    protected override Pose Strike(Pose p, float a, int step) => Shoot(p, a, 1);
+    protected override Pose Strike(Pose p, float progress, int step) => Shoot(p, progress, 1);
 
-    private static Pose Shoot(Pose p, float a, float force)
+    private static Pose Shoot(Pose p, float progress, float force)
     {
-        float aim = Swell(a, 0, 0.26f, 0.80f, 1), kick = Peak(a, 0.40f, 0.47f, 0.78f) * force, load = Peak(a, 0.26f, 0.38f, 0.42f) * force;
+        float aim = Swell(progress, 0, 0.26f, 0.80f, 1), kick = Peak(progress, 0.40f, 0.47f, 0.78f) * force, load = Peak(progress, 0.26f, 0.38f, 0.42f) * force;
         p[Bone.Root].Shift = new(0, 0.05f * kick, -0.14f * kick);
         p[Bone.Body].Turn = new(8 * aim - 22 * kick, 4 - 8 * aim, 3);
         p[Bone.Body].Size = new(1 + 0.05f * load, 1 - 0.07f * load, 1 + 0.05f * load);
@@ -59,10 +59,10 @@ public sealed class Cannoneer : Fighter
     }
 
     /// <summary>Points the barrel at the sky and fires: the shot comes down on its target.</summary>
-    protected override Pose Cast(Pose p, float a)
+    protected override Pose Cast(Pose p, float progress)
     {
-        Shoot(p, a, 1.5f);
-        var raise = Swell(a, 0.02f, 0.24f, 0.82f, 1);
+        Shoot(p, progress, 1.5f);
+        var raise = Swell(progress, 0.02f, 0.24f, 0.82f, 1);
         p[Bone.WingL].Turn.X -= 46 * raise;
         p[Bone.Body].Turn.X -= 12 * raise;
         return p;

@@ -44,18 +44,18 @@ public sealed class Cook : Fighter
         return p;
     }
 
-    protected override Pose Strike(Pose p, float a, int step)
+    protected override Pose Strike(Pose p, float progress, int step)
     {
-        float windUp = Swell(a, 0, 0.28f, 0.36f, 0.50f), hit = Swell(a, 0.36f, 0.50f, 0.74f, 1), side = step == 1 ? -1 : 1;
+        float windUp = Swell(progress, 0, 0.28f, 0.36f, 0.50f), hit = Swell(progress, 0.36f, 0.50f, 0.74f, 1), side = step == 1 ? -1 : 1;
         p[Bone.Hair].Turn = new(-10 * windUp + 16 * hit, 0, side * 8 * (windUp - hit));
         p[Bone.Cape].Turn = new(4 + 24 * hit, 0, 0);
         p[Bone.LegL].Turn = new(side * -26 * hit, 0, 8);
         p[Bone.LegR].Turn = new(side * 24 * hit, 0, -8);
         if (step == 2)
         {
-            var turn = Ease(a, 0.12f, 0.60f);
+            var turn = Ease(progress, 0.12f, 0.60f);
             p[Bone.Root].Turn = new(0, 360 * turn, 0);
-            p[Bone.Root].Shift = new(0, 0.22f * Peak(a, 0.1f, 0.35f, 0.58f), 0);
+            p[Bone.Root].Shift = new(0, 0.22f * Peak(progress, 0.1f, 0.35f, 0.58f), 0);
             p[Bone.ArmR].Turn = new(-70, 0, -50 * MathF.Sin(turn * MathF.PI));
             p[Bone.Tool].Turn = new(64, -60 * MathF.Sin(turn * MathF.PI), 0);
             p[Bone.ArmL].Turn = new(-20, 0, 60 * MathF.Sin(turn * MathF.PI));
@@ -71,10 +71,10 @@ public sealed class Cook : Fighter
     }
 
     /// <summary>Grinds pepper into the pan, then leans back from it while the whole dish bursts into flames.</summary>
-    protected override Pose Cast(Pose p, float a)
+    protected override Pose Cast(Pose p, float progress)
     {
-        float grind = Swell(a, 0.02f, 0.14f, 0.44f, 0.54f), burst = Swell(a, 0.54f, 0.62f, 0.88f, 1), turn = Sin(a * 8) * grind;
-        p[Bone.Root].Shift = new(0, 0.16f * Peak(a, 0.54f, 0.64f, 0.78f), -0.10f * burst);
+        float grind = Swell(progress, 0.02f, 0.14f, 0.44f, 0.54f), burst = Swell(progress, 0.54f, 0.62f, 0.88f, 1), turn = Sin(progress * 8) * grind;
+        p[Bone.Root].Shift = new(0, 0.16f * Peak(progress, 0.54f, 0.64f, 0.78f), -0.10f * burst);
         p[Bone.Body].Turn = new(10 * grind - 20 * burst, 0, 0);
         p[Bone.Head].Turn = new(-14 - 4 * burst, 0, 6 * turn);
         p[Bone.ArmR].Turn = new(-62 * grind - 120 * burst - 30, 34 * grind, -16 * burst);

@@ -21,9 +21,9 @@ public sealed class Dancer : Fighter
         p.Aim(Bone.HandL, -30, 90, -90).Aim(Bone.Tool, -44, -90, -90);
     }
 
-    protected override Pose Strike(Pose p, float a, int step)
+    protected override Pose Strike(Pose p, float progress, int step)
     {
-        float windUp = Swell(a, 0, 0.24f, 0.38f, 0.5f), hit = Swell(a, 0.26f, 0.42f, 0.60f, 1);
+        float windUp = Swell(progress, 0, 0.24f, 0.38f, 0.5f), hit = Swell(progress, 0.26f, 0.42f, 0.60f, 1);
         switch (step)
         {
             case 0: // the right fan, from across the chest outwards
@@ -34,14 +34,14 @@ public sealed class Dancer : Fighter
                 p.Twist(4, -30, -4, windUp).Twist(4, 30, 6, hit).Reach(Bone.ArmL, -0.5f, 0.15f, 0.85f, windUp).Reach(Bone.ArmL, 0.75f, 0.15f, 0.65f, hit)
                     .Reach(Bone.ArmR, -0.9f, 0.3f, -0.3f, hit);
                 return p.Aim(Bone.HandL, 0, -60, 0, windUp).Aim(Bone.HandL, 8, 34, 0, hit).Aim(Bone.Tool, 0, -96, 0, hit);
-            default: return Spin(p, a, 0.12f, 0.62f, 1);
+            default: return Spin(p, progress, 0.12f, 0.62f, 1);
         }
     }
 
     /// <summary>Whirls on one leg, with both fans spread out.</summary>
-    private Pose Spin(Pose p, float a, float from, float to, int turns)
+    private Pose Spin(Pose p, float progress, float from, float to, int turns)
     {
-        float spin = Ease(a, from, to), open = Swell(a, 0, from, to, 1);
+        float spin = Ease(progress, from, to), open = Swell(progress, 0, from, to, 1);
         p[Bone.Root].Turn.Y += 360 * turns * spin;
         p[Bone.Root].Shift.Y += 0.16f * open;
         p.Twist(0, -14, 0, open).Reach(Bone.ArmL, 1, 0.2f, 0, open).Reach(Bone.ArmR, -1, 0.2f, 0, open).Aim(Bone.HandL, 0, 80, -6, open)
@@ -50,10 +50,10 @@ public sealed class Dancer : Fighter
             .RotateTo(Bone.TailEnd, 26, -30, 0, open);
     }
 
-    protected override Pose Cast(Pose p, float a)
+    protected override Pose Cast(Pose p, float progress)
     {
-        var lift = Swell(a, 0.56f, 0.66f, 0.80f, 1);
-        Spin(p, a, 0.08f, 0.58f, 3);
+        var lift = Swell(progress, 0.56f, 0.66f, 0.80f, 1);
+        Spin(p, progress, 0.08f, 0.58f, 3);
         p.Twist(-14, 0, 0, lift).Reach(Bone.ArmL, 0.45f, 0.9f, 0.3f, lift).Reach(Bone.ArmR, -0.45f, 0.9f, 0.3f, lift);
         return p.Aim(Bone.HandL, -118, 0, -34, lift).Aim(Bone.Tool, -118, 0, 34, lift);
     }

@@ -15,9 +15,9 @@ public sealed class Druid : Fighter
         p.Aim(Bone.Tool, 0, 0, 16);
     }
 
-    protected override Pose Strike(Pose p, float a, int step)
+    protected override Pose Strike(Pose p, float progress, int step)
     {
-        float windUp = Swell(a, 0, 0.28f, 0.42f, 0.52f), hit = Swell(a, 0.28f, 0.42f, 0.60f, 1), snap = Swell(a, 0.34f, 0.42f, 0.42f, 0.55f);
+        float windUp = Swell(progress, 0, 0.28f, 0.42f, 0.52f), hit = Swell(progress, 0.28f, 0.42f, 0.60f, 1), snap = Swell(progress, 0.34f, 0.42f, 0.42f, 0.55f);
         switch (step)
         {
             case 0: // the plant darts at the foe and bites
@@ -38,9 +38,9 @@ public sealed class Druid : Fighter
     }
 
     /// <summary>Bows to the ground, then rises with both arms wide to make plants grow.</summary>
-    protected override Pose Cast(Pose p, float a)
+    protected override Pose Cast(Pose p, float progress)
     {
-        float bow = Swell(a, 0, 0.25f, 0.42f, 0.60f), rise = Swell(a, 0.42f, 0.62f, 0.80f, 1), sway = Sin(a * 3) * rise;
+        float bow = Swell(progress, 0, 0.25f, 0.42f, 0.60f), rise = Swell(progress, 0.42f, 0.62f, 0.80f, 1), sway = Sin(progress * 3) * rise;
         p[Bone.Root].Shift.Y += -0.05f * bow + 0.16f * rise;
         p.Twist(34, 0, 0, bow).Twist(-14, 0, 6 * sway, rise).Reach(Bone.ArmL, 0.3f, -0.7f, 0.7f, bow).Reach(Bone.ArmR, -0.3f, -0.5f, 0.8f, bow)
             .Reach(Bone.ArmL, 0.8f, 0.65f, 0.2f, rise).Reach(Bone.ArmR, -0.8f, 0.65f, 0.2f, rise);

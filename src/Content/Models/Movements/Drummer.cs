@@ -44,9 +44,9 @@ public sealed class Drummer : Fighter
         return p;
     }
 
-    protected override Pose Strike(Pose p, float a, int step)
+    protected override Pose Strike(Pose p, float progress, int step)
     {
-        float windUp = Peak(a, 0, 0.30f, 0.50f), hit = Swell(a, 0.36f, 0.50f, 0.70f, 1), jolt = Peak(a, 0.46f, 0.54f, 0.78f);
+        float windUp = Peak(progress, 0, 0.30f, 0.50f), hit = Swell(progress, 0.36f, 0.50f, 0.70f, 1), jolt = Peak(progress, 0.46f, 0.54f, 0.78f);
         float left = step == 0 ? 0 : 1, right = step == 1 ? 0 : 1, side = left - right;
         p[Bone.Root].Shift = new(0, 0.07f + 0.10f * windUp - 0.05f * jolt, 0);
         p[Bone.Extra].Size = new(1 + 0.12f * jolt, 1 - 0.20f * jolt, 1 + 0.12f * jolt);
@@ -57,31 +57,31 @@ public sealed class Drummer : Fighter
         p[Bone.HandR].Turn += right * new Vector3(0, -70 * hit, 0);
         p[Bone.ArmL].Turn += left * new Vector3(-50 * windUp - 4 * hit, -50 * windUp, 96 * hit);
         p[Bone.HandL].Turn += left * new Vector3(0, 70 * hit, 0);
-        p[Bone.Tail].Turn = new(-8 * jolt, 0, (side <= 0 ? 1 : -1) * Next * Ease(a, 0.48f, 0.75f));
+        p[Bone.Tail].Turn = new(-8 * jolt, 0, (side <= 0 ? 1 : -1) * Next * Ease(progress, 0.48f, 0.75f));
         p[Bone.Tail].Size = Vector3.One * (1 + (side == 0 ? 0.22f : 0.10f) * jolt);
         return p;
     }
 
     /// <summary>Rises while the ring of drums grows and whirls, then brings both sticks down.</summary>
-    protected override Pose Cast(Pose p, float a)
+    protected override Pose Cast(Pose p, float progress)
     {
-        float rise = Swell(a, 0, 0.40f, 0.60f, 0.70f), hit = Swell(a, 0.60f, 0.68f, 0.86f, 1), jolt = Peak(a, 0.66f, 0.72f, 0.90f);
+        float rise = Swell(progress, 0, 0.40f, 0.60f, 0.70f), hit = Swell(progress, 0.60f, 0.68f, 0.86f, 1), jolt = Peak(progress, 0.66f, 0.72f, 0.90f);
         p[Bone.Root].Shift = new(0, 0.07f + 0.45f * rise - 0.05f * jolt, 0);
         p[Bone.Extra].Size = new(1 + 0.25f * jolt, 1 - 0.30f * jolt, 1 + 0.25f * jolt);
         p[Bone.Body].Turn = new(-10 * rise + 20 * hit, 0, 0);
         p[Bone.Head].Turn = new(-16 - 20 * hit, 0, 0);
         p[Bone.ArmR].Turn = new(-30 - 120 * rise - 30 * hit, 0, 8 - 30 * rise);
         p[Bone.ArmL].Turn = new(-30 - 120 * rise - 30 * hit, 0, -8 + 30 * rise);
-        p[Bone.Tail].Turn = new(0, 0, Next * 14 * Ease(a, 0.05f, 0.80f));
+        p[Bone.Tail].Turn = new(0, 0, Next * 14 * Ease(progress, 0.05f, 0.80f));
         p[Bone.Tail].Size = Vector3.One * (1 + 0.30f * rise + 0.15f * jolt);
         return p;
     }
 
     /// <summary>Cloud and drums shrink to nothing, and he falls like the others.</summary>
-    protected override Pose Death(Pose p, float a)
+    protected override Pose Death(Pose p, float progress)
     {
-        base.Death(p, a);
-        var remaining = 1 - Ease(a, 0.02f, 0.22f);
+        base.Death(p, progress);
+        var remaining = 1 - Ease(progress, 0.02f, 0.22f);
         p[Bone.Extra].Size = new(MathF.Max(remaining, 0.001f));
         p[Bone.Tail].Size = new(MathF.Max(remaining, 0.001f));
         p[Bone.Tail].Turn = new(0, 0, 180 * (1 - remaining));

@@ -55,10 +55,10 @@ public sealed class Duelist : Fighter
         return p;
     }
 
-    protected override Pose Strike(Pose p, float a, int step)
+    protected override Pose Strike(Pose p, float progress, int step)
     {
-        float windUp = Swell(a, 0, 0.26f, 0.34f, 0.48f), hit = Swell(a, 0.34f, 0.48f, 0.74f, 1);
-        Fly(p, a, 1, 16);
+        float windUp = Swell(progress, 0, 0.26f, 0.34f, 0.48f), hit = Swell(progress, 0.34f, 0.48f, 0.74f, 1);
+        Fly(p, progress, 1, 16);
         switch (step)
         {
             case 0: // across, with a long step
@@ -82,8 +82,8 @@ public sealed class Duelist : Fighter
                 p[Bone.LegR].Turn = new(-40 * hit, 0, -8);
                 break;
             default: // up, once around, and down
-                Whirl(p, Ease(a, 0.18f, 0.62f), 360, 0.55f * Peak(a, 0.12f, 0.36f, 0.60f));
-                p[Bone.Root].Size = Vector3.One - new Vector3(-0.07f, 0.12f, -0.07f) * Peak(a, 0.58f, 0.64f, 0.80f);
+                Whirl(p, Ease(progress, 0.18f, 0.62f), 360, 0.55f * Peak(progress, 0.12f, 0.36f, 0.60f));
+                p[Bone.Root].Size = Vector3.One - new Vector3(-0.07f, 0.12f, -0.07f) * Peak(progress, 0.58f, 0.64f, 0.80f);
                 break;
         }
         return p;
@@ -105,9 +105,9 @@ public sealed class Duelist : Fighter
     }
 
     /// <summary>Spins three times, arms wide, a little above the ground.</summary>
-    protected override Pose Cast(Pose p, float a)
+    protected override Pose Cast(Pose p, float progress)
     {
-        Whirl(p, Ease(a, 0.12f, 0.88f), 1080, 0.35f * Swell(a, 0.1f, 0.3f, 0.75f, 0.9f));
+        Whirl(p, Ease(progress, 0.12f, 0.88f), 1080, 0.35f * Swell(progress, 0.1f, 0.3f, 0.75f, 0.9f));
         return p;
     }
 }

@@ -10,10 +10,10 @@ public abstract class Fighter : MovementSet
     {
         this["Idle"] = Idle;
         this["Run"] = Run;
-        this["Attack1"] = (p, a) => Strike(Idle(p, 0), a, 0);
-        this["Attack2"] = (p, a) => Strike(Idle(p, 0), a, 1);
-        this["Attack3"] = (p, a) => Strike(Idle(p, 0), a, 2);
-        this["Skill1"] = (p, a) => Cast(Idle(p, 0), a);
+        this["Attack1"] = (p, progress) => Strike(Idle(p, 0), progress, 0);
+        this["Attack2"] = (p, progress) => Strike(Idle(p, 0), progress, 1);
+        this["Attack3"] = (p, progress) => Strike(Idle(p, 0), progress, 2);
+        this["Skill1"] = (p, progress) => Cast(Idle(p, 0), progress);
         this["Rush"] = Rush;
         this["Hurt"] = Hurt;
         this["Dizzy"] = Dizzy;
@@ -38,11 +38,11 @@ public abstract class Fighter : MovementSet
     /// <summary>Changes the pose for portraits, which show the figure from the front.</summary>
     protected virtual void Display(Pose p, float t) { }
 
-    /// <summary>Poses a blow of the chain of three (step 0 to 2). Each lands at about a = 0.45.</summary>
-    protected abstract Pose Strike(Pose p, float a, int step);
+    /// <summary>Poses a blow of the chain of three (step 0 to 2). Each lands at a progress of about 0.45.</summary>
+    protected abstract Pose Strike(Pose p, float progress, int step);
 
-    /// <summary>Poses the main skill, which takes effect at about a = 0.6.</summary>
-    protected abstract Pose Cast(Pose p, float a);
+    /// <summary>Poses the main skill, which takes effect at a progress of about 0.6.</summary>
+    protected abstract Pose Cast(Pose p, float progress);
 
     protected virtual Pose Idle(Pose p, float t)
     {
@@ -103,10 +103,10 @@ public abstract class Fighter : MovementSet
     }
 
     /// <summary>The dash: a low lunge, with arms and weapon trailing behind.</summary>
-    protected virtual Pose Rush(Pose p, float a)
+    protected virtual Pose Rush(Pose p, float progress)
     {
         Idle(p, 0);
-        var lunge = Swell(a, 0, 0.22f, 0.72f, 1);
+        var lunge = Swell(progress, 0, 0.22f, 0.72f, 1);
         p[Bone.Root].Shift += new Vector3(0, -0.07f * lunge, 0.10f * lunge);
         p.Twist(46, 0, 0, lunge).Reach(Bone.ArmL, 0.62f, 0.12f, -0.80f, lunge).Reach(Bone.ArmR, -0.62f, 0.12f, -0.80f, lunge);
         if (HoldsWeaponAhead) p.Aim(Weapon, -8, -152, 0, lunge);
@@ -117,11 +117,11 @@ public abstract class Fighter : MovementSet
     }
 
     /// <summary>Hit by a blow: thrown back and squashed, then a shake of the head.</summary>
-    protected virtual Pose Hurt(Pose p, float a)
+    protected virtual Pose Hurt(Pose p, float progress)
     {
         Idle(p, 0);
-        float hit = Peak(a, 0, 0.16f, 0.75f), shake = Sin(a * 3) * (1 - a) * hit;
-        p[Bone.Root].Shift += new Vector3(0, 0.10f * Peak(a, 0, 0.18f, 0.42f), -0.16f * hit);
+        float hit = Peak(progress, 0, 0.16f, 0.75f), shake = Sin(progress * 3) * (1 - progress) * hit;
+        p[Bone.Root].Shift += new Vector3(0, 0.10f * Peak(progress, 0, 0.18f, 0.42f), -0.16f * hit);
         p[Bone.Body].Turn += new Vector3(-24 * hit, 14 * hit, 10 * shake);
         p[Bone.Body].Size *= new Vector3(1 + 0.10f * hit, 1 - 0.12f * hit, 1 + 0.10f * hit);
         p[Bone.Head].Turn += new Vector3(-18 * hit, 24 * shake, -14 * hit); // hats and hoods must not hide the face
@@ -132,7 +132,7 @@ public abstract class Fighter : MovementSet
         p[Bone.Hair].Turn += new Vector3(20 * hit, 0, 12 * shake);
         p[Bone.Cape].Turn += new Vector3(-12 * hit, 0, 0);
         LowerWeapons(p, hit);
-        return p.Squeeze(a < 0.5f);
+        return p.Squeeze(progress < 0.5f);
     }
 
     /// <summary>Dizzy: the body circles one way, the head the other, and the arms hang.</summary>
@@ -153,14 +153,14 @@ public abstract class Fighter : MovementSet
     }
 
     /// <summary>Dies: hops up stiffly, falls on the back, bounces once and lies there, arms wide.</summary>
-    protected virtual Pose Death(Pose p, float a)
+    protected virtual Pose Death(Pose p, float progress)
     {
         Idle(p, 0);
-        float fall = Ease(a, 0.14f, 0.42f), hop = Peak(a, 0, 0.14f, 0.36f), bounce = Peak(a, 0.42f, 0.52f, 0.64f);
+        float fall = Ease(progress, 0.14f, 0.42f), hop = Peak(progress, 0, 0.14f, 0.36f), bounce = Peak(progress, 0.42f, 0.52f, 0.64f);
         fall *= fall;
         p[Bone.Root].Turn = new(-80 * fall + 10 * bounce, 0, 0);
         p[Bone.Root].Shift = new(0, 0.40f * fall + 0.22f * hop + 0.13f * bounce, 0.55f * fall);
-        p[Bone.Body].Size = new(1, 1 - 0.10f * Peak(a, 0.40f, 0.45f, 0.55f), 1);
+        p[Bone.Body].Size = new(1, 1 - 0.10f * Peak(progress, 0.40f, 0.45f, 0.55f), 1);
         p[Bone.Body].Turn = default;
         p[Bone.Head].Turn = new(-10 * hop + 6 * fall, 0, 10 * fall);
         p[Bone.ArmL].Turn = new(-30 * hop + 20 * bounce, 0, 62 * fall + 20 * hop);
@@ -168,14 +168,14 @@ public abstract class Fighter : MovementSet
         p[Bone.LegL].Turn = new(-50 * bounce - 12 * fall, 0, 14 * fall);
         p[Bone.LegR].Turn = new(-70 * bounce - 6 * fall, 0, -14 * fall);
         p[Bone.Cape].Turn = p[Bone.CapeEnd].Turn = default;
-        LowerWeapons(p, Ease(a, 0, 0.3f));
-        return p.Squeeze(a > 0.3f);
+        LowerWeapons(p, Ease(progress, 0, 0.3f));
+        return p.Squeeze(progress > 0.3f);
     }
 
     /// <summary>Another death, for figures with a load on the back: sits down with a bump, leans on it and lets the head sink.</summary>
-    protected Pose SitDown(Pose p, float a)
+    protected Pose SitDown(Pose p, float progress)
     {
-        float gasp = Swell(a, 0, 0.16f, 0.22f, 0.4f), fall = Ease(a, 0.2f, 0.48f), bounce = Arc(a, 0.48f, 0.68f), nod = Ease(a, 0.62f, 0.9f);
+        float gasp = Swell(progress, 0, 0.16f, 0.22f, 0.4f), fall = Ease(progress, 0.2f, 0.48f), bounce = Arc(progress, 0.48f, 0.68f), nod = Ease(progress, 0.62f, 0.9f);
         fall *= fall;
         Idle(p, 0);
         p[Bone.Root].Shift = new(0, 0.08f * gasp - 0.25f * fall + 0.08f * bounce, 0);
@@ -184,7 +184,7 @@ public abstract class Fighter : MovementSet
         p.Reach(Bone.ArmL, 0.8f, -0.6f, 0.2f, fall).Reach(Bone.ArmR, -0.8f, -0.6f, 0.3f, fall);
         p.RotateTo(Bone.LegL, -84 - 16 * bounce, 0, 20, fall).RotateTo(Bone.LegR, -84 - 10 * bounce, 0, -20, fall);
         LowerWeapons(p, MathF.Max(gasp, fall), 26 * fall);
-        return p.Squeeze(a > 0.3f);
+        return p.Squeeze(progress > 0.3f);
     }
 
     // For windows, seen from the front.

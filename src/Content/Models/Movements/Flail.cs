@@ -38,16 +38,16 @@ public sealed class Flail : Guardian
         return Hang(p, new(20 + 14 * Sin(t * 3.8f), 20 * Sin(t * 1.9f), 0));
     }
 
-    protected override Pose Strike(Pose p, float a, int step)
+    protected override Pose Strike(Pose p, float progress, int step)
     {
-        base.Strike(p, a, step);
-        float lag = Peak(a, 0.30f, 0.44f, 0.54f), rest = 1 - Ease(a, 0, 0.2f) + Ease(a, 0.80f, 1);
+        base.Strike(p, progress, step);
+        float lag = Peak(progress, 0.30f, 0.44f, 0.54f), rest = 1 - Ease(progress, 0, 0.2f) + Ease(progress, 0.80f, 1);
         return Hang(p, step == 1 ? new(30 * rest, 80 * lag, 0) : new(60 * rest - 95 * lag, 0, 0));
     }
 
-    protected override Pose Cast(Pose p, float a)
+    protected override Pose Cast(Pose p, float progress)
     {
-        base.Cast(p, a);
-        return Hang(p, new(40, 360 * 4 * Ease(a, 0.25f, 0.95f), 0)); // whirls above the hat
+        base.Cast(p, progress);
+        return Hang(p, new(40, 360 * 4 * Ease(progress, 0.25f, 0.95f), 0)); // whirls above the hat
     }
 }

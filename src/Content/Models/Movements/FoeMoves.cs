@@ -6,9 +6,9 @@ public static class FoeMoves
     // For all of them.
 
     /// <summary>Hurt: thrown back, flat for a moment. Add it on top of any other pose.</summary>
-    public static Pose Flinch(Pose p, float a)
+    public static Pose Flinch(Pose p, float progress)
     {
-        var jolt = Arc(a, 0, 1) * (1 - a) * 1.7f;
+        var jolt = Arc(progress, 0, 1) * (1 - progress) * 1.7f;
         p[Bone.Root].Turn += new Vector3(-24 * jolt, 0, 10 * jolt);
         p[Bone.Root].Size *= Squash(0.28f * jolt);
         p[Bone.Head].Turn += new Vector3(-18 * jolt, 0, -14 * jolt);
@@ -26,9 +26,9 @@ public static class FoeMoves
     }
 
     /// <summary>Death: a hop, a half turn onto the back, one bounce, then it shrinks away.</summary>
-    public static Pose Perish(Pose p, float a)
+    public static Pose Perish(Pose p, float progress)
     {
-        float fall = Ease(a, 0, 0.42f), bounce = Arc(a, 0.42f, 0.62f), vanish = Ease(a, 0.78f, 1);
+        float fall = Ease(progress, 0, 0.42f), bounce = Arc(progress, 0.42f, 0.62f), vanish = Ease(progress, 0.78f, 1);
         p[Bone.Root].Turn = new(-96 * fall, 60 * fall, 0);
         p[Bone.Root].Shift = new(0, MathF.Sin(fall * MathF.PI) * 0.55f + 0.10f * bounce + 0.22f * fall, 0);
         p[Bone.Root].Size = Squash(0.15f * bounce) * (1 - vanish);
@@ -159,9 +159,9 @@ public static class FoeMoves
     // Fighting.
 
     /// <summary>Archers: the left hand holds the bow ahead, the right one draws (the string follows it), then the bow kicks back.</summary>
-    public static Pose Shoot(Pose p, float a)
+    public static Pose Shoot(Pose p, float progress)
     {
-        var (windUp, hit) = Blow(a);
+        var (windUp, hit) = Blow(progress);
         p[Bone.Body].Turn = new(-8 * windUp + 6 * hit, 0, 0);
         p[Bone.Body].Size = Squash(0.08f * windUp - 0.06f * hit);
         p[Bone.Head].Turn = new(-6 - 4 * windUp, 0, 9 * windUp);
@@ -172,15 +172,15 @@ public static class FoeMoves
     }
 
     /// <summary>Chargers: back on the haunches, one hoof scrapes, head down; then a long leap ahead.</summary>
-    public static Pose Ram(Pose p, float a)
+    public static Pose Ram(Pose p, float progress)
     {
-        var (windUp, hit) = Blow(a);
+        var (windUp, hit) = Blow(progress);
         p[Bone.Root].Shift = new(0, 0.14f * hit, -0.16f * windUp + 0.14f * hit);
         p[Bone.Body].Turn = new(-13 * windUp + 10 * hit, 0, 0);
         p[Bone.Body].Size = new(1 - 0.05f * hit, 1 - 0.06f * hit, 1 - 0.08f * windUp + 0.14f * hit);
         p[Bone.Head].Turn = new(26 * windUp + 12 * hit, 0, 0);
         p[Bone.ArmL].Turn = new(-70 * hit, 0, 0);
-        p[Bone.ArmR].Turn = new((-35 + 30 * Sin(a * 9)) * windUp - 70 * hit, 0, 0);
+        p[Bone.ArmR].Turn = new((-35 + 30 * Sin(progress * 9)) * windUp - 70 * hit, 0, 0);
         p[Bone.LegL].Turn = new(-16 * windUp + 70 * hit, 0, 0);
         p[Bone.LegR].Turn = new(-16 * windUp + 70 * hit, 0, 0);
         p[Bone.Tail].Turn = new(-40 * windUp, 0, 0);
@@ -188,9 +188,9 @@ public static class FoeMoves
     }
 
     /// <summary>Summoners: crouch, then throw both arms up; the flame (Hair) flares, and the small flames around them (Extra) spread.</summary>
-    public static Pose Conjure(Pose p, float a)
+    public static Pose Conjure(Pose p, float progress)
     {
-        var (windUp, hit) = Blow(a);
+        var (windUp, hit) = Blow(progress);
         p[Bone.Root].Shift = new(0, 0.10f - 0.08f * windUp + 0.20f * hit, 0);
         p[Bone.Body].Size = Squash(0.12f * windUp - 0.10f * hit);
         p[Bone.Body].Turn = new(6 * windUp - 8 * hit, 0, 0);
@@ -198,19 +198,19 @@ public static class FoeMoves
         p[Bone.Hair].Size = new(1 - 0.35f * windUp + 0.45f * hit, 1 - 0.45f * windUp + 0.9f * hit, 1 - 0.35f * windUp + 0.45f * hit);
         p[Bone.ArmL].Turn = new(-40 * windUp - 60 * hit, 0, -20 * windUp + 58 * hit);
         p[Bone.ArmR].Turn = new(-40 * windUp - 60 * hit, 0, 20 * windUp - 58 * hit);
-        p[Bone.Extra].Turn = new(0, a * 400, 0);
+        p[Bone.Extra].Turn = new(0, progress * 400, 0);
         p[Bone.Extra].Size = new(1 - 0.35f * windUp + 0.3f * hit, 1, 1 - 0.35f * windUp + 0.3f * hit);
         return p;
     }
 
     /// <summary>Bombers: stand on tiptoe while the bomb (Tool) swells faster and faster, then throw themselves at the hero.</summary>
-    public static Pose Burst(Pose p, float a)
+    public static Pose Burst(Pose p, float progress)
     {
-        var (windUp, hit) = Blow(a);
-        var pulse = 1 + windUp * (0.10f + 0.09f * Sin(a * a * 26)) + hit * 0.3f;
+        var (windUp, hit) = Blow(progress);
+        var pulse = 1 + windUp * (0.10f + 0.09f * Sin(progress * progress * 26)) + hit * 0.3f;
         p[Bone.Root].Shift = new(0, 0.05f * windUp + 0.24f * hit, 0.25f * hit);
         p[Bone.Body].Size = Squash(0.10f * windUp - 0.14f * hit);
-        p[Bone.Body].Turn = new(-10 * windUp + 22 * hit, 0, windUp * Sin(a * 18) * 5);
+        p[Bone.Body].Turn = new(-10 * windUp + 22 * hit, 0, windUp * Sin(progress * 18) * 5);
         p[Bone.Head].Turn = new(-10 * windUp, 0, 0);
         p[Bone.Tool].Size = new(pulse);
         p[Bone.LegL].Turn = new(-40 * hit, 0, 0);
@@ -219,9 +219,9 @@ public static class FoeMoves
     }
 
     /// <summary>Thieves: a look over the shoulder, then a quick grab.</summary>
-    public static Pose Snatch(Pose p, float a)
+    public static Pose Snatch(Pose p, float progress)
     {
-        var (windUp, hit) = Blow(a);
+        var (windUp, hit) = Blow(progress);
         p[Bone.Body].Turn = new(-8 * windUp + 26 * hit, 20 * windUp, 0);
         p[Bone.Head].Turn = new(-8, -46 * windUp, 0);
         p[Bone.ArmL].Turn = new(-20 * windUp - 80 * hit, 0, 26 * windUp);
@@ -232,9 +232,9 @@ public static class FoeMoves
     }
 
     /// <summary>Blowpipes: a breath so deep that the whole body swells, then the shot.</summary>
-    public static Pose Blowpipe(Pose p, float a)
+    public static Pose Blowpipe(Pose p, float progress)
     {
-        var (windUp, hit) = Blow(a);
+        var (windUp, hit) = Blow(progress);
         p[Bone.Body].Size = Vector3.One + new Vector3(0.18f, 0.10f, 0.18f) * windUp - new Vector3(0.08f, 0.10f, 0.08f) * hit;
         p[Bone.Body].Turn = new(-10 * windUp + 10 * hit, 0, 0);
         p[Bone.Head].Turn = new(-16 * windUp + 4 * hit, 0, 0);
@@ -245,9 +245,9 @@ public static class FoeMoves
     }
 
     /// <summary>Drummers: both sticks up, then both down.</summary>
-    public static Pose Drum(Pose p, float a)
+    public static Pose Drum(Pose p, float progress)
     {
-        var (windUp, hit) = Blow(a);
+        var (windUp, hit) = Blow(progress);
         p[Bone.Root].Shift = new(0, 0.10f * windUp, 0);
         p[Bone.Body].Size = Squash(0.14f * hit - 0.06f * windUp);
         p[Bone.Body].Turn = new(-10 * windUp + 10 * hit, 0, 0);
@@ -258,14 +258,14 @@ public static class FoeMoves
     }
 
     /// <summary>Living bombs: the body itself swells and trembles.</summary>
-    public static Pose Swell(Pose p, float a)
+    public static Pose Swell(Pose p, float progress)
     {
-        var (windUp, hit) = Blow(a);
+        var (windUp, hit) = Blow(progress);
         p[Bone.Root].Shift = new(0, 0.06f * windUp, 0.10f * hit);
-        p[Bone.Body].Size = new(1 + windUp * (0.16f + 0.07f * Sin(a * a * 26)) + hit * 0.42f);
-        p[Bone.Body].Turn = new(-8 * windUp, 0, windUp * Sin(a * 18) * 6);
-        p[Bone.Head].Shift = new(0, windUp * (0.08f + 0.05f * Sin(a * 17)) + hit * 0.22f, 0);
-        p[Bone.Head].Turn = new(0, 0, windUp * Sin(a * 11) * 12 + hit * 24);
+        p[Bone.Body].Size = new(1 + windUp * (0.16f + 0.07f * Sin(progress * progress * 26)) + hit * 0.42f);
+        p[Bone.Body].Turn = new(-8 * windUp, 0, windUp * Sin(progress * 18) * 6);
+        p[Bone.Head].Shift = new(0, windUp * (0.08f + 0.05f * Sin(progress * 17)) + hit * 0.22f, 0);
+        p[Bone.Head].Turn = new(0, 0, windUp * Sin(progress * 11) * 12 + hit * 24);
         p[Bone.ArmL].Turn = new(0, 0, 30 * windUp);
         p[Bone.ArmR].Turn = new(0, 0, -30 * windUp);
         return p;
@@ -281,13 +281,13 @@ public static class FoeMoves
     }
 
     /// <summary>Spinning tops: lean back and spin faster, then shoot ahead, saw first.</summary>
-    public static Pose Drill(Pose p, float a)
+    public static Pose Drill(Pose p, float progress)
     {
-        var (windUp, hit) = Blow(a);
+        var (windUp, hit) = Blow(progress);
         p[Bone.Root].Shift = new(0, 0.05f * hit, -0.12f * windUp + 0.22f * hit);
         p[Bone.Body].Turn = new(-20 * windUp + 30 * hit, 0, 0);
         p[Bone.Head].Turn = new(8 * windUp - 30 * hit, 0, 0);
-        p[Bone.Cape].Turn = new(0, -a * a * 2400 % 360, 0);
+        p[Bone.Cape].Turn = new(0, -progress * progress * 2400 % 360, 0);
         return p;
     }
 
@@ -305,11 +305,11 @@ public static class FoeMoves
     }
 
     /// <summary>Jack-in-the-box: down into the box, lid shut; then up, higher than before.</summary>
-    public static Pose Pop(Pose p, float a)
+    public static Pose Pop(Pose p, float progress)
     {
-        var (windUp, hit) = Blow(a);
+        var (windUp, hit) = Blow(progress);
         p[Bone.Body].Size = Squash(0.10f * windUp - 0.08f * hit);
-        p[Bone.Body].Turn = new(0, 0, windUp * Sin(a * 14) * 5);
+        p[Bone.Body].Turn = new(0, 0, windUp * Sin(progress * 14) * 5);
         p[Bone.Head].Shift = new(0, -0.44f * windUp + 0.34f * hit, 0.05f * hit);
         p[Bone.Head].Size = new(1 - 0.15f * windUp);
         p[Bone.Head].Turn = new(-12 * windUp - 12 * hit, 0, 14 * hit);
@@ -326,9 +326,9 @@ public static class FoeMoves
     };
 
     /// <summary>Fliers: up and back with wings high, then down at the hero.</summary>
-    public static Pose Swoop(Pose p, float a)
+    public static Pose Swoop(Pose p, float progress)
     {
-        var (windUp, hit) = Blow(a);
+        var (windUp, hit) = Blow(progress);
         p[Bone.Root].Shift = new(0, 0.30f * windUp - 0.35f * hit, -0.16f * windUp + 0.25f * hit);
         p[Bone.Body].Turn = new(-20 * windUp + 24 * hit, 0, 0);
         p[Bone.WingL].Turn = new(0, 30 * hit, 46 * windUp + 12 * hit);

@@ -31,12 +31,12 @@ public sealed class Giant : Guardian
     }
 
     /// <summary>The third blow is the first one with a leap, and with both fists.</summary>
-    protected override Pose Strike(Pose p, float a, int step)
+    protected override Pose Strike(Pose p, float progress, int step)
     {
-        base.Strike(p, a, step == 2 ? 0 : step);
+        base.Strike(p, progress, step == 2 ? 0 : step);
         p[Bone.Head].Turn.X -= 6;
         if (step < 2) return p;
-        float jump = Peak(a, 0.16f, 0.38f, 0.52f), hit = Swell(a, 0.40f, 0.52f, 0.76f, 1);
+        float jump = Peak(progress, 0.16f, 0.38f, 0.52f), hit = Swell(progress, 0.40f, 0.52f, 0.76f, 1);
         p[Bone.Root].Shift += new Vector3(0, 0.60f * jump, 0.25f * hit);
         p[Bone.LegL].Turn = p[Bone.LegR].Turn = new(-50 * jump, 0, 0);
         p[Bone.ArmL].Turn = p[Bone.ArmR].Turn * new Vector3(1, -1, -1); // both fists

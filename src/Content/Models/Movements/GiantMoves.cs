@@ -36,12 +36,12 @@ public static class GiantMoves
     }
 
     /// <summary>Turn of a loose thing on the head (an alarm's hammer, a tassel), which shakes while the blow is being prepared.</summary>
-    private static Vector3 Ring(float a, float windUp) => new(0, 0, windUp * Sin(a * 16) * 30);
+    private static Vector3 Ring(float progress, float windUp) => new(0, 0, windUp * Sin(progress * 16) * 30);
 
     /// <summary>Both fists over the head, then down on the ground ahead.</summary>
-    public static Pose Slam(Pose p, float a)
+    public static Pose Slam(Pose p, float progress)
     {
-        var (windUp, hit) = Blow(a);
+        var (windUp, hit) = Blow(progress);
         p[Bone.Root].Shift = new(0, 0.30f * windUp, -0.10f * windUp + 0.10f * hit);
         p[Bone.Body].Turn = new(-16 * windUp + 24 * hit, 0, 0);
         p[Bone.Body].Size = Squash(-0.06f * windUp + 0.12f * hit);
@@ -53,14 +53,14 @@ public static class GiantMoves
         p[Bone.Tail].Turn = new(-20 * windUp + 30 * hit, 0, 0);
         p[Bone.WingL].Turn = new(0, 0, 24 * windUp - 20 * hit);
         p[Bone.WingR].Turn = new(0, 0, -24 * windUp + 20 * hit);
-        p[Bone.Hair].Turn = Ring(a, windUp);
+        p[Bone.Hair].Turn = Ring(progress, windUp);
         return p;
     }
 
     /// <summary>The right arm stretched out and far back, then round in a half circle.</summary>
-    public static Pose Sweep(Pose p, float a)
+    public static Pose Sweep(Pose p, float progress)
     {
-        var (windUp, hit) = Blow(a);
+        var (windUp, hit) = Blow(progress);
         p[Bone.Body].Turn = new(4 * windUp + 10 * hit, -52 * windUp + 50 * hit, -8 * windUp + 6 * hit);
         p[Bone.Head].Turn = new(-14, 44 * windUp - 34 * hit, 0);
         p[Bone.ArmR].Turn = new(0, -26 * windUp + 62 * hit, -84 * (windUp + hit));
@@ -68,16 +68,16 @@ public static class GiantMoves
         p[Bone.LegL].Turn = new(-16 * windUp + 10 * hit, 0, 6);
         p[Bone.LegR].Turn = new(14 * windUp - 18 * hit, 0, -6);
         p[Bone.Tail].Turn = new(0, 36 * windUp - 36 * hit, 0);
-        p[Bone.Hair].Turn = Ring(a, windUp);
+        p[Bone.Hair].Turn = Ring(progress, windUp);
         return p;
     }
 
     /// <summary>Low on the ground, arms back; then ahead, shoulder first.</summary>
-    public static Pose Charge(Pose p, float a)
+    public static Pose Charge(Pose p, float progress)
     {
-        var (windUp, hit) = Blow(a);
+        var (windUp, hit) = Blow(progress);
         p[Bone.Root].Shift = new(0, -0.05f * windUp + 0.12f * hit, -0.22f * windUp + 0.30f * hit);
-        p[Bone.Body].Turn = new(26 * windUp + 34 * hit, 26 * hit, windUp * Sin(a * 16) * 3);
+        p[Bone.Body].Turn = new(26 * windUp + 34 * hit, 26 * hit, windUp * Sin(progress * 16) * 3);
         p[Bone.Body].Size = Squash(0.12f * windUp - 0.06f * hit);
         p[Bone.Head].Turn = new(-34 * windUp - 36 * hit, -22 * hit, 0);
         p[Bone.ArmL].Turn = new(52 * windUp + 44 * hit, 0, 30 * windUp + 16 * hit);
@@ -87,7 +87,7 @@ public static class GiantMoves
         p[Bone.Tail].Turn = new(-24 * hit, 0, 0);
         p[Bone.WingL].Turn = new(0, 40 * (windUp + hit), 0);
         p[Bone.WingR].Turn = new(0, -40 * (windUp + hit), 0);
-        p[Bone.Hair].Turn = Ring(a, windUp);
+        p[Bone.Hair].Turn = Ring(progress, windUp);
         return p;
     }
 
@@ -95,10 +95,10 @@ public static class GiantMoves
     /// Adds a heavy weapon in the right hand to a movement: it points ahead at rest, lengthens the arm in a sweep,
     /// hits the ground in a slam and trails in a charge.
     /// </summary>
-    public static Movement WithWeapon(Movement act) => (p, a) =>
+    public static Movement WithWeapon(Movement act) => (p, progress) =>
     {
-        var (windUp, hit) = Blow(a);
-        act(p, a);
+        var (windUp, hit) = Blow(progress);
+        act(p, progress);
         p[Bone.Tool].Turn = new(4, -26, 0);
         if (act == Slam) p[Bone.Tool].Turn = new(70 * hit, 0, 0);
         if (act == Sweep) p[Bone.Tool].Turn = new(78 * (windUp + hit), 0, 0);

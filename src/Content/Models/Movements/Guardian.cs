@@ -45,9 +45,9 @@ public class Guardian : Fighter
         return p;
     }
 
-    protected override Pose Strike(Pose p, float a, int step)
+    protected override Pose Strike(Pose p, float progress, int step)
     {
-        float windUp = Swell(a, 0, 0.32f, 0.40f, 0.52f), hit = Swell(a, 0.40f, 0.52f, 0.76f, 1), thud = Peak(a, 0.50f, 0.56f, 0.72f);
+        float windUp = Swell(progress, 0, 0.32f, 0.40f, 0.52f), hit = Swell(progress, 0.40f, 0.52f, 0.76f, 1), thud = Peak(progress, 0.50f, 0.56f, 0.72f);
         p[Bone.Cape].Turn = new(10 + 30 * hit, 0, 0);
         switch (step)
         {
@@ -74,7 +74,7 @@ public class Guardian : Fighter
                 p[Bone.LegR].Turn = new(-26 * hit, 0, -8);
                 break;
             default: // a leap behind the shield
-                p[Bone.Root].Shift = new(0, 0.30f * Peak(a, 0.30f, 0.44f, 0.54f) - 0.04f * windUp, 0.36f * hit - 0.08f * windUp);
+                p[Bone.Root].Shift = new(0, 0.30f * Peak(progress, 0.30f, 0.44f, 0.54f) - 0.04f * windUp, 0.36f * hit - 0.08f * windUp);
                 p[Bone.Body].Turn = new(12 * windUp + 10 * hit, -40 * windUp + 24 * hit, 0);
                 p[Bone.Body].Size = new(1 + 0.08f * thud, 1 - 0.10f * thud, 1 + 0.08f * thud);
                 p[Bone.Head].Turn = new(-26, 30 * windUp - 20 * hit, 0);
@@ -89,10 +89,10 @@ public class Guardian : Fighter
     }
 
     /// <summary>Plants the shield and roars behind it, to draw all foes nearby.</summary>
-    protected override Pose Cast(Pose p, float a)
+    protected override Pose Cast(Pose p, float progress)
     {
-        float windUp = Peak(a, 0, 0.26f, 0.40f), hold = Swell(a, 0.30f, 0.42f, 0.82f, 1), shake = Sin(a * 9) * hold;
-        p[Bone.Root].Shift = new(0, 0.24f * Peak(a, 0.10f, 0.28f, 0.40f), 0);
+        float windUp = Peak(progress, 0, 0.26f, 0.40f), hold = Swell(progress, 0.30f, 0.42f, 0.82f, 1), shake = Sin(progress * 9) * hold;
+        p[Bone.Root].Shift = new(0, 0.24f * Peak(progress, 0.10f, 0.28f, 0.40f), 0);
         p[Bone.Body].Turn = new(-10 * windUp + 6 * hold, 8, 2 * shake);
         p[Bone.Body].Size = new(1 + 0.12f * hold, 1 + 0.08f * windUp - 0.04f * hold, 1 + 0.12f * hold);
         p[Bone.Head].Turn = new(-14 - 18 * hold, -6, 3 * shake);

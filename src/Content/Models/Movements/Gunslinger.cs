@@ -20,9 +20,9 @@ public sealed class Gunslinger : Fighter
         p.Aim(Bone.HandL, 34, 62, 0).Aim(Bone.Tool, -78, -10, 20);
     }
 
-    protected override Pose Strike(Pose p, float a, int step)
+    protected override Pose Strike(Pose p, float progress, int step)
     {
-        float aim = Swell(a, 0, 0.28f, 0.70f, 1), kick = Swell(a, 0.38f, 0.44f, 0.46f, 0.75f);
+        float aim = Swell(progress, 0, 0.28f, 0.70f, 1), kick = Swell(progress, 0.38f, 0.44f, 0.46f, 0.75f);
         bool left = step != 0, right = step != 1;
         p.Twist(6, left && right ? 0 : left ? -30 : 30, 0, aim).Twist(-12, left && right ? 0 : left ? 12 : -12, 0, kick);
         p[Bone.Root].Shift.Z -= (left && right ? 0.12f : 0.05f) * kick;
@@ -32,11 +32,11 @@ public sealed class Gunslinger : Fighter
     }
 
     /// <summary>Leaps, turns twice in the air and fires in all directions.</summary>
-    protected override Pose Cast(Pose p, float a)
+    protected override Pose Cast(Pose p, float progress)
     {
-        float crouch = Swell(a, 0, 0.14f, 0.18f, 0.3f), open = Swell(a, 0.14f, 0.28f, 0.78f, 1), jump = Arc(a, 0.18f, 0.78f),
-            shots = MathF.Max(0, Sin(a * 10)) * open;
-        p[Bone.Root].Turn.Y += 720 * Ease(a, 0.18f, 0.80f);
+        float crouch = Swell(progress, 0, 0.14f, 0.18f, 0.3f), open = Swell(progress, 0.14f, 0.28f, 0.78f, 1), jump = Arc(progress, 0.18f, 0.78f),
+            shots = MathF.Max(0, Sin(progress * 10)) * open;
+        p[Bone.Root].Turn.Y += 720 * Ease(progress, 0.18f, 0.80f);
         p[Bone.Root].Shift.Y += 0.55f * jump - 0.08f * crouch;
         p.Twist(26, 0, 0, crouch).Reach(Bone.ArmL, 1, 0.1f, 0.15f, open).Reach(Bone.ArmR, -1, 0.1f, 0.15f, open)
             .Aim(Bone.HandL, -12 * shots, 86, 0, open).Aim(Bone.Tool, -12 * shots, -86, 0, open);

@@ -12,9 +12,9 @@ public sealed class Helper : Fighter
     }
 
     /// <summary>A wide throw with the right hand (lantern light, a flask from the pack), every time the same.</summary>
-    protected override Pose Strike(Pose p, float a, int step)
+    protected override Pose Strike(Pose p, float progress, int step)
     {
-        var (windUp, hit) = Blow(a);
+        var (windUp, hit) = Blow(progress);
         p[Bone.Body].Turn = new(-12 * windUp + 16 * hit, -34 * windUp + 30 * hit, 0);
         p[Bone.Head].Turn = new(-20, 28 * windUp - 22 * hit, 0);
         p[Bone.ArmR].Turn = new(-60 * windUp - 74 * hit, -10, -78 * windUp);
@@ -27,11 +27,11 @@ public sealed class Helper : Fighter
     }
 
     /// <summary>Calls and waves with the right hand.</summary>
-    protected override Pose Cast(Pose p, float a)
+    protected override Pose Cast(Pose p, float progress)
     {
         p[Bone.Body].Turn = new(-4, 0, 4);
-        p[Bone.ArmR].Turn = new(-24, 0, -84 + Sin(a * 3) * 14);
-        p[Bone.HandR].Turn = new(0, 0, Sin(a * 3 - 0.1f) * 24);
+        p[Bone.ArmR].Turn = new(-24, 0, -84 + Sin(progress * 3) * 14);
+        p[Bone.HandR].Turn = new(0, 0, Sin(progress * 3 - 0.1f) * 24);
         p[Bone.Head].Turn.Z += 7;
         return p;
     }

@@ -12,9 +12,9 @@ public sealed class Mage : Fighter
 
     protected override void Display(Pose p, float t) => p[Bone.Tool].Turn = new(48, 0, 14);
 
-    protected override Pose Strike(Pose p, float a, int step)
+    protected override Pose Strike(Pose p, float progress, int step)
     {
-        float windUp = Swell(a, 0, 0.3f, 0.38f, 0.55f), hit = Swell(a, 0.38f, 0.55f, 0.75f, 1);
+        float windUp = Swell(progress, 0, 0.3f, 0.38f, 0.55f), hit = Swell(progress, 0.38f, 0.55f, 0.75f, 1);
         p[Bone.LegL].Turn = new(-28 * hit, 0, 8);
         p[Bone.LegR].Turn = new(26 * hit, 0, -8);
         p[Bone.Cape].Turn = new(20 + 25 * hit, 0, 0);
@@ -33,7 +33,7 @@ public sealed class Mage : Fighter
                 p.Twist(-4, -34, 0, windUp).Twist(14, 32, 0, hit).Reach(Bone.ArmR, -0.75f, 0.05f, -0.6f, windUp).Reach(Bone.ArmR, -0.15f, 0.05f, 1, hit);
                 p.Reach(Bone.ArmL, 0.35f, 0.1f, 0.95f, windUp).Reach(Bone.ArmL, 0.85f, 0.2f, -0.5f, hit);
                 return p.Aim(Bone.Tool, 62, 0, 0, windUp).Aim(Bone.Tool, 84, 0, 0, hit);
-            default: return Whirl(p, Ease(a, 0.14f, 0.60f), 0.22f * Arc(a, 0.14f, 0.58f));
+            default: return Whirl(p, Ease(progress, 0.14f, 0.60f), 0.22f * Arc(progress, 0.14f, 0.58f));
         }
     }
 
@@ -48,10 +48,10 @@ public sealed class Mage : Fighter
     }
 
     /// <summary>Turns with the staff over her head while the cold gathers, then plants it: shards break out of the floor.</summary>
-    protected override Pose Cast(Pose p, float a)
+    protected override Pose Cast(Pose p, float progress)
     {
-        float call = Swell(a, 0, 0.16f, 0.50f, 0.60f), hit = Swell(a, 0.50f, 0.60f, 0.84f, 1);
-        p[Bone.Root].Turn.Y += 360 * Ease(a, 0.10f, 0.52f);
+        float call = Swell(progress, 0, 0.16f, 0.50f, 0.60f), hit = Swell(progress, 0.50f, 0.60f, 0.84f, 1);
+        p[Bone.Root].Turn.Y += 360 * Ease(progress, 0.10f, 0.52f);
         p[Bone.Root].Shift.Y += 0.20f * call - 0.05f * hit;
         p.Twist(-10, 0, 0, call).Twist(20, 0, 0, hit);
         p.Reach(Bone.ArmR, -0.45f, 0.9f, 0.1f, call).Reach(Bone.ArmR, -0.35f, -0.1f, 0.9f, hit).Aim(Bone.Tool, 0, 0, 12, call)

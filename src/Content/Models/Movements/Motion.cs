@@ -1,29 +1,29 @@
 namespace Content;
 
-/// <summary>Curves from which movements are made; a is the progress of a movement, from 0 to 1.</summary>
+/// <summary>Curves from which movements are made; progress is that of the movement, from 0 to 1.</summary>
 public static class Motion
 {
     /// <summary>A sine wave with a period of 1.</summary>
     public static float Sin(float t) => MathF.Sin(t * MathF.Tau);
 
-    /// <summary>Rises smoothly from 0 to 1 while a goes from <paramref name="from"/> to <paramref name="to"/>.</summary>
-    public static float Ease(float a, float from, float to)
+    /// <summary>Rises smoothly from 0 to 1 while the progress goes from <paramref name="from"/> to <paramref name="to"/>.</summary>
+    public static float Ease(float progress, float from, float to)
     {
-        a = Math.Clamp((a - from) / (to - from), 0, 1);
-        return a * a * (3 - 2 * a);
+        progress = Math.Clamp((progress - from) / (to - from), 0, 1);
+        return progress * progress * (3 - 2 * progress);
     }
 
     /// <summary>Rises to 1 until <paramref name="full"/>, stays there, and falls back to 0 from <paramref name="fall"/> on.</summary>
-    public static float Swell(float a, float from, float full, float fall, float to) => Ease(a, from, full) - Ease(a, fall, to);
+    public static float Swell(float progress, float from, float full, float fall, float to) => Ease(progress, from, full) - Ease(progress, fall, to);
 
     /// <summary>Rises to 1 and falls back to 0 at once.</summary>
-    public static float Peak(float a, float from, float top, float to) => Swell(a, from, top, top, to);
+    public static float Peak(float progress, float from, float top, float to) => Swell(progress, from, top, top, to);
 
     /// <summary>Up and down again, like something thrown.</summary>
-    public static float Arc(float a, float from, float to) => MathF.Sin(Math.Clamp((a - from) / (to - from), 0, 1) * MathF.PI);
+    public static float Arc(float progress, float from, float to) => MathF.Sin(Math.Clamp((progress - from) / (to - from), 0, 1) * MathF.PI);
 
     /// <summary>The timing of all foes' blows, which players learn to read: they wind up until 0.5, strike at 0.6 and recover from 0.8 on.</summary>
-    public static (float WindUp, float Hit) Blow(float a) => (Swell(a, 0, 0.38f, 0.50f, 0.60f), Swell(a, 0.50f, 0.60f, 0.80f, 1));
+    public static (float WindUp, float Hit) Blow(float progress) => (Swell(progress, 0, 0.38f, 0.50f, 0.60f), Swell(progress, 0.50f, 0.60f, 0.80f, 1));
 
     /// <summary>A scale that makes a part flatter and wider by s, or taller and thinner if s is negative.</summary>
     public static Vector3 Squash(float s) => new(1 + s * 0.6f, 1 - s, 1 + s * 0.6f);

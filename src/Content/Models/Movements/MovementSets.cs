@@ -65,8 +65,8 @@ public static class MovementSets
     {
         ["Idle"] = idle,
         ["Run"] = run,
-        ["Hurt"] = (p, a) => FoeMoves.Flinch(idle(p, 0), a),
+        ["Hurt"] = (p, progress) => FoeMoves.Flinch(idle(p, 0), progress),
         ["Dizzy"] = (p, t) => FoeMoves.Daze(idle(p, t), t),
-        ["Death"] = (p, a) => FoeMoves.Perish(idle(p, 0), a),
+        ["Death"] = (p, progress) => FoeMoves.Perish(idle(p, 0), progress),
     };
 }

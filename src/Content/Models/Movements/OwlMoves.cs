@@ -17,9 +17,9 @@ public static class OwlMoves
     }
 
     /// <summary>Up with wings over the head and claws out; lands with both feet, wings flat.</summary>
-    public static Pose Slam(Pose p, float a)
+    public static Pose Slam(Pose p, float progress)
     {
-        var (windUp, hit) = Blow(a);
+        var (windUp, hit) = Blow(progress);
         p[Bone.Root].Shift = new(0, 0.30f + 0.55f * windUp - 0.30f * hit, 0);
         p[Bone.Body].Size = Squash(-0.05f * windUp + 0.12f * hit);
         p[Bone.Body].Turn = new(-18 * windUp + 8 * hit, 0, 0);
@@ -33,9 +33,9 @@ public static class OwlMoves
     }
 
     /// <summary>One wing far back, the body with it; then a gust across the whole front.</summary>
-    public static Pose Sweep(Pose p, float a)
+    public static Pose Sweep(Pose p, float progress)
     {
-        var (windUp, hit) = Blow(a);
+        var (windUp, hit) = Blow(progress);
         p[Bone.Root].Shift = new(0, 0.25f, 0);
         p[Bone.Body].Turn = new(0, -44 * windUp + 42 * hit, -16 * windUp + 10 * hit);
         p[Bone.Head].Turn = new(-12, 40 * windUp - 34 * hit, 0);
@@ -47,11 +47,11 @@ public static class OwlMoves
     }
 
     /// <summary>Wings folded back, head low; then a dive, beak first.</summary>
-    public static Pose Charge(Pose p, float a)
+    public static Pose Charge(Pose p, float progress)
     {
-        var (windUp, hit) = Blow(a);
+        var (windUp, hit) = Blow(progress);
         p[Bone.Root].Shift = new(0, 0.30f - 0.25f * windUp + 0.35f * hit, -0.30f * windUp + 0.10f * hit);
-        p[Bone.Body].Turn = new(22 * windUp + 62 * hit, 0, windUp * Sin(a * 16) * 3);
+        p[Bone.Body].Turn = new(22 * windUp + 62 * hit, 0, windUp * Sin(progress * 16) * 3);
         p[Bone.Head].Turn = new(-30 * windUp - 52 * hit, 0, 0);
         p[Bone.WingL].Turn = new(0, 62 * windUp + 38 * hit, 22 * windUp - 8 * hit);
         p[Bone.WingR].Turn = new(0, -62 * windUp - 38 * hit, -22 * windUp + 8 * hit);

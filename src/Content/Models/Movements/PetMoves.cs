@@ -61,19 +61,19 @@ public static class PetMoves
     }
 
     /// <summary>Attack: crouches, then leaps, head first.</summary>
-    public static Pose Pounce(Pose p, float a)
+    public static Pose Pounce(Pose p, float progress)
     {
-        var (windUp, hit) = Blow(a);
+        var (windUp, hit) = Blow(progress);
         p[Bone.Root].Shift = new(0, 0.26f * hit, -0.16f * windUp + 0.30f * hit);
         p[Bone.Body].Size = Squash(0.24f * windUp - 0.10f * hit);
         p[Bone.Body].Turn = new(10 * windUp - 20 * hit, 0, 0);
-        p[Bone.Head].Turn = new(-20 * windUp + 4 * hit, 0, windUp * Sin(a * 12) * 6);
+        p[Bone.Head].Turn = new(-20 * windUp + 4 * hit, 0, windUp * Sin(progress * 12) * 6);
         p[Bone.Hair].Turn = new(20 * windUp - 34 * hit, 0, 0);
         p[Bone.ArmL].Turn = p[Bone.ArmR].Turn = new(-70 * hit, 0, 0);
         p[Bone.LegL].Turn = p[Bone.LegR].Turn = new(60 * hit, 0, 0);
         p[Bone.WingL].Turn = new(0, 0, -20 * windUp + 60 * hit);
         p[Bone.WingR].Turn = new(0, 0, 20 * windUp - 60 * hit);
-        p[Bone.Tail].Turn = new(-30 * windUp + 10 * hit, windUp * Sin(a * 10) * 20, 0);
+        p[Bone.Tail].Turn = new(-30 * windUp + 10 * hit, windUp * Sin(progress * 10) * 20, 0);
         return p;
     }
 

@@ -28,12 +28,12 @@ public sealed class Shaman : Fighter
         p.RotateTo(Bone.Hair, 0, 0, 0, raise).RotateTo(Bone.Tail, 10, 0, 0, raise).RotateTo(Bone.Tail, -12, 0, 0, hit).RotateTo(Bone.TailEnd, -20, 0, 0, hit);
     }
 
-    protected override Pose Strike(Pose p, float a, int step)
+    protected override Pose Strike(Pose p, float progress, int step)
     {
-        float raise = Swell(a, 0, 0.26f, 0.36f, 0.46f), hit = Swell(a, 0.32f, 0.41f, 0.52f, 1), side = step == 0 ? 1 : -1;
+        float raise = Swell(progress, 0, 0.26f, 0.36f, 0.46f), hit = Swell(progress, 0.32f, 0.41f, 0.52f, 1), side = step == 0 ? 1 : -1;
         if (step == 2)
         {
-            var jump = Arc(a, 0.10f, 0.41f);
+            var jump = Arc(progress, 0.10f, 0.41f);
             p[Bone.Root].Shift.Y += 0.34f * jump;
             p.RotateTo(Bone.LegL, -50, 0, 22, jump).RotateTo(Bone.LegR, -50, 0, -22, jump).RotateTo(Bone.FootL, 70, 0, 0, jump).RotateTo(Bone.FootR, 70, 0, 0, jump);
             side = 0;
@@ -45,10 +45,10 @@ public sealed class Shaman : Fighter
     }
 
     /// <summary>A dance: four quick beats from foot to foot, then the drum goes up and the rain comes down.</summary>
-    protected override Pose Cast(Pose p, float a)
+    protected override Pose Cast(Pose p, float progress)
     {
-        float dance = Swell(a, 0, 0.06f, 0.46f, 0.54f), beat = Sin(a * 8), foot = Sin(a * 4), call = Swell(a, 0.48f, 0.60f, 0.82f, 1);
-        p[Bone.Root].Shift.Y += 0.10f * MathF.Abs(foot) * dance + 0.20f * Arc(a, 0.50f, 0.70f);
+        float dance = Swell(progress, 0, 0.06f, 0.46f, 0.54f), beat = Sin(progress * 8), foot = Sin(progress * 4), call = Swell(progress, 0.48f, 0.60f, 0.82f, 1);
+        p[Bone.Root].Shift.Y += 0.10f * MathF.Abs(foot) * dance + 0.20f * Arc(progress, 0.50f, 0.70f);
         p.Twist(8, 0, 12 * foot, dance).RotateTo(foot > 0 ? Bone.LegL : Bone.LegR, -56 * MathF.Abs(foot), 0, 0, dance)
             .RotateTo(foot > 0 ? Bone.FootL : Bone.FootR, 60 * MathF.Abs(foot), 0, 0, dance);
         Beat(p, MathF.Max(0, beat) * dance, MathF.Max(0, -beat) * dance);

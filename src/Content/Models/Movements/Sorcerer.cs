@@ -23,9 +23,9 @@ public sealed class Sorcerer : Fighter
         return p;
     }
 
-    protected override Pose Strike(Pose p, float a, int step)
+    protected override Pose Strike(Pose p, float progress, int step)
     {
-        float windUp = Swell(a, 0, 0.26f, 0.40f, 0.5f), hit = Swell(a, 0.30f, 0.42f, 0.60f, 1);
+        float windUp = Swell(progress, 0, 0.26f, 0.40f, 0.5f), hit = Swell(progress, 0.30f, 0.42f, 0.60f, 1);
         p[Bone.Extra].Size = new(1 + 0.22f * hit);
         switch (step)
         {
@@ -46,9 +46,9 @@ public sealed class Sorcerer : Fighter
     }
 
     /// <summary>Rises with the book above him, arms spread, then brings arms and book down.</summary>
-    protected override Pose Cast(Pose p, float a)
+    protected override Pose Cast(Pose p, float progress)
     {
-        float rise = Swell(a, 0, 0.32f, 0.50f, 0.60f), hit = Swell(a, 0.48f, 0.60f, 0.80f, 1);
+        float rise = Swell(progress, 0, 0.32f, 0.50f, 0.60f), hit = Swell(progress, 0.48f, 0.60f, 0.80f, 1);
         p[Bone.Root].Shift.Y += 0.40f * rise;
         p[Bone.Extra].Shift += new Vector3(-0.72f, 1.05f, -0.05f) * rise + new Vector3(-0.72f, -0.48f, 0.50f) * hit;
         p[Bone.Extra].Size = new(1 + 0.35f * rise + 0.5f * hit);
@@ -59,11 +59,11 @@ public sealed class Sorcerer : Fighter
     }
 
     /// <summary>Dies: the robe sinks into a heap, the book drops beside it.</summary>
-    protected override Pose Death(Pose p, float a)
+    protected override Pose Death(Pose p, float progress)
     {
-        SitDown(p, a);
-        float drop = Ease(a, 0.25f, 0.55f), heap = Ease(a, 0.5f, 0.85f);
-        p[Bone.Extra].Shift = new(0.06f * drop, -0.78f * drop * drop + 0.08f * Arc(a, 0.55f, 0.70f), 0.1f * drop);
+        SitDown(p, progress);
+        float drop = Ease(progress, 0.25f, 0.55f), heap = Ease(progress, 0.5f, 0.85f);
+        p[Bone.Extra].Shift = new(0.06f * drop, -0.78f * drop * drop + 0.08f * Arc(progress, 0.55f, 0.70f), 0.1f * drop);
         p[Bone.Extra].Size = Vector3.Lerp(Vector3.One, new(1, 0.45f, 1), heap);
         p[Bone.Body].Size = Vector3.Lerp(Vector3.One, new(1.12f, 0.78f, 1.12f), heap);
         return p;

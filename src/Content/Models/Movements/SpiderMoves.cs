@@ -31,9 +31,9 @@ public static class SpiderMoves
     }
 
     /// <summary>Rears up, front legs high; stabs both into the ground.</summary>
-    public static Pose Slam(Pose p, float a)
+    public static Pose Slam(Pose p, float progress)
     {
-        var (windUp, hit) = Blow(a);
+        var (windUp, hit) = Blow(progress);
         p[Bone.Body].Shift = new(0, 0.30f * windUp - 0.16f * hit, 0.14f * hit);
         p[Bone.Body].Turn = new(-30 * windUp + 16 * hit, 0, 0);
         p[Bone.Head].Turn = new(10 * windUp - 26 * hit, 0, 0);
@@ -48,9 +48,9 @@ public static class SpiderMoves
     }
 
     /// <summary>Turns away and lifts the right front leg like a scythe, then sweeps from right to left.</summary>
-    public static Pose Sweep(Pose p, float a)
+    public static Pose Sweep(Pose p, float progress)
     {
-        var (windUp, hit) = Blow(a);
+        var (windUp, hit) = Blow(progress);
         p[Bone.Body].Shift = new(0, 0.10f * windUp, 0);
         p[Bone.Body].Turn = new(0, -46 * windUp + 48 * hit, -10 * windUp + 8 * hit);
         p[Bone.Head].Turn = new(-10, 40 * windUp - 36 * hit, 0);
@@ -62,12 +62,12 @@ public static class SpiderMoves
     }
 
     /// <summary>Ducks flat on the ground, then leaps with all front legs ahead.</summary>
-    public static Pose Charge(Pose p, float a)
+    public static Pose Charge(Pose p, float progress)
     {
-        var (windUp, hit) = Blow(a);
+        var (windUp, hit) = Blow(progress);
         p[Bone.Root].Shift = new(0, 0.42f * hit, -0.26f * windUp + 0.30f * hit);
         p[Bone.Body].Shift = new(0, -0.42f * windUp, 0);
-        p[Bone.Body].Turn = new(8 * windUp - 10 * hit, 0, windUp * Sin(a * 16) * 3);
+        p[Bone.Body].Turn = new(8 * windUp - 10 * hit, 0, windUp * Sin(progress * 16) * 3);
         p[Bone.Head].Turn = new(-16 * windUp - 4 * hit, 0, 0);
         p[Bone.Tail].Turn = new(-26 * windUp + 30 * hit, 0, 0);
         p[Bone.ArmL].Turn = new(-50 * hit, -18 * hit, 20 * windUp);

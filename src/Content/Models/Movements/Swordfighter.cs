@@ -17,12 +17,12 @@ public sealed class Swordfighter : Fighter
         p[Bone.Tool].Turn = new(0, 0, 22);
     }
 
-    protected override Pose Strike(Pose p, float a, int step)
+    protected override Pose Strike(Pose p, float progress, int step)
     {
-        float windUp = Swell(a, 0, 0.3f, 0.38f, 0.55f), hit = Swell(a, 0.38f, 0.55f, 0.75f, 1), side = step == 0 ? 1 : -1;
+        float windUp = Swell(progress, 0, 0.3f, 0.38f, 0.55f), hit = Swell(progress, 0.38f, 0.55f, 0.75f, 1), side = step == 0 ? 1 : -1;
         p[Bone.Cape].Turn = new(20 + 25 * hit, 0, 0);
         p[Bone.Hair].Turn = new(windUp * -10 + hit * 14, 0, 0);
-        if (step == 2) return Leap(p, a, windUp, hit);
+        if (step == 2) return Leap(p, progress, windUp, hit);
         p[Bone.Body].Turn = new(12 * hit, side * (-50 * windUp + 45 * hit), 0);
         p[Bone.Head].Turn = new(-26, side * (40 * windUp - 30 * hit), 0);
         p[Bone.ArmR].Turn = new(-75, side * (-50 * windUp + 40 * hit), 0);
@@ -33,9 +33,9 @@ public sealed class Swordfighter : Fighter
         return p;
     }
 
-    private static Pose Leap(Pose p, float a, float windUp, float hit)
+    private static Pose Leap(Pose p, float progress, float windUp, float hit)
     {
-        var jump = Arc(a, 0.16f, 0.52f);
+        var jump = Arc(progress, 0.16f, 0.52f);
         p[Bone.Root].Shift += new Vector3(0, 0.38f * jump, 0.20f * hit);
         p.Twist(-16, 0, 0, windUp).Twist(26, 0, 0, hit);
         p.Reach(Bone.ArmR, -0.35f, 0.95f, 0.1f, windUp).Reach(Bone.ArmR, -0.25f, -0.15f, 0.95f, hit).Aim(Bone.Tool, -70, -10, 0, windUp)
@@ -46,10 +46,10 @@ public sealed class Swordfighter : Fighter
     }
 
     /// <summary>Lifts the sword to the sky until it burns, then drives it into the ground before her: a ring of fire.</summary>
-    protected override Pose Cast(Pose p, float a)
+    protected override Pose Cast(Pose p, float progress)
     {
-        float call = Swell(a, 0, 0.22f, 0.48f, 0.60f), hit = Swell(a, 0.50f, 0.60f, 0.84f, 1), jump = Arc(a, 0.40f, 0.62f);
-        p[Bone.Root].Shift += new Vector3(0.008f * Sin(a * 26) * call, 0.08f * call + 0.26f * jump - 0.07f * hit, 0);
+        float call = Swell(progress, 0, 0.22f, 0.48f, 0.60f), hit = Swell(progress, 0.50f, 0.60f, 0.84f, 1), jump = Arc(progress, 0.40f, 0.62f);
+        p[Bone.Root].Shift += new Vector3(0.008f * Sin(progress * 26) * call, 0.08f * call + 0.26f * jump - 0.07f * hit, 0);
         p.Twist(-12, 0, 0, call).Twist(22, 0, 0, hit);
         p.Reach(Bone.ArmR, -0.30f, 0.95f, 0.1f, call).Reach(Bone.ArmR, -0.20f, 0.05f, 0.95f, hit).Aim(Bone.Tool, -84, 0, 8, call)
             .Aim(Bone.Tool, 78, 0, 0, hit);

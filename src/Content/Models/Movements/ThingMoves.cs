@@ -16,10 +16,10 @@ public static class ThingMoves
     }
 
     /// <summary>The heart is hit: it swings away, and the ring wobbles.</summary>
-    public static Pose Struck(Pose p, float a)
+    public static Pose Struck(Pose p, float progress)
     {
         Beat(p, 0.4f);
-        var swing = MathF.Exp(-a * 3.5f) * MathF.Cos(a * 22);
+        var swing = MathF.Exp(-progress * 3.5f) * MathF.Cos(progress * 22);
         p[Bone.Body].Turn += new Vector3(-18 * swing, 0, 26 * swing);
         p[Bone.Body].Shift += new Vector3(0.10f * swing, -0.05f * swing, 0);
         p[Bone.Extra].Turn += new Vector3(14 * swing, 0, 0);
@@ -27,9 +27,9 @@ public static class ThingMoves
     }
 
     /// <summary>The heart is destroyed: it sinks into its shrine, and the ring falls around it.</summary>
-    public static Pose Fade(Pose p, float a)
+    public static Pose Fade(Pose p, float progress)
     {
-        var fall = Ease(a, 0.1f, 0.7f);
+        var fall = Ease(progress, 0.1f, 0.7f);
         p[Bone.Body].Shift = new(0, -0.62f * fall + 0.10f * MathF.Sin(fall * MathF.PI), 0);
         p[Bone.Body].Turn = new(0, 0, 22 * fall);
         p[Bone.Body].Size = new(1 - 0.25f * fall);
@@ -52,10 +52,10 @@ public static class ThingMoves
     }
 
     /// <summary>A chest opens: it ducks, jumps, the lid flies back and nods, and the treasure grows. It stays open at the end.</summary>
-    public static Pose Open(Pose p, float a)
+    public static Pose Open(Pose p, float progress)
     {
-        float squat = Ease(a, 0, 0.22f) - Ease(a, 0.24f, 0.36f), jump = Arc(a, 0.26f, 0.56f), lid = Ease(a, 0.28f, 0.46f),
-            nod = MathF.Exp(-MathF.Max(0, a - 0.46f) * 9) * MathF.Cos((a - 0.46f) * 30) * lid;
+        float squat = Ease(progress, 0, 0.22f) - Ease(progress, 0.24f, 0.36f), jump = Arc(progress, 0.26f, 0.56f), lid = Ease(progress, 0.28f, 0.46f),
+            nod = MathF.Exp(-MathF.Max(0, progress - 0.46f) * 9) * MathF.Cos((progress - 0.46f) * 30) * lid;
         p[Bone.Root].Shift = new(0, 0.34f * jump, 0);
         p[Bone.Body].Size = Squash(0.24f * squat - 0.12f * jump);
         p[Bone.Head].Turn = new(-104 * lid - 16 * nod, 0, 0);
