@@ -5,28 +5,30 @@ public sealed partial class BuffComponent : EntityComponent, FrameTickable
 {
     private readonly List<Buff> buffs = [];
 
-    /// <summary>Buffs whose change was made once and for all, but whose rules still react to events.</summary>
-    private readonly List<Buff> lasting = [];
+    /// <summary>Buffs that have changed the unit once and for good, but whose rules still react to events.</summary>
+    private readonly List<Buff> oneTimeBuffs = [];
 
     // Sum of all changes to each attribute: relative ones per mille, and absolute ones.
     private readonly int[] ratios = new int[(int)EPA.MAX], values = new int[(int)EPA.MAX];
-    private int effects;
+
+    /// <summary>A bit for each <see cref="EBuffEffectType"/> that the unit has.</summary>
+    private int effectMask;
 
     public override void Detach()
     {
         foreach (var buff in buffs) buff.Recycle();
-        foreach (var buff in lasting) buff.Recycle();
+        foreach (var buff in oneTimeBuffs) buff.Recycle();
         buffs.Clear();
-        lasting.Clear();
+        oneTimeBuffs.Clear();
         Array.Clear(ratios);
         Array.Clear(values);
-        effects = 0;
+        effectMask = 0;
         base.Detach();
     }
 
     public override void OnModelChanged() => RecomputeEffectMask();
 
-    public bool HasEffect(EBuffEffectType type) => RandomUtil.HasBit(effects, (int)type);
+    public bool HasEffect(EBuffEffectType type) => RandomUtil.HasBit(effectMask, (int)type);
 
     /// <summary>Returns the first running buff with this id, or null.</summary>
     public Buff? FindBuff(int buffId)
@@ -46,8 +48,9 @@ public sealed partial class BuffComponent : EntityComponent, FrameTickable
         else if (row.StackMode is 0 or 1) Begin(row, casterIdent);
         NotifyChange();
         // Ordinary monsters only show the condition by their colour: words over all of them would cover the damage numbers.
-        if (ConditionOf((EBuffEffectType)row.EffectType) is { } condition && Owner is CombatUnit unit and ({ IsPlayerUnit: true } or { IsElite: true } or { IsBoss: true }))
-            unit.ShowResult(condition, 0, isRare: false);
+        if (ConditionOf((EBuffEffectType)row.EffectType) is { } condition
+            && Owner is CombatUnit unit and ({ IsPlayerUnit: true } or { IsElite: true } or { IsBoss: true }))
+            unit.ShowResult(condition, 0, isAlwaysShown: false);
     }
 
     /// <summary>Attaches the effects of the buffs to the unit's new model.</summary>
@@ -78,8 +81,7 @@ public sealed partial class BuffComponent : EntityComponent, FrameTickable
     public int ModifyAttribute(EPA attribute, int value)
     {
         var ratio = ratios[(int)attribute];
-        var more = values[(int)attribute];
-        return (ratio == 0 ? value : value + (int)((long)value * ratio / 1000)) + more;
+        return (ratio == 0 ? value : value + (int)((long)value * ratio / 1000)) + values[(int)attribute];
     }
 
     public void Tick(float delta)
@@ -120,7 +122,7 @@ public sealed partial class BuffComponent : EntityComponent, FrameTickable
             return;
         }
         buff.Stop();
-        if (buff.HasRules) lasting.Add(buff);
+        if (buff.HasRules) oneTimeBuffs.Add(buff);
         else buff.Recycle();
     }
 
@@ -132,12 +134,12 @@ public sealed partial class BuffComponent : EntityComponent, FrameTickable
 
     private void RecomputeEffectMask()
     {
-        var before = effects;
-        effects = 0;
+        var before = effectMask;
+        effectMask = 0;
         foreach (var buff in buffs)
         {
-            if (!buff.IsStopped && buff.Config.EffectType > 0) effects = RandomUtil.SetBit(effects, buff.Config.EffectType);
+            if (!buff.IsStopped && buff.Config.EffectType > 0) effectMask = RandomUtil.SetBit(effectMask, buff.Config.EffectType);
         }
-        if (effects != before) Owner?.RaiseBuffEffectTypeChanged();
+        if (effectMask != before) Owner?.RaiseBuffEffectTypeChanged();
     }
 }

@@ -1,8 +1,8 @@
 namespace Client;
 
 /// <summary>
-/// Anything that takes part in a fight: heroes, monsters, pets, bullets. Entities are pooled, and bound to a <see cref="SceneUnit"/> while
-/// they are in the scene. They consist of components, which each subclass adds once in its constructor.
+/// Base class of everything that acts in a scene: heroes, monsters, pets, bullets, and models to look at. Entities are pooled, and bound to a
+/// <see cref="SceneUnit"/> while they are in the scene. They consist of components, which each subclass adds once in its constructor.
 /// </summary>
 public abstract partial class BattleEntity : IObjPooled
 {
@@ -79,7 +79,7 @@ public abstract partial class BattleEntity : IObjPooled
 
     public bool IsBoss => IsMonster && UnitConfig?.Grade == UnitConfig.Boss;
 
-    /// <summary>Whether the components are ticked. This goes on when the unit is dead.</summary>
+    /// <summary>Whether the components are ticked. Those of a dead unit are ticked, too.</summary>
     public bool IsStarted { get; protected set; }
 
     public SceneUnit? SceneUnit { get; private set; }
@@ -121,6 +121,7 @@ public abstract partial class BattleEntity : IObjPooled
     /// <summary>Current speed divided by the usual speed of the unit.</summary>
     public float MoveSpeedRatio { get; protected set; }
 
+    /// <summary>Factor for the speed of the unit's attacks.</summary>
     public float AttackSpeedRatio { get; protected set; }
 
     public virtual void OnRent() => hub = ownHub;

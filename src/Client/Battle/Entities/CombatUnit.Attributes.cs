@@ -52,13 +52,13 @@ public abstract partial class CombatUnit
 
     public override void RefreshAttributes()
     {
-        CompareSpeed();
+        UpdateSpeedRatios();
         base.RefreshAttributes();
     }
 
     public override void OnBuffsChanged()
     {
-        CompareSpeed();
+        UpdateSpeedRatios();
         base.OnBuffsChanged();
     }
 
@@ -75,7 +75,7 @@ public abstract partial class CombatUnit
     /// <summary>Returns true once for each death: the first caller gives out the rewards.</summary>
     public bool ClaimRewards() => !isRewardClaimed && (isRewardClaimed = true);
 
-    private void CompareSpeed()
+    private void UpdateSpeedRatios()
     {
         MoveSpeedRatio = BaseAttributes is { MoveSpeed: > 0 } ? (float)GetAttribute(EPA.MoveSpeed) / BaseAttributes.MoveSpeed : 1;
         AttackSpeedRatio = GetAttribute(EPA.AttackSpeed) * 0.001f;

@@ -3,8 +3,8 @@ namespace Client;
 /// <summary>Base class of the units that fight: heroes, monsters and pets.</summary>
 public abstract partial class CombatUnit : BattleEntity
 {
-    /// <summary>Share of his full health that a single hit must cost the player's hero to shake the camera.</summary>
-    private const float HeavyBlow = 0.08f;
+    /// <summary>The camera shakes when a single hit costs the player's hero at least this share of his full health.</summary>
+    private const float HeavyHitShare = 0.08f;
 
     /// <summary>Adds the components of all fighters. Subclasses add the actor state last: it follows what the actions did in the same step.</summary>
     protected CombatUnit()
@@ -65,18 +65,18 @@ public abstract partial class CombatUnit : BattleEntity
         var players = LocalPlayerManager.Instance;
         if (players.IsLocalPlayerUnit(this))
         {
-            ShowResult(result, value, isRare: true);
-            if (value >= HeavyBlow * GetAttribute(EPA.Health)) CameraManager.Instance.Shake(0.6f, 0.2f);
+            ShowResult(result, value, isAlwaysShown: true);
+            if (value >= HeavyHitShare * GetAttribute(EPA.Health)) CameraManager.Instance.Shake(0.6f, 0.2f);
         }
-        else if (players.IsLocalPlayerUnit(other) || players.IsLocalPlayerUnit(other.GetParent())) ShowResult(result, value, isRare: IsBoss);
+        else if (players.IsLocalPlayerUnit(other) || players.IsLocalPlayerUnit(other.GetParent())) ShowResult(result, value, isAlwaysShown: IsBoss);
     }
 
     /// <summary>Shows a number or a word at the chest of the unit.</summary>
     /// <param name="result">Kind of hit or healing.</param>
     /// <param name="value">Points of damage or healing.</param>
-    /// <param name="isRare">Whether the text is always shown. Others are left out when too many come at once.</param>
-    public void ShowResult(ECombatResult result, int value, bool isRare) =>
-        DamagePopupPoolManager.Instance.OnDamagePopup(Chest, result, value, !isRare);
+    /// <param name="isAlwaysShown">Whether to show the text even when many others have just appeared.</param>
+    public void ShowResult(ECombatResult result, int value, bool isAlwaysShown) =>
+        DamagePopupPoolManager.Instance.OnDamagePopup(Chest, result, value, !isAlwaysShown);
 
     public override ETeam GetTeam() => SceneUnit?.Team ?? ETeam.None;
 

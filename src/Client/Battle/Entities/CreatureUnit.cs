@@ -29,6 +29,6 @@ public abstract class CreatureUnit : CombatUnit
         Grow(EPA.Defense, row.DefenseGrowth);
     }
 
-    /// <summary>Raises an attribute by <paramref name="growth"/> for each level at which the unit was spawned.</summary>
+    /// <summary>Raises an attribute by <paramref name="growth"/> for each level that the unit had when it was spawned.</summary>
     protected void Grow(EPA attribute, float growth) => Attributes[attribute] += Num.Round(growth * SceneUnit!.Index);
 }

@@ -36,8 +36,8 @@ public sealed class EntityManager : Singleton<EntityManager>
         entity.ActionControl is { BodySize: var size } ? MathF.Sqrt(size.X * size.X + size.Z * size.Z) : 0;
 
     /// <summary>Fills the list with all units whose bodies may reach into a circle on the ground, in the order in which they appeared.</summary>
-    public void FindNear(Vector3 centre, float radius, List<BattleEntity> found) =>
-        grid.Find(centre, radius, found);
+    public void FindNear(Vector3 centre, float radius, List<BattleEntity> results) =>
+        grid.Find(centre, radius, results);
 
     /// <summary>Distance from the edge of one unit to that of the other; below 0 when they overlap.</summary>
     public float GetEdgeDistance(BattleEntity a, BattleEntity b) =>
@@ -89,15 +89,15 @@ public sealed class EntityManager : Singleton<EntityManager>
     private BattleEntity? FindNearest(BattleEntity self, EUnitCamp camp, float range, bool onlyInView, ICollection<BattleEntity>? exclusion)
     {
         BattleEntity? nearest = null;
-        var best = range < 0 ? float.MaxValue : range;
+        var nearestDistance = range < 0 ? float.MaxValue : range;
         foreach (var other in entities)
         {
             if (other == self || other.IsDead || (onlyInView && !other.InView) || !MatchesCamp(self, other, camp)) continue;
             if (camp == EUnitCamp.ENEMY && other.ActionControl is not { CanHurt: true }) continue;
-            if (GetEdgeDistance(self, other) is var distance && distance >= best) continue;
+            if (GetEdgeDistance(self, other) is var distance && distance >= nearestDistance) continue;
             if (exclusion is not null && exclusion.Contains(other)) continue;
             nearest = other;
-            best = distance;
+            nearestDistance = distance;
         }
         return nearest;
     }
@@ -107,12 +107,12 @@ public sealed class EntityManager : Singleton<EntityManager>
         // A single unit on the player's side is the target even when it is dead.
         if (playerSide.Count <= 1) return playerSide.Count == 0 ? null : playerSide[0];
         BattleEntity? nearest = null;
-        var best = range < 0 ? float.MaxValue : range;
+        var nearestDistance = range < 0 ? float.MaxValue : range;
         foreach (var other in playerSide)
         {
-            if (other.IsDead || GetEdgeDistance(self, other) is var distance && distance >= best) continue;
+            if (other.IsDead || GetEdgeDistance(self, other) is var distance && distance >= nearestDistance) continue;
             nearest = other;
-            best = distance;
+            nearestDistance = distance;
         }
         return nearest;
     }

@@ -7,7 +7,7 @@ public sealed class EventSlot
     private int raising;
     private bool hasGaps;
 
-    /// <summary>Number of handlers. It grows when one is added while the event is being raised; that one is still called.</summary>
+    /// <summary>Number of handlers. A handler that is added while the event is being raised counts at once, and is called as well.</summary>
     public int Count => handlers.Count;
 
     /// <summary>Null where a handler was removed while the event was being raised.</summary>

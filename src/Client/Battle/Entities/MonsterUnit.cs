@@ -3,10 +3,12 @@ namespace Client;
 /// <summary>An enemy, or a summoned helper.</summary>
 public sealed class MonsterUnit : CreatureUnit
 {
-    private static readonly EPA[] SharedWithDouble =
+    /// <summary>Attributes of which a double has 30 % of the values of the unit that summoned it.</summary>
+    private static readonly EPA[] CopiedByDouble =
         [EPA.Health, EPA.Damage, EPA.Defense, EPA.ElementShield, EPA.CriticalResistanceProbability, EPA.Tenacity];
 
-    private static readonly EPA[] Mirrored =
+    /// <summary>Attributes that some monsters copy from the player's hero.</summary>
+    private static readonly EPA[] CopiedFromHero =
     [
         EPA.Health, EPA.Damage, EPA.Defense, EPA.ElementShield, EPA.Dodge, EPA.CriticalProbability, EPA.CriticalDamage, EPA.ReductionCoefficient,
     ];
@@ -39,11 +41,11 @@ public sealed class MonsterUnit : CreatureUnit
     {
         if (UnitConfig?.Id == UnitIds.Double && GetParent() is { } original)
         {
-            foreach (var attribute in SharedWithDouble) Attributes[attribute] = (int)MathF.Floor(original.GetAttribute(attribute) * 0.3f);
+            foreach (var attribute in CopiedByDouble) Attributes[attribute] = (int)MathF.Floor(original.GetAttribute(attribute) * 0.3f);
         }
         else if (UnitConfig?.Id is UnitIds.FallenGiant or UnitIds.Mirrored && LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero)
         {
-            foreach (var attribute in Mirrored) Attributes[attribute] = hero.GetAttribute(attribute);
+            foreach (var attribute in CopiedFromHero) Attributes[attribute] = hero.GetAttribute(attribute);
         }
         else
         {

@@ -22,7 +22,7 @@ public sealed class PlayerUnit : CombatUnit
         ActorState = AddComponent<HeroActorStateComponent>();
     }
 
-    /// <summary>The player who owns the hero. Null for a hero without a player.</summary>
+    /// <summary>The player who owns the hero, or null.</summary>
     public PlayerData? PlayerData { get; private set; }
 
     public override void Bind(SceneUnit unit)
@@ -80,9 +80,9 @@ public sealed class PlayerUnit : CombatUnit
     /// <summary>Combat power of the hero right now, with his buffs.</summary>
     public int ComputeHeroCombatPower()
     {
-        var now = new AttributeSet();
-        for (var attribute = AttributeBlock.First; attribute <= AttributeBlock.Last; attribute++) now[attribute] = GetAttribute(attribute);
-        return AttributeMath.ComputeCombatPower(now);
+        var attributes = new AttributeSet();
+        for (var attribute = AttributeBlock.First; attribute <= AttributeBlock.Last; attribute++) attributes[attribute] = GetAttribute(attribute);
+        return AttributeMath.ComputeCombatPower(attributes);
     }
 
     public override void Tick(float delta)
@@ -124,7 +124,7 @@ public sealed class PlayerUnit : CombatUnit
         return sum;
     }
 
-    /// <summary>Adds the bonuses that all heroes of a side get in the peak arena: one for each element, by the number of its heroes.</summary>
+    /// <summary>Adds the bonuses that all heroes of a side get in the peak arena: one for each element, by the number of heroes of that element.</summary>
     private void AddTeamBonus(AttributeSet sum)
     {
         var team = GetTeam() switch
