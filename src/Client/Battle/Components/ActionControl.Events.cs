@@ -24,7 +24,7 @@ public sealed partial class ActionControl
                 ActionLevel = level.ActionLevel;
                 break;
             case (EEvent.EventFindTarget, FindTargetEventParams find):
-                // A unit outside the screen also finds targets there.
+                // A unit that is not on the screen itself also finds targets that are not.
                 owner.SetTarget(EntityManager.Instance.FindTarget(owner, find.TargetType, find.Range, find.VisibleOnly && owner.InView));
                 break;
             case (EEvent.EventFaceTarget, FaceTargetEventParams face):

@@ -50,7 +50,7 @@ public sealed partial class ActionControl
     /// <summary>Ends all pushes at once.</summary>
     public void StopMotions() => motions.Clear();
 
-    /// <summary>Returns the velocity of the oldest push for the next step. The time of all pushes runs on.</summary>
+    /// <summary>Returns the velocity of the oldest push for the next step. Later ones have no effect yet, but their time runs already.</summary>
     public Vector3 TakePush(float step)
     {
         var push = Vector3.Zero;
@@ -79,7 +79,7 @@ public sealed partial class ActionControl
             : (bullet.KnockBackTime, bullet.KnockBackOffset, bullet.StunTime);
     }
 
-    /// <summary>Sets how fast the unit's time runs. Aiming a dash slows down all units, and the main skill of the player's hero all others.</summary>
+    /// <summary>Sets how fast the unit's time runs. Aiming a dash slows down all units, and the main skill of the player's hero all other units.</summary>
     private void UpdateSpeedMode()
     {
         if (Owner is not { } owner) return;

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Advances the actions on each layer, fires their events, and changes to the actions that follow.</summary>
 public sealed partial class ActionControl
 {
-    /// <summary>A moment just after the end of an action, so that events at its very end are fired, too.</summary>
+    /// <summary>Normalised time just after the end of an action, so that events at its very end are fired, too.</summary>
     private const float End = 1.00001f;
 
     /// <summary>Time of each layer before the current step, in seconds.</summary>
@@ -43,18 +43,18 @@ public sealed partial class ActionControl
         if (group?.Find(state.ShortNameHash) is not { } action) return;
         var from = lastTimes[layer] / state.Length;
         var to = state.NormalizedTime;
-        var fromRound = Num.ToInt(from);
-        var toRound = Num.ToInt(to);
-        if (fromRound == toRound)
+        var fromLoop = Num.ToInt(from);
+        var toLoop = Num.ToInt(to);
+        if (fromLoop == toLoop)
         {
-            if (state.Loop || fromRound == 0) Fire(action, from - fromRound, to - toRound);
+            if (state.Loop || fromLoop == 0) Fire(action, from - fromLoop, to - toLoop);
         }
         else if (state.Loop)
         {
-            Fire(action, from - fromRound, End);
-            Fire(action, 0, to - toRound);
+            Fire(action, from - fromLoop, End);
+            Fire(action, 0, to - toLoop);
         }
-        else if (fromRound == 0)
+        else if (fromLoop == 0)
         {
             Fire(action, from, End);
         }
@@ -79,7 +79,8 @@ public sealed partial class ActionControl
         if (group?.Find(state.ShortNameHash) is not { } action) return;
         foreach (var transition in action.Transitions)
         {
-            if (IsDue(transition, state.NormalizedTime) && IsOpen(transition, state.NormalizedTime)) Play(NameHash.Of(transition.TargetState), transition.Layer);
+            if (IsDue(transition, state.NormalizedTime) && IsOpen(transition, state.NormalizedTime))
+                Play(NameHash.Of(transition.TargetState), transition.Layer);
         }
     }
 
@@ -90,7 +91,10 @@ public sealed partial class ActionControl
         _ => false,
     };
 
-    /// <summary>Whether all conditions of a transition hold, or any if one is enough. The first one that decides the answer ends the search.</summary>
+    /// <summary>
+    /// Whether the conditions of a transition hold: all of them if <see cref="ActionTransition.MatchAll"/> is set, or else at least one. Each line
+    /// returns the answer if its condition decides it.
+    /// </summary>
     private bool IsOpen(ActionTransition transition, float time)
     {
         var all = transition.MatchAll;

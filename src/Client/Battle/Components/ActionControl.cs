@@ -56,6 +56,7 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
 
     public bool CanDash => Allows(EStatusName.CanDash);
 
+    /// <summary>Whether the curve of the action moves the unit.</summary>
     public bool PositionCurve => Allows(EStatusName.PositionCurve);
 
     /// <summary>Whether the unit stops in front of an enemy instead of pushing into it.</summary>

@@ -4,7 +4,7 @@ namespace Client;
 public abstract class ActorStateComponent : EntityComponent, IUpdatable
 {
     /// <summary>Speed in units per second. A unit that cannot move by itself counts as moving while its parent is faster than this.</summary>
-    private const float ParentMovesFrom = 2;
+    private const float MinParentSpeed = 2;
 
     protected ActorStateComponent()
     {
@@ -24,7 +24,7 @@ public abstract class ActorStateComponent : EntityComponent, IUpdatable
         {
             if (Owner is not { ActionControl.CanMove: true } owner) return false;
             if (owner.Motor is { } motor) return motor.MoveDirection != Vector3.Zero;
-            return owner.GetParent()?.Motor is { } parent && parent.Velocity.LengthSquared() > ParentMovesFrom * ParentMovesFrom;
+            return owner.GetParent()?.Motor is { } parent && parent.Velocity.LengthSquared() > MinParentSpeed * MinParentSpeed;
         }
     }
 

@@ -11,7 +11,7 @@ public sealed class ActorStateMachine
 
     public void Attach(BattleEntity owner) => Owner = owner;
 
-    /// <summary>Returns to the default state without running what belongs to the end of the current one.</summary>
+    /// <summary>Returns to the default state without running the exit action of the current one.</summary>
     public void Detach()
     {
         CurrentState = EActorState.ActorStateDefault;

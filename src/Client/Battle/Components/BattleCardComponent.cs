@@ -68,10 +68,11 @@ public sealed class BattleCardComponent : EntityComponent
     }
 
     /// <summary>Gives the hero a card, or the next level of it, with all its effects.</summary>
+    /// <param name="cardId">Id of the card.</param>
+    /// <param name="fromPick">Whether the card counts as picked. In the idle battle, such cards have no effect on heroes of another element.</param>
     public void ApplyCard(int cardId, bool fromPick)
     {
         if (Owner is not { } owner || MagicConfigTable.Instance.Get(cardId, 1) is not { } first) return;
-        // In the idle battle the card has no effect on heroes of another element.
         if (fromPick && LevelTraits.Now.IsIdle && first.Kind is MagicConfig.Offered or MagicConfig.OfIdleBattle
             && first.Element != owner.UnitConfig?.Element) return;
         if (first.IsOffered && MagicConfigTable.Instance.Get(cardId, GetCardLevel(cardId) + 1) is null) return;
@@ -97,7 +98,7 @@ public sealed class BattleCardComponent : EntityComponent
         return offers;
     }
 
-    /// <summary>Lets the player choose. Other heroes choose one card at random; its event then calls this method again for the next choice.</summary>
+    /// <summary>Lets the player choose. Other heroes get a random card, whose event calls this method again for the next choice.</summary>
     public void ProcessPendingPicks()
     {
         if (PendingPicks < 1 || GameLevel.Instance is { IsGameOver: true }) return;
@@ -129,7 +130,7 @@ public sealed class BattleCardComponent : EntityComponent
         foreach (var buff in card.BuffIds) CombatRules.AddBuff(ident, buff, 1, ident, false);
         if (!card.IsOffered || card.Element is < (int)EElementType.FIRE or > (int)EElementType.WIND) return;
 
-        // Each element has a buff of its own, with one level for every card of that element.
+        // Each element has a buff of its own, whose id is the value of the element. It has one level for every card of that element.
         owner.Buffs?.AddBuff(card.Element, ++elementCounts[card.Element], ident);
     }
 

@@ -5,8 +5,8 @@ public sealed class BehaviorTreeComponent : EntityComponent, FrameTickable
 {
     private BehaviorTreeItem? item;
 
-    /// <summary>When the tree ran last, in seconds of real time: units must not decide more often when the battle is sped up.</summary>
-    private float lastThought = float.NegativeInfinity;
+    /// <summary>Time at which the tree ran last, in seconds of real time: units must not decide more often when the battle is sped up.</summary>
+    private float lastRunTime = float.NegativeInfinity;
 
     public override void Attach(BattleEntity owner)
     {
@@ -19,14 +19,14 @@ public sealed class BehaviorTreeComponent : EntityComponent, FrameTickable
     {
         if (item is not null) BehaviorTreePoolManager.Instance.Despawn(item);
         item = null;
-        lastThought = float.NegativeInfinity;
+        lastRunTime = float.NegativeInfinity;
         base.Detach();
     }
 
     public void Tick(float delta)
     {
-        if (item is null || Clock.Unscaled <= lastThought + PauseOf(Owner!)) return;
-        lastThought = Clock.Unscaled;
+        if (item is null || Clock.Unscaled <= lastRunTime + PauseOf(Owner!)) return;
+        lastRunTime = Clock.Unscaled;
         item.BehaviorTree.Tick();
     }
 

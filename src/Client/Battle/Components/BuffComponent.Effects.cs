@@ -5,6 +5,9 @@ public sealed partial class BuffComponent
 {
     private const float LightningRange = 15;
 
+    /// <summary>Number of the weather effect, see <see cref="CameraManager.ApplyCameraSetting"/>.</summary>
+    private const int Snowfall = 1;
+
     /// <param name="attribute">Attribute to change, or what is to happen.</param>
     /// <param name="ratio">Relative change, per mille.</param>
     /// <param name="value">Absolute change.</param>
@@ -54,7 +57,7 @@ public sealed partial class BuffComponent
                 CameraManager.Instance.SetVignette(!removing);
                 break;
             case EPA.Snow:
-                CameraManager.Instance.ApplyCameraSetting(removing ? LevelContext.SetupConfig?.CameraSettingId ?? -1 : 1);
+                CameraManager.Instance.ApplyCameraSetting(removing ? LevelContext.SetupConfig?.CameraSettingId ?? -1 : Snowfall);
                 break;
             case EPA.BaseDamage when EntityManager.Instance.GetEntity(casterIdent) is { } caster:
                 CombatRules.ApplyDamage(owner.ServerIdent, casterIdent, value + Part(caster, EPA.Damage, ratio), result);
@@ -94,12 +97,13 @@ public sealed partial class BuffComponent
         if (health > 0 && threshold < (long)owner.GetAttribute(EPA.CurrentHealth) * 1000 / health) return;
         owner.SetCurrentHealth(0);
         owner.SetCurrentShield(0);
+        // The unit has no health left to lose. This only lets the level count the damage.
         if (EntityManager.Instance.GetEntity(casterIdent) is { } caster) CombatRules.AbsorbDamage(owner, caster, ref health);
         CombatRules.KillUnit(owner.ServerIdent);
         CombatRules.GrantDeathRewards(owner);
     }
 
-    /// <summary>Strikes the nearest enemies with lightning, each one once.</summary>
+    /// <summary>Strikes the nearest enemies with lightning, each enemy once.</summary>
     private static void StrikeNearest(BattleEntity owner, int count, int damage)
     {
         var struck = ZList<BattleEntity>.Rent();

@@ -13,8 +13,11 @@ public sealed class CharacterMotorComponent : EntityComponent, IUpdatable
 {
     private const float MinInput = 0.001f;
 
-    /// <summary>A unit counts as blocked while its input is at least this long and it has moved less than this number of units.</summary>
-    private const float MinBlockedInput = 0.3f, MinProgress = 0.5f;
+    /// <summary>Minimum length of the input direction with which a unit counts as blocked when it does not get on.</summary>
+    private const float MinBlockedInput = 0.3f;
+
+    /// <summary>Distance in units after which a unit counts as getting on.</summary>
+    private const float MinProgress = 0.5f;
 
     private Vector3 lastPosition;
 
@@ -60,7 +63,7 @@ public sealed class CharacterMotorComponent : EntityComponent, IUpdatable
         }
 
         MoveDirection = InputDirection.LengthSquared() > 1 ? Vector3.Normalize(InputDirection) : InputDirection;
-        NoteProgress(owner.Transform.Position, action.CanMove, step);
+        UpdateBlockedTime(owner.Transform.Position, action.CanMove, step);
         var velocity = action.TakePush(step);
         if (action.CanMove && MoveDirection.Length() >= MinInput) velocity += MoveDirection * (owner.GetAttribute(EPA.MoveSpeed) * 0.001f);
         if (action.PositionCurve)
@@ -73,7 +76,7 @@ public sealed class CharacterMotorComponent : EntityComponent, IUpdatable
         body.SetVelocity(velocity * owner.UpdateSpeed);
     }
 
-    private void NoteProgress(Vector3 position, bool canMove, float step)
+    private void UpdateBlockedTime(Vector3 position, bool canMove, float step)
     {
         if (canMove && MoveDirection.Length() >= MinBlockedInput && Vector3.Distance(position, lastPosition) < MinProgress) BlockedTime += step;
         else

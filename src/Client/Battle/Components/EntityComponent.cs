@@ -25,7 +25,7 @@ public abstract class EntityComponent
     public virtual void OnModelChanged() { }
 
     /// <summary>Subscribes to an event of the entity whenever the component is attached. Called once, in the constructor.</summary>
-    protected void Subscribe(EntityEvent id, Action answer) => Subscribe(id, new EventHandler(answer));
+    protected void Subscribe(EntityEvent id, Action action) => Subscribe(id, new EventHandler(action));
 
     protected void Subscribe(EntityEvent id, IEventHandler handler) => handlers.Add((id, handler));
 }

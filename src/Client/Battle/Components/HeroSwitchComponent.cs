@@ -11,12 +11,14 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
     /// <summary>Shortest cooldown in milliseconds, however much cards and equipment reduce it. The second one is for team modes.</summary>
     private const int MinCooldown = 5000, MinTeamCooldown = 10000;
 
+    /// <summary>Seconds for which a called hero is surrounded by an effect.</summary>
     private const float EffectTime = 3;
 
+    /// <summary>The queue. Its first hero is the next that can be called.</summary>
     private readonly List<PackageItemData> waiting = [];
 
     /// <summary>Beginning of each hero's cooldown, in milliseconds of the level.</summary>
-    private readonly Dictionary<int, int> lastTimes = [];
+    private readonly Dictionary<int, int> cooldownStarts = [];
 
     /// <summary>Models of the heroes that can be called. They are loaded in advance, so that a called hero is visible at once.</summary>
     private readonly Dictionary<int, LoadTask> models = [];
@@ -51,7 +53,7 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
         CurrentHeroId = MainHeroId;
         if (!LevelTraits.Now.IsSteered)
         {
-            lastTimes[CurrentHeroId] = NetworkFacade.NowMs + Cooldown;
+            cooldownStarts[CurrentHeroId] = NetworkFacade.NowMs + Cooldown;
             return;
         }
 
@@ -60,9 +62,9 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
         {
             var other = RandomUtil.Range(i, waiting.Count);
             (waiting[i], waiting[other]) = (waiting[other], waiting[i]);
-            lastTimes[waiting[i].ConfigId] = NetworkFacade.NowMs;
+            cooldownStarts[waiting[i].ConfigId] = NetworkFacade.NowMs;
         }
-        for (var i = 0; i < MaxActive; i++) BringNext();
+        for (var i = 0; i < MaxActive; i++) ActivateNext();
     }
 
     public override void Detach()
@@ -72,7 +74,7 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
         wantedHeroId = 0;
         waiting.Clear();
         ActiveHeroes.Clear();
-        lastTimes.Clear();
+        cooldownStarts.Clear();
         foreach (var model in models.Values) model.Cancel();
         models.Clear();
         base.Detach();
@@ -80,11 +82,13 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
 
     /// <summary>Whether a hero can be called at the given time, in milliseconds of the level. Always false for a time in the future.</summary>
     public bool CanSwitchHero(int heroId, int time) => Owner is { IsDead: false } && NetworkFacade.NowMs >= time
-        && lastTimes.TryGetValue(heroId, out var last) && RandomUtil.IsIntervalElapsed(time, last, Cooldown);
+        && cooldownStarts.TryGetValue(heroId, out var start) && RandomUtil.IsIntervalElapsed(time, start, Cooldown);
 
     /// <summary>Milliseconds until a hero can be called again.</summary>
     public int GetCooldownLeft(int heroId) =>
-        lastTimes.TryGetValue(heroId, out var last) && !RandomUtil.IsIntervalElapsed(NetworkFacade.NowMs, last, Cooldown) ? last + Cooldown - NetworkFacade.NowMs : 0;
+        cooldownStarts.TryGetValue(heroId, out var start) && !RandomUtil.IsIntervalElapsed(NetworkFacade.NowMs, start, Cooldown)
+            ? start + Cooldown - NetworkFacade.NowMs
+            : 0;
 
     /// <summary>
     /// Calls one of the active heroes for the player. If calls are blocked, he comes as soon as possible. During his cooldown the call is ignored.
@@ -108,11 +112,11 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
         MoveToQueueEnd(heroId);
         // Ends a running skill, which also turns the unit back into the main hero.
         owner.ActorState?.Machine.ChangeState(EActorState.ActorStateDefault);
-        var isAnother = heroId != CurrentHeroId;
+        var isOtherHero = heroId != CurrentHeroId;
         if (!TurnInto(owner, heroId)) return true;
         owner.RaiseHeroChanged();
         owner.SkillSlots?.TryCastGroupTwoSkill();
-        if (isAnother) ShowEffect(owner);
+        if (isOtherHero) ShowEffect(owner);
         return true;
     }
 
@@ -125,7 +129,7 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
     /// <summary>Makes all cooldowns longer by these milliseconds, or shorter when they are below 0.</summary>
     public void ShiftSwitchTimes(int change)
     {
-        foreach (var hero in lastTimes.Keys) lastTimes[hero] += change;
+        foreach (var hero in cooldownStarts.Keys) cooldownStarts[hero] += change;
     }
 
     private static void ShowEffect(BattleEntity owner)
@@ -137,9 +141,9 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
 
     private void RecomputeCooldown()
     {
-        var shorter = 1 - (Owner?.GetAttribute(EPA.CoolDownCoefficient) ?? 0) * 0.001f;
-        var shortest = LevelTraits.Now.IsTeam ? MinTeamCooldown : MinCooldown;
-        Cooldown = Math.Max(Num.Round(shorter * GameConstants.HeroSwitchCooldown), shortest);
+        var factor = 1 - (Owner?.GetAttribute(EPA.CoolDownCoefficient) ?? 0) * 0.001f;
+        var min = LevelTraits.Now.IsTeam ? MinTeamCooldown : MinCooldown;
+        Cooldown = Math.Max(Num.Round(factor * GameConstants.HeroSwitchCooldown), min);
     }
 
     /// <summary>Moves a called hero to the end of the queue. The hero who has waited longest can be called instead.</summary>
@@ -147,22 +151,22 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
     {
         if (waiting.Count == 0)
         {
-            lastTimes[heroId] = NetworkFacade.NowMs;
+            cooldownStarts[heroId] = NetworkFacade.NowMs;
             return;
         }
         if (ActiveHeroes.Find(hero => hero.ConfigId == heroId) is not { } called) return;
         ActiveHeroes.Remove(called);
         waiting.Add(called);
-        BringNext();
+        ActivateNext();
     }
 
-    private void BringNext()
+    private void ActivateNext()
     {
         if (waiting.Count == 0) return;
         var next = waiting[0];
         waiting.RemoveAt(0);
         ActiveHeroes.Add(next);
-        lastTimes[next.ConfigId] = NetworkFacade.NowMs;
+        cooldownStarts[next.ConfigId] = NetworkFacade.NowMs;
         if (!models.ContainsKey(next.ConfigId) && Owner?.GetUnitConfig(next.ConfigId) is { ModelAsset: { Length: > 0 } address })
             models[next.ConfigId] = AssetLoader.Instance.LoadAssetAsync<SceneObject>(address, null);
     }

@@ -3,15 +3,15 @@ namespace Client;
 /// <summary>Walks the unit along the path to a destination.</summary>
 public sealed class NavigationComponent : EntityComponent, IUpdatable
 {
-    /// <summary>When the next point of the path is farther away than the unit's radius, it is moved to this share of the distance.</summary>
-    private const float Lead = 0.9f;
+    /// <summary>When the agent's next position is farther away than the unit's radius, that position is moved back to this share of the distance.</summary>
+    private const float NextPositionShare = 0.9f;
 
     /// <summary>Seconds after which a unit that cannot move on steps aside in a random direction, and seconds for which it does so.</summary>
-    private const float HeldUpTime = 1.5f, StepAside = 0.5f;
+    private const float HeldUpTime = 1.5f, StepAsideTime = 0.5f;
 
     private NavigationAgent? agent;
     private Vector3 destination, sideDirection;
-    private float asideLeft;
+    private float stepAsideTimeLeft;
     private bool isStopped = true;
 
     public NavigationComponent()
@@ -48,7 +48,7 @@ public sealed class NavigationComponent : EntityComponent, IUpdatable
         }
         isStopped = true;
         destination = default;
-        asideLeft = 0;
+        stepAsideTimeLeft = 0;
         base.Detach();
     }
 
@@ -71,14 +71,14 @@ public sealed class NavigationComponent : EntityComponent, IUpdatable
     public void Tick(float step)
     {
         if (isStopped || agent is null || Owner is not { Motor: { } motor } owner) return;
-        if (asideLeft <= 0 && motor.BlockedTime > HeldUpTime)
+        if (stepAsideTimeLeft <= 0 && motor.BlockedTime > HeldUpTime)
         {
             sideDirection = Vector3.Transform(Vector3.UnitZ, BattleLogic.RandomYaw());
-            asideLeft = StepAside;
+            stepAsideTimeLeft = StepAsideTime;
         }
-        if (asideLeft > 0)
+        if (stepAsideTimeLeft > 0)
         {
-            asideLeft -= step;
+            stepAsideTimeLeft -= step;
             motor.InputDirection = sideDirection;
             return;
         }
@@ -86,7 +86,7 @@ public sealed class NavigationComponent : EntityComponent, IUpdatable
         // Outside the navigation map the unit walks straight to its destination.
         var offset = (agent.IsOnMap ? agent.NextPosition : destination) - position;
         motor.InputDirection = offset with { Y = 0 };
-        if (offset.Length() > agent.Radius) agent.NextPosition = position + offset * Lead;
+        if (offset.Length() > agent.Radius) agent.NextPosition = position + offset * NextPositionShare;
     }
 
     private void OnTeleport()

@@ -9,7 +9,7 @@ public sealed class PetFollowerComponent : EntityComponent, IUpdatable
     private const int SpawnLevel = 2;
 
     private readonly List<BattleEntity> pets = [];
-    private float lastStep;
+    private float lastAttackTime;
 
     public IReadOnlyList<BattleEntity> Pets => pets;
 
@@ -23,14 +23,14 @@ public sealed class PetFollowerComponent : EntityComponent, IUpdatable
     public override void Detach()
     {
         pets.Clear();
-        lastStep = 0;
+        lastAttackTime = 0;
         base.Detach();
     }
 
     public void Tick(float step)
     {
-        if (Clock.Unscaled <= lastStep + Interval) return;
-        lastStep = Clock.Unscaled;
+        if (Clock.Unscaled <= lastAttackTime + Interval) return;
+        lastAttackTime = Clock.Unscaled;
         foreach (var pet in pets)
         {
             if (pet is not { IsAlive: true, SkillSlots: { } skills }) continue;

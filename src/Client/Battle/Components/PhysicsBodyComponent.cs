@@ -4,9 +4,9 @@ namespace Client;
 public sealed class PhysicsBodyComponent : EntityComponent
 {
     // The masses decide who makes way for whom: monsters yield to heroes, and nobody moves a boss or a unit that players defend.
-    private const float Light = 1, Heavy = 10, Hero = 10_000, Immovable = 1_000_000;
+    private const float LightMass = 1, HeavyMass = 10, HeroMass = 10_000, ImmovableMass = 1_000_000;
 
-    /// <summary>Largest radius in units of a light monster. Larger ones are heavy and push it aside.</summary>
+    /// <summary>Largest radius of a light monster, in units. Larger monsters are heavy and push light ones aside.</summary>
     private const float MaxLightRadius = 0.5f;
 
     /// <summary>Distance in units within which an enemy is in the way.</summary>
@@ -87,8 +87,8 @@ public sealed class PhysicsBodyComponent : EntityComponent
 
     private static float MassOf(BattleEntity owner)
     {
-        if (owner.IsPlayerUnit) return Hero;
-        if (owner.IsBoss || owner.UnitConfig?.Grade == UnitConfig.Guarded) return Immovable;
-        return owner.UnitConfig?.Radius > MaxLightRadius ? Heavy : Light;
+        if (owner.IsPlayerUnit) return HeroMass;
+        if (owner.IsBoss || owner.UnitConfig?.Grade == UnitConfig.Guarded) return ImmovableMass;
+        return owner.UnitConfig?.Radius > MaxLightRadius ? HeavyMass : LightMass;
     }
 }

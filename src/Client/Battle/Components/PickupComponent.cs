@@ -5,18 +5,18 @@ public sealed class PickupComponent : EntityComponent, FrameTickable
 {
     private const float Interval = 0.1f;
 
-    private float lastStep;
+    private float lastPickupTime;
 
     public override void Detach()
     {
-        lastStep = 0;
+        lastPickupTime = 0;
         base.Detach();
     }
 
     public void Tick(float delta)
     {
-        if (Owner is not { IsDead: false } owner || Clock.Unscaled <= lastStep + Interval) return;
-        lastStep = Clock.Unscaled;
+        if (Owner is not { IsDead: false } owner || Clock.Unscaled <= lastPickupTime + Interval) return;
+        lastPickupTime = Clock.Unscaled;
         var traits = LevelTraits.Now;
         if (traits.OnlyPlayerCollects && !LocalPlayerManager.Instance.IsLocalPlayerUnit(owner)) return;
 

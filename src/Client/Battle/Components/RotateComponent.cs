@@ -26,7 +26,7 @@ public sealed class RotateComponent : EntityComponent, IUpdatable
         Owner.SetRotation(Quaternion.Lerp(Owner.Transform.Rotation, Transform.LookRotation(offset), Num.Clamp01(turnRate * step)));
     }
 
-    /// <summary>Turns the unit towards its target, as far as it comes in this frame. The higher the speed, the larger the share of the angle.</summary>
+    /// <summary>Turns the unit towards its target by a part of the angle between them. The higher the speed, the larger the part.</summary>
     public void TurnTowardTarget(float speed)
     {
         if (Owner is null || DirectionToTarget() is not { } direction) return;

@@ -4,7 +4,7 @@ namespace Client;
 public sealed class SprintComponent : EntityComponent, IUpdatable
 {
     private int lastSprintTime;
-    private bool isWanted;
+    private bool isRequested;
 
     public bool CanSprint => Owner is { IsDead: false, ActionControl.CanDash: true } && IsReady;
 
@@ -22,18 +22,18 @@ public sealed class SprintComponent : EntityComponent, IUpdatable
     public override void Detach()
     {
         lastSprintTime = 0;
-        isWanted = false;
+        isRequested = false;
         base.Detach();
     }
 
     /// <summary>Dashes as soon as no hit throws the hero about and his main skill has struck. During the cooldown the request is ignored.</summary>
     public void SprintSoon()
     {
-        isWanted = IsReady;
+        isRequested = IsReady;
         Tick(0);
     }
 
-    public void Tick(float step) => isWanted = isWanted && Owner is { IsDead: false } && !TrySprintForward();
+    public void Tick(float step) => isRequested = isRequested && Owner is { IsDead: false } && !TrySprintForward();
 
     /// <summary>Dashes in the direction in which the player aims or walks, or else straight ahead.</summary>
     public bool TrySprintForward()
@@ -42,7 +42,7 @@ public sealed class SprintComponent : EntityComponent, IUpdatable
         lastSprintTime = NetworkFacade.NowMs;
         Owner!.ActionControl!.SetHitStun(0, scaled: false);
         Owner.RaiseSprint();
-        // The hero moves with the next step. Otherwise it would be the one after it, because the motor is ticked before the actions.
+        // Lets the hero move with the next step. Otherwise he would move one step later, because the motor is ticked before the actions.
         Owner.ActionControl.BeginNow();
         return true;
     }

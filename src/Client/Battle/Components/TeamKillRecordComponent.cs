@@ -8,6 +8,7 @@ public sealed class TeamKillRecordComponent : EntityComponent
     /// <summary>Points for defeating a hero in the brawl.</summary>
     public const int PlayerScore = 500;
 
+    /// <summary>Points for defeating any other unit.</summary>
     private const int OtherScore = 1;
 
     public TeamKillRecordComponent()
@@ -30,7 +31,7 @@ public sealed class TeamKillRecordComponent : EntityComponent
     /// <summary>Number of heroes defeated since the last death, at most 10.</summary>
     public int KillStreak { get; private set; }
 
-    /// <summary>Bounty for the one who defeats this hero.</summary>
+    /// <summary>Bounty for the hero who defeats this one.</summary>
     public int Bounty { get; private set; } = 1;
 
     /// <summary>Sum of the bounties of all heroes that this one has defeated.</summary>
@@ -67,27 +68,27 @@ public sealed class TeamKillRecordComponent : EntityComponent
         var traits = LevelTraits.Now;
         if (!traits.IsTeam || Owner?.GetKiller() is not { } victim) return;
         if (traits.CountsScore) Score += victim.IsPlayerUnit ? PlayerScore : OtherScore;
-        if (victim.KillRecord is not { } prey) return;
+        if (victim.KillRecord is not { } victimRecord) return;
         Victories++;
         KillStreak = Math.Min(KillStreak + 1, MaxStreak);
-        ReportKill(Owner, victim, KillStreak, isOver: false);
+        ReportKill(Owner, victim, KillStreak, isStreakOver: false);
         if (traits.HasBounties)
         {
-            BountyGained += prey.Bounty;
+            BountyGained += victimRecord.Bounty;
             SetBounty(Bounty + 1);
         }
         AddExperience(traits.KillExp);
     }
 
-    private static void ReportKill(BattleEntity winner, BattleEntity loser, int count, bool isOver) => BattleUI.ShowKillStreak?.Invoke(
-        new ContinuousKillerData(winner.GetDisplayName(), loser.GetDisplayName(), count, isOver, winner == LocalPlayerManager.Instance.LocalPlayer));
+    private static void ReportKill(BattleEntity winner, BattleEntity loser, int count, bool isStreakOver) => BattleUI.ShowKillStreak?.Invoke(
+        new ContinuousKillerData(winner.GetDisplayName(), loser.GetDisplayName(), count, isStreakOver, winner == LocalPlayerManager.Instance.LocalPlayer));
 
     private void OnAssist() => AddExperience(LevelTraits.Now.AssistExp);
 
     private void OnDead()
     {
         if (!LevelTraits.Now.IsTeam || Owner is not { } owner) return;
-        if (owner.GetLastAttacker() is { IsPlayerUnit: true } winner) ReportKill(winner, owner, KillStreak, isOver: true);
+        if (owner.GetLastAttacker() is { IsPlayerUnit: true } winner) ReportKill(winner, owner, KillStreak, isStreakOver: true);
         KillStreak = 0;
         if (Crystals == 0) return;
         for (var i = 0; i < Crystals; i++) CombatRules.SpawnDrop(Crystal, 1, owner.Transform.Position);
