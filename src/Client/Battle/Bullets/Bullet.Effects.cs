@@ -9,7 +9,7 @@ public abstract partial class Bullet
     /// <summary>Starts the effects of a beam. Other bullets have none.</summary>
     protected virtual void PlayLaserEffect(BulletPlayLaserEffectParams effect) { }
 
-    private void PlayEffect(BulletPlayEffectParams effect, BattleEntity? host)
+    private void PlayEffect(BulletPlayEffectParams effect, BattleEntity? eventUnit)
     {
         if (effect.EffectName.Length == 0) return;
         var item = effect.BindMode switch
@@ -17,7 +17,7 @@ public abstract partial class Bullet
             ELogicEffectBindMode.SELF => SpawnEffect(effect, GetParent(), Transform),
             ELogicEffectBindMode.HIT_POINT => FxPoolManager.Instance.Spawn(effect.EffectName, HitPoint, Quaternion.Identity),
             ELogicEffectBindMode.HIT_COLLIDER_POINT => FxPoolManager.Instance.Spawn(effect.EffectName, WallHitPoint, Quaternion.Identity),
-            ELogicEffectBindMode.TARGET when host is not null => SpawnEffect(effect, host, host.Transform),
+            ELogicEffectBindMode.TARGET when eventUnit is not null => SpawnEffect(effect, eventUnit, eventUnit.Transform),
             _ => null,
         };
         if (item is null) return;

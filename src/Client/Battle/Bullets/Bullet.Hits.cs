@@ -9,8 +9,8 @@ public abstract partial class Bullet
     /// <summary>Units near the bullet that is looking for victims right now.</summary>
     private static readonly List<BattleEntity> Near = [];
 
-    // Keyed by ServerIdent and not by object: an entity that comes back from its pool is another unit.
-    private readonly Dictionary<int, int> hitsOf = new(32), lastHitOf = new(32);
+    // Number of hits on each unit, and time of the last one. The key is the ServerIdent and not the object, which may come back from its pool as another unit.
+    private readonly Dictionary<int, int> hitCounts = new(32), lastHitTimes = new(32);
     private int hitLimit, hitCount, wavesDone, bouncesLeft, reboundsLeft;
     private Collider? lastWall;
 
@@ -23,9 +23,9 @@ public abstract partial class Bullet
     public Vector3 WallHitPoint { get; private set; }
 
     /// <summary>Centre of the hit shape.</summary>
-    protected virtual Vector3 Center => Transform.Position;
+    protected virtual Vector3 Centre => Transform.Position;
 
-    /// <summary>Radius around <see cref="Center"/> on the ground that contains the whole hit shape.</summary>
+    /// <summary>Radius around <see cref="Centre"/> on the ground that contains the whole hit shape.</summary>
     protected abstract float Reach { get; }
 
     /// <summary>Current scale of the hit shape, which may grow or shrink while the bullet lives.</summary>
@@ -78,7 +78,7 @@ public abstract partial class Bullet
     private void Strike(BattleEntity caster)
     {
         UpdateShape(Elapsed / Lifetime);
-        EntityManager.Instance.FindNear(Center, Reach, Near);
+        EntityManager.Instance.FindNear(Centre, Reach, Near);
         foreach (var other in Near)
         {
             if (!IsValidTarget(caster, other) || !CanHit(other) || !HitTest(other.Transform, other.ActionControl!.BodySize)) continue;
@@ -104,9 +104,9 @@ public abstract partial class Bullet
     private bool CanHit(BattleEntity other)
     {
         if (hitLimit > 0 && hitCount >= hitLimit) return false;
-        if (Definition.HitCountPerTarget > 0 && hitsOf.GetValueOrDefault(other.ServerIdent) >= Definition.HitCountPerTarget) return false;
+        if (Definition.HitCountPerTarget > 0 && hitCounts.GetValueOrDefault(other.ServerIdent) >= Definition.HitCountPerTarget) return false;
         return Definition.HitInterval <= 0
-            || RandomUtil.IsIntervalElapsed(NetworkFacade.NowMs, lastHitOf.GetValueOrDefault(other.ServerIdent), Definition.HitInterval);
+            || RandomUtil.IsIntervalElapsed(NetworkFacade.NowMs, lastHitTimes.GetValueOrDefault(other.ServerIdent), Definition.HitInterval);
     }
 
     /// <summary>Hits a unit. Returns whether the bullet has rebounded off it.</summary>
@@ -114,15 +114,15 @@ public abstract partial class Bullet
     {
         var isStruck = DealDamage(caster, other);
         hitCount++;
-        if (Definition.HitCountPerTarget > 0) hitsOf[other.ServerIdent] = hitsOf.GetValueOrDefault(other.ServerIdent) + 1;
-        if (Definition.HitInterval > 0) lastHitOf[other.ServerIdent] = NetworkFacade.NowMs;
+        if (Definition.HitCountPerTarget > 0) hitCounts[other.ServerIdent] = hitCounts.GetValueOrDefault(other.ServerIdent) + 1;
+        if (Definition.HitInterval > 0) lastHitTimes[other.ServerIdent] = NetworkFacade.NowMs;
         caster.ActionControl?.SetHitStun(Definition.HitStopTime * 0.001f, scaled: false);
         var origin = Definition.HitFromBullet ? LastPosition ?? Transform.Position : caster.Transform.Position;
         if (isStruck) other.ActionControl!.ApplyHitReaction(caster, Definition, origin);
-        var isThrownBack = reboundsLeft > 0 && Rebound(caster, other);
+        var hasRebounded = reboundsLeft > 0 && Rebound(caster, other);
         HitPoint = Transform.Position;
         if (isStruck) Raise(ELogicEventType.Hit, other);
-        return isThrownBack;
+        return hasRebounded;
     }
 
     /// <summary>Returns false when the unit has dodged or cannot be hurt. Then nothing else that belongs to a hit happens to it either.</summary>
@@ -144,7 +144,7 @@ public abstract partial class Bullet
         return LocalPlayerManager.Instance.IsLocalPlayerUnit(caster) || LocalPlayerManager.Instance.IsLocalPlayerUnit(other);
     }
 
-    /// <summary>Lets the bullet rebound off a unit or obstacle ahead. It can then hit every unit again; only one hit on the last victim still counts.</summary>
+    /// <summary>Lets the bullet rebound off a unit or obstacle ahead. It can then hit all units again, the victim once less than the others.</summary>
     private bool Rebound(BattleEntity caster, BattleEntity victim)
     {
         if (LastPosition is not { } from) return false;
@@ -156,8 +156,8 @@ public abstract partial class Bullet
             if (hit.Collider == caster.SceneUnit!.CapsuleCollider) continue;
             reboundsLeft--;
             hitCount = 0;
-            hitsOf.Clear();
-            hitsOf[victim.ServerIdent] = 1;
+            hitCounts.Clear();
+            hitCounts[victim.ServerIdent] = 1;
             Reflect(Velocity, hit.Normal with { Y = 0 });
             return true;
         }
@@ -201,8 +201,8 @@ public abstract partial class Bullet
 
     private void ForgetHits()
     {
-        hitsOf.Clear();
-        lastHitOf.Clear();
+        hitCounts.Clear();
+        lastHitTimes.Clear();
         hitCount = 0;
         wavesDone = 0;
         lastWall = null;

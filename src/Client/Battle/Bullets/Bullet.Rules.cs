@@ -4,7 +4,7 @@ namespace Client;
 public abstract partial class Bullet
 {
     /// <summary>Deepest nesting of rules that trigger each other. Ends endless recursion.</summary>
-    private const int DeepestRule = 8;
+    private const int MaxRuleDepth = 8;
 
     private static readonly List<BattleEntity> Enemies = [];
     private static int ruleDepth;
@@ -13,7 +13,7 @@ public abstract partial class Bullet
     private int timerCount;
 
     /// <summary>Runs the rules for a custom event, whose id is set in the battle data.</summary>
-    public void RaiseCustomEvent(int eventId, BattleEntity host) => Raise(ELogicEventType.Custom, host, eventId);
+    public void RaiseCustomEvent(int eventId, BattleEntity eventUnit) => Raise(ELogicEventType.Custom, eventUnit, eventId);
 
     /// <summary>Returns a random living enemy of the caster, or null.</summary>
     /// <param name="range">Largest distance from the caster, from edge to edge; below 0 for any distance.</param>
@@ -35,16 +35,16 @@ public abstract partial class Bullet
 
     /// <summary>Runs the rules for an event. Returns false when one of them has turned this bullet into another one.</summary>
     /// <param name="type">Kind of event.</param>
-    /// <param name="host">Unit that the event is about.</param>
+    /// <param name="eventUnit">Unit that the event is about, such as the victim of a hit.</param>
     /// <param name="customId">Id of a custom event.</param>
-    private bool Raise(ELogicEventType type, BattleEntity? host, int customId = 0)
+    private bool Raise(ELogicEventType type, BattleEntity? eventUnit, int customId = 0)
     {
         var definition = Definition;
         foreach (var rule in definition.LogicItems)
         {
             if (!IsTriggeredBy(rule, type, customId)) continue;
             BattleLogic.DataUsed?.Invoke(type);
-            Run(rule, host);
+            Run(rule, eventUnit);
         }
         return definition == Definition;
     }
@@ -58,18 +58,18 @@ public abstract partial class Bullet
         return false;
     }
 
-    private void Run(BulletLogicItem rule, BattleEntity? host)
+    private void Run(BulletLogicItem rule, BattleEntity? eventUnit)
     {
         foreach (var condition in rule.Conditions)
         {
             BattleLogic.DataUsed?.Invoke(condition);
-            if (!IsMet(condition, host)) return;
+            if (!IsMet(condition, eventUnit)) return;
         }
-        if (ruleDepth == DeepestRule) return;
+        if (ruleDepth == MaxRuleDepth) return;
         ruleDepth++;
         try
         {
-            foreach (var action in rule.Actions) RunAction(action, host);
+            foreach (var action in rule.Actions) RunAction(action, eventUnit);
         }
         finally
         {
@@ -77,21 +77,21 @@ public abstract partial class Bullet
         }
     }
 
-    private bool IsMet(BulletLogicCondition condition, BattleEntity? host) => condition switch
+    private bool IsMet(BulletLogicCondition condition, BattleEntity? eventUnit) => condition switch
     {
         BulletBuffCondition buff => RandomUtil.Compare(BattleLogic.GetBuffLevel(GetParent(), buff.BuffIdent), buff.Level, buff.CompareType),
         BulletProbabilityCondition chance => BattleLogic.Roll(chance.Value),
         BulletBuffSpecialTypeCondition effect => BattleLogic.HasEffect(BattleLogic.Find(this, this, effect.OwnerType), effect.EffectType),
-        SkinCondition skin => (host?.ModelConfig ?? host?.UnitConfig)?.Id == skin.SkinUnitIdent,
-        UnitCondition unit => host is { IsAlive: true } && host.UnitConfig?.Id == unit.UnitIdent,
-        SkillStarCondition skill => host is { IsAlive: true } && HasSkill(host, skill),
+        SkinCondition skin => (eventUnit?.ModelConfig ?? eventUnit?.UnitConfig)?.Id == skin.SkinUnitIdent,
+        UnitCondition unit => eventUnit is { IsAlive: true } && eventUnit.UnitConfig?.Id == unit.UnitIdent,
+        SkillStarCondition skill => eventUnit is { IsAlive: true } && HasSkill(eventUnit, skill),
         _ => true,
     };
 
-    /// <summary>Whether the player of the host has unlocked exactly the given level of a hero's skill.</summary>
-    private static bool HasSkill(BattleEntity host, SkillStarCondition skill)
+    /// <summary>Whether the owner of the unit has unlocked exactly the given level of a hero's skill.</summary>
+    private static bool HasSkill(BattleEntity unit, SkillStarCondition skill)
     {
-        if (host.SceneUnit?.PlayerData?.DevelopmentData.PackageData.GetItemByConfigId(skill.HeroItemIdent) is not { } hero) return false;
+        if (unit.SceneUnit?.PlayerData?.DevelopmentData.PackageData.GetItemByConfigId(skill.HeroItemIdent) is not { } hero) return false;
         var level = 0;
         foreach (var row in SkillConfigTable.Instance.GetGroup(skill.SkillIdent))
         {
@@ -100,17 +100,17 @@ public abstract partial class Bullet
         return level == skill.Count;
     }
 
-    private void RunAction(BulletActionParams action, BattleEntity? host)
+    private void RunAction(BulletActionParams action, BattleEntity? eventUnit)
     {
         BattleLogic.DataUsed?.Invoke(action);
         var caster = GetParent();
         switch (action)
         {
-            case BulletAddBuffParams { BuffIdent: > 0 } buff when host is not null:
-                CombatRules.AddBuff(host.ServerIdent, buff.BuffIdent, buff.Level, caster?.ServerIdent ?? 0, true);
+            case BulletAddBuffParams { BuffIdent: > 0 } buff when eventUnit is not null:
+                CombatRules.AddBuff(eventUnit.ServerIdent, buff.BuffIdent, buff.Level, caster?.ServerIdent ?? 0, true);
                 break;
             case BulletPlayEffectParams effect:
-                PlayEffect(effect, host);
+                PlayEffect(effect, eventUnit);
                 break;
             case BulletPlayLaserEffectParams effect:
                 PlayLaserEffect(effect);
@@ -126,7 +126,7 @@ public abstract partial class Bullet
                 CameraManager.Instance.Shake(shake.Amplitude, shake.Duration * 0.001f);
                 break;
             case BulletSummonBulletParams summon when caster is not null:
-                SummonBullet(summon, caster, host);
+                SummonBullet(summon, caster, eventUnit);
                 break;
             case BulletSummonEntityParams summon when caster is not null:
                 BattleLogic.SummonEntity(caster, summon.UnitIdent, summon.MaxCount);
@@ -134,8 +134,8 @@ public abstract partial class Bullet
             case BulletChangeBulletParams change when BattleDataLoader.Instance.GetBulletConfig(change.BulletIdent) is { } other:
                 Init(other, Transform.Position, Transform.Rotation, TargetPoint);
                 break;
-            case BulletSendEventParams message when host is { IsAlive: true }:
-                host.BehaviorTree?.SendEvent(message.EventName);
+            case BulletSendEventParams message when eventUnit is { IsAlive: true }:
+                eventUnit.BehaviorTree?.SendEvent(message.EventName);
                 break;
             default:
                 Prepare(action, caster);
@@ -180,9 +180,9 @@ public abstract partial class Bullet
         }
     }
 
-    private void SummonBullet(BulletSummonBulletParams summon, BattleEntity caster, BattleEntity? host)
+    private void SummonBullet(BulletSummonBulletParams summon, BattleEntity caster, BattleEntity? eventUnit)
     {
-        var origin = summon.PosMode switch { 1 => caster, 3 => host, _ => this };
+        var origin = summon.PosMode switch { 1 => caster, 3 => eventUnit, _ => this };
         if (origin is not { IsAlive: true } && origin != this) return;
         var rotation = summon.PosMode is 1 or 2 or 3 ? origin.Transform.Rotation : Quaternion.Identity;
         BattleLogic.SummonBullet(summon.BulletIdent, caster, origin.Transform.Position, rotation, TargetPoint);

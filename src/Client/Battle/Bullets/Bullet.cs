@@ -9,7 +9,7 @@ public abstract partial class Bullet : BattleEntity
     private readonly Action start;
     private BulletMover? mover;
     private int startDelay;
-    private bool isLive;
+    private bool isFlying;
 
     protected Bullet() => start = Start;
 
@@ -20,10 +20,10 @@ public abstract partial class Bullet : BattleEntity
 
     public Quaternion SpawnRotation { get; private set; }
 
-    /// <summary>Point at which the bullet is aimed; zero when there is none.</summary>
+    /// <summary>Point at which the bullet is aimed; zero for none.</summary>
     public Vector3 TargetPoint { get; set; }
 
-    /// <summary>Units per second. Flights that do not follow its direction cannot bounce off walls.</summary>
+    /// <summary>Units per second. Bullets whose mover ignores this direction cannot bounce off walls.</summary>
     public Vector3 Velocity { get; set; }
 
     /// <summary>Position before the last move. Null for flights that ignore walls.</summary>
@@ -58,7 +58,7 @@ public abstract partial class Bullet : BattleEntity
         Tweens.Kill(this);
         mover?.Recycle();
         mover = null;
-        isLive = false;
+        isFlying = false;
         timerCount = 0;
         LastPosition = null;
         Velocity = default;
@@ -92,7 +92,7 @@ public abstract partial class Bullet : BattleEntity
 
     public override void FixedTick(float step)
     {
-        if (!isLive) return;
+        if (!isFlying) return;
         if (GetParent() is not { } caster || Elapsed >= Lifetime || IsUsedUp)
         {
             End();
@@ -124,12 +124,12 @@ public abstract partial class Bullet : BattleEntity
         mover?.Init(this);
         if (!Raise(ELogicEventType.Create, caster)) return;
         StartTimers();
-        isLive = true;
-        if (Definition.CasterMoveTime > 0 && caster is not null) TakeAlong(caster);
+        isFlying = true;
+        if (Definition.CasterMoveTime > 0 && caster is not null) MoveCaster(caster);
     }
 
     /// <summary>Moves the caster along with the attack, unless the player is steering the hero in another direction by now.</summary>
-    private void TakeAlong(BattleEntity caster)
+    private void MoveCaster(BattleEntity caster)
     {
         var leap = caster.Transform.TransformDirection(Definition.CasterMoveOffset);
         var direction = LocalPlayerManager.Instance.IsLocalPlayerUnit(caster) ? Num.Direction(caster.Motor?.InputDirection ?? default) : default;
@@ -157,7 +157,7 @@ public abstract partial class Bullet : BattleEntity
 
     private void End()
     {
-        isLive = false;
+        isFlying = false;
         Raise(ELogicEventType.Destroy, null);
         SceneUnit!.ShouldDespawn = true;
     }

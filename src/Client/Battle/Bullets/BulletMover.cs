@@ -47,14 +47,14 @@ public abstract class BulletMover : IObjPooled, IUpdatable
     public abstract void Tick(float step);
 
     /// <summary>Moves the bullet, notes its old position for the collision with walls, and turns it in the direction of the move.</summary>
-    /// <param name="direction">Distance and direction of the move.</param>
+    /// <param name="offset">Distance and direction of the move.</param>
     /// <param name="upright">Whether the bullet stays level instead of pointing up or down.</param>
-    protected void Move(Vector3 direction, bool upright = true)
+    protected void Move(Vector3 offset, bool upright = true)
     {
         var position = Transform.Position;
         Bullet.LastPosition = position;
-        Transform.Position = position + direction;
-        if (direction != default) Transform.Rotation = Transform.LookRotation(upright ? direction with { Y = 0 } : direction);
+        Transform.Position = position + offset;
+        if (offset != default) Transform.Rotation = Transform.LookRotation(upright ? offset with { Y = 0 } : offset);
     }
 
     /// <summary>Moves the bullet straight ahead, then turns it towards <paramref name="direction"/> by a share of the angle between the two.</summary>

@@ -37,15 +37,15 @@ public static class FastTrig
     /// <summary>Whether two rectangles on the ground overlap, whatever their height. Bodies that only touch the edge do not count.</summary>
     public static bool RectOverlapsRect(Vector3 centre, float yaw, Vector3 size, Vector3 box, float boxYaw, Vector3 boxSize)
     {
-        var one = new Rect(centre, yaw, size);
-        var other = new Rect(box, boxYaw, boxSize);
-        var reach = one.Extent + other.Extent;
+        var first = new Rect(centre, yaw, size);
+        var second = new Rect(box, boxYaw, boxSize);
+        var reach = first.Extent + second.Extent;
         if (MathF.Abs(centre.X - box.X) > reach.X || MathF.Abs(centre.Z - box.Z) > reach.Y) return false;
 
-        Span<Vector2> corners = [other.Corner(0), other.Corner(1), other.Corner(2), other.Corner(3)];
+        Span<Vector2> corners = [second.Corner(0), second.Corner(1), second.Corner(2), second.Corner(3)];
         for (var i = 0; i < 4; i++)
         {
-            if (AreOutside(corners, one.Corner(i), one.Corner((i + 1) & 3))) return false;
+            if (AreOutside(corners, first.Corner(i), first.Corner((i + 1) & 3))) return false;
         }
         return true;
     }
@@ -65,8 +65,8 @@ public static class FastTrig
     {
         if (box.Y > centre.Y + height || centre.Y > box.Y + boxSize.Y) return false;
         var distance = Vector3.Distance(box, centre);
-        var girth = MathF.Min(boxSize.X, boxSize.Z);
-        return distance + girth >= innerRadius && distance - girth <= outerRadius;
+        var bodyWidth = MathF.Min(boxSize.X, boxSize.Z);
+        return distance + bodyWidth >= innerRadius && distance - bodyWidth <= outerRadius;
     }
 
     /// <summary>Whether a body reaches into a sector of a circle, whatever their height.</summary>
@@ -86,17 +86,17 @@ public static class FastTrig
         var forward = x * sin + z * cos;
         var right = x * cos - z * sin;
         var distance = MathF.Sqrt(forward * forward + right * right);
-        var girth = MathF.Min(boxSize.X, boxSize.Z);
-        if (distance > radius + girth) return false;
-        if (distance <= girth) return true;
+        var bodyWidth = MathF.Min(boxSize.X, boxSize.Z);
+        if (distance > radius + bodyWidth) return false;
+        if (distance <= bodyWidth) return true;
 
         var start = startAngle * Radian;
         var end = endAngle * Radian;
         var middle = (start + end) / 2;
         var halfAngle = (end - start) / 2;
         if ((forward * Cos(middle) + right * Sin(middle)) / distance >= Cos(halfAngle)) return true;
-        return SegmentDistance(forward, right, 0, 0, radius * Cos(start), radius * Sin(start)) <= girth
-            || SegmentDistance(forward, right, 0, 0, radius * Cos(end), radius * Sin(end)) <= girth;
+        return SegmentDistance(forward, right, 0, 0, radius * Cos(start), radius * Sin(start)) <= bodyWidth
+            || SegmentDistance(forward, right, 0, 0, radius * Cos(end), radius * Sin(end)) <= bodyWidth;
     }
 
     private static bool AreOutside(ReadOnlySpan<Vector2> points, Vector2 from, Vector2 to)
@@ -119,17 +119,17 @@ public static class FastTrig
     /// <summary>A rotated rectangle on the ground. Its points consist of x and z.</summary>
     private readonly struct Rect(Vector3 centre, float yaw, Vector3 size)
     {
-        private readonly float width = size.X / 2, length = size.Z / 2, sin = Sin(yaw), cos = Cos(yaw);
+        private readonly float halfWidth = size.X / 2, halfLength = size.Z / 2, sin = Sin(yaw), cos = Cos(yaw);
 
         /// <summary>Half the size of the axis-aligned bounding box.</summary>
         public Vector2 Extent => new(
-            MathF.Abs(length * sin) + MathF.Abs(width * cos), MathF.Abs(length * cos) + MathF.Abs(width * sin));
+            MathF.Abs(halfLength * sin) + MathF.Abs(halfWidth * cos), MathF.Abs(halfLength * cos) + MathF.Abs(halfWidth * sin));
 
-        /// <summary>Returns a vertex by its index, 0 to 3: clockwise from the front right.</summary>
-        public Vector2 Corner(int number)
+        /// <summary>Returns a corner by its index, 0 to 3: clockwise from the front right.</summary>
+        public Vector2 Corner(int index)
         {
-            var side = number < 2 ? width : -width;
-            var forward = number is 0 or 3 ? length : -length;
+            var side = index < 2 ? halfWidth : -halfWidth;
+            var forward = index is 0 or 3 ? halfLength : -halfLength;
             return new Vector2(centre.X + side * cos + forward * sin, centre.Z - side * sin + forward * cos);
         }
     }

@@ -6,7 +6,7 @@ namespace Client;
 /// </summary>
 public sealed class ArcMover : BulletMover
 {
-    private const float Radian = MathF.PI / 180, MinHeadway = 0.1f;
+    private const float Radian = MathF.PI / 180, MinForwardShare = 0.1f;
 
     private Vec3Record Bend => Definition.Offsets[1].Position;
 
@@ -25,8 +25,8 @@ public sealed class ArcMover : BulletMover
             bullet.TargetPoint = Transform.Position + Transform.Forward * distance;
         }
         // The more the bullet veers off, the faster it must fly to arrive in time.
-        var headway = MathF.Cos(Bend.X * Radian) * MathF.Cos(Bend.Y * Radian);
-        bullet.Velocity = Transform.Forward * (distance / bullet.Lifetime / MathF.Max(headway, MinHeadway));
+        var forwardShare = MathF.Cos(Bend.X * Radian) * MathF.Cos(Bend.Y * Radian);
+        bullet.Velocity = Transform.Forward * (distance / bullet.Lifetime / MathF.Max(forwardShare, MinForwardShare));
     }
 
     public override void Tick(float step)

@@ -22,7 +22,7 @@ public sealed class BoomerangMover : BulletMover
         if (isOutbound && !Bullet.HasHitWall)
         {
             Fly(step);
-            SpeedUp(default, step);
+            AccelerateTo(default, step);
             isOutbound = Bullet.Velocity != default;
             return;
         }
@@ -32,11 +32,11 @@ public sealed class BoomerangMover : BulletMover
             Bullet.Expire();
             return;
         }
-        SpeedUp(Num.Direction(offset) * Definition.Speed, step);
+        AccelerateTo(Num.Direction(offset) * Definition.Speed, step);
         Fly(step);
     }
 
-    private void SpeedUp(Vector3 velocity, float step) =>
+    private void AccelerateTo(Vector3 velocity, float step) =>
         Bullet.Velocity = RandomUtil.MoveTowards(Bullet.Velocity, Definition.TurnRate, step, velocity);
 
     /// <summary>Moves the bullet without turning it in the direction of flight, because it spins anyway.</summary>

@@ -11,12 +11,12 @@ public abstract class CirclingMover : BulletMover
         outward = Vector3.Transform(Vector3.UnitZ, Transform.ToRotation(FirstOffset.Rotation));
     }
 
-    protected void Circle(Vector3 centerOffset, float radius, float step)
+    protected void Circle(Vector3 centreOffset, float radius, float step)
     {
-        var turn = Transform.ToRotation(new Vector3(0, Definition.Speed * step, 0));
-        outward = Vector3.Transform(outward, turn);
-        var rotation = Definition.FollowRotation ? Transform.LookRotation(outward) : turn * Transform.Rotation;
-        Transform.SetPose(Caster.Transform.Position + centerOffset + outward * radius, rotation);
+        var stepRotation = Transform.ToRotation(new Vector3(0, Definition.Speed * step, 0));
+        outward = Vector3.Transform(outward, stepRotation);
+        var rotation = Definition.FollowRotation ? Transform.LookRotation(outward) : stepRotation * Transform.Rotation;
+        Transform.SetPose(Caster.Transform.Position + centreOffset + outward * radius, rotation);
     }
 }
 
@@ -32,13 +32,17 @@ public sealed class OrbitMover : CirclingMover
     }
 }
 
-/// <summary>The radius grows and shrinks, a second each. The first offset holds the smallest radius (x), the height (y) and the largest radius (z).</summary>
+/// <summary>
+/// Circles at a distance that grows for a second, then shrinks for a second. The first offset holds the smallest distance (x), the height (y) and the
+/// largest distance (z).
+/// </summary>
 public sealed class PulsingOrbitMover : CirclingMover
 {
     private const float HalfPeriod = 1;
 
+    /// <summary>Seconds since the distance began to grow or to shrink.</summary>
     private float phase;
-    private bool comesBack;
+    private bool isShrinking;
 
     public override void Recycle() => ZObjectPool<PulsingOrbitMover>.Shared.Recycle(this);
 
@@ -46,19 +50,19 @@ public sealed class PulsingOrbitMover : CirclingMover
     {
         base.Init(bullet);
         phase = 0;
-        comesBack = false;
+        isShrinking = false;
     }
 
     public override void Tick(float step)
     {
         var measures = FirstOffset.Position;
-        var share = comesBack ? 1 - phase / HalfPeriod : phase / HalfPeriod;
+        var share = isShrinking ? 1 - phase / HalfPeriod : phase / HalfPeriod;
         // The radius changes slowly near its smallest and its largest value.
         var eased = Ease.InOutQuad.At(share);
         if (phase >= HalfPeriod)
         {
             phase = 0;
-            comesBack = !comesBack;
+            isShrinking = !isShrinking;
         }
         else phase += step;
         Circle(new Vector3(0, measures.Y, 0), float.Lerp(measures.X, measures.Z, eased), step);

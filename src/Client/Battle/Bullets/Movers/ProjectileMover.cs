@@ -28,12 +28,12 @@ public sealed class ProjectileMover : BulletMover
     {
         switch (Definition.Offsets)
         {
-            case [_, { Position: var exact }]:
-                Bullet.TargetPoint += Transform.TransformDirection(exact);
+            case [_, { Position: var offset }]:
+                Bullet.TargetPoint += Transform.TransformDirection(offset);
                 break;
             case [_, { Position: var from }, { Position: var to }]:
-                var anywhere = new Vector3(RandomUtil.Range(from.X, to.X), RandomUtil.Range(from.Y, to.Y), RandomUtil.Range(from.Z, to.Z));
-                Bullet.TargetPoint = NavMeshUtil.SamplePosition(Bullet.TargetPoint + Transform.TransformDirection(anywhere));
+                var randomOffset = new Vector3(RandomUtil.Range(from.X, to.X), RandomUtil.Range(from.Y, to.Y), RandomUtil.Range(from.Z, to.Z));
+                Bullet.TargetPoint = NavMeshUtil.SamplePosition(Bullet.TargetPoint + Transform.TransformDirection(randomOffset));
                 break;
         }
     }

@@ -1,9 +1,10 @@
 namespace Client;
 
-/// <summary>Chases an enemy along the ground in curves that are by turns wide and narrow. When the enemy is dead, it returns to its caster.</summary>
+/// <summary>Chases an enemy along the ground in curves that are by turns wide and narrow. When the enemy is dead, the bullet returns to its caster.</summary>
 public sealed class SeekMover : BulletMover
 {
-    private const float Pulse = 0.5f;
+    /// <summary>Seconds in which the bullet's turn rate falls to 0, and in which it rises again.</summary>
+    private const float HalfPeriod = 0.5f;
 
     private readonly Action<float> setTurnRate;
     private EntityLink target;
@@ -24,7 +25,7 @@ public sealed class SeekMover : BulletMover
     {
         base.Init(bullet);
         turnRate = Definition.TurnRate;
-        Tweens.Value(turnRate, 0, Pulse, setTurnRate).Ease(Ease.OutQuart).Loops(-1, turnBack: true).Id(this);
+        Tweens.Value(turnRate, 0, HalfPeriod, setTurnRate).Ease(Ease.OutQuart).Loops(-1, turnBack: true).Id(this);
         if (bullet.GetParent() is { } caster) target = EntityManager.Instance.FindTarget(caster, EAITraget.EATT_ENEMY, -1, onlyInView: caster.InView);
     }
 

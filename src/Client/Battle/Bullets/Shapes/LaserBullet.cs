@@ -6,7 +6,7 @@ public sealed class LaserBullet : Bullet
     private float length;
     private FxItem? line, muzzle, end;
 
-    protected override Vector3 Center => Transform.Position + Transform.Forward * (length / 2);
+    protected override Vector3 Centre => Transform.Position + Transform.Forward * (length / 2);
 
     protected override float Reach => Size.Length() / 2;
 
@@ -15,9 +15,9 @@ public sealed class LaserBullet : Bullet
     public override void OnRecycle()
     {
         length = 0;
-        Drop(ref line);
-        Drop(ref muzzle);
-        Drop(ref end);
+        Despawn(ref line);
+        Despawn(ref muzzle);
+        Despawn(ref end);
         base.OnRecycle();
     }
 
@@ -42,7 +42,7 @@ public sealed class LaserBullet : Bullet
     }
 
     protected override bool HitTest(Transform target, Vector3 size) =>
-        FastTrig.RectOverlapsRect(Center, YawOf(Transform), Size, target.Position, YawOf(target), size);
+        FastTrig.RectOverlapsRect(Centre, YawOf(Transform), Size, target.Position, YawOf(target), size);
 
     protected override void PlayLaserEffect(BulletPlayLaserEffectParams effect)
     {
@@ -55,11 +55,11 @@ public sealed class LaserBullet : Bullet
     private static void Begin(ref FxItem? effect, string address)
     {
         if (address.Length == 0) return;
-        Drop(ref effect);
+        Despawn(ref effect);
         effect = FxPoolManager.Instance.Spawn(address, null, Parking.Position, Quaternion.Identity, isShot: true);
     }
 
-    private static void Drop(ref FxItem? effect)
+    private static void Despawn(ref FxItem? effect)
     {
         if (effect is not null) FxPoolManager.Instance.Despawn(effect);
         effect = null;
