@@ -11,17 +11,18 @@ public sealed partial class Buff
     /// <summary>Whether the buff reacts to events. Stopped buffs do not, except those that take effect once: they count as stopped at once.</summary>
     private bool IsListening => !IsStopped || !IsKept;
 
-    /// <summary>Uses up a buff that saves its unit from death: the unit gets the buff named by this one, and this one ends.</summary>
+    /// <summary>Uses up a buff that saves its unit from death: the unit gets another buff, and this one ends.</summary>
     public void Spend()
     {
         GiveNextBuff(owner);
         component.EndBuff(Config.Id);
     }
 
-    private bool HasOwnRule(EntityEvent id) => id switch
+    private bool HasCodedEffect(EntityEvent id) => id switch
     {
         EntityEvent.ActionOnBeforeGiveDamage =>
-            Config.Id is Heat or Venom or SaltInTheWound or Brittle or KeenEye or QuickWit or GiantHunter or FirstBite or Thunderstroke || Config.DamageBonusRule.Count > 0,
+            Config.Id is Heat or Venom or SaltInTheWound or Brittle or KeenEye or QuickWit or GiantHunter or FirstBite or Thunderstroke
+            || Config.DamageBonusRule.Count > 0,
         EntityEvent.ActionOnAfterGiveDamage => Config.Id is KeenEye or QuickWit,
         EntityEvent.ActionOnSlowDown => Config.Id is Tailwind,
         EntityEvent.ActionOnFreeze => Config.Id is ColdBones,
@@ -136,7 +137,7 @@ public sealed partial class Buff
         if (result == ECombatResult.CRITICAL) Raise(ELogicBuffEventType.AfterTakeDamageCritical, type, bulletIdent);
     }
 
-    /// <summary>Gives a unit another buff, whose id and level are the values of this one.</summary>
+    /// <summary>Gives a unit another buff, whose id and level are the first two values of this one.</summary>
     private void GiveNextBuff(BattleEntity unit)
     {
         if (IsListening) CombatRules.AddBuff(unit.ServerIdent, Config.ChangeAt(0).Value, Config.ChangeAt(1).Value, owner.ServerIdent, true);

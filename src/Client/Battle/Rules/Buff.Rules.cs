@@ -9,23 +9,23 @@ public sealed partial class Buff
     /// <summary>Subscribes only to events to which the rules react: a unit has many buffs, and most of them have no rules.</summary>
     private void Listen()
     {
-        rules = 0;
+        ruleEventMask = 0;
         for (var i = 0; i < logic?.Groups.Count; i++)
         {
-            foreach (var trigger in logic.Groups[i].Triggers) rules = RandomUtil.SetBit(rules, (int)trigger.EventType);
+            foreach (var trigger in logic.Groups[i].Triggers) ruleEventMask = RandomUtil.SetBit(ruleEventMask, (int)trigger.EventType);
         }
         for (var i = 0; i < listeners.Length; i++)
         {
-            var (id, handler, raised) = listeners[i];
-            if (RandomUtil.HasBit(listening, i) || ((rules & raised) == 0 && !HasOwnRule(id))) continue;
+            var (id, handler, raisedMask) = listeners[i];
+            if (RandomUtil.HasBit(subscribedMask, i) || ((ruleEventMask & raisedMask) == 0 && !HasCodedEffect(id))) continue;
             owner.Subscribe(id, handler);
-            listening = RandomUtil.SetBit(listening, i);
+            subscribedMask = RandomUtil.SetBit(subscribedMask, i);
         }
     }
 
     private void Raise(ELogicBuffEventType type, EAttackType attackType = EAttackType.NONE, int bulletIdent = 0)
     {
-        if (!RandomUtil.HasBit(rules, (int)type)) return;
+        if (!RandomUtil.HasBit(ruleEventMask, (int)type)) return;
         foreach (var group in logic!.Groups)
         {
             if (!Reacts(group, type)) continue;
@@ -45,7 +45,7 @@ public sealed partial class Buff
 
     private void StartTimers()
     {
-        if (!RandomUtil.HasBit(rules, (int)ELogicBuffEventType.Timer)) return;
+        if (!RandomUtil.HasBit(ruleEventMask, (int)ELogicBuffEventType.Timer)) return;
         for (var i = 0; i < logic!.Groups.Count; i++)
         {
             if (logic.Groups[i].Triggers.Find(static trigger => trigger.EventType == ELogicBuffEventType.Timer) is not BuffTimerTrigger timer) continue;
@@ -159,6 +159,7 @@ public sealed partial class Buff
 
     private BattleEntity? Find(EBuffOwnerType type) => BattleLogic.Find(owner, EntityManager.Instance.GetEntity(SourceIdent), type);
 
+    /// <summary>Returns the unit's share of its full health: per cent if <paramref name="whole"/> is 100, per mille if it is 1000.</summary>
     private static int ShareOfHealth(BattleEntity unit, int whole) =>
         unit.GetAttribute(EPA.Health) is > 0 and var health ? (int)((long)unit.GetAttribute(EPA.CurrentHealth) * whole / health) : 0;
 }

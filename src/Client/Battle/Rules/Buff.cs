@@ -9,7 +9,7 @@ public sealed partial class Buff : IObjPooled
     /// <summary>Seconds for which bosses, and all units in team modes, are stunned or frozen.</summary>
     private const float ShortControlTime = 0.1f;
 
-    private readonly (EntityEvent Event, IEventHandler Handler, int Rules)[] listeners;
+    private readonly (EntityEvent Event, IEventHandler Handler, int RuleEventMask)[] listeners;
 
     /// <summary>Effects that end together with the buff, each with the action that started it.</summary>
     private readonly List<(FxItem Item, PlayEffectActionParams Action)> effects = [];
@@ -18,7 +18,15 @@ public sealed partial class Buff : IObjPooled
     private BattleEntity owner = null!;
     private LogicDefinition? logic;
     private float timeLeft, duration, interval, intervalLeft;
-    private int rules, listening, triggerCount;
+
+    /// <summary>A bit for each <see cref="ELogicBuffEventType"/> to which the rules react.</summary>
+    private int ruleEventMask;
+
+    /// <summary>A bit for each of the <see cref="listeners"/> that is subscribed.</summary>
+    private int subscribedMask;
+
+    /// <summary>Events counted so far, for rules that react only to every n-th event.</summary>
+    private int triggerCount;
     private bool hasTimers;
 
     public Buff() => listeners = CreateListeners();
@@ -32,7 +40,7 @@ public sealed partial class Buff : IObjPooled
     public bool IsStopped { get; private set; }
 
     /// <summary>Whether the buff still reacts to events or runs on a timer.</summary>
-    public bool HasRules => listening != 0 || hasTimers;
+    public bool HasRules => subscribedMask != 0 || hasTimers;
 
     private bool IsKept => Config.BuffType == (int)EBuffType.Keep;
 
@@ -47,7 +55,7 @@ public sealed partial class Buff : IObjPooled
         EndEffects();
         for (var i = 0; i < listeners.Length; i++)
         {
-            if (RandomUtil.HasBit(listening, i)) owner.Unsubscribe(listeners[i].Event, listeners[i].Handler);
+            if (RandomUtil.HasBit(subscribedMask, i)) owner.Unsubscribe(listeners[i].Event, listeners[i].Handler);
         }
         component = null!;
         owner = null!;
@@ -58,8 +66,8 @@ public sealed partial class Buff : IObjPooled
         duration = 0;
         interval = 0;
         intervalLeft = 0;
-        rules = 0;
-        listening = 0;
+        ruleEventMask = 0;
+        subscribedMask = 0;
         triggerCount = 0;
         addedCritical = 0;
         hasTimers = false;
@@ -135,11 +143,11 @@ public sealed partial class Buff : IObjPooled
         logic = BattleDataLoader.Instance.GetLogicDefinition(row.Id, row.Level);
         duration = row.Duration * 0.001f;
         interval = row.Interval * 0.001f;
-        timeLeft = TimeOn(owner, (EBuffEffectType)row.EffectType, duration);
+        timeLeft = DurationOn(owner, (EBuffEffectType)row.EffectType, duration);
         Listen();
     }
 
-    private static float TimeOn(BattleEntity unit, EBuffEffectType effect, float seconds)
+    private static float DurationOn(BattleEntity unit, EBuffEffectType effect, float seconds)
     {
         if (effect is not (EBuffEffectType.Dizzy or EBuffEffectType.Freeze)) return seconds;
         if (unit.IsBoss || LevelTraits.Now.IsTeam) return ShortControlTime;

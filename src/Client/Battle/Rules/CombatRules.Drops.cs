@@ -5,7 +5,7 @@ public static partial class CombatRules
 {
     private const int Gold = ItemIds.Gold, Gem = ItemIds.Gem, Experience = ItemIds.Experience, Energy = ItemIds.Energy;
 
-    /// <summary>Drops of the monster that has just died: numbers by item id.</summary>
+    /// <summary>Drops of the monster that has just died: their number by item id.</summary>
     private static readonly Dictionary<int, int> Loot = [];
 
     /// <param name="entityIdent">Id of the unit's row.</param>

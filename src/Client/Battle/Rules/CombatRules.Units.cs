@@ -46,8 +46,8 @@ public static partial class CombatRules
             if (condition is ProbabilityTriggerCondition chance && !BattleLogic.Roll(chance.Value)) return;
         }
 
-        if (row.StackMode == 0 && buffs.FindBuff(buffId)?.Config.Level is { } held)
-            level = BuffConfigTable.Instance.Get(buffId, level + held) is null ? held : level + held;
+        if (row.StackMode == 0 && buffs.FindBuff(buffId)?.Config.Level is { } runningLevel)
+            level = BuffConfigTable.Instance.Get(buffId, level + runningLevel) is null ? runningLevel : level + runningLevel;
         nestedBuffs++;
         try
         {
@@ -62,7 +62,7 @@ public static partial class CombatRules
 
     public static void RemoveBuff(int ident, int buffId) => Find(ident)?.Buffs?.EndBuff(buffId);
 
-    /// <summary>Adds experience. A call raises the unit by one level at most; what is left counts for the next one.</summary>
+    /// <summary>Adds experience. A call raises the unit by one level at most; the rest counts for the next level.</summary>
     public static void AddExp(int ident, int amount, bool skipDead)
     {
         if (Find(ident) is not { UnitConfig: { } hero } unit || (skipDead && unit.IsDead)) return;

@@ -55,7 +55,7 @@ public static partial class CombatRules
 
         if (element is >= EElementType.NONE and <= EElementType.WIND)
             ApplyElementDamage(target, attacker, Num.Round(elementRatio * attacker.GetAttribute(DamageOf(element)) * 0.001f), element);
-        // The element damage may just have set off a card that makes the target invulnerable: then the rest of the hit is spared too.
+        // The element damage may just have set off a card that makes the target invulnerable: then the rest of the hit does nothing.
         if (BattleLogic.HasEffect(target, EBuffEffectType.God)) return false;
         damage = Num.Round(ratio * 0.001f * damage);
         if (target.GetAttribute(EPA.CurrentElementShield) > 0) damage = Num.Round(damage * 0.1f);
@@ -102,7 +102,7 @@ public static partial class CombatRules
             damage = Math.Max(damage - shield, 0);
             if (damage == 0) return;
         }
-        // The card saves from a deadly blow, which is known only here. It does not help units without health, which are being killed on purpose.
+        // The card saves its unit from a deadly blow, which is known only here. It does not help a unit without health, which is being killed on purpose.
         if (target.GetAttribute(EPA.CurrentHealth) is > 0 and var health && damage >= health && target.Buffs?.FindBuff(CardIds.SavedByTheWind) is { } wind)
         {
             wind.Spend();
@@ -166,6 +166,7 @@ public static partial class CombatRules
         GrantDeathRewards(target);
     }
 
+    /// <summary>Whether the target cannot be hurt now. If so, the player is shown that it is immune.</summary>
     private static bool IsUntouchable(BattleEntity target, BattleEntity attacker)
     {
         if (target.ActionControl is not { CanHurt: false } && !BattleLogic.HasEffect(target, EBuffEffectType.God)) return false;
