@@ -24,7 +24,11 @@ public sealed class CheckOwnerIsVisible : UnitCheck
 /// <summary>Whether a bullet of an enemy is very near, or near and flying towards the unit.</summary>
 public sealed class CheckInDanger : UnitCheck
 {
-    private const float Near = 1.5f, Far = 4, Straight = 0.9f;
+    /// <summary>Distance in units.</summary>
+    private const float VeryNear = 1.5f, Near = 4;
+
+    /// <summary>Cosine of the angle within which a bullet flies towards the unit.</summary>
+    private const float Towards = 0.9f;
 
     protected override TreeResult Update()
     {
@@ -38,8 +42,8 @@ public sealed class CheckInDanger : UnitCheck
     private bool Threatens(Bullet bullet)
     {
         var offset = (Owner.Transform.Position - bullet.Transform.Position) with { Y = 0 };
-        return offset.Length() is < Far and var distance
-            && (distance < Near || Vector3.Dot(Num.Direction(offset), bullet.Transform.Forward) > Straight)
+        return offset.Length() is < Near and var distance
+            && (distance < VeryNear || Vector3.Dot(Num.Direction(offset), bullet.Transform.Forward) > Towards)
             && EntityManager.Instance.MatchesCamp(Owner, bullet.GetParent(), EUnitCamp.ENEMY);
     }
 }

@@ -9,13 +9,13 @@ public abstract class GoStraight : UnitAction
     /// <summary>The position to which the unit walks.</summary>
     protected Vector3 Destination { get; set; }
 
-    /// <summary>The unit has arrived when its edge is nearer to the position than this.</summary>
-    protected abstract float NearEnough { get; }
+    /// <summary>The unit has arrived when its edge is nearer to the destination than this, in units.</summary>
+    protected abstract float ArrivalDistance { get; }
 
     protected override TreeResult Update()
     {
         var offset = Destination - Owner.Transform.Position;
-        if (offset.Length() - (Owner.UnitConfig?.Radius ?? 0) < NearEnough || Owner.Motor?.BlockedTime > GiveUpTime) return TreeResult.Success;
+        if (offset.Length() - (Owner.UnitConfig?.Radius ?? 0) < ArrivalDistance || Owner.Motor?.BlockedTime > GiveUpTime) return TreeResult.Success;
         Owner.Motor?.InputDirection = Num.Direction(offset);
         return TreeResult.Running;
     }
@@ -30,7 +30,7 @@ public sealed class MoveToPos : GoStraight
 
     public SharedVariable<float> EndDistance = 0.5f;
 
-    protected override float NearEnough => EndDistance.Value;
+    protected override float ArrivalDistance => EndDistance.Value;
 
     protected override void Start() => Destination = Owner.Transform.TransformPoint(Offset);
 }
@@ -39,7 +39,7 @@ public sealed class WanderByPos : GoStraight
 {
     public SharedVariable<float> MinWanderDistance = 2, MaxWanderDistance = 4;
 
-    protected override float NearEnough => 0.2f;
+    protected override float ArrivalDistance => 0.2f;
 
     protected override void Start() =>
         Destination = RandomUtil.RingPoint(Owner.Transform.Position, MinWanderDistance.Value, MaxWanderDistance.Value);

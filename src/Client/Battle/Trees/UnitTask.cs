@@ -23,7 +23,7 @@ public abstract class UnitCheck : TreeConditional
     protected BattleEntity Owner => OwnerEntity.Value!;
 }
 
-/// <summary>A timer that runs in the time of the level. One that was started before the level began is over at once.</summary>
+/// <summary>A timer that runs in the time of the level. A timer that was started before the level began is over at once.</summary>
 /// <param name="Start">Time of the start, in milliseconds of the level.</param>
 /// <param name="Length">Duration in milliseconds.</param>
 public readonly record struct TreeTimer(int Start, int Length)

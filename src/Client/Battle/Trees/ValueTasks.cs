@@ -59,7 +59,7 @@ public sealed class OnSkillCooldown : TreeAction
     }
 }
 
-/// <summary>Whether enough time has passed since the stored one. Also succeeds when none has been stored yet.</summary>
+/// <summary>Whether enough time has passed since the stored time. Also succeeds when no time has been stored yet.</summary>
 public sealed class CheckTimestampByTickTime : TreeConditional
 {
     /// <summary>The time that <see cref="OnSkillCooldown"/> has stored, not an id.</summary>

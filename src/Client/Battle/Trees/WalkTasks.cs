@@ -29,7 +29,7 @@ public abstract class Follow : Walk
 
     public SharedVariable<float> MinWanderDistance = 1, MaxWanderDistance = 2;
 
-    private TreeTimer untilLook;
+    private TreeTimer repathTimer;
 
     protected abstract BattleEntity? Leader { get; }
 
@@ -39,13 +39,13 @@ public abstract class Follow : Walk
     {
         if (Leader is null) return TreeResult.Failure;
         var result = base.Update();
-        if (result == TreeResult.Running && CanSearch.Value && RepathRate.Value > 0 && untilLook.IsOver) Search();
+        if (result == TreeResult.Running && CanSearch.Value && RepathRate.Value > 0 && repathTimer.IsOver) Search();
         return result;
     }
 
     private void Search()
     {
-        untilLook = TreeTimer.Of(RepathRate.Value);
+        repathTimer = TreeTimer.Of(RepathRate.Value);
         if (Leader is not { } leader) return;
         var position = leader.Transform.Position;
         GoTo(RandomPos.Value ? RandomUtil.RingPoint(position, MinWanderDistance.Value, MaxWanderDistance.Value) : position);
@@ -94,33 +94,34 @@ public sealed class Wander : Walk
 /// <summary>Walks away from the target.</summary>
 public sealed class Flee : Walk
 {
+    /// <summary>Distance to walk, in units.</summary>
     public SharedVariable<float> LookHeadDistance = 5;
 
-    private bool isChased;
+    private bool hasTarget;
 
     protected override void Start()
     {
-        isChased = Owner.GetTarget() is not null;
+        hasTarget = Owner.GetTarget() is not null;
         if (Owner.GetTarget() is not { } target) return;
         var position = Owner.Transform.Position;
         GoTo(NavMeshUtil.SamplePosition(position + Num.Direction(position - target.Transform.Position) * LookHeadDistance.Value));
     }
 
-    protected override TreeResult Update() => isChased ? base.Update() : TreeResult.Failure;
+    protected override TreeResult Update() => hasTarget ? base.Update() : TreeResult.Failure;
 }
 
 /// <summary>Walks a few steps around the target, to the left or right, at the best distance for the unit's own attacks.</summary>
 public sealed class StepAside : Walk
 {
     /// <summary>Degrees by which the unit walks around the target, and its distance from the target as a share of its attack range.</summary>
-    private const float Turn = 40, Share = 0.8f;
+    private const float Angle = 40, RangeShare = 0.8f;
 
     protected override void Start()
     {
         if (Owner.GetTarget() is not { } target) return;
         var position = target.Transform.Position;
-        var rotation = Transform.ToRotation(new Vector3(0, RandomUtil.Range(0, 2) == 0 ? -Turn : Turn, 0));
+        var rotation = Transform.ToRotation(new Vector3(0, RandomUtil.Range(0, 2) == 0 ? -Angle : Angle, 0));
         var offset = Vector3.Transform(Num.Direction(Owner.Transform.Position - position), rotation);
-        GoTo(NavMeshUtil.SamplePosition(position + offset * (Owner.GetAttribute(EPA.AttackRange) * 0.01f * Share)));
+        GoTo(NavMeshUtil.SamplePosition(position + offset * (Owner.GetAttribute(EPA.AttackRange) * 0.01f * RangeShare)));
     }
 }
