@@ -67,15 +67,15 @@ public sealed partial class ActionControl
 
     private (int PushTime, Vector3 Push, int StunTime) ReactionTo(BulletConfig bullet)
     {
-        var other = HeightStatus switch
+        var reaction = HeightStatus switch
         {
             EHeightStatus.Ground => bullet.GroundReaction,
             EHeightStatus.LowAir => bullet.LowAirReaction,
             EHeightStatus.HighAir => bullet.HighAirReaction,
             _ => null,
         };
-        return other is { Enabled: true }
-            ? (other.KnockBackTime, other.KnockBackOffset, other.StunTime)
+        return reaction is { Enabled: true }
+            ? (reaction.KnockBackTime, reaction.KnockBackOffset, reaction.StunTime)
             : (bullet.KnockBackTime, bullet.KnockBackOffset, bullet.StunTime);
     }
 
@@ -102,10 +102,10 @@ public sealed partial class ActionControl
         }
     }
 
-    private static bool IsSlowedByPlayer(BattleEntity other)
+    private static bool IsSlowedByPlayer(BattleEntity unit)
     {
         if (LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true } hero) return false;
-        if (hero != other && hero.ActionControl is { ActionStatus: EActionStatus.Skill }) return true;
+        if (hero != unit && hero.ActionControl is { ActionStatus: EActionStatus.Skill }) return true;
         return BattleInputState.Instance.IsAiming && hero.Sprint is { CanSprint: true };
     }
 }

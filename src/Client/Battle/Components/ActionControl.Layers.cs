@@ -103,7 +103,7 @@ public sealed partial class ActionControl
         if (transition.CheckTime && (time >= transition.MinTime) != all) return !all;
         if (transition.CheckGrounded && state is { IsGrounded: true } != all) return !all;
         if (transition.CheckControllerState && (Owner?.Motor is { } motor && (int)motor.ControllerState != transition.Value) != all) return !all;
-        // Physics bodies never report a contact, so this only holds for transitions that ask for none.
+        // Physics bodies never report a contact, so this only holds for transitions that require no contact.
         if (transition.CheckBody && (Owner?.PhysicsBody is not null && !transition.BodyValue) != all) return !all;
         if (transition is { CheckInput: true, InputKey: EInputKey.Skill, InputType: EInputType.Press or EInputType.Release }
             && (state?.IsSkillInputHeld == (transition.InputType == EInputType.Press)) != all) return !all;

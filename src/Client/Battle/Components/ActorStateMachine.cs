@@ -18,7 +18,7 @@ public sealed class ActorStateMachine
         Owner = null;
     }
 
-    /// <summary>Changes the state. If it is the current one, that ends and begins again.</summary>
+    /// <summary>Changes the state. If the unit already is in this state, the state ends and begins again.</summary>
     public void ChangeState(EActorState next)
     {
         if (Owner is not { } owner) return;

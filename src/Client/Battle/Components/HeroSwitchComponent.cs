@@ -2,7 +2,7 @@ namespace Client;
 
 /// <summary>
 /// Lets the player's hero call the other heroes that the player owns: the unit turns into one of them, casts his main skill and turns back.
-/// Three heroes can be called, the others wait in a queue. A hero who was called goes to its end.
+/// Three heroes can be called, the others wait in a queue. A hero who was called goes to the end of the queue.
 /// </summary>
 public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
 {

@@ -29,15 +29,17 @@ public abstract partial class BattleEntity
     public virtual void OnBuffsChanged() => Raise(EntityEvent.ActionOnChangeBuff);
 
     /// <summary>Called for every hit on this unit, also when it was dodged or heals. The event is only raised for hits that did harm.</summary>
-    public virtual void OnStruck(BattleEntity other, int value, ECombatResult result)
+    public virtual void OnStruck(BattleEntity attacker, int value, ECombatResult result)
     {
         if (value >= 1) Raise(EntityEvent.ActionOnStruck);
     }
 
     public void SetPaused(bool paused) => hub?.Raise(EntityEvent.ActionOnChangePause, paused);
 
+    /// <summary>Called when a hit interrupts the unit's action.</summary>
     public void RaiseHit() => Raise(EntityEvent.ActionOnHit);
 
+    /// <summary>Called when a hit is to make the unit's model flash.</summary>
     public void RaiseHurt() => Raise(EntityEvent.ActionOnHurt);
 
     public void RaiseTeleport() => Raise(EntityEvent.ActionOnTeleport);

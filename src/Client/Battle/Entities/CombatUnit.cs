@@ -58,9 +58,9 @@ public abstract partial class CombatUnit : BattleEntity
         if (Clock.TimeScale < 1) ActionControl?.BeginNow();
     }
 
-    public override void OnStruck(BattleEntity other, int value, ECombatResult result)
+    public override void OnStruck(BattleEntity attacker, int value, ECombatResult result)
     {
-        base.OnStruck(other, value, result);
+        base.OnStruck(attacker, value, result);
         if (!InView) return;
         var players = LocalPlayerManager.Instance;
         if (players.IsLocalPlayerUnit(this))
@@ -68,7 +68,7 @@ public abstract partial class CombatUnit : BattleEntity
             ShowResult(result, value, isAlwaysShown: true);
             if (value >= HeavyHitShare * GetAttribute(EPA.Health)) CameraManager.Instance.Shake(0.6f, 0.2f);
         }
-        else if (players.IsLocalPlayerUnit(other) || players.IsLocalPlayerUnit(other.GetParent())) ShowResult(result, value, isAlwaysShown: IsBoss);
+        else if (players.IsLocalPlayerUnit(attacker) || players.IsLocalPlayerUnit(attacker.GetParent())) ShowResult(result, value, isAlwaysShown: IsBoss);
     }
 
     /// <summary>Shows a number or a word at the chest of the unit.</summary>

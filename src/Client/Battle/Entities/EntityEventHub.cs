@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Calls the handlers that are subscribed to the events of one entity. An event without handlers costs next to nothing.</summary>
+/// <summary>Calls the handlers that are subscribed to the events of one entity. An event without handlers takes almost no time.</summary>
 public sealed class EntityEventHub
 {
     private const int EventCount = (int)EntityEvent.ActionOnSlowDown + 1;

@@ -152,8 +152,8 @@ public sealed class PlayerUnit : CombatUnit
 
     private void ShowAura()
     {
-        if (PlayerData?.DevelopmentData.PackageData.GetWornQuality() is { } best and >= EItemQuality.BLUE)
-            aura = FxPoolManager.Instance.Spawn($"fx/aura/{(int)best}", Root, EEffectFollowType.PosAndRot);
+        if (PlayerData?.DevelopmentData.PackageData.GetWornQuality() is { } quality and >= EItemQuality.BLUE)
+            aura = FxPoolManager.Instance.Spawn($"fx/aura/{(int)quality}", Root, EEffectFollowType.PosAndRot);
     }
 
     private void GiveBuff(int buffId) => CombatRules.AddBuff(ServerIdent, buffId, 1, ServerIdent, true);
