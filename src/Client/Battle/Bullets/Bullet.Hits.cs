@@ -11,7 +11,14 @@ public abstract partial class Bullet
 
     // Number of hits on each unit, and time of the last one. The key is the ServerIdent and not the object, which may come back from its pool as another unit.
     private readonly Dictionary<int, int> hitCounts = new(32), lastHitTimes = new(32);
-    private int hitLimit, hitCount, wavesDone, bouncesLeft, reboundsLeft;
+    private int hitLimit, hitCount, wavesDone;
+
+    /// <summary>Number of times that the bullet can still bounce off walls.</summary>
+    private int bouncesLeft;
+
+    /// <summary>Number of times that the bullet can still rebound: off victims, and off walls when no bounces are left.</summary>
+    private int reboundsLeft;
+
     private Collider? lastWall;
 
     /// <summary>Whether the bullet has hit a wall that it could not bounce off.</summary>

@@ -131,10 +131,10 @@ public abstract partial class Bullet : BattleEntity
     /// <summary>Moves the caster along with the attack, unless the player is steering the hero in another direction by now.</summary>
     private void MoveCaster(BattleEntity caster)
     {
-        var leap = caster.Transform.TransformDirection(Definition.CasterMoveOffset);
+        var velocity = caster.Transform.TransformDirection(Definition.CasterMoveOffset);
         var direction = LocalPlayerManager.Instance.IsLocalPlayerUnit(caster) ? Num.Direction(caster.Motor?.InputDirection ?? default) : default;
-        if (direction != default && Vector3.Dot(direction, Num.Direction(leap)) < AttackHabit.Ahead) return;
-        caster.ActionControl?.AddDisplacement(leap, Definition.CasterMoveTime * 0.001f, scaled: false);
+        if (direction != default && Vector3.Dot(direction, Num.Direction(velocity)) < AttackHabit.Ahead) return;
+        caster.ActionControl?.AddDisplacement(velocity, Definition.CasterMoveTime * 0.001f, scaled: false);
     }
 
     private void MoveToStart()

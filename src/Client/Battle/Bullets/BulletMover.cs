@@ -69,7 +69,7 @@ public abstract class BulletMover : IObjPooled, IUpdatable
         var axis = Vector3.Cross(from, to);
         var sine = axis.Length();
         var cosine = Vector3.Dot(from, to);
-        // Towards a point exactly behind, the cross product gives no axis: the bullet turns about the vertical one.
+        // Towards a point exactly behind, the cross product gives no axis: the bullet turns about the vertical axis.
         axis = sine > Num.Epsilon ? axis / sine : Vector3.UnitY;
         return Vector3.Transform(from, Quaternion.CreateFromAxisAngle(axis, MathF.Atan2(sine, cosine) * share));
     }

@@ -2,7 +2,8 @@ namespace Client;
 
 /// <summary>
 /// Flies in an arc to a random enemy on the screen, or to the point at which the caster aims, and arrives at the end of its life. The second
-/// of its three offsets holds the degrees by which it veers off sideways (x) and up (y). Without a target it flies as far as the other two are apart.
+/// of its three offsets holds the angles between its flight and the straight line to the target, in degrees: sideways (x) and upwards (y). Without a
+/// target it flies as far as the first and the third offset are apart.
 /// </summary>
 public sealed class ArcMover : BulletMover
 {
@@ -24,7 +25,7 @@ public sealed class ArcMover : BulletMover
             distance = Vector3.Distance(first, last);
             bullet.TargetPoint = Transform.Position + Transform.Forward * distance;
         }
-        // The more the bullet veers off, the faster it must fly to arrive in time.
+        // The larger the angles, the faster the bullet must fly to arrive in time.
         var forwardShare = MathF.Cos(Bend.X * Radian) * MathF.Cos(Bend.Y * Radian);
         bullet.Velocity = Transform.Forward * (distance / bullet.Lifetime / MathF.Max(forwardShare, MinForwardShare));
     }

@@ -3,7 +3,10 @@ namespace Client;
 /// <summary>Flies to the target point in an arc, like something that is thrown.</summary>
 public sealed class ProjectileMover : BulletMover
 {
-    private const float DefaultDistance = 3, Gravity = -30;
+    /// <summary>Distance in units to which a bullet without a target point flies.</summary>
+    private const float DefaultDistance = 3;
+
+    private const float Gravity = -30;
 
     public override void Recycle() => ZObjectPool<ProjectileMover>.Shared.Recycle(this);
 
