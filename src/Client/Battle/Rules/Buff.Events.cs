@@ -8,7 +8,7 @@ public sealed partial class Buff
     /// <summary>Critical chance that the buff has added for the current attack only, per mille.</summary>
     private int addedCritical;
 
-    /// <summary>Whether the buff reacts to events. Stopped buffs do not, except those that take effect once: they count as stopped at once.</summary>
+    /// <summary>Whether the buff reacts to events. Stopped buffs do not, except those that take effect once, which count as stopped from the start.</summary>
     private bool IsListening => !IsStopped || !IsKept;
 
     /// <summary>Uses up a buff that saves its unit from death: the unit gets another buff, and this one ends.</summary>
@@ -149,7 +149,7 @@ public sealed partial class Buff
         component.ApplyAttributeEffect(EPA.CriticalProbability, 0, chance, ECombatResult.NONE, SourceIdent, false);
     }
 
-    /// <summary>Removes the critical chance that was added for an attack. After a dodged one, this only happens with the next attack.</summary>
+    /// <summary>Removes the critical chance that was added for an attack. If the attack was dodged, this only happens with the next one.</summary>
     private void RemoveCritical()
     {
         if (addedCritical == 0) return;

@@ -18,6 +18,7 @@ public sealed partial class Buff : IObjPooled
     private BattleEntity owner = null!;
     private LogicDefinition? logic;
     private float timeLeft, duration, interval, intervalLeft;
+    private bool hasTimers;
 
     /// <summary>A bit for each <see cref="ELogicBuffEventType"/> to which the rules react.</summary>
     private int ruleEventMask;
@@ -27,7 +28,6 @@ public sealed partial class Buff : IObjPooled
 
     /// <summary>Events counted so far, for rules that react only to every n-th event.</summary>
     private int triggerCount;
-    private bool hasTimers;
 
     public Buff() => listeners = CreateListeners();
 

@@ -5,6 +5,9 @@ public static partial class CombatRules
 {
     private const int Gold = ItemIds.Gold, Gem = ItemIds.Gem, Experience = ItemIds.Experience, Energy = ItemIds.Energy;
 
+    /// <summary>Points of experience that one drop of experience gives.</summary>
+    private const int DropExperience = 1000;
+
     /// <summary>Drops of the monster that has just died: their number by item id.</summary>
     private static readonly Dictionary<int, int> Loot = [];
 
@@ -35,7 +38,7 @@ public static partial class CombatRules
                 AddBuff(collector.ServerIdent, buff, level, collector.ServerIdent, true);
                 break;
             case { Id: Experience }:
-                AddExp(collector.ServerIdent, (int)MathF.Floor(drop.Number) * 1000, true);
+                AddExp(collector.ServerIdent, (int)MathF.Floor(drop.Number) * DropExperience, true);
                 break;
             case { } item:
                 collector.KillRecord?.AddStat(item.Id, drop.Number);

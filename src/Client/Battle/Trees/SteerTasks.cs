@@ -59,7 +59,8 @@ public sealed class MoveToDir : UnitAction
 /// <summary>Turns a running unit that meets a wall, as a ball would bounce off. This does not change the direction in which it walks.</summary>
 public sealed class OnReflect : UnitAction
 {
-    private const float Ahead = 0.5f;
+    /// <summary>Distance in units between the unit's edge and a wall at which the unit turns.</summary>
+    private const float WallDistance = 0.5f;
 
     private Vector3 lastPosition;
     private Collider? lastWall;
@@ -73,7 +74,7 @@ public sealed class OnReflect : UnitAction
     protected override TreeResult Update()
     {
         var position = Owner.Transform.Position;
-        var reach = Owner.Transform.TransformDirection(Vector3.One) * ((Owner.UnitConfig?.Radius ?? 0) + Ahead);
+        var reach = Owner.Transform.TransformDirection(Vector3.One) * ((Owner.UnitConfig?.Radius ?? 0) + WallDistance);
         if (PhysicsQuery.LinecastNearest(lastPosition, position + reach, LayerMasks.Reflect, out var hit))
         {
             if (hit.Collider == lastWall) return TreeResult.Running;
