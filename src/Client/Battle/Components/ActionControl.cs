@@ -117,7 +117,7 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
         };
         lastTimes[layer] = 0;
         LayerChanged[layer] = true;
-        // Models that show only one layer at a time go back to the legs.
+        // Models that show only one layer at a time go back to the animation of the legs.
         if (action is null) LayerChanged[0] = true;
         SelectAction(layer);
     }
@@ -133,7 +133,7 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
         UpdateSpeedMode();
     }
 
-    /// <summary>Makes the action on the highest layer that is not empty the current one, unless it already is.</summary>
+    /// <summary>Chooses the action that decides what the unit may do: that on the highest layer that is not empty.</summary>
     /// <param name="changed">Layer that has just got a new state.</param>
     private void SelectAction(int changed)
     {

@@ -10,7 +10,7 @@ public sealed class SprintComponent : EntityComponent, IUpdatable
 
     private bool IsReady => RandomUtil.IsIntervalElapsed(NetworkFacade.NowMs, lastSprintTime, GameConstants.SprintInterval);
 
-    /// <summary>Milliseconds until the next dash.</summary>
+    /// <summary>Milliseconds until the hero can dash again.</summary>
     public int GetCooldownLeft() => IsReady ? 0 : lastSprintTime + GameConstants.SprintInterval - NetworkFacade.NowMs;
 
     public override void Attach(BattleEntity owner)

@@ -3,6 +3,7 @@ namespace Client;
 /// <summary>Teleports the unit to a position near another unit.</summary>
 public abstract class TeleportNearUnit : UnitAction
 {
+    /// <summary>Distance from the other unit, in units: at least the first value, at most the sum of both.</summary>
     public SharedVariable<float> MinWanderDistance = 1, MaxWanderDistance = 2;
 
     protected abstract BattleEntity? Other { get; }

@@ -37,6 +37,7 @@ public sealed class MoveToPos : GoStraight
 
 public sealed class WanderByPos : GoStraight
 {
+    /// <summary>Distance to walk, in units: at least the first value, at most the sum of both.</summary>
     public SharedVariable<float> MinWanderDistance = 2, MaxWanderDistance = 4;
 
     protected override float ArrivalDistance => 0.2f;

@@ -27,6 +27,7 @@ public abstract class Follow : Walk
     /// <summary>Whether to walk to a random position beside the other unit, not to its very position.</summary>
     public SharedVariable<bool> RandomPos = false;
 
+    /// <summary>Distance from the other unit, in units: at least the first value, at most the sum of both.</summary>
     public SharedVariable<float> MinWanderDistance = 1, MaxWanderDistance = 2;
 
     private TreeTimer repathTimer;
@@ -85,6 +86,7 @@ public sealed class MoveToTargetByPos : Walk
 
 public sealed class Wander : Walk
 {
+    /// <summary>Distance to walk, in units: at least the first value, at most the sum of both.</summary>
     public SharedVariable<float> MinWanderDistance = 2, MaxWanderDistance = 4;
 
     protected override void Start() => GoTo(NavMeshUtil.SamplePosition(
