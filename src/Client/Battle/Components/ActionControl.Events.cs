@@ -24,7 +24,7 @@ public sealed partial class ActionControl
                 ActionLevel = level.ActionLevel;
                 break;
             case (EEvent.EventFindTarget, FindTargetEventParams find):
-                // A unit that is not on the screen itself also finds targets that are not.
+                // This limit only holds for units on the screen. Others may find targets outside it.
                 owner.SetTarget(EntityManager.Instance.FindTarget(owner, find.TargetType, find.Range, find.VisibleOnly && owner.InView));
                 break;
             case (EEvent.EventFaceTarget, FaceTargetEventParams face):

@@ -13,10 +13,10 @@ public sealed class CharacterMotorComponent : EntityComponent, IUpdatable
 {
     private const float MinInput = 0.001f;
 
-    /// <summary>Minimum length of the input direction with which a unit counts as blocked when it does not get on.</summary>
+    /// <summary>Minimum length of the input direction with which a unit can count as blocked.</summary>
     private const float MinBlockedInput = 0.3f;
 
-    /// <summary>Distance in units after which a unit counts as getting on.</summary>
+    /// <summary>A unit that has moved by this distance, in units, is not blocked.</summary>
     private const float MinProgress = 0.5f;
 
     private Vector3 lastPosition;

@@ -24,7 +24,7 @@ public sealed class CheckOwnerIsVisible : UnitCheck
 /// <summary>Whether a bullet of an enemy is very near, or near and flying towards the unit.</summary>
 public sealed class CheckInDanger : UnitCheck
 {
-    /// <summary>Distance in units.</summary>
+    /// <summary>Distances in units.</summary>
     private const float VeryNear = 1.5f, Near = 4;
 
     /// <summary>Cosine of the angle within which a bullet flies towards the unit.</summary>
