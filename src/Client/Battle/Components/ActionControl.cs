@@ -14,6 +14,8 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
     private readonly ActionStateInfo[] layerStates = new ActionStateInfo[LayerCount];
     private readonly List<TimedMotion> motions = new(8);
     private ActionClipConfig? group;
+
+    /// <summary>A bit for each <see cref="EStatusName"/> that the current action allows.</summary>
     private int permissions;
 
     public ActionControl() => Reset();

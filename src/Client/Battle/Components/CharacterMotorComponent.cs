@@ -19,6 +19,7 @@ public sealed class CharacterMotorComponent : EntityComponent, IUpdatable
     /// <summary>A unit that has moved by this distance, in units, is not blocked.</summary>
     private const float MinProgress = 0.5f;
 
+    /// <summary>Position of the unit when it was last not blocked.</summary>
     private Vector3 lastPosition;
 
     public CharacterMotorComponent() => Subscribe(EntityEvent.ActionOnTeleport, StandStill);

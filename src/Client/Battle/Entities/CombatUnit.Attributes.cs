@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>The attributes of a unit: current values such as its health, and all others with the changes made by its buffs.</summary>
 public abstract partial class CombatUnit
 {
-    private readonly int[] current = new int[(int)EPA.CurrentExp + 1];
+    private readonly int[] currentValues = new int[(int)EPA.CurrentExp + 1];
     private UnitAttributeBlock? attributes;
     private bool isKillClaimed, isRewardClaimed;
 
@@ -21,32 +21,32 @@ public abstract partial class CombatUnit
 
     public override int GetAttribute(EPA attribute) => attribute switch
     {
-        <= EPA.CurrentExp => current[(int)attribute],
+        <= EPA.CurrentExp => currentValues[(int)attribute],
         < EPA.MAX => Buffs!.ModifyAttribute(attribute, attributes![attribute]),
         _ => 0,
     };
 
     public override void SetCurrentHealth(int health)
     {
-        current[(int)EPA.CurrentHealth] = health;
+        currentValues[(int)EPA.CurrentHealth] = health;
         base.SetCurrentHealth(health);
     }
 
     public override void SetCurrentShield(int shield)
     {
-        current[(int)EPA.CurrentShield] = shield;
+        currentValues[(int)EPA.CurrentShield] = shield;
         base.SetCurrentShield(shield);
     }
 
     public override void SetCurrentElementShield(int shield)
     {
-        current[(int)EPA.CurrentElementShield] = shield;
+        currentValues[(int)EPA.CurrentElementShield] = shield;
         base.SetCurrentElementShield(shield);
     }
 
     public override void SetExp(int exp)
     {
-        current[(int)EPA.CurrentExp] = exp;
+        currentValues[(int)EPA.CurrentExp] = exp;
         base.SetExp(exp);
     }
 
@@ -83,7 +83,7 @@ public abstract partial class CombatUnit
 
     private void ForgetAttributes()
     {
-        Array.Clear(current);
+        Array.Clear(currentValues);
         BaseAttributes = null;
         isKillClaimed = false;
         isRewardClaimed = false;

@@ -4,7 +4,10 @@ namespace Client;
 public sealed class EventSlot
 {
     private readonly List<IEventHandler?> handlers = new(4);
-    private int raising;
+
+    /// <summary>Number of running loops over the handlers. A handler can raise the same event again.</summary>
+    private int raisingDepth;
+
     private bool hasGaps;
 
     /// <summary>Number of handlers. A handler that is added while the event is being raised counts at once, and is called as well.</summary>
@@ -23,7 +26,7 @@ public sealed class EventSlot
     {
         var index = handlers.IndexOf(handler);
         if (index < 0) return;
-        if (raising == 0)
+        if (raisingDepth == 0)
         {
             handlers.RemoveAt(index);
             return;
@@ -35,7 +38,7 @@ public sealed class EventSlot
     /// <summary>Until the result is disposed, removed handlers leave a null behind, so that the indices stay as they are.</summary>
     public RaisingScope BeginRaising()
     {
-        raising++;
+        raisingDepth++;
         return new RaisingScope(this);
     }
 
@@ -48,7 +51,7 @@ public sealed class EventSlot
 
     private void CloseGaps()
     {
-        if (--raising > 0 || !hasGaps) return;
+        if (--raisingDepth > 0 || !hasGaps) return;
         handlers.RemoveAll(static handler => handler is null);
         hasGaps = false;
     }
