@@ -28,9 +28,9 @@ public sealed class FightMiniAnniversaryBladeTossWnd : MiniGameWnd
 
     public override void OnRefresh() => TextLevel.Text = LanguageManager.Instance.LanguageFormat("game.wheel", wheel);
 
-    protected override void Follow(MiniGameLevel played)
+    protected override void ListenTo(MiniGameLevel played)
     {
-        base.Follow(played);
+        base.ListenTo(played);
         TextLevel.SetActive(true);
         MoveHint(Anchor.Bottom, 704);
         played.Game<BladeTossGame>().StageChanged += CheckLevel;
@@ -51,9 +51,9 @@ public sealed class FightMiniAnniversaryStackTumbleWnd : MiniGameWnd
     public UIElement Lives = null!;
     public UIElement[] RebornCoins = null!;
 
-    protected override void Follow(MiniGameLevel played)
+    protected override void ListenTo(MiniGameLevel played)
     {
-        base.Follow(played);
+        base.ListenTo(played);
         Lives.SetActive(true);
         played.Game<CakeTower>().LivesChanged += CheckRebornCoin;
     }

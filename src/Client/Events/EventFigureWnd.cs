@@ -14,7 +14,7 @@ public abstract class EventFigureWnd(GameEvent gameEvent, EventPage page) : Even
     {
         base.Init();
         PreviewCtrl.ModelScale = ModelScale;
-        BackdropWnd.OpenBackdrop<EventBackdropWnd>(Event.Backdrop, ground => ground.ShowBackdropOf(page));
+        BackdropWnd.OpenBackdrop<EventBackdropWnd>(Event.Backdrop, background => background.ShowBackdropOf(page));
     }
 
     public override void UnInit()

@@ -2,8 +2,8 @@ namespace Client;
 
 /// <summary>The rankings of an event, with a tab for each. The player is rewarded for his places every midnight.</summary>
 /// <param name="gameEvent">The event, whose row lists the rankings.</param>
-/// <param name="shows">Writes the score of an entry, in the way that each ranking needs.</param>
-public abstract class EventRankWnd(GameEvent gameEvent, params Action<RankItem, long>[] shows) : RankListWnd
+/// <param name="showScores">Writes the score of an entry, in the way that each ranking needs.</param>
+public abstract class EventRankWnd(GameEvent gameEvent, params Action<RankItem, long>[] showScores) : RankListWnd
 {
     public EventHead EventHead = null!;
     public UIElement RootTabs = null!;
@@ -26,14 +26,14 @@ public abstract class EventRankWnd(GameEvent gameEvent, params Action<RankItem, 
         Request(type, level);
     }
 
-    protected override void Show(RankDataReply places, RankType ranking, RankLevelType level)
+    protected override void Show(RankDataReply reply, RankType ranking, RankLevelType level)
     {
         shown = Array.FindIndex(gameEvent.Rankings, row => row.Type == ranking);
         ShowTab();
-        base.Show(places, ranking, level);
+        base.Show(reply, ranking, level);
     }
 
-    protected override void ShowScore(RankItem row, RankEntry entry) => shows[shown](row, entry.Score);
+    protected override void ShowScore(RankItem row, RankEntry entry) => showScores[shown](row, entry.Score);
 
     /// <summary>Requests another ranking. The old one stays, with its tab marked, until the new one has arrived.</summary>
     private void OnClickTab(int index)

@@ -40,10 +40,10 @@ public abstract class EventSkinWnd(GameEvent gameEvent) : EventFigureWnd(gameEve
         TextName.Text = texts.GetValue(Row.ProductName);
         TextPrice.Text = PurchaseManager.Instance.GetPriceText(Row.ProductId);
         RewardItem.Fill(Row.Rewards);
-        var gives = PlayerSkinConfigTable.Instance.GetAll().FirstOrDefault(row => row.SkinItemId == outfit);
-        TextLocked.SetActive(gives is not null && Player.DevelopmentData.PackageData.GetItemByConfigId(gives.HeroId) is null);
-        AttribCard.Fill(HeroSkinWnd.ListedAttributes.Where(attribute => gives?[attribute] > 0), (card, attribute) =>
-            (card.Attribute, card.Value) = (attribute, texts.LanguageFormat("hero.bonus", gives![attribute] * 0.001f)));
+        var bonuses = PlayerSkinConfigTable.Instance.GetAll().FirstOrDefault(row => row.SkinItemId == outfit);
+        TextLocked.SetActive(bonuses is not null && Player.DevelopmentData.PackageData.GetItemByConfigId(bonuses.HeroId) is null);
+        AttribCard.Fill(HeroSkinWnd.ListedAttributes.Where(attribute => bonuses?[attribute] > 0), (card, attribute) =>
+            (card.Attribute, card.Value) = (attribute, texts.LanguageFormat("hero.bonus", bonuses![attribute] * 0.001f)));
         PreviewCtrl.SpawnPreviewEntity(outfit, null);
         PreviewCtrl.OnUpdatePos();
         OnRefresh();

@@ -58,8 +58,8 @@ public sealed class LuckySpinWnd : ActivityPageWnd
     /// <summary>Returns the rotation at which the wheel stops: anywhere in the sector, but never close to its borders.</summary>
     internal static float StopAngle(int index)
     {
-        const float play = Sector / 2 - Margin;
-        return 360 * Turns - Sector * index + RandomUtil.Range(-play, play);
+        const float maxOffset = Sector / 2 - Margin;
+        return 360 * Turns - Sector * index + RandomUtil.Range(-maxOffset, maxOffset);
     }
 
     /// <summary>Number of sectors by which the wheel has turned. It goes on counting after a full rotation.</summary>
@@ -80,7 +80,7 @@ public sealed class LuckySpinWnd : ActivityPageWnd
         ShowStates();
         var from = WheelCircle.LocalEulerAngles.Z;
         lastSector = SectorAt(from);
-        Tweens.Value(from, StopAngle(won.Index), TurnTime, Turn).Ease(Ease.InOutQuart).On(TweenClock.Unscaled).Id(this).OnDone(() =>
+        Tweens.Value(from, StopAngle(won.Index), TurnTime, Rotate).Ease(Ease.InOutQuart).On(TweenClock.Unscaled).Id(this).OnDone(() =>
         {
             isSpinning = false;
             Window<ResourcesWnd>.Show();
@@ -91,7 +91,7 @@ public sealed class LuckySpinWnd : ActivityPageWnd
     }
 
     /// <summary>Rotates the wheel. The pointer flicks at every border between two sectors.</summary>
-    private void Turn(float angle)
+    private void Rotate(float angle)
     {
         WheelCircle.LocalEulerAngles = new Vector3(0, 0, angle);
         var sector = SectorAt(angle);

@@ -21,9 +21,9 @@ public sealed class FightMiniNewYearWnd : MiniGameWnd
 
     private int preview;
 
-    protected override void Follow(MiniGameLevel played)
+    protected override void ListenTo(MiniGameLevel played)
     {
-        base.Follow(played);
+        base.ListenTo(played);
         TextMoves.SetActive(true);
         MoveHint(Anchor.Top, -864);
         var game = played.Game<ConnectGame>();

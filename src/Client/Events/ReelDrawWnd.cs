@@ -10,12 +10,12 @@ public abstract class ReelDrawWnd(GameEvent gameEvent) : EventDrawWnd(gameEvent)
     public UIText TextTenTimes = null!, TextReceived = null!;
     public UIElement Lever = null!, Triple = null!;
 
-    private int turning;
+    private int turningReels;
     private bool isTenTimes;
 
     public override bool HasHalfScreen => true;
 
-    protected override bool IsBusy => turning > 0;
+    protected override bool IsBusy => turningReels > 0;
 
     protected override int Count => isTenTimes ? EventRules.DrawsFor(Player, Event) : 1;
 
@@ -38,8 +38,8 @@ public abstract class ReelDrawWnd(GameEvent gameEvent) : EventDrawWnd(gameEvent)
     protected override void Play(List<int> won, List<Reward> rewards)
     {
         var isTriple = won.Distinct().Count() == 1;
-        turning = Math.Min(won.Count, ScollToDraw.Length);
-        for (var i = 0; i < turning; i++) ScollToDraw[i].DrawFun(won[i], () => WhenStopped(isTriple, rewards));
+        turningReels = Math.Min(won.Count, ScollToDraw.Length);
+        for (var i = 0; i < turningReels; i++) ScollToDraw[i].DrawFun(won[i], () => WhenStopped(isTriple, rewards));
         Triple.SetActive(false);
         Tweens.Rotate(Lever, new Vector3(-140, 0, 0), PullTime).On(TweenClock.Unscaled).Id(this)
             .OnDone(() => Tweens.Rotate(Lever, Vector3.Zero, 2 * PullTime).Ease(Ease.OutBack).On(TweenClock.Unscaled).Id(this));
@@ -52,8 +52,8 @@ public abstract class ReelDrawWnd(GameEvent gameEvent) : EventDrawWnd(gameEvent)
 
     private void WhenStopped(bool isTriple, List<Reward> rewards)
     {
-        turning--;
-        AudioPoolManager.Instance.PlaySound($"snd/note-{(ScollToDraw.Length - turning) * 2}");
+        turningReels--;
+        AudioPoolManager.Instance.PlaySound($"snd/note-{(ScollToDraw.Length - turningReels) * 2}");
         if (IsBusy) return;
         Triple.SetActive(isTriple);
         if (isTriple) AudioPoolManager.Instance.PlaySound("snd/cheer");

@@ -14,7 +14,7 @@ public sealed class ScollToDraw : UIView
     private readonly List<RewardItem> cells = [];
     private float turned;
     private int target;
-    private bool isSlow, isStanding;
+    private bool mayStop, hasStopped;
     private Action? whenStopped;
 
     public void Bind(IReadOnlyList<PrizeConfig> prizes)
@@ -26,31 +26,31 @@ public sealed class ScollToDraw : UIView
             cells.Add(cell);
         });
         turned = RandomUtil.Range(0, cells.Count);
-        Place();
+        PlaceCells();
     }
 
     /// <param name="cell">Index of the drawn prize.</param>
-    /// <param name="then">Called when the reel has stopped.</param>
-    public void DrawFun(int cell, Action then)
+    /// <param name="whenStopped">Called when the reel has stopped.</param>
+    public void DrawFun(int cell, Action whenStopped)
     {
         Tweens.Kill(this);
         target = cell;
-        whenStopped = then;
-        isSlow = false;
-        isStanding = false;
-        Tweens.Value(FirstSpeed, LastSpeed, SlowingTime, speed => AniMoveSpeed = speed).Ease(Ease.OutSine).On(TweenClock.Unscaled).Id(this).OnDone(() => isSlow = true);
+        this.whenStopped = whenStopped;
+        mayStop = false;
+        hasStopped = false;
+        Tweens.Value(FirstSpeed, LastSpeed, SlowingTime, speed => AniMoveSpeed = speed).Ease(Ease.OutSine).On(TweenClock.Unscaled).Id(this).OnDone(() => mayStop = true);
         Tweens.Call(TickTime, static () => AudioPoolManager.Instance.PlaySound("snd/wheel")).Loops((int)(SlowingTime / TickTime)).On(TweenClock.Unscaled).Id(this);
     }
 
     protected override void WhenFrame(float delta)
     {
-        if (isStanding || cells.Count == 0) return;
+        if (hasStopped || cells.Count == 0) return;
         var step = AniMoveSpeed * Clock.UnscaledDelta;
         var steps = (Middle - PositionOf(target) + cells.Count) % cells.Count;
-        isStanding = isSlow && steps <= step;
-        turned = (turned + (isStanding ? steps : step)) % cells.Count;
-        Place();
-        if (isStanding) OneShot.Run(ref whenStopped);
+        hasStopped = mayStop && steps <= step;
+        turned = (turned + (hasStopped ? steps : step)) % cells.Count;
+        PlaceCells();
+        if (hasStopped) OneShot.Run(ref whenStopped);
     }
 
     protected override void WhenDestroyed() => Tweens.Kill(this);
@@ -58,7 +58,7 @@ public sealed class ScollToDraw : UIView
     /// <summary>Position of a cell on the reel, in cells from the top.</summary>
     private float PositionOf(int cell) => (cell + turned) % cells.Count;
 
-    private void Place()
+    private void PlaceCells()
     {
         for (var i = 0; i < cells.Count; i++) cells[i].Element.At = new Vector2(0, CellHeight * (Middle - PositionOf(i)));
     }

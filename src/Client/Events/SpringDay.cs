@@ -17,9 +17,9 @@ public sealed class FightMiniSpringDayWnd : MiniGameWnd
 {
     private BlossomBounce? game;
 
-    protected override void Follow(MiniGameLevel played)
+    protected override void ListenTo(MiniGameLevel played)
     {
-        base.Follow(played);
+        base.ListenTo(played);
         game = played.Game<BlossomBounce>();
     }
 

@@ -11,13 +11,13 @@ public sealed class ValentinesDayMiniGameWnd() : EventGameWnd(EventGame.Runner);
 public sealed class ValentinesDayLuckySpinWnd() : ReelDrawWnd(GameEvents.ValentinesDay);
 
 /// <summary>The runner is steered with a stick in the lower half of the screen. It also matters how far the stick is pulled.</summary>
-public sealed class FightMiniValentinesDayWnd() : MiniGameWnd(learnt: 30)
+public sealed class FightMiniValentinesDayWnd() : MiniGameWnd(hintScore: 30)
 {
     public UIElement InputMove = null!;
 
-    protected override void Follow(MiniGameLevel played)
+    protected override void ListenTo(MiniGameLevel played)
     {
-        base.Follow(played);
+        base.ListenTo(played);
         InputMove.SetActive(true);
         MoveHint(Anchor.Top, -560);
     }

@@ -18,11 +18,11 @@ public sealed record EventGame(GameEvent Event, EventPage Page, int Stage, Func<
         Haunted = new(Halloween, Endless, StageIds.HauntedEndless, ReadEndless) { Ranking = HalloweenKillerCount },
         SoloBoss = new(SpringFestival, EventPage.SoloBoss, StageIds.SoloBoss, ReadDamage) { Ranking = SpringFestivalTotalDamage },
         Guard = new(SummerJubilee, Challenge, StageIds.Guard, record => ("event.waves", record.EndlessWave)) { Ranking = SummerJubileeStageLayer },
-        CakeTower = Small(Anniversary, CakeGame, StageIds.CakeTower) with { Ranking = AnniversaryBestFraction, Host = HeroIds.Basil },
-        BladeToss = Small(Anniversary, BladeGame, StageIds.BladeToss) with { Ranking = AnniversaryBestDamage, Host = HeroIds.Basil },
-        Runner = Small(ValentinesDay, LoveGame, StageIds.Runner) with { Host = HeroIds.Cinder },
-        BlossomBounce = Small(SpringDay, Game, StageIds.BlossomBounce),
-        FireworkLines = Small(NewYear, Game, StageIds.FireworkLines);
+        CakeTower = MiniGame(Anniversary, CakeGame, StageIds.CakeTower) with { Ranking = AnniversaryBestFraction, Host = HeroIds.Basil },
+        BladeToss = MiniGame(Anniversary, BladeGame, StageIds.BladeToss) with { Ranking = AnniversaryBestDamage, Host = HeroIds.Basil },
+        Runner = MiniGame(ValentinesDay, LoveGame, StageIds.Runner) with { Host = HeroIds.Cinder },
+        BlossomBounce = MiniGame(SpringDay, Game, StageIds.BlossomBounce),
+        FireworkLines = MiniGame(NewYear, Game, StageIds.FireworkLines);
 
     public static readonly EventGame[] All =
         [Bounty, CrystalRush, BossRush, Haunted, SoloBoss, Guard, CakeTower, BladeToss, Runner, BlossomBounce, FireworkLines];
@@ -61,7 +61,7 @@ public sealed record EventGame(GameEvent Event, EventPage Page, int Stage, Func<
         if (Event.IsOpen) Open();
     });
 
-    private static EventGame Small(GameEvent gameEvent, EventPage page, int stage) =>
+    private static EventGame MiniGame(GameEvent gameEvent, EventPage page, int stage) =>
         new(gameEvent, page, stage, record => ("event.best", EventRules.GetBestScore(record, stage)));
 
     private bool IsReceived(EventTaskConfig row) => Record.Tasks.Exists(task => task.Id == row.Id && task.State == AchievementState.Received);

@@ -35,7 +35,7 @@ public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event, 
     {
         base.OnRefresh();
         var (text, value) = game.ReadBest(Record);
-        TextFraction.Text = LanguageManager.Instance.LanguageFormat(text, Count(value));
+        TextFraction.Text = LanguageManager.Instance.LanguageFormat(text, Format(value));
         Nofify_Chest.SetActive(game.HasGift);
         task = game.NextTask;
         RootChest.SetActive(task is not null);
@@ -45,16 +45,16 @@ public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event, 
     protected virtual void Begin() => BattleEntry.Start(game.Stage);
 
     /// <summary>Writes a number: in full in mini-games, where each point counts, and in short in battles, where it goes into millions.</summary>
-    private string Count(long value) => game.IsBattle ? UIHelper.FormatCount(value) : UIHelper.FormatNumber(value);
+    private string Format(long value) => game.IsBattle ? UIHelper.FormatCount(value) : UIHelper.FormatNumber(value);
 
     private void ShowTask(EventTaskConfig row)
     {
         var state = Record.Tasks.Find(entry => entry.Id == row.Id);
-        var done = state?.Progress ?? 0;
+        var progress = state?.Progress ?? 0;
         var isReceived = state?.State == AchievementState.Received;
-        TextChest.Text = LanguageManager.Instance.LanguageFormat(row.Text, Count(row.Target));
-        TextChestCount.Text = $"{Count(done)}/{Count(row.Target)}";
-        SliderChest.Value = row.Target > 0 ? (float)done / row.Target : 1;
+        TextChest.Text = LanguageManager.Instance.LanguageFormat(row.Text, Format(row.Target));
+        TextChestCount.Text = $"{Format(progress)}/{Format(row.Target)}";
+        SliderChest.Value = row.Target > 0 ? (float)progress / row.Target : 1;
         RewardItem.Fill(row.Rewards);
         ButtonReward.SetActive(!isReceived);
         ButtonReward.Interactable = EventRules.CanClaim(Event, Record, EventClaim.Task, row.Id) == "";

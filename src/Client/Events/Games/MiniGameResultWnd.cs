@@ -19,7 +19,7 @@ public abstract class MiniGameResultWnd(EOpCode code, Func<int, int, RequestMess
         ImageHero.Load(GetFigure("cheer", Player.UserAttributes.HeroId));
         Root.SetActive(false);
         var isBest = score > game?.BestScore;
-        foreach (var glory in (ReadOnlySpan<UIElement>)[NewBest, Rays, Confetti]) glory.SetActive(isBest);
+        foreach (var effect in (ReadOnlySpan<UIElement>)[NewBest, Rays, Confetti]) effect.SetActive(isBest);
         base.Init();
         if (isBest) AudioPoolManager.Instance.PlaySound("snd/victory");
     }

@@ -1,8 +1,8 @@
 namespace Client;
 
 /// <summary>Lies over a mini-game: shows the score, the player's best one and, at first, a hint on what to do.</summary>
-/// <param name="learnt">Score from which on the hint is hidden.</param>
-public abstract class MiniGameWnd(int learnt = 1) : WindowComponent
+/// <param name="hintScore">Score from which on the hint is hidden.</param>
+public abstract class MiniGameWnd(int hintScore = 1) : WindowComponent
 {
     /// <summary>Points that have to be won at once for the number to jump.</summary>
     private const int JumpPoints = 5;
@@ -20,7 +20,7 @@ public abstract class MiniGameWnd(int learnt = 1) : WindowComponent
     {
         base.Init();
         level = GameLevel.Instance as MiniGameLevel;
-        if (level is not null) Follow(level);
+        if (level is not null) ListenTo(level);
     }
 
     public override void UnInit()
@@ -30,7 +30,7 @@ public abstract class MiniGameWnd(int learnt = 1) : WindowComponent
     }
 
     /// <summary>Shows the score of a game, and every change of it from now on.</summary>
-    protected virtual void Follow(MiniGameLevel played)
+    protected virtual void ListenTo(MiniGameLevel played)
     {
         TextStart.Key = $"stage.{LevelContext.StageId}.start";
         TextBestScore.Text = UIHelper.FormatNumber(EventGame.Of(LevelContext.StageId)?.BestScore ?? 0);
@@ -45,7 +45,7 @@ public abstract class MiniGameWnd(int learnt = 1) : WindowComponent
     private void CheckScore(int total)
     {
         if (total >= score + JumpPoints) Tweens.Scale(TextScore.Transform, 1, JumpTime).From(JumpSize).On(TweenClock.Unscaled);
-        if (total >= learnt) TextStart.SetActive(false);
+        if (total >= hintScore) TextStart.SetActive(false);
         ShowScore(score, total);
         score = total;
     }

@@ -20,9 +20,9 @@ public sealed class ItemAccessWnd : WindowComponent
         var texts = LanguageManager.Instance;
         TextName.Text = texts.GetValue(item.Name);
         // No page leads to this item: its description says how to get it.
-        var isTold = item.AccessTypes.Count == 0;
-        TextDesc.Text = texts.LanguageFormat(isTold ? "access.told" : "access.missing", UIHelper.FormatCount(Math.Max(0, needed.Number - owned.Value)));
-        if (isTold) AddRow().BindText(texts.GetValue(item.Desc));
+        var hasNoPage = item.AccessTypes.Count == 0;
+        TextDesc.Text = texts.LanguageFormat(hasNoPage ? "access.told" : "access.missing", UIHelper.FormatCount(Math.Max(0, needed.Number - owned.Value)));
+        if (hasNoPage) AddRow().BindText(texts.GetValue(item.Desc));
         foreach (var type in item.AccessTypes) AddRow().Bind(type);
     }
 

@@ -16,7 +16,7 @@ public abstract class UpgradeWnd : WindowComponent
     public EffectPlayer FxTarget = null!;
 
     /// <summary>Values before the last upgrade, from which the new ones count up.</summary>
-    private AttributeBlock? former;
+    private AttributeBlock? previousValues;
 
     /// <param name="unlock">Button that is shown instead of <see cref="ButtonUpgrade"/> at level 0.</param>
     /// <param name="level">Current level.</param>
@@ -39,9 +39,9 @@ public abstract class UpgradeWnd : WindowComponent
     protected void ShowValues(UIItemUpgradeResources template, IEnumerable<(EPA Attribute, string Picture)> attributes, AttributeBlock now, AttributeBlock? next)
     {
         Tweens.Kill(this);
-        now = GivenBy(now);
-        var before = former ?? now;
-        former = null;
+        now = GetValues(now);
+        var before = previousValues ?? now;
+        previousValues = null;
         template.Fill(attributes, (line, shown) =>
         {
             var from = before[shown.Attribute];
@@ -54,7 +54,7 @@ public abstract class UpgradeWnd : WindowComponent
     }
 
     /// <summary>At level 0 nothing is given yet: the values in that row only say which attributes will be improved.</summary>
-    private static AttributeBlock GivenBy(AttributeBlock row) => row is TalentTreeLifeConfig { Level: 0 } or TampleConfig { Level: 0 } ? Nothing : row;
+    private static AttributeBlock GetValues(AttributeBlock row) => row is TalentTreeLifeConfig { Level: 0 } or TampleConfig { Level: 0 } ? Nothing : row;
 
     /// <summary>Returns a text that says why a talent or an artifact cannot be upgraded now; an empty one if it can.</summary>
     protected static string ObstacleOf(TalentTreeLifeConfig row, TalentTreeLifeConfig? next) =>
@@ -75,7 +75,7 @@ public abstract class UpgradeWnd : WindowComponent
         {
             AudioPoolManager.Instance.PlaySound(sound);
             if (IsDestroyed) return;
-            former = GivenBy(row);
+            previousValues = GetValues(row);
             FxTarget.Play("fx/window/upgrade");
         });
 }

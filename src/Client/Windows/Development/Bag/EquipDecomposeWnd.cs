@@ -13,16 +13,16 @@ public sealed class EquipDecomposeWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        ShowSpares();
+        ShowPieces();
     }
 
-    public override void ReloadData() => ShowSpares();
+    public override void ReloadData() => ShowPieces();
 
-    private void ShowSpares()
+    private void ShowPieces()
     {
-        var spares = PlayerManager.Instance.GetPackage().GetEquipment().FindAll(piece => piece.EquipExt is { IsEquipped: false, Locked: false });
-        chosen.RemoveAll(piece => !spares.Contains(piece));
-        BagList.ShowByQuality(spares, lowestFirst: true);
+        var pieces = PlayerManager.Instance.GetPackage().GetEquipment().FindAll(piece => piece.EquipExt is { IsEquipped: false, Locked: false });
+        chosen.RemoveAll(piece => !pieces.Contains(piece));
+        BagList.ShowByQuality(pieces, lowestFirst: true);
         ShowChoice();
     }
 
@@ -56,7 +56,7 @@ public sealed class EquipDecomposeWnd : WindowComponent
         {
             UIHelper.ShowRewards(rewards);
             Follow(DevelopmentRules.Decompose(Player, ids));
-            if (!IsDestroyed) ShowSpares();
+            if (!IsDestroyed) ShowPieces();
         });
     }
 }

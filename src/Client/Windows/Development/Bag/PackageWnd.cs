@@ -20,7 +20,7 @@ public sealed class PackageWnd : WindowComponent
     public BagList BagList = null!;
 
     /// <summary>Whether another window is open in the place of this one.</summary>
-    private bool isAway;
+    private bool isHidden;
 
     public override EWindowOrder OrderLayer => EWindowOrder.UI1;
 
@@ -33,7 +33,7 @@ public sealed class PackageWnd : WindowComponent
 
     public override void Init()
     {
-        BackdropWnd.OpenBackdrop<BackgroundWnd>(static ground => ground.SetPackageWnd());
+        BackdropWnd.OpenBackdrop<BackgroundWnd>(static background => background.SetPackageWnd());
         base.Init();
         ShowHero();
     }
@@ -46,7 +46,7 @@ public sealed class PackageWnd : WindowComponent
 
     public override void OnShow()
     {
-        isAway = false;
+        isHidden = false;
         PreviewCtrl.Show();
         ShowHero();
         Window<BackgroundWnd>.Instance?.SetPackageWnd();
@@ -54,7 +54,7 @@ public sealed class PackageWnd : WindowComponent
 
     public override void OnHide()
     {
-        isAway = true;
+        isHidden = true;
         PreviewCtrl.Hide();
     }
 
@@ -62,7 +62,7 @@ public sealed class PackageWnd : WindowComponent
     {
         ShowWorn();
         ShowValues();
-        ShowThings();
+        ShowItems();
         Nofify_Hero.SetActive(MenuBadges.OfHeroes(Player));
         Nofify_Pet.SetActive(MenuBadges.OfPets(Player));
     }
@@ -75,7 +75,7 @@ public sealed class PackageWnd : WindowComponent
     /// <summary>Restores the backdrop. <see cref="RewardHeroWnd"/> covers the whole screen and leaves its own variant behind.</summary>
     protected override void WhenEnabled()
     {
-        if (!isAway) Window<BackgroundWnd>.Instance?.SetPackageWnd();
+        if (!isHidden) Window<BackgroundWnd>.Instance?.SetPackageWnd();
     }
 
     private void ShowHero()
@@ -115,7 +115,7 @@ public sealed class PackageWnd : WindowComponent
         PowerItem.Show(AttributeMath.ComputeCombatPower(values));
     }
 
-    private void ShowThings()
+    private void ShowItems()
     {
         var gear = Bag.GetEquipment().Where(piece => !piece.EquipExt.IsEquipped).OrderByDescending(piece => piece.SortKey).ToList();
         BagList.Show(
@@ -137,11 +137,11 @@ public sealed class PackageWnd : WindowComponent
     private static bool CanOpen(PackageItemData item) =>
         item.Config is { Contents.Count: > 0 } row && Player.UserAttributes.Level >= row.UseLevel;
 
-    private void OnClickWorn(PackageItem cell) => OpenThing(cell.Item);
+    private void OnClickWorn(PackageItem cell) => OpenItem(cell.Item);
 
-    private void OnClickPackageItem(PackageMainItem cell) => OpenThing(cell.Item);
+    private void OnClickPackageItem(PackageMainItem cell) => OpenItem(cell.Item);
 
-    private void OpenThing(PackageItemData? item)
+    private void OpenItem(PackageItemData? item)
     {
         if (item?.Config is not { } row) return;
         if (row.MainType == (int)EItemMain.EQUIP) OpenEquipment(item);

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Lets a piece of equipment break through to the next quality. Each failure raises the chance of the next attempt.</summary>
 public sealed class EquipBreakWnd : ForgeWnd
 {
-    protected override float Seconds => 3;
+    protected override float WorkTime => 3;
 
     protected override void FillList()
     {
@@ -22,9 +22,9 @@ public sealed class EquipBreakWnd : ForgeWnd
     protected override void ShowChance(PackageItemData item)
     {
         var texts = LanguageManager.Instance;
-        var cards = DevelopmentRules.GetCardBonus(Player.RechargeRecords);
+        var cardBonus = DevelopmentRules.GetCardBonus(Player.RechargeRecords);
         var text = texts.LanguageFormat("forge.chance", UIHelper.FormatPercent(item.Config!.Break!.SuccessRate));
-        ForgeWork.ShowChance(cards > 0 ? $"{text} <color=#B6F06A>+{cards}%</color>" : text, DevelopmentRules.GetBreakChance(Player, item) * 0.001f);
+        ForgeWork.ShowChance(cardBonus > 0 ? $"{text} <color=#B6F06A>+{cardBonus}%</color>" : text, DevelopmentRules.GetBreakChance(Player, item) * 0.001f);
         ForgeWork.ShowLuck(texts.LanguageFormat("forge.luck", UIHelper.FormatPercent(Math.Min(item.EquipExt.Luck, DevelopmentRules.MaxLuck))));
     }
 

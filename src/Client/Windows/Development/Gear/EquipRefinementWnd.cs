@@ -11,7 +11,7 @@ public sealed class EquipRefinementWnd : WindowComponent
     public UIQualityItem UIQualityItemAffixAttrib = null!;
     public PriceItem RewardItemStrengthen = null!;
 
-    private readonly List<int> marked = [];
+    private readonly List<int> chosen = [];
     private PackageItemData item = null!;
 
     private List<GoodsEntry>? Cost => TimeCostConfigTable.Instance.Get(item.EquipExt.RefineCount)?.RefineCost;
@@ -24,7 +24,7 @@ public sealed class EquipRefinementWnd : WindowComponent
         item = piece;
         PackageItem.Bind(piece);
         TextName.Text = EquipSheet.NameOf(piece);
-        marked.Clear();
+        chosen.Clear();
         UIQualityItemAffixAttrib.Fill(AffixLine.AllOf(piece), static (row, affix) =>
         {
             row.Show(affix);
@@ -40,7 +40,7 @@ public sealed class EquipRefinementWnd : WindowComponent
         var texts = LanguageManager.Instance;
         TextCount.Text = texts.LanguageFormat("refine.count", item.EquipExt.RefineCount);
         TextInfo.Text = texts.GetValue(Cost is null ? "refine.over" : "refine.choose");
-        var price = marked.Count > 0 ? Cost : null;
+        var price = chosen.Count > 0 ? Cost : null;
         RewardItemStrengthen.Show(price ?? []);
         ButtonRefinement.SetActive(price is not null);
         TextInfo.SetActive(price is null);
@@ -48,33 +48,33 @@ public sealed class EquipRefinementWnd : WindowComponent
 
     private void OnClickButtonAffix(UIQualityItem row)
     {
-        var isMarked = !marked.Remove(row.Index);
-        if (isMarked) marked.Add(row.Index);
-        row.IsChecked = isMarked;
+        var isChosen = !chosen.Remove(row.Index);
+        if (isChosen) chosen.Add(row.Index);
+        row.IsChecked = isChosen;
         ShowPrice();
     }
 
     private void OnClickButtonRefinement()
     {
-        if (marked.Count == 0 || Cost is not { } price || !UIHelper.CanPay(price)) return;
-        List<int> places = [.. marked];
-        SendRequest(EOpCode.RequestRefinementItemCmd, new RefinementItemRequest(item.Id, places), reply =>
+        if (chosen.Count == 0 || Cost is not { } price || !UIHelper.CanPay(price)) return;
+        List<int> indices = [.. chosen];
+        SendRequest(EOpCode.RequestRefinementItemCmd, new RefinementItemRequest(item.Id, indices), reply =>
         {
             if (reply.Get<ReturnRefinementItem>() is not { } drawn) return;
             Follow(DevelopmentRules.RefineAffixes(Player, item.Id, drawn.Result));
             if (IsDestroyed) return;
             ShowPrice();
-            Reveal(places);
+            Reveal(indices);
         });
     }
 
     /// <summary>Shows the new affixes in the order in which they were chosen. Touches are blocked, or a second tap would replace them unread.</summary>
-    private void Reveal(List<int> places)
+    private void Reveal(List<int> indices)
     {
-        UIHelper.BlockTouches(places.Count * RevealPause);
-        foreach (var (turn, row) in Rows.Where(row => places.Contains(row.Index)).OrderBy(row => places.IndexOf(row.Index)).Index())
+        UIHelper.BlockTouches(indices.Count * RevealPause);
+        foreach (var (order, row) in Rows.Where(row => indices.Contains(row.Index)).OrderBy(row => indices.IndexOf(row.Index)).Index())
         {
-            Tweens.Call(turn * RevealPause, () =>
+            Tweens.Call(order * RevealPause, () =>
             {
                 if (AffixLine.Of(item, row.Index) is not { } affix) return;
                 row.Show(affix);

@@ -12,15 +12,15 @@ public abstract class ForgeWnd : WindowComponent
     protected PackageItemData? Chosen { get; private set; }
 
     /// <summary>Seconds that the animation of the work takes.</summary>
-    protected virtual float Seconds => 0.7f;
+    protected virtual float WorkTime => 0.7f;
 
     public override void Init()
     {
         base.Init();
-        ShowThings();
+        ShowItems();
     }
 
-    public override void ReloadData() => ShowThings();
+    public override void ReloadData() => ShowItems();
 
     protected abstract void FillList();
 
@@ -47,10 +47,10 @@ public abstract class ForgeWnd : WindowComponent
             if (follow(reply) is not { } outcome) return;
             // The resource bar is hidden until the end: the new amounts would give away the result.
             Window<ResourcesWnd>.Hide();
-            UIHelper.BlockTouches(Seconds);
+            UIHelper.BlockTouches(WorkTime);
             AudioPoolManager.Instance.PlaySound(outcome.Sound);
-            if (!IsDestroyed) ForgeWork.Play(Seconds, outcome.FailureText == "");
-            Tweens.Call(Seconds, () => Finish(outcome)).On(TweenClock.Unscaled);
+            if (!IsDestroyed) ForgeWork.Play(WorkTime, outcome.FailureText == "");
+            Tweens.Call(WorkTime, () => Finish(outcome)).On(TweenClock.Unscaled);
         });
     }
 
@@ -60,10 +60,10 @@ public abstract class ForgeWnd : WindowComponent
         if (outcome.FailureText != "") Tip(outcome.FailureText);
         UIHelper.ShowRewards(outcome.Won);
         WindowManager.RefreshAll();
-        if (!IsDestroyed) ShowThings();
+        if (!IsDestroyed) ShowItems();
     }
 
-    private void ShowThings()
+    private void ShowItems()
     {
         FillList();
         // The chosen stack may have been used up.

@@ -10,7 +10,7 @@ public sealed class UIQualityItem : TapCell
     public UIElement ToggleCheckBox = null!;
     public EffectPlayer Burst = null!;
 
-    private int shown;
+    private int shownValue;
 
     /// <summary>Index of the affix that the line shows.</summary>
     public int Index { get; private set; }
@@ -42,12 +42,12 @@ public sealed class UIQualityItem : TapCell
         var added = bonus > 0 ? $"<color=#B6F06A>(+{UIHelper.FormatPercent(bonus)})</color>  " : "";
         var next = gain > 0 ? $"  <color=#B6F06A>+{UIHelper.FormatAttribute(attribute, gain)}</color>" : "";
         Tweens.Kill(this);
-        if (shown > 0 && value > shown) Tweens.Value(shown, value, CountTime, Write).On(TweenClock.Unscaled).Id(this);
+        if (shownValue > 0 && value > shownValue) Tweens.Value(shownValue, value, CountTime, Write).On(TweenClock.Unscaled).Id(this);
         else Write(value);
 
         void Write(int number)
         {
-            shown = number;
+            shownValue = number;
             var text = UIHelper.FormatAttribute(attribute, number);
             TextAttribValue.Text = added + (number < value ? $"<color=#B6F06A>{text}</color>" : text) + next;
         }

@@ -8,11 +8,11 @@ public sealed class AttribItem : UIView
 
     /// <param name="name">Name of the attribute, in the player's language.</param>
     /// <param name="value">Formatted value.</param>
-    /// <param name="hasGround">Whether the row has a background, as every second row does.</param>
-    public void Bind(string name, string value, bool hasGround)
+    /// <param name="hasBackground">Whether the row has a background, as every second row does.</param>
+    public void Bind(string name, string value, bool hasBackground)
     {
         TextName.Text = name;
         TextValue.Text = value;
-        ImageEnable.SetActive(hasGround);
+        ImageEnable.SetActive(hasBackground);
     }
 }

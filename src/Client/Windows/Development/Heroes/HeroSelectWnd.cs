@@ -95,14 +95,14 @@ public sealed class HeroSelectWnd : WindowComponent
 
     private void ShowButtons()
     {
-        var isOpen = !DevelopmentRules.IsCompanion(hero.Id);
+        var canBeWon = !DevelopmentRules.IsCompanion(hero.Id);
         var isChosen = hero.Id == Player.UserAttributes.HeroId;
-        TextGuest.SetActive(!isOpen);
-        ButtonSelect.SetActive(isOpen && owned is not null && !isChosen);
-        ButtonSelected.SetActive(isOpen && owned is not null && isChosen);
-        ButtonUpgrade.SetActive(isOpen && owned is not null);
-        ButtonRefine.SetActive(isOpen && owned is not null);
-        RootBuy.SetActive(isOpen && owned is null && hero.Merge is not null);
+        TextGuest.SetActive(!canBeWon);
+        ButtonSelect.SetActive(canBeWon && owned is not null && !isChosen);
+        ButtonSelected.SetActive(canBeWon && owned is not null && isChosen);
+        ButtonUpgrade.SetActive(canBeWon && owned is not null);
+        ButtonRefine.SetActive(canBeWon && owned is not null);
+        RootBuy.SetActive(canBeWon && owned is null && hero.Merge is not null);
         ButtonSkin.SetActive(PlayerSkinConfigTable.Instance.Get(hero.Id, 1) is not null);
         if (hero.Merge is { } price) RewardItemBuy.Bind(price.ToGoods());
     }
@@ -135,11 +135,11 @@ public sealed class HeroSelectWnd : WindowComponent
 
     private void OnClickButtonBuy()
     {
-        var won = hero.Id;
-        Spend([hero.Merge!.ToGoods()], EOpCode.RequestUnlockItemCmd, new UnlockItemRequest(won), player => DevelopmentRules.Unlock(player, won), () =>
+        var heroId = hero.Id;
+        Spend([hero.Merge!.ToGoods()], EOpCode.RequestUnlockItemCmd, new UnlockItemRequest(heroId), player => DevelopmentRules.Unlock(player, heroId), () =>
         {
-            if (!IsDestroyed) Bind(won);
-            Window<RewardHeroWnd>.OpenAsync(window => window.Bind(won));
+            if (!IsDestroyed) Bind(heroId);
+            Window<RewardHeroWnd>.OpenAsync(window => window.Bind(heroId));
         });
     }
 

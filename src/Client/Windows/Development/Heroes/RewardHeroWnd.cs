@@ -6,7 +6,7 @@ public sealed class RewardHeroWnd : WindowComponent
     private const float RiseTime = 2.5f, ModelScale = 2, Front = 180, Whirl = 3600, SkillTime = 1;
 
     /// <summary>Windows whose own models would be in the way. They are hidden meanwhile.</summary>
-    private static readonly string[] Stages = [nameof(HeroSelectWnd), nameof(ValentinesDayLuckySpinWnd)];
+    private static readonly string[] HiddenWindows = [nameof(HeroSelectWnd), nameof(ValentinesDayLuckySpinWnd)];
 
     public UIElement RootInfo = null!;
     public EffectPlayer Sparks = null!, Burst = null!;
@@ -26,16 +26,16 @@ public sealed class RewardHeroWnd : WindowComponent
     {
         base.Init();
         hasOwnBackground = !Window<BackgroundWnd>.Exist;
-        if (hasOwnBackground) BackdropWnd.OpenBackdrop<BackgroundWnd>(static ground => ground.SetRewardHeroWnd());
+        if (hasOwnBackground) BackdropWnd.OpenBackdrop<BackgroundWnd>(static background => background.SetRewardHeroWnd());
         else Window<BackgroundWnd>.Instance!.SetRewardHeroWnd();
-        foreach (var stage in Stages) NamedWindow.Hide(stage);
+        foreach (var window in HiddenWindows) NamedWindow.Hide(window);
         Window<ResourcesWnd>.Hide();
     }
 
     public override void UnInit()
     {
         if (hasOwnBackground) Window<BackgroundWnd>.Close(true);
-        foreach (var stage in Stages) NamedWindow.Show(stage);
+        foreach (var window in HiddenWindows) NamedWindow.Show(window);
         Window<ResourcesWnd>.Show();
         base.UnInit();
     }

@@ -17,9 +17,9 @@ public sealed class StarRow : UIView
             var (count, picture) = Read(value);
             for (var i = 0; i < Places; i++)
             {
-                var isWon = i < count;
-                ImagesStar[i].Picture = isWon ? picture : "icon/star/none";
-                ImagesStar[i].SetActive(isWon || ShowsEmpty);
+                var isFilled = i < count;
+                ImagesStar[i].Picture = isFilled ? picture : "icon/star/none";
+                ImagesStar[i].SetActive(isFilled || ShowsEmpty);
             }
         }
     }

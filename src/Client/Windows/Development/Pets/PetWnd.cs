@@ -73,12 +73,12 @@ public sealed class PetWnd : WindowComponent
         TextLv.Text = texts.LanguageFormat("hero.level", Level);
         for (var i = 0; i < ImagesStar.Length; i++) ImagesStar[i].SetActive(i < stars);
         TextAttrib.Value = UIHelper.FormatNumber(UnitLevelTable.Instance.Get(pet.Id, Level)?.Damage ?? 0);
-        ShowGifts();
+        ShowBonuses();
         ShowButtons();
     }
 
     /// <summary>Shows what the pet adds to the attributes of all heroes, and how much more the next level would add.</summary>
-    private void ShowGifts()
+    private void ShowBonuses()
     {
         if (EquipAttribConfigTable.Instance.Get(pet!.Id, Level) is not { } level) return;
         var next = owned is null ? null : Next;
@@ -91,12 +91,12 @@ public sealed class PetWnd : WindowComponent
 
     private void ShowButtons()
     {
-        var isOpen = !DevelopmentRules.IsCompanion(pet!.Id);
-        TextGuest.SetActive(!isOpen);
-        ButtonEquiped.SetActive(isOpen && owned is { EquipExt.IsEquipped: false });
-        ButtonUnEquiped.SetActive(isOpen && owned is { EquipExt.IsEquipped: true });
-        ButtonUpgrade.SetActive(isOpen && owned is not null);
-        ButtonUnlock.SetActive(isOpen && owned is null && pet.Merge is not null);
+        var canBeWon = !DevelopmentRules.IsCompanion(pet!.Id);
+        TextGuest.SetActive(!canBeWon);
+        ButtonEquiped.SetActive(canBeWon && owned is { EquipExt.IsEquipped: false });
+        ButtonUnEquiped.SetActive(canBeWon && owned is { EquipExt.IsEquipped: true });
+        ButtonUpgrade.SetActive(canBeWon && owned is not null);
+        ButtonUnlock.SetActive(canBeWon && owned is null && pet.Merge is not null);
         RewardItemStrengthen.Show(Price);
     }
 
@@ -114,8 +114,8 @@ public sealed class PetWnd : WindowComponent
 
     private void OnClickButtonUnlock()
     {
-        var won = pet!.Id;
-        Spend(Price, EOpCode.RequestUnlockItemCmd, new UnlockItemRequest(won), player => DevelopmentRules.Unlock(player, won),
+        var petId = pet!.Id;
+        Spend(Price, EOpCode.RequestUnlockItemCmd, new UnlockItemRequest(petId), player => DevelopmentRules.Unlock(player, petId),
             () => Celebrate("snd/unlock"));
     }
 

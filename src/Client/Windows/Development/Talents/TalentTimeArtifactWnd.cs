@@ -22,7 +22,7 @@ public sealed class TalentTimeArtifactWnd : UpgradeWnd
         base.Init();
         ShowModel();
         Window<MenuWnd>.Hide();
-        BackdropWnd.OpenBackdrop<BackgroundWnd>(static ground => ground.SetTalentTimeArtifactWnd());
+        BackdropWnd.OpenBackdrop<BackgroundWnd>(static background => background.SetTalentTimeArtifactWnd());
     }
 
     public override void UnInit()
@@ -73,16 +73,16 @@ public sealed class TalentTimeArtifactWnd : UpgradeWnd
         PreviewCtrl.OnUpdatePos();
     }
 
-    private void Turn(int step)
+    private void Step(int step)
     {
         current = (current + step + Ids.Length) % Ids.Length;
         OnRefresh();
         ShowModel();
     }
 
-    private void OnClickButtonArrowLeft() => Turn(-1);
+    private void OnClickButtonArrowLeft() => Step(-1);
 
-    private void OnClickButtonArrowRight() => Turn(1);
+    private void OnClickButtonArrowRight() => Step(1);
 
     private void OnClickButtonUpgrade() => Upgrade(row, auto: false);
 }

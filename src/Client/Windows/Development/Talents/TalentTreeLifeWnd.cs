@@ -41,11 +41,11 @@ public sealed class TalentTreeLifeWnd : UpgradeWnd
         ShowChosen();
     }
 
-    private static void ShowVein(UIImage vein, bool isAwake)
+    private static void ShowVein(UIImage vein, bool isReached)
     {
-        if (vein.Object.Active == isAwake) return;
-        vein.SetActive(isAwake);
-        if (isAwake) Tweens.Fade(vein, 1, VeinTime).From(0).On(TweenClock.Unscaled).Target(vein);
+        if (vein.Object.Active == isReached) return;
+        vein.SetActive(isReached);
+        if (isReached) Tweens.Fade(vein, 1, VeinTime).From(0).On(TweenClock.Unscaled).Target(vein);
     }
 
     private void ShowChosen()

@@ -3,9 +3,9 @@ namespace Client;
 /// <summary>The fox or the cat at the campfire. Playing with it and feeding it makes all heroes stronger.</summary>
 /// <param name="companion">Activity that counts how often it can be played with and fed today.</param>
 /// <param name="feature">Feature that is unlocked when the companion comes to the campfire.</param>
-/// <param name="feed">Request code for playing with it and feeding it.</param>
+/// <param name="interact">Request code for playing with it and feeding it.</param>
 /// <param name="breakThrough">Request code for its next level.</param>
-public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode feed, EOpCode breakThrough) : WindowComponent
+public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode interact, EOpCode breakThrough) : WindowComponent
 {
     private const int Play = 1, Feed = 2;
 
@@ -38,15 +38,15 @@ public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode 
         var texts = LanguageManager.Instance;
         var exp = CompanionRules.ExpOf(Player, companion);
         var next = CompanionRules.RowOf(Player, companion, 1);
-        var isGrown = next is null;
+        var isHighest = next is null;
         var needsExp = exp < row.NeedExp;
         ImageIcon.Load(row.Icon);
         TextName.Text = texts.LanguageFormat("animal.level", texts.GetValue(row.Name), row.Level);
-        SliderExp.Value = isGrown ? 1 : (float)exp / row.NeedExp;
-        TextExp.Text = isGrown ? texts.GetValue("build.highest") : needsExp ? $"{exp}/{row.NeedExp}" : texts.GetValue("animal.ready");
+        SliderExp.Value = isHighest ? 1 : (float)exp / row.NeedExp;
+        TextExp.Text = isHighest ? texts.GetValue("build.highest") : needsExp ? $"{exp}/{row.NeedExp}" : texts.GetValue("animal.ready");
         ShowValues(row, next);
-        ShowGifts(row, isReady: !isGrown && !needsExp);
-        ShowButtons(isGrown, needsExp);
+        ShowGifts(row, isReady: !isHighest && !needsExp);
+        ShowButtons(isHighest, needsExp);
     }
 
     /// <summary>Shows what the companion adds to the attributes of all heroes, and what its next level adds to that.</summary>
@@ -56,13 +56,13 @@ public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode 
             [(EPA.Health, row.Health, next?.Health), (EPA.Damage, row.Damage, next?.Damage), (EPA.Defense, row.Defense, next?.Defense)];
         UIItemUpgradeResources.Fill(values, (line, shown) =>
         {
-            var gain = shown.Then is { } then ? Write(then - shown.Now) : "";
-            line.BindGain($"icon/attr/{shown.Attribute}", LanguageManager.Instance.GetValue($"attr.{shown.Attribute}"), Write(shown.Now), gain);
+            var gain = shown.Then is { } then ? FormatBonus(then - shown.Now) : "";
+            line.BindGain($"icon/attr/{shown.Attribute}", LanguageManager.Instance.GetValue($"attr.{shown.Attribute}"), FormatBonus(shown.Now), gain);
         });
     }
 
     /// <summary>Formats a bonus. The fox adds fixed values; the cat adds a share per mille, which is shown as per cent.</summary>
-    private string Write(int value) => companion == ActivityType.AnimalFox ? $"+{value}" : $"+{value * 0.1f:0.#}%";
+    private string FormatBonus(int value) => companion == ActivityType.AnimalFox ? $"+{value}" : $"+{value * 0.1f:0.#}%";
 
     /// <summary>Shows what the companion finds. When it is ready for its next level, shows the presents and the price of that level instead.</summary>
     private void ShowGifts(AnimalConfig row, bool isReady)
@@ -73,14 +73,14 @@ public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode 
         CostItem.Show(isReady ? row.UpgradeCost : []);
     }
 
-    private void ShowButtons(bool isGrown, bool needsExp)
+    private void ShowButtons(bool isHighest, bool needsExp)
     {
         var isUnlocked = FeatureUnlock.IsOpen(feature, Player);
         TextLock.SetActive(!isUnlocked);
         if (!isUnlocked) TextLock.Text = FeatureUnlock.LockedText(feature);
-        ButtonBreak.SetActive(isUnlocked && !isGrown && !needsExp);
-        ButtonInteraction.SetActive(isUnlocked && !isGrown && needsExp);
-        ButtonFeed.SetActive(isUnlocked && !isGrown && needsExp);
+        ButtonBreak.SetActive(isUnlocked && !isHighest && !needsExp);
+        ButtonInteraction.SetActive(isUnlocked && !isHighest && needsExp);
+        ButtonFeed.SetActive(isUnlocked && !isHighest && needsExp);
 
         ButtonInteraction.Interactable = Today.Value > 0;
         ImageAd.SetActive(Today.Value > 0 && !IsFree);
@@ -100,12 +100,12 @@ public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode 
         else AdManager.Instance.ShowRewardedAd(Interact);
     }
 
-    private void Interact() => Do([], feed, Protocol.Request(feed, Play), player => CompanionRules.DoPlay(player, Today), "companion-1", "snd/pet");
+    private void Interact() => Do([], interact, Protocol.Request(interact, Play), player => CompanionRules.DoPlay(player, Today), "companion-1", "snd/pet");
 
     private void OnClickButtonFeed()
     {
         if (CompanionRules.FoodOf(Today) is { } food)
-            Do([food], feed, Protocol.Request(feed, Feed), player => CompanionRules.DoFeed(player, Today), "companion-2", "snd/pet");
+            Do([food], interact, Protocol.Request(interact, Feed), player => CompanionRules.DoFeed(player, Today), "companion-2", "snd/pet");
     }
 
     private void OnClickButtonBreak()
@@ -115,11 +115,11 @@ public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode 
     }
 
     /// <summary>Sends a request. When it succeeds, the companion shows with an effect and a sound that it is pleased.</summary>
-    private void Do(List<GoodsEntry> price, EOpCode code, RequestMessage request, Func<PlayerData, string> rule, string joy, string sound) =>
+    private void Do(List<GoodsEntry> price, EOpCode code, RequestMessage request, Func<PlayerData, string> rule, string effect, string sound) =>
         Spend(price, code, request, rule, () =>
         {
             AudioPoolManager.Instance.PlaySound(sound);
-            if (!IsDestroyed) FxTarget.Play($"fx/window/{joy}");
+            if (!IsDestroyed) FxTarget.Play($"fx/window/{effect}");
         });
 }
 

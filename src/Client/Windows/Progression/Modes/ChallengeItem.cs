@@ -9,13 +9,13 @@ public sealed class ChallengeItem : LazyItem<ChallengeSubItem>
 
     public bool Cleared { get; private set; }
 
-    private static ChallengeMagicData Climb => ActivityDataManager.Instance.ChallengeMagic;
+    private static ChallengeMagicData Tower => ActivityDataManager.Instance.ChallengeMagic;
 
     public void InitStage(LevelStageConfig stage)
     {
         LevelStageConfig = stage;
-        Cleared = Climb.ClearedStages.Contains(stage.Id);
-        Locked = !Cleared && !TowerRules.IsReached(Climb, stage);
+        Cleared = Tower.ClearedStages.Contains(stage.Id);
+        Locked = !Cleared && !TowerRules.IsReached(Tower, stage);
         Refresh();
         this.SetActive(true);
     }
@@ -23,9 +23,9 @@ public sealed class ChallengeItem : LazyItem<ChallengeSubItem>
     protected override void Show(ChallengeSubItem cell)
     {
         if (LevelStageConfig is not { } stage) return;
-        cell.Bind(stage, Locked, Cleared, isCurrent: TowerRules.FloorOf(stage.Id) == Climb.Layer);
+        cell.Bind(stage, Locked, Cleared, isCurrent: TowerRules.FloorOf(stage.Id) == Tower.Layer);
         if (Locked) return;
-        var (first, second) = TowerRules.ConditionsOf(Climb, stage);
+        var (first, second) = TowerRules.ConditionsOf(Tower, stage);
         cell.ShowConditions(first, second);
     }
 }

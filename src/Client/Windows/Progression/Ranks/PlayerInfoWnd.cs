@@ -26,10 +26,10 @@ public sealed class PlayerInfoWnd : WindowComponent
     private PackageItemData? hero;
 
     /// <summary>The open tab: <see cref="Information"/>, or the id of a hall of the temple.</summary>
-    private int type;
+    private int tab;
 
     /// <summary>Whether the money bar was visible when this window opened. It is then shown again when the window closes.</summary>
-    private bool hasMoney;
+    private bool wasMoneyVisible;
 
     public override EWindowOrder OrderLayer => EWindowOrder.Message;
 
@@ -55,15 +55,15 @@ public sealed class PlayerInfoWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        hasMoney = Window<ResourcesWnd>.Instance is { } bar && bar.Get<UIGroup>() is not { Alpha: 0 };
-        if (hasMoney) Window<ResourcesWnd>.Hide();
-        BackdropWnd.OpenBackdrop<BackgroundWnd>(static ground => ground.SetPlayerInfoWnd());
+        wasMoneyVisible = Window<ResourcesWnd>.Instance is { } bar && bar.Get<UIGroup>() is not { Alpha: 0 };
+        if (wasMoneyVisible) Window<ResourcesWnd>.Hide();
+        BackdropWnd.OpenBackdrop<BackgroundWnd>(static background => background.SetPlayerInfoWnd());
     }
 
     public override void UnInit()
     {
         Window<BackgroundWnd>.Close(true);
-        if (hasMoney) Window<ResourcesWnd>.Show();
+        if (wasMoneyVisible) Window<ResourcesWnd>.Show();
         base.UnInit();
     }
 
@@ -77,7 +77,7 @@ public sealed class PlayerInfoWnd : WindowComponent
         PortraitItem.Show(player.UserAttributes.AvatarId, player.UserAttributes.AvatarFrameId);
         ShowWorn();
         if (hero is not null) ShowHero(hero);
-        if (type != Information) OnClickButtonType(Information);
+        if (tab != Information) OnClickButtonType(Information);
     }
 
     private void ShowHero(PackageItemData shown)
@@ -114,22 +114,22 @@ public sealed class PlayerInfoWnd : WindowComponent
 
     private void OnClickButtonType(int wanted)
     {
-        if (wanted == type) return;
-        type = wanted;
-        RootInfo.SetActive(type == Information);
-        RootTalent.SetActive(type != Information);
+        if (wanted == tab) return;
+        tab = wanted;
+        RootInfo.SetActive(tab == Information);
+        RootTalent.SetActive(tab != Information);
         RootInfo.NormalizedPosition = new Vector2(0, 1);
-        if (type == Information) ProfileLine.Fill(Lines, static (row, line) => row.Bind(line.Key, line.Picture, line.Value));
+        if (tab == Information) ProfileLine.Fill(Lines, static (row, line) => row.Bind(line.Key, line.Picture, line.Value));
         else ShowTemple();
     }
 
     /// <summary>Shows each skill in the column of the level that unlocks it.</summary>
     private void ShowTemple()
     {
-        RootTalent.Tone = TempleHallItem.ToneOf(type);
+        RootTalent.Tone = TempleHallItem.ToneOf(tab);
         for (var tier = 1; tier <= UITampleElementsItem.Length; tier++)
         {
-            UITampleElementsItem[tier - 1].Fill(TampleConfigTable.Instance.GetSkills(type, tier),
+            UITampleElementsItem[tier - 1].Fill(TampleConfigTable.Instance.GetSkills(tab, tier),
                 (cell, row) => cell.Bind(row, player.DevelopmentData.TampleData.GetLevel(row.Id)));
         }
     }

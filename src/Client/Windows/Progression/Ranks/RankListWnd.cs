@@ -10,20 +10,20 @@ public abstract class RankListWnd : RankingWnd
     protected abstract void ShowScore(RankItem row, RankEntry entry);
 
     protected void Request(RankType ranking, RankLevelType level) => LoadData<RankDataReply>(
-        ScrollRect.Element, EOpCode.RequestRankDataCmd, new RankDataRequest(ranking, level), places => Show(places, ranking, level));
+        ScrollRect.Element, EOpCode.RequestRankDataCmd, new RankDataRequest(ranking, level), reply => Show(reply, ranking, level));
 
-    protected virtual void Show(RankDataReply places, RankType ranking, RankLevelType level)
+    protected virtual void Show(RankDataReply reply, RankType ranking, RankLevelType level)
     {
         var own = PlayerManager.Instance.GetUserAttributes();
         OwnerRankItem.Name = own.Name;
         OwnerRankItem.Avatar = own.AvatarId;
         OwnerRankItem.AvatarFrame = own.AvatarFrameId;
-        ShowPlace(OwnerRankItem, places.Self is null ? RankItem.NotRanked : places.Position, places.Self ?? new RankEntry());
+        BindRow(OwnerRankItem, reply.Self is null ? RankItem.NotRanked : reply.Position, reply.Self ?? new RankEntry());
         OwnerRankItem.UpdateInfo();
         OwnerRankItem.SetActive(true);
-        RankItem.Fill(places.Entries.Index(), (row, entry) =>
+        RankItem.Fill(reply.Entries.Index(), (row, entry) =>
         {
-            ShowPlace(row, entry.Index + 1, entry.Item);
+            BindRow(row, entry.Index + 1, entry.Item);
             row.Bind(entry.Item);
         });
         // The rows get their positions in the next frame. Only then can they find out whether they are in view.
@@ -34,7 +34,7 @@ public abstract class RankListWnd : RankingWnd
             ScrollRect.ValueChanged?.Invoke(ScrollRect.NormalizedPosition);
         });
 
-        void ShowPlace(RankItem row, int rank, RankEntry entry)
+        void BindRow(RankItem row, int rank, RankEntry entry)
         {
             row.Rank = rank;
             row.RankType = ranking;

@@ -30,9 +30,9 @@ public abstract class RankWnd(RankType ranking, Action<RankItem, RankEntry> show
         if (row.Rank is >= 1 and <= 3) Podium[row.Rank - 1].TextScore.Text = row.Score;
     }
 
-    protected override void Show(RankDataReply places, RankType type, RankLevelType level)
+    protected override void Show(RankDataReply reply, RankType type, RankLevelType level)
     {
-        foreach (var (index, cell) in Podium.Index()) cell.Show(places.Entries.ElementAtOrDefault(index));
-        base.Show(places, type, level);
+        foreach (var (index, cell) in Podium.Index()) cell.Show(reply.Entries.ElementAtOrDefault(index));
+        base.Show(reply, type, level);
     }
 }

@@ -114,7 +114,7 @@ public abstract class StageMapWnd(int mode) : WindowComponent
         ToolTip.At = position.Y > MaxGiftHeight ? Beside : hidesBoss ? BesideHead : Above;
     }
 
-    private void Turn(int step)
+    private void Step(int step)
     {
         current = Math.Clamp(current + step, 0, chapters.Count - 1);
         ShowChapter();
@@ -147,9 +147,9 @@ public abstract class StageMapWnd(int mode) : WindowComponent
 
     private void OnClickButtonDifficulty() => Choose(Difficult);
 
-    private void OnClickButtonArrowLeft() => Turn(-1);
+    private void OnClickButtonArrowLeft() => Step(-1);
 
-    private void OnClickButtonArrowRight() => Turn(1);
+    private void OnClickButtonArrowRight() => Step(1);
 
     private void OnClickButtonChapterChest() => Window<ChapterChestWnd>.OpenAsync();
 

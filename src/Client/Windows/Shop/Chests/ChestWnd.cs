@@ -49,12 +49,12 @@ public sealed class ChestWnd : WindowComponent
     /// <param name="type">Id of the row in the shop that sells it.</param>
     public void BindChest(string address, int type)
     {
-        BackdropWnd.OpenBackdrop<BackgroundChestWnd>(ground =>
+        BackdropWnd.OpenBackdrop<BackgroundChestWnd>(background =>
         {
-            if (type is ShopIds.ChestA or ShopIds.ChestB or ShopIds.ChestC) ground.SetChestAWnd();
-            if (type == ShopIds.HeroChest) ground.SetChestBWnd();
-            if (type == ShopIds.PetChest) ground.SetChestCWnd();
-            if (type == ShopIds.RuneChest) ground.SetChestDWnd();
+            if (type is ShopIds.ChestA or ShopIds.ChestB or ShopIds.ChestC) background.SetChestAWnd();
+            if (type == ShopIds.HeroChest) background.SetChestBWnd();
+            if (type == ShopIds.PetChest) background.SetChestCWnd();
+            if (type == ShopIds.RuneChest) background.SetChestDWnd();
         });
         TextChest.Key = ShopConfigTable.Instance.Get(type)?.Name;
         PreviewCtrl.ModelScale = ModelScale;
@@ -78,7 +78,7 @@ public sealed class ChestWnd : WindowComponent
         var cell = rewards.Count > MaxLargeCells ? Cell : LargeCell;
         Grid.CellSize = new Vector2(cell);
         View.SizeDelta = View.SizeDelta with { Y = (cell + Gap) * Math.Clamp((rewards.Count + InRow - 1) / InRow, 1, MaxRows) };
-        HideThing();
+        HideItem();
         ShowPlaces(-1);
         Window<ResourcesWnd>.Hide();
         RootChest.SetActive(true);
@@ -121,7 +121,7 @@ public sealed class ChestWnd : WindowComponent
             var isRare = i > 0 && quality >= EItemQuality.ORANGE;
             if (isRare)
             {
-                HideThing();
+                HideItem();
                 PreviewCtrl.PlayAnimator(Shaking);
                 yield return WaitFor.Seconds(BuildUpTime);
                 Flash.SetActive(true);
@@ -149,7 +149,7 @@ public sealed class ChestWnd : WindowComponent
         Sparks.Play($"fx/chest/{Math.Clamp((int)quality - 1, 1, 3)}");
     }
 
-    private void HideThing()
+    private void HideItem()
     {
         foreach (var part in (ReadOnlySpan<Component>)[RewardChest, About, Flash]) part.SetActive(false);
         Window<BackgroundChestWnd>.Instance?.Dim();

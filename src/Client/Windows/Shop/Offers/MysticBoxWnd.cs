@@ -38,16 +38,16 @@ public sealed class MysticBoxWnd : WindowComponent
         RewardItem.Fill(row.Rewards);
     }
 
-    private void Turn(int step)
+    private void Step(int step)
     {
         index = (index + step + OfferIds.MysticBoxes.Length) % OfferIds.MysticBoxes.Length;
         ShowBox();
         OnRefresh();
     }
 
-    private void OnClickButtonArrowLeft() => Turn(-1);
+    private void OnClickButtonArrowLeft() => Step(-1);
 
-    private void OnClickButtonArrowRight() => Turn(1);
+    private void OnClickButtonArrowRight() => Step(1);
 
     private void OnClickButtonBuy()
     {

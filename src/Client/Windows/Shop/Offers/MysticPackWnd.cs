@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>Base class of windows for packages that are bought once and give rewards on three days.</summary>
-public abstract class MysticPackWnd(ActivityType activity, string other) : ActivityPageWnd
+public abstract class MysticPackWnd(ActivityType activity, string otherWindow) : ActivityPageWnd
 {
     public MysticDayItem[] Days = null!;
     public UIButton ButtonBuy = null!;
@@ -32,7 +32,7 @@ public abstract class MysticPackWnd(ActivityType activity, string other) : Activ
 
     private void OnClickButtonArrow()
     {
-        NamedWindow.Open(other);
+        NamedWindow.Open(otherWindow);
         OnClickButtonClose();
     }
 }

@@ -1,10 +1,10 @@
 namespace Client;
 
 /// <summary>Base class of windows that sell one package. Arrows lead to other packages of its group that are still for sale.</summary>
-public abstract class PackWnd(HubOffers.Pack[] family) : WindowComponent
+public abstract class PackWnd(HubOffers.Pack[] packs) : WindowComponent
 {
     /// <summary>Backgrounds with a floor, which the packages use in turn.</summary>
-    private static readonly string[] Grounds = ["bg/event/first-purchase", "bg/stage/chest-a", "bg/stage/chest-c", "bg/stage/chest-b", "bg/stage/chest-d"];
+    private static readonly string[] Backgrounds = ["bg/event/first-purchase", "bg/stage/chest-a", "bg/stage/chest-c", "bg/stage/chest-b", "bg/stage/chest-d"];
 
     public UIImage Background = null!, ImageFigure = null!;
     public RewardItem RewardItem = null!;
@@ -13,28 +13,28 @@ public abstract class PackWnd(HubOffers.Pack[] family) : WindowComponent
 
     private static RechargeRecords Bought => Player.RechargeRecords;
 
-    private int Index => Array.FindIndex(family, pack => pack.Window == GetType().Name);
+    private int Index => Array.FindIndex(packs, pack => pack.Window == GetType().Name);
 
-    private RechargeConfig? Row => RechargeConfigTable.Instance.Get(family[Index].Offer);
+    private RechargeConfig? Row => RechargeConfigTable.Instance.Get(packs[Index].Offer);
 
     /// <summary>The other packages of the group, from the next one round to the previous one.</summary>
-    private HubOffers.Pack[] Others => [.. family[(Index + 1)..], .. family[..Index]];
+    private HubOffers.Pack[] Others => [.. packs[(Index + 1)..], .. packs[..Index]];
 
     public override void Init()
     {
         base.Init();
-        Background.Picture = Grounds[Index % Grounds.Length];
+        Background.Picture = Backgrounds[Index % Backgrounds.Length];
         if (Array.TrueForAll(Others, pack => pack.IsBought(Bought))) HideArrow();
         if (Row is not { } row) return;
         TextName.Key = row.ProductName;
         TextPrice.Text = PurchaseManager.Instance.GetPriceText(row.ProductId);
-        ImageFigure.Load(family[Index].Picture);
+        ImageFigure.Load(packs[Index].Picture);
         RewardItem.Fill(row.Rewards);
     }
 
     public override void OnRefresh()
     {
-        var isBought = family[Index].IsBought(Bought);
+        var isBought = packs[Index].IsBought(Bought);
         ButtonBuy.SetActive(!isBought);
         TextReceived.SetActive(isBought);
     }
@@ -51,13 +51,13 @@ public abstract class PackWnd(HubOffers.Pack[] family) : WindowComponent
         if (Row is { } row) PurchaseManager.Instance.Buy(row.ProductId);
     }
 
-    private void OnClickButtonArrowLeft() => GoOn(Array.FindLast(Others, pack => !pack.IsBought(Bought)));
+    private void OnClickButtonArrowLeft() => OpenOther(Array.FindLast(Others, pack => !pack.IsBought(Bought)));
 
-    private void OnClickButtonArrowRight() => GoOn(Array.Find(Others, pack => !pack.IsBought(Bought)));
+    private void OnClickButtonArrowRight() => OpenOther(Array.Find(Others, pack => !pack.IsBought(Bought)));
 
-    private void GoOn(HubOffers.Pack? next)
+    private void OpenOther(HubOffers.Pack? pack)
     {
-        if (next is not null) NamedWindow.Open(next.Window);
+        if (pack is not null) NamedWindow.Open(pack.Window);
         OnClickButtonClose();
     }
 }

@@ -87,10 +87,10 @@ public sealed class PassWnd : WindowComponent
             Tip("pass.first");
             return;
         }
-        var open = Rows.FindAll(row => row.Kind == kind && PassRules.CanClaim(Player, pass, row) == "").ConvertAll(row => row.Id);
-        SendRequest(EOpCode.RequestRewardPassDataCmd, new RewardPassDataRequest(pass.SeasonId, open), _ =>
+        var claimable = Rows.FindAll(row => row.Kind == kind && PassRules.CanClaim(Player, pass, row) == "").ConvertAll(row => row.Id);
+        SendRequest(EOpCode.RequestRewardPassDataCmd, new RewardPassDataRequest(pass.SeasonId, claimable), _ =>
         {
-            Follow(PassRules.DoClaim(Player, pass, open, out var rewards));
+            Follow(PassRules.DoClaim(Player, pass, claimable, out var rewards));
             UIHelper.ShowRewards(rewards);
         });
     }

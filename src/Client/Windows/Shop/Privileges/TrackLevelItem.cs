@@ -16,14 +16,14 @@ public sealed class TrackLevelItem : UIView
 
     /// <param name="level">Level of the pass or of the player.</param>
     /// <param name="isReached">Whether its rewards can be claimed.</param>
-    /// <param name="isNow">Whether it is the highest level that is reached.</param>
-    public void Bind(int level, bool isReached, bool isNow)
+    /// <param name="isCurrent">Whether it is the highest level that is reached.</param>
+    public void Bind(int level, bool isReached, bool isCurrent)
     {
         this.isReached = isReached;
         TextLevel.Text = $"{level}";
         TextLevel.Tone = isReached ? "gold" : "steel";
         Line.Tone = isReached ? "gold" : "night";
-        Now.SetActive(isNow);
+        Now.SetActive(isCurrent);
     }
 
     /// <summary>Scrolls to the first level with something to claim or, if there is none, to the first that is not reached yet.</summary>

@@ -20,7 +20,7 @@ public sealed class FightIdleBattleWnd : WindowComponent
     private readonly List<int> choice = [];
 
     /// <summary>Number of journal lines that the player has seen; -1 until they are first shown.</summary>
-    private int told = -1;
+    private int shownLines = -1;
 
     private static IdleBattleData IdleBattle
     {
@@ -58,7 +58,7 @@ public sealed class FightIdleBattleWnd : WindowComponent
     }
 
     /// <summary>Returns the lines for a day: what happened and, after its end, how it ended.</summary>
-    private static IEnumerable<(int Day, string Text)> Tell(IdleBattleDayRecord day)
+    private static IEnumerable<(int Day, string Text)> GetLines(IdleBattleDayRecord day)
     {
         if (IdleBattleRules.TargetOf(day) is not { } target) yield break;
         yield return (day.Day, target.Name);
@@ -68,13 +68,13 @@ public sealed class FightIdleBattleWnd : WindowComponent
     /// <summary>Lists the journal with the newest line first. Lines that the player has not seen yet appear one after the other.</summary>
     private void ShowDays()
     {
-        var lines = IdleBattle.Days.TakeLast(ShownDays).SelectMany(Tell).Reverse().ToList();
+        var lines = IdleBattle.Days.TakeLast(ShownDays).SelectMany(GetLines).Reverse().ToList();
         var count = IdleBattle.Days.Count + IdleBattle.Days.Count(static day => day.State == ActivityState.Finished);
-        var news = told < 0 ? 0 : count - told;
-        told = count;
+        var newLines = shownLines < 0 ? 0 : count - shownLines;
+        shownLines = count;
         DayItem.Fill(lines, static (row, line) => (row.Day, row.Desc) = line);
         var list = DayItem.Transform.Parent!;
-        for (var i = 0; i < Math.Min(news, lines.Count); i++) Reveal(list.Child(i + 1).Get<UIIdleBattleItem>()!, (news - 1 - i) * RevealTime);
+        for (var i = 0; i < Math.Min(newLines, lines.Count); i++) Reveal(list.Child(i + 1).Get<UIIdleBattleItem>()!, (newLines - 1 - i) * RevealTime);
     }
 
     private void Reveal(UIIdleBattleItem row, float delay)

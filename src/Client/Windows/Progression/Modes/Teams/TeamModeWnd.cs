@@ -15,7 +15,7 @@ public sealed class TeamModeWnd() : AttemptsWnd(BattleMode.Brawl)
     public override void Init()
     {
         base.Init();
-        BackdropWnd.OpenBackdrop<BackgroundTeamModeWnd>(static ground => ground.SetTeamModeWnd());
+        BackdropWnd.OpenBackdrop<BackgroundTeamModeWnd>(static background => background.SetTeamModeWnd());
         HeroTitle.Show(Player);
         PreviewCtrl.SpawnPreviewEntity(Player.UserAttributes.HeroId, Player);
         PreviewCtrl.OnUpdatePos();

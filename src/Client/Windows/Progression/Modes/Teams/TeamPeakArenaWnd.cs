@@ -22,7 +22,7 @@ public sealed class TeamPeakArenaWnd : WindowComponent
         base.Init();
         Window<ResourcesWnd>.Hide();
         foreach (var preview in PreviewCtrls) preview.ModelScale = ModelScale;
-        BackdropWnd.OpenBackdrop<BackgroundTeamModeWnd>(static ground => ground.SetTeamPeakArenaWnd());
+        BackdropWnd.OpenBackdrop<BackgroundTeamModeWnd>(static background => background.SetTeamPeakArenaWnd());
         LoadData<PeakArenaData>(Root, EOpCode.RequestPeakArenaDataCmd, new PeakArenaDataRequest(), arena =>
         {
             Arena = arena;
@@ -68,14 +68,14 @@ public sealed class TeamPeakArenaWnd : WindowComponent
     private void ShowTeam()
     {
         TextEmpty.SetActive(Arena.HeroIds.Count == 0);
-        foreach (var (i, preview) in PreviewCtrls.Index()) Stand(preview, Arena.HeroIds.ElementAtOrDefault(i));
+        foreach (var (i, preview) in PreviewCtrls.Index()) ShowHero(preview, Arena.HeroIds.ElementAtOrDefault(i));
         foreach (var cell in HeroItem.Transform.Parent!.Children.Select(static cell => cell.Get<HeroItem>()!))
             cell.Selected = cell.ItemConfig is { } hero && Arena.HeroIds.Contains(hero.Id);
         ElementsPanel.ShowTeam(UIFormationItems, Arena.HeroIds);
     }
 
     /// <summary>Shows a hero, unless he already stands there.</summary>
-    private static void Stand(PreviewCtrl preview, int hero)
+    private static void ShowHero(PreviewCtrl preview, int hero)
     {
         if (preview.ConfigIdent == hero) return;
         preview.UnInit();
