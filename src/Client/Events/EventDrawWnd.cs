@@ -3,7 +3,8 @@ namespace Client;
 /// <summary>A lucky draw of an event, for tickets or a video. A number of draws earns a chest. The server draws before the animation starts.</summary>
 public abstract class EventDrawWnd(GameEvent gameEvent) : EventWnd(gameEvent)
 {
-    private const int Video = 1, Tickets = 0;
+    /// <summary>How the player pays for a draw, as the request says it.</summary>
+    private const int WithTickets = 0, WithVideo = 1;
 
     public UIImage ImageBoard = null!;
     public UIElement Lamps = null!, Nofify_Ad = null!, RootChest = null!;
@@ -60,18 +61,18 @@ public abstract class EventDrawWnd(GameEvent gameEvent) : EventWnd(gameEvent)
 
     private void OnClickButtonSpin()
     {
-        if (!IsBusy && CanPay([Ticket])) Draw(Tickets, Math.Max(1, Count));
+        if (!IsBusy && CanPay([Ticket])) Draw(WithTickets, Math.Max(1, Count));
     }
 
     private void OnClickButtonAd()
     {
-        if (!IsBusy) AdManager.Instance.ShowRewardedAd(() => Draw(Video, 1));
+        if (!IsBusy) AdManager.Instance.ShowRewardedAd(() => Draw(WithVideo, 1));
     }
 
     private void Draw(int type, int count) => SendRequest(Event.DrawCode, Protocol.Request(Event.DrawCode, type, count), reply =>
     {
         if (reply.Get(Protocol.Operations[Event.DrawCode].Reply!) is not LuckySpinReply { IDs: var won }) return;
-        var rewards = EventRules.DoDraw(Player, Event, Record, type == Video, count, won);
+        var rewards = EventRules.DoDraw(Player, Event, Record, type == WithVideo, count, won);
         if (!IsDestroyed) Play(won, rewards);
     });
 

@@ -3,12 +3,20 @@ namespace Client;
 /// <summary>A lucky draw in which a light runs round a ring of prizes and stops at the drawn one, once for every ticket.</summary>
 public abstract class LampDrawWnd(GameEvent gameEvent) : EventDrawWnd(gameEvent)
 {
-    /// <summary>Seconds for a step, by how much each step takes longer after two quick rounds, and for how long a prize is celebrated.</summary>
-    private const float StepTime = 0.012f, Slowing = 0.0015f, SeenTime = 0.5f;
-    private const int Rounds = 2, Notes = 12;
+    /// <summary>Seconds for each step of the quick rounds, and by how much every later step takes longer than the one before.</summary>
+    private const float StepTime = 0.012f, StepDelay = 0.0015f;
 
-    /// <summary>Greatest weight of a rare prize, for which there are cheers.</summary>
-    private const int Rare = 20;
+    /// <summary>Seconds for which a prize is celebrated.</summary>
+    private const float PrizeTime = 0.5f;
+
+    /// <summary>Number of quick rounds, and of slower ones after them.</summary>
+    private const int Rounds = 2;
+
+    /// <summary>Number of the highest note.</summary>
+    private const int MaxNote = 12;
+
+    /// <summary>Prizes up to this weight are rare, and drawing one is cheered.</summary>
+    private const int MaxRareWeight = 20;
 
     public UIElement Image_Selected = null!, Shine = null!;
     public EffectPlayer Sparks = null!;
@@ -56,13 +64,13 @@ public abstract class LampDrawWnd(GameEvent gameEvent) : EventDrawWnd(gameEvent)
             var all = quick + Rounds * cells + won[i];
             for (var step = 1; step <= all; step++)
             {
-                wait += StepTime + Slowing * Math.Max(0, step - quick);
+                wait += StepTime + StepDelay * Math.Max(0, step - quick);
                 if (wait > 0) AudioPoolManager.Instance.PlaySound("snd/wheel");
                 for (; wait > 0; wait -= Clock.UnscaledDelta) yield return null;
                 LightUp((current + 1) % cells);
             }
             Celebrate(RewardItemList[current], i);
-            yield return WaitFor.RealSeconds(SeenTime);
+            yield return WaitFor.RealSeconds(PrizeTime);
         }
         isRunning = false;
         UIHelper.ShowRewards(rewards);
@@ -77,11 +85,11 @@ public abstract class LampDrawWnd(GameEvent gameEvent) : EventDrawWnd(gameEvent)
     /// <summary>Celebrates a prize. Each one sounds higher than the last.</summary>
     private void Celebrate(RewardItem cell, int index)
     {
-        var isRare = Event.Prizes()[current].Weight <= Rare;
-        AudioPoolManager.Instance.PlaySound(isRare ? "snd/cheer" : $"snd/note-{Math.Min(index + 3, Notes)}");
+        var isRare = Event.Prizes()[current].Weight <= MaxRareWeight;
+        AudioPoolManager.Instance.PlaySound(isRare ? "snd/cheer" : $"snd/note-{Math.Min(index + 3, MaxNote)}");
         Sparks.Play("fx/window/draw-win");
         cell.Transform.LocalScale = new Vector3(1.3f);
-        Tweens.Scale(cell.Transform, 1, SeenTime).Ease(Ease.OutBack).On(TweenClock.Unscaled).Id(this);
+        Tweens.Scale(cell.Transform, 1, PrizeTime).Ease(Ease.OutBack).On(TweenClock.Unscaled).Id(this);
     }
 
     private void OnClickButtonSkinLuckySpin()

@@ -3,8 +3,13 @@ namespace Client;
 /// <summary>A wheel of fortune that gives gems. It can be turned every day, and more turns can be bought. The server draws the prize before it turns.</summary>
 public sealed class LuckySpinWnd : ActivityPageWnd
 {
-    private const float TurnTime = 8, Sector = 45, Margin = 5.625f, FlickTime = 0.15f;
-    private const int Turns = 16;
+    private const float SpinTime = 8, FlickTime = 0.15f;
+
+    /// <summary>Degrees of a sector, and distance in degrees that the pointer keeps from its borders when the wheel stops.</summary>
+    private const float SectorAngle = 45, Margin = 5.625f;
+
+    /// <summary>Full rotations of the wheel before it stops.</summary>
+    private const int Rotations = 16;
 
     public UIText TextPrice = null!, TextReceived = null!;
     public UIText[] TextCount = null!;
@@ -27,7 +32,7 @@ public sealed class LuckySpinWnd : ActivityPageWnd
         WheelPrize.Fill(LuckyWheel.Sectors.Index(), static (prize, sector) =>
         {
             prize.TextGems.Text = $"{sector.Item.Gems}";
-            prize.Transform.LocalEulerAngles = new Vector3(0, 0, Sector * sector.Index);
+            prize.Transform.LocalEulerAngles = new Vector3(0, 0, SectorAngle * sector.Index);
         });
     }
 
@@ -58,12 +63,12 @@ public sealed class LuckySpinWnd : ActivityPageWnd
     /// <summary>Returns the rotation at which the wheel stops: anywhere in the sector, but never close to its borders.</summary>
     internal static float StopAngle(int index)
     {
-        const float maxOffset = Sector / 2 - Margin;
-        return 360 * Turns - Sector * index + RandomUtil.Range(-maxOffset, maxOffset);
+        const float maxOffset = SectorAngle / 2 - Margin;
+        return 360 * Rotations - SectorAngle * index + RandomUtil.Range(-maxOffset, maxOffset);
     }
 
     /// <summary>Number of sectors by which the wheel has turned. It goes on counting after a full rotation.</summary>
-    private static int SectorAt(float angle) => (int)MathF.Round(angle / Sector);
+    private static int SectorAt(float angle) => (int)MathF.Round(angle / SectorAngle);
 
     private void OnClickButtonReward() => UIHelper.SendRequest(
         EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.LuckySpin, 0, []), reply =>
@@ -80,7 +85,7 @@ public sealed class LuckySpinWnd : ActivityPageWnd
         ShowStates();
         var from = WheelCircle.LocalEulerAngles.Z;
         lastSector = SectorAt(from);
-        Tweens.Value(from, StopAngle(won.Index), TurnTime, Rotate).Ease(Ease.InOutQuart).On(TweenClock.Unscaled).Id(this).OnDone(() =>
+        Tweens.Value(from, StopAngle(won.Index), SpinTime, Rotate).Ease(Ease.InOutQuart).On(TweenClock.Unscaled).Id(this).OnDone(() =>
         {
             isSpinning = false;
             Window<ResourcesWnd>.Show();

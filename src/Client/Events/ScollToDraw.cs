@@ -6,15 +6,22 @@ public sealed class ScollToDraw : UIView
     /// <summary>Speed in cells a second, at the start of a draw and shortly before the reel stops.</summary>
     private const float FirstSpeed = 15, LastSpeed = 5;
     private const float SlowingTime = 3, TickTime = 0.2f, CellHeight = 200;
+
+    /// <summary>Position in the middle of the reel, in cells from the top.</summary>
     private const int Middle = 6;
 
     public RewardItem RewardItem = null!;
     public float AniMoveSpeed = 3;
 
     private readonly List<RewardItem> cells = [];
+
+    /// <summary>Number of cells by which the reel has turned.</summary>
     private float turned;
     private int target;
-    private bool mayStop, hasStopped;
+
+    /// <summary>Whether the reel has its last speed, and stops as soon as the drawn prize reaches the middle.</summary>
+    private bool mayStop;
+    private bool hasStopped;
     private Action? whenStopped;
 
     public void Bind(IReadOnlyList<PrizeConfig> prizes)

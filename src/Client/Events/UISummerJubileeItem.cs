@@ -4,7 +4,7 @@ namespace Client;
 public sealed class UISummerJubileeItem : ChestLadderItem
 {
     /// <summary>Group of tasks whose targets are so large that they are written in short.</summary>
-    private const int Large = 2;
+    private const int LargeGroup = 2;
 
     private EventTaskData? task;
 
@@ -16,7 +16,7 @@ public sealed class UISummerJubileeItem : ChestLadderItem
     public override List<GoodsEntry> Rewards => Row.Rewards;
 
     public override string Description => LanguageManager.Instance.LanguageFormat(
-        Row.Text, Row.Group == Large ? UIHelper.FormatCount(Row.Target) : UIHelper.FormatNumber(Row.Target));
+        Row.Text, Row.Group == LargeGroup ? UIHelper.FormatCount(Row.Target) : UIHelper.FormatNumber(Row.Target));
 
     public void Bind(EventTaskConfig row, EventActivityData record)
     {

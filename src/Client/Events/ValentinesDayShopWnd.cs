@@ -3,7 +3,8 @@ namespace Client;
 /// <summary>Sells packs that are available again every day, one of them for a video, and gives rebates for buying them.</summary>
 public sealed class ValentinesDayShopWnd() : EventWnd(GameEvents.ValentinesDay)
 {
-    private const int Rebate = 2;
+    /// <summary>Part of the event whose tasks are the rebates.</summary>
+    private const int RebatePart = 2;
 
     public UIToggle ToggleValentinesDayPack = null!, ToggleValentinesDayRebate = null!;
     public UIElement RootValentinesDayPack = null!, RootValentinesDayRebate = null!, Notify = null!;
@@ -11,7 +12,7 @@ public sealed class ValentinesDayShopWnd() : EventWnd(GameEvents.ValentinesDay)
     public UIScroll ScrollRectRebate = null!;
     public UIDailyTaskItem ItemRebate = null!;
 
-    private IEnumerable<EventTaskConfig> Tasks => Event.TasksOf(Rebate);
+    private IEnumerable<EventTaskConfig> Tasks => Event.TasksOf(RebatePart);
 
     public override void Init()
     {

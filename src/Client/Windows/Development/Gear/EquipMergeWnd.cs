@@ -3,11 +3,11 @@ namespace Client;
 /// <summary>Merges materials into fewer, better ones.</summary>
 public sealed class EquipMergeWnd : ForgeWnd
 {
-    private static readonly int First = ItemIds.Shard(EItemQuality.WHITE), Last = ItemIds.Shard(EItemQuality.PHANTOM);
+    private static readonly int FirstShard = ItemIds.Shard(EItemQuality.WHITE), LastShard = ItemIds.Shard(EItemQuality.PHANTOM);
 
     protected override void FillList() =>
         BagList.Show([(LanguageManager.Instance.GetValue("forge.materials"), BagList.Plain,
-            [.. Bag.Items.Values.Where(item => item.Config?.Id >= First && item.Config.Id <= Last).OrderByDescending(item => item.SortKey)])]);
+            [.. Bag.Items.Values.Where(item => item.Config?.Id >= FirstShard && item.Config.Id <= LastShard).OrderByDescending(item => item.SortKey)])]);
 
     protected override ForgeRule? RuleOf(ItemConfig? row) => row is { Merge: { } rule } ? new ForgeRule(row.Id, rule.Count, rule.ItemId) : null;
 

@@ -3,10 +3,11 @@ namespace Client;
 /// <summary>The page of one hero: his attributes and skills, and buttons to choose him and make him stronger.</summary>
 public sealed class HeroSelectWnd : WindowComponent
 {
-    /// <summary>
-    /// ModelScale is the size of a metre of the model, in units of the interface's world. StepTime: seconds in which a new model grows to full size.
-    /// </summary>
-    private const float ModelScale = 1.85f, StepTime = 0.35f;
+    /// <summary>Size of a metre of the model, in units of the interface's world.</summary>
+    private const float ModelScale = 1.85f;
+
+    /// <summary>Seconds in which a new model grows to its full size.</summary>
+    private const float GrowTime = 0.35f;
 
     public PreviewCtrl PreviewCtrl = null!;
     public EffectPlayer Sparks = null!;
@@ -117,7 +118,7 @@ public sealed class HeroSelectWnd : WindowComponent
         PreviewCtrl.SpawnAura(element > 0 ? $"fx/preview/{QualityColors.GetElementTone(element)}" : null);
         PreviewCtrl.OnUpdatePos();
         Tweens.Kill(this);
-        if (PreviewCtrl.SceneUnit is { } figure) Tweens.Scale(figure.Transform, ModelScale, StepTime).From(ModelScale * 0.8f).Ease(Ease.OutBack).Id(this);
+        if (PreviewCtrl.SceneUnit is { } figure) Tweens.Scale(figure.Transform, ModelScale, GrowTime).From(ModelScale * 0.8f).Ease(Ease.OutBack).Id(this);
     }
 
     private void OnClickButtonSelect()

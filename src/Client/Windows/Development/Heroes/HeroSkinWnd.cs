@@ -3,7 +3,9 @@ namespace Client;
 /// <summary>Shows a hero in another outfit, which bonuses it gives and where to find it, and puts it on.</summary>
 public sealed class HeroSkinWnd : WindowComponent
 {
-    private const int Skin = 1;
+    /// <summary>Index of the outfit in the table. No hero has more than one.</summary>
+    private const int SkinIndex = 1;
+
     private const float ModelScale = 1.7f;
 
     /// <summary>Attributes that an outfit can improve.</summary>
@@ -39,7 +41,7 @@ public sealed class HeroSkinWnd : WindowComponent
     /// <param name="itemIdent">Id of the hero's item.</param>
     public void Bind(int itemIdent)
     {
-        row = PlayerSkinConfigTable.Instance.Get(itemIdent, Skin);
+        row = PlayerSkinConfigTable.Instance.Get(itemIdent, SkinIndex);
         if (row is null || ItemConfigTable.Instance.Get(row.SkinItemId) is not { } item) return;
         owned = Player.DevelopmentData.PackageData.GetItemByConfigId(row.SkinItemId);
         if (owned is not null) MarkAsSeen(owned);

@@ -3,7 +3,10 @@ namespace Client;
 /// <summary>Introduces a hero who has just joined the player: he rises out of the light, then his name appears.</summary>
 public sealed class RewardHeroWnd : WindowComponent
 {
-    private const float RiseTime = 2.5f, ModelScale = 2, Front = 180, Whirl = 3600, SkillTime = 1;
+    private const float RiseTime = 2.5f, SkillTime = 1, ModelScale = 2;
+
+    /// <summary>Rotation of the hero in degrees, at the start and when he faces the player. He whirls round several times in between.</summary>
+    private const float StartAngle = 3600, FrontAngle = 180;
 
     /// <summary>Windows whose own models would be in the way. They are hidden meanwhile.</summary>
     private static readonly string[] HiddenWindows = [nameof(HeroSelectWnd), nameof(ValentinesDayLuckySpinWnd)];
@@ -63,7 +66,7 @@ public sealed class RewardHeroWnd : WindowComponent
         AudioPoolManager.Instance.PlaySound("snd/new-hero");
         Sparks.Play("fx/chest/3");
         Tweens.Scale(figure, ModelScale, RiseTime).From(0).Ease(Ease.OutQuart).Id(this);
-        Tweens.Rotate(figure, new Vector3(0, Front, 0), RiseTime, fullTurns: true).From(new Vector3(0, Whirl, 0)).Ease(Ease.OutQuart).Id(this);
+        Tweens.Rotate(figure, new Vector3(0, FrontAngle, 0), RiseTime, fullTurns: true).From(new Vector3(0, StartAngle, 0)).Ease(Ease.OutQuart).Id(this);
         Tweens.Call(RiseTime, ShowInfo).On(TweenClock.Unscaled).Id(this);
     }
 

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Shows stars in a row of five. The sixth starts the row again in another colour.</summary>
 public sealed class StarRow : UIView
 {
-    private const int Places = 5, Colours = 4;
+    private const int StarsPerRow = 5, ColourCount = 4;
 
     public UIImage[] ImagesStar = null!;
 
@@ -15,7 +15,7 @@ public sealed class StarRow : UIView
         set
         {
             var (count, picture) = Read(value);
-            for (var i = 0; i < Places; i++)
+            for (var i = 0; i < StarsPerRow; i++)
             {
                 var isFilled = i < count;
                 ImagesStar[i].Picture = isFilled ? picture : "icon/star/none";
@@ -27,7 +27,7 @@ public sealed class StarRow : UIView
     /// <summary>Returns how many stars of the row are filled, and the picture in their colour.</summary>
     public static (int Count, string Picture) Read(int star)
     {
-        var colour = Math.Clamp((star - 1) / Places, 0, Colours - 1);
-        return (star - Places * colour, $"icon/star/{colour + 1}");
+        var colour = Math.Clamp((star - 1) / StarsPerRow, 0, ColourCount - 1);
+        return (star - StarsPerRow * colour, $"icon/star/{colour + 1}");
     }
 }

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>A bonus that a hero brings to all heroes when he reaches a certain level.</summary>
 public sealed class UIBreakItem : UIView
 {
-    private static readonly EPA[] Given = [EPA.Health, EPA.Damage, EPA.Defense];
+    private static readonly EPA[] ListedAttributes = [EPA.Health, EPA.Damage, EPA.Defense];
 
     public UIElement ImageLock = null!, ImageStar = null!;
     public UIText TextLock = null!, TextDesc = null!;
@@ -16,7 +16,7 @@ public sealed class UIBreakItem : UIView
             field = value;
             if (value is null) return;
             var texts = LanguageManager.Instance;
-            var gains = Given.Where(attribute => value[attribute] > 0)
+            var gains = ListedAttributes.Where(attribute => value[attribute] > 0)
                 .Select(attribute => $"{texts.GetValue($"attr.{attribute}")} +{UIHelper.FormatPercent(value[attribute])}");
             TextDesc.Text = string.Join('\n', gains.Prepend(texts.GetValue(value.Desc)));
         }

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>A talent on the tree of life. It shines from level 1 on, and gets larger with every level.</summary>
 public sealed class UITalentItem : TapCell
 {
-    private const float MinSize = 0.9f, GrowthOfLevel = 0.025f, GrowTime = 0.5f;
+    private const float MinSize = 0.9f, GrowthPerLevel = 0.025f, GrowTime = 0.5f;
 
     public UIImage ImageIcon = null!;
     public UIElement ImageNofify = null!, Glow = null!, Rim = null!;
@@ -52,7 +52,7 @@ public sealed class UITalentItem : TapCell
         tone ??= Element.Tone;
         Element.Tone = level > 0 ? tone : "steel";
         Glow.SetActive(level > 0);
-        Size = MinSize + GrowthOfLevel * level;
+        Size = MinSize + GrowthPerLevel * level;
         if (shownLevel >= 0 && level > shownLevel) Tweens.Scale(Transform, Size, GrowTime).From(Size * 1.4f).Ease(Ease.OutBack).On(TweenClock.Unscaled);
         else if (level != shownLevel) Element.LocalScale = new Vector3(Size);
         shownLevel = level;

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>The statue or a hall in the picture of the temple. Every level makes it larger and brighter.</summary>
 public sealed class TempleHallItem : TapCell
 {
-    private const float MinSize = 0.82f, GrowthOfLevel = 0.03f, MinGlow = 0.6f, GlowOfLevel = 0.12f, GrowTime = 0.6f;
+    private const float MinSize = 0.82f, GrowthPerLevel = 0.03f, MinGlow = 0.6f, GlowPerLevel = 0.12f, GrowTime = 0.6f;
 
     public UIImage ImageHall = null!;
     public UIElement Glow = null!, Plate = null!, ImageNofify = null!;
@@ -57,8 +57,8 @@ public sealed class TempleHallItem : TapCell
         ImageHall.Material = level == 0 ? UIMaterials.GreyMaterial : null;
         ImageHall.Colour = level == 0 ? UIMaterials.LockedColour : Colours.White;
         Glow.SetActive(level > 0);
-        Glow.LocalScale = new Vector3(MinGlow + GlowOfLevel * level);
-        var size = MinSize + GrowthOfLevel * level;
+        Glow.LocalScale = new Vector3(MinGlow + GlowPerLevel * level);
+        var size = MinSize + GrowthPerLevel * level;
         if (shownLevel >= 0 && level > shownLevel) Tweens.Scale(ImageHall.Transform, size, GrowTime).From(size * 1.25f).Ease(Ease.OutBack).On(TweenClock.Unscaled);
         else if (level != shownLevel) ImageHall.Transform.LocalScale = new Vector3(size);
         shownLevel = level;

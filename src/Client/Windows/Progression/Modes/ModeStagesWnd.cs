@@ -6,7 +6,7 @@ namespace Client;
 /// <param name="tone">Colour of its stages.</param>
 public abstract class ModeStagesWnd(BattleMode mode, string name, string tone) : AttemptsWnd(mode)
 {
-    private const int Step = 10;
+    private const int IdStep = 10;
 
     public UIScroll ScrollRect = null!;
     public UIImage ImageMode = null!;
@@ -28,7 +28,7 @@ public abstract class ModeStagesWnd(BattleMode mode, string name, string tone) :
         var power = HeroPower.Of(Player);
         foreach (var (i, stage) in GoldModeItems.Index())
         {
-            stage.Object.Name = $"{Mode.Stages.First + Step * i}";
+            stage.Object.Name = $"{Mode.Stages.First + IdStep * i}";
             stage.Index = i;
             stage.LockPower = power;
             stage.InitDrop();

@@ -3,7 +3,12 @@ namespace Client;
 /// <summary>Shows a player from a ranking: the hero with his equipment, the player's progress, and the skills of the temple.</summary>
 public sealed class PlayerInfoWnd : WindowComponent
 {
-    private const int Information = 1, Tree = 1, Artifact = 2;
+    /// <summary>Tab of the player's progress. The other tabs have the ids of the temple's halls.</summary>
+    private const int InformationTab = 1;
+
+    /// <summary>Kinds of talents: those of the tree of life, and the time artifacts.</summary>
+    private const int TreeKind = 1, ArtifactKind = 2;
+
     private const float ModelScale = 1.25f;
 
     public PreviewCtrl PreviewCtrl = null!;
@@ -25,7 +30,7 @@ public sealed class PlayerInfoWnd : WindowComponent
     /// <summary>The player's main hero, or null when he is not in the bag.</summary>
     private PackageItemData? hero;
 
-    /// <summary>The open tab: <see cref="Information"/>, or the id of a hall of the temple.</summary>
+    /// <summary>The open tab: <see cref="InformationTab"/>, or the id of a hall of the temple.</summary>
     private int tab;
 
     /// <summary>Whether the money bar was visible when this window opened. It is then shown again when the window closes.</summary>
@@ -44,8 +49,8 @@ public sealed class PlayerInfoWnd : WindowComponent
             yield return ("profile.level", "up:green", $"{player.UserAttributes.Level}");
             yield return ("bag.heroes", "visored-helm:steel", $"{CountOf(EItemMain.HERO)}");
             yield return ("bag.pets", "paw-print:leather", $"{CountOf(EItemMain.PET)}");
-            yield return ($"fn.{FeatureIds.TreeOfLife}", "oak:green", $"{LevelsOf(Tree)}");
-            yield return ($"fn.{FeatureIds.TimeArtifacts}", "sands-of-time:gold", $"{LevelsOf(Artifact)}");
+            yield return ($"fn.{FeatureIds.TreeOfLife}", "oak:green", $"{LevelsOf(TreeKind)}");
+            yield return ($"fn.{FeatureIds.TimeArtifacts}", "sands-of-time:gold", $"{LevelsOf(ArtifactKind)}");
             yield return ("animal.fox", "fox-head:fire", $"{player.UserAttributes.FoxId}");
             if (FurthestOf(StageIds.OfMap) is { } stage) yield return ("profile.stage", "treasure-map:gold", stage);
             if (FurthestOf(StageIds.OfDifficultMap) is { } hardStage) yield return ("profile.stage.hard", "death-skull:red", hardStage);
@@ -77,7 +82,7 @@ public sealed class PlayerInfoWnd : WindowComponent
         PortraitItem.Show(player.UserAttributes.AvatarId, player.UserAttributes.AvatarFrameId);
         ShowWorn();
         if (hero is not null) ShowHero(hero);
-        if (tab != Information) OnClickButtonType(Information);
+        if (tab != InformationTab) OnClickButtonType(InformationTab);
     }
 
     private void ShowHero(PackageItemData shown)
@@ -116,10 +121,10 @@ public sealed class PlayerInfoWnd : WindowComponent
     {
         if (wanted == tab) return;
         tab = wanted;
-        RootInfo.SetActive(tab == Information);
-        RootTalent.SetActive(tab != Information);
+        RootInfo.SetActive(tab == InformationTab);
+        RootTalent.SetActive(tab != InformationTab);
         RootInfo.NormalizedPosition = new Vector2(0, 1);
-        if (tab == Information) ProfileLine.Fill(Lines, static (row, line) => row.Bind(line.Key, line.Picture, line.Value));
+        if (tab == InformationTab) ProfileLine.Fill(Lines, static (row, line) => row.Bind(line.Key, line.Picture, line.Value));
         else ShowTemple();
     }
 

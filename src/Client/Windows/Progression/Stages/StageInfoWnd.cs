@@ -3,7 +3,10 @@ namespace Client;
 /// <summary>Shows a stage before the battle: its foes, the conditions for its stars, and its rewards. The battle starts from here.</summary>
 public sealed class StageInfoWnd : WindowComponent
 {
-    private const int MaxFoes = 5, HiddenMaterial = 2;
+    private const int MaxFoes = 5;
+
+    /// <summary><see cref="ItemConfig.SubType"/> of materials that are not shown before the battle.</summary>
+    private const int HiddenMaterial = 2;
 
     public StageTargetItem[] InstanceTargetArray = null!;
     public UIText TextName = null!, TextLock = null!;

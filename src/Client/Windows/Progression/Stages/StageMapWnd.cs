@@ -6,10 +6,13 @@ public abstract class StageMapWnd(int mode) : WindowComponent
     /// <summary>The two maps, by the numbers with which the player's choice is stored.</summary>
     protected const int Normal = 0, Difficult = 1;
 
-    private const int StarsOfStage = 3;
+    private const int StarsPerStage = 3;
 
-    /// <summary>Height from which on the chapter's name leaves no room for the gift above a stage; distance that the gift keeps from a boss.</summary>
-    private const float MaxGiftHeight = 500, BossRoom = 200;
+    /// <summary>Height of a stage from which on the chapter's name leaves no room for the gift above it.</summary>
+    private const float MaxGiftHeight = 500;
+
+    /// <summary>Distance that the gift keeps from a boss.</summary>
+    private const float MinBossDistance = 200;
 
     /// <summary>Position of the gift for the first win, relative to its stage: usually above, otherwise beside it or beside the hero's head.</summary>
     private static readonly Vector2 Above = new(0, 340), Beside = new(-320, 80), BesideHead = new(-300, 160);
@@ -80,8 +83,8 @@ public abstract class StageMapWnd(int mode) : WindowComponent
 
     private void ShowStars(List<LevelStageConfig> stages)
     {
-        var won = stages.Sum(stage => Enumerable.Range(1, StarsOfStage).Count(star => StageStars.IsWon(stage.Id, star)));
-        var all = stages.Count * StarsOfStage;
+        var won = stages.Sum(stage => Enumerable.Range(1, StarsPerStage).Count(star => StageStars.IsWon(stage.Id, star)));
+        var all = stages.Count * StarsPerStage;
         TextStars.Text = $"{won}/{all}";
         SliderStars.Value = (float)won / Math.Max(1, all);
     }
@@ -110,7 +113,7 @@ public abstract class StageMapWnd(int mode) : WindowComponent
         RewardItem.Fill(DropRoller.SortRewards(DropRoller.BuildRewardList(drops)));
         ToolTip.SetParent(focus!.Transform, false);
         var position = focus.Element.At;
-        var hidesBoss = Grid.StageItems.Any(stage => stage != focus && stage.Boss.Object.Active && Vector2.Distance(stage.Element.At, position + Above) < BossRoom);
+        var hidesBoss = Grid.StageItems.Any(stage => stage != focus && stage.Boss.Object.Active && Vector2.Distance(stage.Element.At, position + Above) < MinBossDistance);
         ToolTip.At = position.Y > MaxGiftHeight ? Beside : hidesBoss ? BesideHead : Above;
     }
 

@@ -6,7 +6,7 @@ public sealed class SevenTaskWnd : WindowComponent
     private const int Days = 7;
 
     /// <summary>Value of the bar for each number of reached chests, so that it ends at the last of them in the layout.</summary>
-    private static readonly int[] Places = [0, 200, 540, 870, 1215, 1565, 1900, 2100];
+    private static readonly int[] BarValues = [0, 200, 540, 870, 1215, 1565, 1900, 2100];
 
     public UIElement Root = null!;
     public UIScroll ScrollRect = null!;
@@ -49,7 +49,7 @@ public sealed class SevenTaskWnd : WindowComponent
     {
         var chests = SevenTaskChestConfigTable.Instance.GetAll();
         var reached = chests.LastOrDefault(row => row.PointsNeeded <= data.Points)?.Id ?? 0;
-        SliderExp.Value = reached < Places.Length ? Places[reached] : 0;
+        SliderExp.Value = reached < BarValues.Length ? BarValues[reached] : 0;
         TextExp.Text = $"{data.Points}";
         foreach (var (cell, row) in UISevenTaskChestItems.Zip(chests)) cell.Bind(row, data.Points, data.ChestFlags);
         var prize = chests[^1].Rewards[0];

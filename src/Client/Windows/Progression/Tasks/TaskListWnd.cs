@@ -5,11 +5,11 @@ public abstract class TaskListWnd(TaskListWnd.Period period) : WindowComponent
 {
     /// <param name="Tasks">All tasks.</param>
     /// <param name="Chests">All chests, in their order.</param>
-    /// <param name="Look">Request for the player's progress.</param>
+    /// <param name="Progress">Request for the player's progress.</param>
     /// <param name="ClaimTasks">Makes the request that claims the points of these tasks.</param>
     /// <param name="ClaimChests">Makes the request that opens these chests.</param>
     public sealed record Period(
-        IReadOnlyList<TaskConfig> Tasks, IReadOnlyList<TaskChestConfig> Chests, (EOpCode Code, RequestMessage Request) Look,
+        IReadOnlyList<TaskConfig> Tasks, IReadOnlyList<TaskChestConfig> Chests, (EOpCode Code, RequestMessage Request) Progress,
         Func<List<int>, (EOpCode Code, RequestMessage Request)> ClaimTasks, Func<List<int>, (EOpCode Code, RequestMessage Request)> ClaimChests);
 
     public UIElement Root = null!;
@@ -23,7 +23,7 @@ public abstract class TaskListWnd(TaskListWnd.Period period) : WindowComponent
     public override void Init()
     {
         base.Init();
-        LoadData<TaskListData>(Root, period.Look.Code, period.Look.Request, answer =>
+        LoadData<TaskListData>(Root, period.Progress.Code, period.Progress.Request, answer =>
         {
             data = answer;
             ShowChests();

@@ -25,8 +25,8 @@ public sealed class UIDailyTaskItem : UIView
         [TCT_Total_GetHeroByQuality] = ("person:blue", static () => UIHelper.GoTo(AccessTypes.HeroShop)),
     };
 
-    /// <summary>Width of the description, and how much less it is for each reward beside it.</summary>
-    private const float Room = 800, RoomOfGoods = 156;
+    /// <summary>Width of the description without rewards, and the width that each reward beside it takes.</summary>
+    private const float DescWidth = 800, RewardWidth = 156;
 
     private Action? go;
 
@@ -54,7 +54,7 @@ public sealed class UIDailyTaskItem : UIView
         TextSlider.Text = task.Write(progress);
         TextExp.Text = $"+{task.Points}";
         TextExp.SetActive(task.Points > 0);
-        TextDesc.Element.SizeDelta = TextDesc.Element.SizeDelta with { X = Room - RoomOfGoods * task.Rewards.Count };
+        TextDesc.Element.SizeDelta = TextDesc.Element.SizeDelta with { X = DescWidth - RewardWidth * task.Rewards.Count };
         SliderValue.Value = task.ShareOf(progress);
         RewardItem.Fill(task.Rewards);
         AchievementStateInit.SetActive(state == DailyTaskState.Init);

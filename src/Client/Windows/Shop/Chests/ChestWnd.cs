@@ -6,16 +6,17 @@ public sealed class ChestWnd : WindowComponent
     private const float ModelScale = 2.85f;
 
     /// <summary>Size of the cells in which all contents are shown at the end, for many and for few items; and the gap between them.</summary>
-    private const float Cell = 256, LargeCell = 352, Gap = 32;
-    private const int MaxLargeCells = 3, InRow = 4, MaxRows = 3;
+    private const float CellSize = 256, LargeCellSize = 352, CellGap = 32;
+    private const int MaxLargeCells = 3, CellsPerRow = 4, MaxRows = 3;
 
     /// <summary>Angles from which the chest is seen, in degrees: tilted towards the player, and turned.</summary>
-    private const float Lean = 24, Turn = 208;
+    private const float Pitch = 24, Yaw = 208;
 
     /// <summary>Number of items that fit into the row below the chest. Further ones replace them.</summary>
-    private const int Places = 10;
+    private const int MaxProgressItems = 10;
 
-    private const float QuietTime = 0.35f, ShakeTime = 0.9f, SeenTime = 1, BuildUpTime = 0.55f;
+    /// <summary>Seconds until the chest is heard, from then until it opens, for which each item is shown, and of shaking before a rare item.</summary>
+    private const float QuietTime = 0.35f, ShakeTime = 0.9f, ItemTime = 1, RareShakeTime = 0.55f;
 
     /// <summary>Names of the chest's animations.</summary>
     private const string Shaking = "Idle", Opening = "RepeatOpen", Opened = "Opened";
@@ -58,7 +59,7 @@ public sealed class ChestWnd : WindowComponent
         });
         TextChest.Key = ShopConfigTable.Instance.Get(type)?.Name;
         PreviewCtrl.ModelScale = ModelScale;
-        PreviewCtrl.LookFrom(Lean, Turn);
+        PreviewCtrl.LookFrom(Pitch, Yaw);
         PreviewCtrl.SpawnSceneObject(address);
         PreviewCtrl.OnUpdatePos();
     }
@@ -75,9 +76,9 @@ public sealed class ChestWnd : WindowComponent
             cell.Reward = reward;
             cell.Transform.Find("Highlight").SetActive(ItemOf(reward) is { MainType: (int)EItemMain.HERO or (int)EItemMain.PET });
         });
-        var cell = rewards.Count > MaxLargeCells ? Cell : LargeCell;
-        Grid.CellSize = new Vector2(cell);
-        View.SizeDelta = View.SizeDelta with { Y = (cell + Gap) * Math.Clamp((rewards.Count + InRow - 1) / InRow, 1, MaxRows) };
+        var size = rewards.Count > MaxLargeCells ? CellSize : LargeCellSize;
+        Grid.CellSize = new Vector2(size);
+        View.SizeDelta = View.SizeDelta with { Y = (size + CellGap) * Math.Clamp((rewards.Count + CellsPerRow - 1) / CellsPerRow, 1, MaxRows) };
         HideItem();
         ShowPlaces(-1);
         Window<ResourcesWnd>.Hide();
@@ -123,13 +124,13 @@ public sealed class ChestWnd : WindowComponent
             {
                 HideItem();
                 PreviewCtrl.PlayAnimator(Shaking);
-                yield return WaitFor.Seconds(BuildUpTime);
+                yield return WaitFor.Seconds(RareShakeTime);
                 Flash.SetActive(true);
             }
             AudioPoolManager.Instance.PlaySound(isRare ? "snd/prize" : "snd/chest-open");
             PreviewCtrl.PlayAnimator(Opening);
             Reveal(i, quality);
-            yield return WaitFor.Seconds(SeenTime);
+            yield return WaitFor.Seconds(ItemTime);
         }
         Complete();
     }
@@ -158,9 +159,9 @@ public sealed class ChestWnd : WindowComponent
     /// <summary>Shows the items that are out already, and closed cells for those still to come.</summary>
     private void ShowPlaces(int current)
     {
-        var first = Math.Max(0, current) / Places * Places;
+        var first = Math.Max(0, current) / MaxProgressItems * MaxProgressItems;
         TextProgress.Text = rewards.Count > 1 ? $"{current + 1}/{rewards.Count}" : "";
-        Place.Fill(rewards.Index().Skip(first).Take(rewards.Count > 1 ? Places : 0), (cell, reward) =>
+        Place.Fill(rewards.Index().Skip(first).Take(rewards.Count > 1 ? MaxProgressItems : 0), (cell, reward) =>
         {
             // Closed cells are emptied: otherwise their content would shine through, and a tap would explain it.
             cell.OnReset();

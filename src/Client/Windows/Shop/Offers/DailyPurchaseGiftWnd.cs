@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Gifts for each day, week and month: one is free, one costs a video, one costs money. Players who buy on several days also get chests.</summary>
 public sealed class DailyPurchaseGiftWnd : ActivityPageWnd
 {
-    private const int Day = 0, Week = 1, Month = 2, Shown = 3;
+    private const int DayTab = 0, WeekTab = 1, ShownChests = 3;
 
     public UIToggle[] Tabs = null!;
     public UIElement[] Nofify = null!;
@@ -43,8 +43,8 @@ public sealed class DailyPurchaseGiftWnd : ActivityPageWnd
     {
         var rows = DailyPurchaseGiftSignConfigTable.Instance.GetAll();
         var next = rows.FindIndex(row => !RandomUtil.HasBit(State.ClaimedMask, row.Day));
-        var first = Math.Max(0, Math.Min(next < 0 ? rows.Count : next, rows.Count - Shown));
-        var shown = rows.Skip(first).Take(Shown).ToList();
+        var first = Math.Max(0, Math.Min(next < 0 ? rows.Count : next, rows.Count - ShownChests));
+        var shown = rows.Skip(first).Take(ShownChests).ToList();
         TextExp.Text = LanguageManager.Instance.LanguageFormat("gifts.days", State.Value);
         SliderExp.Value = shown.Count(row => State.Value >= row.Day || RandomUtil.HasBit(State.ClaimedMask, row.Day));
         UIDailyChestItem.Fill(shown.Index(), (chest, gift) =>
@@ -59,8 +59,8 @@ public sealed class DailyPurchaseGiftWnd : ActivityPageWnd
         var now = TimeHelper.ServerDateTime;
         var end = tab switch
         {
-            Day => now.Date.AddDays(1),
-            Week => TimeHelper.GetNextWeek(now).AddSeconds(-1),
+            DayTab => now.Date.AddDays(1),
+            WeekTab => TimeHelper.GetNextWeek(now).AddSeconds(-1),
             _ => TimeHelper.NextMonth.AddSeconds(-1),
         };
         TextTime.Text = TimeHelper.ConvertToShortDHMS((int)(end - now).TotalSeconds);

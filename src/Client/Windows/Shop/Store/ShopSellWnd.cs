@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>The market of the town: a few offers that change every day, and when the player watches a video.</summary>
 public sealed class ShopSellWnd : WindowComponent
 {
-    private const int Stock = 1;
+    private const int PiecesPerOffer = 1;
 
     public UIElement Root = null!;
     public UIText TextDayTime = null!, ButtonRefesh = null!;
@@ -45,7 +45,7 @@ public sealed class ShopSellWnd : WindowComponent
         {
             var offer = stock.Value.Config!;
             cell.Bind(stock.Key, offer.Goods!, offer.Price, offer.Discount);
-            cell.ShowLeft(stock.Value.Count, Stock);
+            cell.ShowLeft(stock.Value.Count, PiecesPerOffer);
         });
         Root.ShowCanvasGroup();
     }

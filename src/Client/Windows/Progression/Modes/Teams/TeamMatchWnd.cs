@@ -6,7 +6,8 @@ namespace Client;
 /// <param name="spread">Seconds by which the expected time that the player sees may be wrong.</param>
 public abstract class TeamMatchWnd(float min, float max, float spread) : WindowComponent
 {
-    private const float LookTime = 2;
+    /// <summary>Seconds for which both sides are shown before the battle.</summary>
+    private const float VersusTime = 2;
 
     public UIText TextTime = null!, TextMaybeTime = null!, TextNameBlue = null!, TextNameRed = null!;
     public UIImage ImageBlue = null!, ImageRed = null!;
@@ -69,7 +70,7 @@ public abstract class TeamMatchWnd(float min, float max, float spread) : WindowC
         if (IsDestroyed) return;
         ShowRivals(name, heroes);
         AudioPoolManager.Instance.PlaySound("snd/start");
-        Tweens.Call(LookTime, () => BattleEntry.Start(stage)).Id(this);
+        Tweens.Call(VersusTime, () => BattleEntry.Start(stage)).Id(this);
     }
 
     /// <summary>Shows the player's heroes in the outfits that they wear.</summary>
