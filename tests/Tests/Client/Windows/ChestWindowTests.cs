@@ -37,7 +37,7 @@ public sealed class ChestWindowTests : HubTestBase
     {
         Reward[] things = [new Reward(1, 1, 100), new Reward((int)ERewardMainType.Item, ItemIds.HeroKey, 1)];
         var window = Game.Open<ChestWnd>(opened => opened.BindRewards(things, null));
-        var last = window.Place.Transform.Parent!.Child(things.Length).Get<RewardItem>()!;
+        var last = window.ProgressItem.Transform.Parent!.Child(things.Length).Get<RewardItem>()!;
         Assert.Null(last.Reward);
         Game.Run(2.5f);
         Assert.Equal(things[1], last.Reward);

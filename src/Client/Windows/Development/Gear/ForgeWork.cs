@@ -3,18 +3,18 @@ namespace Client;
 /// <summary>The upper half of the forge: material flows through pipes into what is made of it.</summary>
 public sealed class ForgeWork : UIView
 {
-    private const float Flight = 0.45f;
+    private const float FlightTime = 0.45f;
 
     public UIElement Root = null!, MergeInfo = null!, Rail = null!, Pipes = null!, Chance = null!;
     public RewardItem MergeRewardItem = null!;
-    public ForgePlace ForgePlace = null!;
+    public ForgeSlot ForgeSlot = null!;
     public PriceItem PriceItem = null!;
     public UISlider SliderSuccess = null!;
     public UIText TextSuccessRate = null!, TextLuckValue = null!;
     public EffectPlayer Fx = null!;
 
     /// <summary>Number of slots that are shown, however much material the work needs.</summary>
-    public int Places = 3;
+    public int SlotCount = 3;
 
     /// <summary>Address of the effect that follows a success.</summary>
     public string Effect = "";
@@ -32,11 +32,11 @@ public sealed class ForgeWork : UIView
         MergeRewardItem.Transform.LocalScale = Vector3.One;
         MergeRewardItem.Reward = new Reward((int)ERewardMainType.Item, work.Result, 1);
         MergeRewardItem.Count = 0;
-        ForgePlace.Fill(Enumerable.Range(0, Places), (place, index) => place.Bind(work.Material, index < owned));
+        ForgeSlot.Fill(Enumerable.Range(0, SlotCount), (slot, index) => slot.Bind(work.Material, index < owned));
         PriceItem.Bind(work.Price);
         Pipes.Tone = ResourceRules.CheckAfford(PlayerManager.Instance.PlayerData, [work.Price]) == "" ? "gold" : "steel";
-        var row = (UIElement)ForgePlace.Transform.Parent!;
-        Rail.SizeDelta = new Vector2(row.Size.X * (Places - 1) / Places + Rail.Size.Y, Rail.Size.Y);
+        var row = (UIElement)ForgeSlot.Transform.Parent!;
+        Rail.SizeDelta = new Vector2(row.Size.X * (SlotCount - 1) / SlotCount + Rail.Size.Y, Rail.Size.Y);
     }
 
     /// <param name="text">Chance as text, without the luck that <see cref="ShowLuck"/> shows.</param>
@@ -57,10 +57,10 @@ public sealed class ForgeWork : UIView
     /// <summary>Moves the material into the result piece by piece. At the end an effect shows a success, or the pipes turn grey.</summary>
     public void Play(float seconds, bool isSuccess)
     {
-        var places = ForgePlace.Transform.Parent!.Children.Skip(1).Select(place => place.Get<ForgePlace>()!).Where(place => place.IsFull).Take(needed).ToList();
+        var slots = ForgeSlot.Transform.Parent!.Children.Skip(1).Select(slot => slot.Get<ForgeSlot>()!).Where(slot => slot.IsFull).Take(needed).ToList();
         var result = MergeRewardItem.Element;
-        var pause = places.Count > 1 ? (seconds * 0.8f - Flight) / (places.Count - 1) : 0;
-        foreach (var (index, place) in places.Index()) place.FlyTo(result, index * MathF.Max(0, pause), Flight);
+        var pause = slots.Count > 1 ? (seconds * 0.8f - FlightTime) / (slots.Count - 1) : 0;
+        foreach (var (index, slot) in slots.Index()) slot.FlyTo(result, index * MathF.Max(0, pause), FlightTime);
         Tweens.Scale(result, 0.8f, seconds * 0.8f).Ease(Ease.InQuad).On(TweenClock.Unscaled).Id(this).OnDone(() =>
         {
             if (isSuccess) Fx.Play(Effect);

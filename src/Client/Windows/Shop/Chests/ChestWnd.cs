@@ -23,7 +23,7 @@ public sealed class ChestWnd : WindowComponent
 
     public PreviewCtrl PreviewCtrl = null!;
     public UIElement RootChest = null!, RootReward = null!, View = null!, About = null!, Flash = null!;
-    public RewardItem RewardItem = null!, RewardChest = null!, Place = null!;
+    public RewardItem RewardItem = null!, RewardChest = null!, ProgressItem = null!;
     public UIFlow Grid = null!;
     public EffectPlayer Sparks = null!;
     public UIText TextChest = null!, TextProgress = null!, TextName = null!, TextQuality = null!;
@@ -80,7 +80,7 @@ public sealed class ChestWnd : WindowComponent
         Grid.CellSize = new Vector2(size);
         View.SizeDelta = View.SizeDelta with { Y = (size + CellGap) * Math.Clamp((rewards.Count + CellsPerRow - 1) / CellsPerRow, 1, MaxRows) };
         HideItem();
-        ShowPlaces(-1);
+        ShowProgress(-1);
         Window<ResourcesWnd>.Hide();
         RootChest.SetActive(true);
         RootReward.SetActive(false);
@@ -138,7 +138,7 @@ public sealed class ChestWnd : WindowComponent
     private void Reveal(int index, EItemQuality quality)
     {
         var reward = rewards[index];
-        ShowPlaces(index);
+        ShowProgress(index);
         RewardChest.Reward = reward;
         About.Tone = QualityColors.GetTone(quality);
         TextQuality.Text = UIHelper.GetQualityName(quality);
@@ -157,11 +157,11 @@ public sealed class ChestWnd : WindowComponent
     }
 
     /// <summary>Shows the items that are out already, and closed cells for those still to come.</summary>
-    private void ShowPlaces(int current)
+    private void ShowProgress(int current)
     {
         var first = Math.Max(0, current) / MaxProgressItems * MaxProgressItems;
         TextProgress.Text = rewards.Count > 1 ? $"{current + 1}/{rewards.Count}" : "";
-        Place.Fill(rewards.Index().Skip(first).Take(rewards.Count > 1 ? MaxProgressItems : 0), (cell, reward) =>
+        ProgressItem.Fill(rewards.Index().Skip(first).Take(rewards.Count > 1 ? MaxProgressItems : 0), (cell, reward) =>
         {
             // Closed cells are emptied: otherwise their content would shine through, and a tap would explain it.
             cell.OnReset();
@@ -170,8 +170,8 @@ public sealed class ChestWnd : WindowComponent
                 cell.Reward = reward.Item;
                 cell.Count = 0;
             }
-            cell.Transform.Find("Shut").SetActive(reward.Index > current);
-            cell.Transform.Find("Now").SetActive(reward.Index == current);
+            cell.Transform.Find("Closed").SetActive(reward.Index > current);
+            cell.Transform.Find("Current").SetActive(reward.Index == current);
         });
     }
 

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>A slot for material at the forge.</summary>
-public sealed class ForgePlace : UIView
+public sealed class ForgeSlot : UIView
 {
     public RewardItem RewardItem = null!;
 
