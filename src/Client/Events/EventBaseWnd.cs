@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A window that belongs to an event of the year and has access to the player's record there. Entrances with tabs need no more than this.</summary>
+/// <summary>Base class of windows that need the player's record in an event. <see cref="EventWnd"/> adds picture, time and tokens.</summary>
 public abstract class EventBaseWnd(GameEvent gameEvent) : WindowComponent
 {
     protected GameEvent Event => gameEvent;

@@ -18,6 +18,7 @@ public abstract class EventChestWnd(GameEvent gameEvent) : ChestLadderWnd
     }
 
     /// <summary>Chooses the battle whose chests are shown, for events with two battles.</summary>
+    /// <param name="type">Part of the event, see <see cref="GameEvent.PartOf"/>.</param>
     public void BindType(int type)
     {
         part = type;

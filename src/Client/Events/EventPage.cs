@@ -53,6 +53,9 @@ public sealed record EventPage(string Name, string Caption, string Symbol, Func<
         : this == Sign && RedPointManager.Instance.Flags.FestivalEventNotify;
 
     /// <summary>Whether a task of this part of the event is done and not claimed yet.</summary>
+    /// <param name="gameEvent">The event.</param>
+    /// <param name="record">The player's record in the event.</param>
+    /// <param name="part">Number of the part, see <see cref="GameEvent.PartOf"/>.</param>
     private static bool HasTask(GameEvent gameEvent, EventActivityData record, int part) =>
         gameEvent.TasksOf(part).Any(row => EventRules.CanClaim(gameEvent, record, EventClaim.Task, row.Id) == "");
 

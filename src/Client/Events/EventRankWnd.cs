@@ -2,7 +2,7 @@ namespace Client;
 
 /// <summary>The rankings of an event, with a tab for each. The player is rewarded for his places every midnight.</summary>
 /// <param name="gameEvent">The event, whose row lists the rankings.</param>
-/// <param name="showScores">Writes the score of an entry, in the way that each ranking needs.</param>
+/// <param name="showScores">For each ranking, writes the score of an entry into its row.</param>
 public abstract class EventRankWnd(GameEvent gameEvent, params Action<RankItem, long>[] showScores) : RankListWnd
 {
     public EventHead EventHead = null!;

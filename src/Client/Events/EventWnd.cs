@@ -6,7 +6,7 @@ public abstract class EventWnd(GameEvent gameEvent) : EventBaseWnd(gameEvent)
     public EventHead EventHead = null!;
     public PriceItem PropItem = null!;
 
-    /// <summary>Whether this window shows the event's picture itself. If not, one below it does.</summary>
+    /// <summary>Whether this window shows the event's picture itself. If not, a window below it does.</summary>
     protected virtual bool HasPicture => true;
 
     public override void Init()

@@ -60,11 +60,12 @@ public abstract class LampDrawWnd(GameEvent gameEvent) : EventDrawWnd(gameEvent)
         {
             var cells = RewardItemList.Length;
             var wait = 0f;
-            var quick = Rounds * cells - current;
-            var all = quick + Rounds * cells + won[i];
-            for (var step = 1; step <= all; step++)
+            var quickSteps = Rounds * cells - current;
+            // The id of a prize is also its index in the ring.
+            var allSteps = quickSteps + Rounds * cells + won[i];
+            for (var step = 1; step <= allSteps; step++)
             {
-                wait += StepTime + StepDelay * Math.Max(0, step - quick);
+                wait += StepTime + StepDelay * Math.Max(0, step - quickSteps);
                 if (wait > 0) AudioPoolManager.Instance.PlaySound("snd/wheel");
                 for (; wait > 0; wait -= Clock.UnscaledDelta) yield return null;
                 LightUp((current + 1) % cells);

@@ -12,7 +12,7 @@ public sealed class SpringDayMiniGameWnd() : EventGameWnd(EventGame.BlossomBounc
 
 public sealed class SpringDayShopWnd() : EventShopWnd(GameEvents.SpringDay);
 
-/// <summary>Shows the hint whenever the bud waits for a tap: at the start, and after it was revived.</summary>
+/// <summary>Blossom bounce: shows the hint whenever the bud waits for a tap, at the start and after it was revived.</summary>
 public sealed class FightMiniSpringDayWnd : MiniGameWnd
 {
     private BlossomBounce? game;

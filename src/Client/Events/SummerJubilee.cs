@@ -29,7 +29,7 @@ public sealed class SummerJubileeRankWnd() : EventRankWnd(
     static (row, score) => row.KillerCount(score),
     static (row, score) => row.Fraction(score));
 
-/// <summary>The result of that battle: how many waves the crystal heart has survived.</summary>
+/// <summary>The result of the battle with endless waves: how many of them the crystal heart has survived.</summary>
 public sealed class FightSummerJubileeResultWnd() : EventResultWnd(EOpCode.RequestFinishPveGuardLevelCmd, "guard.over")
 {
     protected override RequestMessage Report(GamePveLevel level, OrderedDictionary<int, int> drops) => new FinishPveGuardLevelRequest(

@@ -3,7 +3,10 @@ namespace Client;
 /// <summary>A card of the Spring Festival. When it is turned, its back dissolves and shows the prize. It closes again when the cards are dealt anew.</summary>
 public sealed class UISpringFestivalItem : UIView
 {
-    private const float TurnTime = 0.5f, Opaque = -0.1f, Dissolved = 1;
+    private const float TurnTime = 0.5f;
+
+    /// <summary>Values of <see cref="RenderValues.Fade"/> with which the back of the card is fully visible, and no longer visible.</summary>
+    private const float Opaque = -0.1f, Dissolved = 1;
 
     public UIText TextName = null!;
     public RewardItem RewardItem = null!;

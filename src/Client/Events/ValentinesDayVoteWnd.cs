@@ -33,7 +33,7 @@ public sealed class ValentinesDayVoteWnd() : EventWnd(GameEvents.ValentinesDay)
         });
     }
 
-    /// <summary>A letter counts among the player's own at once, and among those of everybody when the window opens again.</summary>
+    /// <summary>Lists all heroes. A new letter counts among the player's own at once, and among those of all players when the window opens again.</summary>
     public override void OnRefresh()
     {
         base.OnRefresh();

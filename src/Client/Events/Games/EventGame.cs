@@ -29,7 +29,7 @@ public sealed record EventGame(GameEvent Event, EventPage Page, int Stage, Func<
 
     public RankType? Ranking { get; private init; }
 
-    /// <summary>The hero who is shown on its page; 0 for the player's own.</summary>
+    /// <summary>The hero who is shown on the game's page; 0 for the player's own.</summary>
     public int Host { get; private init; }
 
     /// <summary>The player's record in the event.</summary>

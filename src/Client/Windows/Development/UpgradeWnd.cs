@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Base class of windows that upgrade a talent, an artifact or a part of the temple. Shows the price, the gain and what prevents it.</summary>
+/// <summary>Base class of windows that upgrade a talent, an artifact or a part of the temple. Shows the price, the gain and what prevents the upgrade.</summary>
 public abstract class UpgradeWnd : WindowComponent
 {
     private const float CountTime = 0.7f;
@@ -20,7 +20,7 @@ public abstract class UpgradeWnd : WindowComponent
 
     /// <param name="unlock">Button that is shown instead of <see cref="ButtonUpgrade"/> at level 0.</param>
     /// <param name="level">Current level.</param>
-    /// <param name="obstacle">Text that says why it cannot be upgraded now; empty if nothing but the price can prevent it.</param>
+    /// <param name="obstacle">Text that says why no upgrade is possible now; empty if nothing but the price can prevent it.</param>
     /// <param name="price">Price of the next level.</param>
     protected void ShowOffer(UIButton unlock, int level, string obstacle, List<GoodsEntry> price)
     {
@@ -53,7 +53,7 @@ public abstract class UpgradeWnd : WindowComponent
         });
     }
 
-    /// <summary>At level 0 nothing is given yet: the values in that row only say which attributes will be improved.</summary>
+    /// <summary>Returns what a level gives. At level 0 that is nothing: the values in its row only say which attributes will be improved.</summary>
     private static AttributeBlock GetValues(AttributeBlock row) => row is TalentTreeLifeConfig { Level: 0 } or TampleConfig { Level: 0 } ? Nothing : row;
 
     /// <summary>Returns a text that says why a talent or an artifact cannot be upgraded now; an empty one if it can.</summary>
@@ -63,7 +63,7 @@ public abstract class UpgradeWnd : WindowComponent
         : "";
 
     /// <param name="row">Row of the current level.</param>
-    /// <param name="auto">Whether to upgrade it by as many levels as the player can pay for.</param>
+    /// <param name="auto">Whether to upgrade by as many levels as the player can pay for.</param>
     protected void Upgrade(TalentTreeLifeConfig row, bool auto) => Upgrade(row, row.UpgradeCost, EOpCode.RequestUnlockTalentCmd,
         new UnlockTalentRequest(row.Id, auto), "snd/talent", player => DevelopmentRules.UpgradeTalent(player, row.Id, auto));
 

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Turns equipment that is not worn back into materials.</summary>
+/// <summary>Turns equipment that is neither worn nor locked back into materials.</summary>
 public sealed class EquipDecomposeWnd : WindowComponent
 {
     public BagList BagList = null!;

@@ -42,6 +42,7 @@ public sealed class FreeItemWnd : WindowComponent
     private void OnClickButtonFree()
     {
         if (chosen is null) return;
+        // The first child of the list is its hidden template.
         var index = chosen.Transform.SiblingIndex - 1;
         SendRequest(EOpCode.RequestFreeItemCmd, new FreeItemRequest(item.Id, index), _ =>
         {

@@ -19,7 +19,7 @@ public sealed class PackageWnd : WindowComponent
     public UIButton ButtonAutoEquip = null!, ButtonAutoUpgrade = null!;
     public BagList BagList = null!;
 
-    /// <summary>Whether another window is open in the place of this one.</summary>
+    /// <summary>Whether another window is open instead of this one.</summary>
     private bool isHidden;
 
     public override EWindowOrder OrderLayer => EWindowOrder.UI1;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Upgrades a piece of equipment, puts it on or off, locks it, and leads to its affixes and sockets.</summary>
+/// <summary>Upgrades a piece of equipment, puts it on or takes it off, locks it, and leads to its affixes and sockets.</summary>
 public sealed class EquipUpgradeWnd : WindowComponent
 {
     public EquipSheet Sheet = null!;

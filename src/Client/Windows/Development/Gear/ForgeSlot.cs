@@ -10,8 +10,8 @@ public sealed class ForgeSlot : UIView
 
     private UIElement Cell => RewardItem.Element;
 
-    /// <param name="material">Id of the item that belongs here.</param>
-    /// <param name="isFull">Whether the player has it.</param>
+    /// <param name="material">Id of the item that the slot needs.</param>
+    /// <param name="isFull">Whether the player has the item.</param>
     public void Bind(int material, bool isFull)
     {
         Stop();

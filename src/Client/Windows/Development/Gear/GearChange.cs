@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Puts equipment on or off. If the hero is weaker with a new piece, a tip explains that it starts at level 1.</summary>
+/// <summary>Puts equipment on or takes it off. If the hero is weaker with a new piece, a tip explains that it starts at level 1.</summary>
 internal static class GearChange
 {
     /// <returns>Key of the reason why it cannot be done, or an empty text.</returns>

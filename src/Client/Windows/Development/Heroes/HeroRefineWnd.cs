@@ -50,6 +50,7 @@ public sealed class HeroRefineWnd : HeroGrowthWnd
         return cards;
     }
 
+    /// <summary>Returns the row of the hero's current star for 0, that of the next star for 1; null if there is none.</summary>
     private RefineAttribConfig? StarOf(int steps) => RefineAttribConfigTable.Instance.Get(Hero.ConfigId, Hero.EquipExt.Star + steps);
 
     private void OnClickButtonUpgrade()

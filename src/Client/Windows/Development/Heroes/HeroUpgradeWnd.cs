@@ -43,6 +43,7 @@ public sealed class HeroUpgradeWnd : HeroGrowthWnd
         }
     }
 
+    /// <summary>Returns the row of the hero's current level for 0, that of the next level for 1; null if there is none.</summary>
     private EquipAttribConfig? LevelOf(int steps) => EquipAttribConfigTable.Instance.Get(Hero.ConfigId, Hero.EquipExt.Level + steps);
 
     private void OnClickButtonUpgrade(bool auto)

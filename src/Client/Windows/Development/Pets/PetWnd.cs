@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Lists all pets, shows what they add to the attributes of the heroes, and lets the player choose who comes along.</summary>
+/// <summary>Lists all pets, shows what they add to the attributes of the heroes, and lets the player choose which of them come along into battle.</summary>
 public sealed class PetWnd : WindowComponent
 {
     private const float ModelScale = 2.6f;

@@ -30,7 +30,7 @@ public sealed class TempleHallItem : TapCell
         }
     }
 
-    /// <summary>Whether its name and level are shown below it.</summary>
+    /// <summary>Whether name and level are shown below the building.</summary>
     public bool HasPlate
     {
         set => Plate.SetActive(value);
@@ -44,6 +44,7 @@ public sealed class TempleHallItem : TapCell
     /// <summary>Returns the tone of the statue, a hall or a skill.</summary>
     public static string ToneOf(int node)
     {
+        // The ids of a hall's skills are its own id plus 1 to 4.
         var hall = Array.IndexOf(AnimHashes.TampleElementIds, node - node % 10);
         return hall < 0 ? "gold" : Tones[hall];
     }

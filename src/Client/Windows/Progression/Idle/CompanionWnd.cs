@@ -1,12 +1,13 @@
 namespace Client;
 
 /// <summary>The fox or the cat at the campfire. Playing with it and feeding it makes all heroes stronger.</summary>
-/// <param name="companion">Activity that counts how often it can be played with and fed today.</param>
+/// <param name="companion">Activity that counts how often the player can still play with the companion today, and how often he has fed it.</param>
 /// <param name="feature">Feature that is unlocked when the companion comes to the campfire.</param>
-/// <param name="interact">Request code for playing with it and feeding it.</param>
-/// <param name="breakThrough">Request code for its next level.</param>
+/// <param name="interact">Code of the requests to play with the companion and to feed it.</param>
+/// <param name="breakThrough">Code of the request for the next level of the companion.</param>
 public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode interact, EOpCode breakThrough) : WindowComponent
 {
+    /// <summary>Numbers that tell the two kinds of the request apart.</summary>
     private const int Play = 1, Feed = 2;
 
     public UIText TextName = null!, TextExp = null!, TextLock = null!, TextGifts = null!;
@@ -23,7 +24,7 @@ public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode 
 
     private ActivityStateData Today => ActivityPageWnd.StateOf(companion);
 
-    /// <summary>Whether playing is free. That is the first time of a day; all others cost a video.</summary>
+    /// <summary>Whether playing with the companion is free, as it is once a day. Further times cost a video.</summary>
     private bool IsFree => Today.Value >= ActivityConfigTable.Instance.Get((int)companion)?.MaxCount;
 
     public override void UnInit()

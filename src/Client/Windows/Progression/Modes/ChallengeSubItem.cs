@@ -6,7 +6,7 @@ public sealed class ChallengeSubItem : UIView
     /// <summary>Number of foes for which there is room. The strongest are shown.</summary>
     private const int MaxFoes = 3;
 
-    /// <summary>Colours by floor: the first entry counts whose number divides the floor's number. Every tenth floor has the rarest colour.</summary>
+    /// <summary>Colours of the floors: every tenth floor is mythic, of the others every fifth is legendary, and so on.</summary>
     private static readonly (int Every, string Tone)[] Tones = [(10, "mythic"), (5, "legendary"), (4, "epic"), (3, "wind"), (2, "rare"), (1, "blue")];
 
     public UIElement ButtonChest = null!, ImageLocked = null!, ImageInfo = null!, ImageCleared = null!;

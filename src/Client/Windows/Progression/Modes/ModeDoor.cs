@@ -24,12 +24,12 @@ public sealed record ModeDoor(int Feature, string Window, Func<RedPointFlags, bo
 
     public static ModeDoor[] All { get; } = [Gold, Endless, Tower, Boss, Team, Arena, Idle];
 
-    /// <summary>The mode of its battles. When the player returns from one, the same window opens again.</summary>
+    /// <summary>The mode of the battles. When the player returns from a battle of this mode, <see cref="Window"/> opens again.</summary>
     public BattleMode? Mode { get; init; }
 
     public static ModeDoor? Of(BattleMode? mode) => mode is null ? null : Array.Find(All, door => door.Mode == mode);
 
-    /// <summary>Returns why the player cannot go there; empty when he can.</summary>
+    /// <summary>Returns why the player cannot enter the mode; empty if he can.</summary>
     public string RefusalFor(PlayerData player) =>
         !FeatureUnlock.IsOpen(Feature, player) ? FeatureUnlock.LockedText(Feature)
         : !NamedWindow.Exists(Window) && !(this == Idle && Opened.Has(Opened.IdleBattle)) ? LanguageManager.Instance.GetValue(Refusal.NotOpen)

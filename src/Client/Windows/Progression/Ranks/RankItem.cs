@@ -30,7 +30,7 @@ public sealed class RankItem : RankPortrait
     public void TotalDamage(long value) => ShowScore(TextTotalDamage, UIHelper.FormatShortNumber(value));
 
     /// <param name="value">Highest floor that the player has cleared.</param>
-    /// <param name="time">Seconds that he needed for it.</param>
+    /// <param name="time">Seconds that the player needed to clear it.</param>
     public void EndlessTime(long value, int time) => ShowScore(TextEndlessTime, LanguageManager.Instance.LanguageFormat("rank.floor", value, time));
 
     public void WorldBossTime(long value, int time) =>

@@ -29,7 +29,7 @@ public sealed class RankSeasonWnd : RankingWnd
         });
     }
 
-    /// <summary>Hides the money bar again, which the ranking that was open in its place has shown.</summary>
+    /// <summary>Hides the money bar again: the ranking that was open instead of this window has shown it.</summary>
     public override void OnShow() => Window<ResourcesWnd>.Hide();
 
     private void ShowSeason()

@@ -54,7 +54,7 @@ public sealed class AchievementWnd : WindowComponent
 
     private AchievementTaskState StateOf(int id) => data!.Achievements.Find(task => task.Id == id) ?? new AchievementTaskState { Id = id };
 
-    /// <summary>Whether an achievement is listed. One that follows another only appears when that was claimed.</summary>
+    /// <summary>Whether an achievement is listed. An achievement that follows another one appears when the other was claimed.</summary>
     private bool IsListed(AchievementConfig row) => row.Kind == kind && (row.PreId < 1 || StateOf(row.PreId).State == AchievementState.Received);
 
     private void ShowKind()

@@ -5,7 +5,7 @@ public sealed class SevenTaskWnd : WindowComponent
 {
     private const int Days = 7;
 
-    /// <summary>Value of the bar for each number of reached chests, so that it ends at the last of them in the layout.</summary>
+    /// <summary>Value of the bar for each number of reached chests, so that the bar ends below the last of them.</summary>
     private static readonly int[] BarValues = [0, 200, 540, 870, 1215, 1565, 1900, 2100];
 
     public UIElement Root = null!;

@@ -4,7 +4,7 @@ namespace Client;
 
 /// <summary>A task or achievement, from whichever table.</summary>
 /// <param name="Id">Id within its list.</param>
-/// <param name="Text">Key of the description, which has a place for the target.</param>
+/// <param name="Text">Key of the description, which has a placeholder for the target.</param>
 /// <param name="Condition">What is counted.</param>
 /// <param name="Target">The number to reach; for some conditions a stage or a quality.</param>
 /// <param name="Param">A second value that some conditions need: seconds, or a row of the shop.</param>

@@ -3,6 +3,7 @@ namespace Client;
 /// <summary>A chest above a bar that shows the progress towards it: closed, ready to be opened, or opened.</summary>
 public sealed class UIDailyChestItem : TapCell
 {
+    /// <summary>The chest when it is still closed, when it can be opened, and when it was opened.</summary>
     public UIElement ChestClose = null!, ChestReceived = null!, ChestOpen = null!;
     public UIText TextExp = null!;
 

@@ -9,7 +9,7 @@ internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, 
 {
     private static PlayerData Player => PlayerManager.Instance.PlayerData;
 
-    /// <summary>Returns the row of the shop that sells a chest, or null. Chests are known by the activity that records what they have given.</summary>
+    /// <summary>Returns the row of the shop that sells a chest, or null. The type of a chest is the activity that records its draws.</summary>
     public static ShopConfig? RowOf(ActivityType chest) => ShopConfigTable.Instance.Get(ActivityConfigTable.Instance.Get((int)chest)?.ShopId ?? 0);
 
     /// <summary>Returns one of the ways to open a chest; null if there is no such price, or no key.</summary>

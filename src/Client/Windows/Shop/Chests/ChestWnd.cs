@@ -157,6 +157,7 @@ public sealed class ChestWnd : WindowComponent
     }
 
     /// <summary>Shows the items that are out already, and closed cells for those still to come.</summary>
+    /// <param name="current">Index of the item that has just come out; -1 before the first.</param>
     private void ShowProgress(int current)
     {
         var first = Math.Max(0, current) / MaxProgressItems * MaxProgressItems;
@@ -188,6 +189,7 @@ public sealed class ChestWnd : WindowComponent
 
     private void OnClickButtonSkin() => Complete();
 
+    /// <param name="buyType">How the player pays, see <see cref="ShopRules"/>.</param>
     private void OnClickButtonBuy(int buyType)
     {
         if (shopConfig is not { } row || !ChestDraw.HasRoom(row) || ChestDraw.Of(row, buyType) is not { } draw) return;

@@ -1,6 +1,8 @@
 namespace Client;
 
 /// <summary>Base class of windows for packages that are bought once and give rewards on three days.</summary>
+/// <param name="activity">Activity that records which days of the package were claimed.</param>
+/// <param name="otherWindow">Name of the window that the arrows open.</param>
 public abstract class MysticPackWnd(ActivityType activity, string otherWindow) : ActivityPageWnd
 {
     public MysticDayItem[] Days = null!;

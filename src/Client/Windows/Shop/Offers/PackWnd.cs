@@ -1,6 +1,7 @@
 namespace Client;
 
 /// <summary>Base class of windows that sell one package. Arrows lead to other packages of its group that are still for sale.</summary>
+/// <param name="packs">The packages of the group, in the order of the arrows.</param>
 public abstract class PackWnd(HubOffers.Pack[] packs) : WindowComponent
 {
     /// <summary>Backgrounds with a floor, which the packages use in turn.</summary>

@@ -14,8 +14,8 @@ public sealed class UIChapterInvestItem : UIView
 
     /// <param name="row">The stage and its rewards.</param>
     /// <param name="isCleared">Whether the player has won the stage.</param>
-    /// <param name="isBought">Whether he has bought the investment.</param>
-    /// <param name="state">Record of the rewards that he has claimed.</param>
+    /// <param name="isBought">Whether the player has bought the investment.</param>
+    /// <param name="state">Record of the rewards that the player has claimed.</param>
     public void Bind(ChapterInvestConfig row, bool isCleared, bool isBought, ActivityStateData state)
     {
         Config = row;

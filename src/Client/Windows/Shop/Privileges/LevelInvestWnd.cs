@@ -3,6 +3,7 @@ namespace Client;
 /// <summary>Rewards for the player's level: one lane for everybody, and two that have to be bought.</summary>
 public sealed class LevelInvestWnd : ActivityPageWnd
 {
+    /// <summary>Kind of the rewards on the lane for everybody. Those on the lanes that have to be bought are of kind 2 and 3.</summary>
     private const int Free = 1;
 
     public UIText[] ButtonsBuy = null!, TextsTotal = null!;

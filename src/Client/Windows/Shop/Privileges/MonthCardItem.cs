@@ -39,7 +39,7 @@ public sealed class MonthCardItem : UIView
     /// <param name="activity">Activity that stands for the card.</param>
     /// <param name="isBought">Whether the card is active.</param>
     /// <param name="state">State of today's rewards.</param>
-    /// <param name="left">Time until it expires; null if it never does.</param>
+    /// <param name="left">Time until the card expires; null if it never does.</param>
     public void Bind(ActivityType activity, bool isBought, ActivityState state, TimeSpan? left)
     {
         Activity = activity;

@@ -15,8 +15,8 @@ public sealed class TrackLevelItem : UIView
     [NotCopied] public UILevelInvestItem Pressed { get; private set; } = null!;
 
     /// <param name="level">Level of the pass or of the player.</param>
-    /// <param name="isReached">Whether its rewards can be claimed.</param>
-    /// <param name="isCurrent">Whether it is the highest level that is reached.</param>
+    /// <param name="isReached">Whether the player has reached this level.</param>
+    /// <param name="isCurrent">Whether this is the highest level that the player has reached.</param>
     public void Bind(int level, bool isReached, bool isCurrent)
     {
         this.isReached = isReached;

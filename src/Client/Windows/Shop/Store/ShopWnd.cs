@@ -7,6 +7,7 @@ public sealed class ShopWnd : ActivityPageWnd
     private static readonly ActivityType[] Chests =
         [ActivityType.DailyChestA, ActivityType.DailyChestB, ActivityType.DailyChestC, ActivityType.ChestHero, ActivityType.ChestPet, ActivityType.ChestRune];
 
+    /// <summary>Indices in <see cref="Chests"/>.</summary>
     private const int HeroChest = 3, PetChest = 4, RuneChest = 5;
 
     public UIScroll ScrollRect = null!;

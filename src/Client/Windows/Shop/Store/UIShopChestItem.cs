@@ -42,6 +42,7 @@ public sealed class UIShopChestItem : UIView
         SendRequest(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(state.Id, 0, []), reply => Open(ChestDraw.Take(reply), null));
     }
 
+    /// <param name="buyType">How the player pays, see <see cref="ShopRules"/>.</param>
     private void OnClickButtonBuy(int buyType)
     {
         if (row is null || !ChestDraw.HasRoom(row) || ChestDraw.Of(row, buyType) is not { } draw) return;

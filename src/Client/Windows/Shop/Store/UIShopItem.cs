@@ -10,7 +10,7 @@ public sealed class UIShopItem : UIView
     /// <summary>Raised when the player presses the button.</summary>
     public UIEvent PointerClick = new();
 
-    /// <summary>Id of its row in the shop or among the offers for money. The object is named after it.</summary>
+    /// <summary>Id of the row in the shop or, if it costs money, of the offer. The object has the id as its name.</summary>
     public int Id => int.Parse(Object.Name);
 
     /// <param name="offer">The offer, which costs money.</param>
@@ -31,7 +31,7 @@ public sealed class UIShopItem : UIView
     }
 
     /// <param name="gift">The free amount of the day.</param>
-    /// <param name="isLeft">Whether it can still be taken.</param>
+    /// <param name="isLeft">Whether the gift can still be taken today.</param>
     public void Bind(GoodsEntry gift, bool isLeft)
     {
         Show(UIHelper.FormatNumber(gift.Number), LanguageManager.Instance.GetValue("gifts.free"), "green");

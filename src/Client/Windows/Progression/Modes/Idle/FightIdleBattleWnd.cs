@@ -36,7 +36,7 @@ public sealed class FightIdleBattleWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        // Fetches the march from the server, as the heroes may have healed at midnight. This does not end an unfinished day.
+        // Fetches the record from the server, as the heroes may have healed at midnight. This does not end an unfinished day.
         if (IdleBattle.Days.Count == 0 || !IdleBattleRules.CanStartDay(IdleBattle)) OnClickButtonNextDay();
     }
 

@@ -44,7 +44,7 @@ public sealed class TeamPeakArenaWnd : WindowComponent
         ShowTeam();
     }
 
-    /// <summary>Hides the money bar again, which the window that was open in its place has shown.</summary>
+    /// <summary>Hides the money bar again: the window that was open instead of this one has shown it.</summary>
     public override void OnShow()
     {
         Window<ResourcesWnd>.Hide();
