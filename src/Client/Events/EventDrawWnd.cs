@@ -26,7 +26,7 @@ public abstract class EventDrawWnd(GameEvent gameEvent) : EventWnd(gameEvent)
 
     protected bool IsChestClaimed => Chest is { } chest && RandomUtil.HasBit(Record.DrawChestMask, chest.Id);
 
-    protected abstract void Play(List<int> won, List<Reward> rewards);
+    protected abstract void Play(List<int> prizeIds, List<Reward> rewards);
 
     public override void Init()
     {
@@ -71,9 +71,9 @@ public abstract class EventDrawWnd(GameEvent gameEvent) : EventWnd(gameEvent)
 
     private void Draw(int type, int count) => SendRequest(Event.DrawCode, Protocol.Request(Event.DrawCode, type, count), reply =>
     {
-        if (reply.Get(Protocol.Operations[Event.DrawCode].Reply!) is not LuckySpinReply { IDs: var won }) return;
-        var rewards = EventRules.DoDraw(Player, Event, Record, type == WithVideo, count, won);
-        if (!IsDestroyed) Play(won, rewards);
+        if (reply.Get(Protocol.Operations[Event.DrawCode].Reply!) is not LuckySpinReply { IDs: var prizeIds }) return;
+        var rewards = EventRules.DoDraw(Player, Event, Record, type == WithVideo, count, prizeIds);
+        if (!IsDestroyed) Play(prizeIds, rewards);
     });
 
     private void OnClickButtonRewardChest()

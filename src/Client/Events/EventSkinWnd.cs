@@ -13,12 +13,12 @@ public abstract class EventSkinWnd(GameEvent gameEvent) : EventFigureWnd(gameEve
 
     private RechargeConfig Row => outfits[index];
 
-    private static RechargeRecords Bought => Player.RechargeRecords;
+    private static RechargeRecords Purchases => Player.RechargeRecords;
 
     /// <summary>Begins with the first outfit that the player has not bought yet.</summary>
     public override void Init()
     {
-        index = Math.Max(0, Array.FindIndex(outfits, row => !Bought.HasBought(row.Id)));
+        index = Math.Max(0, Array.FindIndex(outfits, row => !Purchases.HasBought(row.Id)));
         base.Init();
         ButtonArrowLeft.SetActive(outfits.Length > 1);
         ButtonArrowRight.SetActive(outfits.Length > 1);
@@ -28,8 +28,8 @@ public abstract class EventSkinWnd(GameEvent gameEvent) : EventFigureWnd(gameEve
     public override void OnRefresh()
     {
         base.OnRefresh();
-        ButtonBuy.SetActive(!Bought.HasBought(Row.Id));
-        TextReceived.SetActive(Bought.HasBought(Row.Id));
+        ButtonBuy.SetActive(!Purchases.HasBought(Row.Id));
+        TextReceived.SetActive(Purchases.HasBought(Row.Id));
         EventHead.TextWords.SetActive(false);
     }
 

@@ -11,17 +11,17 @@ public abstract class EventTabsWnd : EventBaseWnd
 
     private readonly EventPage[] pages;
     private readonly PageSet windows;
-    private int first;
+    private int firstPage;
 
     /// <summary>Index of the shop that also sells packs; -1 if the event has none.</summary>
     private int Packs => Array.IndexOf(pages, EventPage.PackShop);
 
     /// <param name="gameEvent">The event.</param>
-    /// <param name="first">Index of the page that is opened first, as soon as the player's record has arrived.</param>
+    /// <param name="firstPage">Index of the page that is opened first, as soon as the player's record has arrived.</param>
     /// <param name="pages">Pages in the order of their tabs.</param>
-    protected EventTabsWnd(GameEvent gameEvent, int first, params EventPage[] pages) : base(gameEvent)
+    protected EventTabsWnd(GameEvent gameEvent, int firstPage, params EventPage[] pages) : base(gameEvent)
     {
-        this.first = first;
+        this.firstPage = firstPage;
         this.pages = pages;
         windows = new PageSet(this, [.. pages.Select(page => page.WindowOf(gameEvent))]);
     }
@@ -51,12 +51,12 @@ public abstract class EventTabsWnd : EventBaseWnd
         for (var i = 0; i < pages.Length; i++) Notify[i].SetActive(pages[i].HasBadgeIn(Event));
     }
 
-    public override void Enter(EventPage page) => first = Array.IndexOf(pages, page);
+    public override void Enter(EventPage page) => firstPage = Array.IndexOf(pages, page);
 
     protected override void WhenRecordArrived()
     {
         base.WhenRecordArrived();
-        if (windows.Current < 0) OnClickTab(first);
+        if (windows.Current < 0) OnClickTab(firstPage);
     }
 
     private void OnClickTab(int chosen) => Show(chosen);

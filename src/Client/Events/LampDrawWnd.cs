@@ -47,22 +47,22 @@ public abstract class LampDrawWnd(GameEvent gameEvent) : EventDrawWnd(gameEvent)
     }
 
     /// <summary>Shows the draws. A prize that is not in the ring gives nothing, and is left out so that the others can still be shown.</summary>
-    protected override void Play(List<int> won, List<Reward> rewards)
+    protected override void Play(List<int> prizeIds, List<Reward> rewards)
     {
         if (PromptFlags.IsLuckySpinSkipOn) UIHelper.ShowRewards(rewards);
-        else Start(Run(won.FindAll(id => Event.Prizes().Any(prize => prize.Id == id)), rewards));
+        else Start(Run(prizeIds.FindAll(id => Event.Prizes().Any(prize => prize.Id == id)), rewards));
     }
 
-    private IEnumerator<WaitFor?> Run(List<int> won, List<Reward> rewards)
+    private IEnumerator<WaitFor?> Run(List<int> prizeIds, List<Reward> rewards)
     {
         isRunning = true;
-        for (var i = 0; i < won.Count; i++)
+        for (var i = 0; i < prizeIds.Count; i++)
         {
             var cells = RewardItemList.Length;
             var wait = 0f;
             var quickSteps = Rounds * cells - current;
             // The id of a prize is also its index in the ring.
-            var allSteps = quickSteps + Rounds * cells + won[i];
+            var allSteps = quickSteps + Rounds * cells + prizeIds[i];
             for (var step = 1; step <= allSteps; step++)
             {
                 wait += StepTime + StepDelay * Math.Max(0, step - quickSteps);

@@ -73,25 +73,25 @@ public sealed class LuckySpinWnd : ActivityPageWnd
     private void OnClickButtonReward() => UIHelper.SendRequest(
         EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.LuckySpin, 0, []), reply =>
         {
-            if (reply.Get<ReturnLuckySpine>() is not { } won) return;
-            Follow(LuckyWheel.DoTurn(Player, State, won.Number));
-            if (!IsDestroyed) Spin(won);
+            if (reply.Get<ReturnLuckySpine>() is not { } prize) return;
+            Follow(LuckyWheel.DoTurn(Player, State, prize.Number));
+            if (!IsDestroyed) Spin(prize);
         });
 
-    private void Spin(ReturnLuckySpine won)
+    private void Spin(ReturnLuckySpine prize)
     {
         isSpinning = true;
         Window<ResourcesWnd>.Hide();
         ShowStates();
         var from = WheelCircle.LocalEulerAngles.Z;
         lastSector = SectorAt(from);
-        Tweens.Value(from, StopAngle(won.Index), SpinTime, Rotate).Ease(Ease.InOutQuart).On(TweenClock.Unscaled).Id(this).OnDone(() =>
+        Tweens.Value(from, StopAngle(prize.Index), SpinTime, Rotate).Ease(Ease.InOutQuart).On(TweenClock.Unscaled).Id(this).OnDone(() =>
         {
             isSpinning = false;
             Window<ResourcesWnd>.Show();
             ShowStates();
             WindowManager.RefreshAll();
-            UIHelper.ShowRewards([new Reward((int)ERewardMainType.Money, (int)EMoneySubType.Gem, won.Number)]);
+            UIHelper.ShowRewards([new Reward((int)ERewardMainType.Money, (int)EMoneySubType.Gem, prize.Number)]);
         });
     }
 

@@ -35,11 +35,11 @@ public abstract class ReelDrawWnd(GameEvent gameEvent) : EventDrawWnd(gameEvent)
     }
 
     /// <summary>Starts one reel for each result. Any further reels stay as they are.</summary>
-    protected override void Play(List<int> won, List<Reward> rewards)
+    protected override void Play(List<int> prizeIds, List<Reward> rewards)
     {
-        var isTriple = won.Distinct().Count() == 1;
-        turningReels = Math.Min(won.Count, ScollToDraw.Length);
-        for (var i = 0; i < turningReels; i++) ScollToDraw[i].DrawFun(won[i], () => WhenStopped(isTriple, rewards));
+        var isTriple = prizeIds.Distinct().Count() == 1;
+        turningReels = Math.Min(prizeIds.Count, ScollToDraw.Length);
+        for (var i = 0; i < turningReels; i++) ScollToDraw[i].DrawFun(prizeIds[i], () => WhenStopped(isTriple, rewards));
         Triple.SetActive(false);
         Tweens.Rotate(Lever, new Vector3(-140, 0, 0), PullTime).On(TweenClock.Unscaled).Id(this)
             .OnDone(() => Tweens.Rotate(Lever, Vector3.Zero, 2 * PullTime).Ease(Ease.OutBack).On(TweenClock.Unscaled).Id(this));

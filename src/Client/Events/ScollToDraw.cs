@@ -52,10 +52,10 @@ public sealed class ScollToDraw : UIView
     protected override void WhenFrame(float delta)
     {
         if (hasStopped || cells.Count == 0) return;
-        var step = AniMoveSpeed * Clock.UnscaledDelta;
-        var steps = (Middle - PositionOf(target) + cells.Count) % cells.Count;
-        hasStopped = mayStop && steps <= step;
-        turned = (turned + (hasStopped ? steps : step)) % cells.Count;
+        var distance = AniMoveSpeed * Clock.UnscaledDelta;
+        var distanceToTarget = (Middle - PositionOf(target) + cells.Count) % cells.Count;
+        hasStopped = mayStop && distanceToTarget <= distance;
+        turned = (turned + (hasStopped ? distanceToTarget : distance)) % cells.Count;
         PlaceCells();
         if (hasStopped) OneShot.Run(ref whenStopped);
     }

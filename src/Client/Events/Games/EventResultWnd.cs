@@ -2,8 +2,8 @@ namespace Client;
 
 /// <summary>The result of a battle of an event: the one number that counts there, and the rewards.</summary>
 /// <param name="code">Request that reports the result.</param>
-/// <param name="praise">Language key of the title; null for the name of the stage.</param>
-public abstract class EventResultWnd(EOpCode code, string? praise = null) : BattleResultWnd(code)
+/// <param name="title">Language key of the title; null for the name of the stage.</param>
+public abstract class EventResultWnd(EOpCode code, string? title = null) : BattleResultWnd(code)
 {
     public UIText TextTitle = null!, TextResult = null!, TextTime = null!, TextKillerCount = null!;
     public UIImage ImageHero = null!;
@@ -12,7 +12,7 @@ public abstract class EventResultWnd(EOpCode code, string? praise = null) : Batt
     public override void Init()
     {
         this.Tone = Stand.Tone = TextTitle.Tone = EventGame.Of(LevelContext.StageId)?.Event.Tone;
-        TextTitle.Key = praise ?? LevelContext.StageConfig?.Name ?? "";
+        TextTitle.Key = title ?? LevelContext.StageConfig?.Name ?? "";
         base.Init();
         ImageHero.Load(GetFigure("cheer", Player.UserAttributes.HeroId));
         AudioPoolManager.Instance.PlaySound("snd/victory");

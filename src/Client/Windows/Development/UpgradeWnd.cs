@@ -5,6 +5,7 @@ public abstract class UpgradeWnd : WindowComponent
 {
     private const float CountTime = 0.7f;
 
+    /// <summary>Damage of each element, with its icon.</summary>
     protected static readonly (EPA Attribute, string Picture)[] Elements =
         [.. Enumerable.Range(0, 5).Select(element => (EPA.FireDamage + element, $"icon/element/{element + 1}"))];
 

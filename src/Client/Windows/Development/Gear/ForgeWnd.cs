@@ -81,7 +81,7 @@ public abstract class ForgeWnd : WindowComponent
             cell.CanUpgrade = rule is { } work && IsReady(work);
         }
         var chosen = RuleOf(Chosen?.Config);
-        ForgeWork.Show(chosen, chosen is { } its ? CountFor(Chosen!, its) : 0);
+        ForgeWork.Show(chosen, chosen is { } chosenRule ? CountFor(Chosen!, chosenRule) : 0);
         if (chosen is not null) ShowChance(Chosen!);
         Answers.SetActive(chosen is not null);
     }

@@ -47,6 +47,7 @@ public sealed class HeroWnd : WindowComponent
         {
             var owned = Player.DevelopmentData.PackageData.GetItemByConfigId(hero.Id);
             var (template, other) = owned is null ? (LockHeroItem, HeroItem) : (HeroItem, LockHeroItem);
+            // A hero who was won a moment ago still has a cell among those who are not won yet.
             other.Transform.Parent!.Find($"{hero.Id}").SetActive(false);
             var cell = template.CellOf($"{hero.Id}");
             cell.Bind(hero, owned);

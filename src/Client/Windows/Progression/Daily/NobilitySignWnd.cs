@@ -7,19 +7,19 @@ public sealed class NobilitySignWnd : WindowComponent
     public UIButton ButtonAd = null!, ButtonItem = null!;
     public UIElement Nofify_NobilitySign = null!;
 
-    private static NobilityData Own => ActivityDataManager.Instance.Nobility;
+    private static NobilityData Nobility => ActivityDataManager.Instance.Nobility;
 
-    private static NobilitySignConfig? Today => NobilitySignConfigTable.Instance.Get(Own.SignDay);
+    private static NobilitySignConfig? Today => NobilitySignConfigTable.Instance.Get(Nobility.SignDay);
 
     public override void OnRefresh()
     {
         var texts = LanguageManager.Instance;
         TextRewardAd.Text = $"+{UIHelper.FormatNumber(GameConstants.AdNobilityExp)}";
         TextRewardItem.Text = Today is { } row ? $"+{UIHelper.FormatNumber(row.Exp)}" : "";
-        TextCountAd.Text = texts.LanguageFormat("noble.videos", Own.AdSignsLeft, NobilityRules.VideosPerDay);
-        TextCountItem.Text = texts.LanguageFormat("sign.day", Own.SignDay);
-        ButtonAd.Interactable = NobilityRules.CanWatch(Own) == "";
-        ButtonItem.Interactable = NobilityRules.CanSign(Own) == "";
+        TextCountAd.Text = texts.LanguageFormat("noble.videos", Nobility.AdSignsLeft, NobilityRules.VideosPerDay);
+        TextCountItem.Text = texts.LanguageFormat("sign.day", Nobility.SignDay);
+        ButtonAd.Interactable = NobilityRules.CanWatch(Nobility) == "";
+        ButtonItem.Interactable = NobilityRules.CanSign(Nobility) == "";
         Nofify_NobilitySign.SetActive(ButtonItem.Interactable);
     }
 
@@ -34,7 +34,7 @@ public sealed class NobilitySignWnd : WindowComponent
 
     private void Take(EOpCode code, RequestMessage request, int exp, Func<NobilityData, string> rule) => SendRequest(code, request, _ =>
     {
-        Follow(rule(Own));
+        Follow(rule(Nobility));
         Window<RewardWnd>.OpenAsync(window => window.BindReward(new Reward((int)ERewardMainType.Money, (int)EMoneySubType.NobilityExp, exp)));
     });
 }

@@ -13,7 +13,7 @@ public sealed class NobilityWnd : WindowComponent
 
     public override bool HasHalfScreen => true;
 
-    private static NobilityData Own => ActivityDataManager.Instance.Nobility;
+    private static NobilityData Nobility => ActivityDataManager.Instance.Nobility;
 
     public override void Init()
     {
@@ -28,7 +28,7 @@ public sealed class NobilityWnd : WindowComponent
 
     public override void OnRefresh()
     {
-        Nofify_NobilitySign.SetActive(NobilityRules.CanSign(Own) == "");
+        Nofify_NobilitySign.SetActive(NobilityRules.CanSign(Nobility) == "");
         ShowRank();
         ShowChests();
     }
@@ -37,14 +37,14 @@ public sealed class NobilityWnd : WindowComponent
     {
         var texts = LanguageManager.Instance;
         var rows = NobilityConfigTable.Instance;
-        if (rows.Get(Own.Level) is not { } row) return;
-        var isHighest = rows.Get(Own.Level + 1) is null;
-        var exp = UIHelper.FormatNumber(Own.Exp);
+        if (rows.Get(Nobility.Level) is not { } row) return;
+        var isHighest = rows.Get(Nobility.Level + 1) is null;
+        var exp = UIHelper.FormatNumber(Nobility.Exp);
         var need = UIHelper.FormatNumber(row.NeedExp);
-        TextCurLevel.Text = $"{Own.Level}";
+        TextCurLevel.Text = $"{Nobility.Level}";
         TextCurExp.Text = isHighest ? exp : $"{exp}/{need}";
-        TextDesc.Text = isHighest ? "" : texts.LanguageFormat("noble.need", UIHelper.FormatNumber(row.NeedExp - Own.Exp));
-        SliderExp.Value = isHighest || row.NeedExp < 1 ? 1 : (float)Own.Exp / row.NeedExp;
+        TextDesc.Text = isHighest ? "" : texts.LanguageFormat("noble.need", UIHelper.FormatNumber(row.NeedExp - Nobility.Exp));
+        SliderExp.Value = isHighest || row.NeedExp < 1 ? 1 : (float)Nobility.Exp / row.NeedExp;
     }
 
     private void ShowChests()
@@ -52,9 +52,9 @@ public sealed class NobilityWnd : WindowComponent
         for (var i = 0; i < ToggleLevels.Length; i++) ToggleLevels[i].IsOn = i == level;
         TextLevel.Key = $"noble.{level}";
         if (NobilityConfigTable.Instance.Get(level) is not { } row) return;
-        var isReached = Own.Level >= level;
+        var isReached = Nobility.Level >= level;
         UIRechargerItem_Ad.Bind(row);
-        UIRechargerItem_Ad.ShowState(level, isReached, RandomUtil.HasBit(Own.LevelRewardMask, level));
+        UIRechargerItem_Ad.ShowState(level, isReached, RandomUtil.HasBit(Nobility.LevelRewardMask, level));
         if (RechargeConfigTable.Instance.Get(row.RechargeId) is not { } offer) return;
         UIRechargerItem_Recharger.Bind(offer);
         UIRechargerItem_Recharger.ShowState(level, isReached, Player.RechargeRecords.HasBought(offer.Id));
@@ -74,7 +74,7 @@ public sealed class NobilityWnd : WindowComponent
     private void Receive(NobilityConfig row) => SendRequest(EOpCode.RequestRewardNobilityChestCmd, new RewardNobilityChestRequest(row.Level), _ =>
     {
         UIHelper.ShowRewards(row.LevelRewards);
-        Follow(NobilityRules.DoOpen(Player, Own, row.Level));
+        Follow(NobilityRules.DoOpen(Player, Nobility, row.Level));
     });
 
     private void OnClickButtonRecharge(UIRechargerItem chest)

@@ -4,7 +4,7 @@ namespace Client;
 /// <param name="Row">Row of the shop that sells the chest.</param>
 /// <param name="BuyType">How the player pays, see <see cref="ShopRules"/>.</param>
 /// <param name="Price">Price of one chest; for ten at once, of all ten together.</param>
-/// <param name="Count">Number of chests that it opens.</param>
+/// <param name="Count">Number of chests that are opened.</param>
 internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, int Count)
 {
     private static PlayerData Player => PlayerManager.Instance.PlayerData;

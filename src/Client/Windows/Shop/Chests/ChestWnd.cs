@@ -47,7 +47,7 @@ public sealed class ChestWnd : WindowComponent
     }
 
     /// <param name="address">Address of the chest's model.</param>
-    /// <param name="type">Id of the row in the shop that sells it.</param>
+    /// <param name="type">Id of the row in the shop that sells the chest.</param>
     public void BindChest(string address, int type)
     {
         BackdropWnd.OpenBackdrop<BackgroundChestWnd>(background =>

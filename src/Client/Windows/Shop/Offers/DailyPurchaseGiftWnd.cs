@@ -16,7 +16,7 @@ public sealed class DailyPurchaseGiftWnd : ActivityPageWnd
 
     public override bool HasHalfScreen => true;
 
-    private static RechargeRecords Bought => Player.RechargeRecords;
+    private static RechargeRecords Purchases => Player.RechargeRecords;
 
     private static ActivityStateData State => StateOf(ActivityType.DailyPurchaseGift);
 
@@ -32,10 +32,10 @@ public sealed class DailyPurchaseGiftWnd : ActivityPageWnd
         for (var i = 0; i < Tabs.Length; i++)
         {
             Tabs[i].IsOn = i == tab;
-            Nofify[i].SetActive(RechargeConfigTable.Instance.Get(OfferIds.Gifts[i][0]) is { } free && !Bought.IsTaken(free));
+            Nofify[i].SetActive(RechargeConfigTable.Instance.Get(OfferIds.Gifts[i][0]) is { } free && !Purchases.IsTaken(free));
         }
         UIDailyPurchaseGiftItem.Fill(OfferIds.Gifts[tab].Select(id => RechargeConfigTable.Instance.Get(id)).OfType<RechargeConfig>(), (cell, row) =>
-            cell.Bind(row, forVideo: row.Id == OfferIds.Gifts[tab][1], Bought.IsTaken(row)));
+            cell.Bind(row, forVideo: row.Id == OfferIds.Gifts[tab][1], Purchases.IsTaken(row)));
     }
 
     /// <summary>Shows three chests, beginning with the first that is not claimed yet.</summary>

@@ -10,20 +10,20 @@ public sealed class MysticBoxWnd : WindowComponent
 
     private int index;
 
-    private static RechargeRecords Bought => Player.RechargeRecords;
+    private static RechargeRecords Purchases => Player.RechargeRecords;
 
     private RechargeConfig? Row => RechargeConfigTable.Instance.Get(OfferIds.MysticBoxes[index]);
 
     public override void Init()
     {
-        index = Math.Max(0, Array.FindIndex(OfferIds.MysticBoxes, id => RechargeConfigTable.Instance.Get(id) is not null && !Bought.HasBought(id)));
+        index = Math.Max(0, Array.FindIndex(OfferIds.MysticBoxes, id => RechargeConfigTable.Instance.Get(id) is not null && !Purchases.HasBought(id)));
         ShowBox();
         base.Init();
     }
 
     public override void OnRefresh()
     {
-        var isBought = Bought.HasBought(OfferIds.MysticBoxes[index]);
+        var isBought = Purchases.HasBought(OfferIds.MysticBoxes[index]);
         ButtonBuy.SetActive(!isBought);
         TextReceived.SetActive(isBought);
     }

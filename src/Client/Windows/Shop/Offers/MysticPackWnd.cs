@@ -9,7 +9,7 @@ public abstract class MysticPackWnd(ActivityType activity, string otherWindow) :
     public UIButton ButtonBuy = null!;
     public UIText TextName = null!, TextPrice = null!;
 
-    private static RechargeRecords Bought => Player.RechargeRecords;
+    private static RechargeRecords Purchases => Player.RechargeRecords;
 
     private RechargeConfig Row => RechargeConfigTable.Instance.Get(ActivityConfigTable.Instance.Get((int)activity)!.RechargeId)!;
 
@@ -22,9 +22,9 @@ public abstract class MysticPackWnd(ActivityType activity, string otherWindow) :
 
     protected override void ShowStates()
     {
-        var today = Bought.DayOf(Row);
+        var today = Purchases.DayOf(Row);
         var claimed = StateOf(activity).ClaimedMask;
-        ButtonBuy.SetActive(!Bought.HasBought(Row.Id));
+        ButtonBuy.SetActive(!Purchases.HasBought(Row.Id));
         foreach (var (cell, gift) in Days.Zip(GiftRules.GiftsOf(activity))) cell.Bind(gift.Id, gift.Rewards, today >= gift.Id, RandomUtil.HasBit(claimed, gift.Id));
     }
 

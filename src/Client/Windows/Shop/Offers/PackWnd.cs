@@ -12,7 +12,7 @@ public abstract class PackWnd(HubOffers.Pack[] packs) : WindowComponent
     public UIText TextName = null!, TextPrice = null!, TextReceived = null!;
     public UIButton ButtonBuy = null!, ButtonArrowLeft = null!, ButtonArrowRight = null!;
 
-    private static RechargeRecords Bought => Player.RechargeRecords;
+    private static RechargeRecords Purchases => Player.RechargeRecords;
 
     private int Index => Array.FindIndex(packs, pack => pack.Window == GetType().Name);
 
@@ -25,7 +25,7 @@ public abstract class PackWnd(HubOffers.Pack[] packs) : WindowComponent
     {
         base.Init();
         Background.Picture = Backgrounds[Index % Backgrounds.Length];
-        if (Array.TrueForAll(Others, pack => pack.IsBought(Bought))) HideArrow();
+        if (Array.TrueForAll(Others, pack => pack.IsBought(Purchases))) HideArrow();
         if (Row is not { } row) return;
         TextName.Key = row.ProductName;
         TextPrice.Text = PurchaseManager.Instance.GetPriceText(row.ProductId);
@@ -35,7 +35,7 @@ public abstract class PackWnd(HubOffers.Pack[] packs) : WindowComponent
 
     public override void OnRefresh()
     {
-        var isBought = packs[Index].IsBought(Bought);
+        var isBought = packs[Index].IsBought(Purchases);
         ButtonBuy.SetActive(!isBought);
         TextReceived.SetActive(isBought);
     }
@@ -52,9 +52,9 @@ public abstract class PackWnd(HubOffers.Pack[] packs) : WindowComponent
         if (Row is { } row) PurchaseManager.Instance.Buy(row.ProductId);
     }
 
-    private void OnClickButtonArrowLeft() => OpenOther(Array.FindLast(Others, pack => !pack.IsBought(Bought)));
+    private void OnClickButtonArrowLeft() => OpenOther(Array.FindLast(Others, pack => !pack.IsBought(Purchases)));
 
-    private void OnClickButtonArrowRight() => OpenOther(Array.Find(Others, pack => !pack.IsBought(Bought)));
+    private void OnClickButtonArrowRight() => OpenOther(Array.Find(Others, pack => !pack.IsBought(Purchases)));
 
     private void OpenOther(HubOffers.Pack? pack)
     {

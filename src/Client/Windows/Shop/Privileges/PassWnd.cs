@@ -14,7 +14,7 @@ public sealed class PassWnd : WindowComponent
 
     public override bool HasHalfScreen => true;
 
-    private static RechargeRecords Bought => Player.RechargeRecords;
+    private static RechargeRecords Purchases => Player.RechargeRecords;
 
     private List<PassConfig> Rows => PassConfigTable.Instance.GetAll().FindAll(row => row.Season == data!.SeasonId);
 
@@ -39,7 +39,7 @@ public sealed class PassWnd : WindowComponent
             TextInfo.Text = isHighest ? "" : texts.LanguageFormat("pass.info", Math.Max(0, level.NeedExp - data.Exp));
             SliderExp.Value = isHighest || level.NeedExp < 1 ? 1 : (float)data.Exp / level.NeedExp;
         }
-        var isBought = Bought.HasBoughtPass(data.SeasonId);
+        var isBought = Purchases.HasBoughtPass(data.SeasonId);
         ButtonBuy.SetActive(!isBought && Offer is not null);
         if (Offer is { } offer) ButtonBuy.Text = texts.LanguageFormat("pass.unlock", PurchaseManager.Instance.GetPriceText(offer.ProductId));
         ButtonLevelUp.SetActive(PassRules.CanStartNext(Player, data));
@@ -69,7 +69,7 @@ public sealed class PassWnd : WindowComponent
             // The pass has only two lanes: the one in the middle stays empty.
             ShowLane(cell.Lanes[1], null);
             ShowLane(cell.Lanes[2], rows.Find(row => row.Kind == PassConfig.Premium && row.RequiredLevel == level.RequiredLevel));
-            cell.Lanes[2].IsBought = Bought.HasBoughtPass(data!.SeasonId);
+            cell.Lanes[2].IsBought = Purchases.HasBoughtPass(data!.SeasonId);
         });
     }
 
@@ -82,7 +82,7 @@ public sealed class PassWnd : WindowComponent
     private void OnClickButtonReward(TrackLevelItem level)
     {
         if (data is not { } pass || level.Pressed is not { IsReady: true, Kind: var kind }) return;
-        if (kind == PassConfig.Premium && !Bought.HasBoughtPass(pass.SeasonId))
+        if (kind == PassConfig.Premium && !Purchases.HasBoughtPass(pass.SeasonId))
         {
             RewardItem.Explain(level.Pressed.RewardItem.Reward!);
             Tip("pass.first");

@@ -25,10 +25,10 @@ public sealed class ShopWnd : ActivityPageWnd
 
     public override EWindowOrder OrderLayer => EWindowOrder.UI1;
 
-    private static RechargeRecords Bought => Player.RechargeRecords;
+    private static RechargeRecords Purchases => Player.RechargeRecords;
 
     /// <summary>The current season; null if there is none, or if the player has bought its pass.</summary>
-    private static PassSeasonConfig? Season => RedPointManager.Instance.Flags is { PassOpen: true, PassSeasonId: var season } && !Bought.HasBoughtPass(season)
+    private static PassSeasonConfig? Season => RedPointManager.Instance.Flags is { PassOpen: true, PassSeasonId: var season } && !Purchases.HasBoughtPass(season)
         ? PassSeasonConfigTable.Instance.Get(season)
         : null;
 
@@ -71,7 +71,7 @@ public sealed class ShopWnd : ActivityPageWnd
     {
         foreach (var pack in UIShopItemGemArray)
         {
-            if (RechargeConfigTable.Instance.Get(pack.Id) is { } offer) pack.Bind(offer, !Bought.HasBought(offer.Id));
+            if (RechargeConfigTable.Instance.Get(pack.Id) is { } offer) pack.Bind(offer, !Purchases.HasBought(offer.Id));
         }
         foreach (var pack in UIShopItemGoldArray)
         {
@@ -88,7 +88,7 @@ public sealed class ShopWnd : ActivityPageWnd
 
     private void ShowCards()
     {
-        UIMonthCardContent.SetActive(!Bought.IsHighMonthCardActive);
+        UIMonthCardContent.SetActive(!Purchases.IsHighMonthCardActive);
         UIMonthCardContent.Bind(ActivityType.HighMonthCard, false, ActivityState.Init, null);
         UIHeroPassContent.SetActive(Season?.Offer is not null);
         TitleCards.SetActive(UIMonthCardContent.Object.Active || UIHeroPassContent.Object.Active);

@@ -14,7 +14,7 @@ public abstract class TeamMatchWnd(float min, float max, float spread) : WindowC
     public UIElement Waiting = null!, Red = null!, ButtonExit = null!;
     public HeroFaceItem FaceBlue = null!, FaceRed = null!;
 
-    private int waited;
+    private int waitedSeconds;
 
     public override EWindowOrder OrderLayer => EWindowOrder.Message;
 
@@ -32,7 +32,7 @@ public abstract class TeamMatchWnd(float min, float max, float spread) : WindowC
         ShowOwn([Player.UserAttributes.HeroId]);
         Tweens.Call(1, () =>
         {
-            waited++;
+            waitedSeconds++;
             ShowWait();
             AudioPoolManager.Instance.PlaySound("snd/clock-tick");
         }).Loops(-1).On(TweenClock.Unscaled).Id(this);
@@ -84,7 +84,7 @@ public abstract class TeamMatchWnd(float min, float max, float spread) : WindowC
         face.Fill(heroes, static (cell, hero) => cell.Hero = hero);
     }
 
-    private void ShowWait() => TextTime.Text = LanguageManager.Instance.LanguageFormat("team.wait", waited);
+    private void ShowWait() => TextTime.Text = LanguageManager.Instance.LanguageFormat("team.wait", waitedSeconds);
 
     private void OnClickButtonExit()
     {
