@@ -9,7 +9,7 @@ public abstract class EventRankWnd(GameEvent gameEvent, params Action<RankItem, 
     public UIElement RootTabs = null!;
     public UIToggle[] Tabs = null!;
 
-    private int shown;
+    private int shownTab;
     private RankLevelType league;
 
     public override void Init()
@@ -28,22 +28,22 @@ public abstract class EventRankWnd(GameEvent gameEvent, params Action<RankItem, 
 
     protected override void Show(RankDataReply reply, RankType ranking, RankLevelType level)
     {
-        shown = Array.FindIndex(gameEvent.Rankings, row => row.Type == ranking);
+        shownTab = Array.FindIndex(gameEvent.Rankings, row => row.Type == ranking);
         ShowTab();
         base.Show(reply, ranking, level);
     }
 
-    protected override void ShowScore(RankItem row, RankEntry entry) => showScores[shown](row, entry.Score);
+    protected override void ShowScore(RankItem row, RankEntry entry) => showScores[shownTab](row, entry.Score);
 
     /// <summary>Requests another ranking. The old one stays, with its tab marked, until the new one has arrived.</summary>
     private void OnClickTab(int index)
     {
         ShowTab();
-        if (index != shown) InitRank(gameEvent.Rankings[index].Type, league);
+        if (index != shownTab) InitRank(gameEvent.Rankings[index].Type, league);
     }
 
     private void ShowTab()
     {
-        foreach (var (index, tab) in Tabs.Index()) tab.IsOn = index == shown;
+        foreach (var (index, tab) in Tabs.Index()) tab.IsOn = index == shownTab;
     }
 }
