@@ -14,7 +14,7 @@ public abstract class EventTabsWnd : EventBaseWnd
     private int firstPage;
 
     /// <summary>Index of the shop that also sells packs; -1 if the event has none.</summary>
-    private int Packs => Array.IndexOf(pages, EventPage.PackShop);
+    private int PackShopIndex => Array.IndexOf(pages, EventPage.PackShop);
 
     /// <param name="gameEvent">The event.</param>
     /// <param name="firstPage">Index of the page that is opened first, as soon as the player's record has arrived.</param>
@@ -62,11 +62,11 @@ public abstract class EventTabsWnd : EventBaseWnd
     private void OnClickTab(int chosen) => Show(chosen);
 
     private void OnClickButtonPacks() =>
-        Show(Packs, () => NamedWindow.Call(EventPage.PackShop.WindowOf(Event), nameof(EventPackShopWnd.OnClickToggleGift)));
+        Show(PackShopIndex, () => NamedWindow.Call(EventPage.PackShop.WindowOf(Event), nameof(EventPackShopWnd.OnClickToggleGift)));
 
     private void Show(int chosen, Action? whenOpen = null)
     {
         windows.SelectTab(chosen, whenOpen);
-        ButtonPacks.SetActive(Packs >= 0 && chosen != Packs);
+        ButtonPacks.SetActive(PackShopIndex >= 0 && chosen != PackShopIndex);
     }
 }

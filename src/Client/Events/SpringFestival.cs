@@ -13,20 +13,20 @@ public sealed class SpringFestivalChallengeWnd() : EventGameWnd(EventGame.SoloBo
 {
     public UIText TextCount = null!;
 
-    private int Left => ((SpringFestivalActivityData)Record).ChallengeTimesLeft;
+    private int AttemptsLeft => ((SpringFestivalActivityData)Record).ChallengeTimesLeft;
 
     public override void OnRefresh()
     {
         base.OnRefresh();
         TextCount.SetActive(true);
-        TextCount.Text = LanguageManager.Instance.LanguageFormat("mode.attempts", Left, Event.Row?.MaxCount);
-        TextCount.Style = Left > 0 ? "label" : "label dear";
+        TextCount.Text = LanguageManager.Instance.LanguageFormat("mode.attempts", AttemptsLeft, Event.Row?.MaxCount);
+        TextCount.Style = AttemptsLeft > 0 ? "label" : "label dear";
     }
 
     /// <summary>Starts the battle if an attempt is left. The server takes it only when the battle is over.</summary>
     protected override void Begin()
     {
-        if (Left > 0) base.Begin();
+        if (AttemptsLeft > 0) base.Begin();
         else Tip(Refusal.Limit);
     }
 }

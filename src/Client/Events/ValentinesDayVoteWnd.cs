@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Lets the player send a few love letters a day to his favourite heroes. The three heroes with the most letters are shown on a stage.</summary>
 public sealed class ValentinesDayVoteWnd() : EventWnd(GameEvents.ValentinesDay)
 {
-    private const int Best = 3;
+    private const int BestCount = 3;
 
     public UIElement Root = null!;
     public UIText TextLeft = null!;
@@ -48,7 +48,7 @@ public sealed class ValentinesDayVoteWnd() : EventWnd(GameEvents.ValentinesDay)
     /// <summary>Shows the three heroes with the most letters, which come first in the server's answer.</summary>
     private void ShowBest()
     {
-        var best = letters.Where(pair => ItemConfigTable.Instance.Get((int)pair.Key) is not null).Take(Best).ToList();
+        var best = letters.Where(pair => ItemConfigTable.Instance.Get((int)pair.Key) is not null).Take(BestCount).ToList();
         for (var i = 0; i < VoteItemTop.Length; i++)
         {
             VoteItemTop[i].SetActive(i < best.Count);

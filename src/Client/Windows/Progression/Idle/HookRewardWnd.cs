@@ -5,7 +5,7 @@ namespace Client;
 /// <summary>The rewards that have gathered at the campfire while the player was away. They are updated every second.</summary>
 public sealed class HookRewardWnd : WindowComponent
 {
-    private const float Hour = 3600;
+    private const float SecondsPerHour = 3600;
 
     public UIText TextTime = null!, TextGold = null!, TextExp = null!, TextChest = null!, TextCooldown = null!;
     public UISlider SliderTime = null!;
@@ -53,7 +53,7 @@ public sealed class HookRewardWnd : WindowComponent
     }
 
     private static string PerHour(float secondsPerUnit) => LanguageManager.Instance.LanguageFormat(
-        "build.hour", (secondsPerUnit > 0 ? Hour / secondsPerUnit : 0).ToString("#,0.#", CultureInfo.InvariantCulture));
+        "build.hour", (secondsPerUnit > 0 ? SecondsPerHour / secondsPerUnit : 0).ToString("#,0.#", CultureInfo.InvariantCulture));
 
     private void InitHookReward()
     {

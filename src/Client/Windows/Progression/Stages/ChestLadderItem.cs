@@ -4,7 +4,7 @@ namespace Client;
 public abstract class ChestLadderItem : UIView
 {
     /// <summary>Scale of all chests except the current one.</summary>
-    private const float Small = 0.5f;
+    private const float SmallScale = 0.5f;
 
     public UIText TextName = null!, TextDesc = null!;
     public UIElement Root = null!, ImageFinished = null!, ImageReceived = null!;
@@ -18,7 +18,7 @@ public abstract class ChestLadderItem : UIView
 
     public bool IsCurrent
     {
-        set => Root.LocalScale = new Vector3(value ? 1 : Small);
+        set => Root.LocalScale = new Vector3(value ? 1 : SmallScale);
     }
 
     protected void ShowState()

@@ -9,11 +9,11 @@ public sealed class UIAchievementChestItem : TapCell
 
     /// <param name="points">Points of the achievements that were claimed.</param>
     /// <param name="max">Points of all achievements of this kind.</param>
-    /// <param name="hasNews">Whether something can be claimed.</param>
-    public void Bind(int points, int max, bool hasNews)
+    /// <param name="canClaim">Whether something can be claimed.</param>
+    public void Bind(int points, int max, bool canClaim)
     {
         SliderValue.Value = max < 1 ? 1 : (float)points / max;
         TextSlider.Text = $"{points}/{max}";
-        Nofify.SetActive(hasNews);
+        Nofify.SetActive(canClaim);
     }
 }

@@ -31,13 +31,13 @@ public sealed class UIShopItem : UIView
     }
 
     /// <param name="gift">The free amount of the day.</param>
-    /// <param name="isLeft">Whether the gift can still be taken today.</param>
-    public void Bind(GoodsEntry gift, bool isLeft)
+    /// <param name="isAvailable">Whether the gift can still be taken today.</param>
+    public void Bind(GoodsEntry gift, bool isAvailable)
     {
         Show(UIHelper.FormatNumber(gift.Number), LanguageManager.Instance.GetValue("gifts.free"), "green");
-        ButtonBuy.SetActive(isLeft);
-        Nofify.SetActive(isLeft);
-        Root_Lock.SetActive(!isLeft);
+        ButtonBuy.SetActive(isAvailable);
+        Nofify.SetActive(isAvailable);
+        Root_Lock.SetActive(!isAvailable);
     }
 
     private void Show(string amount, string price, string tone)
