@@ -34,10 +34,10 @@ public sealed partial class ZList<T> : IList<T>, IReadOnlyList<T>, IObjPooled
         {
             ArgumentOutOfRangeException.ThrowIfLessThan(value, size);
             if (value == items.Length) return;
-            var room = ZArrayPool<T>.Shared.Rent(value);
-            Array.Copy(items, room, size);
+            var newItems = ZArrayPool<T>.Shared.Rent(value);
+            Array.Copy(items, newItems, size);
             ZArrayPool<T>.Shared.Recycle(items, clearArray: true);
-            items = room;
+            items = newItems;
         }
     }
 
@@ -57,7 +57,7 @@ public sealed partial class ZList<T> : IList<T>, IReadOnlyList<T>, IObjPooled
     }
 
     /// <param name="capacity">Number of elements that fit before the list grows.</param>
-    /// <param name="recyclePooledObj">Whether the list owns its elements. Each may then be in it only once, and no other code may keep one.</param>
+    /// <param name="recyclePooledObj">Whether the list owns its elements. Each element may then be in it only once, and no other code may keep it.</param>
     public static ZList<T> Rent(int capacity = DefaultCapacity, bool recyclePooledObj = false)
     {
         if (capacity <= 0) throw new InvalidOperationException("A list needs room for one element at least.");
@@ -166,7 +166,7 @@ public sealed partial class ZList<T> : IList<T>, IReadOnlyList<T>, IObjPooled
     {
         ArgumentOutOfRangeException.ThrowIfGreaterThanOrEqual((uint)index, (uint)size, nameof(index));
         if (owns) GiveBack(index);
-        Close(index, 1);
+        CloseGap(index, 1);
     }
 
     public void RemoveRange(int index, int count)
@@ -174,7 +174,7 @@ public sealed partial class ZList<T> : IList<T>, IReadOnlyList<T>, IObjPooled
         CheckRange(index, count);
         if (count == 0) return;
         for (var i = index; owns && i < index + count; i++) GiveBack(i);
-        Close(index, count);
+        CloseGap(index, count);
     }
 
     /// <summary>Removes all matching elements and returns their number.</summary>
@@ -189,7 +189,7 @@ public sealed partial class ZList<T> : IList<T>, IReadOnlyList<T>, IObjPooled
             else if (owns) GiveBack(i);
         }
         var removed = size - kept;
-        Close(kept, removed);
+        CloseGap(kept, removed);
         return removed;
     }
 
@@ -287,7 +287,7 @@ public sealed partial class ZList<T> : IList<T>, IReadOnlyList<T>, IObjPooled
         size += count;
     }
 
-    private void Close(int index, int count)
+    private void CloseGap(int index, int count)
     {
         size -= count;
         Array.Copy(items, index + count, items, index, size - index);

@@ -8,23 +8,23 @@ namespace Core;
 internal sealed class IdleQueue<T>(int max, int step, long interval, Func<int, long> idleTime) where T : class
 {
     private readonly Lock gate = new();
-    private readonly Queue<(T Item, long Since)> line = new(8);
+    private readonly Queue<(T Item, long AddTime)> items = new(8);
     private Action? trim;
     private ulong trimTimer;
 
-    public int Count => line.Count;
+    public int Count => items.Count;
 
     public T? Take()
     {
-        lock (gate) return line.TryDequeue(out var oldest) ? oldest.Item : null;
+        lock (gate) return items.TryDequeue(out var oldest) ? oldest.Item : null;
     }
 
     public void Add(T item)
     {
         lock (gate)
         {
-            if (line.Count >= max) return;
-            line.Enqueue((item, (long)ZTimer.GloabalTimer.Now));
+            if (items.Count >= max) return;
+            items.Enqueue((item, (long)ZTimer.GloabalTimer.Now));
             if (trimTimer == 0) trimTimer = ZTimer.GloabalTimer.Schedule(trim ??= Trim, (ulong)interval, (ulong)interval);
         }
     }
@@ -34,9 +34,9 @@ internal sealed class IdleQueue<T>(int max, int step, long interval, Func<int, l
         lock (gate)
         {
             var now = (long)ZTimer.GloabalTimer.Now;
-            for (var dropped = 0; dropped < Math.Min(line.Count, step) && now - line.Peek().Since >= idleTime(line.Count); dropped++) line.Dequeue();
-            if (line.Count < line.Capacity * 2 / 5) line.TrimExcess(Math.Max(line.Capacity / 2, 8));
-            if (line.Count == 0) ZTimer.GloabalTimer.Cancel(ref trimTimer);
+            for (var dropped = 0; dropped < Math.Min(items.Count, step) && now - items.Peek().AddTime >= idleTime(items.Count); dropped++) items.Dequeue();
+            if (items.Count < items.Capacity * 2 / 5) items.TrimExcess(Math.Max(items.Capacity / 2, 8));
+            if (items.Count == 0) ZTimer.GloabalTimer.Cancel(ref trimTimer);
         }
     }
 }

@@ -1,19 +1,25 @@
 namespace Core;
 
-/// <summary>Lends arrays with powers of two as lengths, and reuses them up to 1,048,576. They can be longer than asked for and contain old values.</summary>
+/// <summary>
+/// Lends arrays, whose lengths are powers of two, and reuses those with up to 1,048,576 elements. An array can be longer than requested, and contain
+/// old values.
+/// </summary>
 public sealed class ZArrayPool<T>
 {
-    private const int MinBits = 3, Sizes = 18, MaxLength = 1 << 30;
+    /// <summary>The shortest array has 2 to the power of MinBits elements. There are LengthCount lengths of which arrays are reused.</summary>
+    private const int MinBits = 3, LengthCount = 18;
 
-    private readonly IdleQueue<T[]>[] waiting = new IdleQueue<T[]>[Sizes];
+    private const int MaxLength = 1 << 30;
+
+    private readonly IdleQueue<T[]>[] unused = new IdleQueue<T[]>[LengthCount];
 
     private ZArrayPool()
     {
-        for (var i = 0; i < Sizes; i++)
+        for (var i = 0; i < LengthCount; i++)
         {
             // Large arrays are dropped sooner than small ones.
             var idleTime = 256_000L / Math.Max(i, 4);
-            waiting[i] = new IdleQueue<T[]>(ZPoolConfig.MAX_ARR_COUNT + 1, ZPoolConfig.GC_ARR_STEP, ZPoolConfig.GC_ARR_INTERVAL, _ => idleTime);
+            unused[i] = new IdleQueue<T[]>(ZPoolConfig.MAX_ARR_COUNT + 1, ZPoolConfig.GC_ARR_STEP, ZPoolConfig.GC_ARR_INTERVAL, _ => idleTime);
         }
     }
 
@@ -28,7 +34,7 @@ public sealed class ZArrayPool<T>
         ArgumentOutOfRangeException.ThrowIfGreaterThan(minimumLength, MaxLength);
         if (minimumLength == 0) return [];
         var length = CalculateSize(minimumLength);
-        if (LineOf(length)?.Take() is not { } array) return new T[length];
+        if (QueueOf(length)?.Take() is not { } array) return new T[length];
         if (clearArray) Array.Clear(array);
         return array;
     }
@@ -36,9 +42,9 @@ public sealed class ZArrayPool<T>
     /// <summary>Takes an array back. Arrays of lengths that are not reused are left to the garbage collector.</summary>
     public void Recycle(T[]? array, bool clearArray = false)
     {
-        if (array is null || LineOf(array.Length) is not { } line) return;
+        if (array is null || QueueOf(array.Length) is not { } queue) return;
         if (clearArray) Array.Clear(array);
-        line.Add(array);
+        queue.Add(array);
     }
 
     /// <summary>Takes back the array in the variable, and sets the variable to null.</summary>
@@ -48,9 +54,9 @@ public sealed class ZArrayPool<T>
         array = null;
     }
 
-    private IdleQueue<T[]>? LineOf(int length)
+    private IdleQueue<T[]>? QueueOf(int length)
     {
         var index = BitOperations.Log2((uint)length) - MinBits;
-        return BitOperations.IsPow2(length) && (uint)index < Sizes ? waiting[index] : null;
+        return BitOperations.IsPow2(length) && (uint)index < LengthCount ? unused[index] : null;
     }
 }

@@ -6,7 +6,7 @@ public sealed class ZObjectPool<T>(Func<T>? creator = null) where T : class, IOb
 {
     private readonly Func<T> creator = creator ?? Activator.CreateInstance<T>;
 
-    private readonly IdleQueue<T> waiting = new(
+    private readonly IdleQueue<T> unused = new(
         ZPoolConfig.MAX_OBJ_COUNT, ZPoolConfig.GC_OBJ_STEP, ZPoolConfig.GC_OBJ_INTERVAL, static count => 4_096_000 / Math.Max(count, 64));
 
     /// <summary>The pool that the whole program shares for this class.</summary>
@@ -14,7 +14,7 @@ public sealed class ZObjectPool<T>(Func<T>? creator = null) where T : class, IOb
 
     public T Rent()
     {
-        var item = waiting.Take() ?? creator();
+        var item = unused.Take() ?? creator();
         item.OnRent();
         return item;
     }
@@ -23,7 +23,7 @@ public sealed class ZObjectPool<T>(Func<T>? creator = null) where T : class, IOb
     {
         if (value is null) return;
         value.OnRecycle();
-        waiting.Add(value);
+        unused.Add(value);
     }
 
     /// <summary>Returns the object in the variable to the pool, and sets the variable to null.</summary>

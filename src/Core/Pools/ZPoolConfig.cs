@@ -7,7 +7,7 @@ public static class ZPoolConfig
     public const int GC_OBJ_STEP = 64;
     public const long GC_OBJ_INTERVAL = 5000;
 
-    /// <summary>Arrays of one length. While this many are kept, one more is still taken back.</summary>
+    /// <summary>Of each length, the pool keeps one array more than this.</summary>
     public const int MAX_ARR_COUNT = 64;
     public const int GC_ARR_STEP = 4;
     public const long GC_ARR_INTERVAL = 5000;

@@ -15,7 +15,12 @@ public sealed class ZTimer
     private readonly Lock gate = new();
     private readonly Dictionary<ulong, ZTimerEvent> scheduled = new(1024);
     private readonly ZTimerEvent?[] fronts = new ZTimerEvent?[Levels * Slots];
-    private ulong lastToken, behind;
+    private ulong lastToken;
+
+    /// <summary>Milliseconds that <see cref="Update"/> still has to run.</summary>
+    private ulong remaining;
+
+    /// <summary>Whether the current millisecond is not finished, because a slot has reached <see cref="MaxRunsPerSlot"/>.</summary>
     private bool insideTick;
 
     public ZTimer(ulong now) => Now = now;
@@ -30,7 +35,7 @@ public sealed class ZTimer
     /// <param name="callback">The method to call.</param>
     /// <param name="delta">Milliseconds to the first run; 0 counts as 1.</param>
     /// <param name="loopInterval">Milliseconds between further runs; 0 for a single one.</param>
-    /// <returns>The token to cancel it with; 0 when the timer has ended.</returns>
+    /// <returns>Token with which <see cref="Cancel"/> cancels the callback; 0 after <see cref="UnInit"/>.</returns>
     public ulong Schedule(Action callback, ulong delta, ulong loopInterval) => Add(new TimerCall0(callback), delta, loopInterval);
 
     public ulong Schedule<T>(Action<T> callback, T data, ulong delta, ulong loopInterval) =>
@@ -64,14 +69,14 @@ public sealed class ZTimer
     /// <summary>Advances the time millisecond by millisecond, and runs the callbacks that are due.</summary>
     public void Update(ulong deltaMs)
     {
-        behind += deltaMs;
-        while (behind > 0 && IsInited)
+        remaining += deltaMs;
+        while (remaining > 0 && IsInited)
         {
             if (!insideTick) Now++;
             insideTick = true;
             if (!RunTick()) return;
             insideTick = false;
-            behind--;
+            remaining--;
         }
     }
 
