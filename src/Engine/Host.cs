@@ -89,11 +89,11 @@ public static class Host
     private static void RunFixedSteps()
     {
         // While physics is paused, units stay at the smoothed position at which they are drawn, and so do their shadows.
-        var glides = !Headless && Physics.Running;
-        if (glides) StepSmoothing.PutBack();
+        var isSmoothed = !Headless && Physics.Running;
+        if (isSmoothed) StepSmoothing.RestoreExact();
         while (Clock.BeginStep())
         {
-            if (glides) StepSmoothing.BeforeStep();
+            if (isSmoothed) StepSmoothing.BeforeStep();
             Lifecycle.RunFixed();
             if (Physics.Running)
             {
@@ -102,6 +102,6 @@ public static class Host
             }
             Clock.EndStep();
         }
-        if (glides) StepSmoothing.Show(Clock.StepProgress);
+        if (isSmoothed) StepSmoothing.Show(Clock.StepProgress);
     }
 }

@@ -5,7 +5,7 @@ public sealed class Rand(int seed)
 {
     private readonly Random random = new(seed);
 
-    /// <summary>For everything that needs no generator of its own.</summary>
+    /// <summary>Generator that the whole program shares.</summary>
     public static Rand Shared { get; private set; } = new(Environment.TickCount);
 
     /// <summary>Gives <see cref="Shared"/> a seed, so that a run can be repeated exactly.</summary>
@@ -22,17 +22,19 @@ public sealed class Rand(int seed)
     /// <summary>A random number from 0 up to, but without, 1.</summary>
     public float Value => random.NextSingle();
 
+    /// <summary>Returns a random point in a disc of radius 1.</summary>
     public Vector2 InDisc()
     {
         var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
         return new Vector2(cos, sin) * MathF.Sqrt(random.NextSingle());
     }
 
+    /// <summary>Returns a random point in a sphere of radius 1.</summary>
     public Vector3 InSphere()
     {
         var height = Range(-1f, 1f);
         var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
-        var ring = MathF.Sqrt(1 - height * height);
-        return new Vector3(cos * ring, height, sin * ring) * MathF.Cbrt(random.NextSingle());
+        var ringRadius = MathF.Sqrt(1 - height * height);
+        return new Vector3(cos * ringRadius, height, sin * ringRadius) * MathF.Cbrt(random.NextSingle());
     }
 }

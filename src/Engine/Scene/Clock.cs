@@ -9,7 +9,10 @@ public static class Clock
     /// <summary>Maximum number of seconds of real time that count in one frame, so that the game does not jump after a delay.</summary>
     private const float MaxDelta = 0.1f;
 
-    private static double gathered, game, unscaled, sceneStart;
+    /// <summary>Game time that no fixed step has covered yet.</summary>
+    private static double accumulated;
+
+    private static double game, unscaled, sceneStart;
     private static float frameDelta;
     private static bool inStep;
 
@@ -28,15 +31,17 @@ public static class Clock
     /// <summary>Real time that one fixed step takes; 0 while the time scale is 0.</summary>
     public static float FixedUnscaled => TimeScale > 0 ? FixedStep / TimeScale : 0;
 
+    /// <summary>Game time from the start of the program to this frame. It stops while the time scale is 0.</summary>
     public static float Game => (float)game;
 
+    /// <summary>Game time since the scene was opened.</summary>
     public static float SinceScene => (float)(game - sceneStart);
 
     /// <summary>Number of frames since the program started.</summary>
     public static int Frame { get; private set; }
 
     /// <summary>How much of the next fixed step has already passed, 0 to 1.</summary>
-    internal static float StepProgress => FixedStep > 0 ? (float)(gathered / FixedStep) : 0;
+    internal static float StepProgress => FixedStep > 0 ? (float)(accumulated / FixedStep) : 0;
 
     internal static double GameExact => game;
 
@@ -49,15 +54,15 @@ public static class Clock
         UnscaledDelta = realSeconds;
         frameDelta = Math.Min(realSeconds, MaxDelta) * TimeScale;
         game += frameDelta;
-        gathered += frameDelta;
+        accumulated += frameDelta;
     }
 
     /// <summary>Whether another fixed step is due. If so, it starts, and runs until <see cref="EndStep"/>.</summary>
     internal static bool BeginStep()
     {
         // Sums of frame times are never exact, so a step may start a tiny bit too early.
-        if (FixedStep <= 0 || gathered < FixedStep - 1e-6) return false;
-        gathered = Math.Max(0, gathered - FixedStep);
+        if (FixedStep <= 0 || accumulated < FixedStep - 1e-6) return false;
+        accumulated = Math.Max(0, accumulated - FixedStep);
         return inStep = true;
     }
 
@@ -67,7 +72,7 @@ public static class Clock
 
     internal static void Reset()
     {
-        gathered = 0;
+        accumulated = 0;
         game = 0;
         unscaled = 0;
         sceneStart = 0;

@@ -30,8 +30,12 @@ public abstract class Component
     /// <summary>Whether the callbacks of each frame are called at present: the component is enabled, and its object is active.</summary>
     public bool IsRunning => enabled && !IsDestroyed && Object.ActiveInTree;
 
-    /// <summary>Whether <see cref="WhenCreated"/> was called, and whether the component is enabled and on an active object.</summary>
-    internal bool WasCreated, IsShown;
+    /// <summary>Whether <see cref="WhenCreated"/> was called.</summary>
+    internal bool WasCreated;
+
+    /// <summary>Whether <see cref="WhenEnabled"/> was called, and <see cref="WhenDisabled"/> not yet.</summary>
+    internal bool WasEnabled;
+
     internal List<Routine>? Routines;
 
     /// <summary>Called once, when the object is active for the first time. Values from a template are set by then.</summary>

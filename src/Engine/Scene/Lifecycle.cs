@@ -5,10 +5,10 @@ namespace Engine;
 /// <summary>Calls the callbacks of components from their creation to their end. Components that were created first are called first.</summary>
 internal static class Lifecycle
 {
-    private static readonly Dictionary<Type, Kind> Kinds = [];
+    private static readonly Dictionary<Type, Overridden> OverriddenByType = [];
     private static readonly CallList Fixed = new(), Frames = new(), Late = new(), Quitting = new();
     private static readonly List<Component> Starting = [];
-    private static readonly List<object> Dead = [];
+    private static readonly List<object> Destroyed = [];
 
     /// <summary>Enables a component whose object became active, or that was added to an active object. Creates it first if needed.</summary>
     public static void Activate(Component component)
@@ -17,15 +17,15 @@ internal static class Lifecycle
         if (!component.WasCreated)
         {
             component.WasCreated = true;
-            var kind = KindOf(component.GetType());
-            if (kind.Fixed) Fixed.Add(component);
-            if (kind.Frame) Frames.Add(component);
-            if (kind.Late) Late.Add(component);
-            if (kind.Quitting) Quitting.Add(component);
-            if (kind.Started) Starting.Add(component);
-            component.Object.HandlesCollisions |= kind.Touched;
-            component.Object.HandlesTriggers |= kind.Entered;
-            component.Object.HandlesVisibility |= kind.Seen;
+            var overridden = OverriddenBy(component.GetType());
+            if (overridden.Fixed) Fixed.Add(component);
+            if (overridden.Frame) Frames.Add(component);
+            if (overridden.Late) Late.Add(component);
+            if (overridden.Quitting) Quitting.Add(component);
+            if (overridden.Started) Starting.Add(component);
+            component.Object.HandlesCollisions |= overridden.Collisions;
+            component.Object.HandlesTriggers |= overridden.Triggers;
+            component.Object.HandlesVisibility |= overridden.Visibility;
             Call(component, static target => target.WhenCreated());
         }
         if (component.Enabled && component.Object.ActiveInTree) Enable(component);
@@ -33,15 +33,15 @@ internal static class Lifecycle
 
     public static void Enable(Component component)
     {
-        if (component.IsShown || component.IsDestroyed) return;
-        component.IsShown = true;
+        if (component.WasEnabled || component.IsDestroyed) return;
+        component.WasEnabled = true;
         Call(component, static target => target.WhenEnabled());
     }
 
     public static void Disable(Component component)
     {
-        if (!component.IsShown) return;
-        component.IsShown = false;
+        if (!component.WasEnabled) return;
+        component.WasEnabled = false;
         Call(component, static target => target.WhenDisabled());
     }
 
@@ -84,24 +84,24 @@ internal static class Lifecycle
     public static void Quit() => Quitting.Call(0, static (component, _) => component.WhenQuitting());
 
     /// <summary>Remembers a destroyed object, whose last callbacks are called at the end of the frame.</summary>
-    public static void QueueDestroyed(SceneObject sceneObject) => Dead.Add(sceneObject);
+    public static void QueueDestroyed(SceneObject sceneObject) => Destroyed.Add(sceneObject);
 
-    public static void QueueDestroyed(Component component) => Dead.Add(component);
+    public static void QueueDestroyed(Component component) => Destroyed.Add(component);
 
     /// <summary>Calls the last callbacks of everything that was destroyed during the frame.</summary>
     public static void FinishDestroyed()
     {
-        for (var i = 0; i < Dead.Count; i++)
+        for (var i = 0; i < Destroyed.Count; i++)
         {
-            if (Dead[i] is SceneObject sceneObject) End(sceneObject);
-            else End((Component)Dead[i]);
+            if (Destroyed[i] is SceneObject sceneObject) End(sceneObject);
+            else End((Component)Destroyed[i]);
         }
-        Dead.Clear();
+        Destroyed.Clear();
     }
 
     public static void FinishDestroyedNow(SceneObject sceneObject)
     {
-        Dead.Remove(sceneObject);
+        Destroyed.Remove(sceneObject);
         End(sceneObject);
     }
 
@@ -137,10 +137,10 @@ internal static class Lifecycle
     public static bool Overrides(Type type, string callback) =>
         type.GetMethod(callback, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)!.DeclaringType != typeof(Component);
 
-    private static Kind KindOf(Type type)
+    private static Overridden OverriddenBy(Type type)
     {
-        if (Kinds.TryGetValue(type, out var kind)) return kind;
-        return Kinds[type] = new Kind(Has(nameof(Component.WhenFixed)), Has(nameof(Component.WhenFrame)), Has(nameof(Component.WhenLate)),
+        if (OverriddenByType.TryGetValue(type, out var overridden)) return overridden;
+        return OverriddenByType[type] = new Overridden(Has(nameof(Component.WhenFixed)), Has(nameof(Component.WhenFrame)), Has(nameof(Component.WhenLate)),
             Has(nameof(Component.WhenQuitting)), Has(nameof(Component.WhenStarted)),
             Has(nameof(Component.WhenCollisionBegan)) || Has(nameof(Component.WhenCollisionEnded)), Has(nameof(Component.WhenTriggerEntered)),
             Has(nameof(Component.WhenVisible)) || Has(nameof(Component.WhenInvisible)));
@@ -149,7 +149,7 @@ internal static class Lifecycle
     }
 
     /// <summary>Callbacks that a class of components overrides.</summary>
-    private readonly record struct Kind(bool Fixed, bool Frame, bool Late, bool Quitting, bool Started, bool Touched, bool Entered, bool Seen);
+    private readonly record struct Overridden(bool Fixed, bool Frame, bool Late, bool Quitting, bool Started, bool Collisions, bool Triggers, bool Visibility);
 
     /// <summary>Components in the order of their creation. Those that are added during a call wait for the next one.</summary>
     private sealed class CallList
@@ -161,13 +161,13 @@ internal static class Lifecycle
         public void Call(float time, Action<Component, float> callback)
         {
             var count = components.Count;
-            var dead = 0;
+            var destroyedCount = 0;
             for (var i = 0; i < count; i++)
             {
                 var component = components[i];
                 if (component.IsDestroyed)
                 {
-                    dead++;
+                    destroyedCount++;
                     continue;
                 }
                 if (!component.IsRunning) continue;
@@ -180,7 +180,7 @@ internal static class Lifecycle
                     Log.Fault(exception, component.ToString());
                 }
             }
-            if (dead > 0) components.RemoveAll(static target => target.IsDestroyed);
+            if (destroyedCount > 0) components.RemoveAll(static target => target.IsDestroyed);
         }
     }
 }

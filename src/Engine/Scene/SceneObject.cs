@@ -14,14 +14,14 @@ public sealed class SceneObject
         if (parent is not null) Transform.SetParent(parent, false);
     }
 
-    /// <summary>Creates an object with a given transform. If it is not placed, it belongs to no scene and is inactive, as templates are.</summary>
-    internal SceneObject(string name, Transform transform, bool placed)
+    /// <summary>Creates an object with a given transform. If it is not put into the scene, it is inactive, as templates are.</summary>
+    internal SceneObject(string name, Transform transform, bool inScene)
     {
         Name = name;
         Transform = transform;
         transform.AttachTo(this);
         components.Add(transform);
-        if (placed) Scenes.Enter(this);
+        if (inScene) Scenes.Enter(this);
     }
 
     /// <summary>Windows, rows and paths find objects by this name.</summary>
@@ -32,6 +32,7 @@ public sealed class SceneObject
     /// <summary>Number from 0 to 31, see <see cref="Layers"/>.</summary>
     public int Layer { get; set; }
 
+    /// <summary>Number that no other object has in this run of the program.</summary>
     public int InstanceId { get; } = lastId -= 16;
 
     public Transform Transform { get; }
@@ -61,7 +62,7 @@ public sealed class SceneObject
 
     internal bool IsInScene { get; set; }
 
-    /// <summary>Whether a component listens to touches, to entries into triggers, or to coming into view.</summary>
+    /// <summary>Whether a component of the object listens to collisions, to triggers, or to coming into view.</summary>
     internal bool HandlesCollisions, HandlesTriggers, HandlesVisibility;
 
     internal IReadOnlyList<Component> Components => components;
@@ -156,19 +157,19 @@ public sealed class SceneObject
     /// <summary>Works out whether the object is active, after a change of its own switch, its parent or its scene.</summary>
     internal void Refresh()
     {
-        var live = active && !IsDestroyed && (Transform.Parent is { } parent ? parent.Object.ActiveInTree : IsInScene);
-        if (live == ActiveInTree) return;
-        ActiveInTree = live;
+        var isActive = active && !IsDestroyed && (Transform.Parent is { } parent ? parent.Object.ActiveInTree : IsInScene);
+        if (isActive == ActiveInTree) return;
+        ActiveInTree = isActive;
         Transform.ActiveChanged();
         // A callback may remove or move components. The loop then starts again, so that none is skipped.
-        for (var i = 0; i < components.Count && ActiveInTree == live; i++)
+        for (var i = 0; i < components.Count && ActiveInTree == isActive; i++)
         {
             var component = components[i];
-            if (live) Lifecycle.Activate(component);
+            if (isActive) Lifecycle.Activate(component);
             else if (component.Enabled) Lifecycle.Disable(component);
             if (i >= components.Count || components[i] != component) i = -1;
         }
-        for (var i = 0; i < Transform.ChildCount && ActiveInTree == live; i++)
+        for (var i = 0; i < Transform.ChildCount && ActiveInTree == isActive; i++)
         {
             var child = Transform.Child(i);
             child.Object.Refresh();

@@ -4,7 +4,7 @@ namespace Engine;
 public static class Scenes
 {
     private static readonly List<SceneObject> Roots = [];
-    private static readonly HashSet<SceneObject> Lasting = [];
+    private static readonly HashSet<SceneObject> Persistent = [];
 
     /// <summary>Whether the objects of a scene are being destroyed because another one opens.</summary>
     public static bool IsClosing { get; private set; }
@@ -18,7 +18,7 @@ public static class Scenes
         IsClosing = true;
         foreach (var root in Roots.ToArray())
         {
-            if (!Lasting.Contains(root)) root.DestroyNow();
+            if (!Persistent.Contains(root)) root.DestroyNow();
         }
         IsClosing = false;
         Clock.SceneStarted();
@@ -50,11 +50,11 @@ public static class Scenes
     {
         if (!sceneObject.IsInScene) return;
         Roots.Remove(sceneObject);
-        Lasting.Remove(sceneObject);
+        Persistent.Remove(sceneObject);
         sceneObject.IsInScene = false;
     }
 
-    internal static void Persist(SceneObject sceneObject) => Lasting.Add(sceneObject);
+    internal static void Persist(SceneObject sceneObject) => Persistent.Add(sceneObject);
 
     internal static int IndexOf(SceneObject sceneObject) => Roots.IndexOf(sceneObject);
 
@@ -69,7 +69,7 @@ public static class Scenes
         // A component that is destroyed may create new objects in its last callback: repeat until nothing is left.
         do
         {
-            Lasting.Clear();
+            Persistent.Clear();
             Load(null);
             Lifecycle.FinishDestroyed();
         }

@@ -1,13 +1,13 @@
 namespace Engine;
 
 /// <summary>
-/// Shows units at positions between the fixed steps on which they move, and restores their exact poses before the next step. What code sets outside a
-/// step is exact and shown at once; position and rotation are treated separately.
+/// Shows objects between their poses of the last two fixed steps, so that they move smoothly, and restores their exact poses before the next step. A pose
+/// that code sets outside a step is exact and shown at once; position and rotation are treated separately.
 /// </summary>
 internal static class StepSmoothing
 {
     /// <summary>Distance in units above which a move within one step is a jump, and is not smoothed.</summary>
-    private const float Jump = 3;
+    private const float JumpDistance = 3;
 
     private static readonly List<Pose> Poses = [];
 
@@ -30,12 +30,13 @@ internal static class StepSmoothing
     public static (Vector3 Position, Quaternion Rotation) ExactPose(Transform transform) =>
         transform.Smoothed?.Exact ?? (transform.Position, transform.Rotation);
 
-    public static void PutBack()
+    /// <summary>Moves all smoothed objects back from the positions that are shown to their exact poses.</summary>
+    public static void RestoreExact()
     {
         for (var i = Poses.Count - 1; i >= 0; i--)
         {
             if (Poses[i].Transform.IsDestroyed) Set(Poses[i].Transform, false);
-            else Poses[i].PutBack();
+            else Poses[i].RestoreExact();
         }
     }
 
@@ -44,9 +45,10 @@ internal static class StepSmoothing
         foreach (var pose in Poses) pose.BeforeStep();
     }
 
-    public static void Show(float share)
+    /// <param name="progress">How much of the next fixed step has passed, 0 to 1.</param>
+    public static void Show(float progress)
     {
-        foreach (var pose in Poses) pose.Show(share);
+        foreach (var pose in Poses) pose.Show(progress);
     }
 
     public static void Reset() => Poses.Clear();
@@ -55,43 +57,43 @@ internal static class StepSmoothing
     {
         // The last position is infinitely far away at first, so that objects created during a step appear where they are and do not glide there.
         private Vector3 position = transform.Position, lastPosition = new(float.PositiveInfinity), shownPosition = transform.Position;
-        private Quaternion rotation = transform.Rotation, lastTurn = transform.Rotation, shownTurn = transform.Rotation;
+        private Quaternion rotation = transform.Rotation, lastRotation = transform.Rotation, shownRotation = transform.Rotation;
 
         public Transform Transform => transform;
 
         public (Vector3 Position, Quaternion Rotation) Exact =>
-            (transform.Position == shownPosition ? position : transform.Position, transform.Rotation == shownTurn ? rotation : transform.Rotation);
+            (transform.Position == shownPosition ? position : transform.Position, transform.Rotation == shownRotation ? rotation : transform.Rotation);
 
-        public void PutBack()
+        public void RestoreExact()
         {
             if (transform.Position == shownPosition) transform.Position = position;
             else position = lastPosition = transform.Position;
-            if (transform.Rotation == shownTurn) transform.Rotation = rotation;
-            else rotation = lastTurn = transform.Rotation;
+            if (transform.Rotation == shownRotation) transform.Rotation = rotation;
+            else rotation = lastRotation = transform.Rotation;
             shownPosition = transform.Position;
-            shownTurn = transform.Rotation;
+            shownRotation = transform.Rotation;
         }
 
         public void BeforeStep()
         {
             lastPosition = transform.Position;
-            lastTurn = transform.Rotation;
+            lastRotation = transform.Rotation;
         }
 
-        public void Show(float share)
+        public void Show(float progress)
         {
             position = transform.Position;
             rotation = transform.Rotation;
-            if (Vector3.DistanceSquared(position, lastPosition) > Jump * Jump)
+            if (Vector3.DistanceSquared(position, lastPosition) > JumpDistance * JumpDistance)
             {
                 lastPosition = position;
-                lastTurn = rotation;
+                lastRotation = rotation;
             }
-            if (position != lastPosition) transform.Position = Vector3.Lerp(lastPosition, position, share);
-            if (rotation != lastTurn) transform.Rotation = Quaternion.Slerp(lastTurn, rotation, share);
+            if (position != lastPosition) transform.Position = Vector3.Lerp(lastPosition, position, progress);
+            if (rotation != lastRotation) transform.Rotation = Quaternion.Slerp(lastRotation, rotation, progress);
             // Read back from the transform, which may change a pose slightly: the next frame compares with these values.
             shownPosition = transform.Position;
-            shownTurn = transform.Rotation;
+            shownRotation = transform.Rotation;
         }
     }
 }

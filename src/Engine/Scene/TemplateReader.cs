@@ -174,13 +174,13 @@ public sealed class TemplateReader
             case "hidden":
                 node.Active = value != "true";
                 return;
-            case "picture" when !value.Contains('/') && Sprite.IconError(value) is { } wrong:
-                Fault(element, wrong);
+            case "picture" when !value.Contains('/') && Sprite.IconError(value) is { } error:
+                Fault(element, error);
                 return;
         }
         if (node.Transform is UIElement ui && LookReader.Knows(name))
         {
-            if (Styles.ErrorIn(name, value) is { } wrong) Fault(element, wrong);
+            if (Styles.ErrorIn(name, value) is { } error) Fault(element, error);
             else ui.OwnLook += $"{name}={value};";
             return;
         }
@@ -191,13 +191,13 @@ public sealed class TemplateReader
         Fault(element, $"'{element.Name.LocalName}' has no '{name}'");
     }
 
-    private void SetStyle(SceneObject node, XElement element, string words)
+    private void SetStyle(SceneObject node, XElement element, string styles)
     {
-        foreach (var word in words.Split(' '))
+        foreach (var style in styles.Split(' '))
         {
-            if (!Styles.Has(word)) Fault(element, $"There is no style '{word}'");
+            if (!Styles.Has(style)) Fault(element, $"There is no style '{style}'");
         }
-        if (node.Transform is UIElement ui) ui.Style = $"{ui.Style} {words}".Trim();
+        if (node.Transform is UIElement ui) ui.Style = $"{ui.Style} {styles}".Trim();
     }
 
     /// <summary>Sets a member of a component. False if the component has none of that name.</summary>

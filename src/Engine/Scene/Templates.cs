@@ -22,17 +22,17 @@ public static class Templates
     /// <summary>Returns a copy that belongs to no scene and is inactive, like a template.</summary>
     internal static SceneObject CopyInactive(SceneObject template)
     {
-        var twins = new Dictionary<object, object>(ReferenceEqualityComparer.Instance);
-        var copy = Shape(template, twins);
-        foreach (var (from, to) in twins)
+        var copies = new Dictionary<object, object>(ReferenceEqualityComparer.Instance);
+        var copy = CreateCopies(template, copies);
+        foreach (var (from, to) in copies)
         {
-            if (from is Component component) CopierOf(component).Fill(component, (Component)to, twins);
+            if (from is Component component) CopierOf(component).Fill(component, (Component)to, copies);
         }
         return copy;
     }
 
-    /// <summary>Creates the copied objects and components, still without their values. The twins lead from each original to its copy.</summary>
-    private static SceneObject Shape(SceneObject from, Dictionary<object, object> twins)
+    /// <summary>Creates the copied objects and components, still without their values, and adds each original with its copy to the dictionary.</summary>
+    private static SceneObject CreateCopies(SceneObject from, Dictionary<object, object> copies)
     {
         var to = new SceneObject(from.Name, (Transform)CopierOf(from.Transform).Make(), false)
         {
@@ -40,14 +40,14 @@ public static class Templates
             Layer = from.Layer,
             Active = from.Active,
         };
-        twins[from] = to;
-        twins[from.Transform] = to.Transform;
+        copies[from] = to;
+        copies[from.Transform] = to.Transform;
         for (var i = 0; i < from.Components.Count; i++)
         {
             var component = from.Components[i];
-            if (component != from.Transform) twins[component] = to.Add(CopierOf(component).Make());
+            if (component != from.Transform) copies[component] = to.Add(CopierOf(component).Make());
         }
-        for (var i = 0; i < from.Transform.ChildCount; i++) Shape(from.Transform.Child(i).Object, twins).Transform.SetParent(to.Transform, false);
+        for (var i = 0; i < from.Transform.ChildCount; i++) CreateCopies(from.Transform.Child(i).Object, copies).Transform.SetParent(to.Transform, false);
         return to;
     }
 
@@ -58,20 +58,20 @@ public static class Templates
     }
 
     /// <summary>Returns the same value, or its copy if it belongs to the original.</summary>
-    private static object? Remap(object? value, Dictionary<object, object> twins) => value switch
+    private static object? Remap(object? value, Dictionary<object, object> copies) => value switch
     {
         null => null,
-        Delegate handler when handler.Target is { } target && twins.TryGetValue(target, out var twin) =>
-            Delegate.CreateDelegate(handler.GetType(), twin, handler.Method),
-        UIEvent uiEvent => uiEvent.CopyFor(twins),
-        Array array when !array.GetType().GetElementType()!.IsValueType => RemapArray(array, twins),
-        _ => twins.GetValueOrDefault(value, value),
+        Delegate handler when handler.Target is { } target && copies.TryGetValue(target, out var copy) =>
+            Delegate.CreateDelegate(handler.GetType(), copy, handler.Method),
+        UIEvent uiEvent => uiEvent.CopyFor(copies),
+        Array array when !array.GetType().GetElementType()!.IsValueType => RemapArray(array, copies),
+        _ => copies.GetValueOrDefault(value, value),
     };
 
-    private static Array RemapArray(Array from, Dictionary<object, object> twins)
+    private static Array RemapArray(Array from, Dictionary<object, object> copies)
     {
         var to = Array.CreateInstance(from.GetType().GetElementType()!, from.Length);
-        for (var i = 0; i < from.Length; i++) to.SetValue(Remap(from.GetValue(i), twins), i);
+        for (var i = 0; i < from.Length; i++) to.SetValue(Remap(from.GetValue(i), copies), i);
         return to;
     }
 
@@ -82,17 +82,17 @@ public static class Templates
     private static IEnumerable<MemberInfo> MembersOf(Type type)
     {
         var members = new List<MemberInfo>();
-        for (var part = type; part != typeof(object); part = part.BaseType!)
+        for (var declaringType = type; declaringType != typeof(object); declaringType = declaringType.BaseType!)
         {
             const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-            var fields = part.GetFields(own);
+            var fields = declaringType.GetFields(own);
             var marked = fields.Where(field => field.IsDefined(typeof(CopiedAttribute))).ToArray();
             members.AddRange(marked);
             if (marked.Length > 0) continue;
             members.AddRange(fields.Where(field => field is { IsPublic: true, IsInitOnly: false }));
             // Properties of windows and cells are left out: they change what the elements show, and are set by code.
-            if (part.IsSubclassOf(typeof(UIView))) continue;
-            members.AddRange(part.GetProperties(own)
+            if (declaringType.IsSubclassOf(typeof(UIView))) continue;
+            members.AddRange(declaringType.GetProperties(own)
                 .Where(property => property.GetIndexParameters().Length == 0 && property.GetMethod is { IsPublic: true } && property.SetMethod is { IsPublic: true }));
         }
         return members.Where(member => !member.IsDefined(typeof(NotCopiedAttribute)));
@@ -108,15 +108,15 @@ public static class Templates
         {
             Make = Expression.Lambda<Func<Component>>(Expression.New(type)).Compile();
             ParameterExpression from = Expression.Parameter(typeof(Component)), to = Expression.Parameter(typeof(Component));
-            var twins = Expression.Parameter(typeof(Dictionary<object, object>));
-            var steps = MembersOf(type).Select(member => (Expression)Expression.Assign(Place(to, member), Value(Place(from, member), twins)));
-            Fill = Expression.Lambda<Action<Component, Component, Dictionary<object, object>>>(Expression.Block(steps.Append(Expression.Empty())), from, to, twins).Compile();
+            var copies = Expression.Parameter(typeof(Dictionary<object, object>));
+            var steps = MembersOf(type).Select(member => (Expression)Expression.Assign(MemberOf(to, member), CopiedValue(MemberOf(from, member), copies)));
+            Fill = Expression.Lambda<Action<Component, Component, Dictionary<object, object>>>(Expression.Block(steps.Append(Expression.Empty())), from, to, copies).Compile();
         }
 
-        private static MemberExpression Place(Expression owner, MemberInfo member) => Expression.MakeMemberAccess(Expression.Convert(owner, member.DeclaringType!), member);
+        private static MemberExpression MemberOf(Expression owner, MemberInfo member) => Expression.MakeMemberAccess(Expression.Convert(owner, member.DeclaringType!), member);
 
-        private static Expression Value(Expression from, Expression twins) => from.Type.IsValueType || from.Type == typeof(string)
+        private static Expression CopiedValue(Expression from, Expression copies) => from.Type.IsValueType || from.Type == typeof(string)
             ? from
-            : Expression.Convert(Expression.Call(typeof(Templates), nameof(Remap), null, from, twins), from.Type);
+            : Expression.Convert(Expression.Call(typeof(Templates), nameof(Remap), null, from, copies), from.Type);
     }
 }

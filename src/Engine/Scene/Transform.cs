@@ -16,7 +16,9 @@ public class Transform : Component
 
     private Vector3 position, scale;
     private Quaternion rotation;
-    private bool stale = true;
+
+    /// <summary>Whether position, rotation and scale have to be calculated again.</summary>
+    private bool isOutdated = true;
 
     public Transform? Parent { get; private set; }
 
@@ -77,7 +79,7 @@ public class Transform : Component
     {
         get
         {
-            Solve();
+            UpdatePose();
             return position;
         }
         set => LocalPosition = Parent is null ? value : Parent.InverseTransformPoint(value);
@@ -87,7 +89,7 @@ public class Transform : Component
     {
         get
         {
-            Solve();
+            UpdatePose();
             return rotation;
         }
         set => LocalRotation = Parent is null ? value : Quaternion.Inverse(Parent.Rotation) * Valid(value);
@@ -103,7 +105,7 @@ public class Transform : Component
     {
         get
         {
-            Solve();
+            UpdatePose();
             return scale;
         }
     }
@@ -114,12 +116,12 @@ public class Transform : Component
 
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
 
-    /// <summary>From the object's own space to the world.</summary>
+    /// <summary>Transforms points from the object's own space to the world.</summary>
     public Matrix4x4 Matrix
     {
         get
         {
-            Solve();
+            UpdatePose();
             var matrix = Matrix4x4.CreateFromQuaternion(rotation);
             matrix.M11 = matrix.M11 * scale.X;
             matrix.M12 = matrix.M12 * scale.X;
@@ -179,15 +181,15 @@ public class Transform : Component
 
     public Vector3 TransformPoint(Vector3 local)
     {
-        Solve();
+        UpdatePose();
         return position + Vector3.Transform(local * scale, rotation);
     }
 
     public Vector3 InverseTransformPoint(Vector3 world)
     {
-        Solve();
+        UpdatePose();
         var offset = Vector3.Transform(world - position, Quaternion.Inverse(rotation));
-        return new Vector3(Shrink(offset.X, scale.X), Shrink(offset.Y, scale.Y), Shrink(offset.Z, scale.Z));
+        return new Vector3(Divide(offset.X, scale.X), Divide(offset.Y, scale.Y), Divide(offset.Z, scale.Z));
     }
 
     public Vector3 TransformDirection(Vector3 local) => Vector3.Transform(local, Rotation);
@@ -196,8 +198,8 @@ public class Transform : Component
 
     public void RotateAround(Vector3 point, Vector3 axis, float degrees)
     {
-        var turn = Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), degrees * (MathF.PI / 180));
-        SetPose(point + Vector3.Transform(Position - point, turn), turn * Rotation);
+        var addedRotation = Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), degrees * (MathF.PI / 180));
+        SetPose(point + Vector3.Transform(Position - point, addedRotation), addedRotation * Rotation);
     }
 
     public void LookAt(Vector3 point) => Rotation = LookRotation(point - Position);
@@ -243,9 +245,9 @@ public class Transform : Component
     public void SetParent(Transform? parent, bool keepPlace = true)
     {
         if (Object.IsDestroyed || (parent == Parent && (parent is not null || Object.IsInScene))) return;
-        for (var above = parent; above is not null; above = above.Parent)
+        for (var ancestor = parent; ancestor is not null; ancestor = ancestor.Parent)
         {
-            if (above == this) return;
+            if (ancestor == this) return;
         }
         var (worldPosition, worldRotation, worldScale) = keepPlace ? (Position, Rotation, Scale) : default;
         if (Parent is not null) LeaveParent();
@@ -263,8 +265,8 @@ public class Transform : Component
         MarkChanged();
         if (keepPlace)
         {
-            var above = parent?.Scale ?? Vector3.One;
-            LocalScale = new Vector3(Shrink(worldScale.X, above.X), Shrink(worldScale.Y, above.Y), Shrink(worldScale.Z, above.Z));
+            var parentScale = parent?.Scale ?? Vector3.One;
+            LocalScale = new Vector3(Divide(worldScale.X, parentScale.X), Divide(worldScale.Y, parentScale.Y), Divide(worldScale.Z, parentScale.Z));
             SetPose(worldPosition, worldRotation);
         }
         ParentChanged();
@@ -282,8 +284,8 @@ public class Transform : Component
     /// <summary>Marks the pose as changed, also for everything below.</summary>
     protected void MarkChanged()
     {
-        if (stale) return;
-        stale = true;
+        if (isOutdated) return;
+        isOutdated = true;
         Moved?.Invoke(this);
         foreach (var child in children) child.MarkChanged();
     }
@@ -302,15 +304,15 @@ public class Transform : Component
     /// <summary>Called when the object becomes active or inactive.</summary>
     protected internal virtual void ActiveChanged() { }
 
-    private static float Shrink(float value, float by) => MathF.Abs(by) < 1e-9f ? 0 : value / by;
+    private static float Divide(float value, float divisor) => MathF.Abs(divisor) < 1e-9f ? 0 : value / divisor;
 
     /// <summary>Returns the identity for four zeros, which stand for a rotation that was never set.</summary>
     private static Quaternion Valid(Quaternion q) => q == default ? Quaternion.Identity : q;
 
-    private void Solve()
+    private void UpdatePose()
     {
         UpdateLayout();
-        if (!stale) return;
+        if (!isOutdated) return;
         if (Parent is null)
         {
             position = localPosition;
@@ -319,11 +321,11 @@ public class Transform : Component
         }
         else
         {
-            Parent.Solve();
+            Parent.UpdatePose();
             position = Parent.position + Vector3.Transform(localPosition * Parent.scale, Parent.rotation);
             rotation = Quaternion.Normalize(Parent.rotation * localRotation);
             scale = Parent.scale * localScale;
         }
-        stale = false;
+        isOutdated = false;
     }
 }
