@@ -9,15 +9,18 @@ public enum Avoidance
 /// <summary>Finds the path to a destination. It does not move its object: the unit has to walk towards <see cref="NextPosition"/> by itself.</summary>
 public sealed class NavigationAgent : Component
 {
-    /// <summary>Distance of <see cref="NextPosition"/> along the path. Units slow down when it is less than 1, so it is a little more.</summary>
-    private const float Lead = 1.25f;
+    /// <summary>Distance from the unit to <see cref="NextPosition"/> along the path. Units slow down when it is less than 1, so it is a little more.</summary>
+    private const float LeadDistance = 1.25f;
 
-    /// <summary>If the next position is nearer than this before the end of the path, the unit would stop there, so a new path is planned.</summary>
-    private const float Progress = 0.5f;
+    /// <summary>A unit stops when its next position is nearer than this. If that happens before the end of the path, a new path is planned.</summary>
+    private const float MinLeadDistance = 0.5f;
 
     private readonly List<Vector3> path = [];
     private Vector3 destination;
-    private int corner;
+
+    /// <summary>Index in the path of the corner that the unit walks to next.</summary>
+    private int nextCorner;
+
 
     public float Height { get; set; } = 2;
 
@@ -84,29 +87,29 @@ public sealed class NavigationAgent : Component
         var position = Transform.Position;
         // A unit that was pushed off its path needs a new one.
         var start = NavigationMap.Start(position, Radius) ?? position;
-        if (corner < path.Count - 1 && !NavigationMap.InSight(start, path[corner], Radius)) Plan();
-        while (corner < path.Count - 1 && NavigationMap.InSight(start, path[corner + 1], Radius)) corner++;
-        NextPosition = Ahead(position);
-        if (corner == path.Count - 1 || Vector3.Distance(position, NextPosition) > Progress) return;
-        // The unit is past a corner that it has not been led around yet. The path back to it and on would end where the unit stands.
+        if (nextCorner < path.Count - 1 && !NavigationMap.InSight(start, path[nextCorner], Radius)) Plan();
+        while (nextCorner < path.Count - 1 && NavigationMap.InSight(start, path[nextCorner + 1], Radius)) nextCorner++;
+        NextPosition = PointAhead(position);
+        if (nextCorner == path.Count - 1 || Vector3.Distance(position, NextPosition) > MinLeadDistance) return;
+        // The unit has passed the next corner without being led around it. The path back to that corner and on leads past the unit's own position.
         Plan();
-        NextPosition = Ahead(position);
+        NextPosition = PointAhead(position);
     }
 
     private void Plan()
     {
-        corner = 0;
+        nextCorner = 0;
         NavigationMap.Path(Transform.Position, destination, path, Radius);
     }
 
-    private Vector3 Ahead(Vector3 position)
+    private Vector3 PointAhead(Vector3 position)
     {
-        var left = Lead;
-        for (var i = corner; i < path.Count; i++)
+        var remaining = LeadDistance;
+        for (var i = nextCorner; i < path.Count; i++)
         {
             var distance = Vector3.Distance(position, path[i]);
-            if (distance > left) return position + (path[i] - position) * (left / distance);
-            left -= distance;
+            if (distance > remaining) return position + (path[i] - position) * (remaining / distance);
+            remaining -= distance;
             position = path[i];
         }
         return position;

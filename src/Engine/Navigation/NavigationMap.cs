@@ -3,29 +3,35 @@ namespace Engine;
 /// <summary>The area where units can walk: a grid over the walkable ground of the open scene, without walls and obstacles.</summary>
 public static class NavigationMap
 {
-    private const float Cell = 0.5f;
+    /// <summary>Width of a cell of the grid.</summary>
+    private const float CellSize = 0.5f;
 
-    /// <summary>Minimum distance that paths keep from walls and obstacles, and the height above the ground at which these are searched for.</summary>
-    private const float Margin = 0.5f, Knee = 0.6f;
+    /// <summary>Minimum distance that paths keep from walls and obstacles.</summary>
+    private const float Margin = 0.5f;
 
-    /// <summary>Largest radius for which the map knows where a unit fits through. Wider units are treated as if they had this one.</summary>
-    private const float Widest = 1.5f;
+    /// <summary>Height above the ground at which walls and obstacles are searched for.</summary>
+    private const float SearchHeight = 0.6f;
 
-    /// <summary>Fewest connected cells that count as an area. Between obstacles there are smaller ones, in which a unit could hardly move.</summary>
+    /// <summary>Largest radius for which the map knows where a unit fits through. Larger units are treated as if they had this radius.</summary>
+    private const float MaxRadius = 1.5f;
+
+    /// <summary>Minimum number of connected cells that count as an area. Smaller areas lie between obstacles, where a unit could hardly move.</summary>
     private const int MinArea = 16;
 
-    /// <summary>Units up to this distance from the walkable area still count as on the map.</summary>
-    private const float Reach = 1;
+    /// <summary>Maximum distance from the walkable area at which a unit still counts as on the map.</summary>
+    private const float MaxOffset = 1;
 
     private static readonly Collider[] Obstacles = new Collider[1];
 
     /// <summary>The height of the ground in each cell.</summary>
     private static float[] heights = [];
 
-    /// <summary>The radius of the widest unit that can stand in each cell; zero where nobody can.</summary>
+    /// <summary>Radius of the largest unit that can stand in each cell; zero where no unit can.</summary>
     private static float[] clearances = [];
 
-    private static Vector2 corner;
+    /// <summary>The corner of the grid with the smallest x and z.</summary>
+    private static Vector2 origin;
+
     private static int rows;
 
     internal static int Columns { get; private set; }
@@ -42,26 +48,27 @@ public static class NavigationMap
             min = Vector3.Min(min, bounds.Min);
             max = Vector3.Max(max, bounds.Max);
         }
-        corner = new Vector2(min.X, min.Z);
-        Columns = min.X < max.X ? (int)MathF.Ceiling((max.X - min.X) / Cell) : 0;
-        rows = min.X < max.X ? (int)MathF.Ceiling((max.Z - min.Z) / Cell) : 0;
+        origin = new Vector2(min.X, min.Z);
+        Columns = min.X < max.X ? (int)MathF.Ceiling((max.X - min.X) / CellSize) : 0;
+        rows = min.X < max.X ? (int)MathF.Ceiling((max.Z - min.Z) / CellSize) : 0;
         heights = new float[Columns * rows];
         clearances = new float[Columns * rows];
         for (var i = 0; i < heights.Length; i++) Measure(i, max.Y + 1, max.Y - min.Y + 2);
-        for (var radius = Margin; radius <= Widest; radius += Margin) CloseSmallAreas(radius);
+        for (var radius = Margin; radius <= MaxRadius; radius += Margin) CloseSmallAreas(radius);
         PathSearch.Resize(heights.Length);
     }
 
     /// <summary>Returns the nearest point where a unit of this radius can walk, or null when there is none within this distance.</summary>
     public static Vector3? Nearest(Vector3 point, float maxDistance, float radius = Margin)
     {
-        var own = CellAt(point);
-        if (own >= 0 && IsFree(own, radius)) return MathF.Abs(point.Y - heights[own]) <= maxDistance ? point with { Y = heights[own] } : null;
+        var cellOfPoint = CellAt(point);
+        if (cellOfPoint >= 0 && IsFree(cellOfPoint, radius))
+            return MathF.Abs(point.Y - heights[cellOfPoint]) <= maxDistance ? point with { Y = heights[cellOfPoint] } : null;
 
         Vector3? nearest = null;
         var min = maxDistance * maxDistance;
-        var (left, right) = Span(point.X - corner.X, maxDistance, Columns);
-        var (bottom, top) = Span(point.Z - corner.Y, maxDistance, rows);
+        var (left, right) = Span(point.X - origin.X, maxDistance, Columns);
+        var (bottom, top) = Span(point.Z - origin.Y, maxDistance, rows);
         for (var row = bottom; row < top; row++)
         {
             for (var column = left; column < right; column++)
@@ -96,50 +103,50 @@ public static class NavigationMap
             if (!arrives) return true;
         }
         // A target close to a wall is outside the walkable area, but units walk up to it all the same.
-        if (Vector3.DistanceSquared(end, to) <= Reach * Reach) path[^1] = to;
+        if (Vector3.DistanceSquared(end, to) <= MaxOffset * MaxOffset) path[^1] = to;
         return true;
     }
 
     /// <summary>Whether a unit of this radius can walk straight from one position to the other.</summary>
     public static bool InSight(Vector3 from, Vector3 to, float radius = Margin)
     {
-        var x = (from.X - corner.X) / Cell;
-        var z = (from.Z - corner.Y) / Cell;
-        var wayX = (to.X - from.X) / Cell;
-        var wayZ = (to.Z - from.Z) / Cell;
+        var x = (from.X - origin.X) / CellSize;
+        var z = (from.Z - origin.Y) / CellSize;
+        var deltaX = (to.X - from.X) / CellSize;
+        var deltaZ = (to.Z - from.Z) / CellSize;
         var column = (int)MathF.Floor(x);
         var row = (int)MathF.Floor(z);
-        var steps = Math.Abs((int)MathF.Floor(x + wayX) - column) + Math.Abs((int)MathF.Floor(z + wayZ) - row);
-        // The share of the line at which it enters the next column and the next row.
-        var nextX = wayX == 0 ? float.MaxValue : ((wayX > 0 ? column + 1 : column) - x) / wayX;
-        var nextZ = wayZ == 0 ? float.MaxValue : ((wayZ > 0 ? row + 1 : row) - z) / wayZ;
+        var steps = Math.Abs((int)MathF.Floor(x + deltaX) - column) + Math.Abs((int)MathF.Floor(z + deltaZ) - row);
+        // How much of the line lies before the next column, and before the next row, as a share from 0 to 1.
+        var nextX = deltaX == 0 ? float.MaxValue : ((deltaX > 0 ? column + 1 : column) - x) / deltaX;
+        var nextZ = deltaZ == 0 ? float.MaxValue : ((deltaZ > 0 ? row + 1 : row) - z) / deltaZ;
         for (; IsFree(column, row, radius); steps--)
         {
             if (steps == 0) return true;
             if (nextX < nextZ)
             {
-                column += Math.Sign(wayX);
-                nextX += 1 / MathF.Abs(wayX);
+                column += Math.Sign(deltaX);
+                nextX += 1 / MathF.Abs(deltaX);
             }
             else
             {
-                row += Math.Sign(wayZ);
-                nextZ += 1 / MathF.Abs(wayZ);
+                row += Math.Sign(deltaZ);
+                nextZ += 1 / MathF.Abs(deltaZ);
             }
         }
         return false;
     }
 
     /// <summary>Returns where a unit's path begins, or null off the map. A unit that was pushed into a gap too narrow for it first has to leave it.</summary>
-    internal static Vector3? Start(Vector3 position, float radius) => Nearest(position, Reach) is null ? null : Nearest(position, Reach + radius, radius);
+    internal static Vector3? Start(Vector3 position, float radius) => Nearest(position, MaxOffset) is null ? null : Nearest(position, MaxOffset + radius, radius);
 
     internal static bool IsFree(int column, int row, float radius) =>
         column >= 0 && column < Columns && row >= 0 && row < rows && IsFree(row * Columns + column, radius);
 
     internal static Vector3 MiddleOf(int cell) =>
-        new(corner.X + (cell % Columns + 0.5f) * Cell, heights[cell], corner.Y + (cell / Columns + 0.5f) * Cell);
+        new(origin.X + (cell % Columns + 0.5f) * CellSize, heights[cell], origin.Y + (cell / Columns + 0.5f) * CellSize);
 
-    private static bool IsFree(int cell, float radius) => clearances[cell] >= Math.Clamp(radius, Margin, Widest);
+    private static bool IsFree(int cell, float radius) => clearances[cell] >= Math.Clamp(radius, Margin, MaxRadius);
 
     /// <summary>Removes the corners that a unit need not walk around.</summary>
     private static void Straighten(Vector3 start, List<Vector3> path, float radius)
@@ -158,15 +165,15 @@ public static class NavigationMap
         var above = MiddleOf(cell) with { Y = top };
         if (!Physics.Raycast(above, -Vector3.UnitY, depth, LayerMasks.GroundOnly, out var ground) || !ground.Collider.Walkable) return;
         heights[cell] = ground.Point.Y;
-        var knee = ground.Point + Vector3.UnitY * Knee;
-        for (var room = Margin; room <= Widest && Physics.OverlapSphere(knee, room, LayerMasks.Walls, Obstacles, triggers: false) == 0; room += Margin)
-            clearances[cell] = room;
+        var searchPoint = ground.Point + Vector3.UnitY * SearchHeight;
+        for (var radius = Margin; radius <= MaxRadius && Physics.OverlapSphere(searchPoint, radius, LayerMasks.Walls, Obstacles, triggers: false) == 0; radius += Margin)
+            clearances[cell] = radius;
     }
 
-    /// <summary>Closes small areas that no path of a unit with this radius leaves. A boss that appeared in one would stand there for ever.</summary>
+    /// <summary>Closes small areas that a unit with this radius cannot leave. A boss that appeared in such an area would stand there for ever.</summary>
     private static void CloseSmallAreas(float radius)
     {
-        var isKnown = new bool[clearances.Length];
+        var isVisited = new bool[clearances.Length];
         var area = new List<int>();
         for (var first = 0; first < clearances.Length; first++)
         {
@@ -187,27 +194,27 @@ public static class NavigationMap
 
         void Add(int column, int row)
         {
-            if (!IsFree(column, row, radius) || isKnown[row * Columns + column]) return;
-            isKnown[row * Columns + column] = true;
+            if (!IsFree(column, row, radius) || isVisited[row * Columns + column]) return;
+            isVisited[row * Columns + column] = true;
             area.Add(row * Columns + column);
         }
     }
 
     private static int CellAt(Vector3 point)
     {
-        var column = MathF.Floor((point.X - corner.X) / Cell);
-        var row = MathF.Floor((point.Z - corner.Y) / Cell);
+        var column = MathF.Floor((point.X - origin.X) / CellSize);
+        var row = MathF.Floor((point.Z - origin.Y) / CellSize);
         return column >= 0 && column < Columns && row >= 0 && row < rows ? (int)row * Columns + (int)column : -1;
     }
 
     /// <summary>Returns the columns or rows that are within a distance of a position.</summary>
     private static (int First, int End) Span(float coordinate, float distance, int count) =>
-        ((int)Math.Clamp((coordinate - distance) / Cell, 0, count), (int)Math.Clamp((coordinate + distance) / Cell + 1, 0, count));
+        ((int)Math.Clamp((coordinate - distance) / CellSize, 0, count), (int)Math.Clamp((coordinate + distance) / CellSize + 1, 0, count));
 
     private static Vector3 NearestIn(int cell, Vector3 point)
     {
         // Slightly less than half a cell, so that rounding does not put the result into the next cell.
-        const float halfCell = Cell * 0.499f;
+        const float halfCell = CellSize * 0.499f;
         var middle = MiddleOf(cell);
         return middle with
         {

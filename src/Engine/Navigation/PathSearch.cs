@@ -3,13 +3,16 @@ namespace Engine;
 /// <summary>Finds the shortest path over the cells of the map, with the A* algorithm.</summary>
 internal static class PathSearch
 {
-    /// <summary>Costs of a step, in about the right ratio. As they are whole numbers, cells can be sorted into stacks by their estimate.</summary>
+    /// <summary>Costs of a straight and a diagonal step, in about the right ratio. Whole numbers, so that each estimate can have its stack of cells.</summary>
     private const int Straight = 5, Diagonal = 7;
 
-    /// <summary>Open cells, by the last four bits of their estimate. One step raises it by 14 at most, so that no stack mixes two estimates.</summary>
+    /// <summary>
+    /// Open cells, by the last four bits of their estimate: the cost of the whole path through the cell. One step raises the estimate by 14 at most, so that
+    /// no stack mixes two estimates.
+    /// </summary>
     private static readonly Stack<int>[] Open = [.. Enumerable.Range(0, 16).Select(_ => new Stack<int>())];
 
-    /// <summary>What is known about each cell. It is valid only if its round is that of the present search.</summary>
+    /// <summary>What is known about each cell. An entry is valid only if its round is that of the present search.</summary>
     private static (int Round, bool Done, int Cost, int From)[] cells = [];
     private static int round;
 
@@ -22,9 +25,9 @@ internal static class PathSearch
         round++;
         cells[start] = (round, false, 0, start);
         var nearest = start;
-        var min = EstimateCost(start, goal);
-        Open[min & 15].Push(start);
-        for (int estimate = min, empty = 0; nearest != goal && empty < Open.Length;)
+        var minRemainingCost = EstimateCost(start, goal);
+        Open[minRemainingCost & 15].Push(start);
+        for (int estimate = minRemainingCost, empty = 0; nearest != goal && empty < Open.Length;)
         {
             if (!Open[estimate & 15].TryPop(out var cell))
             {
@@ -35,13 +38,13 @@ internal static class PathSearch
             empty = 0;
             if (cells[cell].Done) continue;
             cells[cell].Done = true;
-            var left = EstimateCost(cell, goal);
-            if (left < min)
+            var remainingCost = EstimateCost(cell, goal);
+            if (remainingCost < minRemainingCost)
             {
                 nearest = cell;
-                min = left;
+                minRemainingCost = remainingCost;
             }
-            Spread(cell, goal, radius);
+            OpenNeighbours(cell, goal, radius);
         }
         foreach (var stack in Open) stack.Clear();
 
@@ -51,26 +54,26 @@ internal static class PathSearch
         return nearest == goal;
     }
 
-    private static void Spread(int cell, int goal, float radius)
+    private static void OpenNeighbours(int cell, int goal, float radius)
     {
         var column = cell % NavigationMap.Columns;
         var row = cell / NavigationMap.Columns;
         var left = NavigationMap.IsFree(column - 1, row, radius);
         var right = NavigationMap.IsFree(column + 1, row, radius);
-        if (left) Reach(cell, cell - 1, Straight, goal);
-        if (right) Reach(cell, cell + 1, Straight, goal);
+        if (left) OpenCell(cell, cell - 1, Straight, goal);
+        if (right) OpenCell(cell, cell + 1, Straight, goal);
         for (var nextRow = row - 1; nextRow <= row + 1; nextRow += 2)
         {
             // A diagonal step needs both cells beside it to be free: no path leads between two walls that touch at their corners.
             if (!NavigationMap.IsFree(column, nextRow, radius)) continue;
             var next = nextRow * NavigationMap.Columns + column;
-            Reach(cell, next, Straight, goal);
-            if (left && NavigationMap.IsFree(column - 1, nextRow, radius)) Reach(cell, next - 1, Diagonal, goal);
-            if (right && NavigationMap.IsFree(column + 1, nextRow, radius)) Reach(cell, next + 1, Diagonal, goal);
+            OpenCell(cell, next, Straight, goal);
+            if (left && NavigationMap.IsFree(column - 1, nextRow, radius)) OpenCell(cell, next - 1, Diagonal, goal);
+            if (right && NavigationMap.IsFree(column + 1, nextRow, radius)) OpenCell(cell, next + 1, Diagonal, goal);
         }
     }
 
-    private static void Reach(int cell, int next, int step, int goal)
+    private static void OpenCell(int cell, int next, int step, int goal)
     {
         var cost = cells[cell].Cost + step;
         ref var known = ref cells[next];
