@@ -7,13 +7,15 @@ public sealed class Body : Component
 {
     private const float MinMass = 0.001f;
 
-    /// <summary>Units that the physics library lets a body sink into a wall. Only what exceeds this is corrected here.</summary>
+    /// <summary>Depth, in units, to which the physics library lets a body sink into a wall. Only what exceeds this depth is corrected here.</summary>
     private const float AllowedPenetration = 0.05f;
 
     private Solid? solid;
     private VerticalMotion verticalMotion;
     private Vector3 pushOut;
     private bool isKinematic;
+
+    /// <summary>Settings that the rigid body of the physics library has now.</summary>
     private (bool Moves, float Mass, bool FrozenRotation, bool Continuous) applied;
 
     /// <summary>Whether this is a unit: it never tips over, slides along obstacles, and its height follows the ground.</summary>
@@ -22,7 +24,7 @@ public sealed class Body : Component
     /// <summary>For 2D scenes: keeps z at 0 and rotates about the z axis only.</summary>
     public bool Plane { get; set; }
 
-    /// <summary>Whether only code moves it. For the physics it then stands still.</summary>
+    /// <summary>Whether only code moves the body. For the physics it then stands still.</summary>
     public bool Kinematic
     {
         get => isKinematic;
@@ -39,7 +41,7 @@ public sealed class Body : Component
         }
     }
 
-    /// <summary>Units per second. Collisions change it, but not that of an upright body, which keeps what was set.</summary>
+    /// <summary>Units per second. Collisions change the velocity, except that of an upright body, which keeps the value that was set.</summary>
     public Vector3 Velocity { get; set; }
 
     /// <summary>Degrees per second about each axis.</summary>
@@ -51,7 +53,7 @@ public sealed class Body : Component
     /// <summary>Factor for the scene's gravity. Upright bodies ignore it and fall by a rule of their own.</summary>
     public float GravityScale { get; set; } = 1;
 
-    /// <summary>Share of its speed that it loses per second.</summary>
+    /// <summary>Share of its speed that the body loses per second.</summary>
     public float Drag { get; set; }
 
     public float AngularDrag { get; set; } = 0.05f;
@@ -61,19 +63,19 @@ public sealed class Body : Component
     /// <summary>Only stored. The physics uses the middle of the colliders.</summary>
     public Vector3 CentreOfMass { get; set; }
 
-    /// <summary>Whether collisions between two steps are found too, so that it never passes through anything, however fast it is.</summary>
+    /// <summary>Whether collisions between two steps are found too, so that the body never passes through anything, however fast it is.</summary>
     public bool Continuous { get; set; }
 
-    /// <summary>Whether it passes through heavier units although <see cref="Continuous"/> is on.</summary>
+    /// <summary>Whether the body passes through heavier units although <see cref="Continuous"/> is on.</summary>
     public bool PassesHeavierUnits { get; set; }
 
-    /// <summary>Whether another body pressed it so hard against a wall in the last step that it had to be pushed out again.</summary>
+    /// <summary>Whether another body pressed this one so far into a wall in the last step that it had to be pushed out again.</summary>
     public bool IsSqueezed { get; private set; }
 
     internal Solid Solid => solid ??= new Solid(Transform, this);
 
-    /// <summary>Whether it took part in the last step.</summary>
-    internal bool IsMoving => applied.Moves;
+    /// <summary>Whether the last step could move the body.</summary>
+    internal bool WasMovable => applied.Moves;
 
     private bool Moves => !isKinematic && IsRunning && !Solid.IsParked;
 
@@ -111,9 +113,9 @@ public sealed class Body : Component
         applied.Mass = Mass;
     }
 
-    /// <summary>Pushes an upright body out of a wall after the step. When a unit presses it against one, the physics library would let it sink in.</summary>
+    /// <summary>Pushes an upright body out of a wall after the step. The physics library lets the body sink in when another unit presses against it.</summary>
     /// <param name="direction">Direction out of the wall.</param>
-    /// <param name="depth">Units that it has sunk in.</param>
+    /// <param name="depth">Depth to which the body has sunk in, in units.</param>
     internal void LeaveWall(Vector3 direction, float depth)
     {
         // Keeps the larger value of each axis: both walls of a corner count, but only one of two that overlap. The order of the calls must not
@@ -123,7 +125,7 @@ public sealed class Body : Component
 
     internal void BeforeStep(float seconds)
     {
-        Apply();
+        ApplySettings();
         if (!applied.Moves) return;
         if (Upright)
         {
@@ -156,14 +158,14 @@ public sealed class Body : Component
         Solid.WriteTransform();
     }
 
-    private void Apply()
+    private void ApplySettings()
     {
-        var wanted = (Moves, Mass, FrozenRotation, Continuous);
-        if (wanted == applied) return;
+        var settings = (Moves, Mass, FrozenRotation, Continuous);
+        if (settings == applied) return;
         var rigid = Solid.Rigid;
         if (Mass != applied.Mass) UpdateMass();
-        applied = wanted;
-        rigid.MotionType = wanted.Moves ? MotionType.Dynamic : MotionType.Static;
+        applied = settings;
+        rigid.MotionType = settings.Moves ? MotionType.Dynamic : MotionType.Static;
         rigid.EnableCcd = Continuous;
         rigid.Friction = Upright ? 0 : 0.5f;
         // Never lock an axis of movement together with the rotation: under strong pressure the physics library then loses the body's position.

@@ -4,20 +4,20 @@ namespace Engine;
 internal static class Callbacks
 {
     /// <summary>Calls the components of the collider's object, and those of the body that it moves with.</summary>
-    public static void Notify<T>(Collider own, T news, Action<Component, T> callback)
+    public static void Notify<T>(Collider collider, T eventData, Action<Component, T> callback)
     {
-        Notify(own.Object, news, callback);
-        if (own.Solid is { } solid && solid.Object != own.Object) Notify(solid.Object, news, callback);
+        Notify(collider.Object, eventData, callback);
+        if (collider.Solid is { } solid && solid.Object != collider.Object) Notify(solid.Object, eventData, callback);
     }
 
-    public static void Notify<T>(SceneObject sceneObject, T news, Action<Component, T> callback)
+    public static void Notify<T>(SceneObject sceneObject, T eventData, Action<Component, T> callback)
     {
         for (var i = 0; i < sceneObject.Components.Count; i++)
         {
             var component = sceneObject.Components[i];
             try
             {
-                callback(component, news);
+                callback(component, eventData);
             }
             catch (Exception exception)
             {

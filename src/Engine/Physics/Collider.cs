@@ -8,7 +8,7 @@ public enum ColliderShape
     Box,
     Sphere,
 
-    /// <summary>Upright, along the y axis. One that is no higher than wide is a sphere.</summary>
+    /// <summary>Upright, along the y axis. A capsule that is no higher than wide is a sphere.</summary>
     Capsule,
 
     /// <summary>The triangles of <see cref="Collider.Mesh"/>, for objects that the physics does not move.</summary>
@@ -18,13 +18,13 @@ public enum ColliderShape
 /// <summary>The shape of an object for collisions, triggers and queries.</summary>
 public sealed class Collider : Component
 {
-    private static int lastAge;
+    private static int lastCreationNumber;
 
     private ColliderShape shape;
     private Vector3 size = Vector3.One, centre;
     private Mesh? mesh;
-    private Solid? own;
-    private (ColliderShape, Vector3, Mesh?, Vector3, Vector3, Quaternion) fitted;
+    private Solid? ownSolid;
+    private (ColliderShape, Vector3, Mesh?, Vector3, Vector3, Quaternion) lastFit;
 
     public ColliderShape Shape
     {
@@ -68,13 +68,13 @@ public sealed class Collider : Component
         }
     }
 
-    /// <summary>Whether it stops nothing, and only reports what enters it.</summary>
+    /// <summary>Whether the collider stops nothing, and only reports what enters it.</summary>
     public bool Trigger { get; set; }
 
-    /// <summary>Whether paths may lead over it.</summary>
+    /// <summary>Whether the paths of units may lead over the collider.</summary>
     public bool Walkable { get; set; }
 
-    /// <summary>The box around it, in world space. Calculated from <see cref="Size"/>, also for meshes.</summary>
+    /// <summary>The box around the collider, in world space. Calculated from <see cref="Size"/>, also for meshes.</summary>
     public (Vector3 Min, Vector3 Max) Bounds
     {
         get
@@ -87,15 +87,15 @@ public sealed class Collider : Component
         }
     }
 
-    /// <summary>The rigid body that it is part of; null while it is disabled.</summary>
+    /// <summary>The rigid body that the collider is part of; null while the collider is disabled.</summary>
     internal Solid? Solid { get; private set; }
 
-    /// <summary>Number in the order of creation. Where results are equal otherwise, the older collider comes first.</summary>
-    internal int Age { get; private set; }
+    /// <summary>Number in the order of creation. Where results are equal otherwise, the older collider, with the lower number, comes first.</summary>
+    internal int CreationNumber { get; private set; }
 
     internal RigidBodyShape[] Parts { get; private set; } = [];
 
-    protected internal override void WhenCreated() => Age = ++lastAge;
+    protected internal override void WhenCreated() => CreationNumber = ++lastCreationNumber;
 
     protected internal override void WhenEnabled()
     {
@@ -110,22 +110,22 @@ public sealed class Collider : Component
         Solid = null;
     }
 
-    protected internal override void WhenDestroyed() => own?.Release();
+    protected internal override void WhenDestroyed() => ownSolid?.Release();
 
-    /// <summary>Becomes part of the nearest body on its object or a parent, or else a rigid body of its own.</summary>
+    /// <summary>Adds the collider to the nearest body on its object or a parent, or else to a rigid body of its own.</summary>
     internal void Join()
     {
         Solid?.Remove(this);
-        Solid = Object.GetInParents<Body>()?.Solid ?? (own ??= new Solid(Transform, null));
+        Solid = Object.GetInParents<Body>()?.Solid ?? (ownSolid ??= new Solid(Transform, null));
         Solid.Add(this);
     }
 
-    /// <summary>Returns its shapes, placed relative to the middle of its rigid body. New ones are made only when something has changed.</summary>
+    /// <summary>Returns the shapes, positioned relative to the middle of the rigid body. New ones are made only when something has changed.</summary>
     internal RigidBodyShape[] Fit(Vector3 position, Quaternion rotation)
     {
         var fit = (shape, size, mesh, Transform.Scale, position, rotation);
-        if (fit == fitted && Parts.Length > 0) return Parts;
-        fitted = fit;
+        if (fit == lastFit && Parts.Length > 0) return Parts;
+        lastFit = fit;
         var scaled = Vector3.Max(Vector3.Abs(size * Transform.Scale), new Vector3(0.001f));
         if (shape == ColliderShape.Mesh) return Parts = Triangles(position, rotation);
         RigidBodyShape part = shape switch

@@ -2,28 +2,28 @@ using Jitter2.Dynamics;
 
 namespace Engine;
 
-/// <summary>Notifies two objects once when they begin to touch, and once when they part.</summary>
+/// <summary>Notifies two objects once when they begin to touch, and once when they no longer do.</summary>
 internal static class CollisionEvents
 {
-    private static readonly List<Contact> News = [];
-    private static Dictionary<(Solid, Solid), Contact> last = [], now = [];
+    private static readonly List<Contact> Changed = [];
+    private static Dictionary<(Solid, Solid), Contact> previous = [], current = [];
 
     public static void Notify()
     {
-        (last, now) = (now, last);
-        now.Clear();
+        (previous, current) = (current, previous);
+        current.Clear();
         foreach (var collider in Physics.Colliders)
         {
             if (collider.Object.HandlesCollisions || collider.Solid!.Object.HandlesCollisions) Gather(collider.Solid!);
         }
-        Notify(now, last, static (component, contact) => component.WhenCollisionBegan(contact));
-        Notify(last, now, static (component, contact) => component.WhenCollisionEnded(contact));
+        Notify(current, previous, static (component, contact) => component.WhenCollisionBegan(contact));
+        Notify(previous, current, static (component, contact) => component.WhenCollisionEnded(contact));
     }
 
     public static void Reset()
     {
-        last.Clear();
-        now.Clear();
+        previous.Clear();
+        current.Clear();
     }
 
     private static void Gather(Solid solid)
@@ -31,38 +31,38 @@ internal static class CollisionEvents
         foreach (var arbiter in solid.Rigid.Contacts)
         {
             if (arbiter.Handle.Data.UsageMask == 0) continue;
-            var one = (Solid)arbiter.Body1.Tag!;
-            var other = (Solid)arbiter.Body2.Tag!;
-            if (!now.ContainsKey((one, other)) && !now.ContainsKey((other, one))) now[(one, other)] = Read(arbiter, one, other);
+            var solid1 = (Solid)arbiter.Body1.Tag!;
+            var solid2 = (Solid)arbiter.Body2.Tag!;
+            if (!current.ContainsKey((solid1, solid2)) && !current.ContainsKey((solid2, solid1))) current[(solid1, solid2)] = Read(arbiter, solid1, solid2);
         }
     }
 
-    private static Contact Read(Arbiter arbiter, Solid one, Solid other)
+    private static Contact Read(Arbiter arbiter, Solid solid1, Solid solid2)
     {
         ref var data = ref arbiter.Handle.Data;
         // The lower bits mark the points that touch now, the upper ones those that did during the step.
         var used = data.UsageMask | data.UsageMask >> 4;
         var point = (used & 1) != 0 ? data.Contact0 : (used & 2) != 0 ? data.Contact1 : (used & 4) != 0 ? data.Contact2 : data.Contact3;
-        return new Contact(one.Owner(data.Key), other.Owner(data.Key), arbiter.Body1.Position + point.RelativePosition1, -point.Normal);
+        return new Contact(solid1.ColliderOf(data.Key), solid2.ColliderOf(data.Key), arbiter.Body1.Position + point.RelativePosition1, -point.Normal);
     }
 
-    /// <summary>Notifies both sides of each pair that is only in the first of the two lists.</summary>
+    /// <summary>Notifies both objects of each pair that is in the first dictionary, but not in the second.</summary>
     private static void Notify(
-        Dictionary<(Solid, Solid), Contact> these, Dictionary<(Solid, Solid), Contact> known, Action<Component, Contact> callback)
+        Dictionary<(Solid, Solid), Contact> contacts, Dictionary<(Solid, Solid), Contact> others, Action<Component, Contact> callback)
     {
-        foreach (var (pair, contact) in these)
+        foreach (var (pair, contact) in contacts)
         {
-            if (!known.ContainsKey(pair) && !known.ContainsKey((pair.Item2, pair.Item1))) News.Add(contact);
+            if (!others.ContainsKey(pair) && !others.ContainsKey((pair.Item2, pair.Item1))) Changed.Add(contact);
         }
-        News.Sort(static (one, other) => (one.Own.Age, one.Other.Age).CompareTo((other.Own.Age, other.Other.Age)));
-        foreach (var contact in News)
+        Changed.Sort(static (one, other) => (one.Own.CreationNumber, one.Other.CreationNumber).CompareTo((other.Own.CreationNumber, other.Other.CreationNumber)));
+        foreach (var contact in Changed)
         {
-            // The first callback may have disabled one of the two: then the other side is not notified.
-            if (Stands(contact)) Callbacks.Notify(contact.Own, contact, callback);
-            if (Stands(contact)) Callbacks.Notify(contact.Other, new Contact(contact.Other, contact.Own, contact.Point, -contact.Normal), callback);
+            // The first callback may have disabled one of the two colliders: then the other side is not notified.
+            if (AreBothRunning(contact)) Callbacks.Notify(contact.Own, contact, callback);
+            if (AreBothRunning(contact)) Callbacks.Notify(contact.Other, new Contact(contact.Other, contact.Own, contact.Point, -contact.Normal), callback);
         }
-        News.Clear();
+        Changed.Clear();
     }
 
-    private static bool Stands(Contact contact) => contact.Own.IsRunning && contact.Other.IsRunning;
+    private static bool AreBothRunning(Contact contact) => contact.Own.IsRunning && contact.Other.IsRunning;
 }

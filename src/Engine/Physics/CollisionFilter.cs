@@ -7,13 +7,14 @@ namespace Engine;
 /// <summary>Decides which colliders collide, and computes the contacts of upright bodies.</summary>
 internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
 {
-    private const int Games = 1 << Layers.GameGround | 1 << Layers.GamePlatform;
+    /// <summary>Layers of the mini-games.</summary>
+    private const int MiniGames = 1 << Layers.GameGround | 1 << Layers.GamePlatform;
 
-    /// <summary>Largest overlap, in units, that counts in one step: bodies that are deep inside each other part slowly, not with a jump.</summary>
-    private const float DeepestPush = 0.5f;
+    /// <summary>Largest overlap, in units, that counts in one step: bodies that are deep inside each other are pushed apart slowly, not with a jump.</summary>
+    private const float MaxOverlap = 0.5f;
 
-    /// <summary>When the sideways part of a contact is smaller than this, one unit stands on the other's head. It is then pushed off along x.</summary>
-    private const float Steep = 0.05f;
+    /// <summary>If the horizontal part of a contact's normal is smaller than this, one unit stands on the other's head. Both are then pushed apart along x.</summary>
+    private const float MinHorizontal = 0.05f;
 
     private readonly TriangleEdgeCollisionFilter edges = new();
 
@@ -25,9 +26,9 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
         var other = ((IPart)proxyB).Collider;
         if (one.Trigger || other.Trigger || !CanCollide(one, other) || !one.IsRunning || !other.IsRunning) return false;
         if (proxyA is not CapsulePart unitA || proxyB is not CapsulePart unitB) return true;
-        if (!IsWalking(unitA) || !IsWalking(unitB)) return !PassesThrough(unitA, unitB) && !PassesThrough(unitB, unitA);
-        if (unitA.ShapeId < unitB.ShapeId) Press(unitA, unitB);
-        else Press(unitB, unitA);
+        if (!IsSimpleUnit(unitA) || !IsSimpleUnit(unitB)) return !PassesThrough(unitA, unitB) && !PassesThrough(unitB, unitA);
+        if (unitA.ShapeId < unitB.ShapeId) AddUnitContact(unitA, unitB);
+        else AddUnitContact(unitB, unitA);
         return false;
     }
 
@@ -40,8 +41,8 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
         var horizontal = MathF.Sqrt(normal.X * normal.X + normal.Z * normal.Z);
         if (horizontal <= 0.999f)
         {
-            normal = horizontal > Steep ? new JVector(normal.X / horizontal, 0, normal.Z / horizontal) : JVector.UnitX;
-            penetration = Math.Min(penetration, DeepestPush);
+            normal = horizontal > MinHorizontal ? new JVector(normal.X / horizontal, 0, normal.Z / horizontal) : JVector.UnitX;
+            penetration = Math.Min(penetration, MaxOverlap);
             pointB = pointA - normal * penetration;
         }
         if (BodyOf(shapeB) is null) BodyOf(shapeA)?.LeaveWall(-normal, penetration);
@@ -53,7 +54,7 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
     /// Adds the contact of two units. Both stand upright, so it follows from their positions; the physics library would need long to find it in a
     /// dense crowd.
     /// </summary>
-    private static void Press(CapsulePart one, CapsulePart other)
+    private static void AddUnitContact(CapsulePart one, CapsulePart other)
     {
         var bodyA = one.RigidBody;
         var bodyB = other.RigidBody;
@@ -64,8 +65,8 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
         var depth = one.Radius + other.Radius - distance;
         if (depth <= 0) return;
         var normal = Vector3.UnitX;
-        if (horizontal > Steep * distance) normal = new Vector3(offset.X, 0, offset.Z) / horizontal;
-        else depth = Math.Min(depth, DeepestPush);
+        if (horizontal > MinHorizontal * distance) normal = new Vector3(offset.X, 0, offset.Z) / horizontal;
+        else depth = Math.Min(depth, MaxOverlap);
         var point = bodyA.Position + normal * one.Radius;
         // Written directly, because the library's own method locks each contact against other threads, and a step has only one.
         Physics.World.GetOrCreateArbiter(one.ShapeId, other.ShapeId, bodyA, bodyB, out var pair);
@@ -74,8 +75,8 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
         contact.AddContact(point, point - normal * depth, normal);
     }
 
-    /// <summary>Whether <see cref="Press"/> can handle the unit. Continuous collisions, which heroes and bosses have, need the physics library.</summary>
-    private static bool IsWalking(CapsulePart part) => IsUpright(part) && !part.RigidBody.EnableCcd;
+    /// <summary>Whether <see cref="AddUnitContact"/> can handle the unit. Heroes and bosses have continuous collisions, which need the physics library.</summary>
+    private static bool IsSimpleUnit(CapsulePart part) => IsUpright(part) && !part.RigidBody.EnableCcd;
 
     private static bool PassesThrough(CapsulePart one, CapsulePart other) =>
         BodyOf(one) is { PassesHeavierUnits: true } body && BodyOf(other)?.Mass > body.Mass;
@@ -87,8 +88,8 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
     private static int MaskFor(int layer) => layer switch
     {
         Layers.GameGround or Layers.GamePlatform => LayerMasks.Everything,
-        Layers.Default or Layers.Hero or Layers.Monster => LayerMasks.Units | LayerMasks.Walls | Games,
-        Layers.Wall or Layers.Obstacle or Layers.Border => LayerMasks.Units | Games,
-        _ => Games,
+        Layers.Default or Layers.Hero or Layers.Monster => LayerMasks.Units | LayerMasks.Walls | MiniGames,
+        Layers.Wall or Layers.Obstacle or Layers.Border => LayerMasks.Units | MiniGames,
+        _ => MiniGames,
     };
 }

@@ -31,7 +31,7 @@ internal sealed class TrianglePart(Collider collider, TriangleMesh mesh, int ind
 
     public Collider Collider => collider;
 
-    /// <summary>Rays hit the triangle from both sides, unlike in the base class.</summary>
+    /// <summary>Rays hit the triangle from both sides, unlike in the base class. This is the Möller–Trumbore algorithm.</summary>
     public override bool LocalRayCast(in JVector origin, in JVector direction, out JVector normal, out float lambda)
     {
         normal = default;
@@ -40,16 +40,16 @@ internal sealed class TrianglePart(Collider collider, TriangleMesh mesh, int ind
         var a = Mesh.Vertices[triangle.IndexA];
         var ab = Mesh.Vertices[triangle.IndexB] - a;
         var ac = Mesh.Vertices[triangle.IndexC] - a;
-        var across = JVector.Cross(direction, ac);
-        var slope = JVector.Dot(ab, across);
-        if (slope == 0) return false;
+        var p = JVector.Cross(direction, ac);
+        var determinant = JVector.Dot(ab, p);
+        if (determinant == 0) return false;
         var offset = origin - a;
-        var u = JVector.Dot(offset, across) / slope;
-        var turned = JVector.Cross(offset, ab);
-        var v = JVector.Dot(direction, turned) / slope;
+        var u = JVector.Dot(offset, p) / determinant;
+        var q = JVector.Cross(offset, ab);
+        var v = JVector.Dot(direction, q) / determinant;
         if (u < -Seam || v < -Seam || u + v > 1 + Seam) return false;
-        lambda = JVector.Dot(ac, turned) / slope;
-        normal = JVector.Normalize(JVector.Cross(ab, ac)) * (slope > 0 ? 1 : -1);
+        lambda = JVector.Dot(ac, q) / determinant;
+        normal = JVector.Normalize(JVector.Cross(ab, ac)) * (determinant > 0 ? 1 : -1);
         return lambda >= 0;
     }
 }

@@ -48,8 +48,8 @@ public static partial class Physics
         Vector3 end, Vector3 otherEnd, float radius, Vector3 direction, float length, int mask, Span<Hit> hits, bool triggers = false)
     {
         if (!BeginQuery((end + otherEnd) / 2, direction, ref length, mask, triggers)) return 0;
-        JQuaternion turn = TurnUpTo(end - otherEnd);
-        World.DynamicTree.SweepCastCapsule(radius, Vector3.Distance(end, otherEnd) / 2, turn, queryFrom, queryDirection, length,
+        JQuaternion rotation = RotationFromUp(end - otherEnd);
+        World.DynamicTree.SweepCastCapsule(radius, Vector3.Distance(end, otherEnd) / 2, rotation, queryFrom, queryDirection, length,
             SweepFilter, CollectSweepHits, out _, out _, out _, out _, out _);
         return CopyHits(hits);
     }
@@ -58,12 +58,12 @@ public static partial class Physics
     public static int OverlapSphere(Vector3 centre, float radius, int mask, Span<Collider> colliders, bool triggers = true)
     {
         if (!(radius > 0)) return 0;
-        TakePoses();
+        UpdateMovedSolids();
         Found.Clear();
         queryMask = mask;
         queryTriggers = triggers;
         World.DynamicTree.FindNearestSphere(radius, centre, Num.Epsilon, OverlapFilter, CollectOverlaps, out _, out _, out _, out _, out _);
-        Found.Sort(static (one, other) => one.Age.CompareTo(other.Age));
+        Found.Sort(static (one, other) => one.CreationNumber.CompareTo(other.CreationNumber));
         var count = Math.Min(Found.Count, colliders.Length);
         for (var i = 0; i < count; i++) colliders[i] = Found[i];
         return count;
@@ -82,13 +82,13 @@ public static partial class Physics
         static int Order(Collider collider) => collider.Get<Renderer>()?.SortingOrder ?? int.MinValue;
     }
 
-    private static DynamicTree TreeOf(int mask) => (mask & LayerMasks.Units) == 0 ? StandingPart.Tree : World.DynamicTree;
+    private static DynamicTree TreeOf(int mask) => (mask & LayerMasks.Units) == 0 ? NonUnitPart.Tree : World.DynamicTree;
 
     private static bool BeginQuery(Vector3 from, Vector3 direction, ref float length, int mask, bool triggers)
     {
         var size = direction.Length();
         if (!(length >= Num.Epsilon) || !(size >= Num.Epsilon)) return false;
-        TakePoses();
+        UpdateMovedSolids();
         Hits.Clear();
         length = Math.Min(length, MaxDistance);
         queryFrom = from;
@@ -133,17 +133,17 @@ public static partial class Physics
     {
         Hits.Sort(static (one, other) => one.Distance != other.Distance
             ? one.Distance.CompareTo(other.Distance)
-            : one.Collider.Age.CompareTo(other.Collider.Age));
+            : one.Collider.CreationNumber.CompareTo(other.Collider.CreationNumber));
         var count = 0;
         for (var i = 0; i < Hits.Count && count < hits.Length; i++)
         {
-            if (!Has(hits[..count], Hits[i].Collider)) hits[count++] = Hits[i];
+            if (!Contains(hits[..count], Hits[i].Collider)) hits[count++] = Hits[i];
         }
         return count;
     }
 
     /// <summary>Whether the collider is already among the hits. A mesh counts once, however many of its triangles are hit.</summary>
-    private static bool Has(ReadOnlySpan<Hit> hits, Collider collider)
+    private static bool Contains(ReadOnlySpan<Hit> hits, Collider collider)
     {
         foreach (var hit in hits)
         {
@@ -152,7 +152,7 @@ public static partial class Physics
         return false;
     }
 
-    private static Quaternion TurnUpTo(Vector3 offset)
+    private static Quaternion RotationFromUp(Vector3 offset)
     {
         var length = offset.Length();
         if (length < Num.Epsilon || offset.Y <= -length * 0.9999f) return Quaternion.Identity;

@@ -7,13 +7,15 @@ public static partial class Physics
 {
     public static readonly Vector3 DefaultGravity = new(0, -30, 0);
 
-    /// <summary>Units per second below which an object may come to rest.</summary>
+    /// <summary>Speed, in units per second, below which an object may come to rest.</summary>
     public const float SleepThreshold = 0.005f;
 
-    /// <summary>Units that objects keep away from a surface.</summary>
+    /// <summary>Distance, in units, that objects keep from a surface.</summary>
     public const float ContactOffset = 0.01f;
 
+    /// <summary>Rigid bodies whose transforms have changed since the last step or query.</summary>
     internal static readonly List<Solid> Moved = [];
+
     internal static readonly List<Body> Bodies = [];
     internal static readonly List<Collider> Colliders = [];
     internal static readonly List<WeldJoint> Welds = [];
@@ -31,7 +33,7 @@ public static partial class Physics
 
     internal static void Step(float seconds)
     {
-        TakePoses();
+        UpdateMovedSolids();
         foreach (var body in Bodies) body.BeforeStep(seconds);
         foreach (var weld in Welds) weld.BeforeStep();
         World.Step(seconds, false);
@@ -50,7 +52,7 @@ public static partial class Physics
     {
         world?.Dispose();
         world = null;
-        StandingPart.Reset();
+        NonUnitPart.Reset();
         Moved.Clear();
         CollisionEvents.Reset();
         TriggerEvents.Reset();
@@ -59,7 +61,7 @@ public static partial class Physics
     }
 
     /// <summary>Moves everything whose transform was changed by code to its new position in the physics world.</summary>
-    private static void TakePoses()
+    private static void UpdateMovedSolids()
     {
         for (var i = 0; i < Moved.Count; i++) Moved[i].ReadTransform();
         Moved.Clear();

@@ -10,9 +10,13 @@ internal sealed class Solid
 
     private readonly Transform transform;
     private readonly List<Collider> colliders = [];
-    private readonly List<StandingPart> standing = [];
-    private Vector3 middle, fittedScale;
-    private Quaternion lean = Quaternion.Identity;
+    private readonly List<NonUnitPart> nonUnitParts = [];
+
+    /// <summary>Position and rotation of the rigid body relative to the transform.</summary>
+    private Vector3 middle;
+    private Quaternion bodyRotation = Quaternion.Identity;
+
+    private Vector3 fittedScale;
     private bool isQueued, isFitted;
 
     public Solid(Transform transform, Body? body)
@@ -30,7 +34,7 @@ internal sealed class Solid
         Follow();
     }
 
-    /// <summary>The component that moves it; null for objects that stand still or are moved by code.</summary>
+    /// <summary>The component that moves the rigid body; null for objects that stand still or are moved by code.</summary>
     public Body? Body { get; }
 
     public RigidBody Rigid { get; }
@@ -39,14 +43,14 @@ internal sealed class Solid
 
     public IReadOnlyList<Collider> Colliders => colliders;
 
-    /// <summary>Whether it is out of the way until its next use, see <see cref="Parking"/>. It then has no shapes.</summary>
+    /// <summary>Whether the object waits for its next use, see <see cref="Parking"/>. The rigid body then has no shapes.</summary>
     public bool IsParked { get; private set; }
 
-    /// <summary>Units from the middle down to the feet.</summary>
+    /// <summary>Distance from the middle down to the feet, in units.</summary>
     public float HalfHeight { get; private set; }
 
     /// <summary>Returns the collider whose shape took part in a contact.</summary>
-    public Collider Owner(ArbiterKey contact)
+    public Collider ColliderOf(ArbiterKey contact)
     {
         foreach (var part in Rigid.Shapes)
         {
@@ -64,18 +68,18 @@ internal sealed class Solid
     public void Remove(Collider collider)
     {
         colliders.Remove(collider);
-        TakeOut();
+        RemoveShapes();
         Refit();
     }
 
-    /// <summary>Marks its shapes as outdated. New ones are made before the next step or query.</summary>
+    /// <summary>Marks the shapes as outdated. New ones are made before the next step or query.</summary>
     public void Refit()
     {
         isFitted = false;
         Follow();
     }
 
-    /// <summary>Queues it to be moved to its transform before the next step or query.</summary>
+    /// <summary>Queues the rigid body to be moved to its transform before the next step or query.</summary>
     public void Follow()
     {
         // Units without a collider are not in the physics world: bullets, and units that wait in their pool.
@@ -88,7 +92,7 @@ internal sealed class Solid
     {
         transform.Moved -= Follow;
         isQueued = true;
-        foreach (var part in standing) part.TakeOut();
+        foreach (var part in nonUnitParts) part.Remove();
         Physics.World.Remove(Rigid);
     }
 
@@ -100,17 +104,18 @@ internal sealed class Solid
         var (position, rotation) = StepSmoothing.ExactPose(transform);
         var isParked = Parking.Holds(position);
         if (!isFitted || isParked != IsParked || transform.Scale != fittedScale) Fit(isParked);
-        var at = position + Vector3.Transform(middle, rotation);
-        if (Vector3.DistanceSquared(Rigid.Position, at) > Tolerance * Tolerance) Rigid.Position = at;
+        var target = position + Vector3.Transform(middle, rotation);
+        if (Vector3.DistanceSquared(Rigid.Position, target) > Tolerance * Tolerance) Rigid.Position = target;
         if (Body is { Upright: true }) return;
-        var facing = rotation * lean;
-        if ((Rigid.Orientation - facing).LengthSquared() > Tolerance * Tolerance) Rigid.Orientation = facing;
-        foreach (var part in standing) part.Place();
+        var targetRotation = rotation * bodyRotation;
+        if ((Rigid.Orientation - targetRotation).LengthSquared() > Tolerance * Tolerance) Rigid.Orientation = targetRotation;
+        foreach (var part in nonUnitParts) part.Place();
     }
 
     /// <summary>Moves the transform to the rigid body.</summary>
     public void WriteTransform()
     {
+        // Marked as queued meanwhile, so that this change of the transform does not queue the rigid body.
         isQueued = true;
         if (Body is { Upright: true })
         {
@@ -118,9 +123,9 @@ internal sealed class Solid
         }
         else
         {
-            var rotation = Quaternion.Normalize(Rigid.Orientation * Quaternion.Inverse(lean));
+            var rotation = Quaternion.Normalize(Rigid.Orientation * Quaternion.Inverse(bodyRotation));
             transform.SetPose(Rigid.Position - Vector3.Transform(middle, rotation), rotation);
-            foreach (var part in standing) part.Place();
+            foreach (var part in nonUnitParts) part.Place();
         }
         // Read once, because a transform reports its next change only after that.
         _ = transform.Position;
@@ -131,19 +136,19 @@ internal sealed class Solid
 
     private void Fit(bool isParked)
     {
-        TakeOut();
+        RemoveShapes();
         IsParked = isParked;
         isFitted = true;
         fittedScale = transform.Scale;
         if (isParked) return;
         middle = default;
-        lean = Quaternion.Identity;
+        bodyRotation = Quaternion.Identity;
         if (colliders is [{ Shape: not ColliderShape.Mesh } single])
         {
             // A single collider lies exactly in the middle, which saves the physics library an offset.
-            (middle, lean) = PoseOf(single);
+            (middle, bodyRotation) = PoseOf(single);
             HalfHeight = single.Size.Y * single.Transform.Scale.Y / 2;
-            PutIn(single, default, Quaternion.Identity);
+            AddShapes(single, default, Quaternion.Identity);
         }
         else
         {
@@ -151,26 +156,26 @@ internal sealed class Solid
             foreach (var collider in colliders)
             {
                 var (position, rotation) = PoseOf(collider);
-                PutIn(collider, position - middle, rotation);
+                AddShapes(collider, position - middle, rotation);
             }
         }
         Body?.UpdateMass();
     }
 
-    private void PutIn(Collider collider, Vector3 position, Quaternion rotation)
+    private void AddShapes(Collider collider, Vector3 position, Quaternion rotation)
     {
         foreach (var part in collider.Fit(position, rotation))
         {
             Rigid.AddShape(part, MassInertiaUpdateMode.Preserve);
-            if (Body is not { Upright: true }) standing.Add(new StandingPart(part));
+            if (Body is not { Upright: true }) nonUnitParts.Add(new NonUnitPart(part));
         }
     }
 
-    private void TakeOut()
+    private void RemoveShapes()
     {
         for (var i = Rigid.Shapes.Count - 1; i >= 0; i--) Rigid.RemoveShape(Rigid.Shapes[i], MassInertiaUpdateMode.Preserve);
-        foreach (var part in standing) part.TakeOut();
-        standing.Clear();
+        foreach (var part in nonUnitParts) part.Remove();
+        nonUnitParts.Clear();
     }
 
     private (Vector3 Position, Quaternion Rotation) PoseOf(Collider collider)

@@ -8,33 +8,33 @@ namespace Engine;
 internal static class TriggerEvents
 {
     private static readonly List<IDynamicTreeProxy> Near = [];
-    private static readonly List<(Collider Trigger, Collider Guest)> News = [];
-    private static HashSet<(Collider Trigger, Solid Guest)> last = [], now = [];
+    private static readonly List<(Collider Trigger, Collider Visitor)> Entered = [];
+    private static HashSet<(Collider Trigger, Solid Visitor)> previous = [], current = [];
 
     public static void Notify()
     {
-        (last, now) = (now, last);
-        now.Clear();
+        (previous, current) = (current, previous);
+        current.Clear();
         foreach (var collider in Physics.Colliders)
         {
-            if (collider.IsRunning && (collider.Object.HandlesTriggers || collider.Solid!.Object.HandlesTriggers)) LookRound(collider);
+            if (collider.IsRunning && (collider.Object.HandlesTriggers || collider.Solid!.Object.HandlesTriggers)) FindOverlaps(collider);
         }
-        News.Sort(static (one, other) => (one.Trigger.Age, one.Guest.Age).CompareTo((other.Trigger.Age, other.Guest.Age)));
-        foreach (var (trigger, guest) in News)
+        Entered.Sort(static (one, other) => (one.Trigger.CreationNumber, one.Visitor.CreationNumber).CompareTo((other.Trigger.CreationNumber, other.Visitor.CreationNumber)));
+        foreach (var (trigger, visitor) in Entered)
         {
-            if (trigger.IsRunning && guest.IsRunning) Callbacks.Notify(trigger, guest, static (one, other) => one.WhenTriggerEntered(other));
-            if (trigger.IsRunning && guest.IsRunning) Callbacks.Notify(guest, trigger, static (one, other) => one.WhenTriggerEntered(other));
+            if (trigger.IsRunning && visitor.IsRunning) Callbacks.Notify(trigger, visitor, static (one, other) => one.WhenTriggerEntered(other));
+            if (trigger.IsRunning && visitor.IsRunning) Callbacks.Notify(visitor, trigger, static (one, other) => one.WhenTriggerEntered(other));
         }
-        News.Clear();
+        Entered.Clear();
     }
 
     public static void Reset()
     {
-        last.Clear();
-        now.Clear();
+        previous.Clear();
+        current.Clear();
     }
 
-    private static void LookRound(Collider collider)
+    private static void FindOverlaps(Collider collider)
     {
         foreach (var part in collider.Parts)
         {
@@ -43,19 +43,19 @@ internal static class TriggerEvents
             Physics.World.DynamicTree.Query(ref near, part.WorldBoundingBox);
             foreach (var proxy in Near)
             {
-                if (Overlap(part, (RigidBodyShape)proxy)) Note(collider, ((IPart)proxy).Collider);
+                if (Overlap(part, (RigidBodyShape)proxy)) AddPair(collider, ((IPart)proxy).Collider);
             }
             Near.Clear();
         }
     }
 
-    private static void Note(Collider one, Collider other)
+    private static void AddPair(Collider one, Collider other)
     {
         if (one.Solid == other.Solid || !other.IsRunning || !CollisionFilter.CanCollide(one, other)) return;
         if (!one.Trigger && !other.Trigger) return;
         // Where both are triggers, the older one is the one that is entered.
-        var (trigger, guest) = one.Trigger && (!other.Trigger || one.Age < other.Age) ? (one, other) : (other, one);
-        if (now.Add((trigger, guest.Solid!)) && !last.Contains((trigger, guest.Solid!))) News.Add((trigger, guest));
+        var (trigger, visitor) = one.Trigger && (!other.Trigger || one.CreationNumber < other.CreationNumber) ? (one, other) : (other, one);
+        if (current.Add((trigger, visitor.Solid!)) && !previous.Contains((trigger, visitor.Solid!))) Entered.Add((trigger, visitor));
     }
 
     private static bool Overlap(RigidBodyShape one, RigidBodyShape other)

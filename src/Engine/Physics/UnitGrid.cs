@@ -5,38 +5,39 @@ namespace Engine;
 /// <summary>Finds the units near a position without testing all of them. They are returned in the order in which they were added.</summary>
 public sealed class UnitGrid<T> where T : class
 {
-    private const float Cell = 2;
-    private const int Buckets = 1024;
+    private const float CellSize = 2;
+    private const int BucketCount = 1024;
 
     /// <summary>From this radius on it is faster to test every unit than to walk through the cells.</summary>
     private const float MaxCellRadius = 32;
 
-    private readonly List<Spot>[] buckets = [.. Enumerable.Range(0, Buckets).Select(_ => new List<Spot>(4))];
+    private readonly List<Spot>[] buckets = [.. Enumerable.Range(0, BucketCount).Select(_ => new List<Spot>(4))];
     private readonly Dictionary<T, Member> members = [];
     private readonly List<Member> moved = [];
 
-    // Units by their index. Searches collect keys, which can be sorted without moving references: the upper half is the order of adding, the lower
-    // half the index.
-    private readonly List<T?> seats = [];
-    private readonly Stack<int> freeSeats = [];
+    // All units. Searches collect their keys, which can be sorted without moving references: the upper half of a key is the order of adding, the lower
+    // half the index in this list.
+    private readonly List<T?> units = [];
+    private readonly Stack<int> freeIndices = [];
     private readonly List<long> near = [];
-    private int added;
-    private float largest;
+    private int addedCount;
+    private float maxSize;
 
-    /// <param name="transform">Its position, which is followed from now on.</param>
-    /// <param name="size">Radius of its body on the ground.</param>
+    /// <param name="unit">The unit.</param>
+    /// <param name="transform">Transform of the unit, whose position the grid follows from now on.</param>
+    /// <param name="size">Radius of the unit's body on the ground.</param>
     public void Add(T unit, Transform transform, float size = 0)
     {
         if (members.ContainsKey(unit)) return;
-        if (!freeSeats.TryPop(out var seat))
+        if (!freeIndices.TryPop(out var index))
         {
-            seat = seats.Count;
-            seats.Add(null);
+            index = units.Count;
+            units.Add(null);
         }
-        seats[seat] = unit;
-        var member = new Member(this, transform, new Spot { Key = (long)++added << 32 | (uint)seat, Size = size });
+        units[index] = unit;
+        var member = new Member(this, transform, new Spot { Key = (long)++addedCount << 32 | (uint)index, Size = size });
         members[unit] = member;
-        largest = MathF.Max(largest, size);
+        maxSize = MathF.Max(maxSize, size);
         BucketOf(member.Spot).Add(member.Spot);
         transform.Moved += member.Queue;
         member.Queue(transform);
@@ -47,20 +48,20 @@ public sealed class UnitGrid<T> where T : class
         if (!members.Remove(unit, out var member)) return;
         member.Transform.Moved -= member.Queue;
         moved.Remove(member);
-        TakeOut(member.Spot);
-        seats[(int)member.Spot.Key] = null;
-        freeSeats.Push((int)member.Spot.Key);
-        if (member.Spot.Size < largest) return;
-        largest = 0;
-        foreach (var other in members.Values) largest = MathF.Max(largest, other.Spot.Size);
+        RemoveFromBucket(member.Spot);
+        units[(int)member.Spot.Key] = null;
+        freeIndices.Push((int)member.Spot.Key);
+        if (member.Spot.Size < maxSize) return;
+        maxSize = 0;
+        foreach (var other in members.Values) maxSize = MathF.Max(maxSize, other.Spot.Size);
     }
 
     /// <summary>Fills the list with all units whose bodies may reach into a circle on the ground, whatever their height.</summary>
     public void Find(Vector3 centre, float radius, List<T> found)
     {
-        foreach (var member in moved) Sort(member);
+        foreach (var member in moved) UpdateCell(member);
         moved.Clear();
-        var reach = radius + largest;
+        var reach = radius + maxSize;
         if (reach > MaxCellRadius)
         {
             foreach (var member in members.Values)
@@ -68,25 +69,25 @@ public sealed class UnitGrid<T> where T : class
         }
         else
         {
-            var firstRow = Line(centre.Z - reach);
-            var lastRow = Line(centre.Z + reach);
-            var lastColumn = Line(centre.X + reach);
-            for (var column = Line(centre.X - reach); column <= lastColumn; column++)
+            var firstRow = CellIndex(centre.Z - reach);
+            var lastRow = CellIndex(centre.Z + reach);
+            var lastColumn = CellIndex(centre.X + reach);
+            for (var column = CellIndex(centre.X - reach); column <= lastColumn; column++)
                 for (var row = firstRow; row <= lastRow; row++) Gather(column, row, centre, radius);
         }
         CollectionsMarshal.AsSpan(near).Sort();
         found.Clear();
-        foreach (var key in near) found.Add(seats[(int)key]!);
+        foreach (var key in near) found.Add(units[(int)key]!);
         near.Clear();
     }
 
-    private static int Line(float coordinate) => (int)MathF.Floor(coordinate / Cell);
+    private static int CellIndex(float coordinate) => (int)MathF.Floor(coordinate / CellSize);
 
-    private List<Spot> BucketOf(in Spot spot) => buckets[(spot.Column * 31 + spot.Row) & (Buckets - 1)];
+    private List<Spot> BucketOf(in Spot spot) => buckets[(spot.Column * 31 + spot.Row) & (BucketCount - 1)];
 
     private void Gather(int column, int row, Vector3 centre, float radius)
     {
-        foreach (ref var spot in CollectionsMarshal.AsSpan(buckets[(column * 31 + row) & (Buckets - 1)]))
+        foreach (ref var spot in CollectionsMarshal.AsSpan(buckets[(column * 31 + row) & (BucketCount - 1)]))
         {
             if (IsNear(spot, centre, radius) && spot.Column == column && spot.Row == row) near.Add(spot.Key);
         }
@@ -100,19 +101,19 @@ public sealed class UnitGrid<T> where T : class
         return x * x + z * z <= reach * reach;
     }
 
-    private void Sort(Member member)
+    private void UpdateCell(Member member)
     {
         member.IsQueued = false;
-        TakeOut(member.Spot);
+        RemoveFromBucket(member.Spot);
         var position = member.Transform.Position;
         member.Spot.X = position.X;
         member.Spot.Z = position.Z;
-        member.Spot.Column = Line(position.X);
-        member.Spot.Row = Line(position.Z);
+        member.Spot.Column = CellIndex(position.X);
+        member.Spot.Row = CellIndex(position.Z);
         BucketOf(member.Spot).Add(member.Spot);
     }
 
-    private void TakeOut(in Spot spot)
+    private void RemoveFromBucket(in Spot spot)
     {
         var bucket = BucketOf(spot);
         for (var i = 0; i < bucket.Count; i++)

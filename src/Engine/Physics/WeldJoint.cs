@@ -2,7 +2,7 @@ using Weld = Jitter2.Dynamics.Constraints.WeldJoint;
 
 namespace Engine;
 
-/// <summary>Fixes the body of its object to another one, until it breaks.</summary>
+/// <summary>Fixes the body of this object to another body, until the joint breaks.</summary>
 public sealed class WeldJoint : Component
 {
     private Body? connected;
@@ -16,9 +16,10 @@ public sealed class WeldJoint : Component
         set => connected = value;
     }
 
-    /// <summary>Point at which they are joined, in the local space of its object.</summary>
+    /// <summary>Point at which the two bodies are joined, in the local space of this object.</summary>
     public Vector3 Anchor { get; set; }
 
+    /// <summary>Only stored.</summary>
     public Vector3 Axis { get; set; } = Vector3.UnitX;
 
     public float BreakForce { get; set; } = float.PositiveInfinity;
@@ -42,11 +43,11 @@ public sealed class WeldJoint : Component
         weld = new Weld(Physics.World, own.Solid.Rigid, Connected?.Solid.Rigid ?? Physics.World.NullBody, Transform.TransformPoint(Anchor));
     }
 
-    /// <summary>Whether the last step pulled or twisted it so hard that it breaks.</summary>
+    /// <summary>Whether the last step pulled or twisted the joint so hard that it breaks.</summary>
     internal bool IsOverloaded(float seconds)
     {
         // No force acts between two bodies that do not move.
-        if (weld is null || !IsRunning || !joined.Own.IsMoving && joined.Other is not { IsMoving: true }) return false;
+        if (weld is null || !IsRunning || !joined.Own.WasMovable && joined.Other is not { WasMovable: true }) return false;
         return weld.BallSocket.Impulse.Length() / seconds > BreakForce || weld.FixedAngle.Impulse.Length() / seconds > BreakTorque;
     }
 

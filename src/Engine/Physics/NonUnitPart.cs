@@ -5,10 +5,10 @@ using Jitter2.LinearMath;
 namespace Engine;
 
 /// <summary>
-/// A shape that belongs to no unit. These are also kept in a search tree of their own, so that rays which ignore units need not search through a
-/// crowd.
+/// A shape that belongs to no unit. Such shapes are also kept in a search tree of their own, so that rays which ignore units need not search through
+/// a crowd.
 /// </summary>
-internal sealed class StandingPart(RigidBodyShape shape) : IDynamicTreeProxy, IRayCastable, IPart
+internal sealed class NonUnitPart(RigidBodyShape shape) : IDynamicTreeProxy, IRayCastable, IPart
 {
     public static DynamicTree Tree { get; private set; } = NewTree();
 
@@ -27,14 +27,14 @@ internal sealed class StandingPart(RigidBodyShape shape) : IDynamicTreeProxy, IR
     public bool RayCast(in JVector origin, in JVector direction, out JVector normal, out float lambda) =>
         shape.RayCast(origin, direction, out normal, out lambda);
 
-    /// <summary>Adds the shape to the tree, or updates its place there.</summary>
+    /// <summary>Adds the shape to the tree, or updates its position there.</summary>
     public void Place()
     {
         if (SetIndex < 0) Tree.AddProxy(this, active: false);
         else Tree.Update(this);
     }
 
-    public void TakeOut()
+    public void Remove()
     {
         if (SetIndex >= 0) Tree.RemoveProxy(this);
     }
