@@ -13,7 +13,7 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
     /// <summary>Largest overlap, in units, that counts in one step: bodies that are deep inside each other are pushed apart slowly, not with a jump.</summary>
     private const float MaxOverlap = 0.5f;
 
-    /// <summary>If the horizontal part of a contact's normal is smaller than this, one unit stands on the other's head. Both are then pushed apart along x.</summary>
+    /// <summary>If the horizontal part of a normal is smaller than this, one unit stands on the other's head. Both are then pushed apart along x.</summary>
     private const float MinHorizontal = 0.05f;
 
     private readonly TriangleEdgeCollisionFilter edges = new();
@@ -75,7 +75,7 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
         contact.AddContact(point, point - normal * depth, normal);
     }
 
-    /// <summary>Whether <see cref="AddUnitContact"/> can handle the unit. Heroes and bosses have continuous collisions, which need the physics library.</summary>
+    /// <summary>Whether <see cref="AddUnitContact"/> can handle the unit. The continuous collisions of heroes and bosses need the physics library.</summary>
     private static bool IsSimpleUnit(CapsulePart part) => IsUpright(part) && !part.RigidBody.EnableCcd;
 
     private static bool PassesThrough(CapsulePart one, CapsulePart other) =>
