@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A file of the content that is loaded, or being loaded. Everybody who asks for the file shares it.</summary>
+/// <summary>A file of the content that is loaded, or being loaded. All requests for the file share it.</summary>
 internal sealed class Asset
 {
     private readonly ContentFile file;
@@ -11,7 +11,7 @@ internal sealed class Asset
     /// <summary>Starts to read the file in the background.</summary>
     /// <param name="file">The file.</param>
     /// <param name="reader">Reader for this kind of content.</param>
-    /// <param name="parts">Templates that it is built from. They are finished before it, and stay loaded as long as it does.</param>
+    /// <param name="parts">Templates that the file is built from. They are finished before this asset, and stay loaded as long as it does.</param>
     public Asset(ContentFile file, ContentReader reader, Asset[] parts)
     {
         this.file = file;
@@ -24,7 +24,7 @@ internal sealed class Asset
 
     public object? Value { get; private set; }
 
-    /// <summary>Number of handles and other assets that use it.</summary>
+    /// <summary>Number of handles and other assets that use this asset.</summary>
     public int ReferenceCount { get; set; }
 
     public bool IsDone { get; private set; }
@@ -33,7 +33,7 @@ internal sealed class Asset
 
     public float Progress => IsDone ? 1 : (parts.Sum(part => part.Progress) + (reading.IsCompleted ? 0.9f : 0)) / (parts.Length + 1);
 
-    /// <summary>Finishes loading if that is possible without waiting. Returns true when it is loaded or has failed.</summary>
+    /// <summary>Finishes loading if that is possible without waiting. Returns true when the asset is loaded or has failed.</summary>
     public bool TryFinish()
     {
         if (IsDone) return true;

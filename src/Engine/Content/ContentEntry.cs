@@ -9,7 +9,7 @@ public sealed record ContentEntry
 
     public required string Kind { get; init; }
 
-    /// <summary>Names of the groups it belongs to. A whole group can be loaded at once.</summary>
+    /// <summary>Names of the groups that the content belongs to. A whole group can be loaded at once.</summary>
     public string[]? Labels { get; init; }
 
     /// <summary>Path below the content folder, with forward slashes.</summary>
@@ -19,7 +19,7 @@ public sealed record ContentEntry
 
     public required string Sha256 { get; init; }
 
-    /// <summary>Addresses of other content that it is built from, and that is loaded with it.</summary>
+    /// <summary>Addresses of other content from which this content is built, and which is loaded with it.</summary>
     public string[]? Uses { get; init; }
 
     /// <summary>Width and height of a picture in pixels.</summary>
@@ -27,7 +27,7 @@ public sealed record ContentEntry
 
     public int Height { get; init; }
 
-    /// <summary>Length of a sound.</summary>
+    /// <summary>Length of a sound in seconds.</summary>
     public float Seconds { get; init; }
 
     public bool Loops { get; init; }

@@ -10,11 +10,11 @@ public enum ContentStatus
 
 /// <summary>
 /// A request to the <see cref="ContentStore"/>. It finishes in a later frame, or at once with <see cref="WaitNow"/>. A routine can wait for it.
-/// What it has loaded stays in memory until <see cref="Release"/>.
+/// The loaded content stays in memory until <see cref="Release"/>.
 /// </summary>
 public abstract class ContentHandle : WaitFor
 {
-    private readonly int began = Clock.Frame;
+    private readonly int startFrame = Clock.Frame;
 
     /// <summary>False after <see cref="Release"/>.</summary>
     public bool IsValid { get; private set; } = true;
@@ -48,7 +48,7 @@ public abstract class ContentHandle : WaitFor
 
     internal void Advance()
     {
-        if (KeepsWaiting && began != Clock.Frame && IsReady) Complete();
+        if (KeepsWaiting && startFrame != Clock.Frame && IsReady) Complete();
     }
 
     private protected abstract bool IsReady { get; }

@@ -11,7 +11,7 @@ public static partial class ContentManifest
     /// <exception cref="InvalidDataException">The list is damaged; the message names file and line.</exception>
     public static ContentEntry[] Read(string path) => Parse(path, File.ReadAllBytes(path));
 
-    /// <param name="location">File or address that it comes from, for error messages.</param>
+    /// <param name="location">File or address from which the manifest was read, for error messages.</param>
     /// <param name="bytes">Text of the manifest.</param>
     public static ContentEntry[] Parse(string location, byte[] bytes)
     {

@@ -5,8 +5,8 @@ namespace Engine;
 /// <summary>The addresses in the manifest of an update.</summary>
 public sealed record ContentLocator(string[] Keys);
 
-// Updates come from a second folder or a web address, which has a manifest of its own. The new files replace the old ones all together,
-// once every one of them has arrived undamaged.
+// Updates come from a second folder or a web address, which has a manifest of its own. The new files replace the old ones all together, once all of
+// them have arrived undamaged.
 public static partial class ContentStore
 {
     private const long MaxManifestSize = 16 << 20;
@@ -21,11 +21,11 @@ public static partial class ContentStore
     {
         var source = UpdateSource;
         var known = Entries;
-        return Report(new ContentWork<string[]>("Check for updates", Task.Run(async () =>
+        return AddPending(new ContentWork<string[]>("Check for updates", Task.Run(async () =>
         {
             if (source is null) return [];
-            var offer = await ReadOffer(source);
-            return offer.Any(entry => !entry.IsSameAs(known.GetValueOrDefault(entry.Address))) ? new[] { source } : [];
+            var updates = await ReadUpdateManifest(source);
+            return updates.Any(entry => !entry.IsSameAs(known.GetValueOrDefault(entry.Address))) ? new[] { source } : [];
         })));
     }
 
@@ -34,15 +34,15 @@ public static partial class ContentStore
     {
         var manifest = ManifestPath;
         var merged = new Dictionary<string, ContentEntry>(Entries);
-        return Report(new ContentWork<ContentLocator[]>("Update of the manifest", Task.Run(async () =>
+        return AddPending(new ContentWork<ContentLocator[]>("Update of the manifest", Task.Run(async () =>
         {
             var locators = new List<ContentLocator>();
             foreach (var catalog in catalogs)
             {
-                var offer = await ReadOffer(catalog);
+                var updates = await ReadUpdateManifest(catalog);
                 var hashes = HashesOf(merged.Values);
-                availableUpdates = offer.ToDictionary(entry => entry.Address);
-                foreach (var entry in offer.Where(entry => IsStored(entry, hashes))) merged[entry.Address] = entry;
+                availableUpdates = updates.ToDictionary(entry => entry.Address);
+                foreach (var entry in updates.Where(entry => IsStored(entry, hashes))) merged[entry.Address] = entry;
                 locators.Add(new ContentLocator([.. availableUpdates.Keys]));
             }
             ContentManifest.Write(manifest, merged.Values.Where(entry => entry != MixerEntry));
@@ -54,7 +54,7 @@ public static partial class ContentStore
     public static ContentHandle<long> DownloadSize(IEnumerable<string> keys)
     {
         var missing = Missing(keys);
-        return Report(new ContentWork<long>("Size of the download", Task.Run(() => missing.Where(entry => !IsFetched(entry)).Sum(entry => entry.Size))));
+        return AddPending(new ContentWork<long>("Size of the download", Task.Run(() => missing.Where(entry => !IsFetched(entry)).Sum(entry => entry.Size))));
     }
 
     /// <summary>Downloads the missing files for these addresses. The result is their number.</summary>
@@ -67,7 +67,7 @@ public static partial class ContentStore
         var manifest = ManifestPath;
         var total = Math.Max(1, missing.Sum(entry => entry.Size));
         var done = 0L;
-        return Report(new ContentWork<int>("Download", Task.Run(async () =>
+        return AddPending(new ContentWork<int>("Download", Task.Run(async () =>
         {
             foreach (var entry in missing)
             {
@@ -105,12 +105,12 @@ public static partial class ContentStore
     private static bool IsWhole(ContentEntry entry, byte[] bytes) =>
         bytes.Length == entry.Size && Convert.ToHexStringLower(SHA256.HashData(bytes)) == entry.Sha256;
 
-    private static async Task<ContentEntry[]> ReadOffer(string source)
+    private static async Task<ContentEntry[]> ReadUpdateManifest(string source)
     {
-        var offer = ContentManifest.Parse(source, await Read(source, ContentManifest.FileName, MaxManifestSize));
+        var updates = ContentManifest.Parse(source, await Read(source, ContentManifest.FileName, MaxManifestSize));
         // PathOf throws when a file would lie outside the content folder.
-        foreach (var entry in offer) PathOf(entry.File);
-        return offer;
+        foreach (var entry in updates) PathOf(entry.File);
+        return updates;
     }
 
     private static async Task Fetch(string source, ContentEntry entry)

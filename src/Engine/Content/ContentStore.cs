@@ -32,7 +32,7 @@ public static partial class ContentStore
     /// <summary>Whether a request is not finished yet.</summary>
     public static bool IsBusy => Pending.Count > 0;
 
-    public static ContentHandle<T> Load<T>(string address) where T : class => Report(Request<T>(address));
+    public static ContentHandle<T> Load<T>(string address) where T : class => AddPending(Request<T>(address));
 
     /// <summary>Loads something at once and waits for it: for small things that are needed in the same call.</summary>
     public static ContentHandle<T> LoadNow<T>(string address) where T : class
@@ -60,7 +60,7 @@ public static partial class ContentStore
         });
     }
 
-    /// <summary>Whether it is in memory already, so that loading it now costs nothing.</summary>
+    /// <summary>Whether the content at this address is in memory already, so that loading it takes no time.</summary>
     public static bool IsLoaded(string address) => Loaded.GetValueOrDefault(address) is { IsDone: true, HasFailed: false };
 
     /// <summary>Loads everything with this label, in the order of the addresses. Once all is loaded, <paramref name="each"/> is called for each item.</summary>
@@ -68,7 +68,7 @@ public static partial class ContentStore
     {
         var assets = Entries.Values.Where(entry => entry.Labels?.Contains(label) == true).Select(entry => Begin(entry.Address)!).ToArray();
         if (assets is []) Log.Error($"Nothing has the label '{label}'.");
-        return Report(new ContentLoad<List<T>>(assets, () =>
+        return AddPending(new ContentLoad<List<T>>(assets, () =>
         {
             var values = assets.Select(asset => asset.Value).OfType<T>().ToList();
             foreach (var value in values) Host.RunSafely(() => each?.Invoke(value), label);
@@ -80,7 +80,7 @@ public static partial class ContentStore
     public static ContentHandle<SceneObject> LoadScene(string address)
     {
         Asset[] assets = Begin(address) is { } asset ? [asset] : [];
-        return Report(new ContentLoad<SceneObject>(assets, () =>
+        return AddPending(new ContentLoad<SceneObject>(assets, () =>
         {
             var scene = ValueOf<SceneObject>(assets);
             Scenes.Load(scene);
@@ -160,7 +160,7 @@ public static partial class ContentStore
         {
             asset.ReferenceCount++;
             if (!asset.HasFailed) return asset;
-            // It could not be loaded the last time: try again.
+            // The last attempt to load this asset has failed: try again.
             Loaded.Remove(address);
             asset.Release();
         }
@@ -177,7 +177,7 @@ public static partial class ContentStore
         }
         var parts = entry.Uses is null ? [] : entry.Uses.Select(Begin).OfType<Asset>().ToArray();
         asset = new Asset(new ContentFile(entry, PathOf(entry.File)), reader, parts) { ReferenceCount = 1 };
-        // Plain data may be changed by those who read it, so everybody gets a copy of the bytes.
+        // Plain data may be changed by the code that reads it, so each request gets a copy of the bytes.
         if (entry.Kind != "data") Loaded[address] = asset;
         return asset;
     }
@@ -200,7 +200,8 @@ public static partial class ContentStore
         return null;
     }
 
-    private static ContentHandle<T> Report<T>(ContentHandle<T> handle)
+    /// <summary>Adds a request to those that are completed in later frames, and returns it.</summary>
+    private static ContentHandle<T> AddPending<T>(ContentHandle<T> handle)
     {
         Pending.Add(handle);
         return handle;
