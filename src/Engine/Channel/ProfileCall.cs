@@ -3,11 +3,13 @@ namespace Engine;
 /// <summary>Requests to the profile service of the game's server. Values are texts unless said otherwise.</summary>
 public enum ProfileCode : byte
 {
-    /// <summary>Asks for all profiles. Value 1 of the answer holds one in each line: id, tab, name.</summary>
+    /// <summary>Requests all profiles. Value 1 of the answer contains a line for each profile: id, tab, name.</summary>
     List = 1,
 
-    /// <summary>Logs in with a profile. Value 1 is its id, or empty for a new profile; then 2 is its name, and 3 a byte: 1 for an advanced start.
-    /// In the answer, 1 is the profile's id and 2 the token to log in with.</summary>
+    /// <summary>
+    /// Logs in with a profile. Value 1 is its id. For a new profile, value 1 is empty, value 2 is the name, and value 3 is a byte: 1 for an advanced start.
+    /// In the answer, value 1 is the profile's id, and value 2 the token to log in with.
+    /// </summary>
     Choose,
 
     /// <summary>Logs out. Value 1 is the profile's id, 2 the token of the login that ends.</summary>
@@ -25,13 +27,13 @@ internal sealed class ProfileCall
     private readonly Connection connection;
     private readonly Action<string, NetMessage> answered;
 
-    private ProfileCall(NetMessage question, Action<string, NetMessage> answered)
+    private ProfileCall(NetMessage request, Action<string, NetMessage> answered)
     {
         this.answered = answered;
         connection = RealtimeClient.Open(Connection.Profiles, []);
-        connection.Opened = () => connection.Send(question);
+        connection.Opened = () => connection.Send(request);
         connection.Received = answer => End(answer.Text, answer);
-        connection.Closed = _ => End(RealtimeClient.StartFault is "" ? "channel.unreachable" : RealtimeClient.StartFault, question);
+        connection.Closed = _ => End(RealtimeClient.StartFault is "" ? "channel.unreachable" : RealtimeClient.StartFault, request);
     }
 
     /// <param name="code">Kind of request.</param>

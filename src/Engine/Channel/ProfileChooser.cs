@@ -8,12 +8,13 @@ public sealed class ProfileChooser : ChannelDialog
 {
     public const string Cancelled = "channel.cancelled";
 
-    private const string LastPlayer = "channel.last";
+    /// <summary>Key in <see cref="LocalStore"/> of the profile that was last used on this device.</summary>
+    private const string LastProfileKey = "channel.last";
 
     /// <summary>All profiles of the server. The one that was last used on this device comes first.</summary>
     public IReadOnlyList<ChannelProfile> Profiles { get; private set; } = [];
 
-    /// <summary>Whether the server still has to answer. Nothing can be chosen meanwhile.</summary>
+    /// <summary>Whether the server still has to answer. The player cannot choose meanwhile.</summary>
     public bool IsWaiting { get; private set; } = true;
 
     /// <summary>Why the last choice was refused; empty otherwise.</summary>
@@ -38,7 +39,7 @@ public sealed class ProfileChooser : ChannelDialog
             if (!IsOpen) return;
             IsWaiting = false;
             Profiles = [.. answer.GetText(1).Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(ReadProfile)
-                .OrderByDescending(profile => profile.Id == LocalStore.Get(LastPlayer, ""))];
+                .OrderByDescending(profile => profile.Id == LocalStore.Get(LastProfileKey, ""))];
             if (error.Length > 0) Fail(error);
         });
     }
@@ -49,11 +50,11 @@ public sealed class ProfileChooser : ChannelDialog
         return tab < 0 ? new ChannelProfile(line, line) : new ChannelProfile(line[..tab], line[(tab + 1)..]);
     }
 
-    private void LogIn(string name, Dictionary<byte, object> choice)
+    private void LogIn(string name, Dictionary<byte, object> values)
     {
         if (!IsOpen || IsWaiting) return;
         IsWaiting = true;
-        ProfileCall.Send(ProfileCode.Choose, choice, (error, answer) =>
+        ProfileCall.Send(ProfileCode.Choose, values, (error, answer) =>
         {
             if (!IsOpen) return;
             IsWaiting = false;
@@ -62,7 +63,7 @@ public sealed class ProfileChooser : ChannelDialog
             Close();
             var login = new ChannelLogin(answer.GetText(1), name, answer.GetText(2));
             ChannelSdk.Use(login);
-            LocalStore.Set(LastPlayer, login.UserId);
+            LocalStore.Set(LastProfileKey, login.UserId);
             LocalStore.Save();
             ChannelSdk.QueueCallback(listener => listener.OnLoginSuccess(login));
         });

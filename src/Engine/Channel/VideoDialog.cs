@@ -3,6 +3,7 @@ namespace Engine;
 /// <summary>Shows a picture in place of an advertising video. It runs on real time, because the game is paused meanwhile.</summary>
 public sealed class VideoDialog : ChannelDialog
 {
+    /// <summary>Length of the video in seconds.</summary>
     public const float Length = 3;
 
     public float SecondsLeft { get; private set; } = Length;

@@ -129,24 +129,26 @@ public static partial class Device
         }
 
         // A press and its release are never reported in the same frame: after a quick tap, the release waits for the next one.
-        var kept = 0;
+        var waitingCount = 0;
         for (var i = 0; i < ReportedPointers.Count; i++)
         {
             var reported = ReportedPointers[i];
-            if (IsWaiting(reported.Id, kept) || !UpdatePointer(reported)) ReportedPointers[kept++] = reported;
+            if (IsWaiting(reported.Id, waitingCount) || !UpdatePointer(reported)) ReportedPointers[waitingCount++] = reported;
         }
-        ReportedPointers.RemoveRange(kept, ReportedPointers.Count - kept);
+        ReportedPointers.RemoveRange(waitingCount, ReportedPointers.Count - waitingCount);
     }
 
-    private static bool IsWaiting(int id, int kept)
+    /// <summary>Whether an earlier report of this pointer has to wait for the next frame.</summary>
+    private static bool IsWaiting(int id, int waitingCount)
     {
-        for (var i = 0; i < kept; i++)
+        for (var i = 0; i < waitingCount; i++)
         {
             if (ReportedPointers[i].Id == id) return true;
         }
         return false;
     }
 
+    /// <summary>Takes over a report. Returns false when it has to wait for the next frame.</summary>
     private static bool UpdatePointer(Pointer reported)
     {
         for (var i = 0; i < pointerCount; i++)

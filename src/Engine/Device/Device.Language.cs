@@ -11,14 +11,14 @@ public static partial class Device
         {
             if (!OperatingSystem.IsWindows())
             {
-                string?[] told = [.. new[] { "LC_ALL", "LC_MESSAGES", "LANG" }.Select(Environment.GetEnvironmentVariable)];
-                return (told.FirstOrDefault(language => !string.IsNullOrEmpty(language)) ?? "").Split('.')[0].Replace('_', '-');
+                string?[] settings = [.. new[] { "LC_ALL", "LC_MESSAGES", "LANG" }.Select(Environment.GetEnvironmentVariable)];
+                return (settings.FirstOrDefault(language => !string.IsNullOrEmpty(language)) ?? "").Split('.')[0].Replace('_', '-');
             }
             unsafe
             {
-                const int longest = 85;
-                var name = stackalloc char[longest];
-                return LCIDToLocaleName(GetUserDefaultUILanguage(), name, longest, 0) > 0 ? new string(name) : "";
+                const int maxLength = 85;
+                var name = stackalloc char[maxLength];
+                return LCIDToLocaleName(GetUserDefaultUILanguage(), name, maxLength, 0) > 0 ? new string(name) : "";
             }
         }
     }

@@ -13,11 +13,15 @@ public enum Reachability
 /// <summary>The machine that the game runs on: its window, input, data folder, clipboard and browser.</summary>
 public static partial class Device
 {
+    /// <summary>Limits for a text from the web: its length in bytes, and the time in which it has to arrive.</summary>
     private const int MaxAnswerLength = 1 << 20;
-    private static readonly TimeSpan MaxWait = TimeSpan.FromSeconds(10);
+    private static readonly TimeSpan MaxAnswerTime = TimeSpan.FromSeconds(10);
 
     private static readonly List<WebAnswer> Awaited = [];
-    private static bool minimised;
+
+    /// <summary>The value of <see cref="IsMinimised"/> in the last frame.</summary>
+    private static bool wasMinimised;
+
     private static string? copied;
 
     /// <summary>Called with true when the window has been minimised, and with false when it is back.</summary>
@@ -108,9 +112,9 @@ public static partial class Device
     internal static void Update()
     {
         UpdateInput();
-        if (minimised == IsMinimised) return;
-        minimised = IsMinimised;
-        Host.RunSafely(static () => WhenPaused?.Invoke(minimised), "Pause notice");
+        if (wasMinimised == IsMinimised) return;
+        wasMinimised = IsMinimised;
+        Host.RunSafely(static () => WhenPaused?.Invoke(wasMinimised), "Pause notice");
     }
 
     internal static void DeliverAnswers()
@@ -122,7 +126,7 @@ public static partial class Device
     {
         ResetInput();
         Awaited.Clear();
-        minimised = false;
+        wasMinimised = false;
         IsMinimised = false;
         IsQuitting = false;
         WhenPaused = null;
@@ -137,7 +141,7 @@ public static partial class Device
     private static bool IsWebAddress(string address, out Uri page) =>
         Uri.TryCreate(address, UriKind.Absolute, out page!) && (page.Scheme == Uri.UriSchemeHttp || page.Scheme == Uri.UriSchemeHttps);
 
-    private static async Task<string> GetFromWeb(Uri page) => Encoding.UTF8.GetString(await Task.Run(() => Web.Get(page, MaxAnswerLength, MaxWait)));
+    private static async Task<string> GetFromWeb(Uri page) => Encoding.UTF8.GetString(await Task.Run(() => Web.Get(page, MaxAnswerLength, MaxAnswerTime)));
 
     private static Task<string> GetFromContent(string address)
     {

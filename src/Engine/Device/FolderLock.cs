@@ -6,7 +6,7 @@ public static class FolderLock
     /// <summary>Error codes of Linux, macOS and Windows for a file that another program has locked.</summary>
     private const int LinuxHeld = 11, MacHeld = 35, WindowsHeld = unchecked((int)0x80070020);
 
-    private static FileStream? hold;
+    private static FileStream? lockFile;
 
     /// <summary>Whether another game uses the data folder. This one then only reads it.</summary>
     public static bool IsUsedByOther { get; private set; }
@@ -18,11 +18,11 @@ public static class FolderLock
         try
         {
             var folder = Directory.CreateDirectory(Device.DataFolder!).FullName;
-            hold = new FileStream(Path.Combine(folder, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            lockFile = new FileStream(Path.Combine(folder, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            // A folder without write permission does not count as used by another game. The player hears of it when something has to be saved.
+            // A folder without write permission does not count as used by another game. The player is notified when something has to be saved.
             IsUsedByOther = exception.HResult is LinuxHeld or MacHeld or WindowsHeld;
         }
         return !IsUsedByOther;
@@ -30,8 +30,8 @@ public static class FolderLock
 
     internal static void Reset()
     {
-        hold?.Dispose();
-        hold = null;
+        lockFile?.Dispose();
+        lockFile = null;
         IsUsedByOther = false;
     }
 }

@@ -6,18 +6,21 @@ namespace Engine;
 /// <summary>Settings and other small values, saved in one file of the data folder. Without such a folder they last until the program ends.</summary>
 public static partial class LocalStore
 {
-    /// <summary>Seconds until settings that could not be written are tried again, in play and at the end.</summary>
-    private const double RetryInterval = 1, LastRetryInterval = 0.05;
+    /// <summary>Seconds after which a failed write is tried again while the game runs.</summary>
+    private const double RetryInterval = 1;
 
-    private const int LastTries = 5;
+    /// <summary>Seconds between two attempts to write when the program ends, and the maximum number of attempts.</summary>
+    private const double LastRetryInterval = 0.05;
+    private const int MaxLastAttempts = 5;
 
     private static Dictionary<string, Entry>? entries;
     private static bool needsSave;
 
     /// <summary>Number of failed attempts in a row to write the file.</summary>
-    private static int refusals;
+    private static int failedWrites;
 
-    private static double nextTry;
+    /// <summary>Real time from which a failed write is tried again.</summary>
+    private static double retryTime;
 
     /// <summary>Whether the settings file exists but could not be read. It is not overwritten then.</summary>
     private static bool isUnread;
@@ -26,12 +29,12 @@ public static partial class LocalStore
 
     private static string? FilePath => Device.DataFolder is { } folder ? Path.Combine(folder, "settings.json") : null;
 
-    /// <summary>Returns the whole number under this key, or <paramref name="otherwise"/> when there is none.</summary>
-    public static int Get(string key, int otherwise) => Entries.GetValueOrDefault(key).Int ?? otherwise;
+    /// <summary>Returns the whole number under this key, or <paramref name="defaultValue"/> when there is none.</summary>
+    public static int Get(string key, int defaultValue) => Entries.GetValueOrDefault(key).Int ?? defaultValue;
 
-    public static float Get(string key, float otherwise) => Entries.GetValueOrDefault(key).Float ?? otherwise;
+    public static float Get(string key, float defaultValue) => Entries.GetValueOrDefault(key).Float ?? defaultValue;
 
-    public static string Get(string key, string otherwise) => Entries.GetValueOrDefault(key).Text ?? otherwise;
+    public static string Get(string key, string defaultValue) => Entries.GetValueOrDefault(key).Text ?? defaultValue;
 
     public static void Set(string key, int value) => Entries[key] = new Entry(value, null, null);
 
@@ -44,27 +47,27 @@ public static partial class LocalStore
 
     internal static void WriteChanges()
     {
-        if (needsSave && Clock.UnscaledExact >= nextTry) Write();
+        if (needsSave && Clock.UnscaledExact >= retryTime) Write();
     }
 
     /// <summary>Writes the values when the program ends. If that fails, tries again a few times, because no later frame could do it.</summary>
     internal static void WriteLastChanges()
     {
-        for (var tries = 0; needsSave && tries < LastTries; tries++)
+        for (var attempts = 0; needsSave && attempts < MaxLastAttempts; attempts++)
         {
-            if (tries > 0) Thread.Sleep(TimeSpan.FromSeconds(LastRetryInterval));
+            if (attempts > 0) Thread.Sleep(TimeSpan.FromSeconds(LastRetryInterval));
             Write();
         }
     }
 
-    /// <summary>Forgets what is in memory; the file stays.</summary>
+    /// <summary>Clears the values in memory; the file stays.</summary>
     internal static void Reset()
     {
         entries = null;
         needsSave = false;
         isUnread = false;
-        refusals = 0;
-        nextTry = 0;
+        failedWrites = 0;
+        retryTime = 0;
     }
 
     private static void Write()
@@ -74,14 +77,14 @@ public static partial class LocalStore
         try
         {
             SafeFile.Write(file, JsonSerializer.SerializeToUtf8Bytes(Entries, StoreJson.Default.DictionaryStringEntry));
-            refusals = 0;
+            failedWrites = 0;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             // The first failure may be another program that is reading the file. Only the second one in a row is logged, and none after it.
-            if (++refusals == 2) Log.Error($"The settings cannot be saved: {exception.Message}");
+            if (++failedWrites == 2) Log.Error($"The settings cannot be saved: {exception.Message}");
             needsSave = true;
-            nextTry = Clock.UnscaledExact + RetryInterval;
+            retryTime = Clock.UnscaledExact + RetryInterval;
         }
     }
 
@@ -90,7 +93,7 @@ public static partial class LocalStore
         if (FilePath is not { } file || !File.Exists(file)) return [];
         try
         {
-            if (Parse(File.ReadAllBytes(file)) is { } found) return found;
+            if (Parse(File.ReadAllBytes(file)) is { } stored) return stored;
             if (FolderLock.IsUsedByOther) return [];
             File.Move(file, file + ".damaged", overwrite: true);
             Log.Error($"{file} is damaged and was put aside.");
