@@ -15,7 +15,7 @@ public abstract class Connection(string service, byte[] ticket)
 
     public Action<NetMessage>? Received { get; set; }
 
-    /// <summary>Called with the reason when the other end has closed the connection or is lost. Not called after one's own <see cref="Close"/>.</summary>
+    /// <summary>Called with the reason when the other end has closed the connection or is lost. Not called after <see cref="Close"/> at this end.</summary>
     public Action<string>? Closed { get; set; }
 
     public bool IsClosed { get; private set; }

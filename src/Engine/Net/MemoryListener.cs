@@ -3,31 +3,31 @@ namespace Engine;
 /// <summary>Accepts clients inside the program, without a network.</summary>
 internal sealed class MemoryListener(MemoryTransport net, int port) : Listener
 {
-    private readonly Queue<MemoryConnection> waiting = new();
-    private readonly List<MemoryConnection> guests = [];
+    private readonly Queue<MemoryConnection> newClients = new();
+    private readonly List<MemoryConnection> connections = [];
 
     public override int Port => port;
 
     public override void Poll()
     {
-        while (waiting.TryDequeue(out var client))
+        while (newClients.TryDequeue(out var client))
         {
             if (client.IsClosed) continue;
-            var guest = new MemoryConnection(net, client.Service, client.Ticket) { Other = client };
-            client.Other = guest;
+            var connection = new MemoryConnection(net, client.Service, client.Ticket) { Other = client };
+            client.Other = connection;
             client.QueueIncoming(client.RaiseOpened);
-            guests.Add(guest);
-            Host.RunSafely(() => Accepted?.Invoke(guest), "Accepted connection");
+            connections.Add(connection);
+            Host.RunSafely(() => Accepted?.Invoke(connection), "Accepted connection");
         }
-        guests.RemoveAll(guest => guest.IsClosed);
-        foreach (var guest in guests.ToArray()) guest.Poll();
+        connections.RemoveAll(connection => connection.IsClosed);
+        foreach (var connection in connections.ToArray()) connection.Poll();
     }
 
     public override void Dispose()
     {
-        foreach (var guest in guests) guest.Close();
+        foreach (var connection in connections) connection.Close();
         net.Listeners.Remove(port);
     }
 
-    internal void QueueClient(MemoryConnection client) => waiting.Enqueue(client);
+    internal void QueueClient(MemoryConnection client) => newClients.Enqueue(client);
 }

@@ -5,6 +5,7 @@ namespace Engine;
 /// <summary>A message between client and server: a code, and values by key. A value is a byte, an int, an array of bytes or a text.</summary>
 public sealed class NetMessage(byte code)
 {
+    /// <summary>Maximum length of a whole message.</summary>
     public const int MaxBytes = 4 << 20;
 
     /// <summary>Key of the value that proves a login on later connections.</summary>

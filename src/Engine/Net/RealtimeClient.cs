@@ -17,8 +17,13 @@ public static class RealtimeClient
 
     private static Connection? connection;
     private static byte[] ticket = [];
-    /// <summary>These count the calls of <see cref="Pump"/> and the connections that have ended, to recognise callbacks that were queued before.</summary>
-    private static int round, session;
+
+    /// <summary>Number of calls of <see cref="Pump"/>. A callback that is queued by another callback waits for the next call.</summary>
+    private static int round;
+
+    /// <summary>Number of connections that have ended. Callbacks that belong to an earlier connection are dropped.</summary>
+    private static int session;
+
     private static bool isLeaving;
 
     public static string ServerAddress { get; set; } = "127.0.0.1";
@@ -86,7 +91,7 @@ public static class RealtimeClient
         var attempt = connection = Open(Connection.Game, ticket);
         attempt.Opened = () => QueueCallback(() => FinishConnecting(attempt));
         attempt.Received = Receive;
-        attempt.Closed = cause => QueueCallback(() => Lose(attempt, cause));
+        attempt.Closed = cause => QueueCallback(() => HandleLoss(attempt, cause));
     }
 
     /// <summary>Ends the connection. <see cref="Disconnected"/> is called exactly once for it, even if there was no connection.</summary>
@@ -146,7 +151,6 @@ public static class RealtimeClient
     {
         connection?.Poll();
         if (!PumpRunning) return;
-        // What callbacks add to the queue waits for the next frame.
         round++;
         while (PumpRunning && pending.TryPeek(out var next) && next.Round < round)
         {
@@ -182,10 +186,10 @@ public static class RealtimeClient
     /// <summary>Queues a callback that is only valid for the present connection or offline mode. If that ends before, the callback is dropped.</summary>
     private static void QueueForSession(Action callback)
     {
-        var asked = session;
+        var sessionOfRequest = session;
         QueueCallback(() =>
         {
-            if (asked == session) callback();
+            if (sessionOfRequest == session) callback();
         });
     }
 
@@ -196,7 +200,7 @@ public static class RealtimeClient
         ConnectedToMaster?.Invoke();
     }
 
-    private static void Lose(Connection lost, string cause)
+    private static void HandleLoss(Connection lost, string cause)
     {
         if (lost != connection) return;
         Leave();

@@ -31,7 +31,7 @@ public sealed class Room
 
     public IReadOnlyDictionary<string, object> Properties => properties;
 
-    /// <summary>Changes the values of these keys. This takes effect with the client's next callbacks, and is reported by one.</summary>
+    /// <summary>Changes the values of these keys with the next callbacks, and calls <see cref="RealtimeClient.RoomPropertiesChanged"/> afterwards.</summary>
     public void SetProperties(IReadOnlyDictionary<string, object> changes)
     {
         var copy = new Dictionary<string, object>(changes);

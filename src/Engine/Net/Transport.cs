@@ -16,7 +16,7 @@ public abstract class Transport
     /// <param name="ticket">Proves who the client is; empty before the first login.</param>
     public abstract Connection Connect(string host, int port, string service, byte[] ticket);
 
-    /// <summary>Starts to listen for clients. Returns null when the port is in use, or the address is none of this machine.</summary>
+    /// <summary>Starts to listen for clients. Returns null when the port is in use, or the address does not belong to this machine.</summary>
     public abstract Listener? Listen(string host, int port);
 }
 

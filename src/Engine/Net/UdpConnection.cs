@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>One end of a connection over the network.</summary>
 /// <param name="service">Name of the service that the client wants to use.</param>
 /// <param name="ticket">Proves who the client is.</param>
-/// <param name="socket">A client has one of its own; a server's is shared and belongs to its listener.</param>
+/// <param name="socket">The socket. Each client has its own; all connections of a server share that of the listener.</param>
 /// <param name="isClient">Whether this is the client's end, which owns its socket.</param>
 internal sealed class UdpConnection(string service, byte[] ticket, UdpSocket socket, bool isClient) : Connection(service, ticket)
 {

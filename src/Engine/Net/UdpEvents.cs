@@ -8,19 +8,20 @@ namespace Engine;
 /// <summary>Queues the events that a socket reports. <see cref="HandleAll"/> later passes them on to the connections they belong to.</summary>
 internal sealed class UdpEvents : ILiteNetEventListener
 {
-    /// <summary>Messages of one client that may wait to be handled. No honest client reaches this; one that does is disconnected.</summary>
+    /// <summary>Maximum number of messages of one client that wait to be handled. The game never reaches it; a client that does is disconnected.</summary>
     private const int MaxPending = 1000;
 
     /// <summary>Milliseconds after which a server interrupts <see cref="HandleAll"/> to receive new messages.</summary>
-    private const int MaxRoundTime = 10;
+    private const int MaxHandlingTime = 10;
 
-    /// <summary>Key for the requests of clients that are not connected yet.</summary>
-    private static readonly object Strangers = new();
+    /// <summary>Key under which the requests of clients that are not connected yet are queued.</summary>
+    private static readonly object NewClients = new();
 
     /// <summary>Queued events of each peer. Compared by reference, as two peers that use the same port one after the other would count as equal.</summary>
     private readonly Dictionary<object, Queue<Action>> pending = new(ReferenceEqualityComparer.Instance);
 
-    private readonly Queue<object> turns = new();
+    /// <summary>Keys of all queues with events, in the order in which the next event of each is handled.</summary>
+    private readonly Queue<object> order = new();
 
     /// <summary>Called when a client wants to connect. Set on a server only.</summary>
     internal Action<LiteConnectionRequest>? ConnectionRequested;
@@ -28,7 +29,7 @@ internal sealed class UdpEvents : ILiteNetEventListener
     public void OnConnectionRequest(LiteConnectionRequest request)
     {
         if (ConnectionRequested is null) request.RejectForce();
-        else Add(Strangers, () => ConnectionRequested(request));
+        else Add(NewClients, () => ConnectionRequested(request));
     }
 
     public void OnPeerConnected(LiteNetPeer peer) => Add(peer, () => ConnectionOf(peer)?.RaiseOpened());
@@ -37,10 +38,10 @@ internal sealed class UdpEvents : ILiteNetEventListener
     {
         var bytes = reader.GetRemainingBytes();
         Add(peer, () => ConnectionOf(peer)?.RaiseReceived(bytes));
-        if (ConnectionRequested is null || pending[peer] is not { Count: >= MaxPending } own) return;
-        // Its waiting messages are dropped: a client that floods, is disconnected and comes back would otherwise keep the server busy with all of them.
-        own.Clear();
-        own.Enqueue(() => ConnectionOf(peer)?.RaiseClosed("too many messages", []));
+        if (ConnectionRequested is null || pending[peer] is not { Count: >= MaxPending } queue) return;
+        // The waiting messages are dropped. A client that sends too many, is disconnected and comes back would otherwise keep the server busy with all of them.
+        queue.Clear();
+        queue.Enqueue(() => ConnectionOf(peer)?.RaiseClosed("too many messages", []));
     }
 
     public void OnPeerDisconnected(LiteNetPeer peer, DisconnectInfo info)
@@ -63,25 +64,25 @@ internal sealed class UdpEvents : ILiteNetEventListener
     internal void HandleAll()
     {
         var start = Stopwatch.GetTimestamp();
-        while (turns.TryDequeue(out var end))
+        while (order.TryDequeue(out var key))
         {
-            var own = pending[end];
-            var callback = own.Dequeue();
-            if (own.Count > 0) turns.Enqueue(end);
-            else pending.Remove(end);
+            var queue = pending[key];
+            var callback = queue.Dequeue();
+            if (queue.Count > 0) order.Enqueue(key);
+            else pending.Remove(key);
             callback();
-            if (ConnectionRequested is not null && Stopwatch.GetElapsedTime(start).TotalMilliseconds > MaxRoundTime) return;
+            if (ConnectionRequested is not null && Stopwatch.GetElapsedTime(start).TotalMilliseconds > MaxHandlingTime) return;
         }
     }
 
-    private void Add(object end, Action callback)
+    private void Add(object key, Action callback)
     {
-        if (!pending.TryGetValue(end, out var own))
+        if (!pending.TryGetValue(key, out var queue))
         {
-            pending[end] = own = new Queue<Action>();
-            turns.Enqueue(end);
+            pending[key] = queue = new Queue<Action>();
+            order.Enqueue(key);
         }
-        own.Enqueue(callback);
+        queue.Enqueue(callback);
     }
 
     private static UdpConnection? ConnectionOf(LiteNetPeer peer) => peer.Tag as UdpConnection;

@@ -7,11 +7,16 @@ namespace Engine;
 /// <summary>Connects clients and servers over the network (UDP). Both ends of a connection have to be polled, or it is lost.</summary>
 public sealed class UdpTransport : Transport
 {
-    private const int MinFragmentSize = 400, AttemptInterval = 250;
+    /// <summary>Minimum size in bytes of the fragments in which long messages are sent.</summary>
+    private const int MinFragmentSize = 400;
+
+    /// <summary>Milliseconds between two attempts to connect.</summary>
+    private const int AttemptInterval = 250;
 
     /// <summary>Seconds without any message after which the other end counts as lost.</summary>
     public float SilenceSeconds { get; set; } = 10;
 
+    /// <summary>Seconds for which a client tries to connect.</summary>
     public float ConnectSeconds { get; set; } = 5;
 
     static UdpTransport() => NetDebug.Logger = new NetLog();
