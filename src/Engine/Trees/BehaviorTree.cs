@@ -9,18 +9,18 @@ public sealed class BehaviorTree : Component
     private TreeAsset? asset;
     private TreeTask[] tasks = [];
     private Dictionary<string, SharedVariable> variables = [];
-    private List<(SharedVariable Variable, object? Value)> authored = [];
+    private List<(SharedVariable Variable, object? Value)> initialValues = [];
     private List<string> sentEvents = [], currentEvents = [];
     private int[] memory = [];
     private bool isTicking;
 
-    /// <summary>Sets the tree that it runs. Does nothing if it is the same as before.</summary>
+    /// <summary>Sets the tree that this component runs. Does nothing if the tree is the same as before.</summary>
     public void Load(TreeAsset? tree)
     {
         if (tree == asset) return;
         Stop();
         asset = tree;
-        (tasks, variables, authored) = tree?.NewTasks() ?? ([], [], []);
+        (tasks, variables, initialValues) = tree?.NewTasks() ?? ([], [], []);
         memory = new int[tree?.MemorySize ?? 0];
         Restore();
     }
@@ -69,7 +69,7 @@ public sealed class BehaviorTree : Component
 
     private void Restore()
     {
-        foreach (var (variable, value) in authored) variable.Boxed = value;
+        foreach (var (variable, value) in initialValues) variable.Boxed = value;
     }
 
     private void Stop()

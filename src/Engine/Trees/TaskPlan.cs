@@ -27,7 +27,7 @@ internal sealed class TaskPlan(Type type)
         return shared?.GetGenericArguments()[0] ?? type;
     }
 
-    public TreeTask Make(Dictionary<string, SharedVariable> variables, List<(SharedVariable, object?)> authored)
+    public TreeTask Make(Dictionary<string, SharedVariable> variables, List<(SharedVariable, object?)> initialValues)
     {
         var task = (TreeTask)Activator.CreateInstance(type)!;
         foreach (var (field, name) in Bindings) field.SetValue(task, variables[name]);
@@ -38,7 +38,7 @@ internal sealed class TaskPlan(Type type)
             var variable = (SharedVariable?)field.GetValue(task) ?? (SharedVariable)Activator.CreateInstance(field.FieldType)!;
             field.SetValue(task, variable);
             var constant = Constants.Find(constant => constant.Field == field).Value;
-            authored.Add((variable, constant ?? variable.Boxed));
+            initialValues.Add((variable, constant ?? variable.Boxed));
         }
         foreach (var (field, value) in Constants)
         {

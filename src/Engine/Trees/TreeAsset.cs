@@ -45,15 +45,15 @@ public sealed class TreeAsset
     public static (TreeAsset? Tree, IReadOnlyList<TemplateFault> Faults) Read(string file, string text) => new TreeReader(file).Read(text);
 
     /// <summary>Makes the tasks and variables for one unit, and returns the initial values with them.</summary>
-    internal (TreeTask[] Tasks, Dictionary<string, SharedVariable> Variables, List<(SharedVariable Variable, object? Value)> Authored) NewTasks()
+    internal (TreeTask[] Tasks, Dictionary<string, SharedVariable> Variables, List<(SharedVariable Variable, object? Value)> InitialValues) NewTasks()
     {
-        var authored = new List<(SharedVariable, object?)>();
+        var initialValues = new List<(SharedVariable, object?)>();
         var byName = new Dictionary<string, SharedVariable>();
         foreach (var plan in variables)
         {
             var variable = byName[plan.Name] = (SharedVariable)Activator.CreateInstance(plan.Type)!;
-            if (plan.Name != Owner) authored.Add((variable, plan.Value ?? variable.Boxed));
+            if (plan.Name != Owner) initialValues.Add((variable, plan.Value ?? variable.Boxed));
         }
-        return (Array.ConvertAll(tasks, plan => plan.Make(byName, authored)), byName, authored);
+        return (Array.ConvertAll(tasks, plan => plan.Make(byName, initialValues)), byName, initialValues);
     }
 }

@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 internal abstract class TreeNode
 {
-    /// <summary>Index at which its part of the memory begins.</summary>
+    /// <summary>Index at which the node's part of the memory begins.</summary>
     public int Slot { get; set; }
 
     public virtual int MemorySize => 1;

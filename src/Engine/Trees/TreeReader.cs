@@ -57,10 +57,10 @@ internal sealed class TreeReader(string file)
             return;
         }
         object? value = null;
-        if (json.Fields!.TryGetValue("value", out var authored) && (value = ValueOf(type, authored)) is null)
-            Fault(authored, $"'{name}' needs a value of type {kind}");
-        var holder = kind == "entity" ? type : typeof(SharedVariable<>).MakeGenericType(type);
-        if (!variables.TryAdd(name, new VariablePlan(name, holder, value))) Fault(json, $"There are two variables '{name}'");
+        if (json.Fields!.TryGetValue("value", out var field) && (value = ValueOf(type, field)) is null)
+            Fault(field, $"'{name}' needs a value of type {kind}");
+        var variableType = kind == "entity" ? type : typeof(SharedVariable<>).MakeGenericType(type);
+        if (!variables.TryAdd(name, new VariablePlan(name, variableType, value))) Fault(json, $"There are two variables '{name}'");
     }
 
     /// <summary>Reads a node that is the value of a field.</summary>
@@ -115,8 +115,8 @@ internal sealed class TreeReader(string file)
 
         Parallel ReadParallel()
         {
-            var until = json.Fields!.TryGetValue("until", out var authored) ? authored.Value as string : "all";
-            if (until is not ("all" or "first")) Fault(authored!, "'until' is \"all\" or \"first\"");
+            var until = json.Fields!.TryGetValue("until", out var field) ? field.Value as string : "all";
+            if (until is not ("all" or "first")) Fault(field!, "'until' is \"all\" or \"first\"");
             return new Parallel(Children("until"), until == "first");
         }
 
