@@ -3,6 +3,7 @@ namespace Server;
 /// <summary>The game's server. It stores the players of this machine and decides about all lasting changes; battles run in the client alone.</summary>
 public sealed class GameServer : IDisposable
 {
+    /// <summary>Milliseconds of a second, and between two backups.</summary>
     private const int Second = 1000, BackupInterval = 3_600_000;
 
     private readonly Listener listener;
@@ -33,7 +34,7 @@ public sealed class GameServer : IDisposable
 
     internal Orders Orders { get; }
 
-    /// <summary>For each player the times, in milliseconds, of the latest wrong gift codes.</summary>
+    /// <summary>By player id, the times (in milliseconds) at which the player has lately entered a wrong gift code.</summary>
     internal Dictionary<int, List<long>> WrongCodes { get; } = [];
 
     internal Keys Keys { get; } = new();

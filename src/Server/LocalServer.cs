@@ -27,8 +27,8 @@ public static class LocalServer
         {
             Running ??= GameServer.Start(host, port, folder);
             RealtimeClient.StartFault = "";
-            // The port is taken. If the server that uses this folder has taken it, the game connects to that one.
-            // Otherwise it belongs to another user of this computer, and a free port is chosen.
+            // Null means that the port is in use. If this folder is locked, its server uses the port, and the game connects to that server.
+            // Otherwise the port belongs to another user of this computer, and a free one is chosen.
             if (Running is null && PlayerFile.IsLocked(folder)) return port;
             Running ??= GameServer.Start(host, 0, folder);
         }

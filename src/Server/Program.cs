@@ -26,7 +26,8 @@ internal static class Program
         {
             Console.Error.WriteLine($"A game or server that runs already keeps the players of {Device.DataFolder}.");
         }
-        catch (Exception exception) when (exception is InvalidDataException or NewerPlayersException or IOException or UnauthorizedAccessException or Microsoft.Data.Sqlite.SqliteException)
+        catch (Exception exception) when (exception is InvalidDataException or NewerPlayersException or IOException or UnauthorizedAccessException
+            or Microsoft.Data.Sqlite.SqliteException)
         {
             Console.Error.WriteLine(exception.Message);
         }
@@ -36,8 +37,8 @@ internal static class Program
     private static int Run(GameServer server)
     {
         var isStopped = false;
-        using var byHand = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
-        using var asService = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
+        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
         Console.WriteLine($"The server runs at {GameConstants.ServerHost}:{server.Port}. Ctrl+C ends it.");
         while (!isStopped)
         {

@@ -5,31 +5,34 @@ namespace Server;
 /// <summary>Answers the players' requests, one after another. Every request gets an answer.</summary>
 internal sealed class GameService(GameServer server)
 {
-    /// <summary>Milliseconds without pushes after a request, whose answer the client may still be applying; and between two pushes of attributes.</summary>
-    private const int QuietTime = 5000, PushInterval = 60_000;
+    /// <summary>Milliseconds after a request in which nothing is pushed, because the client may still be applying the answer.</summary>
+    private const int QuietTime = 5000;
 
-    /// <summary>Answers kept for each player. A few are enough: the client sends such requests one by one, and repeats one when it reconnects.</summary>
-    private const int MaxRemembered = 10;
+    /// <summary>Milliseconds between two pushes of attributes.</summary>
+    private const int PushInterval = 60_000;
+
+    /// <summary>Maximum number of stored answers for each player. The client sends such requests one by one, and repeats one when it reconnects.</summary>
+    private const int MaxStoredAnswers = 10;
 
     private readonly OperationTable operations = AllOperations.CreateTable();
     private readonly List<Session> sessions = [];
 
     /// <summary>For each player the answers to the last requests that must not be carried out twice. A repeated request gets the stored answer.</summary>
-    private readonly Dictionary<int, OrderedDictionary<(EOpCode Code, int? Number), Answer>> remembered = [];
+    private readonly Dictionary<int, OrderedDictionary<(EOpCode Code, int? Number), Answer>> storedAnswers = [];
 
     public bool HasPlayers => sessions.Exists(session => session.PlayerId > 0);
 
-    /// <summary>A client has connected. With the ticket of an earlier login it need not log in again.</summary>
+    /// <summary>Adds a client that has connected. With the ticket of an earlier login, the client need not log in again.</summary>
     public void Accept(Connection connection)
     {
         var session = new Session(server, connection);
         sessions.Add(session);
         connection.Received = message => Handle(session, message);
         connection.Closed = _ => sessions.Remove(session);
-        if (server.Keys.FindPlayer(connection.Ticket) is > 0 and var player) Bind(session, player, isKnown: true);
+        if (server.Keys.FindPlayer(connection.Ticket) is > 0 and var player) Bind(session, player, isReconnecting: true);
     }
 
-    /// <summary>Once a second: applies what changes with time alone, such as energy and new days.</summary>
+    /// <summary>Called once a second. Applies what changes with time alone, such as energy and new days.</summary>
     public void Tick()
     {
         var now = TimeHelper.ServerTime;
@@ -41,7 +44,7 @@ internal sealed class GameService(GameServer server)
             }
             catch (Exception exception)
             {
-                // Usually a full disk. The next second tries again.
+                // The usual cause is a full disk. The next call tries again.
                 Log.Fault(exception, "Passing time");
                 server.Accounts.Unload(session.PlayerId);
             }
@@ -68,23 +71,23 @@ internal sealed class GameService(GameServer server)
         session.LastRequest = TimeHelper.ServerTime;
         var code = (EOpCode)message.Code;
         var request = (code, Number: message.Values.GetValueOrDefault((byte)EOpCodeKey.Number) as int?);
-        if (!remembered.TryGetValue(session.PlayerId, out var answered)) remembered[session.PlayerId] = answered = [];
-        var isKnown = answered.TryGetValue(request, out var answer);
-        if (!isKnown) answer = AnswerTo(session, code, message);
-        Debug.Assert(answer.Record is null || Protocol.Operations[code].Reply is var reply && (reply == typeof(object) || reply == answer.Record));
+        if (!storedAnswers.TryGetValue(session.PlayerId, out var answersOfPlayer)) storedAnswers[session.PlayerId] = answersOfPlayer = [];
+        var isRepeated = answersOfPlayer.TryGetValue(request, out var answer);
+        if (!isRepeated) answer = AnswerTo(session, code, message);
+        Debug.Assert(answer.Record is null || Protocol.Operations[code].Reply is var record && (record == typeof(object) || record == answer.Record));
 
-        var sent = new NetMessage(message.Code) { Text = answer.Refusal };
-        if (answer.Body is not null) sent.Values[(byte)EOpCodeKey.Data] = answer.Body;
-        if (isKnown) sent.Values[(byte)EOpCodeKey.Again] = (byte)1;
+        var reply = new NetMessage(message.Code) { Text = answer.Refusal };
+        if (answer.Body is not null) reply.Values[(byte)EOpCodeKey.Data] = answer.Body;
+        if (isRepeated) reply.Values[(byte)EOpCodeKey.Again] = (byte)1;
         if (!answer.IsRefused && operations.Find(code) is { IsChange: true })
         {
-            sent.Values[(byte)EOpCodeKey.Changed] = (byte)1;
-            if (request.Number is not null) answered[request] = answer;
-            if (answered.Count > MaxRemembered) answered.RemoveAt(0);
+            reply.Values[(byte)EOpCodeKey.Changed] = (byte)1;
+            if (request.Number is not null) answersOfPlayer[request] = answer;
+            if (answersOfPlayer.Count > MaxStoredAnswers) answersOfPlayer.RemoveAt(0);
         }
         if (code is EOpCode.RequestLoginCmd or EOpCode.RequestReconnectionCmd && !answer.IsRefused)
-            sent.Values[NetMessage.Ticket] = server.Keys.IssueTicket(session.PlayerId);
-        session.Connection.Send(sent);
+            reply.Values[NetMessage.Ticket] = server.Keys.IssueTicket(session.PlayerId);
+        session.Connection.Send(reply);
         if (code == EOpCode.RequestReconnectionCmd && !answer.IsRefused) PushLostChanges(session);
         var milliseconds = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         Log.Debug($"{code} of player {session.PlayerId}: {(answer.IsRefused ? answer.Refusal : "done")}, {milliseconds:0.0} ms");
@@ -97,10 +100,10 @@ internal sealed class GameService(GameServer server)
         return code switch
         {
             EOpCode.RequestLoginCmd => OperationTable.Read<LoginRequest>(body) is { } request
-                ? LogIn(session, request.Uid, request.Token, request.Channel, request.ClientStamp, isKnown: false)
+                ? LogIn(session, request.Uid, request.Token, request.Channel, request.ClientStamp, isReconnecting: false)
                 : Refusal.BadRequest,
             EOpCode.RequestReconnectionCmd => OperationTable.Read<ReconnectionRequest>(body) is { } request
-                ? LogIn(session, request.Uid, request.Token, request.Channel, request.ClientStamp, isKnown: true)
+                ? LogIn(session, request.Uid, request.Token, request.Channel, request.ClientStamp, isReconnecting: true)
                 : Refusal.BadRequest,
             _ when session.PlayerId == 0 || message.Values.GetValueOrDefault((byte)EOpCodeKey.UserID) is not int id || id != session.PlayerId =>
                 Refusal.Login,
@@ -109,27 +112,27 @@ internal sealed class GameService(GameServer server)
         };
     }
 
-    /// <summary>Sends bag and stage records to a client that has reconnected in the hub. It takes only the attributes from the answer itself.</summary>
+    /// <summary>Sends bag and stage records after a reconnection: in the hub, the client takes only the attributes from the answer itself.</summary>
     private static void PushLostChanges(Session session)
     {
         session.Push(EOpCode.PushBackPackageCmd, session.Player.DevelopmentData.PackageData);
         session.Push(EOpCode.PushPveRecordsCmd, session.Player.PveRecords);
     }
 
-    private Answer LogIn(Session session, string profile, string token, int channel, int stamp, bool isKnown)
+    private Answer LogIn(Session session, string profile, string token, int channel, int stamp, bool isReconnecting)
     {
         if (profile == "" || channel != Protocol.Channel || !server.Keys.IsToken(profile, token)) return Refusal.Login;
         if (stamp != Protocol.ClientStamp) return Refusal.Version;
         Account? account = null;
         try
         {
-            account = server.Accounts.Find(profile) ?? (isKnown ? null : server.Profiles.CreatePlayer(profile));
+            account = server.Accounts.Find(profile) ?? (isReconnecting ? null : server.Profiles.CreatePlayer(profile));
             if (account is null) return Refusal.Login;
             BringUpToDate(session, account);
             if (StoredTimes.CorrectFutureTimes(account)) server.File.RunInTransaction(() => Save(account));
             // After a reconnection the client takes only part of this answer. Tick then sends forgotten purchases, and notifies the client of the mail.
-            if (!isKnown) DeliverForgotten(account);
-            Bind(session, account.Id, isKnown);
+            if (!isReconnecting) DeliverForgotten(account);
+            Bind(session, account.Id, isReconnecting);
             session.HasUnsentAttributes = session.HasNewDay = false;
             return Answer.With(account.Player);
         }
@@ -141,14 +144,14 @@ internal sealed class GameService(GameServer server)
         }
     }
 
-    /// <summary>Connects a session with its player and closes his older ones. Another client is notified; the same one, reconnecting, is not.</summary>
-    private void Bind(Session session, int player, bool isKnown)
+    /// <summary>Connects a session with its player and ends the player's older ones. Their client is notified, unless it has reconnected itself.</summary>
+    private void Bind(Session session, int player, bool isReconnecting)
     {
         session.PlayerId = player;
         foreach (var other in sessions.Where(other => other.PlayerId == player && other != session).ToList())
         {
             sessions.Remove(other);
-            other.Connection.Close(isKnown ? null : new NetMessage((byte)EOpCode.PushKicked));
+            other.Connection.Close(isReconnecting ? null : new NetMessage((byte)EOpCode.PushKicked));
         }
     }
 
@@ -187,7 +190,7 @@ internal sealed class GameService(GameServer server)
     {
         session.HasUnsentAttributes |= ResourceRules.RegenerateEnergy(account.Player);
         if (!Rollover.IsDue(account)) return;
-        Keep(account, () => Rollover.BringUpToDate(account, server.Chance));
+        ChangeAndSave(account, () => Rollover.BringUpToDate(account, server.Chance));
         session.HasUnsentAttributes = session.HasNewDay = true;
     }
 
@@ -195,11 +198,11 @@ internal sealed class GameService(GameServer server)
     private bool DeliverForgotten(Account account)
     {
         if (OrderOperations.FindForgotten(server, account) is not { Count: > 0 } forgotten) return false;
-        Keep(account, () => OrderOperations.Send(server, account, forgotten));
+        ChangeAndSave(account, () => OrderOperations.Send(server, account, forgotten));
         return true;
     }
 
-    private void Keep(Account account, Action change) => server.File.RunInTransaction(() =>
+    private void ChangeAndSave(Account account, Action change) => server.File.RunInTransaction(() =>
     {
         change();
         return Save(account);
@@ -213,8 +216,8 @@ internal sealed class GameService(GameServer server)
 
     private static (long Gold, long Gems) Spent(Account account)
     {
-        var own = account.Player.UserAttributes;
-        return ((long)own.GoldTotal - own.Gold, (long)own.GemTotal - own.Gem);
+        var attributes = account.Player.UserAttributes;
+        return ((long)attributes.GoldTotal - attributes.Gold, (long)attributes.GemTotal - attributes.Gem);
     }
 
     private static void CountSpending(Account account, (long Gold, long Gems) before)

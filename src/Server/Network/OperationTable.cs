@@ -5,6 +5,7 @@ namespace Server;
 /// <summary>The operations that clients can request, by the code of the request.</summary>
 internal sealed class OperationTable
 {
+    /// <summary>Limits of a request: its size in bytes, the numbers of entries in a list and in a map, and the bytes of a text.</summary>
     private const int MaxBodySize = 64 << 10, MaxListLength = 10_000, MaxMapLength = 200, MaxTextLength = 256;
 
     private static readonly ILookup<Type?, EOpCode> Codes = Protocol.Operations.ToLookup(operation => operation.Value.Request, operation => operation.Key);
@@ -16,7 +17,7 @@ internal sealed class OperationTable
     /// <summary>Adds an operation that only reads.</summary>
     public void AddQuery<TRequest>(Func<Session, TRequest, Answer> rule) where TRequest : RequestMessage => Add(rule, 0, false);
 
-    /// <summary>Adds an operation that changes the player. The changes are saved only if it does not refuse.</summary>
+    /// <summary>Adds an operation that changes the player. The changes are saved only if the rule does not refuse.</summary>
     /// <param name="rule">Handles one type of request, or all types with the same base class.</param>
     /// <param name="code">Code of the request. Only needed when the type does not determine it.</param>
     public void AddChange<TRequest>(Func<Session, TRequest, Answer> rule, EOpCode code = 0) where TRequest : RequestMessage => Add(rule, code, true);
@@ -24,22 +25,22 @@ internal sealed class OperationTable
     private void Add<TRequest>(Func<Session, TRequest, Answer> rule, EOpCode code, bool isChange) where TRequest : RequestMessage
     {
         if (code == 0) code = Codes[typeof(TRequest)].Single();
-        var kind = Protocol.Operations[code].Request!;
+        var type = Protocol.Operations[code].Request!;
         operations.Add(code, new Operation(isChange, Run));
 
-        Answer Run(Session session, byte[] body) => Read(kind, body) is TRequest request ? rule(session, request) : Refusal.BadRequest;
+        Answer Run(Session session, byte[] body) => Read(type, body) is TRequest request ? rule(session, request) : Refusal.BadRequest;
     }
 
     public static TRequest? Read<TRequest>(byte[] body) where TRequest : RequestMessage => Read(typeof(TRequest), body) as TRequest;
 
     /// <summary>Returns the request, or null when it is damaged or larger than any that the game sends.</summary>
-    private static object? Read(Type kind, byte[] body)
+    private static object? Read(Type type, byte[] body)
     {
         if (body.Length > MaxBodySize) return null;
         try
         {
-            var request = SerializeHelper.Deserialize(kind, body);
-            return kind.GetProperties().All(field => IsWithinLimits(field.GetValue(request))) ? request : null;
+            var request = SerializeHelper.Deserialize(type, body);
+            return type.GetProperties().All(field => IsWithinLimits(field.GetValue(request))) ? request : null;
         }
         catch (Exception)
         {

@@ -5,27 +5,28 @@ namespace Server;
 /// <summary>Lists, creates and chooses the profiles of this machine, and issues the tokens with which they log in. Also marks orders as paid.</summary>
 internal sealed class ProfileService(GameServer server)
 {
-    private const int MaxWaiting = 100;
+    /// <summary>Maximum number of new profiles. If there are more, the oldest is dropped: most of these never log in.</summary>
+    private const int MaxNewProfiles = 100;
 
-    /// <summary>New profiles by id, until their first login creates the player. Beyond the limit the oldest is dropped: most of them never log in.</summary>
-    private readonly OrderedDictionary<string, (string Name, bool IsAdvanced)> waiting = [];
+    /// <summary>New profiles by id, until their first login creates the player.</summary>
+    private readonly OrderedDictionary<string, (string Name, bool IsAdvanced)> newProfiles = [];
 
     public void Accept(Connection connection) => connection.Received = message => connection.Send(Handle(message));
 
-    /// <summary>Creates the player at a new profile's first login; null if there is no such profile. If its name is no longer free, he gets another.</summary>
+    /// <summary>Creates the player at a new profile's first login; null if it is unknown. If the name is no longer free, the player gets another.</summary>
     public Account? CreatePlayer(string profile)
     {
-        if (!waiting.TryGetValue(profile, out var start)) return null;
+        if (!newProfiles.TryGetValue(profile, out var newProfile)) return null;
         Account? account = null;
         server.File.RunInTransaction(() =>
         {
-            var isFree = server.Accounts.IsNameFree(start.Name, 0);
+            var isFree = server.Accounts.IsNameFree(newProfile.Name, 0);
             var id = server.Accounts.Add(profile);
-            account = PlayerFactory.Make(id, isFree ? start.Name : $"Player{id}", start.IsAdvanced, server.Chance);
+            account = PlayerFactory.Make(id, isFree ? newProfile.Name : $"Player{id}", newProfile.IsAdvanced, server.Chance);
             server.Accounts.Save(account);
             return true;
         });
-        waiting.Remove(profile);
+        newProfiles.Remove(profile);
         server.File.MakeBackup();
         return account;
     }
@@ -63,19 +64,19 @@ internal sealed class ProfileService(GameServer server)
     {
         if (!NameRules.IsValid(name)) return Refusal.NameBad;
         if (!server.Accounts.IsNameFree(name, 0)) return Refusal.NameUsed;
-        if (waiting.Count >= MaxWaiting)
+        if (newProfiles.Count >= MaxNewProfiles)
         {
-            server.Keys.EndToken(waiting.GetAt(0).Key);
-            waiting.RemoveAt(0);
+            server.Keys.EndToken(newProfiles.GetAt(0).Key);
+            newProfiles.RemoveAt(0);
         }
         var profile = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(8));
-        waiting[profile] = (name, isAdvanced);
+        newProfiles[profile] = (name, isAdvanced);
         return Choose(profile, answer);
     }
 
     private string Choose(string profile, NetMessage answer)
     {
-        if (!waiting.ContainsKey(profile) && server.File.FindPlayer(profile) == 0) return Refusal.BadRequest;
+        if (!newProfiles.ContainsKey(profile) && server.File.FindPlayer(profile) == 0) return Refusal.BadRequest;
         answer.Values[1] = profile;
         answer.Values[2] = server.Keys.IssueToken(profile);
         return "";

@@ -15,6 +15,7 @@ internal sealed class Session(GameServer server, Connection connection)
     /// <summary>Server time of the last request, in milliseconds.</summary>
     public long LastRequest { get; set; }
 
+    /// <summary>Server time of the last push of attributes, in milliseconds.</summary>
     public long LastPush { get; set; }
 
     /// <summary>Whether passing time has changed attributes that the client does not know yet.</summary>
@@ -29,7 +30,7 @@ internal sealed class Session(GameServer server, Connection connection)
 
     public Rand Chance => Server.Chance;
 
-    /// <summary>Returns false for a repetition: every battle ends on a new connection, so that each connection has one report at most.</summary>
+    /// <summary>Returns true for the first report of a battle. A second one is a repetition, because every battle ends on a new connection.</summary>
     public bool BeginReport()
     {
         var isFirst = !hasReported;

@@ -5,7 +5,8 @@ namespace Server;
 /// <summary>Battles against other players: the brawl and the peak arena.</summary>
 internal static class ArenaOperations
 {
-    public const int FirstScore = 1000;
+    /// <summary>Score in the peak arena before a player's first battle.</summary>
+    public const int InitialScore = 1000;
 
     private const int ScorePerBattle = 25;
 
@@ -60,15 +61,15 @@ internal static class ArenaOperations
     private static Answer FinishArena(Session session, FinishTeamPeakArenaLevelRequest request)
     {
         if (BattleReports.Check(request.StageIdent, request.ClientStamp, StageIds.Only(StageIds.PeakArena)) is not "" and var refusal) return refusal;
-        var own = Rankings.ScoreRecord(session.Account, RankType.PeakArena);
-        var before = own.Score == 0 ? FirstScore : (int)own.Score;
+        var record = Rankings.ScoreRecord(session.Account, RankType.PeakArena);
+        var before = record.Score == 0 ? InitialScore : (int)record.Score;
         var reply = new ReturnFinishTeamPeakArenaLevel { Fraction = before };
         if (!session.BeginReport() || !BattleReports.TakeCredit(session.Account, ArenaCredit, StageIds.PeakArena)) return Answer.With(reply);
 
         // A score of 0 stands for players who have never fought, so nobody falls to it.
-        own.Score = Math.Max(1, before + (request.IsWin ? ScorePerBattle : -ScorePerBattle));
-        reply.Fraction = (int)own.Score;
-        reply.Add = (int)own.Score - before;
+        record.Score = Math.Max(1, before + (request.IsWin ? ScorePerBattle : -ScorePerBattle));
+        reply.Fraction = (int)record.Score;
+        reply.Add = (int)record.Score - before;
         var stage = LevelStageConfigTable.Instance.Get(StageIds.PeakArena)!;
         reply.Rewards = BattleReports.Roll(request.IsWin ? stage.WinDrops : stage.LoseDrops, session.Chance);
         ResourceRules.ApplyRewards(session.Player, reply.Rewards);

@@ -32,10 +32,10 @@ internal static class BattleOperations
         var player = session.Player;
         var mode = BattleMode.Of(request.StageIdent)!;
         var isPaid = mode.AttemptActivity == ActivityType.None;
-        var counts = isPaid || BattleReports.TakeCredit(account, mode.AttemptActivity, request.StageIdent);
+        var isCounted = isPaid || BattleReports.TakeCredit(account, mode.AttemptActivity, request.StageIdent);
         var seconds = BattleReports.Clamp(request.BattleSeconds, BattleReports.MaxSeconds);
-        var rewards = counts ? BattleReports.RewardsOf(request.StageIdent, request.Drops, seconds) : [];
-        if (counts)
+        var rewards = isCounted ? BattleReports.RewardsOf(request.StageIdent, request.Drops, seconds) : [];
+        if (isCounted)
         {
             BattleReports.CountKills(account, request.KillerCount, request.EliteKillerCount, request.BossKillerCount);
             account.Count(mode.Task);
@@ -83,13 +83,13 @@ internal static class BattleOperations
         var attempts = mode.AttemptActivity == ActivityType.None ? null : account[mode.AttemptActivity];
         if (BattleRules.DoSweep(session.Player, request.StageIdent, attempts) is not "" and var missing) return missing;
         account.Count(mode.Task);
-        var rewards = RollRun(LevelStageConfigTable.Instance.Get(request.StageIdent)!, session.Chance);
+        var rewards = RollAverageBattle(LevelStageConfigTable.Instance.Get(request.StageIdent)!, session.Chance);
         ResourceRules.ApplyRewards(session.Player, rewards);
         return Answer.With(rewards);
     }
 
-    /// <summary>Rolls the rewards of an average run.</summary>
-    private static List<Reward> RollRun(LevelStageConfig stage, Rand random)
+    /// <summary>Rolls the rewards of an average battle, with 30 monsters, 3 elites and the boss.</summary>
+    private static List<Reward> RollAverageBattle(LevelStageConfig stage, Rand random)
     {
         var drops = new Dictionary<int, int>();
         var kills = Enumerable.Repeat(stage.NormalDrops, 30).Concat(Enumerable.Repeat(stage.EliteDrops, 3)).SelectMany(groups => groups);

@@ -5,7 +5,7 @@ namespace Server;
 /// <summary>Improves heroes, pets, equipment, runes, materials, talents and the temple.</summary>
 internal static class DevelopmentOperations
 {
-    private const int MaxMerged = 10_000;
+    private const int MaxMerges = 10_000;
 
     public static void AddTo(OperationTable table)
     {
@@ -99,7 +99,7 @@ internal static class DevelopmentOperations
         if (DevelopmentRules.CheckRuneMerge(player, request.ItemIdent) is not "" and var refusal) return refusal;
         var rune = player.DevelopmentData.PackageData.GetItem(request.ItemIdent)!;
         var rule = rune.Config!.Break!;
-        var merges = request.Auto ? Math.Min(player.DevelopmentData.PackageData.GetItemCount(rune.ConfigId) / 3, MaxMerged) : 1;
+        var merges = request.Auto ? Math.Min(player.DevelopmentData.PackageData.GetItemCount(rune.ConfigId) / 3, MaxMerges) : 1;
         var outcome = new ReturnBreakItem { UseItemCount = 3 * merges };
         for (var i = 0; i < merges; i++)
         {

@@ -91,10 +91,10 @@ internal static class EventBattleOperations
     }
 
     private static Answer FinishChristmas<TReply>(
-        Session session, int stage, int asked, int stamp, OrderedDictionary<int, int> drops, Func<int, int> addScore, int score)
+        Session session, int stage, int reportedStage, int stamp, OrderedDictionary<int, int> drops, Func<int, int> addScore, int score)
         where TReply : FinishReply, new()
     {
-        if (BattleReports.Check(asked, stamp, (stage, stage)) is not "" and var refusal) return refusal;
+        if (BattleReports.Check(reportedStage, stamp, (stage, stage)) is not "" and var refusal) return refusal;
         var reply = new TReply { Fraction = addScore(0) };
         if (!session.BeginReport() || !EventProgress.Counts(session.Account, Christmas)) return Answer.With(reply);
         score = BattleReports.Clamp(score, BattleReports.MaxScore);
@@ -121,9 +121,9 @@ internal static class EventBattleOperations
         return Answer.With(new List<Reward>());
     }
 
-    private static Answer FinishGame(Session session, GameEvent gameEvent, (int Stage, int Asked) stage, int stamp, int score)
+    private static Answer FinishGame(Session session, GameEvent gameEvent, (int Stage, int Reported) stage, int stamp, int score)
     {
-        if (BattleReports.Check(stage.Asked, stamp, (stage.Stage, stage.Stage)) is not "" and var refusal) return refusal;
+        if (BattleReports.Check(stage.Reported, stamp, (stage.Stage, stage.Stage)) is not "" and var refusal) return refusal;
         if (!session.BeginReport() || !EventProgress.Counts(session.Account, gameEvent)) return Answer.With(new List<Reward>());
         score = BattleReports.Clamp(score, BattleReports.MaxScore);
         EventRules.CountScore(gameEvent.RecordOf!(session.Account.Events), stage.Stage, score);
@@ -138,9 +138,9 @@ internal static class EventBattleOperations
     }
 
     /// <summary>Returns 11 tokens for reaching the target of the game's first task, other numbers in proportion, and none for a result of 0.</summary>
-    private static List<Reward> TokensFor(GameEvent gameEvent, int stage, int done, int max = MaxTokens)
+    private static List<Reward> TokensFor(GameEvent gameEvent, int stage, int result, int max = MaxTokens)
     {
         var goal = gameEvent.TasksOf(gameEvent.PartOf(stage)).FirstOrDefault()?.Target ?? 0;
-        return done > 0 && goal > 0 && max > 0 ? [new Reward((int)ERewardMainType.Item, gameEvent.Token, (int)Math.Min(1 + 10L * done / goal, max))] : [];
+        return result > 0 && goal > 0 && max > 0 ? [new Reward((int)ERewardMainType.Item, gameEvent.Token, (int)Math.Min(1 + 10L * result / goal, max))] : [];
     }
 }

@@ -3,7 +3,7 @@ namespace Server;
 /// <summary>The operations of the events. Each event has request codes of its own for the same operations.</summary>
 internal static class EventOperations
 {
-    private const int Cards = 32;
+    private const int CardCount = 32;
 
     public static void AddTo(OperationTable table)
     {
@@ -48,7 +48,7 @@ internal static class EventOperations
         var record = session.Account.Events.SpringFestival;
         var flipped = record.FlippedCards;
         if (!GameEvents.SpringFestival.IsOpen) return Refusal.Closed;
-        if (request.TargetIdent is < 0 or >= Cards) return Refusal.BadRequest;
+        if (request.TargetIdent is < 0 or >= CardCount) return Refusal.BadRequest;
         if (flipped.ContainsKey(request.TargetIdent)) return Refusal.Claimed;
         if (SpringFestivalLuckySpinConfigTable.Instance.Get(flipped.Count) is not { Cost: { } cost } row) return Refusal.Limit;
         if (ResourceRules.CheckAfford(session.Player, [cost]) is not "" and var missing) return missing;

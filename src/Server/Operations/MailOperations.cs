@@ -19,9 +19,9 @@ internal static class MailOperations
         return Answer.With(box);
     }
 
-    private static Answer Pick(Account account, Func<MailData, bool> isMeant)
+    private static Answer Pick(Account account, Func<MailData, bool> isChosen)
     {
-        var picked = account.Mail.Mails.Values.Where(isMeant).ToList();
+        var picked = account.Mail.Mails.Values.Where(isChosen).ToList();
         if (picked.Count == 0) return Refusal.Claimed;
         foreach (var mail in picked)
         {

@@ -3,7 +3,10 @@ namespace Server;
 /// <summary>Purchases for real money, free offers and gift codes.</summary>
 internal static class OrderOperations
 {
-    private const int MaxWrongCodes = 5, Minute = 60_000;
+    /// <summary>Wrong gift codes that a player can enter within a minute.</summary>
+    private const int MaxWrongCodes = 5;
+
+    private const int Minute = 60_000;
 
     /// <summary>Rewards of the gift codes.</summary>
     private static readonly Dictionary<string, GoodsEntry[]> Codes = new(StringComparer.OrdinalIgnoreCase)
@@ -19,7 +22,7 @@ internal static class OrderOperations
         table.AddChange<GiftCodeRequest>(Redeem);
     }
 
-    /// <summary>Returns orders that were paid for but never collected. Those without an offer have to wait, as an update may bring it back.</summary>
+    /// <summary>Returns orders that were paid for but never collected. Orders whose offer is missing have to wait: an update may bring it back.</summary>
     public static List<(string Id, RechargeConfig Offer)> FindForgotten(GameServer server, Account account)
     {
         var forgotten = new List<(string, RechargeConfig)>();

@@ -19,8 +19,8 @@ internal static class PlayerOperations
         });
         table.AddChange<CompletedGuideRequest>((session, request) =>
         {
-            var lessons = session.Player.GuideProgress;
-            lessons.Flags = RandomUtil.SetBit(lessons.Flags, request.Ident);
+            var guides = session.Player.GuideProgress;
+            guides.Flags = RandomUtil.SetBit(guides.Flags, request.Ident);
             return Answer.Done;
         });
         table.AddChange<UpdateUserAttribRequest>(ChoosePictures);
@@ -33,9 +33,9 @@ internal static class PlayerOperations
     {
         if (!IsOwned(AvatarConfigTable.Instance.Get(request.AvatarIdent)) || !IsOwned(AvatarFrameConfigTable.Instance.Get(request.AvatarFrameIdent)))
             return Refusal.Locked;
-        var own = session.Player.UserAttributes;
-        own.AvatarId = request.AvatarIdent;
-        own.AvatarFrameId = request.AvatarFrameIdent;
+        var attributes = session.Player.UserAttributes;
+        attributes.AvatarId = request.AvatarIdent;
+        attributes.AvatarFrameId = request.AvatarFrameIdent;
         return Answer.Done;
 
         bool IsOwned(AvatarPictureConfig? picture) => picture is not null
@@ -65,7 +65,7 @@ internal static class PlayerOperations
         return Give(session, IdleRules.GatherQuick(session.Player, tier));
     }
 
-    /// <summary>Gives the rewards, half as much again with a high monthly card. Both sides store the new seed first, as packs are rolled with it.</summary>
+    /// <summary>Gives the rewards, with a high monthly card 50% more. Client and server store the new seed first, because packs are rolled with it.</summary>
     private static Answer Give(Session session, List<Reward> rewards)
     {
         if (session.Player.RechargeRecords.IsHighMonthCardActive) rewards.ForEach(reward => reward.Number += reward.Number / 2);

@@ -5,7 +5,7 @@ namespace Server;
 /// <summary>Rankings, the league, and the data of other players.</summary>
 internal static class RankOperations
 {
-    private const int Opponents = 5;
+    private const int OpponentCount = 5;
 
     public static void AddTo(OperationTable table)
     {
@@ -30,15 +30,15 @@ internal static class RankOperations
 
         // The player has to be in the list, because only those in it are put into the battle.
         table.AddQuery<RankSeasonPlayerDataRequest>((session, _) =>
-            Answer.With<List<PlayerData>>([session.Player, .. Rivals.Draw(session.Player, Opponents, session.Chance)]));
+            Answer.With<List<PlayerData>>([session.Player, .. Rivals.Draw(session.Player, OpponentCount, session.Chance)]));
     }
 
     private static Answer GetOwnScore(Session session, CancelShopNPCRequest request)
     {
         if (!Rankings.Exists(request.RankType)) return Refusal.BadRequest;
-        var own = Rankings.MakeOwnEntry(session.Account, request.RankType);
-        if (request.RankType == PeakArena && own.Score == 0) own.Score = ArenaOperations.FirstScore;
-        return Answer.With(own);
+        var entry = Rankings.MakeOwnEntry(session.Account, request.RankType);
+        if (request.RankType == PeakArena && entry.Score == 0) entry.Score = ArenaOperations.InitialScore;
+        return Answer.With(entry);
     }
 
     private static ReturnNPCSpeedUpItem GetSeason(Account account)

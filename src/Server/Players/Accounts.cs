@@ -3,16 +3,16 @@ namespace Server;
 /// <summary>Keeps players in memory. After an error a player is dropped and read from the file again, without the changes that were not saved.</summary>
 internal sealed class Accounts(PlayerFile file)
 {
-    private readonly Dictionary<int, Account> known = [];
+    private readonly Dictionary<int, Account> loadedAccounts = [];
 
     static Accounts() => SerializeHelper.Compile<Account>();
 
     public Account? Get(int player)
     {
-        if (known.TryGetValue(player, out var account)) return account;
+        if (loadedAccounts.TryGetValue(player, out var account)) return account;
         if (file.Load(player) is not { } record) return null;
         var loaded = SerializeHelper.Deserialize<Account>(record);
-        return known[player] = loaded;
+        return loadedAccounts[player] = loaded;
     }
 
     public Account? Find(string profile) => file.FindPlayer(profile) is > 0 and var player ? Get(player) : null;
@@ -24,10 +24,10 @@ internal sealed class Accounts(PlayerFile file)
     public void Save(Account account)
     {
         file.Save(account.Id, SerializeHelper.Serialize(account));
-        known[account.Id] = account;
+        loadedAccounts[account.Id] = account;
     }
 
-    public void Unload(int player) => known.Remove(player);
+    public void Unload(int player) => loadedAccounts.Remove(player);
 
     /// <summary>Whether no other player has this name, neither in the game nor on the title page.</summary>
     public bool IsNameFree(string name, int player) => !GetAll().Any(entry => entry.Account.Id != player

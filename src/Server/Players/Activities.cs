@@ -65,7 +65,7 @@ internal static class Activities
                 state.Value = PerDay(state.Id, 1);
                 break;
             case LuckySpin:
-                // Value is the number of turns that the player can still buy today, BuyCount that of the turns he has.
+                // Value is the number of spins that the player can still buy today, BuyCount the number of spins that the player has.
                 state.Value = PerDay(state.Id, 3);
                 state.BuyCount = Math.Max(state.BuyCount, 1);
                 break;

@@ -25,16 +25,16 @@ internal static class BattleReports
     public static bool TakeCredit(Account account, ActivityType mode, int stage) =>
         account.BattleCredits.TryGetValue(mode, out var paidFor) && (paidFor == 0 || paidFor == stage) && account.BattleCredits.Remove(mode);
 
-    public static int Clamp(int figure, int max) => Math.Clamp(figure, 0, max);
+    public static int Clamp(int value, int max) => Math.Clamp(value, 0, max);
 
     /// <summary>Returns what the hero has picked up, limited to what the stage can give.</summary>
     public static List<Reward> RewardsOf(int stageId, OrderedDictionary<int, int> drops, int seconds) =>
-        DropRoller.BuildRewardList(Keep(stageId, drops, seconds));
+        DropRoller.BuildRewardList(LimitDrops(stageId, drops, seconds));
 
     /// <summary>Returns what the hero has picked up, and one roll of the stage's final rewards.</summary>
     public static List<Reward> RewardsOf(int stageId, OrderedDictionary<int, int> drops, Rand random)
     {
-        var kept = Keep(stageId, drops, 0);
+        var kept = LimitDrops(stageId, drops, 0);
         DropRoller.RollDrops(kept, LevelStageConfigTable.Instance.Get(stageId)!.WinDrops, random);
         return DropRoller.BuildRewardList(kept);
     }
@@ -54,14 +54,14 @@ internal static class BattleReports
         account.Count(TaskConditionType.TCT_Total_KillerBoss, Clamp(bosses, MaxKills));
     }
 
-    private static Dictionary<int, int> Keep(int stageId, OrderedDictionary<int, int> drops, int seconds)
+    private static Dictionary<int, int> LimitDrops(int stageId, OrderedDictionary<int, int> drops, int seconds)
     {
         if (LevelStageConfigTable.Instance.Get(stageId) is not { } stage) return [];
         var limits = LimitsOf(stage, LevelGenConfigTable.Instance.Get(stageId), seconds > 0 ? Clamp(seconds, MaxSeconds) : stage.TimeLimit);
         var kept = new Dictionary<int, int>();
         foreach (var (item, count) in drops)
         {
-            if (count > 0 && limits.GetValueOrDefault(item) is > 0 and var most) kept[item] = (int)Math.Min(count, most);
+            if (count > 0 && limits.GetValueOrDefault(item) is > 0 and var max) kept[item] = (int)Math.Min(count, max);
         }
         return kept;
     }
@@ -71,9 +71,9 @@ internal static class BattleReports
     {
         var mode = BattleMode.Of(stage.Id);
         var groups = stage.NormalDrops.Concat(stage.EliteDrops).Concat(stage.BossDrops).Concat(mode?.HitDrops ?? []);
-        var ends = stage.DropIds.Concat(stage.WinDrops).Concat(stage.LoseDrops).ToList();
+        var finalGroups = stage.DropIds.Concat(stage.WinDrops).Concat(stage.LoseDrops).ToList();
         var perKill = new Dictionary<int, long>();
-        foreach (var row in groups.Concat(ends).Select(FirstOf).OfType<RandomDropGroupConfig>())
+        foreach (var row in groups.Concat(finalGroups).Select(FirstOf).OfType<RandomDropGroupConfig>())
         {
             foreach (var item in row.Candidates) perKill[item] = Math.Max(perKill.GetValueOrDefault(item), row.MaxCount);
         }
@@ -82,8 +82,9 @@ internal static class BattleReports
         foreach (var money in new[] { ItemIds.Gold, ItemIds.Gem }) perKill[money] = perKill.GetValueOrDefault(money) + killReward;
         if (mode is { HeroPrize: > 0 and var prize }) perKill.TryAdd(prize, 1);
 
+        // At most 50 kills a second, with half a minute to spare.
         var limits = perKill.ToDictionary(drop => drop.Key, drop => 50L * (seconds + 30) * drop.Value);
-        foreach (var row in ends.Select(FirstOf).OfType<RandomDropGroupConfig>())
+        foreach (var row in finalGroups.Select(FirstOf).OfType<RandomDropGroupConfig>())
         {
             foreach (var item in row.Candidates) limits[item] += row.MaxCount;
         }

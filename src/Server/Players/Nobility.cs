@@ -14,7 +14,7 @@ internal static class Nobility
         }
     }
 
-    /// <summary>Whether the window should have a red badge. The book and the videos only help towards a next rank, so not on the highest one.</summary>
+    /// <summary>Whether the window should have a red badge. Sign-ins and videos only help towards the next rank, so they do not count on the highest.</summary>
     public static bool HasBadge(NobilityData nobility)
     {
         var ranks = NobilityConfigTable.Instance;

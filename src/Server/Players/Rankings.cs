@@ -7,7 +7,10 @@ internal static class Rankings
 {
     private const int SecondsOfWeek = 7 * 86400;
 
-    /// <summary>Lowest references. The rivals score 10/8, 9/8 and so on down to 1/8 of the player's score of last week, but at least of this.</summary>
+    /// <summary>
+    /// Minimum reference score of each ranking. The rivals score 10/8, 9/8 and so on down to 1/8 of the reference score, which is the player's score of last
+    /// week if that is higher.
+    /// </summary>
     private static readonly Dictionary<RankType, long> MinReferenceScores = new()
     {
         [KillerCount] = 200, [Fraction] = 4000, [Power] = 4000, [WorldBossTotalDamage] = 100_000, [Tower] = 8, [PeakArena] = 1000,
@@ -51,13 +54,13 @@ internal static class Rankings
 
     public static RankEntry MakeOwnEntry(Account account, RankType ranking)
     {
-        var own = account.Player.UserAttributes;
+        var attributes = account.Player.UserAttributes;
         return new RankEntry
         {
             UserId = account.Id,
-            Name = own.Name,
-            AvatarId = own.AvatarId,
-            AvatarFrameId = own.AvatarFrameId,
+            Name = attributes.Name,
+            AvatarId = attributes.AvatarId,
+            AvatarFrameId = attributes.AvatarFrameId,
             Score = ScoreOf(account, ranking),
             RankType = ranking,
             RankLevelType = account.League.RankLevel,

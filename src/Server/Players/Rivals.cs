@@ -5,7 +5,7 @@ internal static class Rivals
 {
     public const int First = 1001, Count = 10;
 
-    /// <summary>Whether a rival has this name. Nobody can be renamed to it. A new player can start with it: then the rival gets another one.</summary>
+    /// <summary>Whether a rival has this name. Players cannot be renamed to it. A new player can start with it: the rival then gets another name.</summary>
     public static bool IsNameTaken(string name) => Enumerable.Range(First, Count).Any(id => NameRules.IsSame(NameAt(id), name));
 
     public static bool IsRival(int id) => id is >= First and < First + Count;
@@ -15,17 +15,17 @@ internal static class Rivals
     {
         var random = new Rand(id);
         var rival = HeroAttributeCalc.MakeMirrorBot(player, random);
-        var own = rival.UserAttributes;
-        // Not for all rivals: a beginner's heroes are weak against most others, so that he would hardly ever win.
+        var attributes = rival.UserAttributes;
+        // Not for all rivals: the first heroes are weak against most others, so that a beginner would hardly ever win.
         if (id % 2 == 0) ExchangeHeroes(rival, random);
         rival.UserId = id;
         rival.PveRecords = player.PveRecords;
-        own.FoxId = player.UserAttributes.FoxId;
-        own.CatId = player.UserAttributes.CatId;
-        own.Name = NameOf(id, player);
-        own.Level = player.UserAttributes.Level;
-        own.AvatarId = AvatarOf(id, player);
-        own.AvatarFrameId = 1;
+        attributes.FoxId = player.UserAttributes.FoxId;
+        attributes.CatId = player.UserAttributes.CatId;
+        attributes.Name = NameOf(id, player);
+        attributes.Level = player.UserAttributes.Level;
+        attributes.AvatarId = AvatarOf(id, player);
+        attributes.AvatarFrameId = 1;
         return rival;
     }
 
@@ -67,23 +67,23 @@ internal static class Rivals
 
     private static List<int> Playable() => [.. HeroAttributeCalc.HeroItemIds.Where(hero => !DevelopmentRules.IsCompanion(hero))];
 
-    /// <summary>Lets the rival lead with a hero who is still free: another one of his own, or else one that replaces his first.</summary>
+    /// <summary>Lets the rival lead with a hero who is still free: another of the rival's heroes, or else a free hero who replaces the leading one.</summary>
     private static void ChooseLeader(List<int> free, PlayerData rival, Rand random)
     {
-        var own = rival.UserAttributes;
+        var attributes = rival.UserAttributes;
         var bag = rival.DevelopmentData.PackageData;
-        if (!free.Contains(own.HeroId))
+        if (!free.Contains(attributes.HeroId))
         {
             var other = bag.GetHeroes().Find(hero => free.Contains(hero.ConfigId));
             if (other is null)
             {
-                other = bag.GetItemByConfigId(own.HeroId)!;
+                other = bag.GetItemByConfigId(attributes.HeroId)!;
                 other.ConfigId = random.PickAny(free);
                 rival.ResolveRows();
             }
-            own.HeroId = other.ConfigId;
+            attributes.HeroId = other.ConfigId;
         }
-        free.Remove(own.HeroId);
+        free.Remove(attributes.HeroId);
     }
 
     /// <summary>Sets the levels of the rival's heroes and equipment, so that they reach the power.</summary>
@@ -91,26 +91,26 @@ internal static class Rivals
     private static bool RaiseToPower(PlayerData rival, long power)
     {
         var bag = rival.DevelopmentData.PackageData;
-        var things = bag.GetHeroes().Concat(bag.GetEquippedEquipment()).Select(item => (item.EquipExt, Top: DevelopmentRules.GetMaxLevel(item))).ToList();
+        var items = bag.GetHeroes().Concat(bag.GetEquippedEquipment()).Select(item => (item.EquipExt, MaxLevel: DevelopmentRules.GetMaxLevel(item))).ToList();
         var low = 0;
-        var high = things.Count * things.Select(thing => thing.Top).DefaultIfEmpty().Max();
+        var high = items.Count * items.Select(item => item.MaxLevel).DefaultIfEmpty().Max();
         while (low < high)
         {
             var middle = (low + high) / 2;
-            ShareOut(middle);
+            SpreadLevels(middle);
             if (HeroPower.Of(rival) < power) low = middle + 1;
             else high = middle;
         }
-        ShareOut(low);
+        SpreadLevels(low);
         return HeroPower.Of(rival) >= power;
 
-        void ShareOut(int levels)
+        void SpreadLevels(int levels)
         {
-            foreach (var (i, (state, top)) in things.Index()) state.Level = Math.Min(top, 1 + (levels + i) / things.Count);
+            foreach (var (i, (state, maxLevel)) in items.Index()) state.Level = Math.Min(maxLevel, 1 + (levels + i) / items.Count);
         }
     }
 
-    /// <summary>Gives the rival new equipment wherever his own is worse than this quality.</summary>
+    /// <summary>Gives the rival new equipment in each slot where the present piece is worse than this quality.</summary>
     private static void Equip(PlayerData rival, EItemQuality quality)
     {
         foreach (var slot in ItemIds.GearSlots)

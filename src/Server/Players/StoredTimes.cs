@@ -10,9 +10,9 @@ internal static class StoredTimes
         var second = TimeHelper.LocalSecond;
         var isChanged = false;
         var player = account.Player;
-        var own = account.Player.UserAttributes;
-        own.EnergyTime = Milliseconds(own.EnergyTime);
-        own.HookTime = Milliseconds(own.HookTime);
+        var attributes = account.Player.UserAttributes;
+        attributes.EnergyTime = Milliseconds(attributes.EnergyTime);
+        attributes.HookTime = Milliseconds(attributes.HookTime);
         foreach (var building in player.TownData.BuildTable.Items.Values)
         {
             building.StartTime = Milliseconds(building.StartTime);

@@ -5,7 +5,10 @@ namespace Server;
 /// <summary>Orders of purchases for real money. The player pays in the dialog of the payment channel, and then the goods are delivered once.</summary>
 internal sealed class Orders(PlayerFile file)
 {
-    private const long Hour = 3_600_000, MaxOpenTime = 24 * Hour;
+    private const long Hour = 3_600_000;
+
+    /// <summary>Milliseconds after which an order that was not paid for is deleted.</summary>
+    private const long MaxOpenTime = 24 * Hour;
 
     private enum State
     {

@@ -77,10 +77,10 @@ internal sealed partial class PlayerFile
     /// <summary>Restores players who are damaged or missing. Each is taken from the first of these files in which the record is undamaged.</summary>
     private void RestorePlayers(string[] sources)
     {
-        var whole = new HashSet<int>();
+        var intact = new HashSet<int>();
         foreach (var player in ReadPlayers(file).ToList().Where(player => player.IsIntact))
         {
-            whole.Add(player.Id);
+            intact.Add(player.Id);
             if (player.Checksum is null) Run("UPDATE players SET checksum = $1 WHERE id = $2", player.ActualChecksum, player.Id);
         }
         foreach (var source in sources.Where(File.Exists))
@@ -88,7 +88,7 @@ internal sealed partial class PlayerFile
             try
             {
                 using var other = Connect(source);
-                foreach (var player in ReadPlayers(other).Where(player => player.IsIntact && whole.Add(player.Id)))
+                foreach (var player in ReadPlayers(other).Where(player => player.IsIntact && intact.Add(player.Id)))
                 {
                     Put(player);
                     LogHelper.LogWarningFormat("Player {0} was damaged and comes from {1}.", player.Id, Path.GetFileName(source));
