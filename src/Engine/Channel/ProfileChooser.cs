@@ -22,7 +22,7 @@ public sealed class ProfileChooser : ChannelDialog
 
     public void Choose(ChannelProfile profile) => LogIn(profile.Name, new() { [1] = profile.Id });
 
-    /// <summary>Creates a profile and logs in with it. An advanced one starts with an account that has already made progress.</summary>
+    /// <summary>Creates a profile and logs in with it. An advanced profile starts with an account that has already made progress.</summary>
     public void Create(string name, bool isAdvanced) =>
         LogIn(name, new() { [1] = "", [2] = name, [3] = (byte)(isAdvanced ? 1 : 0) });
 

@@ -20,12 +20,12 @@ public static partial class ContentStore
     public static ContentHandle<string[]> CheckForUpdates()
     {
         var source = UpdateSource;
-        var known = Entries;
+        var currentEntries = Entries;
         return AddPending(new ContentWork<string[]>("Check for updates", Task.Run(async () =>
         {
             if (source is null) return [];
             var updates = await ReadUpdateManifest(source);
-            return updates.Any(entry => !entry.IsSameAs(known.GetValueOrDefault(entry.Address))) ? new[] { source } : [];
+            return updates.Any(entry => !entry.IsSameAs(currentEntries.GetValueOrDefault(entry.Address))) ? new[] { source } : [];
         })));
     }
 

@@ -8,7 +8,7 @@ public static class FolderLock
 
     private static FileStream? lockFile;
 
-    /// <summary>Whether another game uses the data folder. This one then only reads it.</summary>
+    /// <summary>Whether another game uses the data folder. This game then only reads it.</summary>
     public static bool IsUsedByOther { get; private set; }
 
     /// <summary>Locks the data folder for this game. The lock ends with the program, even when it crashes.</summary>

@@ -85,7 +85,7 @@ public static class NavigationMap
         return nearest;
     }
 
-    /// <summary>Finds the corners of the path to a position, and its end. If it cannot be reached, the path leads as near to it as possible.</summary>
+    /// <summary>Finds the corners and the end of the path to a position. If the position cannot be reached, the path leads as near to it as possible.</summary>
     /// <returns>False when the start is not on the map.</returns>
     public static bool Path(Vector3 from, Vector3 to, List<Vector3> path, float radius = Margin)
     {
@@ -137,7 +137,7 @@ public static class NavigationMap
         return false;
     }
 
-    /// <summary>Returns where a unit's path begins, or null off the map. A unit that was pushed into a gap too narrow for it first has to leave it.</summary>
+    /// <summary>Returns where a unit's path begins, or null off the map. A unit that was pushed into a narrow gap first has to leave the gap.</summary>
     internal static Vector3? Start(Vector3 position, float radius) => Nearest(position, MaxOffset) is null ? null : Nearest(position, MaxOffset + radius, radius);
 
     internal static bool IsFree(int column, int row, float radius) =>

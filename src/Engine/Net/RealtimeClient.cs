@@ -69,7 +69,7 @@ public static class RealtimeClient
     /// <summary>Whether callbacks are called. While this is off they are kept, in their order, until it is on again.</summary>
     public static bool PumpRunning { get; set; } = true;
 
-    /// <summary>Switching it on ends any connection. Switching it off leaves the client disconnected, without calling <see cref="Disconnected"/>.</summary>
+    /// <summary>Switching this on ends any connection. Switching it off leaves the client disconnected, without a call of <see cref="Disconnected"/>.</summary>
     public static bool OfflineMode
     {
         get => State == RealtimeState.Offline;
@@ -94,7 +94,7 @@ public static class RealtimeClient
         attempt.Closed = cause => QueueCallback(() => HandleLoss(attempt, cause));
     }
 
-    /// <summary>Ends the connection. <see cref="Disconnected"/> is called exactly once for it, even if there was no connection.</summary>
+    /// <summary>Ends the connection. <see cref="Disconnected"/> is then called once, even if there was no connection.</summary>
     public static void Disconnect()
     {
         Leave();
@@ -139,7 +139,7 @@ public static class RealtimeClient
         QueueForSession(() => ConnectedToMaster?.Invoke());
     }
 
-    /// <summary>Opens a connection to a service of the server. If the server belongs on this machine, it is started first.</summary>
+    /// <summary>Opens a connection to a service of the server. If the server's address is this machine, the server is started first.</summary>
     internal static Connection Open(string service, byte[] ticket)
     {
         var port = ServerPort;

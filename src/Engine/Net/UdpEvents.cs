@@ -60,7 +60,7 @@ internal sealed class UdpEvents : ILiteNetEventListener
 
     public void OnMessageDelivered(LiteNetPeer peer, object? data) { }
 
-    /// <summary>Handles one message of each client in turn, so that a busy one delays only itself.</summary>
+    /// <summary>Handles one message of each client in turn, so that a busy client delays only its own messages.</summary>
     internal void HandleAll()
     {
         var start = Stopwatch.GetTimestamp();

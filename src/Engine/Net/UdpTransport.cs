@@ -4,7 +4,7 @@ using LiteNetLib.Utils;
 
 namespace Engine;
 
-/// <summary>Connects clients and servers over the network (UDP). Both ends of a connection have to be polled, or it is lost.</summary>
+/// <summary>Connects clients and servers over the network (UDP). Both ends have to be polled, or the connection is lost.</summary>
 public sealed class UdpTransport : Transport
 {
     /// <summary>Minimum size in bytes of the fragments in which long messages are sent.</summary>

@@ -22,9 +22,9 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
 
     public bool Filter(IDynamicTreeProxy proxyA, IDynamicTreeProxy proxyB)
     {
-        var one = ((IPart)proxyA).Collider;
-        var other = ((IPart)proxyB).Collider;
-        if (one.Trigger || other.Trigger || !CanCollide(one, other) || !one.IsRunning || !other.IsRunning) return false;
+        var colliderA = ((IPart)proxyA).Collider;
+        var colliderB = ((IPart)proxyB).Collider;
+        if (colliderA.Trigger || colliderB.Trigger || !CanCollide(colliderA, colliderB) || !colliderA.IsRunning || !colliderB.IsRunning) return false;
         if (proxyA is not CapsulePart unitA || proxyB is not CapsulePart unitB) return true;
         if (!IsSimpleUnit(unitA) || !IsSimpleUnit(unitB)) return !PassesThrough(unitA, unitB) && !PassesThrough(unitB, unitA);
         if (unitA.ShapeId < unitB.ShapeId) AddUnitContact(unitA, unitB);
@@ -51,25 +51,25 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
     }
 
     /// <summary>
-    /// Adds the contact of two units. Both stand upright, so it follows from their positions; the physics library would need long to find it in a
+    /// Adds the contact of two units. Both stand upright, so the contact follows from their positions; the physics library would need long to find it in a
     /// dense crowd.
     /// </summary>
-    private static void AddUnitContact(CapsulePart one, CapsulePart other)
+    private static void AddUnitContact(CapsulePart unitA, CapsulePart unitB)
     {
-        var bodyA = one.RigidBody;
-        var bodyB = other.RigidBody;
+        var bodyA = unitA.RigidBody;
+        var bodyB = unitB.RigidBody;
         var offset = (Vector3)bodyB.Position - bodyA.Position;
-        var vertical = Math.Max(0, Math.Abs(offset.Y) - (one.Length + other.Length) / 2);
+        var vertical = Math.Max(0, Math.Abs(offset.Y) - (unitA.Length + unitB.Length) / 2);
         var horizontal = MathF.Sqrt(offset.X * offset.X + offset.Z * offset.Z);
         var distance = MathF.Sqrt(horizontal * horizontal + vertical * vertical);
-        var depth = one.Radius + other.Radius - distance;
+        var depth = unitA.Radius + unitB.Radius - distance;
         if (depth <= 0) return;
         var normal = Vector3.UnitX;
         if (horizontal > MinHorizontal * distance) normal = new Vector3(offset.X, 0, offset.Z) / horizontal;
         else depth = Math.Min(depth, MaxOverlap);
-        var point = bodyA.Position + normal * one.Radius;
+        var point = bodyA.Position + normal * unitA.Radius;
         // Written directly, because the library's own method locks each contact against other threads, and a step has only one.
-        Physics.World.GetOrCreateArbiter(one.ShapeId, other.ShapeId, bodyA, bodyB, out var pair);
+        Physics.World.GetOrCreateArbiter(unitA.ShapeId, unitB.ShapeId, bodyA, bodyB, out var pair);
         ref var contact = ref pair.Handle.Data;
         contact.ResetMode();
         contact.AddContact(point, point - normal * depth, normal);

@@ -53,7 +53,7 @@ internal static class TriggerEvents
     {
         if (one.Solid == other.Solid || !other.IsRunning || !CollisionFilter.CanCollide(one, other)) return;
         if (!one.Trigger && !other.Trigger) return;
-        // Where both are triggers, the older one is the one that is entered.
+        // If both are triggers, the older one counts as entered by the other.
         var (trigger, visitor) = one.Trigger && (!other.Trigger || one.CreationNumber < other.CreationNumber) ? (one, other) : (other, one);
         if (current.Add((trigger, visitor.Solid!)) && !previous.Contains((trigger, visitor.Solid!))) Entered.Add((trigger, visitor));
     }

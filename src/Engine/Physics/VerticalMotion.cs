@@ -14,7 +14,7 @@ internal struct VerticalMotion
     private float fallSpeed;
     private bool isOnGround;
 
-    /// <summary>Returns the height of the body's middle after a step. With a vertical velocity of its own (climb) it ignores the ground.</summary>
+    /// <summary>Returns the height of the body's middle after a step. A body with a vertical velocity (climb) ignores the ground.</summary>
     public float Next(Vector3 middle, float halfHeight, float climb, float seconds)
     {
         if (climb != 0)

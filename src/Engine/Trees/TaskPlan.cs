@@ -34,7 +34,7 @@ internal sealed class TaskPlan(Type type)
         foreach (var field in shared)
         {
             if (Bindings.Exists(binding => binding.Field == field)) continue;
-            // Every task gets a variable of its own for a constant, because it may write to it.
+            // Every task gets a variable of its own for a constant, because the task may write to the variable.
             var variable = (SharedVariable?)field.GetValue(task) ?? (SharedVariable)Activator.CreateInstance(field.FieldType)!;
             field.SetValue(task, variable);
             var constant = Constants.Find(constant => constant.Field == field).Value;

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A node of a behaviour tree. All units share it, so what it has to remember for one unit is in the memory of that unit's tree, which begins with
-/// zeros.
+/// A node of a behaviour tree. All units share the nodes, so what a node has to remember for one unit is kept in the memory of that unit's tree, which
+/// begins with zeros.
 /// </summary>
 internal abstract class TreeNode
 {
