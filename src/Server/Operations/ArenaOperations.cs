@@ -66,7 +66,7 @@ internal static class ArenaOperations
         var reply = new ReturnFinishTeamPeakArenaLevel { Fraction = before };
         if (!session.BeginReport() || !BattleReports.TakeCredit(session.Account, ArenaCredit, StageIds.PeakArena)) return Answer.With(reply);
 
-        // A score of 0 stands for players who have never fought, so nobody falls to it.
+        // A score of 0 stands for players who have never fought, so no score falls below 1.
         record.Score = Math.Max(1, before + (request.IsWin ? ScorePerBattle : -ScorePerBattle));
         reply.Fraction = (int)record.Score;
         reply.Add = (int)record.Score - before;

@@ -31,15 +31,15 @@ internal static class BattleOperations
         var account = session.Account;
         var player = session.Player;
         var mode = BattleMode.Of(request.StageIdent)!;
-        var isPaid = mode.AttemptActivity == ActivityType.None;
-        var isCounted = isPaid || BattleReports.TakeCredit(account, mode.AttemptActivity, request.StageIdent);
+        var needsNoAttempt = mode.AttemptActivity == ActivityType.None;
+        var isCounted = needsNoAttempt || BattleReports.TakeCredit(account, mode.AttemptActivity, request.StageIdent);
         var seconds = BattleReports.Clamp(request.BattleSeconds, BattleReports.MaxSeconds);
         var rewards = isCounted ? BattleReports.RewardsOf(request.StageIdent, request.Drops, seconds) : [];
         if (isCounted)
         {
             BattleReports.CountKills(account, request.KillerCount, request.EliteKillerCount, request.BossKillerCount);
             account.Count(mode.Task);
-            if (isPaid && player.DevelopmentData.PackageData.GetEquippedPets().Count > 0)
+            if (needsNoAttempt && player.DevelopmentData.PackageData.GetEquippedPets().Count > 0)
                 account.Count(TCT_Total_ChallengeLevelByPet);
             if (mode == BattleMode.Endless) Rankings.SubmitScore(account, RankType.KillerCount, BattleReports.Clamp(request.KillerCount, BattleReports.MaxKills));
         }
@@ -81,7 +81,7 @@ internal static class BattleOperations
         if (BattleMode.Of(request.StageIdent) is not { SweepType: > 0 } mode || mode.SweepType != request.SweepType) return Refusal.BadRequest;
         if (BattleReports.Check(request.StageIdent, Protocol.ClientStamp, mode.Stages) is not "" and var refusal) return refusal;
         var attempts = mode.AttemptActivity == ActivityType.None ? null : account[mode.AttemptActivity];
-        if (BattleRules.DoSweep(session.Player, request.StageIdent, attempts) is not "" and var missing) return missing;
+        if (BattleRules.DoSweep(session.Player, request.StageIdent, attempts) is not "" and var sweepRefusal) return sweepRefusal;
         account.Count(mode.Task);
         var rewards = RollAverageBattle(LevelStageConfigTable.Instance.Get(request.StageIdent)!, session.Chance);
         ResourceRules.ApplyRewards(session.Player, rewards);

@@ -2,7 +2,7 @@ using static Data.TaskConditionType;
 
 namespace Server;
 
-/// <summary>Improves heroes, pets, equipment, runes, materials, talents and the temple.</summary>
+/// <summary>Improves heroes, pets, equipment, runes, materials, talents and the temple. Some requests have misleading names, see <see cref="EOpCode"/>.</summary>
 internal static class DevelopmentOperations
 {
     private const int MaxMerges = 10_000;
@@ -109,10 +109,10 @@ internal static class DevelopmentOperations
                 ResourceRules.MergeInto(outcome.RewardItems, (int)ERewardMainType.Item, rule.ResultItemId, 1);
                 continue;
             }
-            foreach (var part in EquipAttribConfigTable.Instance.Get(rune.ConfigId, rune.EquipExt.Level)?.DecomposeReturns ?? [])
-                ResourceRules.MergeInto(outcome.RewardItems, part.MainType, part.SubType, part.Number);
+            foreach (var reward in EquipAttribConfigTable.Instance.Get(rune.ConfigId, rune.EquipExt.Level)?.DecomposeReturns ?? [])
+                ResourceRules.MergeInto(outcome.RewardItems, reward.MainType, reward.SubType, reward.Number);
         }
-        if (DevelopmentRules.MergeRunes(player, rune.ConfigId, outcome) is not "" and var missing) return missing;
+        if (DevelopmentRules.MergeRunes(player, rune.ConfigId, outcome) is not "" and var mergeRefusal) return mergeRefusal;
         return Answer.With(outcome);
     }
 

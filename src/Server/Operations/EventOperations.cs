@@ -51,7 +51,7 @@ internal static class EventOperations
         if (request.TargetIdent is < 0 or >= CardCount) return Refusal.BadRequest;
         if (flipped.ContainsKey(request.TargetIdent)) return Refusal.Claimed;
         if (SpringFestivalLuckySpinConfigTable.Instance.Get(flipped.Count) is not { Cost: { } cost } row) return Refusal.Limit;
-        if (ResourceRules.CheckAfford(session.Player, [cost]) is not "" and var missing) return missing;
+        if (ResourceRules.CheckAfford(session.Player, [cost]) is not "" and var refusal) return refusal;
         if (RandomUtil.Pick(session.Chance, row.Candidates, card => card.Weight) is not { } card) return Refusal.Limit;
         var reward = new Reward(card.MainType, card.SubType, session.Chance.Range(card.MinCount, card.MaxCount + 1));
         EventRules.DoFlip(session.Player, record, request.TargetIdent, reward);

@@ -2,7 +2,7 @@ using static Data.RankType;
 
 namespace Server;
 
-/// <summary>Rankings, the league, and the data of other players.</summary>
+/// <summary>Rankings, the league, and the data of other players. Some requests have misleading names, see <see cref="EOpCode"/>.</summary>
 internal static class RankOperations
 {
     private const int OpponentCount = 5;

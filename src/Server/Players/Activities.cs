@@ -44,7 +44,7 @@ internal static class Activities
                 state.Value = Math.Min(state.Value + 1, 7);
                 break;
             case DailyGold or DailyGem or DailyChestA or DailyChestB:
-                // One free gift: see GiftRules.HasFreeGift.
+                // 2 stands for one free gift, see GiftRules.HasFreeGift.
                 state.Value = 2;
                 break;
             case Challenge or GoldMode or TeamMode or WorldBossMode:

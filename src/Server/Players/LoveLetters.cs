@@ -6,9 +6,9 @@ internal static class LoveLetters
     /// <summary>Returns the number of letters by hero, the highest number first.</summary>
     public static OrderedDictionary<long, long> Count(Account account)
     {
-        var own = account.Events.ValentinesDay.MyVotes;
+        var ownLetters = account.Events.ValentinesDay.MyVotes;
         var letters = HeroAttributeCalc.HeroItemIds.Select(hero =>
-            (Hero: (long)hero, Count: new Rand(hero).Range(100, 1000) + (long)own.GetValueOrDefault(hero)));
+            (Hero: (long)hero, Count: new Rand(hero).Range(100, 1000) + (long)ownLetters.GetValueOrDefault(hero)));
         var sorted = new OrderedDictionary<long, long>();
         foreach (var (hero, count) in letters.OrderByDescending(letter => letter.Count)) sorted[hero] = count;
         return sorted;

@@ -34,16 +34,16 @@ internal static class Rankings
         var entries = new List<RankEntry>();
         var reference = Math.Max(OfEvent(ranking)?.ReferenceScore ?? MinReferenceScores[ranking], account.Scores.GetValueOrDefault(ranking)?.LastWeekScore ?? 0);
         if (ranking != Fraction && OfEvent(ranking)?.Grows != true) share = 1;
-        var best = BestRival(ranking);
-        for (var k = 0; k < Rivals.Count; k++)
+        var bestRival = BestRival(ranking);
+        for (var i = 0; i < Rivals.Count; i++)
         {
-            var score = (long)((Rivals.Count - k) / 8d * reference * share);
-            entries.Add(Rivals.MakeEntry(account.Player, Rivals.First + (best + k) % Rivals.Count, score, ranking, account.League.RankLevel));
+            var score = (long)((Rivals.Count - i) / 8d * reference * share);
+            entries.Add(Rivals.MakeEntry(account.Player, Rivals.First + (bestRival + i) % Rivals.Count, score, ranking, account.League.RankLevel));
         }
-        var own = MakeOwnEntry(account, ranking);
-        if (own.Score > 0) entries.Add(own);
+        var ownEntry = MakeOwnEntry(account, ranking);
+        if (ownEntry.Score > 0) entries.Add(ownEntry);
         entries = [.. entries.OrderByDescending(entry => entry.Score).ThenBy(entry => entry.UserId)];
-        return new RankDataReply { Self = own.Score > 0 ? own : null, Position = entries.IndexOf(own) + 1, Entries = entries };
+        return new RankDataReply { Self = ownEntry.Score > 0 ? ownEntry : null, Position = entries.IndexOf(ownEntry) + 1, Entries = entries };
     }
 
     /// <summary>Returns the power that the ranking shows for a rival.</summary>
@@ -71,44 +71,44 @@ internal static class Rankings
     /// <summary>Stores a score if it is better than the one before.</summary>
     public static void SubmitScore(Account account, RankType ranking, long score, int time = 0)
     {
-        var own = ScoreRecord(account, ranking);
-        if (score <= own.Score) return;
-        own.Score = score;
-        own.Time = time;
+        var record = ScoreRecord(account, ranking);
+        if (score <= record.Score) return;
+        record.Score = score;
+        record.Time = time;
     }
 
     public static OwnScore ScoreRecord(Account account, RankType ranking)
     {
-        if (!account.Scores.TryGetValue(ranking, out var own)) account.Scores[ranking] = own = new OwnScore();
-        return own;
+        if (!account.Scores.TryGetValue(ranking, out var record)) account.Scores[ranking] = record = new OwnScore();
+        return record;
     }
 
     /// <summary>Ends the week of the rankings, on Sunday at 23:00: gives the rewards, changes the league and resets the scores of the week.</summary>
     public static void SettleWeek(Account account)
     {
-        var best = int.MaxValue;
+        var bestRank = int.MaxValue;
         foreach (var ranking in Weekly)
         {
             var rank = Reward(account, ranking, share: 1);
-            if (rank > 0) best = Math.Min(best, rank);
+            if (rank > 0) bestRank = Math.Min(bestRank, rank);
         }
         var league = account.League;
-        var next = (RankLevelType)Math.Clamp((int)league.RankLevel + (best <= 3 ? 1 : best >= 8 ? -1 : 0), 0, (int)RankLevelType.LevelV);
-        if (next != league.RankLevel)
+        var newLevel = (RankLevelType)Math.Clamp((int)league.RankLevel + (bestRank <= 3 ? 1 : bestRank >= 8 ? -1 : 0), 0, (int)RankLevelType.LevelV);
+        if (newLevel != league.RankLevel)
         {
             league.LastRankLevel = league.RankLevel;
-            league.RankLevel = next;
+            league.RankLevel = newLevel;
             league.ChangePoint = true;
         }
 
         foreach (var ranking in Weekly)
         {
-            var own = ScoreRecord(account, ranking);
-            own.LastWeekScore = ScoreOf(account, ranking);
+            var record = ScoreRecord(account, ranking);
+            record.LastWeekScore = ScoreOf(account, ranking);
             if (ranking is not (Power or Tower))
             {
-                own.Score = 0;
-                own.Time = 0;
+                record.Score = 0;
+                record.Time = 0;
             }
         }
     }

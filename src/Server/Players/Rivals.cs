@@ -45,9 +45,9 @@ internal static class Rivals
         heroes.Remove(player.UserAttributes.HeroId);
         while (count-- > 0)
         {
-            var next = random.Range(0, ids.Count);
-            var rival = Make(player, ids[next]);
-            ids.RemoveAt(next);
+            var index = random.Range(0, ids.Count);
+            var rival = Make(player, ids[index]);
+            ids.RemoveAt(index);
             ChooseLeader(heroes, rival, random);
             yield return rival;
         }
@@ -74,14 +74,14 @@ internal static class Rivals
         var bag = rival.DevelopmentData.PackageData;
         if (!free.Contains(attributes.HeroId))
         {
-            var other = bag.GetHeroes().Find(hero => free.Contains(hero.ConfigId));
-            if (other is null)
+            var leader = bag.GetHeroes().Find(hero => free.Contains(hero.ConfigId));
+            if (leader is null)
             {
-                other = bag.GetItemByConfigId(attributes.HeroId)!;
-                other.ConfigId = random.PickAny(free);
+                leader = bag.GetItemByConfigId(attributes.HeroId)!;
+                leader.ConfigId = random.PickAny(free);
                 rival.ResolveRows();
             }
-            attributes.HeroId = other.ConfigId;
+            attributes.HeroId = leader.ConfigId;
         }
         free.Remove(attributes.HeroId);
     }
@@ -115,9 +115,9 @@ internal static class Rivals
     {
         foreach (var slot in ItemIds.GearSlots)
         {
-            var worn = rival.DevelopmentData.PackageData.GetEquippedInSlot(slot);
-            if (worn?.Config!.Quality >= (int)quality) continue;
-            worn?.EquipExt.EquipState = 0;
+            var wornPiece = rival.DevelopmentData.PackageData.GetEquippedInSlot(slot);
+            if (wornPiece?.Config!.Quality >= (int)quality) continue;
+            wornPiece?.EquipExt.EquipState = 0;
             ResourceRules.AddItem(rival, ItemIds.Gear(slot, quality), 1, equipState: 1);
         }
     }

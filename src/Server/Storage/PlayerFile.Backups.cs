@@ -170,7 +170,7 @@ internal sealed partial class PlayerFile
         if (path is null || oldest >= Format) return;
         var kept = $"{path}.format-{oldest}";
         if (File.Exists(kept)) return;
-        // Renamed when it is complete, so that the next start does not take half a copy for a whole one.
+        // Renamed when it is complete, so that half a copy never has the final name.
         var unfinished = $"{kept}.new";
         File.Delete(unfinished);
         Run("VACUUM INTO $1", unfinished);
