@@ -87,8 +87,8 @@ public sealed class NavigationAgent : Component
         var position = Transform.Position;
         // A unit that was pushed off its path needs a new one.
         var start = NavigationMap.Start(position, Radius) ?? position;
-        if (nextCorner < path.Count - 1 && !NavigationMap.InSight(start, path[nextCorner], Radius)) Plan();
-        while (nextCorner < path.Count - 1 && NavigationMap.InSight(start, path[nextCorner + 1], Radius)) nextCorner++;
+        if (nextCorner < path.Count - 1 && !NavigationMap.CanWalkStraight(start, path[nextCorner], Radius)) Plan();
+        while (nextCorner < path.Count - 1 && NavigationMap.CanWalkStraight(start, path[nextCorner + 1], Radius)) nextCorner++;
         NextPosition = PointAhead(position);
         if (nextCorner == path.Count - 1 || Vector3.Distance(position, NextPosition) > MinLeadDistance) return;
         // The unit has passed the next corner without being led around it. The path back to that corner and on leads past the unit's own position.

@@ -91,7 +91,7 @@ public static class NavigationMap
     {
         path.Clear();
         if (Start(from, radius) is not { } start || Nearest(to, float.MaxValue, radius) is not { } end) return false;
-        if (InSight(start, end, radius))
+        if (CanWalkStraight(start, end, radius))
         {
             path.Add(end);
         }
@@ -108,7 +108,7 @@ public static class NavigationMap
     }
 
     /// <summary>Whether a unit of this radius can walk straight from one position to the other.</summary>
-    public static bool InSight(Vector3 from, Vector3 to, float radius = Margin)
+    public static bool CanWalkStraight(Vector3 from, Vector3 to, float radius = Margin)
     {
         var x = (from.X - origin.X) / CellSize;
         var z = (from.Z - origin.Y) / CellSize;
@@ -154,7 +154,7 @@ public static class NavigationMap
         var kept = 0;
         for (var i = 0; i < path.Count; i++)
         {
-            if (i < path.Count - 1 && InSight(start, path[i + 1], radius)) continue;
+            if (i < path.Count - 1 && CanWalkStraight(start, path[i + 1], radius)) continue;
             start = path[kept++] = path[i];
         }
         path.RemoveRange(kept, path.Count - kept);

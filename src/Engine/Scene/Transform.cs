@@ -241,15 +241,15 @@ public class Transform : Component
 
     /// <summary>Moves the object below another parent, or to the top of the scene.</summary>
     /// <param name="parent">The new parent; null for the top of the scene.</param>
-    /// <param name="keepPlace">Whether the object stays where it is in the world. Otherwise it keeps its place relative to its parent.</param>
-    public void SetParent(Transform? parent, bool keepPlace = true)
+    /// <param name="keepWorldPose">Whether position, rotation and size in the world stay the same. Otherwise those relative to the parent do.</param>
+    public void SetParent(Transform? parent, bool keepWorldPose = true)
     {
         if (Object.IsDestroyed || (parent == Parent && (parent is not null || Object.IsInScene))) return;
         for (var ancestor = parent; ancestor is not null; ancestor = ancestor.Parent)
         {
             if (ancestor == this) return;
         }
-        var (worldPosition, worldRotation, worldScale) = keepPlace ? (Position, Rotation, Scale) : default;
+        var (worldPosition, worldRotation, worldScale) = keepWorldPose ? (Position, Rotation, Scale) : default;
         if (Parent is not null) LeaveParent();
         else Scenes.Leave(Object);
         Parent = parent;
@@ -263,7 +263,7 @@ public class Transform : Component
             parent.ChildrenChanged();
         }
         MarkChanged();
-        if (keepPlace)
+        if (keepWorldPose)
         {
             var parentScale = parent?.Scale ?? Vector3.One;
             LocalScale = new Vector3(Divide(worldScale.X, parentScale.X), Divide(worldScale.Y, parentScale.Y), Divide(worldScale.Z, parentScale.Z));

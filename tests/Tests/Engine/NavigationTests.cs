@@ -131,8 +131,8 @@ public sealed class NavigationTests
 
         Assert.Equal(-9.81f, Physics.Gravity.Y);
         Assert.Equal(0, Scenes.First<Body>()!.Transform.Position.Y, 3);
-        Assert.True(NavigationMap.InSight(default, new Vector3(3, 0, 0)));
-        Assert.False(NavigationMap.InSight(default, new Vector3(8, 0, 0)));
+        Assert.True(NavigationMap.CanWalkStraight(default, new Vector3(3, 0, 0)));
+        Assert.False(NavigationMap.CanWalkStraight(default, new Vector3(8, 0, 0)));
         Assert.Null(NavigationMap.Nearest(new Vector3(20, 0, 0), 1));
     }
 

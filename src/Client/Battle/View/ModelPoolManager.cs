@@ -12,7 +12,7 @@ public sealed class ModelPoolManager : Singleton<ModelPoolManager>, IScenePool
     public ModelItem Spawn(string address, BattleEntity owner, Transform root, float scale)
     {
         var item = pools.Spawn(address);
-        item.Transform.SetParent(root, keepPlace: false);
+        item.Transform.SetParent(root, keepWorldPose: false);
         item.Transform.LocalPosition = Vector3.Zero;
         item.Transform.LocalRotation = Quaternion.Identity;
         item.Transform.LocalScale = new Vector3(scale);
