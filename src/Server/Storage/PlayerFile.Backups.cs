@@ -78,7 +78,7 @@ internal sealed partial class PlayerFile
     private void RestorePlayers(string[] sources)
     {
         var intact = new HashSet<int>();
-        foreach (var player in ReadPlayers(file).ToList().Where(player => player.IsIntact))
+        foreach (var player in ReadPlayers(connection).ToList().Where(player => player.IsIntact))
         {
             intact.Add(player.Id);
             if (player.Checksum is null) Run("UPDATE players SET checksum = $1 WHERE id = $2", player.ActualChecksum, player.Id);
@@ -136,12 +136,12 @@ internal sealed partial class PlayerFile
         }
     }
 
-    private StoredPlayer? Find(int player) => ReadPlayers(file, "WHERE id = $1", player).FirstOrDefault();
+    private StoredPlayer? Find(int player) => ReadPlayers(connection, "WHERE id = $1", player).FirstOrDefault();
 
-    private static IEnumerable<StoredPlayer> ReadPlayers(SqliteConnection file, string condition = "", params object[] values)
+    private static IEnumerable<StoredPlayer> ReadPlayers(SqliteConnection connection, string condition = "", params object[] values)
     {
         // The checksum is the last column, if there is one.
-        using var command = Command(file, $"SELECT * FROM players {condition}", values);
+        using var command = Command(connection, $"SELECT * FROM players {condition}", values);
         using var rows = command.ExecuteReader();
         while (rows.Read())
         {

@@ -9,7 +9,7 @@ internal sealed partial class PlayerFile : IDisposable
     /// <summary>Version of the records. It has to be raised when older records must be rewritten.</summary>
     private const int Format = 1;
 
-    private readonly SqliteConnection file;
+    private readonly SqliteConnection connection;
     private readonly string? path;
     private readonly SqliteCommand begin, commit, save;
 
@@ -18,7 +18,7 @@ internal sealed partial class PlayerFile : IDisposable
     private PlayerFile(string? path, params string[] damaged)
     {
         this.path = path;
-        file = Connect(path ?? ":memory:");
+        connection = Connect(path ?? ":memory:");
         try
         {
             Prepare();
@@ -30,7 +30,7 @@ internal sealed partial class PlayerFile : IDisposable
         }
         catch
         {
-            file.Dispose();
+            connection.Dispose();
             throw;
         }
         MakeBackup();
@@ -58,11 +58,11 @@ internal sealed partial class PlayerFile : IDisposable
     public static bool IsLocked(string? folder)
     {
         if (folder is null || !File.Exists(PathIn(folder))) return false;
-        using var file = Connect(PathIn(folder));
-        return raw.sqlite3_exec(file.Handle, "SELECT 1 FROM sqlite_master") == raw.SQLITE_BUSY;
+        using var connection = Connect(PathIn(folder));
+        return raw.sqlite3_exec(connection.Handle, "SELECT 1 FROM sqlite_master") == raw.SQLITE_BUSY;
     }
 
-    public void Dispose() => file.Dispose();
+    public void Dispose() => connection.Dispose();
 
     /// <summary>Runs an action in a transaction. Its changes are committed when it returns true, and otherwise undone.</summary>
     public void RunInTransaction(Func<bool> action)
@@ -82,7 +82,7 @@ internal sealed partial class PlayerFile : IDisposable
         finally
         {
             // A failed write may have ended the transaction by itself.
-            if (!isKept && raw.sqlite3_get_autocommit(file.Handle) == 0) Run("ROLLBACK");
+            if (!isKept && raw.sqlite3_get_autocommit(connection.Handle) == 0) Run("ROLLBACK");
         }
     }
 
@@ -140,7 +140,7 @@ internal sealed partial class PlayerFile : IDisposable
             CREATE TABLE IF NOT EXISTS orders (
                 id TEXT PRIMARY KEY, player INTEGER NOT NULL, product TEXT NOT NULL, state INTEGER NOT NULL, created INTEGER NOT NULL, answer BLOB)
             """);
-        if (ReadPlayers(file, "WHERE version > $1", Format).Any(player => player.IsIntact)) throw new NewerPlayersException();
+        if (ReadPlayers(connection, "WHERE version > $1", Format).Any(player => player.IsIntact)) throw new NewerPlayersException();
         // Older files have no checksums yet.
         if (Read("SELECT 1 FROM pragma_table_info('players') WHERE name = 'checksum'") is null) Run("ALTER TABLE players ADD COLUMN checksum INTEGER");
         if (ColumnsOf("players") is not "id,profile,record,version,updated,checksum" || ColumnsOf("orders") is not "id,player,product,state,created,answer")
@@ -168,5 +168,5 @@ internal sealed partial class PlayerFile : IDisposable
         return command;
     }
 
-    private SqliteCommand Command(string text, params object?[] values) => Command(file, text, values);
+    private SqliteCommand Command(string text, params object?[] values) => Command(connection, text, values);
 }
