@@ -93,6 +93,7 @@ internal static class Rankings
             if (rank > 0) bestRank = Math.Min(bestRank, rank);
         }
         var league = account.League;
+        // A place among the first three of any ranking raises the league. Without a place among the first seven, the league falls.
         var newLevel = (RankLevelType)Math.Clamp((int)league.RankLevel + (bestRank <= 3 ? 1 : bestRank >= 8 ? -1 : 0), 0, (int)RankLevelType.LevelV);
         if (newLevel != league.RankLevel)
         {

@@ -3,6 +3,7 @@ namespace Server;
 /// <summary>Ten players who are made up by the server. They fill rankings and arenas, and are always the same.</summary>
 internal static class Rivals
 {
+    /// <summary>Id of the first rival, and number of rivals.</summary>
     public const int First = 1001, Count = 10;
 
     /// <summary>Whether a rival has this name. Players cannot be renamed to it. A new player can start with it: the rival then gets another name.</summary>
