@@ -14,7 +14,10 @@ public sealed class ZTimer
 
     private readonly Lock gate = new();
     private readonly Dictionary<ulong, ZTimerEvent> scheduled = new(1024);
+
+    /// <summary>The first event of each slot.</summary>
     private readonly ZTimerEvent?[] fronts = new ZTimerEvent?[Levels * Slots];
+
     private ulong lastToken;
 
     /// <summary>Milliseconds that <see cref="Update"/> still has to run.</summary>

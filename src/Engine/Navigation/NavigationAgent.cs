@@ -21,7 +21,6 @@ public sealed class NavigationAgent : Component
     /// <summary>Index in the path of the corner that the unit walks to next.</summary>
     private int nextCorner;
 
-
     public float Height { get; set; } = 2;
 
     public float Radius { get; set; } = 0.5f;
@@ -86,7 +85,7 @@ public sealed class NavigationAgent : Component
         if (Stopped || !HasPath) return;
         var position = Transform.Position;
         // A unit that was pushed off its path needs a new one.
-        var start = NavigationMap.Start(position, Radius) ?? position;
+        var start = NavigationMap.PathStart(position, Radius) ?? position;
         if (nextCorner < path.Count - 1 && !NavigationMap.CanWalkStraight(start, path[nextCorner], Radius)) Plan();
         while (nextCorner < path.Count - 1 && NavigationMap.CanWalkStraight(start, path[nextCorner + 1], Radius)) nextCorner++;
         NextPosition = PointAhead(position);

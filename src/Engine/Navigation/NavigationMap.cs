@@ -90,7 +90,7 @@ public static class NavigationMap
     public static bool Path(Vector3 from, Vector3 to, List<Vector3> path, float radius = Margin)
     {
         path.Clear();
-        if (Start(from, radius) is not { } start || Nearest(to, float.MaxValue, radius) is not { } end) return false;
+        if (PathStart(from, radius) is not { } start || Nearest(to, float.MaxValue, radius) is not { } end) return false;
         if (CanWalkStraight(start, end, radius))
         {
             path.Add(end);
@@ -138,7 +138,7 @@ public static class NavigationMap
     }
 
     /// <summary>Returns where a unit's path begins, or null off the map. A unit that was pushed into a narrow gap first has to leave the gap.</summary>
-    internal static Vector3? Start(Vector3 position, float radius) => Nearest(position, MaxOffset) is null ? null : Nearest(position, MaxOffset + radius, radius);
+    internal static Vector3? PathStart(Vector3 position, float radius) => Nearest(position, MaxOffset) is null ? null : Nearest(position, MaxOffset + radius, radius);
 
     internal static bool IsFree(int column, int row, float radius) =>
         column >= 0 && column < Columns && row >= 0 && row < rows && IsFree(row * Columns + column, radius);

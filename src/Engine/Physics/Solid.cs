@@ -91,6 +91,7 @@ internal sealed class Solid
     public void Release()
     {
         transform.Moved -= Follow;
+        // Marked as queued for good, so that nothing queues the removed rigid body again.
         isQueued = true;
         foreach (var part in nonUnitParts) part.Remove();
         Physics.World.Remove(Rigid);

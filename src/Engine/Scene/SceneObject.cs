@@ -123,7 +123,7 @@ public sealed class SceneObject
     public void Destroy()
     {
         if (IsDestroyed) return;
-        Leave();
+        BeginDestroy();
         Lifecycle.QueueDestroyed(this);
     }
 
@@ -132,7 +132,7 @@ public sealed class SceneObject
     {
         if (!IsDestroyed)
         {
-            Leave();
+            BeginDestroy();
         }
         Lifecycle.FinishDestroyedNow(this);
     }
@@ -186,7 +186,7 @@ public sealed class SceneObject
         foreach (var child in Transform.Children) child.Object.Gather(found);
     }
 
-    private void Leave()
+    private void BeginDestroy()
     {
         Transform.LeaveParent();
         Scenes.Leave(this);

@@ -100,6 +100,7 @@ internal sealed class TreeReader(string file)
         memorySize += node.MemorySize;
         return node;
 
+        // The default of extraField stands for none: "type" is allowed anyway.
         TreeNode[] Children(string extraField = "type")
         {
             AllowOnly(json, "type", "children", extraField);
