@@ -3,7 +3,8 @@ namespace Client;
 /// <summary>Base of all levels. Each scene has one, which runs its clock, pauses it and makes enemies stronger as time goes by.</summary>
 public abstract class BaseLevel : Component
 {
-    private const float DefaultScale = 1, BattleScale = 1.1f, SpeedUpScale = 1.9f;
+    /// <summary>Speeds of the game clock: in the hub, in battles and mini-games, and in battles that the player has sped up.</summary>
+    private const float DefaultTimeScale = 1, BattleTimeScale = 1.1f, SpeedUpTimeScale = 1.9f;
 
     /// <summary>Used by levels without a <see cref="LevelGenConfig"/>: no enemies spawn by themselves, and none grow stronger.</summary>
     private static readonly LevelGenConfig NoGrowth = new() { LevelScale = 1 };
@@ -26,6 +27,7 @@ public abstract class BaseLevel : Component
     /// <summary>The part of <see cref="ElapsedSeconds"/> that was skipped, because the run began at a later wave.</summary>
     public int SkippedSeconds { get; protected set; }
 
+    /// <summary>Current wave, from 1. Modes that can begin at a later wave count the waves that are over instead, from 0.</summary>
     public int Wave { get; protected set; } = 1;
 
     public bool IsPaused => isPaused;
@@ -46,8 +48,10 @@ public abstract class BaseLevel : Component
 
     public int GetSpawnLevel() => (int)MathF.Floor((GetGrowthFactor() - 1) / 0.33f) + GenConfig.MonsterLevel;
 
+    /// <summary>Number of regular monsters that may spawn in a second.</summary>
     public float GetSpawnRate() => GenConfig.SpawnRate * (GetGrowthFactor() + 1);
 
+    /// <summary>Factor by which this stage raises the gold and gems that monsters drop.</summary>
     public float GetLevelScale() => GenConfig.LevelScale;
 
     /// <summary>Starts the clock. Called when the scene has loaded and the loading window has closed.</summary>
@@ -58,7 +62,7 @@ public abstract class BaseLevel : Component
         CameraManager.Instance.SetVignette(false);
         CameraManager.Instance.ApplyCameraSetting(LevelContext.SetupConfig?.CameraSettingId ?? -1);
         if (GameLevel.Instance is not null) SetSpeedUp(isSpeedUp);
-        else Clock.TimeScale = DefaultScale;
+        else Clock.TimeScale = DefaultTimeScale;
         isRunning = true;
         State = ELevelState.Gameing;
     }
@@ -84,7 +88,7 @@ public abstract class BaseLevel : Component
     {
         isSpeedUp = on;
         // The clock is stopped while a video is shown. This method is called again when the video has closed.
-        if (!AdManager.Instance.IsShowingAd) Clock.TimeScale = on ? SpeedUpScale : BattleScale;
+        if (!AdManager.Instance.IsShowingAd) Clock.TimeScale = on ? SpeedUpTimeScale : BattleTimeScale;
     }
 
     public virtual void OnUnitSpawned(BattleEntity unit) { }

@@ -26,7 +26,7 @@ public static class BattleUI
     /// <summary>Reports that one hero has defeated another, and the victories in a row.</summary>
     public static Action<ContinuousKillerData>? ShowKillStreak { get; set; }
 
-    /// <summary>Shows cards that can be found for the first time. The action runs when the player has closed the window.</summary>
+    /// <summary>Shows the cards that can be found once this stage is won. The action runs when the player has closed the window.</summary>
     public static Action<List<MagicConfig>, Action>? ShowNewCards { get; set; }
 
     /// <summary>Lets the player choose a card, or open a chest, that his hero has earned.</summary>

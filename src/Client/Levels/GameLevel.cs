@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Base of levels with a fight or a mini-game. Updates everything in the scene in a fixed order, and ends when the room reports a result.</summary>
 public abstract class GameLevel : BaseLevel
 {
-    private const float SignTime = 1;
+    private const float EffectTime = 1;
 
     private static GameLevel? instance;
 
@@ -99,6 +99,10 @@ public abstract class GameLevel : BaseLevel
     }
 
     /// <summary>Shows the death of a unit in slow motion and from near. The action runs afterwards, unless the level has ended.</summary>
+    /// <param name="fallen">The unit that has died.</param>
+    /// <param name="seconds">Duration of the slow motion in real time.</param>
+    /// <param name="speed">Speed of the game in the meantime; 1 is normal.</param>
+    /// <param name="then">Runs afterwards.</param>
     protected void ShowDeath(BattleEntity fallen, float seconds, float speed, Action then)
     {
         Clock.TimeScale = speed;
@@ -110,10 +114,11 @@ public abstract class GameLevel : BaseLevel
         });
     }
 
+    /// <summary>Shows an effect for a moment where the unit stands.</summary>
     public static void ShowSign(string effect, BattleEntity unit)
     {
         var effects = FxPoolManager.Instance;
-        effects.Despawn(effects.Spawn(effect, unit.Transform.Position, Quaternion.Identity), SignTime);
+        effects.Despawn(effects.Spawn(effect, unit.Transform.Position, Quaternion.Identity), EffectTime);
     }
 
     /// <summary>Shows the landing of a heavy unit, with a sound and a shaking camera.</summary>

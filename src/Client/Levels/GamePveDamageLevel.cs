@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Base of modes with nothing but bosses. The damage by the player's hero is counted, and each of his hits may bring a drop.</summary>
 public abstract class GamePveDamageLevel : GamePveLevel
 {
-    private const float NearestDrop = 1, DropSpread = 3;
+    private const float MinDropDistance = 1, DropSpread = 3;
 
     protected override PveRules Rules { get; } = new() { ResultAfterDeath = ELevelResult.Win, KillsAllAtEnd = false, PausesWhileHeroDead = true };
 
@@ -48,6 +48,6 @@ public abstract class GamePveDamageLevel : GamePveLevel
     {
         if (RandomDropGroupConfigTable.Instance.Get(group, 1) is not { Candidates: [var item, ..] } drop) return;
         if (RandomUtil.Range(0, 10_000) >= drop.Weight) return;
-        CombatRules.SpawnDrop(item, drop.MinCount, NavMeshUtil.SamplePosition(RandomUtil.RingPoint(position, NearestDrop, DropSpread)));
+        CombatRules.SpawnDrop(item, drop.MinCount, NavMeshUtil.SamplePosition(RandomUtil.RingPoint(position, MinDropDistance, DropSpread)));
     }
 }

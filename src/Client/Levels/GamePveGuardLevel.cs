@@ -7,7 +7,8 @@ namespace Client;
 [LevelKind(ELevelType.PveGuard)]
 public sealed class GamePveGuardLevel : GamePveWaveLevel
 {
-    private const float Introduction = 3, BreakTime = 5;
+    /// <summary>Seconds: before the first wave, and for which the broken heart is shown.</summary>
+    private const float IntroTime = 3, BreakTime = 5;
 
     private BattleEntity? heart;
 
@@ -24,7 +25,7 @@ public sealed class GamePveGuardLevel : GamePveWaveLevel
     {
         base.StartGame();
         BattleUI.ShowMessage?.Invoke(LanguageManager.Instance.GetValue("guard.intro"));
-        RealTimeTimers.After(Introduction, () =>
+        RealTimeTimers.After(IntroTime, () =>
         {
             Begin();
             ShowWave();

@@ -5,7 +5,7 @@ namespace Client;
 public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
 {
     /// <summary>Checks for the end of a battle. Keeps running when the spawner's timers have stopped.</summary>
-    private readonly LevelTimers watch = new(TweenClock.Manual);
+    private readonly LevelTimers endCheck = new(TweenClock.Manual);
 
     private readonly Dictionary<int, BattleEntity> fighters = [];
     private List<SceneObject> spawnPoints = [];
@@ -26,7 +26,7 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
         if (LevelContext.GenConfig is not { } gen) return;
         if (gen.QuotaList is [var first, ..]) Spawner.Quota = first.Value;
         StartSpawning(gen);
-        watch.Every(1, CheckCleared);
+        endCheck.Every(1, CheckCleared);
     }
 
     /// <summary>Removes all units and drops, and shows the heroes: as fighters during a battle, resting in the camp otherwise.</summary>
@@ -40,8 +40,8 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
         fighters.Clear();
         foreach (var (hero, spawnPoint) in IdleBattle.HeroIds.Zip(spawnPoints))
         {
-            if (!IsFighting) Rest(hero, spawnPoint.Transform);
-            else if (!IsShownDead(hero)) Send(hero, spawnPoint.Transform);
+            if (!IsFighting) SpawnResting(hero, spawnPoint.Transform);
+            else if (!IsShownDead(hero)) SpawnFighter(hero, spawnPoint.Transform);
         }
     }
 
@@ -69,7 +69,7 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
     public override void OnUnitRevived(BattleEntity unit)
     {
         base.OnUnitRevived(unit);
-        RecallWounds();
+        RestoreWounds();
     }
 
     public override void OnUnitDead(BattleEntity unit)
@@ -89,7 +89,7 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
     {
         var cameras = CameraManager.Instance;
         if (cameras.TargetGroup is { } group) cameras.SetBattleCameraTarget(group);
-        if (Scenes.Tagged("IdleTeam") is [var fire, ..]) cameras.SetThirdPersonCameraTarget(fire.Transform);
+        if (Scenes.Tagged("IdleTeam") is [var campfire, ..]) cameras.SetThirdPersonCameraTarget(campfire.Transform);
         base.OnStart();
     }
 
@@ -97,12 +97,12 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
 
     protected override void OnDestroyed()
     {
-        watch.Stop();
+        endCheck.Stop();
         base.OnDestroyed();
     }
 
     /// <summary>Spawns a hero who fights by himself: without a user id he is not steered by the player.</summary>
-    private static void Send(int hero, Transform spawnPoint)
+    private static void SpawnFighter(int hero, Transform spawnPoint)
     {
         var player = SerializeHelper.DeepCopy(PlayerManager.Instance.PlayerData);
         player.UserId = 0;
@@ -110,10 +110,10 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
         CombatRules.SpawnUnit(hero, 0, NavMeshUtil.SamplePosition(spawnPoint.Position), spawnPoint.EulerAngles.Y, ETeam.Blue, 0, player);
     }
 
-    private static void Rest(int hero, Transform spawnPoint) => SceneUnitPoolManager.Instance.SpawnPreviewEntity(
+    private static void SpawnResting(int hero, Transform spawnPoint) => SceneUnitPoolManager.Instance.SpawnPreviewEntity(
         RandomUtil.NewUniqueId(), hero, NavMeshUtil.SamplePosition(spawnPoint.Position), spawnPoint.Rotation, Vector3.One, PlayerManager.Instance.PlayerData);
 
-    private void RecallWounds()
+    private void RestoreWounds()
     {
         foreach (var (hero, fighter) in fighters)
         {
@@ -126,7 +126,7 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
     {
         if (!IsFighting) return;
         IsFighting = false;
-        watch.Stop();
+        endCheck.Stop();
         Spawner.Timers.Stop();
         var health = new OrderedDictionary<int, int>();
         foreach (var (hero, fighter) in fighters) health[hero] = fighter.IsDead ? 0 : HealthOf(fighter);
@@ -135,11 +135,11 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
         {
             UIHelper.Follow(IdleBattleRules.DoFight(PlayerManager.Instance.PlayerData, IdleBattle, isWon, health));
             UIHelper.ShowRewards(rewards ?? []);
-            ComeHome();
+            ShowCamp();
         }, refusal =>
         {
             UIHelper.ShowError(refusal);
-            ComeHome();
+            ShowCamp();
         });
     }
 
@@ -150,7 +150,7 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
         Math.Max(1, (int)((long)fighter.GetAttribute(EPA.CurrentHealth) * IdleBattleRules.FullHealth / Math.Max(1, fighter.GetAttribute(EPA.Health))));
 
     /// <summary>Shows the camp again, unless the player has left it meanwhile.</summary>
-    private void ComeHome()
+    private void ShowCamp()
     {
         if (IsDestroyed) return;
         ShowTeam();

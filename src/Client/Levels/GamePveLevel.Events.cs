@@ -3,11 +3,19 @@ namespace Client;
 // Turning points of a battle: a boss appears or dies, the hero dies, the time is up.
 public partial class GamePveLevel
 {
+    /// <summary>Seconds in real time for which a death is shown.</summary>
     protected const float DeathTime = 2;
 
-    private const float SlowMotion = 0.25f, HeroSlowMotion = 0.5f, ArrivalTime = 1.2f, SweepInterval = 2;
+    /// <summary>Speed of the game while a death is shown: that of a boss, and that of the hero; 1 is normal.</summary>
+    private const float SlowMotion = 0.25f, HeroSlowMotion = 0.5f;
 
-    private Tween arrival;
+    /// <summary>Seconds in real time for which the camera shows the arrival of a boss.</summary>
+    private const float ArrivalTime = 1.2f;
+
+    /// <summary>Seconds between two checks for enemies and drops that are left at the end.</summary>
+    private const float SweepInterval = 2;
+
+    private Tween arrivalTimer;
     private bool isResultCertain;
 
     /// <summary>Camera while no boss is there.</summary>
@@ -18,10 +26,10 @@ public partial class GamePveLevel
 
     protected virtual void OnBossSpawned(BattleEntity boss)
     {
-        if (Rules.BossesToPauseSpawning is not { } enough) return;
+        if (Rules.BossesToPauseSpawning is not { } bossLimit) return;
         if (AliveBosses == 1) BattleUI.ShowWarning?.Invoke(EFightWarning.Boss);
         ShowArrival(boss);
-        if (AliveBosses >= enough) Spawner.Timers.Pause();
+        if (AliveBosses >= bossLimit) Spawner.Timers.Pause();
         foreach (var unit in EntityManager.Instance.Entities)
         {
             if (unit is not { IsMonster: true, IsBoss: false, Camp: not EUnitCamp.FRIEND }) continue;
@@ -47,7 +55,7 @@ public partial class GamePveLevel
     protected virtual void AfterBossDeath()
     {
         CameraManager.Instance.ShowBeside(EntityManager.Instance.FindBoss()?.Transform);
-        // The hero has died meanwhile, and the camera shows that in slow motion.
+        // The hero has died meanwhile: his own slow motion and camera must go on.
         if (!isResultCertain && LocalPlayerManager.Instance.LocalPlayer is { IsDead: true }) return;
         SetSpeedUp(IsSpeedUp);
         ShowHero();
@@ -62,7 +70,7 @@ public partial class GamePveLevel
         cameras.ShowBeside(boss.Transform);
         if (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero) cameras.SetArrival(hero.Transform, boss.Transform);
         cameras.SetCameraType(ECameraType.LookBoss);
-        arrival = RealTimeTimers.After(ArrivalTime, ShowHero);
+        arrivalTimer = RealTimeTimers.After(ArrivalTime, ShowHero);
     }
 
     /// <summary>Turns the camera back to the hero, and offers the cards that he has earned meanwhile.</summary>
@@ -74,7 +82,7 @@ public partial class GamePveLevel
 
     protected void ShowDeath(BattleEntity fallen, float seconds, Action then)
     {
-        arrival.Kill();
+        arrivalTimer.Kill();
         ShowDeath(fallen, seconds, SlowMotion, then);
     }
 
@@ -114,7 +122,7 @@ public partial class GamePveLevel
         {
             // Killed enemies may have left new enemies and new drops.
             KillAllEnemies();
-            if (!HasDropsToCome()) EndBattle(result);
+            if (!HasDropsLeft()) EndBattle(result);
         });
     }
 
@@ -133,7 +141,7 @@ public partial class GamePveLevel
         hero?.Pickup?.CollectAllDrops();
     }
 
-    private bool HasDropsToCome()
+    private bool HasDropsLeft()
     {
         // The hero is dead and will not be revived, so nobody collects the drops.
         if (isResultCertain && LocalPlayerManager.Instance.LocalPlayer is not { IsDead: false }) return false;
@@ -149,7 +157,7 @@ public partial class GamePveLevel
         if (isResultCertain) return;
         IsGameOver = true;
         if (Rules.PausesWhileHeroDead) Spawner.Timers.Pause();
-        arrival.Kill();
+        arrivalTimer.Kill();
         ShowDeath(hero, DeathTime, HeroSlowMotion, OfferRevive);
     }
 

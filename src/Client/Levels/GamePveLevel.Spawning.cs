@@ -1,9 +1,11 @@
 namespace Client;
 
-// Places where enemies appear: just outside the screen, or at the edge of the arena.
+// Chooses where enemies appear: just outside the screen, or at the edge of the arena.
 public partial class GamePveLevel
 {
-    private const int Attempts = 10, Gifts = 10;
+    private const int MaxAttempts = 10, GiftCount = 10;
+
+    /// <summary>Experience lies between this distance and twice as far from the hero, in units.</summary>
     private const float GiftDistance = 3.5f;
 
     protected MonsterSpawner Spawner { get; }
@@ -13,13 +15,13 @@ public partial class GamePveLevel
     /// <summary>Returns a position just outside the screen, with room for a unit of this radius.</summary>
     public Vector3 FindOffscreenSpawnPoint(float radius)
     {
-        for (var i = 0; i < Attempts && SceneCamera.Main is { } camera; i++)
+        for (var i = 0; i < MaxAttempts && SceneCamera.Main is { } camera; i++)
         {
             // Left or right of the screen, at most half a screen away.
             var beside = RandomUtil.Range(1, 6) * 0.1f;
             var point = new Vector2(RandomUtil.Range(0, 2) == 0 ? -beside : 1 + beside, RandomUtil.Range(-5, 11) * 0.1f);
-            var (from, direction) = camera.ViewportRay(point);
-            if (Physics.Raycast(from, direction, camera.Far, LayerMasks.GroundOnly, out var ground) && NavMeshUtil.IsOnNavMesh(ground.Point))
+            var (origin, direction) = camera.ViewportRay(point);
+            if (Physics.Raycast(origin, direction, camera.Far, LayerMasks.GroundOnly, out var ground) && NavMeshUtil.IsOnNavMesh(ground.Point))
                 return NavMeshUtil.SamplePosition(ground.Point, radius);
         }
         return NavMeshUtil.SamplePosition(default, radius);
@@ -29,19 +31,19 @@ public partial class GamePveLevel
     protected static void ScatterGifts()
     {
         if (LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true } hero) return;
-        for (var i = 0; i < Gifts; i++)
+        for (var i = 0; i < GiftCount; i++)
             CombatRules.SpawnDrop(ItemIds.Experience, 1, NavMeshUtil.SamplePosition(RandomUtil.RingPoint(hero.Transform.Position, GiftDistance, GiftDistance)));
     }
 
-    /// <summary>Spawns an enemy the way that is usual in this mode.</summary>
+    /// <summary>Spawns an enemy where enemies of this mode usually appear.</summary>
     protected virtual void SpawnEnemy(int unitId) => SpawnEnemyInView(unitId);
 
     /// <summary>Spawns an enemy just outside the screen, facing the hero.</summary>
     protected void SpawnEnemyInView(int unitId)
     {
         var position = FindOffscreenSpawnPoint(UnitConfigTable.Instance.Get(unitId)?.Radius ?? 0);
-        var aim = (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero ? hero.Transform : CameraManager.Instance.TargetGroup)?.Position ?? default;
-        var yaw = MathF.Atan2(aim.X - position.X, aim.Z - position.Z) * (180 / MathF.PI);
+        var target = (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero ? hero.Transform : CameraManager.Instance.TargetGroup)?.Position ?? default;
+        var yaw = MathF.Atan2(target.X - position.X, target.Z - position.Z) * (180 / MathF.PI);
         CombatRules.SpawnUnit(unitId, 0, position, yaw, ETeam.Red, GetSpawnLevel(), null);
     }
 

@@ -28,7 +28,7 @@ public abstract class GamePveQuotaLevel : GamePveLevel
 
     protected override void OnBossDied(BattleEntity boss) => CameraManager.Instance.ShowBeside(EntityManager.Instance.FindBoss()?.Transform);
 
-    /// <summary>Other enemies may still be there. Switches only the boss camera back: it may be showing a dead hero or the camp by now.</summary>
+    /// <summary>Ends the view of the boss. If the camera already shows something else, such as a dead hero or the camp, it stays there.</summary>
     protected override void OnBossesGone()
     {
         base.OnBossesGone();
@@ -62,13 +62,13 @@ public abstract class GamePveQuotaLevel : GamePveLevel
         EndBattle(ELevelResult.Win);
     }
 
-    private static int Count(Func<BattleEntity, bool> isMeant)
+    private static int Count(Func<BattleEntity, bool> isCounted)
     {
         var count = 0;
         var units = EntityManager.Instance.Entities;
         for (var i = 0; i < units.Count; i++)
         {
-            if (IsEnemy(units[i]) && isMeant(units[i])) count++;
+            if (IsEnemy(units[i]) && isCounted(units[i])) count++;
         }
         return count;
     }

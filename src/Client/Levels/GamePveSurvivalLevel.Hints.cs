@@ -5,12 +5,13 @@ namespace Client;
 // Hints for new players in the first stages. Each is shown once, at a moment when it helps.
 public sealed partial class GamePveSurvivalLevel
 {
-    /// <summary>Milliseconds that end every cooldown, so that the player can try at once what a hint explains.</summary>
-    private const int Ready = -999_999;
+    /// <summary>Change of a cooldown, in milliseconds, that ends even the longest: the player can try at once what a hint explains.</summary>
+    private const int EndsCooldown = -999_999;
 
+    /// <summary>Seconds: between two checks whether a hint can be shown, and from the arrival of a boss to its hint.</summary>
     private const float CheckInterval = 0.1f, BossDelay = 2;
 
-    /// <summary>Seconds after which the dash is explained even if the boss does not attack: some bosses die before their next attack.</summary>
+    /// <summary>Seconds after a boss's arrival at which the dash is explained even if it does not attack: some bosses die before their next attack.</summary>
     private const float StrikeDelay = 6;
 
     /// <summary>For each stage the hint at its start, and the one before its last swarm.</summary>
@@ -23,6 +24,7 @@ public sealed partial class GamePveSurvivalLevel
         [OnMap(1, 5)] = (HintIds.Bombers, HintIds.Shields),
     };
 
+    /// <summary>Whether the player could switch on the higher speed, but has not done so.</summary>
     private static bool CanSpeedUp => FeatureUnlock.IsOpen(FeatureIds.SpeedUp, PlayerManager.Instance.PlayerData) && !PromptFlags.IsSpeedUpOn;
 
     private static void ShowHint(int hint) => BattleUI.ShowHint?.Invoke(hint);
@@ -32,7 +34,7 @@ public sealed partial class GamePveSurvivalLevel
         var stage = LevelContext.StageId;
         if (Hints.TryGetValue(stage, out var hints)) ShowHint(hints.Start);
         if (stage is FirstStage or SecondStage)
-            Start(ShowHintWhen(stage == FirstStage ? HintIds.Heroes : HintIds.OtherElement, () => ElapsedSeconds > 9, hero => hero.HeroSwitch?.ShiftSwitchTimes(Ready)));
+            Start(ShowHintWhen(stage == FirstStage ? HintIds.Heroes : HintIds.OtherElement, () => ElapsedSeconds > 9, hero => hero.HeroSwitch?.ShiftSwitchTimes(EndsCooldown)));
         if (stage == SecondStage) Start(ShowHintWhen(HintIds.Speed, () => ElapsedSeconds >= 20 && CanSpeedUp));
     }
 
@@ -40,15 +42,15 @@ public sealed partial class GamePveSurvivalLevel
     {
         var stage = LevelContext.StageId;
         if (stage is not (FirstStage or SecondStage)) return;
-        var since = Clock.Unscaled;
-        Start(ShowHintWhen(stage == FirstStage ? HintIds.Boss : HintIds.Webs, () => Clock.Unscaled >= since + BossDelay));
+        var spawnTime = Clock.Unscaled;
+        Start(ShowHintWhen(stage == FirstStage ? HintIds.Boss : HintIds.Webs, () => Clock.Unscaled >= spawnTime + BossDelay));
         if (stage == FirstStage)
         {
             Start(ShowHintWhen(
                 HintIds.Dash,
                 () => PromptFlags.IsLocalGuideDone(HintIds.Boss) && boss is { IsAlive: true, IsDead: false }
-                    && (Clock.Unscaled >= since + StrikeDelay || boss.ActorState?.Machine.CurrentState == EActorState.ActorStateSkill),
-                hero => hero.Sprint?.ShiftSprintTime(Ready)));
+                    && (Clock.Unscaled >= spawnTime + StrikeDelay || boss.ActorState?.Machine.CurrentState == EActorState.ActorStateSkill),
+                hero => hero.Sprint?.ShiftSprintTime(EndsCooldown)));
         }
     }
 
@@ -58,7 +60,7 @@ public sealed partial class GamePveSurvivalLevel
     }
 
     /// <summary>Shows a hint when its condition is met, the hero is alive, no window is open and the player had time to try out the last hint.</summary>
-    private IEnumerator<WaitFor?> ShowHintWhen(int hint, Func<bool> isTime, Action<PlayerUnit>? prepare = null)
+    private IEnumerator<WaitFor?> ShowHintWhen(int hint, Func<bool> condition, Action<PlayerUnit>? prepare = null)
     {
         if (PromptFlags.IsLocalGuideDone(hint)) yield break;
         PlayerUnit? hero;
@@ -68,7 +70,7 @@ public sealed partial class GamePveSurvivalLevel
             hero = LocalPlayerManager.Instance.LocalPlayer;
         }
         while (hero is not { IsAlive: true, IsDead: false } || WindowManager.IsOpening || BattleUI.MustStayPaused?.Invoke() == true
-            || GetUnbrokenTime() < GuideManager.TryTime || !isTime());
+            || GetUnbrokenTime() < GuideManager.TryTime || !condition());
         prepare?.Invoke(hero);
         ShowHint(hint);
     }

@@ -10,6 +10,7 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
     /// <summary>Chance per mille that the swarm after the last wave consists of the rare kind.</summary>
     private const int RareSwarmChance = 101;
 
+    /// <summary>Seconds between two monsters of a group, and radius of the boss arena in units.</summary>
     private const float GroupInterval = 0.1f, BossArenaRadius = 5;
 
     /// <summary>From this stage on, a defeat makes the hub show one of its offers again.</summary>
@@ -79,7 +80,8 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
     {
         foreach (var direction in (ReadOnlySpan<Vector3>)[Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ])
         {
-            if (Physics.Raycast(position + Vector3.UnitY, direction, BossArenaRadius, Layers.Mask(Layers.Wall), out var wall)) position -= direction * (BossArenaRadius - wall.Distance);
+            if (Physics.Raycast(position + Vector3.UnitY, direction, BossArenaRadius, Layers.Mask(Layers.Wall), out var wall))
+                position -= direction * (BossArenaRadius - wall.Distance);
         }
         return position;
     }

@@ -21,7 +21,7 @@ public abstract class GamePveWaveLevel : GamePveLevel
         StartClock(Spawner.Timers);
         Spawner.StartEarningCredit();
         Spawner.ChooseKind(gen);
-        if (gen.WaveSeconds is [var length, ..]) Spawner.Timers.Every(length, BeginNextWave);
+        if (gen.WaveSeconds is [var seconds, ..]) Spawner.Timers.Every(seconds, BeginNextWave);
         Spawner.Start();
         Spawner.ScheduleAgain(gen.EliteList);
         Spawner.ScheduleAgain(gen.BossList, SpawnBoss);
@@ -37,7 +37,7 @@ public abstract class GamePveWaveLevel : GamePveLevel
     protected void SkipWaves()
     {
         Wave = LevelContext.StartWave;
-        if (LevelContext.GenConfig?.WaveSeconds is [var length, ..]) ElapsedSeconds = SkippedSeconds = length * Wave;
+        if (LevelContext.GenConfig?.WaveSeconds is [var seconds, ..]) ElapsedSeconds = SkippedSeconds = seconds * Wave;
     }
 
     private void SpawnBoss(int unitId)

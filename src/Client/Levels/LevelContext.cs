@@ -3,7 +3,8 @@ namespace Client;
 /// <summary>Data of the level that is being played: its table rows, its result and the counters that its windows show.</summary>
 public static class LevelContext
 {
-    private const int ChoicesPerLevel = 3;
+    /// <summary>How often the player may use each help with cards in a battle.</summary>
+    private const int MaxCardHelps = 3;
 
     public static LevelStageConfig? StageConfig { get; set; }
 
@@ -20,17 +21,18 @@ public static class LevelContext
 
     public static ELevelResult Result { get; set; }
 
-    /// <summary>Number of revivals in this battle: all of them, and those paid for with the revive item.</summary>
+    /// <summary>Number of revivals in this battle. Those paid for with the revive item are also counted in <see cref="ItemReviveCount"/>.</summary>
     public static int ReviveCount { get; set; }
 
     public static int ItemReviveCount { get; set; }
 
-    /// <summary>How often the player may still take all offered cards at once, and have others offered.</summary>
+    /// <summary>How often the player may still take all offered cards at once.</summary>
     public static int AllRequiredLeft { get; set; }
 
+    /// <summary>How often the player may still have other cards offered.</summary>
     public static int ReselectLeft { get; set; }
 
-    /// <summary>Wave at which the next run of an endless event mode begins.</summary>
+    /// <summary>Number of waves that the next run of an endless event mode skips.</summary>
     public static int StartWave { get; set; }
 
     public static List<PlayerData>? TeamPlayers { get; set; }
@@ -57,14 +59,14 @@ public static class LevelContext
         Result = ELevelResult.None;
         ReviveCount = 0;
         ItemReviveCount = 0;
-        AllRequiredLeft = ChoicesPerLevel;
-        ReselectLeft = ChoicesPerLevel;
+        AllRequiredLeft = MaxCardHelps;
+        ReselectLeft = MaxCardHelps;
     }
 
     /// <summary>Forgets the last battle. Called when the hub or the title page opens.</summary>
     public static void ClearPlayerLists()
     {
-        // A player who switches accounts in the middle of a battle is still in its room, so the room is not asked here.
+        // A player who switches accounts in the middle of a battle is still in its room, so the stage is not read from the room here.
         Open(0, 0);
         TeamPlayers = null;
         ArenaAllies = null;

@@ -12,18 +12,18 @@ public sealed class LevelKindAttribute(ELevelType type) : Attribute
 /// <summary>Finds the class of each level type, and creates its levels.</summary>
 public static class LevelKinds
 {
-    private static readonly Dictionary<ELevelType, Type> Known = (
+    private static readonly Dictionary<ELevelType, Type> Classes = (
         from level in typeof(BaseLevel).Assembly.GetTypes()
         where level.IsSubclassOf(typeof(BaseLevel))
         let kind = level.GetCustomAttribute<LevelKindAttribute>(false)
         where kind is not null
         select (kind.Type, level)).ToDictionary();
 
-    public static bool Exists(ELevelType type) => Known.ContainsKey(type);
+    public static bool Exists(ELevelType type) => Classes.ContainsKey(type);
 
-    /// <summary>Adds the level to the open scene. Types without a class need none.</summary>
+    /// <summary>Adds the level to the open scene. Does nothing for types without a class.</summary>
     public static void Create(ELevelType type)
     {
-        if (Known.TryGetValue(type, out var level)) new SceneObject(level.Name).Add((BaseLevel)Activator.CreateInstance(level)!);
+        if (Classes.TryGetValue(type, out var level)) new SceneObject(level.Name).Add((BaseLevel)Activator.CreateInstance(level)!);
     }
 }

@@ -9,8 +9,9 @@ public sealed record LevelTraits
     /// <summary>Text key of the question before leaving a mode that takes one of the day's attempts at its start.</summary>
     private const string AttemptQuestion = "fight.leave.attempt";
 
+    // Traits that several modes share.
     private static readonly LevelTraits
-        Usual = new(),
+        Default = new(),
         Pve = new() { IsPve = true, HeroTree = "tree/hero_pve", WinWindow = nameof(PveWinResultWnd), LoseWindow = nameof(PveLoseResultWnd) },
         Damage = Pve with { ClockWindow = nameof(FightPveBossWnd) },
         Bosses = Damage with { ShowsNames = true, HasEdgeArrow = static unit => unit.IsBoss },
@@ -126,7 +127,7 @@ public sealed record LevelTraits
         [ELevelType.MiniGameConnect] = Game(nameof(FightMiniNewYearWnd), nameof(FightMiniNewYearResultWnd)),
     };
 
-    /// <summary>Stages that differ from their level type, for example because their arena is to be seen from one side.</summary>
+    /// <summary>Stages that differ from their level type, for example because the camera must look at their arena from a certain side.</summary>
     private static readonly Dictionary<int, LevelTraits> ByStage = new()
     {
         [StageIds.HauntedEndless] = Endless with
@@ -139,7 +140,7 @@ public sealed record LevelTraits
     };
 
     /// <summary>Traits of the running level; outside of battles the default ones.</summary>
-    public static LevelTraits Now => GameLevel.Instance?.Traits ?? Usual;
+    public static LevelTraits Now => GameLevel.Instance?.Traits ?? Default;
 
     /// <summary>Whether the player's hero fights monsters, alone or with companions.</summary>
     public bool IsPve { get; private init; }
@@ -200,7 +201,7 @@ public sealed record LevelTraits
     /// <summary>Whether the player must log in again after a lost connection, which also loads his data. Otherwise it is enough to connect again.</summary>
     public bool NeedsLogin { get; private init; } = true;
 
-    // What heroes and their enemies bring along.
+    // What heroes and their enemies can do.
 
     /// <summary>Address of the behaviour tree of heroes whom no player steers.</summary>
     public string HeroTree { get; private init; } = "tree/hero_team";
@@ -247,7 +248,7 @@ public sealed record LevelTraits
     public int AssistExp { get; private init; }
 
     public static LevelTraits Of(ELevelType type, int stage = 0) =>
-        ByStage.TryGetValue(stage, out var own) ? own : ByType.GetValueOrDefault(type, Usual);
+        ByStage.TryGetValue(stage, out var own) ? own : ByType.GetValueOrDefault(type, Default);
 
     /// <summary>Traits of a mini-game. One window reports the points, whether the game was won or lost.</summary>
     private static LevelTraits Game(string display, string result, string? fallen = null) => new()

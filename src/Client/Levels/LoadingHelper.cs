@@ -14,7 +14,7 @@ public sealed class LoadingHelper : Component
     /// <summary>Whether a loading window hides the game.</summary>
     public static bool IsLoading => Window<LoadingSingleWnd>.Exist || Window<LoadingTeamWnd>.Exist;
 
-    /// <summary>Opens a level by its id in <see cref="LevelSetupConfig"/>. A level that is still being loaded is dropped for it.</summary>
+    /// <summary>Opens a level by its id in <see cref="LevelSetupConfig"/>. If another level is still being loaded, that is cancelled.</summary>
     public static void LoadLevel(ELevelID level) => LoadLevel((int)level);
 
     public static void LoadLevel(int setupId)
@@ -74,7 +74,7 @@ public sealed class LoadingHelper : Component
         // The loading window closes only when all windows of the new level are open.
         yield return WaitFor.Until(static () => !WindowManager.IsOpening);
 
-        // Both may be open if this level was requested while another one was still being loaded.
+        // Both windows may be open if this level was requested while another one was still being loaded.
         Window<LoadingSingleWnd>.Close(true);
         Window<LoadingTeamWnd>.Close(true);
         BaseLevel.Instance?.StartGame();

@@ -2,14 +2,14 @@ namespace Client;
 
 /// <summary>
 /// Spawns the monsters of a level. Regular monsters come one after the other: each costs credit, which grows with time, and a quota limits how many are alive.
-/// Others come at fixed seconds. Where they appear is up to the level.
+/// Elites and bosses come at fixed times. Where units appear is up to the level.
 /// </summary>
 /// <param name="level">The level, which knows how fast the credit grows and which wave it is.</param>
-/// <param name="count">Returns the number of living units that count towards the quota.</param>
-/// <param name="bring">Spawns a unit by its id.</param>
-public sealed class MonsterSpawner(BaseLevel level, Func<int> count, Action<int> bring)
+/// <param name="countLiving">Returns the number of living units that count towards the quota.</param>
+/// <param name="spawnUnit">Spawns a unit by its id.</param>
+public sealed class MonsterSpawner(BaseLevel level, Func<int> countLiving, Action<int> spawnUnit)
 {
-    private Func<LevelGenWeighted, int>? weightNow;
+    private Func<LevelGenWeighted, int>? weightInWave;
 
     /// <summary>Timers in the battle's own time. Pausing or stopping them pauses or stops all spawning.</summary>
     public LevelTimers Timers { get; init; } = new(TweenClock.Manual);
@@ -26,7 +26,7 @@ public sealed class MonsterSpawner(BaseLevel level, Func<int> count, Action<int>
     /// <summary>Unit id of the only kind of regular monster; 0 for the mix of the current wave.</summary>
     public int Kind { get; set; }
 
-    private bool HasRoom => Credit > 0 && count() < Quota;
+    private bool HasRoom => Credit > 0 && countLiving() < Quota;
 
     /// <summary>Starts adding credit every second.</summary>
     public void StartEarningCredit() => Timers.Every(1, () => Credit += level.GetSpawnRate());
@@ -38,26 +38,28 @@ public sealed class MonsterSpawner(BaseLevel level, Func<int> count, Action<int>
     public void ChooseKind(LevelGenConfig gen) => Kind = RandomUtil.PickAny(gen.MonsterList).UnitId;
 
     /// <summary>Spawns every unit of the list at its own second.</summary>
-    public void Schedule(List<LevelGenSpawn> spawns, Action<int>? spawnUnit = null)
+    /// <param name="spawns">Ids of the units, and their seconds.</param>
+    /// <param name="spawnOther">Replaces the usual way to spawn a unit by its id.</param>
+    public void Schedule(List<LevelGenSpawn> spawns, Action<int>? spawnOther = null)
     {
-        foreach (var spawn in spawns) Timers.After(spawn.Time, () => (spawnUnit ?? bring)(spawn.UnitId));
+        foreach (var spawn in spawns) Timers.After(spawn.Time, () => (spawnOther ?? spawnUnit)(spawn.UnitId));
     }
 
     /// <summary>Spawns a random unit of the list again and again, with the first entry's time as the interval.</summary>
-    public void ScheduleAgain(List<LevelGenSpawn> spawns, Action<int>? spawnUnit = null)
+    public void ScheduleAgain(List<LevelGenSpawn> spawns, Action<int>? spawnOther = null)
     {
-        if (spawns is [{ Time: > 0 and var period }, ..]) Timers.Every(period, () => (spawnUnit ?? bring)(RandomUtil.PickAny(spawns).UnitId));
+        if (spawns is [{ Time: > 0 and var period }, ..]) Timers.Every(period, () => (spawnOther ?? spawnUnit)(RandomUtil.PickAny(spawns).UnitId));
     }
 
     private void SpawnNext()
     {
         if (!HasRoom || (Kind > 0 ? Kind : ChooseFromMix()) is not (> 0 and var unit)) return;
         if (!IgnoresCredit) Credit--;
-        bring(unit);
+        spawnUnit(unit);
     }
 
     private int ChooseFromMix() =>
         LevelContext.GenConfig is { } gen
-            ? RandomUtil.Pick(gen.MonsterList, weightNow ??= entry => entry.Wave == level.Wave ? entry.Weight : 0)?.UnitId ?? 0
+            ? RandomUtil.Pick(gen.MonsterList, weightInWave ??= entry => entry.Wave == level.Wave ? entry.Weight : 0)?.UnitId ?? 0
             : 0;
 }

@@ -16,7 +16,7 @@ public sealed record PveRules
     public bool PausesWhileHeroDead { get; init; }
 
     /// <summary>
-    /// Number of living bosses that stops all other spawning until they are dead. Each boss also removes the other monsters. Null for neither.
+    /// Number of living bosses that stops all other spawning until they are dead. Each boss also removes the other monsters. Null if bosses change nothing.
     /// </summary>
     public int? BossesToPauseSpawning { get; init; }
 }

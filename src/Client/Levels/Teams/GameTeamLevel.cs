@@ -42,7 +42,7 @@ public abstract class GameTeamLevel : GameLevel
     public override void OnUnitRevived(BattleEntity unit)
     {
         base.OnUnitRevived(unit);
-        // A hero who appears for the first time stands in his place already.
+        // A hero who appears for the first time is already at his spawn point.
         if (unit is not PlayerUnit { SceneUnit.Index: var seat } || !Heroes.Exists(hero => hero.ServerIdent == unit.ServerIdent)) return;
         var spawnPoint = SpawnPointOf(seat).Transform;
         unit.SetPosition(NavMeshUtil.SamplePosition(spawnPoint.Position));
@@ -104,12 +104,12 @@ public abstract class GameTeamLevel : GameLevel
         var own = PlayerManager.Instance.PlayerData;
         List<PlayerData> players = [.. LevelContext.TeamPlayers ?? [own]];
         while (players.Count < Seats) players.Add(HeroAttributeCalc.MakeMirrorBot(own, Rand.Shared, players));
-        var first = RandomUtil.Range(0, Seats);
+        var offset = RandomUtil.Range(0, Seats);
         for (var seat = 0; seat < Seats; seat++)
         {
             // Every hero starts at a spawn point of his own.
             var spawnPoints = SpawnPointsOf(SideOf(seat));
-            var spawnPoint = spawnPoints[(first + (Traits.IsFreeForAll ? seat : seat / 2)) % spawnPoints.Count];
+            var spawnPoint = spawnPoints[(offset + (Traits.IsFreeForAll ? seat : seat / 2)) % spawnPoints.Count];
             SpawnHero(players[seat], spawnPoint, SideOf(seat), seat);
         }
     }

@@ -6,6 +6,7 @@ namespace Client;
 [LevelKind(ELevelType.TeamPeakArena)]
 public sealed class GameTeamPeakArenaLevel : GameTeamLevel
 {
+    /// <summary>Seconds of the slow motion that shows the last death, and speed of the game meanwhile.</summary>
     private const float LastDeathTime = 2.5f, LastDeathSpeed = 0.35f;
 
     /// <summary>Some attacks only aim at units on the screen. All count as visible here, so that the camera does not decide who wins.</summary>
@@ -19,7 +20,7 @@ public sealed class GameTeamPeakArenaLevel : GameTeamLevel
         return true;
     }
 
-    /// <summary>Only called when a hero appears, who stands in his place already: dead heroes are not revived here.</summary>
+    /// <summary>Does nothing: dead heroes are not revived here, and those who appear are already at their spawn points.</summary>
     public override void OnUnitRevived(BattleEntity unit) { }
 
     public override void OnUnitSpawned(BattleEntity unit)
@@ -50,7 +51,7 @@ public sealed class GameTeamPeakArenaLevel : GameTeamLevel
     {
         base.OnStart();
         CameraManager.Instance.SetCameraType(ECameraType.WorldBoss);
-        if (Scenes.Tagged("ArenaCenter") is [var middle, ..]) CameraManager.Instance.SetBattleCameraTarget(middle.Transform);
+        if (Scenes.Tagged("ArenaCenter") is [var centre, ..]) CameraManager.Instance.SetBattleCameraTarget(centre.Transform);
         // Keeps all living heroes in view, wherever they fight.
         CameraManager.Instance.ShowBeside(CameraManager.Instance.TargetGroup);
         CameraManager.Instance.SnapCameras();

@@ -13,10 +13,10 @@ public abstract class GameTeamSidesLevel : GameTeamLevel
     protected override void OnStart()
     {
         base.OnStart();
-        foreach (var second in LevelContext.GenConfig?.EventDelays ?? []) Timers.After(second, BringEvent);
+        foreach (var second in LevelContext.GenConfig?.EventDelays ?? []) Timers.After(second, StartRandomEvent);
     }
 
-    private void BringEvent()
+    private void StartRandomEvent()
     {
         if (RandomUtil.Range(0, 1000) < GiantChance)
         {
@@ -40,7 +40,7 @@ public sealed class GameTeamBountyLevel : GameTeamSidesLevel;
 public sealed class GameTeamCrystalLevel : GameTeamSidesLevel
 {
     /// <summary>Seconds between two crystals.</summary>
-    private const int Pause = 5;
+    private const int CrystalInterval = 5;
 
     private static readonly Vector3 CrystalPosition = new(-4.5f, 0, -14.5f);
 
@@ -53,6 +53,6 @@ public sealed class GameTeamCrystalLevel : GameTeamSidesLevel
     protected override void OnSecond()
     {
         base.OnSecond();
-        if (ElapsedSeconds % Pause == 0) CombatRules.SpawnDrop(ItemIds.Crystal, 1, CrystalPosition);
+        if (ElapsedSeconds % CrystalInterval == 0) CombatRules.SpawnDrop(ItemIds.Crystal, 1, CrystalPosition);
     }
 }
