@@ -66,5 +66,5 @@ public sealed class BladeTossBot : Component
         if (isFree) rested = 0;
     }
 
-    private bool IsFree(float turn) => Game.Circle.Room(turn) > Room;
+    private bool IsFree(float turn) => Game.Circle.DistanceToKnife(turn) > Room;
 }

@@ -5,12 +5,12 @@ namespace Client;
 public sealed class GameMiniValentinesDayLevel : MiniGameLevel
 {
     /// <summary>Seconds that a player needs to get his finger from a closed window back to the stick.</summary>
-    private const float HandTime = 0.6f;
+    private const float ResumeDelay = 0.6f;
 
     protected override ECameraType View => ECameraType.MiniGame_ValentinesDay;
 
-    /// <summary>Resumes a moment later: until then nobody would steer the hero.</summary>
-    public override void Resume() => RealTimeTimers.After(HandTime, static () =>
+    /// <summary>Resumes after a moment, because until then the player could not steer the hero.</summary>
+    public override void Resume() => RealTimeTimers.After(ResumeDelay, static () =>
     {
         if (!BattlePause.IsHeld) Instance?.SetPaused(false);
     });

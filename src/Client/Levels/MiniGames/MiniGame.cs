@@ -5,7 +5,7 @@ namespace Client;
 /// </summary>
 public abstract class MiniGame
 {
-    /// <summary>Notes of a scale, for successes in a row: each sounds higher than the last.</summary>
+    /// <summary>Notes of a scale, which rise with every success in a row.</summary>
     protected static readonly string[] Notes =
         ["snd/note-1", "snd/note-2", "snd/note-3", "snd/note-4", "snd/note-5", "snd/note-6", "snd/note-7", "snd/note-8"];
 
@@ -32,7 +32,7 @@ public abstract class MiniGame
 
     public virtual void OnLeave() { }
 
-    /// <summary>Ends the game after a failure. Once in a run the player is offered to go on instead.</summary>
+    /// <summary>Ends the game after a failure. Once in a run, the game first offers the player to go on.</summary>
     protected void Fail()
     {
         if (LevelContext.ReviveCount > 0 || BattleUI.OfferRevive is not { } offer) Level.Lose();

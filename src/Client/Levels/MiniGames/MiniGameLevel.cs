@@ -3,7 +3,8 @@ namespace Client;
 /// <summary>Runs a mini-game: sets its camera, updates it and keeps its score. Unlike battles it spawns no units.</summary>
 public abstract class MiniGameLevel : GameLevel
 {
-    private const float Step = 0.02f;
+    /// <summary>Seconds between two fixed updates.</summary>
+    private const float FixedStep = 0.02f;
 
     /// <summary>Frames a second, whatever the player has chosen for battles: at lower rates a fast wheel turns by several degrees in each frame.</summary>
     private const int FrameRate = 60;
@@ -29,7 +30,7 @@ public abstract class MiniGameLevel : GameLevel
     {
         base.StartGame();
         SetPaused(false);
-        Clock.FixedStep = Step;
+        Clock.FixedStep = FixedStep;
         game!.OnStart();
     }
 

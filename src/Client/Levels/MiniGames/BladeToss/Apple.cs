@@ -3,20 +3,21 @@ namespace Client;
 /// <summary>An apple on the wheel's rim, worth extra points.</summary>
 public sealed class Apple
 {
-    private const float Lean = 9;
+    /// <summary>Greatest tilt of the swinging apple, in degrees.</summary>
+    private const float SwayAngle = 9;
 
     private float age;
 
-    public Apple(SceneObject look, float angle, float radius)
+    public Apple(SceneObject model, float angle, float radius)
     {
-        Look = look;
+        Model = model;
         Angle = angle;
         age = angle;
-        look.Transform.LocalPosition = Circle.Rim(angle, radius);
+        model.Transform.LocalPosition = Circle.Rim(angle, radius);
         Sway(0);
     }
 
-    public SceneObject Look { get; }
+    public SceneObject Model { get; }
 
     /// <summary>Position on the wheel, in degrees.</summary>
     public float Angle { get; }
@@ -25,6 +26,6 @@ public sealed class Apple
     public void Sway(float delta)
     {
         age += delta;
-        Look.Transform.LocalEulerAngles = new Vector3(0, 180, 180 - Angle + Lean * MathF.Sin(age * 5));
+        Model.Transform.LocalEulerAngles = new Vector3(0, 180, 180 - Angle + SwayAngle * MathF.Sin(age * 5));
     }
 }

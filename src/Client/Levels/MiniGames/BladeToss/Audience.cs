@@ -3,11 +3,12 @@ namespace Client;
 /// <summary>The spectators at the counter. They hop for joy, or are shocked when the player fails.</summary>
 public sealed class Audience
 {
-    private const float HopTime = 0.34f, Height = 0.45f, Delay = 0.09f, Stretch = 0.2f;
+    /// <summary>Seconds that a hop takes, its height in units, seconds between the hops of neighbours, and share by which a figure stretches.</summary>
+    private const float HopTime = 0.34f, HopHeight = 0.45f, HopDelay = 0.09f, Stretch = 0.2f;
 
     private static readonly int Calm = NameHash.Of("Locomotion"), Shocked = NameHash.Of("Dizzy");
 
-    private readonly List<(Transform Place, Vector3 Floor, Vector3 Size)> guests =
+    private readonly List<(Transform Transform, Vector3 Position, Vector3 Scale)> guests =
         Scenes.Tagged("Audience").ConvertAll(guest => (guest.Transform, guest.Transform.LocalPosition, guest.Transform.LocalScale));
 
     private float age = float.MaxValue;
@@ -29,13 +30,13 @@ public sealed class Audience
         age += delta;
         for (var i = 0; i < guests.Count; i++)
         {
-            var (guest, floor, size) = guests[i];
-            var hop = age / HopTime - i * Delay / HopTime;
-            var share = hop > 0 && hop < hops ? hop % 1 : 0;
-            guest.LocalPosition = floor + new Vector3(0, Height * 4 * share * (1 - share), 0);
+            var (guest, position, scale) = guests[i];
+            var hop = age / HopTime - i * HopDelay / HopTime;
+            var progress = hop > 0 && hop < hops ? hop % 1 : 0;
+            guest.LocalPosition = position + new Vector3(0, HopHeight * 4 * progress * (1 - progress), 0);
             // Flat when the feet touch the ground, stretched in the air.
-            var stretch = share > 0 ? -Stretch * MathF.Cos(share * MathF.Tau) : 0;
-            guest.LocalScale = size * new Vector3(1 - stretch / 2, 1 + stretch, 1 - stretch / 2);
+            var stretch = progress > 0 ? -Stretch * MathF.Cos(progress * MathF.Tau) : 0;
+            guest.LocalScale = scale * new Vector3(1 - stretch / 2, 1 + stretch, 1 - stretch / 2);
         }
     }
 }

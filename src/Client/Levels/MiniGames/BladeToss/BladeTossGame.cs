@@ -5,18 +5,19 @@ public sealed class BladeTossGame : MiniGame
 {
     private const int KnifePoints = 1, ApplePoints = 2;
 
-    /// <summary>Units from the hand to the wheel's middle, and by which knives stand out of its rim.</summary>
-    private const float WheelDistance = 4.45f, Handle = 0.8f;
+    /// <summary>Distance from the hand to the middle of the wheel, and length by which knives stand out of its rim, in units.</summary>
+    private const float WheelDistance = 4.45f, HandleLength = 0.8f;
 
     /// <summary>Seconds for which a tap is remembered while no knife is ready.</summary>
     private const float TapBuffer = 0.15f;
 
-    /// <summary>Seconds for which everything freezes when the last knife strikes, and when two knives clash.</summary>
+    /// <summary>Seconds for which everything freezes when the last knife hits the wheel, and when two knives clash.</summary>
     private const float FreezeTime = 0.07f;
 
     /// <summary>Greatest speed of the music, which gets faster with every stage.</summary>
     private const float FastestMusic = 1.2f;
 
+    /// <summary>Seconds: from the burst of a wheel to the next stage, for which a cup or banner is shown, and from a clash to the end of the run.</summary>
     private const float BurstTime = 0.8f, BannerTime = 1, FallTime = 0.9f;
 
     private readonly List<Knife> flying = [];
@@ -24,14 +25,15 @@ public sealed class BladeTossGame : MiniGame
     private readonly Audience audience = new();
     private readonly ModelTemplates templates = new(Scenes.Named("Stock")!.Transform);
     private readonly Transform stand = Scenes.Named("Stand")!.Transform, hand = Scenes.Named("Hand")!.Transform;
-    private readonly Transform eye = Scenes.Named("KnifeTarget")!.Transform;
+    private readonly Transform cameraTarget = Scenes.Named("KnifeTarget")!.Transform;
     private readonly KnifeCounter counter;
     private readonly Lamps lamps;
     private Spring jolt = new(1400, 30);
     private Knife? ready;
     private SceneObject? banner;
     private int thrown;
-    private float wish, frozen;
+    /// <summary>Seconds for which the last tap is still remembered, and for which everything is still frozen.</summary>
+    private float tapTime, freezeTime;
     private bool isOver;
 
     public BladeTossGame()
@@ -63,14 +65,14 @@ public sealed class BladeTossGame : MiniGame
 
     public override void OnUpdate(float delta)
     {
-        wish = IsTapped ? TapBuffer : wish - delta;
-        frozen -= delta;
-        lamps.Update(delta, Circle.Room(0), KnivesLeft == 1 ? 5 : 1);
+        tapTime = IsTapped ? TapBuffer : tapTime - delta;
+        freezeTime -= delta;
+        lamps.Update(delta, Circle.DistanceToKnife(0), KnivesLeft == 1 ? 5 : 1);
         audience.Update(delta);
-        if (frozen > 0) return;
+        if (freezeTime > 0) return;
         if (ready is null && !isOver && KnivesLeft > 0) ready = new Knife(templates.Take("Knife", hand));
         ready?.Rise(isOver ? -delta : delta);
-        if (wish > 0 && ready is { IsReady: true } && !isOver) Throw(ready);
+        if (tapTime > 0 && ready is { IsReady: true } && !isOver) Throw(ready);
         Circle.Update(delta);
         for (var i = flying.Count - 1; i >= 0; i--)
         {
@@ -79,7 +81,7 @@ public sealed class BladeTossGame : MiniGame
         debris.Update(delta);
         counter.Update(delta);
         jolt.Update(delta);
-        eye.LocalPosition = new Vector3(0, jolt.Value, 0);
+        cameraTarget.LocalPosition = new Vector3(0, jolt.Value, 0);
     }
 
     /// <summary>Gives the player back the knives that did not stick in the wheel.</summary>
@@ -115,7 +117,7 @@ public sealed class BladeTossGame : MiniGame
     private void Throw(Knife knife)
     {
         ready = null;
-        wish = 0;
+        tapTime = 0;
         flying.Add(knife);
         knife.ThrowKnife();
         counter.SetThrown(++thrown);
@@ -125,13 +127,13 @@ public sealed class BladeTossGame : MiniGame
     /// <summary>Moves a thrown knife. Returns false when its flight is over.</summary>
     private bool Fly(Knife knife, float delta)
     {
-        var toRim = WheelDistance - Circle.Radius - knife.Fly(delta);
-        if (toRim < Handle && Circle.FindObstacle() is { } obstacle)
+        var distance = WheelDistance - Circle.Radius - knife.Fly(delta);
+        if (distance < HandleLength && Circle.FindObstacle() is { } obstacle)
         {
             Clash(knife, obstacle);
             return false;
         }
-        if (toRim > 0) return true;
+        if (distance > 0) return true;
         if (Circle.TakeApple() is { } apple) Cut(apple);
         Strike(knife);
         return false;
@@ -143,25 +145,25 @@ public sealed class BladeTossGame : MiniGame
         Level.AddScore(KnifePoints);
         jolt.Push(1.6f);
         lamps.Flash();
-        Show(Circle.Look.Hit, knife.Look.Transform.Position, 1);
+        Show(Circle.Look.Hit, knife.Model.Transform.Position, 1);
         Play("snd/thud");
         Play(Notes[Math.Min(thrown, Notes.Length) - 1]);
         if (!Circle.IsFull) return;
-        frozen = FreezeTime;
+        freezeTime = FreezeTime;
         Later(FreezeTime, Burst);
     }
 
     private void Cut(Apple apple)
     {
         Level.AddScore(ApplePoints);
-        var position = apple.Look.Transform.Position;
+        var position = apple.Model.Transform.Position;
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
             var half = templates.Take("AppleHalf", stand);
             half.Transform.SetPose(position, Transform.ToRotation(new Vector3(0, side * 70, 0)));
             debris.Add(half, new Vector3(side * 3.2f, 5, 0), new Vector3(0.3f, 0, 1), side * -420);
         }
-        apple.Look.Destroy();
+        apple.Model.Destroy();
         Show("fx/crumbs/apple", position, 1);
         Play("snd/bite");
     }
@@ -176,7 +178,7 @@ public sealed class BladeTossGame : MiniGame
         Later(BurstTime, NextLevel);
     }
 
-    /// <summary>Starts the next stage. A boss is announced first, and a cup is shown when one has been beaten.</summary>
+    /// <summary>Starts the next stage. A boss is announced first, and a beaten boss is celebrated with a cup.</summary>
     private void NextLevel()
     {
         var isBossBeaten = CircleTemplate.IsBoss(Stage);
@@ -190,13 +192,13 @@ public sealed class BladeTossGame : MiniGame
 
     private void Celebrate()
     {
-        Raise("Cup", GoOn);
+        Raise("Cup", EndCelebration);
         Play("snd/prize");
         Show("fx/confetti", new Vector3(-2.6f, -4, -2), 2.2f, -14);
         Show("fx/confetti", new Vector3(2.6f, -4, -2), 2.2f, 14);
     }
 
-    private void GoOn()
+    private void EndCelebration()
     {
         Tweens.Scale(banner!.Transform, 0, 0.15f).OnDone(banner.Destroy).On(TweenClock.Manual);
         SetUp();
@@ -231,12 +233,12 @@ public sealed class BladeTossGame : MiniGame
     {
         knife.Stop();
         obstacle.Shake();
-        debris.Add(knife.Look, new Vector3(Rand.Shared.Range(-3f, 3f), -3, 0), Vector3.UnitZ, 1000);
-        Show("fx/clash", obstacle.Look.Transform.Position - new Vector3(0, Handle / 2, 0), 1);
+        debris.Add(knife.Model, new Vector3(Rand.Shared.Range(-3f, 3f), -3, 0), Vector3.UnitZ, 1000);
+        Show("fx/clash", obstacle.Model.Transform.Position - new Vector3(0, HandleLength / 2, 0), 1);
         Play("snd/clash");
         if (isOver) return;
         isOver = Circle.IsHalted = true;
-        frozen = FreezeTime;
+        freezeTime = FreezeTime;
         jolt.Push(4);
         lamps.Warn(FallTime);
         audience.SetSad(true);

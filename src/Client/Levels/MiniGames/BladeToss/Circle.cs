@@ -5,14 +5,20 @@ public sealed class Circle
 {
     public const float Radius = 1.45f;
 
-    private const int SliceCount = 8, Places = 12;
-    private const float SliceMiddle = 0.9f, AppleGap = 0.17f, AppleReach = 12, KnifeGap = 7;
+    /// <summary>Number of slices, and of evenly spaced angles at which apples and knives can be from the start.</summary>
+    private const int SliceCount = 8, PlaceCount = 12;
+
+    /// <summary>Units from the wheel's middle to that of a slice, and from its rim to an apple.</summary>
+    private const float SliceDistance = 0.9f, AppleGap = 0.17f;
+
+    /// <summary>Degrees from the lowest point within which a thrown knife cuts an apple, and within which it hits another knife.</summary>
+    private const float AppleReach = 12, KnifeGap = 7;
 
     /// <summary>Seconds in which a new wheel grows.</summary>
     public const float AppearTime = 0.35f;
 
     /// <summary>
-    /// Reaction to a strike: speed upwards, degrees of tilt and share of squash for each unit that the wheel is lifted, and seconds of the flash.
+    /// Reaction to a hit: speed upwards; degrees of tilt, and share of squash, for each unit that the wheel is lifted; and seconds of the flash.
     /// </summary>
     private const float Shove = 3.4f, Nod = 55, Squash = 0.45f, FlashTime = 0.15f;
 
@@ -26,15 +32,15 @@ public sealed class Circle
     private readonly List<SceneObject> slices = [];
     private readonly List<Knife> knives = [];
     private readonly List<Apple> apples = [];
-    private readonly RenderValues paint = new();
-    private readonly List<ModelRenderer> looks;
+    private readonly RenderValues renderValues = new();
+    private readonly List<ModelRenderer> renderers;
     private Spring lift = new(900, 26);
-    private float from, passed, age, flash, pace = 1;
-    private int step;
+    private float stepStart, stepTime, age, flash, speed = 1;
+    private int stepIndex;
 
     /// <param name="template">Describes the wheel.</param>
     /// <param name="templates">Supplies the models of its parts.</param>
-    /// <param name="stand">Object on which it hangs.</param>
+    /// <param name="stand">Object on which the wheel hangs.</param>
     public Circle(CircleTemplate template, ModelTemplates templates, Transform stand)
     {
         this.template = template;
@@ -44,7 +50,7 @@ public sealed class Circle
         templates.Take("Light", body.Transform);
         for (var i = 0; i < SliceCount; i++) AddSlice(i);
         AddHub();
-        looks = wheel.Object.GetAll<ModelRenderer>();
+        renderers = wheel.Object.GetAll<ModelRenderer>();
         PlaceObjects();
         Update(0);
     }
@@ -73,8 +79,8 @@ public sealed class Circle
 
     public void Update(float delta)
     {
-        pace = Math.Clamp(pace + (IsHalted ? -Inertia : Inertia) * delta, 0, 1);
-        ApplyRotation(delta * pace);
+        speed = Math.Clamp(speed + (IsHalted ? -Inertia : Inertia) * delta, 0, 1);
+        ApplyRotation(delta * speed);
         lift.Update(delta);
         age += delta;
         foreach (var knife in knives) knife.Tremble(delta);
@@ -96,11 +102,11 @@ public sealed class Circle
         return null;
     }
 
-    /// <summary>Returns the degrees between the wheel's lowest point and the nearest knife, once it has turned this much further.</summary>
-    public float Room(float turn)
+    /// <summary>Returns the degrees between the wheel's lowest point and the nearest knife, after a further rotation in degrees.</summary>
+    public float DistanceToKnife(float rotation)
     {
         var nearest = 180f;
-        foreach (var knife in knives) nearest = MathF.Min(nearest, FromBelow(knife.Angle + turn));
+        foreach (var knife in knives) nearest = MathF.Min(nearest, FromBelow(knife.Angle + rotation));
         return nearest;
     }
 
@@ -116,7 +122,7 @@ public sealed class Circle
         return null;
     }
 
-    /// <summary>Called when a thrown knife strikes the wheel's lowest point.</summary>
+    /// <summary>Called when a thrown knife hits the wheel's lowest point.</summary>
     public void OnBladeToss(Knife knife)
     {
         Struck++;
@@ -130,8 +136,8 @@ public sealed class Circle
     {
         Flash(0);
         foreach (var slice in slices) Hurl(debris, slice, 7, 300);
-        foreach (var knife in knives) Hurl(debris, knife.Look, 5, 700);
-        foreach (var apple in apples) Hurl(debris, apple.Look, 6, 400);
+        foreach (var knife in knives) Hurl(debris, knife.Model, 5, 700);
+        foreach (var apple in apples) Hurl(debris, apple.Model, 6, 400);
         knives.Clear();
         apples.Clear();
         body.Destroy();
@@ -150,10 +156,10 @@ public sealed class Circle
     {
         var angle = index * 360f / SliceCount;
         var slice = new SceneObject("Slice", wheel);
-        slice.Transform.LocalPosition = Rim(angle, SliceMiddle);
+        slice.Transform.LocalPosition = Rim(angle, SliceDistance);
         slice.Transform.LocalEulerAngles = new Vector3(0, 0, angle);
         var look = templates.Take(Look.Slices[index % Look.Slices.Length], slice.Transform).Transform;
-        look.LocalPosition = new Vector3(0, SliceMiddle, 0);
+        look.LocalPosition = new Vector3(0, SliceDistance, 0);
         look.LocalEulerAngles = new Vector3(0, 180, 180);
         slices.Add(slice);
     }
@@ -168,13 +174,13 @@ public sealed class Circle
     /// <summary>Puts apples and knives on the wheel, by turns and with room between them.</summary>
     private void PlaceObjects()
     {
-        var first = Rand.Shared.Range(0, Places);
+        var first = Rand.Shared.Range(0, PlaceCount);
         var total = template.Obstacles + template.Apples;
         var knivesLeft = template.Obstacles;
         var applesLeft = template.Apples;
         for (var i = 0; i < total; i++)
         {
-            var angle = (first + i * Places / total) * 360f / Places;
+            var angle = (first + i * PlaceCount / total) * 360f / PlaceCount;
             if (applesLeft > 0 && (knivesLeft == 0 || i % 2 == 0))
             {
                 applesLeft--;
@@ -199,21 +205,21 @@ public sealed class Circle
 
     private void ApplyRotation(float delta)
     {
-        passed += delta;
-        while (passed >= template.Rotation[step].Time)
+        stepTime += delta;
+        while (stepTime >= template.Rotation[stepIndex].Time)
         {
-            passed -= template.Rotation[step].Time;
-            from = (from + template.Rotation[step].Z) % 360;
-            step = (step + 1) % template.Rotation.Length;
+            stepTime -= template.Rotation[stepIndex].Time;
+            stepStart = (stepStart + template.Rotation[stepIndex].Z) % 360;
+            stepIndex = (stepIndex + 1) % template.Rotation.Length;
         }
-        var (time, z, curve) = template.Rotation[step];
-        Angle = from + z * curve.At(passed / time);
+        var (time, z, curve) = template.Rotation[stepIndex];
+        Angle = stepStart + z * curve.At(stepTime / time);
     }
 
     private void Flash(float strength)
     {
         flash = strength;
-        paint[RenderValues.Flash] = new Vector4(1, 0.94f, 0.8f, 1) * (0.5f * flash);
-        foreach (var look in looks) look.Apply(paint);
+        renderValues[RenderValues.Flash] = new Vector4(1, 0.94f, 0.8f, 1) * (0.5f * flash);
+        foreach (var look in renderers) look.Apply(renderValues);
     }
 }

@@ -8,10 +8,14 @@ namespace Client;
 /// <param name="Rotation">Steps of its rotation, which are repeated over and over.</param>
 public sealed record CircleTemplate(CircleLook Look, int TotalKnife, int Obstacles, int Apples, RotationVariation[] Rotation)
 {
-    private const int BossEvery = 5, NewWoodEvery = 10, MaxObstacles = 4, MaxKnives = 9;
+    /// <summary>Number of stages from one boss to the next, and number after which the two kinds of wood repeat.</summary>
+    private const int BossInterval = 5, WoodInterval = 10;
 
-    /// <summary>Speed of the wheels' rotation: at first and at most, and the stage at which that is reached.</summary>
-    private const float Slowest = 0.85f, Fastest = 1.35f, FastestFrom = 25;
+    /// <summary>Greatest number of knives that stick in a wheel from the start, and of those that the player has to throw.</summary>
+    private const int MaxObstacles = 4, MaxKnives = 9;
+
+    /// <summary>Factors on the speed of the rotations: at first and at most, and the stage from which on the greatest one holds.</summary>
+    private const float MinSpeed = 0.85f, MaxSpeed = 1.35f, MaxSpeedStage = 25;
 
     private static readonly CircleLook Honey = new("honey", "Honey", "Toffee"), Sky = new("sky", "Sky", "Navy");
 
@@ -33,25 +37,25 @@ public sealed record CircleTemplate(CircleLook Look, int TotalKnife, int Obstacl
         [new(1.8f, 250, Brake), new(0.8f, -40, Swing), new(1.4f, 190, Start)],
     ];
 
-    public static bool IsBoss(int stage) => stage % BossEvery == 0;
+    public static bool IsBoss(int stage) => stage % BossInterval == 0;
 
     public static CircleTemplate Of(int stage)
     {
         if (IsBoss(stage))
         {
-            var boss = stage / BossEvery;
+            var boss = stage / BossInterval;
             return new CircleTemplate(Bosses[(boss - 1) % Bosses.Length], Math.Min(MaxKnives, 7 + boss), Math.Min(2, boss - 1), 3, GetRotation(stage));
         }
-        var wood = stage % NewWoodEvery < BossEvery ? Honey : Sky;
+        var wood = stage % WoodInterval < BossInterval ? Honey : Sky;
         var extra = stage / 3;
         return new CircleTemplate(wood, Math.Min(MaxKnives, 5 + extra), Math.Min(MaxObstacles, extra), 1 + stage % 3, GetRotation(stage));
     }
 
     private static RotationVariation[] GetRotation(int stage)
     {
-        var dance = Rotations[stage <= Rotations.Length ? stage - 1 : Rand.Shared.Range(1, Rotations.Length)];
-        var pace = float.Lerp(Slowest, Fastest, MathF.Min(1, stage / FastestFrom));
-        return Array.ConvertAll(dance, step => new RotationVariation(step.Time / pace, stage % 2 == 0 ? -step.Z : step.Z, step.Curve));
+        var steps = Rotations[stage <= Rotations.Length ? stage - 1 : Rand.Shared.Range(1, Rotations.Length)];
+        var speed = float.Lerp(MinSpeed, MaxSpeed, MathF.Min(1, stage / MaxSpeedStage));
+        return Array.ConvertAll(steps, step => new RotationVariation(step.Time / speed, stage % 2 == 0 ? -step.Z : step.Z, step.Curve));
     }
 }
 

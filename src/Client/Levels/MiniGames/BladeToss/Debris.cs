@@ -3,7 +3,8 @@ namespace Client;
 /// <summary>Moves whatever flies off: it spins, grows a little as if it came nearer, and falls off the screen.</summary>
 public sealed class Debris
 {
-    private const float Gravity = 25, Bottom = -7.5f, Nearer = 0.35f;
+    /// <summary>Fall in units a second squared, height at which objects are off the screen, and share by which they grow in a second.</summary>
+    private const float Gravity = 25, Bottom = -7.5f, Growth = 0.35f;
 
     private readonly List<Piece> pieces = [];
 
@@ -22,15 +23,15 @@ public sealed class Debris
         for (var i = pieces.Count - 1; i >= 0; i--)
         {
             var piece = pieces[i];
-            var transform = piece.What.Transform;
+            var transform = piece.Item.Transform;
             transform.SetPose(transform.Position + piece.Velocity * delta, Quaternion.CreateFromAxisAngle(piece.Axis, piece.Spin * delta) * transform.Rotation);
-            transform.LocalScale *= 1 + Nearer * delta;
+            transform.LocalScale *= 1 + Growth * delta;
             pieces[i] = piece with { Velocity = piece.Velocity - new Vector3(0, Gravity * delta, 0) };
             if (transform.Position.Y > Bottom) continue;
-            piece.What.Destroy();
+            piece.Item.Destroy();
             pieces.RemoveAt(i);
         }
     }
 
-    private readonly record struct Piece(SceneObject What, Vector3 Velocity, Vector3 Axis, float Spin);
+    private readonly record struct Piece(SceneObject Item, Vector3 Velocity, Vector3 Axis, float Spin);
 }

@@ -3,12 +3,17 @@ namespace Client;
 /// <summary>Shows the knives for this wheel side by side on the counter. Thrown ones become dark shapes.</summary>
 public sealed class KnifeCounter(ModelTemplates templates, Transform rack)
 {
-    private const float Gap = 0.36f, Size = 0.4f, SpentSize = 0.34f, HopTime = 0.14f, Delay = 0.025f;
+    /// <summary>Units between two knives; size of a knife, and of a knife that was thrown.</summary>
+    private const float Distance = 0.36f, Size = 0.4f, SpentSize = 0.34f;
+
+    /// <summary>Seconds in which a knife appears or shrinks, and seconds between the appearance of two knives.</summary>
+    private const float HopTime = 0.14f, RowDelay = 0.025f;
 
     private readonly List<SceneObject> icons = [];
-    private readonly RenderValues spent = new();
-    private int left;
-    private float age, shown;
+    private readonly RenderValues renderValues = new();
+    private int knivesLeft;
+    /// <summary>Seconds since the last throw, and since the row appeared.</summary>
+    private float age, rowAge;
 
     public void SetUpCounter(int count)
     {
@@ -17,21 +22,21 @@ public sealed class KnifeCounter(ModelTemplates templates, Transform rack)
         for (var i = 0; i < count; i++)
         {
             icons.Add(templates.Take("Icon", rack));
-            icons[i].Transform.LocalPosition = new Vector3((i - (count - 1) / 2f) * Gap, 0, 0);
+            icons[i].Transform.LocalPosition = new Vector3((i - (count - 1) / 2f) * Distance, 0, 0);
         }
         SetThrown(0);
-        shown = 0;
+        rowAge = 0;
     }
 
-    /// <param name="thrown">Number of thrown knives. They are taken from the right.</param>
+    /// <param name="thrown">Number of thrown knives: as many at the right end of the row become dark.</param>
     public void SetThrown(int thrown)
     {
-        left = icons.Count - thrown;
+        knivesLeft = icons.Count - thrown;
         age = 0;
         for (var i = 0; i < icons.Count; i++)
         {
-            spent[RenderValues.Tint] = i < left ? Vector4.One : new Vector4(0, 0, 0.1f, 1);
-            icons[i].Get<ModelRenderer>()?.Apply(spent);
+            renderValues[RenderValues.Tint] = i < knivesLeft ? Vector4.One : new Vector4(0, 0, 0.1f, 1);
+            icons[i].Get<ModelRenderer>()?.Apply(renderValues);
         }
     }
 
@@ -39,18 +44,18 @@ public sealed class KnifeCounter(ModelTemplates templates, Transform rack)
     public void Update(float delta)
     {
         age += delta;
-        shown += delta;
-        var share = MathF.Min(1, age / HopTime);
+        rowAge += delta;
+        var progress = MathF.Min(1, age / HopTime);
         for (var i = 0; i < icons.Count; i++)
-            icons[i].Transform.LocalScale = new Vector3(SizeOf(i - left, share) * Num.Clamp01((shown - i * Delay) / HopTime));
+            icons[i].Transform.LocalScale = new Vector3(SizeOf(i - knivesLeft, progress) * Num.Clamp01((rowAge - i * RowDelay) / HopTime));
     }
 
     /// <summary>Returns the size of a knife. The one that was thrown last shrinks, and the next one grows a little.</summary>
-    private static float SizeOf(int index, float share) => index switch
+    private static float SizeOf(int index, float progress) => index switch
     {
         > 0 => SpentSize,
-        0 => float.Lerp(Size * 1.4f, SpentSize, share),
-        -1 => float.Lerp(Size, Size * 1.15f, share),
+        0 => float.Lerp(Size * 1.4f, SpentSize, progress),
+        -1 => float.Lerp(Size, Size * 1.15f, progress),
         _ => Size,
     };
 }

@@ -1,10 +1,14 @@
 namespace Client;
 
-/// <summary>The lamps around the board. Neighbours light up by turns, all flash at every strike, and the lowest ones turn red when a knife comes by.</summary>
+/// <summary>The lamps around the board. Neighbours light up by turns, all flash at every hit, and the lowest ones turn red when a knife comes by.</summary>
 public sealed class Lamps
 {
     private const int Count = 16;
-    private const float Radius = 2.53f, Size = 0.27f, DangerAngle = 38;
+    /// <summary>Radius of the ring of lamps, and of one lamp, in units.</summary>
+    private const float Radius = 2.53f, Size = 0.27f;
+
+    /// <summary>Degrees from a knife at which the lowest lamp begins to turn red.</summary>
+    private const float DangerDistance = 38;
 
     private static readonly Vector4 Gold = Colours.Hex("#FF9A1E"), White = Colours.Hex("#FFD070"), Red = Colours.Hex("#FF2A3E");
 
@@ -28,20 +32,20 @@ public sealed class Lamps
     public void Warn(float seconds) => alarm = seconds;
 
     /// <param name="delta">Seconds since the last frame.</param>
-    /// <param name="room">Degrees from the lowest lamp to the nearest knife.</param>
-    /// <param name="haste">How fast the lamps take turns; 1 is the usual speed.</param>
-    public void Update(float delta, float room, float haste)
+    /// <param name="knifeDistance">Degrees from the lowest lamp to the nearest knife.</param>
+    /// <param name="speed">How fast the lamps take turns; 1 is the usual speed.</param>
+    public void Update(float delta, float knifeDistance, float speed)
     {
-        time += delta * haste;
+        time += delta * speed;
         flash = MathF.Max(0, flash - delta * 4);
         alarm -= delta;
         for (var i = 0; i < Count; i++)
         {
             var distance = MathF.Min(i, Count - i);
-            var danger = alarm > 0 ? 1 : Num.Clamp01(1 - room / DangerAngle) * Num.Clamp01(1.4f - distance * 0.7f);
-            var run = 0.5f + 0.5f * MathF.Sin((i % 2 * 0.5f + time) * MathF.Tau);
+            var danger = alarm > 0 ? 1 : Num.Clamp01(1 - knifeDistance / DangerDistance) * Num.Clamp01(1.4f - distance * 0.7f);
+            var brightness = 0.5f + 0.5f * MathF.Sin((i % 2 * 0.5f + time) * MathF.Tau);
             var colour = Vector4.Lerp(Vector4.Lerp(Gold, White, flash), Red, danger);
-            lamps[i].Colour = colour with { W = MathF.Min(1, 0.15f + 0.5f * run * run + 0.6f * MathF.Max(flash, danger)) };
+            lamps[i].Colour = colour with { W = MathF.Min(1, 0.15f + 0.5f * brightness * brightness + 0.6f * MathF.Max(flash, danger)) };
             lamps[i].Radius = Size * (1 + 0.6f * MathF.Max(flash, danger));
         }
     }

@@ -5,7 +5,7 @@ namespace Client;
 /// <param name="damping">How soon it comes to rest.</param>
 public struct Spring(float stiffness, float damping)
 {
-    /// <summary>Longest step of the simulation, in seconds. With longer ones it would swing higher and higher.</summary>
+    /// <summary>Longest step of the simulation, in seconds. With longer steps the spring would swing further and further.</summary>
     private const float Step = 0.005f;
 
     private float speed;
@@ -17,9 +17,9 @@ public struct Spring(float stiffness, float damping)
 
     public void Update(float delta)
     {
-        for (var left = delta; left > 0; left -= Step)
+        for (var remaining = delta; remaining > 0; remaining -= Step)
         {
-            var step = MathF.Min(left, Step);
+            var step = MathF.Min(remaining, Step);
             speed -= (stiffness * Value + damping * speed) * step;
             Value += speed * step;
         }

@@ -3,19 +3,19 @@ namespace Client;
 /// <summary>A blossom on which the bud has to land at a certain beat. It springs open when it is hit.</summary>
 public sealed class Blossom : Component
 {
-    /// <summary>Child objects: first the blossoms in three colours, then the boat in place of a drifting one, then the star above.</summary>
+    /// <summary>Child objects: the blossoms in three colours come first, then the boat that replaces a drifting blossom, then the star above.</summary>
     private const int Colours = 3, Boat = 3, Star = 4;
 
     /// <summary>Beats that a new blossom takes to grow.</summary>
-    private const float Growth = 0.8f;
+    private const float GrowthBeats = 0.8f;
 
-    /// <summary>Units that boats drift to either side, all at the same time, and beats until they are back.</summary>
+    /// <summary>Units that boats drift to either side, all in step, and beats until they are back.</summary>
     private const float Drift = 1, DriftLength = 8;
 
-    private static readonly int Dozes = NameHash.Of("Idle"), Opens = NameHash.Of("Open");
+    private static readonly int ClosedState = NameHash.Of("Idle"), OpenState = NameHash.Of("Open");
 
-    private Animator? figure;
-    private float home, drift, born;
+    private Animator? animator;
+    private float middleX, drift, firstBeat;
 
     public int Beat { get; private set; }
 
@@ -33,29 +33,29 @@ public sealed class Blossom : Component
     {
         Beat = beat;
         HasStar = hasStar;
-        born = now;
-        (home, drift) = drifts ? (Math.Clamp(x, Drift - BlossomWay.Width, BlossomWay.Width - Drift), Drift) : (x, 0);
-        var look = drifts ? Boat : colour % Colours;
-        for (var i = 0; i <= Boat; i++) Transform.Child(i).Object.Active = i == look;
+        firstBeat = now;
+        (middleX, drift) = drifts ? (Math.Clamp(x, Drift - BlossomWay.MaxX, BlossomWay.MaxX - Drift), Drift) : (x, 0);
+        var childIndex = drifts ? Boat : colour % Colours;
+        for (var i = 0; i <= Boat; i++) Transform.Child(i).Object.Active = i == childIndex;
         Transform.Child(Star).Object.Active = hasStar;
         Object.Active = true;
-        figure = Transform.Child(look).Get<Animator>();
-        figure?.Play(Dozes);
+        animator = Transform.Child(childIndex).Get<Animator>();
+        animator?.Play(ClosedState);
         Float(now);
     }
 
     /// <summary>Updates position, size and star for the current beat.</summary>
     public void Float(float now)
     {
-        var x = home + drift * MathF.Sin(now / DriftLength * MathF.Tau);
+        var x = middleX + drift * MathF.Sin(now / DriftLength * MathF.Tau);
         Transform.LocalPosition = new Vector3(x, 0, Beat * BlossomWay.Stride);
-        Transform.LocalScale = new Vector3(Ease.OutBack.At(Num.Clamp01((now - born) / Growth)));
+        Transform.LocalScale = new Vector3(Ease.OutBack.At(Num.Clamp01((now - firstBeat) / GrowthBeats)));
         if (HasStar) Transform.Child(Star).LocalRotation = Transform.ToRotation(new Vector3(0, 180 + 35 * MathF.Sin(now * MathF.PI / 2), 0));
     }
 
     public void Open()
     {
-        figure?.Play(Opens);
+        animator?.Play(OpenState);
         Transform.Child(Star).Object.Active = HasStar = false;
     }
 }

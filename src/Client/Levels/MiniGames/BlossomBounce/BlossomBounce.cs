@@ -4,7 +4,7 @@ namespace Client;
 public sealed class BlossomBounce : MiniGame
 {
     /// <summary>Greatest distance from a blossom's middle, in units: to land at all, and to hit its heart.</summary>
-    private const float Reach = 1.35f, Heart = 0.45f;
+    private const float Reach = 1.35f, HeartRadius = 0.45f;
 
     /// <summary>Units that are added to <see cref="Reach"/> for the first leap of a run, and beats in which this bonus shrinks to nothing.</summary>
     private const float FirstReachBonus = 0.5f, FirstReachBeats = 32;
@@ -31,14 +31,15 @@ public sealed class BlossomBounce : MiniGame
 
     private GameState state;
     private Song song = null!;
-    private BlossomWay way = null!;
+    private BlossomWay path = null!;
     private BounceBall ball = null!;
     private BrookBanks banks = null!;
-    private Transform view = null!;
+    private Transform cameraTarget = null!;
     private ParticleEmitter wind = null!;
-    private int start, hearts;
-    private float lostFor;
-    private bool isWet;
+    /// <summary>Beat on which the run began, and number of hits in the heart of a blossom in a row.</summary>
+    private int startBeat, hearts;
+    private float timeSinceMiss;
+    private bool hasSplashed;
 
     /// <summary>Whether the game waits for the tap that starts the run.</summary>
     public bool IsWaiting => state == GameState.Menu;
@@ -47,15 +48,15 @@ public sealed class BlossomBounce : MiniGame
     {
         var songs = Scenes.RootObjects.Select(sceneObject => sceneObject.Get<Song>()).OfType<Song>().ToArray();
         song = RandomUtil.PickAny(songs);
-        way = Scenes.First<BlossomWay>()!;
+        path = Scenes.First<BlossomWay>()!;
         ball = Scenes.First<BounceBall>()!;
         banks = Scenes.First<BrookBanks>()!;
-        view = Scenes.Named("View")!.Transform;
-        wind = view.Find("Wind")!.Get<ParticleEmitter>()!;
-        var air = view.Find("Air")!;
+        cameraTarget = Scenes.Named("View")!.Transform;
+        wind = cameraTarget.Find("Wind")!.Get<ParticleEmitter>()!;
+        var air = cameraTarget.Find("Air")!;
         air.Child(RandomUtil.Range(0, air.ChildCount)).Object.Active = true;
-        way.Begin(song);
-        CameraManager.Instance.SetSpringDayCameraTarget(view);
+        path.Begin(song);
+        CameraManager.Instance.SetSpringDayCameraTarget(cameraTarget);
     }
 
     /// <summary>Puts everything in its place before the first frame is seen.</summary>
@@ -67,28 +68,28 @@ public sealed class BlossomBounce : MiniGame
         // Not "else if": in the frame in which a run starts the bud already leaps, and in that of a miss it already falls.
         if (state == GameState.Gameplay) Play();
         if (state == GameState.Lost) Sink(delta);
-        way.Float();
-        Look(delta);
-        banks.Pass(view.Position.Z, song.Beat, MathF.Min(1, (float)hearts / Notes.Length));
+        path.Float();
+        MoveCamera(delta);
+        banks.Pass(cameraTarget.Position.Z, song.Beat, MathF.Min(1, (float)hearts / Notes.Length));
     }
 
     public override void OnRevive()
     {
         state = GameState.Menu;
         hearts = 0;
-        song.Seek(way.Last.Beat);
-        way.Float();
-        ball.Recover(way.Last);
+        song.Seek(path.Last.Beat);
+        path.Float();
+        ball.Recover(path.Last);
     }
 
     private void Wait()
     {
-        ball.Stand(way.Last);
-        if (!BounceBall.IsCalled) return;
+        ball.Stand(path.Last);
+        if (!BounceBall.IsTapped) return;
         state = GameState.Gameplay;
-        start = way.Last.Beat;
+        startBeat = path.Last.Beat;
         song.Play();
-        Blow();
+        UpdateWind();
     }
 
     private void Play()
@@ -96,20 +97,20 @@ public sealed class BlossomBounce : MiniGame
         song.Advance();
         ball.Steer();
         // The bud lands in the frame that is nearest to the beat, so up to half a frame early.
-        if (song.Beat + song.Step / 2 >= way.Next.Beat) Land(way.Next);
-        if (state == GameState.Gameplay) ball.Leap(song.Beat, way.Last.Beat, way.Next.Beat);
+        if (song.Beat + song.Step / 2 >= path.Next.Beat) Land(path.Next);
+        if (state == GameState.Gameplay) ball.Leap(song.Beat, path.Last.Beat, path.Next.Beat);
     }
 
     private void Land(Blossom blossom)
     {
-        var miss = MathF.Abs(ball.X - blossom.X);
-        if (miss > Reach + FirstReachBonus * MathF.Max(0, 1 - (blossom.Beat - start) / FirstReachBeats))
+        var distance = MathF.Abs(ball.X - blossom.X);
+        if (distance > Reach + FirstReachBonus * MathF.Max(0, 1 - (blossom.Beat - startBeat) / FirstReachBeats))
         {
             Lose();
             return;
         }
-        var isHeart = miss <= Heart;
-        way.Pass();
+        var isHeart = distance <= HeartRadius;
+        path.Pass();
         if (blossom.HasStar) TakeStar(blossom);
         blossom.Open();
         hearts = isHeart ? hearts + 1 : 0;
@@ -122,7 +123,7 @@ public sealed class BlossomBounce : MiniGame
     private void TakeStar(Blossom blossom)
     {
         song.Speed += StarSpeed;
-        Blow();
+        UpdateWind();
         AudioPoolManager.Instance.PlaySound("snd/spring-star");
         Show("fx/brook/star", blossom.Transform.Position + Vector3.UnitY);
         Level.AddScore(StarPoints);
@@ -131,12 +132,12 @@ public sealed class BlossomBounce : MiniGame
     private void Lose()
     {
         state = GameState.Lost;
-        lostFor = 0;
-        isWet = false;
+        timeSinceMiss = 0;
+        hasSplashed = false;
         wind.Rate = 0;
     }
 
-    private void Blow()
+    private void UpdateWind()
     {
         wind.Rate = Wind * (song.Speed - 1);
         wind.Play();
@@ -144,24 +145,24 @@ public sealed class BlossomBounce : MiniGame
 
     private void Sink(float delta)
     {
-        if (!ball.Fall(delta, song.Step) && !isWet)
+        if (!ball.Fall(delta, song.Step) && !hasSplashed)
         {
-            isWet = true;
+            hasSplashed = true;
             AudioPoolManager.Instance.PlaySound("snd/splash");
             Show("fx/brook/splash", ball.Position with { Y = 0 });
         }
-        if (lostFor >= EndDelay) return;
-        lostFor += delta;
-        song.FadeOut(Num.Clamp01(lostFor / SongEnd));
-        if (lostFor >= EndDelay) Fail();
+        if (timeSinceMiss >= EndDelay) return;
+        timeSinceMiss += delta;
+        song.FadeOut(Num.Clamp01(timeSinceMiss / SongEnd));
+        if (timeSinceMiss >= EndDelay) Fail();
     }
 
-    private void Look(float delta)
+    private void MoveCamera(float delta)
     {
-        var ease = 1 - MathF.Exp(-6 * delta);
+        var share = 1 - MathF.Exp(-6 * delta);
         var goal = new Vector3(ball.X * 0.3f, MathF.Max(0, ball.Position.Y - HighLeap) * 0.4f, ball.Position.Z);
-        var next = Vector3.Lerp(view.Position, goal, ease);
-        view.Position = state == GameState.Menu ? next : next with { Z = goal.Z };
+        var next = Vector3.Lerp(cameraTarget.Position, goal, share);
+        cameraTarget.Position = state == GameState.Menu ? next : next with { Z = goal.Z };
     }
 
     private static void Show(string effect, Vector3 position) =>

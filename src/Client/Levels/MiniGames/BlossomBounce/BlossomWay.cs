@@ -1,20 +1,22 @@
 namespace Client;
 
 /// <summary>
-/// Places the blossoms ahead, one for each beat. For a whole bar each lies equally far to the side of the last, so that the player gets into the rhythm.
+/// Places the blossoms ahead, one for each beat. Throughout a bar, the distance to the side from one blossom to the next is the same, so that the player
+/// gets into the rhythm.
 /// </summary>
 public sealed class BlossomWay : Component
 {
-    /// <summary>Units from one beat to the next, and the greatest distance of blossoms from the middle.</summary>
-    public const float Stride = 4.4f, Width = 2.35f;
+    /// <summary>Units from one beat to the next, and the greatest distance of blossoms from the middle of the brook.</summary>
+    public const float Stride = 4.4f, MaxX = 2.35f;
 
-    /// <summary>Number of blossoms ahead, and of all: there are also the last one and two behind it, which are still in view.</summary>
+    /// <summary>Number of blossoms ahead of the bud, and of all. The others are the one that it has left, and two behind that, which are still in view.</summary>
     private const int Ahead = 8, Count = Ahead + 3;
 
+    /// <summary>Beats of a bar.</summary>
     private const int Bar = 4;
 
-    /// <summary>Beats until the next blossom where the song begins anew: the bud crosses them in one great leap.</summary>
-    private const int Breath = 8;
+    /// <summary>Beats to the next blossom where the song begins anew: the bud covers them in one great leap.</summary>
+    private const int SongPause = 8;
 
     private const float DriftChance = 0.2f;
 
@@ -28,7 +30,8 @@ public sealed class BlossomWay : Component
 
     private readonly Blossom[] blossoms = new Blossom[Count];
     private Song song = null!;
-    private int passed, laid, beat;
+    /// <summary>Number of blossoms that the bud has passed, and that were placed; and the beat of the next one to place.</summary>
+    private int passed, placed, beat;
     private float x, stepX;
 
     /// <summary>The blossom on which the bud has landed last.</summary>
@@ -50,40 +53,40 @@ public sealed class BlossomWay : Component
         PlaceNext(song.Beat);
     }
 
-    /// <summary>Moves all blossoms, and a ring that closes around the next one until its beat.</summary>
+    /// <summary>Moves all blossoms, and the ring that closes around the next blossom until its beat.</summary>
     public void Float()
     {
         foreach (var blossom in blossoms)
         {
             if (blossom.Object.Active) blossom.Float(song.Beat);
         }
-        var left = Num.Clamp01(Next.Beat - song.Beat);
+        var beatsLeft = Num.Clamp01(Next.Beat - song.Beat);
         Aim.Transform.Position = Next.Transform.Position + new Vector3(0, 0.03f, 0);
-        Aim.Radius = 1.35f + 1.1f * left;
-        Aim.Colour.W = 0.85f * (1 - left);
+        Aim.Radius = 1.35f + 1.1f * beatsLeft;
+        Aim.Colour.W = 0.85f * (1 - beatsLeft);
     }
 
     private void PlaceNext(float now)
     {
-        if (beat % Bar == 0) Turn();
+        if (beat % Bar == 0) ChooseDirection();
         if (beat >= Bar)
         {
             x += stepX;
-            if (MathF.Abs(x) > Width)
+            if (MathF.Abs(x) > MaxX)
             {
-                x = MathF.CopySign(2 * Width, x) - x;
+                x = MathF.CopySign(2 * MaxX, x) - x;
                 stepX = -stepX;
             }
         }
-        var isEdge = beat % song.Length == 0;
+        var isSongStart = beat % song.Length == 0;
         var hasStar = beat % song.Length == song.Length / 2;
-        var drifts = beat > 3 * Bar && !isEdge && !hasStar && RandomUtil.Range(0f, 1f) < DriftChance;
-        blossoms[laid++ % Count].Settle(beat, x, beat / Bar, drifts, hasStar, now);
-        beat += isEdge && beat > 0 ? Breath : 1;
+        var drifts = beat > 3 * Bar && !isSongStart && !hasStar && RandomUtil.Range(0f, 1f) < DriftChance;
+        blossoms[placed++ % Count].Settle(beat, x, beat / Bar, drifts, hasStar, now);
+        beat += isSongStart && beat > 0 ? SongPause : 1;
     }
 
-    /// <summary>Chooses the side to which the next bar leads, and how steeply. Blossoms turn back at the bank.</summary>
-    private void Turn()
+    /// <summary>Chooses the side to which the blossoms of the next bar lead, and how far apart they are.</summary>
+    private void ChooseDirection()
     {
         var share = MathF.Min(1, (float)beat / song.Length);
         stepX = RandomUtil.Range(float.Lerp(Gentle.Min, Wild.Min, share), float.Lerp(Gentle.Max, Wild.Max, share));

@@ -9,26 +9,26 @@ public sealed class BounceBall : Component
     private const float Ground = 0.36f;
 
     /// <summary>Height of a leap in units: for each beat that it lasts, and at most.</summary>
-    private const float Height = 2.2f, GreatHeight = 9.5f;
+    private const float Height = 2.2f, MaxHeight = 9.5f;
 
     /// <summary>Units beyond the outermost blossoms to which the bud can be pulled.</summary>
-    private const float Room = 0.6f;
+    private const float Margin = 0.6f;
 
     /// <summary>How quickly the bud follows the finger: nearly at once, but smoothly.</summary>
-    private const float Pull = 32;
+    private const float FollowSpeed = 32;
 
-    /// <summary>Speed in units a second with keys, and how many units the bud moves for each one of the finger.</summary>
+    /// <summary>Speed in units a second with keys, and units that the bud moves for each unit of the finger.</summary>
     private const float KeySpeed = 9, Reach = 1.2f;
 
     private const float Gravity = 26;
 
-    /// <summary>How quickly the bud stops after a miss: all in all it gets as far as the song would take it in 1 / Drag seconds.</summary>
+    /// <summary>How quickly the bud stops after a miss: in all it moves as far forwards as the song would take it in 1 / Drag seconds.</summary>
     private const float Drag = 10;
 
     /// <summary>Number of cartwheels in a great leap.</summary>
-    private const int GreatWheels = 3;
+    private const int GreatLeapCartwheels = 3;
 
-    private static readonly int Laughs = NameHash.Of("Interact"), Gasps = NameHash.Of("Open"), Looks = NameHash.Of("Idle");
+    private static readonly int LaughTrigger = NameHash.Of("Interact"), GaspState = NameHash.Of("Open"), IdleState = NameHash.Of("Idle");
 
     /// <summary>Colours of the trail: usually, and after eight hits in the heart in a row.</summary>
     private static readonly Vector4 Pale = Colours.Hex("#FFF3C490"), Golden = Colours.Hex("#FFD24AF0");
@@ -37,43 +37,43 @@ public sealed class BounceBall : Component
 
     private Trail trail = null!;
     private Vector3 rest;
-    private float goal, x, lean, fall;
-    private float? finger;
-    private int wheels;
+    private float targetX, x, lean, fallTime;
+    private float? lastTouch;
+    private int cartwheels;
 
     public float X => x;
 
     public Vector3 Position => Transform.Position;
 
     /// <summary>Whether the player taps to start the run.</summary>
-    public static bool IsCalled => Device.ScenePointer is { Began: true } || Device.IsPressed(Key.Space);
+    public static bool IsTapped => Device.ScenePointer is { Began: true } || Device.IsPressed(Key.Space);
 
     /// <summary>Moves the bud sideways with the finger or the keys.</summary>
     public void Steer()
     {
         var seconds = Clock.UnscaledDelta;
-        goal += BattleInputState.HeldKeys.X * KeySpeed * seconds;
+        targetX += BattleInputState.HeldKeys.X * KeySpeed * seconds;
         float? touch = Device.ScenePointer is { IsPressed: true } pointer ? pointer.Position.X : null;
-        if (touch - finger is { } movement && SceneCamera.Main is { } camera)
-            goal += movement / (camera.WorldToScreen(Position + Vector3.UnitX).X - camera.WorldToScreen(Position).X) * Reach;
-        finger = touch;
-        const float edge = BlossomWay.Width + Room;
-        goal = Math.Clamp(goal, -edge, edge);
+        if (touch - lastTouch is { } movement && SceneCamera.Main is { } camera)
+            targetX += movement / (camera.WorldToScreen(Position + Vector3.UnitX).X - camera.WorldToScreen(Position).X) * Reach;
+        lastTouch = touch;
+        const float edge = BlossomWay.MaxX + Margin;
+        targetX = Math.Clamp(targetX, -edge, edge);
         var before = x;
-        x += (goal - x) * (1 - MathF.Exp(-Pull * seconds));
+        x += (targetX - x) * (1 - MathF.Exp(-FollowSpeed * seconds));
         if (seconds > 0) lean += ((x - before) / seconds * 3.5f - lean) * (1 - MathF.Exp(-14 * seconds));
     }
 
     /// <summary>Puts the bud on a blossom, where it waits and breathes.</summary>
-    public void Stand(Blossom on)
+    public void Stand(Blossom blossom)
     {
-        goal = on.X;
-        x = on.X;
+        targetX = blossom.X;
+        x = blossom.X;
         lean = 0;
-        fall = 0;
-        finger = null;
-        wheels = 0;
-        Show(Ground, on.Transform.Position.Z, 1 + 0.05f * MathF.Sin(Clock.Game * 5), 0);
+        fallTime = 0;
+        lastTouch = null;
+        cartwheels = 0;
+        Show(Ground, blossom.Transform.Position.Z, 1 + 0.05f * MathF.Sin(Clock.Game * 5), 0);
     }
 
     /// <summary>Shows the bud in the air between two blossoms.</summary>
@@ -82,21 +82,21 @@ public sealed class BounceBall : Component
     /// <param name="to">Beat on which it lands.</param>
     public void Leap(float beat, int from, int to)
     {
-        float share = Num.Clamp01((beat - from) / (to - from)), height = MathF.Min(Height * (to - from), GreatHeight);
-        if (to - from > 1) wheels = GreatWheels;
+        float share = Num.Clamp01((beat - from) / (to - from)), height = MathF.Min(Height * (to - from), MaxHeight);
+        if (to - from > 1) cartwheels = GreatLeapCartwheels;
         // Stretched when it is fast, flat just after landing. The bud may land a little before its beat, hence the Max.
         var stretch = 1 + 0.2f * MathF.Abs(1 - 2 * share) - 0.55f * MathF.Exp(-MathF.Max(0, beat - from) * 14);
-        Show(Ground + 4 * height * share * (1 - share), beat * BlossomWay.Stride, stretch, wheels * 360 * share * share * (3 - 2 * share));
+        Show(Ground + 4 * height * share * (1 - share), beat * BlossomWay.Stride, stretch, cartwheels * 360 * share * share * (3 - 2 * share));
     }
 
-    /// <summary>Called when the bud has landed. It laughs after a hit in the heart, and turns a cartwheel after every fourth one in a row.</summary>
+    /// <summary>Called when the bud has landed. It laughs after a hit in the heart, and turns a cartwheel after every fourth such hit in a row.</summary>
     public void Land(int hearts)
     {
-        wheels = hearts > 0 && hearts % 4 == 0 ? 1 : 0;
+        cartwheels = hearts > 0 && hearts % 4 == 0 ? 1 : 0;
         var glow = MathF.Min(1, hearts / 8f);
         trail.Width = float.Lerp(0.45f, 1, glow);
         trail.StartColour = Vector4.Lerp(Pale, Golden, glow);
-        if (hearts > 0) Figure.Get<Animator>()?.SetTrigger(Laughs);
+        if (hearts > 0) Figure.Get<Animator>()?.SetTrigger(LaughTrigger);
     }
 
     /// <summary>Lets the bud fall after a miss. Returns false once it touches the water.</summary>
@@ -104,11 +104,11 @@ public sealed class BounceBall : Component
     /// <param name="beats">Beats that the song would have gone on in this time.</param>
     public bool Fall(float seconds, float beats)
     {
-        if (fall == 0) Figure.Get<Animator>()?.Play(Gasps);
-        fall += seconds;
-        var height = Ground - 9 * fall - Gravity / 2 * fall * fall;
+        if (fallTime == 0) Figure.Get<Animator>()?.Play(GaspState);
+        fallTime += seconds;
+        var height = Ground - 9 * fallTime - Gravity / 2 * fallTime * fallTime;
         var sunk = Num.Clamp01(-height / (2 * Radius));
-        Show(MathF.Max(0, height), Position.Z + beats * BlossomWay.Stride * MathF.Exp(-Drag * fall), float.Lerp(1.2f, 0.4f, sunk), 0);
+        Show(MathF.Max(0, height), Position.Z + beats * BlossomWay.Stride * MathF.Exp(-Drag * fallTime), float.Lerp(1.2f, 0.4f, sunk), 0);
         // Shrinks as it sinks, so that it disappears in the foam and does not lie flat on top of it.
         Figure.LocalScale *= 1 - sunk * sunk;
         Object.Active = sunk < 1;
@@ -116,11 +116,11 @@ public sealed class BounceBall : Component
     }
 
     /// <summary>Puts the bud back on the blossom from which it leapt last.</summary>
-    public void Recover(Blossom on)
+    public void Recover(Blossom blossom)
     {
-        Stand(on);
+        Stand(blossom);
         Object.Active = true;
-        Figure.Get<Animator>()?.Play(Looks);
+        Figure.Get<Animator>()?.Play(IdleState);
     }
 
     protected override void WhenCreated()
@@ -129,13 +129,13 @@ public sealed class BounceBall : Component
         rest = Figure.LocalEulerAngles;
     }
 
-    private void Show(float height, float z, float stretch, float wheel)
+    private void Show(float height, float z, float stretch, float roll)
     {
         Transform.Position = new Vector3(x, height, z);
         var width = 1 / MathF.Sqrt(stretch);
         Figure.LocalScale = new Vector3(width, stretch, width) * Size;
         Figure.LocalPosition = new Vector3(0, Radius * stretch, 0);
-        Figure.LocalRotation = Transform.ToRotation(rest) * Transform.ToRotation(new Vector3(0, 0, lean + wheel));
+        Figure.LocalRotation = Transform.ToRotation(rest) * Transform.ToRotation(new Vector3(0, 0, lean + roll));
         Shadow.Position = new Vector3(x, 0.02f, z);
         Shadow.LocalScale = new Vector3(1 / (1 + 0.15f * MathF.Max(0, height)));
     }

@@ -8,7 +8,7 @@ public sealed class Song : Component
     /// <summary>Maximum number of seconds by which the song advances in one frame. After a longer frame the bud would suddenly be somewhere else.</summary>
     private const float MaxStep = 0.1f;
 
-    /// <summary>Seconds by which the music may differ from the beats. More than that means that it played on alone, in a pause or a long frame.</summary>
+    /// <summary>Seconds by which the music may differ from the beats. If they differ more, the music went on alone in a pause or a long frame.</summary>
     private const float MaxDrift = 0.002f;
 
     /// <summary>Beats a minute.</summary>
@@ -38,7 +38,8 @@ public sealed class Song : Component
         music.Play();
     }
 
-    /// <summary>Slows the music down and fades it out, like a record that stops. From 0, as usual, to 1, silent.</summary>
+    /// <summary>Slows the music down and fades it out, like a record that stops.</summary>
+    /// <param name="share">0 for the usual speed and volume, up to 1 for silence.</param>
     public void FadeOut(float share)
     {
         music.Volume = 1 - share;

@@ -8,18 +8,18 @@ public sealed class ConnectGame : MiniGame
 {
     /// <summary>
     /// A firework follows the last one of its line after Fuse + SharedFuse / length² seconds. Since the same sound cannot start again at once, these values let
-    /// every firework of three be heard, and every second one of a longer line; others would leave irregular gaps.
+    /// every firework of three be heard, and every second one of a longer line; other values would leave irregular gaps.
     /// </summary>
     private const float Fuse = 0.06f, SharedFuse = 0.48f;
 
-    /// <summary>Seconds: after a line, before midnight, between two fireworks at midnight, and after the last one.</summary>
+    /// <summary>Seconds: after a line, from the last line to midnight, between two fireworks at midnight, and after the last one.</summary>
     private const float LinePause = 0.12f, MidnightPause = 0.7f, VolleyInterval = 0.03f, EndPause = 1.1f;
 
     private GameGrid grid = null!;
     private FireworkShow show = null!;
     private TownClock clock = null!;
-    private IEnumerator<float> round = null!;
-    private float rest;
+    private IEnumerator<float> steps = null!;
+    private float waitTime;
 
     /// <summary>Number of lines that the player can still draw, one for each minute.</summary>
     public int MovesAvailable { get; private set; } = 20;
@@ -37,7 +37,7 @@ public sealed class ConnectGame : MiniGame
         show = new FireworkShow(grid);
         clock = new TownClock(MovesAvailable);
         show.Prepare();
-        round = Play();
+        steps = Play();
     }
 
     public override void OnUpdate(float delta)
@@ -45,8 +45,8 @@ public sealed class ConnectGame : MiniGame
         grid.OnUpdate(delta);
         show.OnUpdate(delta);
         clock.OnUpdate(delta);
-        rest -= delta;
-        if (rest <= 0 && round.MoveNext()) rest = round.Current;
+        waitTime -= delta;
+        if (waitTime <= 0 && steps.MoveNext()) waitTime = steps.Current;
     }
 
     /// <summary>Plays the whole game, one step at a time. Each step returns the seconds until the next one, 0 for the next frame.</summary>

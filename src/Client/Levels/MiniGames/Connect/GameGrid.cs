@@ -5,10 +5,11 @@ namespace Client;
 /// </summary>
 public sealed class GameGrid : Component
 {
-    private const float Wave = 0.03f, Growing = 0.16f;
+    /// <summary>Seconds between the appearance of neighbours, and until the player may go on after new fireworks have appeared.</summary>
+    private const float WaveDelay = 0.03f, RefillTime = 0.16f;
 
-    /// <summary>Cells around a firework that goes off in which others are pushed, and the strength of that push close by.</summary>
-    private const float Blast = 2.5f, BlastStrength = 0.12f;
+    /// <summary>Distance in cells up to which a firework that goes off pushes others, and the strength of the push close by.</summary>
+    private const float BlastRadius = 2.5f, BlastStrength = 0.12f;
 
     private readonly List<GameGridElement> elements = [];
 
@@ -41,12 +42,12 @@ public sealed class GameGrid : Component
         foreach (var element in elements) element.OnUpdate(delta);
     }
 
-    /// <summary>Returns the firework whose middle is at most this many cells away from a position in the world, or null.</summary>
-    public GameGridElement? Find(Vector2 position, float within)
+    /// <summary>Returns the firework at a position in the world, or null if its middle is further away than a distance in cells.</summary>
+    public GameGridElement? Find(Vector2 position, float maxDistance)
     {
-        var at = (position - new Vector2(Transform.Position.X, Transform.Position.Y) - StartCellPosition) / CellSize;
-        int column = (int)MathF.Round(at.X), row = (int)MathF.Round(at.Y);
-        if (column < 0 || column >= ColumnCount || row < 0 || row >= RowCount || Vector2.Distance(at, new Vector2(column, row)) > within) return null;
+        var cell = (position - new Vector2(Transform.Position.X, Transform.Position.Y) - StartCellPosition) / CellSize;
+        int column = (int)MathF.Round(cell.X), row = (int)MathF.Round(cell.Y);
+        if (column < 0 || column >= ColumnCount || row < 0 || row >= RowCount || Vector2.Distance(cell, new Vector2(column, row)) > maxDistance) return null;
         return elements[column + row * ColumnCount];
     }
 
@@ -56,7 +57,7 @@ public sealed class GameGrid : Component
         removed.Despawn();
         foreach (var element in elements)
         {
-            var nearness = 1 - Vector2.Distance(element.Home, removed.Home) / (Blast * CellSize);
+            var nearness = 1 - Vector2.Distance(element.Home, removed.Home) / (BlastRadius * CellSize);
             if (nearness > 0) element.Kick(nearness * BlastStrength);
         }
     }
@@ -88,12 +89,12 @@ public sealed class GameGrid : Component
         AudioPoolManager.Instance.PlaySound("snd/firework-new");
         for (var index = 0; index < elements.Count; index++)
         {
-            if (!elements[index].IsSpawned) elements[index].Spawn(RandomUtil.Range(0, Kinds.ChildCount), index % ColumnCount * Wave / 2);
+            if (!elements[index].IsSpawned) elements[index].Spawn(RandomUtil.Range(0, Kinds.ChildCount), index % ColumnCount * WaveDelay / 2);
         }
-        return Growing;
+        return RefillTime;
     }
 
-    /// <summary>Dims all fireworks that cannot join a line which begins with this one; none when it is null.</summary>
+    /// <summary>Dims all fireworks that cannot join the line that begins with this one. Null dims none.</summary>
     public void Highlight(GameGridElement? first)
     {
         foreach (var element in elements) element.IsDimmed = first is not null && element.Kind != first.Kind;
@@ -110,5 +111,5 @@ public sealed class GameGrid : Component
 
     private Vector2 PositionOf(int index) => StartCellPosition + CellSize * new Vector2(index % ColumnCount, index / ColumnCount);
 
-    private float DelayOf(int index) => (index % ColumnCount + index / ColumnCount) * Wave;
+    private float DelayOf(int index) => (index % ColumnCount + index / ColumnCount) * WaveDelay;
 }

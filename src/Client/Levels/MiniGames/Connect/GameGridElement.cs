@@ -3,31 +3,43 @@ namespace Client;
 /// <summary>A firework on the board, and how it moves: it grows out of nothing, falls, lands softly, and trembles while it is part of a line.</summary>
 public sealed class GameGridElement
 {
-    /// <summary>Size as a share of its cell, and what is added while it is part of a line.</summary>
-    private const float Size = 0.93f, HeldSize = 0.2f;
+    /// <summary>Size of a firework as a share of its cell, and the share by which it grows while it is part of a line.</summary>
+    private const float Size = 0.93f, HeatSize = 0.2f;
 
-    private const float Gravity = 34, Growth = 0.28f, Damping = 9, Pace = 26, Answer = 22, Trembling = 7, TremblingPace = 19, HardestLanding = 0.3f;
+    /// <summary>Units a second squared.</summary>
+    private const float Gravity = 34;
 
-    private const float DimTime = 0.12f;
+    /// <summary>Seconds in which a new firework grows, and in which a firework is dimmed.</summary>
+    private const float GrowTime = 0.28f, DimTime = 0.12f;
+
+    /// <summary>After a push: how fast the squash swings, in radians a second, and how fast it fades; and the strongest push by a landing.</summary>
+    private const float SquashSpeed = 26, SquashDamping = 9, MaxLandingPush = 0.3f;
+
+    /// <summary>In a line: how quickly a firework swells; and the degrees by which it trembles, and the speed of that in radians a second.</summary>
+    private const float HeatSpeed = 22, TrembleAngle = 7, TrembleSpeed = 19;
 
     private static readonly Vector4 Dim = new(0.14f, 0.14f, 0.42f, 1);
 
     private readonly GameGrid grid;
-    private readonly ModelRenderer look;
+    private readonly ModelRenderer renderer;
     private readonly RenderValues light = new();
     private readonly Transform transform;
-    private float age, speed, height, push, sincePush, held, dimmed;
 
-    public GameGridElement(GameGrid grid, SceneObject thing)
+    /// <summary>Units above its cell from which the firework still has to fall.</summary>
+    private float height;
+
+    private float age, speed, push, pushAge, shownHeat, dimmed;
+
+    public GameGridElement(GameGrid grid, SceneObject model)
     {
         this.grid = grid;
-        look = thing.Get<ModelRenderer>()!;
-        transform = thing.Transform;
+        renderer = model.Get<ModelRenderer>()!;
+        transform = model.Transform;
         transform.LocalEulerAngles = new Vector3(0, 180, 0);
-        thing.Active = false;
+        model.Active = false;
     }
 
-    /// <summary>Position of its cell, relative to the board's middle.</summary>
+    /// <summary>Position of the firework's cell, relative to the board's middle.</summary>
     public Vector2 Home { get; set; }
 
     /// <summary>Index among the kinds of the board.</summary>
@@ -39,20 +51,21 @@ public sealed class GameGridElement
 
     public bool IsSpawned { get; private set; }
 
+    /// <summary>Whether the firework is falling.</summary>
     public bool IsMoving => height > 0;
 
-    /// <summary>How much it swells and trembles. More than 0 while it is part of a line.</summary>
+    /// <summary>How much the firework swells and trembles. More than 0 while it is part of a line.</summary>
     public float Heat { get; set; }
 
     public bool IsHeld => Heat > 0;
 
-    /// <summary>Whether it is darkened, since it cannot join the line that is being drawn.</summary>
+    /// <summary>Whether the firework is dark, because it cannot join the line that is being drawn.</summary>
     public bool IsDimmed { private get; set; }
 
     public Vector3 Position => grid.Transform.TransformPoint(new Vector3(Home, 0));
 
-    /// <param name="kind">Index of its new kind.</param>
-    /// <param name="delay">Seconds before it shows.</param>
+    /// <param name="kind">Index of the new kind.</param>
+    /// <param name="delay">Seconds until the firework appears.</param>
     public void Spawn(int kind, float delay)
     {
         Kind = kind;
@@ -61,10 +74,10 @@ public sealed class GameGridElement
         age = -delay;
         speed = 0;
         height = 0;
-        held = 0;
+        shownHeat = 0;
         push = 0;
-        look.Model = grid.Kinds.Child(kind).Get<ModelRenderer>()!.Model;
-        look.Object.Active = true;
+        renderer.Model = grid.Kinds.Child(kind).Get<ModelRenderer>()!.Model;
+        renderer.Object.Active = true;
         OnUpdate(0);
     }
 
@@ -72,7 +85,7 @@ public sealed class GameGridElement
     {
         IsSpawned = false;
         Heat = 0;
-        look.Object.Active = false;
+        renderer.Object.Active = false;
     }
 
     /// <summary>Starts to fall to another cell, and returns the seconds that this takes.</summary>
@@ -87,7 +100,7 @@ public sealed class GameGridElement
     public void Kick(float strength)
     {
         push = strength;
-        sincePush = 0;
+        pushAge = 0;
     }
 
     public void OnUpdate(float delta)
@@ -96,21 +109,21 @@ public sealed class GameGridElement
         if (IsMoving) Drop(delta);
         if (dimmed != (IsDimmed ? 1 : 0)) Fade(delta);
         age += delta;
-        sincePush += delta;
-        held += (Heat - held) * MathF.Min(1, delta * Answer);
+        pushAge += delta;
+        shownHeat += (Heat - shownHeat) * MathF.Min(1, delta * HeatSpeed);
 
-        var size = grid.CellSize * Size * Ease.OutBack.At(Num.Clamp01(age / Growth)) * (1 + HeldSize * held);
-        var squash = push * MathF.Exp(-Damping * sincePush) * MathF.Cos(Pace * sincePush);
-        transform.LocalPosition = new Vector3(Home.X, Home.Y + height - squash * size * 0.4f, -held);
+        var size = grid.CellSize * Size * Ease.OutBack.At(Num.Clamp01(age / GrowTime)) * (1 + HeatSize * shownHeat);
+        var squash = push * MathF.Exp(-SquashDamping * pushAge) * MathF.Cos(SquashSpeed * pushAge);
+        transform.LocalPosition = new Vector3(Home.X, Home.Y + height - squash * size * 0.4f, -shownHeat);
         transform.LocalScale = new Vector3(size * (1 + squash), size * (1 - squash), size);
-        transform.LocalEulerAngles = new Vector3(0, 180, held * Trembling * MathF.Sin(age * TremblingPace));
+        transform.LocalEulerAngles = new Vector3(0, 180, shownHeat * TrembleAngle * MathF.Sin(age * TrembleSpeed));
     }
 
     private void Fade(float delta)
     {
         dimmed = Num.Clamp01(dimmed + (IsDimmed ? delta : -delta) / DimTime);
         light[RenderValues.Tint] = Dim with { W = dimmed };
-        look.Apply(light);
+        renderer.Apply(light);
     }
 
     private void Drop(float delta)
@@ -118,7 +131,7 @@ public sealed class GameGridElement
         speed += Gravity * delta;
         height -= speed * delta;
         if (height > 0) return;
-        Kick(MathF.Min(HardestLanding, speed * 0.03f));
+        Kick(MathF.Min(MaxLandingPush, speed * 0.03f));
         height = 0;
         speed = 0;
         AudioPoolManager.Instance.PlaySound("snd/firework-land");

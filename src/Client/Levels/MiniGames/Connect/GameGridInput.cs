@@ -4,10 +4,17 @@ namespace Client;
 public sealed class GameGridInput(GameGrid grid)
 {
     /// <summary>
-    /// Distances in cells: at which the finger touches the first firework of a line; at which it touches others, less, so that it can pass between two; between
-    /// two checks on the finger's path; and between neighbours.
+    /// Distances in cells from which on the finger touches a firework: the first one of a line, and the others. The latter is short, so that the finger can
+    /// pass between two fireworks.
     /// </summary>
-    private const float FirstTouch = 0.7f, Touch = 0.42f, Step = 0.2f, Neighbour = 1.5f;
+    private const float FirstTouchDistance = 0.7f, TouchDistance = 0.42f;
+
+    /// <summary>Distance in cells between two checks on the finger's path.</summary>
+    private const float StepLength = 0.2f;
+
+    /// <summary>Distance in cells below which two fireworks are neighbours, also diagonally.</summary>
+    private const float MaxGap = 1.5f;
+
 
     private const float SparkTime = 0.5f;
 
@@ -15,7 +22,7 @@ public sealed class GameGridInput(GameGrid grid)
 
     private readonly SelectionLine line = Scenes.First<SelectionLine>()!;
     private readonly List<GameGridElement> selected = [];
-    private Vector2 finger;
+    private Vector2 lastPosition;
 
     /// <summary>Fireworks of the line, in the order in which they were touched.</summary>
     public IReadOnlyList<GameGridElement> SelectedElements => selected;
@@ -49,32 +56,32 @@ public sealed class GameGridInput(GameGrid grid)
         SelectionChanged?.Invoke(0);
     }
 
-    /// <summary>Adds all fireworks on the finger's way since the last frame: a quick finger would otherwise skip some.</summary>
-    private void Follow(Vector2 to)
+    /// <summary>Adds all fireworks on the finger's path since the last frame: a quick finger would otherwise skip some.</summary>
+    private void Follow(Vector2 position)
     {
         if (selected.Count == 0)
         {
-            if (grid.Find(to, FirstTouch) is { IsSpawned: true } first) Add(first);
+            if (grid.Find(position, FirstTouchDistance) is { IsSpawned: true } first) Add(first);
         }
         else
         {
-            var steps = (int)(Vector2.Distance(finger, to) / (Step * grid.CellSize)) + 1;
+            var steps = (int)(Vector2.Distance(lastPosition, position) / (StepLength * grid.CellSize)) + 1;
             for (var i = 1; i <= steps; i++)
             {
-                if (grid.Find(Vector2.Lerp(finger, to, (float)i / steps), Touch) is { IsSpawned: true } met) Meet(met);
+                if (grid.Find(Vector2.Lerp(lastPosition, position, (float)i / steps), TouchDistance) is { IsSpawned: true } element) OnTouched(element);
             }
         }
-        finger = to;
-        if (selected.Count > 0) line.Show(selected, finger);
+        lastPosition = position;
+        if (selected.Count > 0) line.Show(selected, lastPosition);
     }
 
-    private void Meet(GameGridElement element)
+    private void OnTouched(GameGridElement element)
     {
         if (element.IsHeld)
         {
             if (selected.Count > 1 && element == selected[^2]) RemoveLast();
         }
-        else if (element.Kind == selected[0].Kind && Vector2.Distance(element.Home, selected[^1].Home) < Neighbour * grid.CellSize)
+        else if (element.Kind == selected[0].Kind && Vector2.Distance(element.Home, selected[^1].Home) < MaxGap * grid.CellSize)
         {
             Add(element);
         }
@@ -84,7 +91,7 @@ public sealed class GameGridInput(GameGrid grid)
     {
         selected.Add(element);
         element.Kick(-0.22f);
-        Warm();
+        UpdateHeat();
         if (selected.Count == 1) grid.Highlight(element);
         var spark = FxPoolManager.Instance.Spawn($"fx/firework/touch/{element.Name}", element.Position, Quaternion.Identity);
         FxPoolManager.Instance.Despawn(spark, SparkTime);
@@ -96,12 +103,12 @@ public sealed class GameGridInput(GameGrid grid)
     {
         selected[^1].Heat = 0;
         selected.RemoveAt(selected.Count - 1);
-        Warm();
+        UpdateHeat();
         SelectionChanged?.Invoke(selected.Count);
     }
 
-    /// <summary>Makes all fireworks of the line tremble, the more the longer it is.</summary>
-    private void Warm()
+    /// <summary>Makes all fireworks of the line tremble. The longer the line, the stronger.</summary>
+    private void UpdateHeat()
     {
         foreach (var element in selected) element.Heat = MathF.Min(1.6f, 0.7f + 0.09f * selected.Count);
     }

@@ -1,12 +1,15 @@
 namespace Client;
 
-/// <summary>Draws the line through the chosen fireworks to the player's finger, like a burning fuse. The longer it is the more it glows.</summary>
+/// <summary>Draws the line through the chosen fireworks to the player's finger, like a burning fuse. The longer the line, the more it glows.</summary>
 public sealed class SelectionLine : Component
 {
     /// <summary>Greatest distance in units to which the line follows the finger beyond the last firework.</summary>
     private const float Reach = 0.55f;
 
-    private const float HottestLine = 10, Flicker = 24;
+    /// <summary>Number of fireworks from which on the line does not glow any more strongly.</summary>
+    private const float MaxGlowLength = 10;
+
+    private const float FlickerSpeed = 24;
 
     /// <summary>Wide glow below the fireworks, and thin core above them.</summary>
     public Ribbon Glow = null!, Core = null!;
@@ -16,13 +19,13 @@ public sealed class SelectionLine : Component
         var count = elements.Count;
         Glow.PointCount = Core.PointCount = count + 1;
         for (var i = 0; i < count; i++) Glow[i] = Core[i] = elements[i].Position;
-        var pull = new Vector3(finger, 0) - Glow[count - 1];
-        Glow[count] = Core[count] = Glow[count - 1] + pull * MathF.Min(1, Reach / MathF.Max(pull.Length(), Num.Epsilon));
+        var offset = new Vector3(finger, 0) - Glow[count - 1];
+        Glow[count] = Core[count] = Glow[count - 1] + offset * MathF.Min(1, Reach / MathF.Max(offset.Length(), Num.Epsilon));
 
-        var heat = MathF.Min(1, count / HottestLine);
+        var glow = MathF.Min(1, count / MaxGlowLength);
         Glow.StartColour = Glow.EndColour = elements[0].Colour;
-        Glow.Width = 0.36f + 0.16f * heat + 0.04f * MathF.Sin(Clock.Game * Flicker);
-        Core.Width = 0.1f + 0.05f * heat;
+        Glow.Width = 0.36f + 0.16f * glow + 0.04f * MathF.Sin(Clock.Game * FlickerSpeed);
+        Core.Width = 0.1f + 0.05f * glow;
     }
 
     public void Clear() => Glow.PointCount = Core.PointCount = 0;

@@ -3,7 +3,13 @@ namespace Client;
 /// <summary>Shows how many minutes of the year are left. The fewer there are, the larger the light around the clock.</summary>
 internal sealed class TownClock
 {
-    private const float DegreesPerMinute = 6, Pace = 12, LastMinutes = 6, Beat = 7;
+    private const float DegreesPerMinute = 6;
+
+    /// <summary>How quickly the hands move to a new time.</summary>
+    private const float HandSpeed = 12;
+
+    /// <summary>Minutes before midnight at which the light begins to grow, and speed of its pulse in radians a second.</summary>
+    private const float LastMinutes = 6, PulseSpeed = 7;
 
     private readonly Transform minuteHand = Scenes.Named("MinuteHand")!.Transform, hourHand = Scenes.Named("HourHand")!.Transform;
     private readonly DiscMark halo = Scenes.Named("ClockLight")!.Get<DiscMark>()!;
@@ -26,10 +32,10 @@ internal sealed class TownClock
 
     public void OnUpdate(float delta)
     {
-        shownMinutes += (minutes - shownMinutes) * MathF.Min(1, delta * Pace);
+        shownMinutes += (minutes - shownMinutes) * MathF.Min(1, delta * HandSpeed);
         minuteHand.LocalEulerAngles = new Vector3(0, 0, -shownMinutes * DegreesPerMinute);
         hourHand.LocalEulerAngles = new Vector3(0, 0, -shownMinutes * DegreesPerMinute / 12);
-        var nearness = Num.Clamp01(1 - shownMinutes / LastMinutes);
-        halo.Radius = haloRadius * (1 + nearness * (0.5f + 0.12f * MathF.Sin(Clock.Game * Beat)));
+        var glow = Num.Clamp01(1 - shownMinutes / LastMinutes);
+        halo.Radius = haloRadius * (1 + glow * (0.5f + 0.12f * MathF.Sin(Clock.Game * PulseSpeed)));
     }
 }

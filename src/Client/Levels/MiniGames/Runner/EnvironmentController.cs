@@ -1,18 +1,18 @@
 namespace Client;
 
 /// <summary>
-/// Makes the avenue endless: when the runner has passed one <see cref="Length"/> of it, the rows of trees move ahead by that length. Nobody sees it, since they
-/// repeat.
+/// Makes the avenue endless: when the runner has passed one <see cref="Length"/> of it, the rows of trees move ahead by that length. The player does not notice,
+/// because the rows repeat.
 /// </summary>
 public sealed class EnvironmentController : Component
 {
-    /// <summary>Units ahead of the runner at which things begin to fade into the haze, and from which on they are hidden.</summary>
-    private const float ClearAir = 24, ViewDistance = 68;
+    /// <summary>Units ahead of the runner at which objects begin to fade into the haze, and from which on they are hidden.</summary>
+    private const float HazeStart = 24, ViewDistance = 68;
 
-    /// <summary>A weaker light on edges than usual: with the camera so low, it would turn every upper side white.</summary>
+    /// <summary>Light on edges, weaker than usual: because the camera is so low, the usual light would turn every upper side white.</summary>
     private static readonly Vector4 Rim = new(1, 0.93f, 0.86f, 0.1f);
 
-    private readonly RenderValues look = new();
+    private readonly RenderValues renderValues = new();
     private List<ModelRenderer> models = [];
 
     /// <summary>Units after which the avenue repeats itself.</summary>
@@ -21,7 +21,7 @@ public sealed class EnvironmentController : Component
     /// <summary>Colour into which distant things fade. Its greatest component is 1.</summary>
     public Vector4 Haze = Vector4.One;
 
-    /// <summary>Ground, hedges and trees; whatever moves along with the runner; gusts of wind, which join in one by one as the obstacles get denser.</summary>
+    /// <summary>Ground, hedges and trees; everything that moves with the runner; and gusts of wind, of which more blow as the obstacles get denser.</summary>
     public SceneObject Rows = null!, Air = null!, Wind = null!;
 
     public void OnUpdate(Vector3 runner, float density)
@@ -38,10 +38,10 @@ public sealed class EnvironmentController : Component
     private void Fade(ModelRenderer row, float distance)
     {
         row.Object.Active = distance < ViewDistance;
-        var haze = MathF.Pow(Num.Clamp01((distance - ClearAir) / (ViewDistance - ClearAir)), 0.8f);
-        look[RenderValues.Rim] = Rim;
+        var haze = MathF.Pow(Num.Clamp01((distance - HazeStart) / (ViewDistance - HazeStart)), 0.8f);
+        renderValues[RenderValues.Rim] = Rim;
         // The renderer cubes the strength of a flash.
-        look[RenderValues.Flash] = Haze * MathF.Cbrt(haze);
-        row.Apply(look);
+        renderValues[RenderValues.Flash] = Haze * MathF.Cbrt(haze);
+        row.Apply(renderValues);
     }
 }

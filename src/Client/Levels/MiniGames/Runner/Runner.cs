@@ -3,8 +3,12 @@ namespace Client;
 /// <summary>The player's hero. He runs in the direction of -z by himself, and the player steers him to the sides.</summary>
 public sealed class Runner : Component
 {
-    private const float LeanAngle = 13, TurnAngle = 24, LeanHaste = 18, RunSpeed = 1.6f;
+    /// <summary>At full speed to the side: degrees by which the hero leans, and turns; and how quickly he does so.</summary>
+    private const float LeanAngle = 13, TurnAngle = 24, LeanSpeed = 18;
 
+    private const float AnimationSpeed = 1.6f;
+
+    /// <summary>After a crash: seconds in the air, height and distance in units, and degrees by which the hero turns.</summary>
     private const float FallTime = 0.6f, FallHeight = 1.3f, FallDistance = 2.4f, FallTurn = 170;
 
     private static readonly int RunState = NameHash.Of("Run");
@@ -38,7 +42,7 @@ public sealed class Runner : Component
         if (UnitConfigTable.Instance.Get(player.DevelopmentData.PackageData.GetLook(hero)) is not { } unit) return;
         animator = AssetLoader.Instance.InstantiateSync(unit.PreviewModelAsset, Figure.Transform)?.Get<Animator>();
         animator?.Play(AnimHashes.LocomotionState);
-        animator?.SetFloat(AnimHashes.MoveSpeedParam, RunSpeed);
+        animator?.SetFloat(AnimHashes.MoveSpeedParam, AnimationSpeed);
     }
 
     public void Run()
@@ -54,8 +58,8 @@ public sealed class Runner : Component
 
     public void OnFixedUpdate(float step)
     {
-        var wanted = BattleInputState.ToWorldDirection(BattleInputState.Instance.MoveVector, Transform).X * HorizontalSpeed;
-        speedX = Toward(speedX, wanted, AirFriction * step);
+        var targetSpeed = BattleInputState.ToWorldDirection(BattleInputState.Instance.MoveVector, Transform).X * HorizontalSpeed;
+        speedX = MoveTowards(speedX, targetSpeed, AirFriction * step);
         var position = Position + new Vector3(speedX, 0, -VerticalSpeed) * step;
         if (MathF.Abs(position.X) > Lane)
         {
@@ -68,7 +72,7 @@ public sealed class Runner : Component
     /// <summary>Leans the hero to the side to which he runs. When a hedge has stopped him he soon stands upright again.</summary>
     public void OnUpdate(float delta)
     {
-        lean = float.Lerp(lean, speedX / HorizontalSpeed, 1 - MathF.Exp(-LeanHaste * delta));
+        lean = float.Lerp(lean, speedX / HorizontalSpeed, 1 - MathF.Exp(-LeanSpeed * delta));
         Figure.Transform.LocalEulerAngles = new Vector3(0, -lean * TurnAngle, lean * LeanAngle);
     }
 
@@ -87,7 +91,7 @@ public sealed class Runner : Component
             .OnDone(SeeStars);
     }
 
-    private static float Toward(float from, float to, float step) => from + Math.Clamp(to - from, -step, step);
+    private static float MoveTowards(float from, float to, float step) => from + Math.Clamp(to - from, -step, step);
 
     private void SeeStars()
     {

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Places obstacles ahead of the runner, anywhere across the avenue and more and more often.</summary>
 public sealed class Spawner : Component
 {
-    private float frequency, spawnInterval;
+    private float frequency, timeToNext;
 
     /// <summary>Obstacles a second: at first, at most, and how many more with each second.</summary>
     public float StartFrequency = 2, MaxFrequency = 10, IncreaseRate = 0.2f;
@@ -19,7 +19,7 @@ public sealed class Spawner : Component
     public void Begin()
     {
         frequency = StartFrequency;
-        spawnInterval = 1 / StartFrequency;
+        timeToNext = 1 / StartFrequency;
     }
 
     /// <param name="runner">Position of the runner.</param>
@@ -27,12 +27,12 @@ public sealed class Spawner : Component
     public void OnUpdate(Vector3 runner, float delta)
     {
         frequency = Math.Min(frequency + IncreaseRate * delta, MaxFrequency);
-        if (spawnInterval >= 0)
+        if (timeToNext >= 0)
         {
-            spawnInterval -= delta;
+            timeToNext -= delta;
             return;
         }
-        spawnInterval = 1 / frequency;
+        timeToNext = 1 / frequency;
         SpawnSystem.Spawn(new Vector3(RandomUtil.Range(-Lane, Lane), 0, runner.Z - Distance));
     }
 }

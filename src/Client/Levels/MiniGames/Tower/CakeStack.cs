@@ -3,14 +3,14 @@ namespace Client;
 /// <summary>The tower of layers. The higher it is the more it sways, and it trembles when a layer lands off the middle.</summary>
 public sealed class CakeStack
 {
-    /// <summary>Number of layers at the top that bend, while those below stand still, and that are squashed when another one lands.</summary>
+    /// <summary>Number of layers at the top that bend, while those below stand still; and number of those that are squashed when another one lands.</summary>
     private const int BendingLayers = 10, SquashedLayers = 5;
 
     /// <summary>Degrees by which the top sways: for each layer, and at most.</summary>
-    private const float SwayOfLayer = 0.4f, MaxSway = 13;
+    private const float SwayPerLayer = 0.4f, MaxSway = 13;
 
     /// <summary>Share by which the sway grows for each unit between the middles of the highest and lowest layer, and its speed in radians a second.</summary>
-    private const float SwayOfLean = 0.08f, SwaySpeed = 1.5f;
+    private const float SwayPerOffset = 0.08f, SwaySpeed = 1.5f;
 
     /// <summary>How the tower trembles: degrees a second for each unit that a layer lands off the middle, stiffness, and how fast it calms down.</summary>
     private const float Shove = 9, Stiffness = 30, Damping = 1.6f;
@@ -19,7 +19,7 @@ public sealed class CakeStack
     private const float Squash = 0.34f, SquashDelay = 0.035f;
 
     /// <summary>How crane and camera rise to a new layer: units a second at most, and how quickly they cover the last bit.</summary>
-    private const float ClimbSpeed = 6, ClimbHaste = 12;
+    private const float ClimbSpeed = 6, ClimbDamping = 12;
 
     private readonly List<CakeLayer> layers = [];
 
@@ -68,26 +68,26 @@ public sealed class CakeStack
     private void Climb(Vector3 goal, float delta)
     {
         var offset = goal - SteadyTop;
-        SteadyTop += offset * (1 - MathF.Exp(-delta * MathF.Min(ClimbHaste, ClimbSpeed / offset.Length())));
+        SteadyTop += offset * (1 - MathF.Exp(-delta * MathF.Min(ClimbDamping, ClimbSpeed / offset.Length())));
     }
 
     private void Bend(float delta)
     {
         var height = SteadyTop.Y / CakeLayer.Height;
-        var sway = MathF.Min(Count * SwayOfLayer, MaxSway) * (1 + SwayOfLean * MathF.Abs(restPositions[^1].X));
+        var sway = MathF.Min(Count * SwayPerLayer, MaxSway) * (1 + SwayPerOffset * MathF.Abs(restPositions[^1].X));
         var bend = sway * MathF.Sin(time * SwaySpeed) + trembling;
         var first = Math.Max(0, Count - BendingLayers - 1);
-        var at = restPositions[first];
+        var position = restPositions[first];
         for (var i = first; i < Count; i++)
         {
             var layer = layers[i];
             var lean = bend * Num.Clamp01((i - Math.Max(0, height - BendingLayers)) / BendingLayers);
             var (sin, cos) = MathF.SinCos(lean * (MathF.PI / 180));
-            if (i > first) at += new Vector3(cos, sin, 0) * layer.Offset;
+            if (i > first) position += new Vector3(cos, sin, 0) * layer.Offset;
             layer.Advance(delta);
-            layer.Stand(at, lean);
-            at += new Vector3(-sin, cos, 0) * layer.CurrentHeight;
+            layer.Stand(position, lean);
+            position += new Vector3(-sin, cos, 0) * layer.CurrentHeight;
         }
-        Top = at;
+        Top = position;
     }
 }

@@ -1,30 +1,30 @@
 namespace Client;
 
 /// <summary>
-/// Rules of the game. A crane swings layers of a birthday cake, and the player drops them onto the tower. They are worth most in the middle of the last layer.
-/// Those that miss it are lost, and the third loss ends the game.
+/// Rules of the game. A crane swings layers of a birthday cake, and the player drops them onto the tower. A layer is worth most in the middle of the last
+/// one. A layer that misses the tower is lost, and the third loss ends the game.
 /// </summary>
 public sealed class CakeTower : MiniGame
 {
     private const int FirstLives = 3, PerfectPoints = 5, Points = 1;
 
-    /// <summary>Units off the middle at which a layer may land: to count as perfect, and to stay at all.</summary>
-    private const float Perfect = 0.1f * CakeLayer.Width, Hold = 0.5f * CakeLayer.Width;
+    /// <summary>Greatest distance from the middle, in units, at which a landing counts as perfect, and at which a layer stays on the tower at all.</summary>
+    private const float PerfectOffset = 0.1f * CakeLayer.Width, MaxOffset = 0.5f * CakeLayer.Width;
 
     /// <summary>Speed of a falling layer in units a second: at first, and added in each second.</summary>
-    private const float FallSpeed = 10, FallGrowth = 50;
+    private const float FallSpeed = 10, FallAcceleration = 50;
 
     /// <summary>Seconds until the next layer appears: after a landing, and after a loss.</summary>
-    private const float AfterLanding = 0.12f, AfterLoss = 0.6f;
+    private const float LandingPause = 0.12f, LossPause = 0.6f;
 
     /// <summary>Height of the tower in units from which on the camera rises with it.</summary>
     private const float Headroom = 3;
 
     /// <summary>Greatest number of layers that a miss can tear off the tower.</summary>
-    private const int MaxTorn = 3;
+    private const int MaxTornLayers = 3;
 
     /// <summary>Every tenth layer looks special.</summary>
-    private const int Round = 10;
+    private const int SpecialInterval = 10;
 
     private TowerStage stage = null!;
     private Crane crane = null!;
@@ -34,7 +34,7 @@ public sealed class CakeTower : MiniGame
     private FinalCameraPan? finalPan;
     private CakeLayer? falling;
     private float fallTime, pause;
-    private int made;
+    private int layersMade;
 
     /// <summary>Raised with the number of lives that are left.</summary>
     public event Action<int>? LivesChanged;
@@ -56,7 +56,7 @@ public sealed class CakeTower : MiniGame
         tower = new CakeStack();
         feedback = new TowerFeedback(stage.Guests);
         background = new TowerBackground(stage);
-        crane.Hold(CreateLayer());
+        crane.Take(CreateLayer());
         Show(0);
         CameraManager.Instance.SetStackTumbleCameraTarget(stage.Lookout);
         CameraManager.Instance.SnapCameras();
@@ -73,15 +73,15 @@ public sealed class CakeTower : MiniGame
     private CakeLayer CreateLayer()
     {
         var flavours = stage.Flavours;
-        var usual = flavours.ChildCount - 1;
-        return new CakeLayer(flavours.Child(++made % Round == 0 ? usual : made % usual).Object);
+        var usualCount = flavours.ChildCount - 1;
+        return new CakeLayer(flavours.Child(++layersMade % SpecialInterval == 0 ? usualCount : layersMade % usualCount).Object);
     }
 
     private void Play(float delta)
     {
         if (crane.Held is { IsReady: true } && IsTapped) Drop();
         if (falling is not null) Fall(falling, delta);
-        else if (crane.Held is null && (pause -= delta) <= 0) crane.Hold(CreateLayer());
+        else if (crane.Held is null && (pause -= delta) <= 0) crane.Take(CreateLayer());
     }
 
     private void Drop()
@@ -94,34 +94,34 @@ public sealed class CakeTower : MiniGame
     private void Fall(CakeLayer layer, float delta)
     {
         fallTime += delta;
-        layer.Fall(FallSpeed + FallGrowth * fallTime, delta);
+        layer.Fall(FallSpeed + FallAcceleration * fallTime, delta);
         if (layer.Position.Y > tower.Top.Y) return;
         falling = null;
         // In a slow frame the layer has fallen into the tower. Left there, it would be stuck.
         layer.Stand(layer.Position with { Y = tower.Top.Y }, 0);
-        var beside = tower.Count == 0 ? 0 : layer.Position.X - tower.Top.X;
-        if (MathF.Abs(beside) < Hold) Land(layer, beside);
-        else Miss(layer, beside);
+        var offset = tower.Count == 0 ? 0 : layer.Position.X - tower.Top.X;
+        if (MathF.Abs(offset) < MaxOffset) Land(layer, offset);
+        else Miss(layer, offset);
     }
 
-    private void Land(CakeLayer layer, float beside)
+    private void Land(CakeLayer layer, float offset)
     {
         var seam = tower.Top;
         var isFirst = tower.Count == 0;
-        var isPerfect = MathF.Abs(beside) < Perfect;
-        tower.Add(layer, isPerfect ? 0 : beside);
-        pause = AfterLanding;
+        var isPerfect = MathF.Abs(offset) < PerfectOffset;
+        tower.Add(layer, isPerfect ? 0 : offset);
+        pause = LandingPause;
         if (isPerfect && !isFirst) feedback.LandPerfectly(seam);
         else feedback.Land(seam);
         if (!isFirst) Score(isPerfect ? PerfectPoints : Points);
     }
 
-    private void Miss(CakeLayer layer, float beside)
+    private void Miss(CakeLayer layer, float offset)
     {
-        var side = MathF.Sign(beside);
+        var side = MathF.Sign(offset);
         layer.Tumble(new Vector3(side * 3, -8, -3), -side * 200);
-        if (MathF.Abs(beside) < CakeLayer.Width) Tear(side);
-        pause = AfterLoss;
+        if (MathF.Abs(offset) < CakeLayer.Width) Tear(side);
+        pause = LossPause;
         feedback.Miss();
         SetLives(Lives - 1);
     }
@@ -130,7 +130,7 @@ public sealed class CakeTower : MiniGame
     private void Tear(int side)
     {
         var torn = 0;
-        for (; torn < MaxTorn && tower.Last.HangsOver(side); torn++) tower.TakeLast().Tumble(new Vector3(side * 2, 0, -2), -side * 90);
+        for (; torn < MaxTornLayers && tower.Last.HangsOver(side); torn++) tower.TakeLast().Tumble(new Vector3(side * 2, 0, -2), -side * 90);
         if (torn > 0) Score(-torn * Points);
     }
 

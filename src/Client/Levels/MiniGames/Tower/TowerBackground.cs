@@ -5,7 +5,7 @@ namespace Client;
 /// </summary>
 public sealed class TowerBackground(TowerStage stage)
 {
-    /// <summary>Height at which the background is half way between the garden and the last stars.</summary>
+    /// <summary>Height of the camera at which the background is half way between the garden and the last stars.</summary>
     private const float HalfWay = 24;
 
     /// <summary>Units that the colours of the sky sink in all, and the hills, moon and stars in front of them.</summary>
