@@ -1,43 +1,44 @@
 namespace Client;
 
-/// <summary>The rings under the player's hero and under the foe at whom he aims, and the arrow of his next dash.</summary>
+/// <summary>The rings under the player's hero and under the enemy at whom he aims, and the arrow of his next dash.</summary>
 public sealed class AimMarks
 {
-    private const float BossWidth = 2, DefaultWidth = 0.75f;
+    /// <summary>Radius of the ring as a share of the radius of the enemy: of a boss, and of others.</summary>
+    private const float BossRingSize = 2, RingSize = 0.75f;
 
-    private SelectionControl? ownRing, ring;
+    private SelectionControl? ownRing, targetRing;
     private SkillControl? arrow;
 
     public void Load()
     {
         if (Host.Headless) return;
-        ownRing = Make<SelectionControl>("pool/own-ring");
-        ring = Make<SelectionControl>("pool/target-ring");
-        arrow = Make<SkillControl>("pool/aim-arrow");
+        ownRing = CreateMark<SelectionControl>("pool/own-ring");
+        targetRing = CreateMark<SelectionControl>("pool/target-ring");
+        arrow = CreateMark<SkillControl>("pool/aim-arrow");
     }
 
     public void Clear()
     {
         ownRing.OrNull()?.Object.Destroy();
-        ring.OrNull()?.Object.Destroy();
+        targetRing.OrNull()?.Object.Destroy();
         arrow.OrNull()?.Object.Destroy();
         ownRing = null;
-        ring = null;
+        targetRing = null;
         arrow = null;
     }
 
     public void Place(BattleEntity hero)
     {
         ownRing?.Transform.SetPose(hero.Root.Position, Transform.ToRotation(new Vector3(0, CameraManager.Instance.Yaw, 0)));
-        if (ring is not null)
+        if (targetRing is not null)
         {
             var target = LevelTraits.Now.MarksTarget ? hero.GetTarget() : null;
             if (target is { IsDead: false })
             {
-                ring.Transform.Position = target.Root.Position;
-                ring.Radius = (target.UnitConfig?.Radius ?? 0) * (target.IsBoss ? BossWidth : DefaultWidth);
+                targetRing.Transform.Position = target.Root.Position;
+                targetRing.Radius = (target.UnitConfig?.Radius ?? 0) * (target.IsBoss ? BossRingSize : RingSize);
             }
-            else ring.MoveOffscreen();
+            else targetRing.MoveOffscreen();
         }
         if (arrow is not null) PlaceArrow(arrow, hero);
     }
@@ -57,7 +58,7 @@ public sealed class AimMarks
     }
 
     /// <summary>Creates a mark that survives a change of scene: it is destroyed together with the hero.</summary>
-    private static T? Make<T>(string address) where T : class
+    private static T? CreateMark<T>(string address) where T : class
     {
         var mark = AssetLoader.Instance.InstantiateSync(address, null);
         mark?.Persist();

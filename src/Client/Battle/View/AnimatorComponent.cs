@@ -80,11 +80,11 @@ public sealed class AnimatorComponent : EntityComponent, FrameTickable
         }
     }
 
-    private void Show(ActionControl actions, int from, int layer, float seconds)
+    private void Show(ActionControl actions, int sourceLayer, int targetLayer, float seconds)
     {
-        var state = actions.LayerStates[from];
-        animator!.CrossFade(state.ShortNameHash, seconds, layer, state.NormalizedTime);
-        actions.LayerChanged[from] = false;
+        var state = actions.LayerStates[sourceLayer];
+        animator!.CrossFade(state.ShortNameHash, seconds, targetLayer, state.NormalizedTime);
+        actions.LayerChanged[sourceLayer] = false;
     }
 
     private void OnPauseChanged(bool paused)

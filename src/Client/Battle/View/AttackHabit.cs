@@ -1,11 +1,14 @@
 namespace Client;
 
 /// <summary>Says when the hero whom the player steers starts his normal attack automatically.</summary>
-/// <param name="OnTheRun">Whether he also attacks while he moves.</param>
-/// <param name="WhenHalted">Whether he also attacks while he is frozen or stopped by a hit.</param>
+/// <param name="OnTheRun">Whether the hero also attacks while he moves.</param>
+/// <param name="WhenHalted">Whether the hero also attacks while he is frozen or stopped by a hit.</param>
 /// <param name="Chains">Whether the next blow is requested while one is still running.</param>
-/// <param name="Turns">Whether he turns to his target first.</param>
-/// <param name="Reach">Greatest distance to the target, from edge to edge. If set, a walking hero attacks only what is ahead: blows carry him there.</param>
+/// <param name="Turns">Whether the hero turns to his target first.</param>
+/// <param name="Reach">
+/// Greatest distance to the target in units, from edge to edge. If it is set, a walking hero attacks only targets ahead of him, because his blows carry
+/// him forwards.
+/// </param>
 public sealed record AttackHabit(bool OnTheRun, bool WhenHalted, bool Chains, bool Turns, float Reach = float.MaxValue)
 {
     /// <summary>Cosine of the angle within which a target is ahead.</summary>
@@ -18,7 +21,7 @@ public sealed record AttackHabit(bool OnTheRun, bool WhenHalted, bool Chains, bo
         Whirling = new(OnTheRun: true, WhenHalted: true, Chains: true, Turns: false),
         Close = new(OnTheRun: true, WhenHalted: false, Chains: true, Turns: false, Reach: 5);
 
-    /// <summary>The habit of the main hero, which also holds while another hero stands in for him.</summary>
+    /// <summary>Returns the habit of the main hero, which also holds while another hero has taken his place.</summary>
     public static AttackHabit Of(BattleEntity hero) => (EAttackHabit)(hero.UnitConfig?.AttackHabit ?? 0) switch
     {
         EAttackHabit.Running => Running,

@@ -13,7 +13,7 @@ public sealed class AudioPoolManager : ScenePool<AudioPoolManager, AudioItem>, I
     private AudioItem? music, fading;
 
     /// <summary>Address of the music that starts when the player switches music on again.</summary>
-    private string missed = "";
+    private string pendingMusic = "";
 
     public bool IsSoundMuted { get; set; }
 
@@ -23,7 +23,7 @@ public sealed class AudioPoolManager : ScenePool<AudioPoolManager, AudioItem>, I
         set
         {
             field = value;
-            if (!value) PlayMusic(missed);
+            if (!value) PlayMusic(pendingMusic);
         }
     }
 
@@ -47,17 +47,17 @@ public sealed class AudioPoolManager : ScenePool<AudioPoolManager, AudioItem>, I
         return item;
     }
 
-    /// <summary>Fades over to another piece of music. One that is already playing goes on.</summary>
+    /// <summary>Fades over to another piece of music. If the same piece is already playing, it goes on.</summary>
     public void PlayMusic(string address)
     {
         if (address.Length == 0) return;
-        if (music is { } now)
+        if (music is { } current)
         {
-            if (!IsMusicMuted && now.ResPath == address) return;
-            FadeOut(now);
+            if (!IsMusicMuted && current.ResPath == address) return;
+            FadeOut(current);
         }
         music = null;
-        missed = IsMusicMuted ? address : "";
+        pendingMusic = IsMusicMuted ? address : "";
         if (IsMusicMuted) return;
         music = tunes.Spawn(address);
         music.FadeVolume(0, 1, FadeTime);
@@ -66,9 +66,9 @@ public sealed class AudioPoolManager : ScenePool<AudioPoolManager, AudioItem>, I
     /// <summary>Fades out the music, for a level that has none or starts its own.</summary>
     public void StopMusic()
     {
-        if (music is { } now) FadeOut(now);
+        if (music is { } current) FadeOut(current);
         music = null;
-        missed = "";
+        pendingMusic = "";
     }
 
     /// <summary>Ends all sounds that belong to a unit.</summary>

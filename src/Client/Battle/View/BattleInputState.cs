@@ -71,8 +71,8 @@ public sealed class BattleInputState : Singleton<BattleInputState>
     /// <summary>Converts a stick's direction to one on the ground, relative to the camera, or to the unit if there is no camera.</summary>
     public static Vector3 ToWorldDirection(Vector2 stick, Transform unit)
     {
-        var eye = SceneCamera.Main?.Transform ?? unit;
-        var direction = OnGround(eye.Right) * stick.X + OnGround(eye.Forward) * stick.Y;
+        var camera = SceneCamera.Main?.Transform ?? unit;
+        var direction = OnGround(camera.Right) * stick.X + OnGround(camera.Forward) * stick.Y;
         return direction.LengthSquared() > 1 ? Vector3.Normalize(direction) : direction;
     }
 

@@ -5,7 +5,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
 {
     private const float BattlePitch = 66.975f, ThirdPersonPitch = 30;
 
-    /// <summary>How dark the edges of the screen are and how far they reach inwards, in fog and in clear air.</summary>
+    /// <summary>How dark the edges of the screen are, and how far the dark reaches inwards: in fog and in clear air.</summary>
     private static readonly (float Intensity, float Smoothness) Fog = (0.85f, 0.85f), ClearAir = (0.4f, 0.2f);
 
     private readonly VirtualCamera?[] views = new VirtualCamera?[(int)ECameraType.MiniGame_Connect + 1];
@@ -53,9 +53,9 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         SetShake(0, 0);
         View(ECameraType.Normal)?.Noise = 0;
         View(ECameraType.NormalBoss)?.Noise = 0;
-        var tone = type is >= ECameraType.Normal and <= ECameraType.WorldBoss ? LevelContext.StageConfig?.PostProcessVariant : null;
-        volumeA.SetActive(tone == 0);
-        volumeB.SetActive(tone == 1);
+        var variant = type is >= ECameraType.Normal and <= ECameraType.WorldBoss ? LevelContext.StageConfig?.PostProcessVariant : null;
+        volumeA.SetActive(variant == 0);
+        volumeB.SetActive(variant == 1);
         View(type)?.Priority = 1;
     }
 
@@ -74,12 +74,12 @@ public sealed class CameraManager : SingletonMono<CameraManager>
     /// <summary>Puts the camera at its target at once. Without this it would glide there across the arena.</summary>
     public void SnapCameras()
     {
-        ReadOnlySpan<ECameraType> jumping =
+        ReadOnlySpan<ECameraType> snappingTypes =
         [
             ECameraType.Normal, ECameraType.NormalBoss, ECameraType.WorldBoss,
             ECameraType.MiniGame_StackTumble, ECameraType.MiniGame_BladeToss, ECameraType.MiniGame_Connect,
         ];
-        foreach (var type in jumping)
+        foreach (var type in snappingTypes)
         {
             if (View(type) is { Follow: not null } view) view.Snap();
         }
@@ -102,7 +102,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         foreach (var type in (ReadOnlySpan<ECameraType>)[ECameraType.Normal, ECameraType.NormalBoss, ECameraType.WorldBoss]) View(type)?.SecondTarget = other;
     }
 
-    /// <summary>Aims the LookBoss view at a position, to show a unit that falls there. If the view is still at the last one, it moves over.</summary>
+    /// <summary>Aims the LookBoss view at a position, to show a unit that falls there. If the view still shows the last position, it glides to the new one.</summary>
     public void SetAnchorPosition(Vector3 position)
     {
         (anchor, lastAnchor) = (lastAnchor, anchor);
@@ -180,12 +180,12 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         foreach (var type in types) View(type)?.Follow = target;
     }
 
-    private void LookAt(Transform? target, Transform? beside)
+    private void LookAt(Transform? target, Transform? secondTarget)
     {
         if (View(ECameraType.LookBoss) is { } view)
         {
             view.Follow = target;
-            view.SecondTarget = beside;
+            view.SecondTarget = secondTarget;
         }
     }
 

@@ -4,7 +4,15 @@ namespace Client;
 public sealed class CoinsPoolManager : Singleton<CoinsPoolManager>, IScenePool
 {
     private const int MaxCoins = 10;
-    private const float Interval = 0.03f, ScatterTime = 0.5f, MinSpread = 0.25f, MaxSpread = 0.5f, Speed = 10;
+
+    /// <summary>Seconds between two icons, and in which an icon springs out of the reward.</summary>
+    private const float Interval = 0.03f, ScatterTime = 0.5f;
+
+    /// <summary>Least distance in units to which icons spring, and by how much it can be greater.</summary>
+    private const float MinDistance = 0.25f, Spread = 0.5f;
+
+    /// <summary>Speed of the flight in units a second.</summary>
+    private const float Speed = 10;
 
     private readonly PoolBase<CoinsItem> pool = new("pool/coin", WindowManager.RootLoading);
 
@@ -16,7 +24,7 @@ public sealed class CoinsPoolManager : Singleton<CoinsPoolManager>, IScenePool
 
     public void SpawnEnerge(Vector3 startPos, Vector3 endPos, int amount) => SpawnItem(startPos, endPos, ItemIds.Energy, amount, "energy");
 
-    /// <summary>Lets an item fly with its icon; one that is not in the tables has no icon.</summary>
+    /// <summary>Lets the icon of an item fly. An item that is not in the tables has no icon.</summary>
     public void SpawnItem(Vector3 startPos, Vector3 endPos, int itemConfigId, int amount, string sound = "item") =>
         Spawn(startPos, endPos, ItemConfigTable.Instance.Get(itemConfigId)?.Icon ?? "", amount, sound);
 
@@ -45,15 +53,15 @@ public sealed class CoinsPoolManager : Singleton<CoinsPoolManager>, IScenePool
     /// <summary>Lets the icon spring out of the reward to a random point near it, and then fly to the counter.</summary>
     private void Animate(CoinsItem coin, Vector3 from, Vector3 to, float delay)
     {
-        var direction = RandomUtil.RingPoint(Vector3.Zero, MinSpread, MaxSpread);
-        var near = from + new Vector3(direction.X, direction.Z, 0);
+        var offset = RandomUtil.RingPoint(Vector3.Zero, MinDistance, Spread);
+        var scattered = from + new Vector3(offset.X, offset.Z, 0);
         coin.Transform.Position = from;
         coin.Transform.LocalScale = Vector3.Zero;
         coin.ImageIcon.Colour.W = 0;
         Tweens.Sequence()
             .Wait(delay)
-            .Append(Tweens.Move(coin.Transform, near, ScatterTime).Ease(Ease.InOutQuad))
-            .Append(Tweens.Move(coin.Transform, to, Vector3.Distance(near, to) / Speed).Ease(Ease.InBack))
+            .Append(Tweens.Move(coin.Transform, scattered, ScatterTime).Ease(Ease.InOutQuad))
+            .Append(Tweens.Move(coin.Transform, to, Vector3.Distance(scattered, to) / Speed).Ease(Ease.InBack))
             .Insert(delay, Tweens.Scale(coin.Transform, 1, ScatterTime).Ease(Ease.InOutQuad))
             .Insert(delay, Tweens.Fade(coin.ImageIcon, 1, ScatterTime).Ease(Ease.Linear))
             .OnDone(() => Arrive(coin));

@@ -1,9 +1,10 @@
 namespace Client;
 
-/// <summary>Shows the results of hits as numbers or words: of those on the player's hero, and of his own.</summary>
+/// <summary>Shows the results of hits as numbers or words: hits on the player's hero, and hits by him or by units that he has summoned.</summary>
 public sealed class DamagePopupPoolManager : ScenePool<DamagePopupPoolManager, DamagePopup>, IScenePool
 {
-    private const float LifeTime = 1, Interval = 0.05f, Scatter = 3;
+    /// <summary>Seconds for which a result is shown; least seconds between two results of a kind; and greatest distance in units from the chest.</summary>
+    private const float LifeTime = 1, MinInterval = 0.05f, MaxOffset = 3;
 
     private readonly float[] lastTimes = new float[(int)ECombatResult.Max];
     private readonly Pool pool = new();
@@ -19,12 +20,12 @@ public sealed class DamagePopupPoolManager : ScenePool<DamagePopupPoolManager, D
         if (checkTime)
         {
             ref var last = ref lastTimes[(int)result];
-            if (Clock.Unscaled - last < Interval) return;
+            if (Clock.Unscaled - last < MinInterval) return;
             last = Clock.Unscaled;
         }
 
         var style = HitTextStyle.Of(result);
-        if (Spawn(ownerPos + Rand.Shared.InSphere() * Scatter, style.Write(Math.Abs((long)num))) is not { } popup) return;
+        if (Spawn(ownerPos + Rand.Shared.InSphere() * MaxOffset, style.Write(Math.Abs((long)num))) is not { } popup) return;
         var text = (UIElement)popup.TextDamage.Transform;
         text.Style = style.Style;
         text.Tone = style.Tone;
@@ -56,6 +57,6 @@ public sealed class DamagePopupPoolManager : ScenePool<DamagePopupPoolManager, D
 
     private sealed class Pool() : PoolBase<DamagePopup>("pool/damage-popup")
     {
-        protected override Transform Home => WindowManager.RootDamagePopup;
+        protected override Transform ItemParent => WindowManager.RootDamagePopup;
     }
 }

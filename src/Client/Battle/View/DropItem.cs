@@ -6,7 +6,7 @@ public sealed class DropItem : PoolItemBase
     /// <summary>Speeds in units a second, LeapSlowing in units a second squared. Below RestSpeed, a drop counts as lying still.</summary>
     private const float LeapSpeed = 20, LeapSlowing = 40, FlightSpeed = 30, RestSpeed = 0.1f, AboveGround = 0.05f;
 
-    /// <summary>Seconds between two sparkles, and seconds that one lasts.</summary>
+    /// <summary>Least seconds between two sparkles, and seconds that a sparkle lasts.</summary>
     private const float SparklePause = 0.07f, SparkleTime = 0.5f;
 
     /// <summary>Common materials, which never glow because they lie everywhere.</summary>
@@ -86,7 +86,7 @@ public sealed class DropItem : PoolItemBase
 
     public void DropAt(Vector3 position)
     {
-        // A foe may die inside a wall into which it was thrown. A drop that starts there would fall for ever, and the battle would wait for it.
+        // An enemy may die inside a wall into which it was thrown. A drop that starts there would fall for ever, and the battle would wait for it.
         var ground = NavMeshUtil.SamplePosition(position);
         SetPositionAndRotation(ground with { Y = MathF.Max(position.Y, ground.Y + AboveGround) }, Quaternion.Identity);
         if (ItemConfig is not { } item) return;
@@ -137,12 +137,13 @@ public sealed class DropItem : PoolItemBase
 
     protected override void WhenCreated() => Object.Smooth = true;
 
-    /// <summary>At most one sparkle in each interval, however many drops are collected at once.</summary>
+    /// <summary>Shows a sparkle on the collector, but at most one in each interval, however many drops are collected at once.</summary>
     private static void Sparkle(int item, BattleEntity collector)
     {
         if (Clock.Unscaled - lastSparkle is >= 0 and < SparklePause) return;
         lastSparkle = Clock.Unscaled;
-        var sparkle = FxPoolManager.Instance.Spawn($"fx/take/{(item is ItemIds.Gem or ItemIds.Experience ? item : ItemIds.Gold)}", collector.Root, EEffectFollowType.Pos, new Vector3(0, 0.8f, 0));
+        var kind = item is ItemIds.Gem or ItemIds.Experience ? item : ItemIds.Gold;
+        var sparkle = FxPoolManager.Instance.Spawn($"fx/take/{kind}", collector.Root, EEffectFollowType.Pos, new Vector3(0, 0.8f, 0));
         sparkle.SetReturnDelay(SparkleTime);
         sparkle.DespawnDontClearFollow();
     }
@@ -156,7 +157,7 @@ public sealed class DropItem : PoolItemBase
         float Speed() => RandomUtil.Range(item.DropSpeedMin, item.DropSpeedMax);
     }
 
-    /// <summary>Good equipment and fragments glow in the colour of their quality.</summary>
+    /// <summary>Returns the address of the glow around good equipment and fragments, in the colour of their quality; null for other items.</summary>
     private static string? GlowOf(ItemConfig item)
     {
         if (item.Id is Iron or Fabric or Leather) return null;
@@ -175,7 +176,7 @@ public sealed class DropItem : PoolItemBase
     {
         var offset = collector.Chest - Transform.Position;
         var step = FlightSpeed * seconds;
-        // Near enough to arrive in this step. It would otherwise fly past and back again, for as long as the hero stands.
+        // Near enough to arrive in this step. The drop would otherwise fly past the hero and back again, as long as he stands still.
         if (offset.Length() < MathF.Max(step, collector.UnitConfig?.Radius ?? 0)) CombatRules.CollectDrop(collector, this);
         else Transform.Position += Num.Direction(offset) * step;
     }

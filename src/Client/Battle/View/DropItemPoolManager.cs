@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Spawns, updates and removes the drops that lie on the ground.</summary>
 public sealed class DropItemPoolManager : ScenePool<DropItemPoolManager, DropItem>, IScenePool
 {
-    private readonly PoolBase<DropItem> things = new("pool/drop"), gold = new("pool/drop-gold"), gems = new("pool/drop-gem"),
+    private readonly PoolBase<DropItem> items = new("pool/drop"), gold = new("pool/drop-gold"), gems = new("pool/drop-gem"),
         stars = new("pool/drop-experience");
 
     public IReadOnlyList<DropItem> Items => Live;
@@ -39,7 +39,7 @@ public sealed class DropItemPoolManager : ScenePool<DropItemPoolManager, DropIte
 
     protected override void ClearIdle()
     {
-        foreach (var pool in new[] { things, gold, gems, stars }) pool.Clear(destroyRoot: false);
+        foreach (var pool in new[] { items, gold, gems, stars }) pool.Clear(destroyRoot: false);
     }
 
     private PoolBase<DropItem> PoolOf(int itemIdent) => itemIdent switch
@@ -47,7 +47,7 @@ public sealed class DropItemPoolManager : ScenePool<DropItemPoolManager, DropIte
         ItemIds.Gold => gold,
         ItemIds.Gem => gems,
         ItemIds.Experience => stars,
-        _ => things,
+        _ => items,
     };
 
     protected override void ReturnToPool(DropItem drop) => PoolOf(drop.ItemConfig?.Id ?? 0).Despawn(drop, keepActive: false, setParent: false, park: true);

@@ -7,17 +7,17 @@ public sealed class DummyPoint : Component
     private static readonly string[] Names =
         ["DummySlot_Origin", "DummySlot_Head", "DummySlot_Spine", "", "", "", "", "DummySlot_Fire", "DummySlot_Case"];
 
-    private readonly Transform?[] places = new Transform?[Names.Length];
+    private readonly Transform?[] points = new Transform?[Names.Length];
     private ModelRenderer? model;
     private Transform? weapon;
 
-    /// <summary>Node of what the figure holds in its right hand.</summary>
+    /// <summary>Node of the weapon in the figure's right hand.</summary>
     public Transform? EquipSlot_R_Weapon => weapon ??= model?.FindNode(nameof(EquipSlot_R_Weapon));
 
     /// <summary>Bones of hair, cloth and tails.</summary>
     public IReadOnlyList<SwingBone> SwingBones => model?.SwingBones ?? [];
 
-    public Transform? Find(EDummySlotType slot) => places[(int)slot] ??= Names[(int)slot] is { Length: > 0 } name ? model?.FindNode(name) : null;
+    public Transform? Find(EDummySlotType slot) => points[(int)slot] ??= Names[(int)slot] is { Length: > 0 } name ? model?.FindNode(name) : null;
 
     protected override void WhenCreated() => model = Get<ModelRenderer>();
 }

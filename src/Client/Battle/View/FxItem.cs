@@ -12,7 +12,7 @@ public sealed class FxItem : AsyncPoolItem
     private Transform? target;
     private EEffectFollowType follow;
     private Vector3? offset;
-    private Quaternion? turn;
+    private Quaternion? rotation;
     private float timeLeft;
     private bool isEnding;
 
@@ -41,7 +41,7 @@ public sealed class FxItem : AsyncPoolItem
         target = null;
         follow = EEffectFollowType.Once;
         offset = null;
-        turn = null;
+        rotation = null;
         timeLeft = 0;
         isEnding = false;
     }
@@ -58,14 +58,14 @@ public sealed class FxItem : AsyncPoolItem
         this.target = target;
         follow = type;
         this.offset = offset;
-        this.turn = rotation;
+        this.rotation = rotation;
         Follow();
     }
 
     /// <summary>Sets the points through which the effect's lines run.</summary>
-    public void SetLinePosition(params ReadOnlySpan<Vector3> places)
+    public void SetLinePosition(params ReadOnlySpan<Vector3> points)
     {
-        foreach (var line in lines) line.SetPoints(places);
+        foreach (var line in lines) line.SetPoints(points);
     }
 
     /// <summary>Sets the seconds between <see cref="Despawn"/> and the return to the pool.</summary>
@@ -111,9 +111,9 @@ public sealed class FxItem : AsyncPoolItem
         if (target.OrNull() is not { } followed) return;
         if (follow == EEffectFollowType.PosAndRot)
         {
-            var rotation = followed.Rotation;
-            var at = offset is { } beside ? followed.Position + Vector3.Transform(beside, rotation) : followed.Position;
-            SetPositionAndRotation(at, turn is { } further ? rotation * further : rotation);
+            var targetRotation = followed.Rotation;
+            var position = offset is { } distance ? followed.Position + Vector3.Transform(distance, targetRotation) : followed.Position;
+            SetPositionAndRotation(position, rotation is { } added ? targetRotation * added : targetRotation);
         }
         else if (follow == EEffectFollowType.Pos)
         {

@@ -12,7 +12,7 @@ public sealed class FxPoolManager : ScenePool<FxPoolManager, FxItem>, IScenePool
         set
         {
             if (IsShown == value) return;
-            // Emptied first: effects start to play when their root is switched on, also those that wait in a pool.
+            // The pools are emptied first: when their root is switched on, all effects below it start to play, also idle ones.
             pools.Clear();
             pools.Root.Active = value;
         }

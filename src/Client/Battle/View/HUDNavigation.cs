@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>An arrow at the edge of the screen that points to a unit outside the screen, or to a place.</summary>
+/// <summary>An arrow at the edge of the screen that points to a unit or a position outside the screen.</summary>
 public sealed class HUDNavigation : PoolItemBase
 {
     /// <summary>Distance from the lower edge, measured like <see cref="IndicatorOffscreenBorder"/>: arrows stay above the sticks and buttons.</summary>
@@ -39,25 +39,25 @@ public sealed class HUDNavigation : PoolItemBase
     public override bool OnUpdate(float delta)
     {
         if (SceneCamera.Main is not { } camera || owner is { IsAlive: false }) return true;
-        var middle = Device.ScreenSize / 2;
-        var seen = camera.WorldToScreen(owner?.Root.Position ?? position);
-        var offset = new Vector2(seen.X, seen.Y) - middle;
-        if (seen.Z < 0) offset = -offset;
-        var isAway = owner is null ? seen.Z < 0 || MathF.Abs(offset.X) > middle.X || MathF.Abs(offset.Y) > middle.Y : owner is { InView: false, IsDead: false };
-        SetVisible(isAway);
-        if (!isAway) return true;
+        var centre = Device.ScreenSize / 2;
+        var screenPosition = camera.WorldToScreen(owner?.Root.Position ?? position);
+        var offset = new Vector2(screenPosition.X, screenPosition.Y) - centre;
+        if (screenPosition.Z < 0) offset = -offset;
+        var isOutside = owner is null ? screenPosition.Z < 0 || MathF.Abs(offset.X) > centre.X || MathF.Abs(offset.Y) > centre.Y : owner is { InView: false, IsDead: false };
+        SetVisible(isOutside);
+        if (!isOutside) return true;
 
-        UIPlacement.Put(Transform, middle + ToEdge(offset, middle), WindowManager.RootNavigation);
+        UIPlacement.Put(Transform, centre + ToEdge(offset, centre), WindowManager.RootNavigation);
         OffscreenPointer.EulerAngles = new Vector3(0, 0, MathF.Atan2(offset.Y, offset.X) * (180 / MathF.PI) - 90);
         return true;
     }
 
-    /// <summary>Shortens or extends a direction from the middle of the screen, so that it ends on the frame along which arrows move.</summary>
+    /// <summary>Shortens or extends a direction from the middle of the screen, so that it ends on the rectangle along which arrows move.</summary>
     private Vector2 ToEdge(Vector2 offset, Vector2 halfSize)
     {
-        var below = offset.Y < 0 && LevelTraits.Now.IsSteered ? BorderAboveSticks : IndicatorOffscreenBorder;
-        var room = halfSize - MathF.Min(halfSize.X, halfSize.Y) * new Vector2(IndicatorOffscreenBorder, below);
-        var steps = MathF.Max(MathF.Abs(offset.X) / MathF.Max(room.X, 1), MathF.Abs(offset.Y) / MathF.Max(room.Y, 1));
-        return steps > 0 ? offset / steps : default;
+        var verticalBorder = offset.Y < 0 && LevelTraits.Now.IsSteered ? BorderAboveSticks : IndicatorOffscreenBorder;
+        var halfArea = halfSize - MathF.Min(halfSize.X, halfSize.Y) * new Vector2(IndicatorOffscreenBorder, verticalBorder);
+        var ratio = MathF.Max(MathF.Abs(offset.X) / MathF.Max(halfArea.X, 1), MathF.Abs(offset.Y) / MathF.Max(halfArea.Y, 1));
+        return ratio > 0 ? offset / ratio : default;
     }
 }

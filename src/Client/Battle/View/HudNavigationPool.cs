@@ -35,6 +35,6 @@ public sealed class HudNavigationPool : ScenePool<HudNavigationPool, HUDNavigati
 
     private sealed class Pool() : PoolBase<HUDNavigation>("pool/edge-marker")
     {
-        protected override Transform Home => WindowManager.RootNavigation;
+        protected override Transform ItemParent => WindowManager.RootNavigation;
     }
 }

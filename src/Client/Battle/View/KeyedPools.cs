@@ -12,7 +12,7 @@ public sealed class KeyedPools<T>(string name) where T : KeyedItem, new()
     {
         get
         {
-            if (root.OrNull() is { } there) return there;
+            if (root.OrNull() is { } existing) return existing;
             root = new SceneObject(name);
             root.Persist();
             return root;
@@ -47,13 +47,13 @@ public sealed class KeyedPools<T>(string name) where T : KeyedItem, new()
         lastCheck = 0;
     }
 
-    private sealed class Pool(string address, KeyedPools<T> family) : PoolBase<T>(address)
+    private sealed class Pool(string address, KeyedPools<T> group) : PoolBase<T>(address)
     {
-        protected override Transform Home => family.Root.Transform;
+        protected override Transform ItemParent => group.Root.Transform;
 
         protected override T CreateItem()
         {
-            var item = SceneObject.CreateWith<T>(Address, Home);
+            var item = SceneObject.CreateWith<T>(Address, ItemParent);
             item.Load(Address);
             return item;
         }

@@ -7,7 +7,7 @@ public sealed class MaterialTintComponent : EntityComponent
 
     private static readonly Vector4 Black = new(0, 0, 0, 1), Wound = Colours.Hex("#FF3020");
 
-    /// <summary>The first effect that the unit has decides its colour. The colours are weak enough for faces to be seen.</summary>
+    /// <summary>Colours of effects. If a unit has several of them, the first one here counts. The colours are weak, so that faces can still be seen.</summary>
     private static readonly (EBuffEffectType Effect, Vector4 Colour)[] Tints =
     [
         (EBuffEffectType.Freeze, Colours.Hex("#0041FF98")),

@@ -11,10 +11,14 @@ public sealed class ModelComponent : EntityComponent, FrameTickable
     /// <summary>Height in units from which a boss lands: above the upper edge of the screen.</summary>
     private const float SkyHeight = 14;
 
-    /// <summary>Degrees by which a monster, or a boss, that runs straight away from the camera is turned. Near that direction it keeps its side.</summary>
-    private const float TurnFromBehind = 85, BossTurnFromBehind = 50, KeepsSideBelow = 20;
+    /// <summary>Degrees by which a monster is turned to one side while it runs straight away from the camera, and the same for a boss.</summary>
+    private const float MaxTwist = 85, MaxBossTwist = 50;
 
-    private const float FaceSpeed = 6;
+    /// <summary>Degrees around the direction of the camera within which a monster stays turned to the same side.</summary>
+    private const float KeepSideAngle = 20;
+
+    /// <summary>How quickly monsters are turned.</summary>
+    private const float TwistSpeed = 6;
 
     private readonly Action fall;
     private ModelItem? item;
@@ -42,9 +46,9 @@ public sealed class ModelComponent : EntityComponent, FrameTickable
         var forward = owner.Transform.Forward;
         // Degrees between the directions of monster and camera: at 0 only its back would be seen.
         var angle = MathF.IEEERemainder(MathF.Atan2(forward.X, forward.Z) * (180 / MathF.PI) - CameraManager.Instance.Yaw, 360);
-        var side = MathF.Abs(angle) < KeepsSideBelow && figure.Twist != 0 ? MathF.Sign(figure.Twist) : angle < 0 ? -1 : 1;
-        var wanted = side * (owner.IsBoss ? BossTurnFromBehind : TurnFromBehind) * (1 - MathF.Abs(angle) / 180);
-        figure.Twist += (wanted - figure.Twist) * (1 - MathF.Exp(-FaceSpeed * delta));
+        var side = MathF.Abs(angle) < KeepSideAngle && figure.Twist != 0 ? MathF.Sign(figure.Twist) : angle < 0 ? -1 : 1;
+        var targetTwist = side * (owner.IsBoss ? MaxBossTwist : MaxTwist) * (1 - MathF.Abs(angle) / 180);
+        figure.Twist += (targetTwist - figure.Twist) * (1 - MathF.Exp(-TwistSpeed * delta));
     }
 
     /// <summary>Shows the model of the unit, or of the skin or hero that replaces it.</summary>

@@ -6,7 +6,7 @@ public sealed class ModelItem : AsyncPoolItem
     private BattleEntity? owner;
     private int spawnFrame;
 
-    /// <summary>Null while it is being loaded.</summary>
+    /// <summary>Null while the model is being loaded.</summary>
     public SceneObject? Model { get; private set; }
 
     public ModelRenderer? Figure { get; private set; }
@@ -17,7 +17,7 @@ public sealed class ModelItem : AsyncPoolItem
 
     public IReadOnlyList<Renderer> Renderers { get; private set; } = [];
 
-    /// <summary>A model that is already loaded notifies its unit in the next frame: the caller of Spawn does not hold the item yet.</summary>
+    /// <summary>If the model is already loaded, it notifies its unit in the next frame, because the caller of Spawn has not received the item yet.</summary>
     public override void OnSpawned()
     {
         base.OnSpawned();

@@ -5,7 +5,7 @@ public sealed class PlayerControlViewComponent : EntityComponent, FrameTickable
 {
     private const float TargetInterval = 0.1f;
 
-    /// <summary>Seconds without a direction that still count as walking: somebody who turns round releases one key before he presses the next.</summary>
+    /// <summary>Seconds without a direction that still count as walking: a player who changes direction releases one key before he presses the next.</summary>
     private const float TurnTime = 0.1f;
 
     private readonly BattleInputState input = BattleInputState.Instance;
@@ -46,7 +46,7 @@ public sealed class PlayerControlViewComponent : EntityComponent, FrameTickable
         marks.Place(owner);
     }
 
-    /// <summary>Does not attack while the player turns round: most heroes stand still during a blow.</summary>
+    /// <summary>Attacks, but not while the player changes direction: most heroes stand still during a blow.</summary>
     private void Attack(BattleEntity owner)
     {
         if (input.MoveVector != default) lastSteeredTime = Clock.Unscaled;
@@ -68,7 +68,7 @@ public sealed class PlayerControlViewComponent : EntityComponent, FrameTickable
         if (Owner is { Motor: { } motor } owner) motor.InputDirection = BattleInputState.ToWorldDirection(input.MoveVector, owner.Transform);
     }
 
-    /// <summary>Dashes. Cards that still wait to be chosen are offered first, since that choice is put off while the player aims.</summary>
+    /// <summary>Dashes. Cards that still wait to be chosen are offered first, since they are not offered while the player aims.</summary>
     private void DashOnRelease()
     {
         Owner?.BattleCards?.ProcessPendingPicks();

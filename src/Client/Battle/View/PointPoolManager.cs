@@ -38,15 +38,15 @@ public sealed class PointPoolManager : ScenePool<PointPoolManager, PointItem>
         /// <summary>Sorting order of the canvas, higher than that of any window.</summary>
         private const int Order = 100;
 
-        private UICanvas? sheet;
+        private UICanvas? canvas;
 
-        protected override Transform Home
+        protected override Transform ItemParent
         {
             get
             {
-                if (sheet.OrNull() is { } there) return there.Transform;
+                if (canvas.OrNull() is { } existing) return existing.Transform;
                 var element = UIElement.New("Sparks");
-                sheet = (UICanvas)element.Object.Add(new UICanvas { Order = Order, OverPreviews = true });
+                canvas = (UICanvas)element.Object.Add(new UICanvas { Order = Order, OverPreviews = true });
                 element.Object.Persist();
                 return element;
             }

@@ -21,7 +21,7 @@ public class PoolBase<T> where T : PoolItemBase, new()
     {
         get
         {
-            if (root.OrNull() is { } there) return there;
+            if (root.OrNull() is { } existing) return existing;
             root = new SceneObject(Address);
             root.Persist();
             return root;
@@ -29,7 +29,7 @@ public class PoolBase<T> where T : PoolItemBase, new()
     }
 
     /// <summary>Parent of new items.</summary>
-    protected virtual Transform Home => parent ?? Root.Transform;
+    protected virtual Transform ItemParent => parent ?? Root.Transform;
 
     /// <summary>Returns an idle or a new item, which the caller has to move to its position; null if none could be created.</summary>
     public T? Spawn()
@@ -42,12 +42,12 @@ public class PoolBase<T> where T : PoolItemBase, new()
 
     /// <param name="item">An item of this pool that is in use.</param>
     /// <param name="keepActive">Whether its object stays active.</param>
-    /// <param name="setParent">Whether it becomes a child of <see cref="Home"/> again.</param>
+    /// <param name="setParent">Whether it becomes a child of <see cref="ItemParent"/> again.</param>
     /// <param name="park">Whether it is moved to <see cref="Parking.Position"/>, out of sight.</param>
     public void Despawn(T item, bool keepActive, bool setParent, bool park)
     {
         item.OnDespawned();
-        if (setParent) item.Transform.SetParent(Home);
+        if (setParent) item.Transform.SetParent(ItemParent);
         if (!keepActive) item.Object.Active = false;
         if (park)
         {
@@ -77,5 +77,5 @@ public class PoolBase<T> where T : PoolItemBase, new()
         root = null;
     }
 
-    protected virtual T? CreateItem() => AssetLoader.Instance.InstantiateSync(Address, Home)?.GetOrAdd<T>();
+    protected virtual T? CreateItem() => AssetLoader.Instance.InstantiateSync(Address, ItemParent)?.GetOrAdd<T>();
 }

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The ring under the player's hero, or under the foe at whom he aims.</summary>
+/// <summary>The ring under the player's hero, or under the enemy at whom he aims.</summary>
 public sealed class SelectionControl : Component
 {
     public DiscMark Disc1 = null!, Disc2 = null!;

@@ -3,7 +3,8 @@ namespace Client;
 /// <summary>Keeps a shadow below the unit as long as it lives and can be seen.</summary>
 public sealed class ShadowComponent : EntityComponent, FrameTickable
 {
-    private const float DefaultWidth = 0.75f, BossWidth = 2;
+    /// <summary>Radius of the shadow as a share of the radius of the unit: of most units, and of bosses.</summary>
+    private const float ShadowSize = 0.75f, BossShadowSize = 2;
 
     private ShadowItem? shadow;
 
@@ -11,7 +12,7 @@ public sealed class ShadowComponent : EntityComponent, FrameTickable
     {
         base.Attach(owner);
         shadow = ShadowPoolManager.Instance.SpawnShadow();
-        if (shadow is not null) shadow.Radius = (owner.UnitConfig?.Radius ?? 0) * (owner.IsBoss ? BossWidth : DefaultWidth);
+        if (shadow is not null) shadow.Radius = (owner.UnitConfig?.Radius ?? 0) * (owner.IsBoss ? BossShadowSize : ShadowSize);
     }
 
     public override void Detach()

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Simple physics for small things: lets them fly, bounce and come to rest. One short ray along each axis replaces a rigid body.</summary>
+/// <summary>Simple physics for small objects: lets them fly, bounce and come to rest. One short ray along each axis replaces a rigid body.</summary>
 public sealed class SimplePhysicSimulate : Component
 {
     private static readonly Vector3 Gravity = new(0, -30, 0);
@@ -43,13 +43,13 @@ public sealed class SimplePhysicSimulate : Component
         {
             if (MathF.Abs(velocity[axis]) <= 5 * Physics.SleepThreshold) velocity[axis] = 0;
         }
-        var pull = UseGravity ? Gravity : default;
-        var next = position + velocity * seconds + pull * (seconds * seconds / 2);
-        var speed = Slowed(velocity + pull * seconds, AirFriction * seconds);
+        var acceleration = UseGravity ? Gravity : default;
+        var next = position + velocity * seconds + acceleration * (seconds * seconds / 2);
+        var speed = Slowed(velocity + acceleration * seconds, AirFriction * seconds);
         if (!IgnoreCollideX) Stop(0, ref next, ref speed);
         if (!IgnoreCollideY) Stop(1, ref next, ref speed);
         if (!IgnoreCollideZ) Stop(2, ref next, ref speed);
-        // Only the step is added: something else may have moved the object since.
+        // Adds only the movement of this step, since other code may have moved the object meanwhile.
         position = Transform.Position + next - position;
         velocity = speed;
         Transform.Position = position;
@@ -70,8 +70,8 @@ public sealed class SimplePhysicSimulate : Component
         if (distance == 0) return;
         var direction = Vector3.Zero;
         direction[axis] = MathF.Sign(distance);
-        var reach = halfSize[axis] + MathF.Abs(distance) + Physics.ContactOffset;
-        if (!Physics.Raycast(position, direction, reach, CollidedLayerMask, out var hit)) return;
+        var rayLength = halfSize[axis] + MathF.Abs(distance) + Physics.ContactOffset;
+        if (!Physics.Raycast(position, direction, rayLength, CollidedLayerMask, out var hit)) return;
 
         next[axis] = hit.Point[axis] - halfSize[axis] * direction[axis] + Physics.ContactOffset;
         var side = position[axis] >= hit.Point[axis] ? 1 : -1;

@@ -3,9 +3,10 @@ namespace Client;
 /// <summary>The box over a unit's head: its health and shields, its element and, in battles between heroes, its name and what it carries.</summary>
 public sealed class UnitNameBox : PoolItemBase
 {
+    /// <summary>Seconds before the pale strip of lost health shrinks, and in which it shrinks.</summary>
     private const float TrailDelay = 0.45f, TrailTime = 0.15f;
 
-    /// <summary>Below this share of health the bar of the player's hero pulses; by how much it grows, and how fast.</summary>
+    /// <summary>Share of health below which the bar of the player's hero pulses; share by which the bar grows; and speed in radians a second.</summary>
     private const float DangerShare = 0.3f, PulseSize = 0.35f, PulseSpeed = 7;
 
     /// <summary>Seconds of walking after which the hint that explains it disappears.</summary>
@@ -16,9 +17,10 @@ public sealed class UnitNameBox : PoolItemBase
     private readonly object trailTweens = new(), showTweens = new();
     private BattleEntity? owner;
     private int showTime;
-    private float walked;
+    private float walkTime;
     private bool isInDanger;
 
+    /// <summary>Root is hidden while the box is not needed, and Visible while the unit is out of sight.</summary>
     public UIGroup Root = null!, Visible = null!;
     public UIText TextName = null!, TextHealth = null!;
     public UISlider BarHealth = null!, BarHealthFlash = null!, BarShield = null!, BarPower = null!;
@@ -45,7 +47,7 @@ public sealed class UnitNameBox : PoolItemBase
     {
         owner = null;
         isInDanger = false;
-        walked = 0;
+        walkTime = 0;
         Tweens.Kill(trailTweens);
         Tweens.Kill(showTweens);
         TextName.Text = "";
@@ -122,10 +124,10 @@ public sealed class UnitNameBox : PoolItemBase
     public override bool OnUpdate(float delta)
     {
         if (owner is not { IsAlive: true } unit || Root.Alpha == 0) return true;
-        var isSeen = unit is { InView: true, IsDead: false };
-        if (isSeen) UIPlacement.PutOver(Transform, unit.Root.Position + new Vector3(0, unit.UnitConfig?.NameBoxHeight ?? 0, 0), WindowManager.RootHUD);
-        Visible.Alpha = isSeen ? 1 : 0;
-        if (unit.ActorState is { IsMoving: true } && (walked += delta) > HintTime) TooltipA.SetActive(false);
+        var isVisible = unit is { InView: true, IsDead: false };
+        if (isVisible) UIPlacement.PutOver(Transform, unit.Root.Position + new Vector3(0, unit.UnitConfig?.NameBoxHeight ?? 0, 0), WindowManager.RootHUD);
+        Visible.Alpha = isVisible ? 1 : 0;
+        if (unit.ActorState is { IsMoving: true } && (walkTime += delta) > HintTime) TooltipA.SetActive(false);
         Root.Transform.LocalScale = new Vector3(isInDanger ? 1 + PulseSize * MathF.Abs(MathF.Sin(PulseSpeed * Clock.Unscaled)) : 1);
         return true;
     }

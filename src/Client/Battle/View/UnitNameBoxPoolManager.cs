@@ -3,7 +3,8 @@ namespace Client;
 /// <summary>Lends the boxes over the heads of units: large ones for heroes, small ones for all others.</summary>
 public sealed class UnitNameBoxPoolManager : ScenePool<UnitNameBoxPoolManager, UnitNameBox>, IScenePool
 {
-    private const float Shorter = 50;
+    /// <summary>Canvas units by which the bars of common enemies are shorter.</summary>
+    private const float CommonBarCut = 50;
 
     private readonly Pool players = new("pool/name-box-player"), others = new("pool/name-box");
 
@@ -12,9 +13,9 @@ public sealed class UnitNameBoxPoolManager : ScenePool<UnitNameBoxPoolManager, U
         if (Host.Headless || WindowManager.RootHUD is null || (owner.IsPlayerUnit ? players : others).Spawn() is not { } box) return null;
         box.Init(owner);
         box.SetShowTime(owner.UnitConfig?.NameBoxTime ?? 0);
-        // Common foes get a shorter bar, because there are so many of them.
+        // Common enemies get a shorter bar, because there are so many of them.
         var isCommon = owner.UnitConfig is { NameBoxTime: > 0 };
-        box.Root.Element.SizeDelta = new Vector2(isCommon ? -Shorter : 0, 0);
+        box.Root.Element.SizeDelta = new Vector2(isCommon ? -CommonBarCut : 0, 0);
         box.SetElementType(isCommon ? 0 : owner.UnitConfig?.Element ?? 0);
         Live.Add(box);
         return box;
@@ -37,6 +38,6 @@ public sealed class UnitNameBoxPoolManager : ScenePool<UnitNameBoxPoolManager, U
 
     private sealed class Pool(string address) : PoolBase<UnitNameBox>(address)
     {
-        protected override Transform Home => WindowManager.RootHUD;
+        protected override Transform ItemParent => WindowManager.RootHUD;
     }
 }

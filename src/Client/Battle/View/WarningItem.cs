@@ -9,7 +9,7 @@ public abstract class WarningItem : PoolItemBase
     /// <summary>Id of the unit that strikes.</summary>
     public int Ident { get; private set; }
 
-    /// <summary>Whether the mark warns of something that is already in the air, and so stays when the unit's action is interrupted.</summary>
+    /// <summary>Whether the mark warns of a bullet that is already in the air, and so stays when the unit's action is interrupted.</summary>
     protected virtual bool IsThrown => false;
 
     public override void OnDespawned()
@@ -34,7 +34,7 @@ public abstract class WarningItem : PoolItemBase
         if (!IsThrown) duration = 0;
     }
 
-    /// <summary>Time runs as fast as it does for the attack, or for the flying thing, of which the mark warns.</summary>
+    /// <summary>Lets the mark grow in step with the attack, or with the flying bullet, of which it warns.</summary>
     public override bool OnUpdate(float delta)
     {
         if (owner is not { IsAlive: true } unit || unit.ServerIdent != Ident || time >= duration) return false;

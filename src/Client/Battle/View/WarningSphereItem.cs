@@ -8,7 +8,7 @@ public class WarningSphereItem : WarningItem
 
     public DiscMark Disc = null!, DiscAnim = null!;
 
-    /// <summary>Marks of blows move with their unit. One that stays in its place warns of something that is thrown there.</summary>
+    /// <summary>Marks of blows move with their unit. A mark that does not move warns of a bullet that will land there.</summary>
     protected override bool IsThrown => follow == EEffectFollowType.Once;
 
     /// <summary>If the circle does not follow its unit, the offset is a position in the world.</summary>
