@@ -31,7 +31,7 @@ public static class BattleWindows
         BattleUI.OfferPause = OfferPause;
     }
 
-    /// <summary>Opens the pause window because the game was minimised or lost the focus, unless that happens through a video for an item.</summary>
+    /// <summary>Opens the pause window because the game was minimised or lost the focus. A video for an item also takes the focus, but needs no pause window.</summary>
     private static void OfferPause()
     {
         if (Window<FightMainWnd>.Instance is not { IsAding: true }) Window<FightPauseWnd>.OpenAsync();
@@ -45,7 +45,7 @@ public static class BattleWindows
         {
             offer.ActionConfirm = goOn;
             offer.ActionCancle = giveUp;
-            // A pause window that was still being loaded.
+            // The pause window may have been opened meanwhile and still be loading.
             Window<FightPauseWnd>.Close(true);
         });
     }
@@ -72,7 +72,7 @@ public static class BattleWindows
         Window<FightKillerInfoWnd>.Instance?.BindKiller(news);
     }
 
-    /// <summary>Opens chests first, because their cards influence what is offered afterwards.</summary>
+    /// <summary>Opens chests before cards are offered, because the cards in them influence the offers.</summary>
     private static void ChooseCards()
     {
         if (LocalPlayerManager.Instance.LocalPlayer?.BattleCards is { PendingChests: > 0 } && GameLevel.Instance is { IsGameOver: false } && !Window<ChestMagicWnd>.Exist)

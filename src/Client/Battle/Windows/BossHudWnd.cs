@@ -34,11 +34,11 @@ public sealed class BossHudWnd : WindowComponent
         if (boss is not null) ShowHealth(boss);
     }
 
-    /// <summary>Shows another boss, or none. His bar takes the place of the hero's experience.</summary>
-    private void ShowBoss(BattleEntity? found)
+    /// <summary>Shows another boss; null for none. The boss's bar replaces the hero's experience.</summary>
+    private void ShowBoss(BattleEntity? newBoss)
     {
-        if (found == boss) return;
-        boss = found;
+        if (newBoss == boss) return;
+        boss = newBoss;
         RootBossHealth.SetActive(boss is not null);
         if (boss is null) Window<FightMainWnd>.Instance?.ShowExp();
         else Window<FightMainWnd>.Instance?.HideExp();

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The button that calls one of the player's heroes into the battle, with the time until he is ready.</summary>
+/// <summary>The button that calls one of the player's heroes into the battle, with the time until this hero is ready.</summary>
 public sealed class CharacterItem : TapCell
 {
     /// <summary>Seconds in which a player cannot have noticed yet that the button shows another hero.</summary>
@@ -31,14 +31,14 @@ public sealed class CharacterItem : TapCell
         ImageElement.Load(UnitConfigTable.Instance.Get(heroId) is { Element: > 0 } unit ? $"icon/element/{unit.Element}" : "");
     }
 
-    /// <param name="wait">Milliseconds until he can be called.</param>
-    /// <param name="whole">Milliseconds of the whole cooldown.</param>
-    /// <param name="isBarred">Whether no hero can be called now, even if he is ready.</param>
-    public void ShowWait(int wait, int whole, bool isBarred)
+    /// <param name="timeLeft">Milliseconds until the hero can be called.</param>
+    /// <param name="cooldown">Milliseconds of the whole cooldown.</param>
+    /// <param name="isBarred">Whether no hero can be called now, not even one who is ready.</param>
+    public void ShowWait(int timeLeft, int cooldown, bool isBarred)
     {
-        if (!isBarred || wait > 0)
+        if (!isBarred || timeLeft > 0)
         {
-            CooldownText.Show(Cooldown, SliderMainSkill, TextMainSkillCD, wait, whole);
+            CooldownText.Show(Cooldown, SliderMainSkill, TextMainSkillCD, timeLeft, cooldown);
             return;
         }
         Cooldown.SetActive(true);

@@ -7,7 +7,7 @@ public abstract class FightClockWnd : WindowComponent
 
     public UIText TextTime = null!, TextPre = null!;
 
-    private int shown = -1;
+    private int shownSeconds = -1;
 
     public override EWindowOrder OrderLayer => EWindowOrder.UI1;
 
@@ -17,6 +17,7 @@ public abstract class FightClockWnd : WindowComponent
     /// <summary>Whether a sound is played in each of the last seconds.</summary>
     protected virtual bool PlaysTickSound => CountsDown;
 
+    /// <summary>Text beside the clock.</summary>
     protected virtual string Note => "";
 
     public override void Init()
@@ -31,8 +32,8 @@ public abstract class FightClockWnd : WindowComponent
     {
         if (BaseLevel.Instance is not { } level) return;
         var seconds = CountsDown ? level.GetRemainingSeconds() : level.ElapsedSeconds;
-        if (seconds == shown) return;
-        shown = seconds;
+        if (seconds == shownSeconds) return;
+        shownSeconds = seconds;
         TextTime.Text = Read(seconds);
         OnSecond();
         if (PlaysTickSound && seconds is >= 1 and <= LastSeconds && !level.IsPaused) AudioPoolManager.Instance.PlaySound("snd/countdown");

@@ -16,7 +16,7 @@ public sealed class FightControlWnd : WindowComponent
     private float lastUpdate;
     private bool isLeftHanded;
 
-    /// <summary>Button from which the last hero was called. He is shown beside it.</summary>
+    /// <summary>Button from which the last hero was called. His picture appears beside it.</summary>
     public Transform? CalledFrom { get; private set; }
 
     public override EWindowOrder OrderLayer => EWindowOrder.UI1;
@@ -30,7 +30,7 @@ public sealed class FightControlWnd : WindowComponent
         SpeedToggle.SetActive(FeatureUnlock.IsOpen(FeatureIds.SpeedUp, Player));
     }
 
-    /// <summary>Assigns the heroes to the buttons again: after a call the other heroes move up, and the next one from the queue gets the last button.</summary>
+    /// <summary>Assigns the heroes to the buttons again: after a call the other heroes move up, and the next hero of the queue gets the last button.</summary>
     public void InitHero()
     {
         if (Hero?.HeroSwitch is not { } heroes) return;
@@ -44,29 +44,29 @@ public sealed class FightControlWnd : WindowComponent
         }
     }
 
-    public override void OnRefresh() => Arrange(GameSettings.LeftHandMode);
+    public override void OnRefresh() => PlaceSticks(GameSettings.LeftHandMode);
 
-    /// <summary>Places the sticks: for left-handed players the two change sides.</summary>
-    private void Arrange(bool isLeft)
+    /// <summary>Places the sticks. For left-handed players they change sides.</summary>
+    private void PlaceSticks(bool isLeft)
     {
         isLeftHanded = isLeft;
         var (moves, dashes) = isLeft ? (Anchor.BottomRight, Anchor.BottomLeft) : (Anchor.BottomLeft, Anchor.BottomRight);
-        foreach (var (half, corner) in new[] { (InputMove, moves), (InputDash, dashes) })
+        foreach (var (area, corner) in new[] { (InputMove, moves), (InputDash, dashes) })
         {
-            Place(half, corner);
-            Place(half.Get<InputJoystick>()!.Joystick, corner);
+            MoveTo(area, corner);
+            MoveTo(area.Get<InputJoystick>()!.Joystick, corner);
         }
-        Place(Dash, dashes);
+        MoveTo(Dash, dashes);
     }
 
     /// <summary>Moves a control to the other lower corner, at the same distance from the edge.</summary>
-    private static void Place(UIElement element, Anchor corner)
+    private static void MoveTo(UIElement element, Anchor corner)
     {
         element.Anchor = corner;
         element.At = element.At with { X = MathF.Abs(element.At.X) * (corner == Anchor.BottomLeft ? 1 : -1) };
     }
 
-    // Another window may cover the sticks: they must not stay pressed behind it.
+    // When another window covers the sticks, they must not stay pressed behind it.
     public override void OnShow() => BattleInputState.Instance.Reset();
 
     public override void OnHide() => BattleInputState.Instance.Reset();
@@ -76,7 +76,7 @@ public sealed class FightControlWnd : WindowComponent
         if (Clock.Unscaled < lastUpdate + UpdateInterval) return;
         lastUpdate = Clock.Unscaled;
         // The setting can be changed while the battle is paused.
-        if (isLeftHanded != GameSettings.LeftHandMode) Arrange(GameSettings.LeftHandMode);
+        if (isLeftHanded != GameSettings.LeftHandMode) PlaceSticks(GameSettings.LeftHandMode);
         if (Hero is not { HeroSwitch: { } heroes, Sprint: { } sprint }) return;
         foreach (var item in items)
         {

@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>Lies over the battle: level and experience of the hero, the pause button, and four items that can each be used once in a life.</summary>
+/// <summary>Lies over the battle: level and experience of the hero, the pause button, and four items, of which each can be used once until the hero dies.</summary>
 public sealed class FightMainWnd : WindowComponent
 {
     private const float ExpTime = 0.3f;
 
-    private static readonly (int Item, FreeUse Use)[] Helps =
+    private static readonly (int Item, FreeUse Use)[] Items =
     [
         (ItemIds.HealingHeart, new FreeUse(() => PromptFlags.HasFreeHealth, PromptFlags.MarkFreeHealthUsed)),
         (ItemIds.Magnet, new FreeUse(() => PromptFlags.HasFreeMagnetic, PromptFlags.MarkFreeMagneticUsed)),
@@ -20,7 +20,7 @@ public sealed class FightMainWnd : WindowComponent
 
     private int shownLevel = 1;
 
-    /// <summary>Whether an item is just starting its video. That pauses the game, but must not open the pause window.</summary>
+    /// <summary>Whether a video for an item is just starting. The game then loses the focus, but must not open the pause window.</summary>
     public bool IsAding { get; private set; }
 
     private static PlayerUnit? Hero => LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero ? hero : null;
@@ -35,7 +35,10 @@ public sealed class FightMainWnd : WindowComponent
 
     public override void OnRefresh() => TextLevel.Text = LanguageManager.Instance.LanguageFormat("fight.level", shownLevel);
 
-    /// <summary>Shows level and experience. The bar moves to its new value from wherever it is.</summary>
+    /// <summary>Shows level and experience. The bar moves smoothly to its new value.</summary>
+    /// <param name="level">Level of the hero.</param>
+    /// <param name="exp">Experience that he has on this level.</param>
+    /// <param name="needed">Experience that the next level takes.</param>
     public void Bind(int level, int exp, int needed)
     {
         shownLevel = level;
@@ -57,19 +60,19 @@ public sealed class FightMainWnd : WindowComponent
 
     private void ShowPrices()
     {
-        for (var i = 0; i < Helps.Length; i++)
+        for (var i = 0; i < Items.Length; i++)
         {
-            ImageItemAds[i].SetActive(!Helps[i].Use.IsLeft());
-            ImageItemFrees[i].SetActive(Helps[i].Use.IsLeft());
+            ImageItemAds[i].SetActive(!Items[i].Use.IsLeft());
+            ImageItemFrees[i].SetActive(Items[i].Use.IsLeft());
         }
     }
 
-    private void Help(int index)
+    private void UseItem(int index)
     {
         if (Hero is not { } hero) return;
         // Hidden but still in the row, so that the other buttons do not move under the player's finger.
         ButtonItems[index].HideCanvasGroup();
-        if (ItemConfigTable.Instance.Get(Helps[index].Item) is { PickupBuff: [var buff, var level, ..] })
+        if (ItemConfigTable.Instance.Get(Items[index].Item) is { PickupBuff: [var buff, var level, ..] })
             CombatRules.AddBuff(hero.ServerIdent, buff, level, hero.ServerIdent, true);
     }
 
@@ -77,7 +80,7 @@ public sealed class FightMainWnd : WindowComponent
     {
         if (Hero is not { IsDead: false }) return;
         IsAding = true;
-        Helps[index].Use.Use(() => Help(index));
+        Items[index].Use.Use(() => UseItem(index));
         IsAding = false;
     }
 

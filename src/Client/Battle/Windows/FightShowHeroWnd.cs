@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Shows a hero who has just been called, beside the button for him. He disappears after a moment, so that he does not hide the battle.</summary>
 public sealed class FightShowHeroWnd : WindowComponent
 {
-    private const float Slide = 0.18f, DisplayTime = 2.6f;
+    private const float SlideTime = 0.18f, DisplayTime = 2.6f;
 
     public UIElement Root = null!;
     public UIImage ImageIcon = null!;
@@ -14,11 +14,11 @@ public sealed class FightShowHeroWnd : WindowComponent
     {
         base.Init();
         Bind();
-        var shown = Root.At;
-        var hidden = Root.At with { X = -Root.Size.X };
-        Root.At = hidden;
-        SlideTo(shown, Ease.OutBack);
-        Tweens.Call(Slide + DisplayTime, () => SlideTo(hidden, Ease.InQuad).OnDone(() => Window<FightShowHeroWnd>.Close(true))).Id(this);
+        var shownPosition = Root.At;
+        var hiddenPosition = Root.At with { X = -Root.Size.X };
+        Root.At = hiddenPosition;
+        SlideTo(shownPosition, Ease.OutBack);
+        Tweens.Call(SlideTime + DisplayTime, () => SlideTo(hiddenPosition, Ease.InQuad).OnDone(() => Window<FightShowHeroWnd>.Close(true))).Id(this);
     }
 
     public void Bind()
@@ -28,5 +28,5 @@ public sealed class FightShowHeroWnd : WindowComponent
         if (Window<FightControlWnd>.Instance?.CalledFrom is { } portrait) Root.Position = Root.Position with { Y = portrait.Position.Y };
     }
 
-    private Tween SlideTo(Vector2 position, Ease ease) => Tweens.Move(Root, position, Slide).Ease(ease).Id(this);
+    private Tween SlideTo(Vector2 position, Ease ease) => Tweens.Move(Root, position, SlideTime).Ease(ease).Id(this);
 }

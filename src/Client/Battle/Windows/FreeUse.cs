@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A help in battles whose first use on this device is free. Later uses require a video.</summary>
+/// <summary>Lets the player use a help in battles. The first use on this device is free; later uses require a video.</summary>
 /// <param name="IsLeft">Whether the free use is still available.</param>
 /// <param name="MarkUsed">Stores that the free use is gone.</param>
 public sealed record FreeUse(Func<bool> IsLeft, Action MarkUsed)

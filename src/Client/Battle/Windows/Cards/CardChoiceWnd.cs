@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Offers three cards, of which the player takes one. Below them it shows the points that his cards give for each element.</summary>
+/// <summary>Offers three cards, of which the player takes one. Below them are his points for each element.</summary>
 public abstract class CardChoiceWnd : WindowComponent
 {
     public UIElement Root = null!;
@@ -11,7 +11,7 @@ public abstract class CardChoiceWnd : WindowComponent
     /// <summary>Ids of all cards picked so far, in that order. A card that was picked several times is listed as often.</summary>
     protected abstract IReadOnlyList<int> Picks { get; }
 
-    /// <returns>False when there is no card left that would make the hero stronger.</returns>
+    /// <summary>Shows new cards. Returns false when there is no card left that would make the hero stronger.</summary>
     protected bool Offer()
     {
         var owned = HeroAttributeCalc.CombinePicks(Picks);

@@ -1,10 +1,11 @@
 namespace Client;
 
-/// <summary>Opens a chest that was found in the battle: it holds one card, or three for a video. The hero gets them as soon as it opens.</summary>
+/// <summary>Opens a chest that was found in the battle: it holds one card, or three for a video. The hero gets the cards as soon as the chest opens.</summary>
 public sealed class ChestMagicWnd : DecisionWnd
 {
     private const int AutoSeconds = 5, CardsForVideo = 3;
-    private const float ArriveTime = 0.9f, RevealTime = 0.6f, LastLook = 1.2f;
+    /// <summary>Seconds: until the chest has arrived, for which each card is shown, and until the window closes by itself.</summary>
+    private const float ArrivalTime = 0.9f, RevealTime = 0.6f, CloseDelay = 1.2f;
 
     private const float ModelScale = 2.6f;
 
@@ -34,7 +35,7 @@ public sealed class ChestMagicWnd : DecisionWnd
         PreviewCtrl.Root.LocalEulerAngles = new Vector3(0, 206, 0);
         PreviewCtrl.SpawnSceneObject("model/chest/battle");
         PreviewCtrl.OnUpdatePos();
-        Tweens.Call(ArriveTime, () =>
+        Tweens.Call(ArrivalTime, () =>
         {
             RootButton.SetActive(true);
             PreviewCtrl.PlayAnimator(Shaking);
@@ -82,7 +83,7 @@ public sealed class ChestMagicWnd : DecisionWnd
         RootReward.SetActive(true);
         AudioPoolManager.Instance.PlaySound("snd/chest-reward");
         if (!PromptFlags.IsAutoChestMagicOn) yield break;
-        yield return WaitFor.RealSeconds(LastLook);
+        yield return WaitFor.RealSeconds(CloseDelay);
         OnClickButtonClose();
     }
 

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Calculates and writes the stars that the player gets for several cards, or heroes, of the same element.</summary>
+/// <summary>Calculates the stars that the player gets for several cards, or heroes, of the same element, and writes his progress.</summary>
 public static class MagicPointHelper
 {
     public static int GetMagicStars(int points) => Stars(GameConstants.MagicElementThresholds, points);

@@ -9,12 +9,15 @@ public sealed class MagicSelectWnd : WindowComponent
     private const int AutoSeconds = 5;
     private const float FirstDelay = 1, NextDelay = 0.2f;
 
+    // Helps of which the first use is free.
     private static readonly FreeUse
-        All = new(() => PromptFlags.HasFreeAllRequired, PromptFlags.MarkFreeAllRequiredUsed),
-        Again = new(() => PromptFlags.HasFreeReselect, PromptFlags.MarkFreeReselectUsed);
+        TakeAll = new(() => PromptFlags.HasFreeAllRequired, PromptFlags.MarkFreeAllRequiredUsed),
+        OfferOthers = new(() => PromptFlags.HasFreeReselect, PromptFlags.MarkFreeReselectUsed);
 
-    private readonly object showing = new(), choosing = new();
+    private readonly object showTimer = new(), choiceTimer = new();
     private List<MagicConfig> offers = [];
+
+    /// <summary>Whether the next offer leaves out the cards of the last one, because the player wanted others.</summary>
     private bool avoidsOffers;
 
     public UIElement Root = null!, ImageAllRequiredAd = null!, ImageReselectAd = null!;
@@ -26,7 +29,7 @@ public sealed class MagicSelectWnd : WindowComponent
 
     public bool IsShow { get; private set; }
 
-    /// <summary>Whether the player is choosing, or will do so as soon as he is not busy.</summary>
+    /// <summary>Whether the player is choosing, or can choose as soon as he is not busy.</summary>
     public bool HasChoice => IsShow || HasPicks;
 
     private static PlayerUnit? Hero => LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero ? hero : null;
@@ -48,8 +51,8 @@ public sealed class MagicSelectWnd : WindowComponent
 
     public override void UnInit()
     {
-        Tweens.Kill(showing);
-        Tweens.Kill(choosing);
+        Tweens.Kill(showTimer);
+        Tweens.Kill(choiceTimer);
         BattlePause.Release(this);
         base.UnInit();
     }
@@ -74,11 +77,11 @@ public sealed class MagicSelectWnd : WindowComponent
         Transform.LocalScale = Vector3.One;
         Root.RestartTweens();
         BattlePause.Hold(this);
-        // Its buttons lie where the sticks were: a tap that was meant for a stick must not choose a card.
+        // The buttons of this window are where the sticks were: a tap that was meant for a stick must not choose a card.
         UIHelper.BlockTouches(UIHelper.TouchBlockTime);
-        Deal();
-        ShowHelp(ButtonAllRequired, TextAllRequiredCount, ImageAllRequiredAd, LevelContext.AllRequiredLeft, All);
-        ShowHelp(ButtonReselect, TextReselectCount, ImageReselectAd, LevelContext.ReselectLeft, Again);
+        ShowOffers();
+        ShowHelp(ButtonAllRequired, TextAllRequiredCount, ImageAllRequiredAd, LevelContext.AllRequiredLeft, TakeAll);
+        ShowHelp(ButtonReselect, TextReselectCount, ImageReselectAd, LevelContext.ReselectLeft, OfferOthers);
         ElementsPanel.Bind(Hero?.BattleCards?.Cards.Cards.Values.Select(card => card.Config).OfType<MagicConfig>() ?? []);
         Countdown();
     }
@@ -86,7 +89,7 @@ public sealed class MagicSelectWnd : WindowComponent
     public override void OnHide()
     {
         IsShow = false;
-        Tweens.Kill(choosing);
+        Tweens.Kill(choiceTimer);
         BattlePause.Release(this);
     }
 
@@ -99,16 +102,16 @@ public sealed class MagicSelectWnd : WindowComponent
 
     private void ShowLater(float seconds)
     {
-        Tweens.Kill(showing);
+        Tweens.Kill(showTimer);
         Tweens.Call(seconds, () =>
         {
             if (WindowManager.IsOpening || Window<FightPauseWnd>.Exist || Window<ChestMagicWnd>.Exist || GuideManager.Instance.IsTryingHint) ShowLater(NextDelay);
             else if (HasPicks && IsPlayerFree) Window<MagicSelectWnd>.Show();
             else Window<MagicSelectWnd>.Hide();
-        }).On(TweenClock.Unscaled).Id(showing);
+        }).On(TweenClock.Unscaled).Id(showTimer);
     }
 
-    private void Deal()
+    private void ShowOffers()
     {
         if (Hero?.BattleCards is not { } own) return;
         offers = own.PickCardOffers(MagicItems.Length, avoidsOffers ? offers : null);
@@ -131,7 +134,7 @@ public sealed class MagicSelectWnd : WindowComponent
     /// <summary>Offers the next choice, or closes the window when there is none. The battle stays paused in between.</summary>
     private void Next()
     {
-        Tweens.Kill(choosing);
+        Tweens.Kill(choiceTimer);
         if (!HasPicks)
         {
             Window<MagicSelectWnd>.Hide();
@@ -144,13 +147,13 @@ public sealed class MagicSelectWnd : WindowComponent
     /// <summary>Starts the countdown to a random choice, for players who have switched that on.</summary>
     private void Countdown()
     {
-        Tweens.Kill(choosing);
+        Tweens.Kill(choiceTimer);
         if (!IsShow) return;
         ToggleAutoMagicSkill.IsOn = PromptFlags.IsAutoMagicSelectOn;
         TextAutoMagicSkill.Key = "cards.auto";
         if (!ToggleAutoMagicSkill.IsOn) return;
         Tweens.Value(AutoSeconds, 0, AutoSeconds, left => TextAutoMagicSkill.Text = LanguageManager.Instance.LanguageFormat("cards.auto.in", left))
-            .On(TweenClock.Unscaled).Id(choosing).OnDone(ChooseAny);
+            .On(TweenClock.Unscaled).Id(choiceTimer).OnDone(ChooseAny);
     }
 
     /// <summary>Picks a card at random. While the player waits for a video that he has asked for, the countdown starts again instead.</summary>
@@ -165,13 +168,13 @@ public sealed class MagicSelectWnd : WindowComponent
         if (item.Config is not null) Take(item);
     }
 
-    private void OnClickButtonAllRequired() => All.Use(() =>
+    private void OnClickButtonAllRequired() => TakeAll.Use(() =>
     {
         LevelContext.AllRequiredLeft--;
         Take(MagicItems);
     });
 
-    private void OnClickButtonReselect() => Again.Use(() =>
+    private void OnClickButtonReselect() => OfferOthers.Use(() =>
     {
         LevelContext.ReselectLeft--;
         avoidsOffers = true;

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>A magic card: its element, its effect, and its level as stars. The star that the card would add pulses.</summary>
 public sealed class UIMagicItem : TapCell
 {
-    private const float BreathTime = 0.5f, Faint = 0.2f;
+    private const float PulseTime = 0.5f, MinAlpha = 0.2f;
 
     private MagicConfig? config;
 
@@ -47,18 +47,18 @@ public sealed class UIMagicItem : TapCell
         ShowStars(card);
     }
 
-    /// <summary>Shows the level as stars. If it is higher than their number, all of them change their colour and pulse together.</summary>
+    /// <summary>Shows the level as stars. If the level is higher than the number of stars, all stars change their colour and pulse together.</summary>
     private void ShowStars(MagicConfig card)
     {
         var levels = MagicConfigTable.Instance.GetGroup(card.Id).Length;
-        var isBeyond = card.Level > ImagesStar.Length;
+        var isAboveStars = card.Level > ImagesStar.Length;
         for (var i = 0; i < RootStars.Length; i++)
         {
             RootStars[i].SetActive(i < levels);
             ImagesStar[i].SetActive(i < card.Level);
-            ImagesStar[i].Picture = isBeyond ? "round-star:epic" : "round-star:gold";
-            if (isBeyond || i == card.Level - 1)
-                Tweens.Fade(ImagesStar[i], 1, BreathTime).From(Faint).Ease(Ease.InOutQuad).Loops(-1, turnBack: true).On(TweenClock.Unscaled).Id(this);
+            ImagesStar[i].Picture = isAboveStars ? "round-star:epic" : "round-star:gold";
+            if (isAboveStars || i == card.Level - 1)
+                Tweens.Fade(ImagesStar[i], 1, PulseTime).From(MinAlpha).Ease(Ease.InOutQuad).Loops(-1, turnBack: true).On(TweenClock.Unscaled).Id(this);
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Asks the player a question. The caller that opens the window sets what follows each answer; it runs once at most.</summary>
+/// <summary>Asks the player a question. The caller that opens the window sets an action for each answer; each runs once at most.</summary>
 public abstract class AnswerWnd : DecisionWnd
 {
     private Action? actionConfirm, actionCancel;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A question during a battle. Watching a video also confirms it.</summary>
+/// <summary>Asks a question during a battle. The player can also confirm by watching a video.</summary>
 public sealed class FightConfirmWnd : AnswerWnd
 {
     protected override void Close() => Window<FightConfirmWnd>.Close(true);

@@ -1,12 +1,12 @@
 namespace Client;
 
-/// <summary>Offers to revive the hero, or what takes his place in a mini-game, for a feather or a video.</summary>
+/// <summary>Offers to revive the hero, or whatever the player has lost in a mini-game, for a feather or a video.</summary>
 public sealed class ReviveOfferWnd : AnswerWnd
 {
     /// <summary>Seconds in which taps are ignored: they may still be meant for the mini-game that has just ended.</summary>
     private const float IgnoredTapsTime = 0.6f;
 
-    /// <summary>Pays with a feather, which is taken from the bag only with the result of the battle.</summary>
+    /// <summary>Button that pays with a feather. The feather is taken from the bag only when the battle is reported.</summary>
     public UIElement ButtonItem = null!;
     public UIElement Root = null!;
     public UIText TextTitle = null!, TextDesc = null!;

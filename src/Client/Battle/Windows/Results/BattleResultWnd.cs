@@ -6,7 +6,7 @@ namespace Client;
 /// </summary>
 public abstract class BattleResultWnd(EOpCode code) : WindowComponent
 {
-    /// <summary>Scale of the figures after a defeat. They sit, with their weapons beside them, and take up more room.</summary>
+    /// <summary>Scale of the figures after a defeat: they sit, with their weapons beside them, and would otherwise take up too much room.</summary>
     protected const float SeatedScale = 0.7f;
 
     private static BattleResultWnd? unreported;
@@ -49,7 +49,7 @@ public abstract class BattleResultWnd(EOpCode code) : WindowComponent
 
     protected virtual List<Reward> RewardsOf(ResponseMessage reply) => reply.Get<List<Reward>>() ?? [];
 
-    /// <summary>Repeats here what the server has changed besides the rewards, such as the price of the battle.</summary>
+    /// <summary>Makes the same changes to the player as the server, besides the rewards: for example, takes the price of the battle.</summary>
     protected abstract void ApplyOtherChanges();
 
     /// <summary>Shows what is known only after the server has answered.</summary>
@@ -71,7 +71,7 @@ public abstract class BattleResultWnd(EOpCode code) : WindowComponent
     }
 
     /// <summary>Shows the heroes of the party. The last picture, in front of the others, is for the player's own hero.</summary>
-    /// <param name="pictures">One for each hero.</param>
+    /// <param name="pictures">One picture for each hero.</param>
     /// <param name="mood">Pose of the heroes: "cheer" or "mourn".</param>
     /// <param name="friends">Heroes who have fought beside the player's own.</param>
     protected void ShowParty(UIImage[] pictures, string mood, IEnumerable<int> friends)
@@ -94,10 +94,10 @@ public abstract class BattleResultWnd(EOpCode code) : WindowComponent
         LoadingHelper.LoadLevel(ELevelID.MAIN);
     }
 
-    /// <summary>Names, bars and numbers of the battle are hidden behind the result, where they would be seen through it.</summary>
-    private static void ShowBattleUI(bool areSeen)
+    /// <summary>Shows or hides the names, bars and numbers of the battle, which would be visible through the result.</summary>
+    private static void ShowBattleUI(bool isVisible)
     {
-        foreach (var layer in (ReadOnlySpan<UIElement>)[WindowManager.RootHUD, WindowManager.RootDamagePopup, WindowManager.RootNavigation]) layer.SetActive(areSeen);
+        foreach (var layer in (ReadOnlySpan<UIElement>)[WindowManager.RootHUD, WindowManager.RootDamagePopup, WindowManager.RootNavigation]) layer.SetActive(isVisible);
     }
 
     private void Report() =>

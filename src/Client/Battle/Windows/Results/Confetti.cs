@@ -3,8 +3,8 @@ namespace Client;
 /// <summary>Confetti that rains down on a winner. Its first child is the template of a piece.</summary>
 public sealed class Confetti : UIView
 {
-    private const int Pieces = 56;
-    private const float Golden = 0.618034f, Sway = 44;
+    private const int PieceCount = 56;
+    private const float GoldenRatio = 0.618034f, SwayDistance = 44;
 
     private static readonly string[] Tones = ["gold", "red", "blue", "green", "epic", "divine"];
 
@@ -12,7 +12,7 @@ public sealed class Confetti : UIView
 
     protected override void WhenStarted()
     {
-        for (var i = 0; i < Pieces; i++)
+        for (var i = 0; i < PieceCount; i++)
         {
             var piece = (UIElement)UIExtensions.InstantiateLocal(Transform.Child(0).Object, Object);
             piece.Tone = Tones[i % Tones.Length];
@@ -28,10 +28,10 @@ public sealed class Confetti : UIView
         for (var i = 1; i < Transform.ChildCount; i++)
         {
             var piece = (UIElement)Transform.Child(i);
-            var chance = i * Golden % 1;
-            var fallen = age * (300 + 260 * chance) - i * 37 % 900;
-            var angle = age * (2 + 3 * chance) + i;
-            piece.At = new Vector2((i * 7 * Golden % 1 - 0.5f) * size.X + MathF.Sin(angle * 0.6f) * Sway, fallen < 0 ? 100 : -fallen % size.Y);
+            var random = i * GoldenRatio % 1;
+            var fallen = age * (300 + 260 * random) - i * 37 % 900;
+            var angle = age * (2 + 3 * random) + i;
+            piece.At = new Vector2((i * 7 * GoldenRatio % 1 - 0.5f) * size.X + MathF.Sin(angle * 0.6f) * SwayDistance, fallen < 0 ? 100 : -fallen % size.Y);
             piece.LocalEulerAngles = new Vector3(0, 0, angle * 40);
             piece.LocalScale = new Vector3(1, MathF.Cos(angle), 1);
         }

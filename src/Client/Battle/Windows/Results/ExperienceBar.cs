@@ -10,7 +10,7 @@ public sealed class ExperienceBar : UIView
     public UISlider SliderExp = null!;
 
     private int shownLevel;
-    private bool isHurried;
+    private bool skipsAnimation;
 
     private static UserAttributes Own => PlayerManager.Instance.GetUserAttributes();
 
@@ -22,27 +22,28 @@ public sealed class ExperienceBar : UIView
         SliderExp.Value = ShareOf(Own);
     }
 
-    /// <summary>Lets the bar grow at once, because the player does not want to wait.</summary>
-    public void Hurry() => isHurried = true;
+    /// <summary>Fills the bar at once, because the player does not want to wait.</summary>
+    public void SkipAnimation() => skipsAnimation = true;
 
+    /// <summary>Lets the bar grow from the values that <see cref="Bind"/> has shown to the current ones.</summary>
     public void Raise(Action whenDone) => Start(Grow(whenDone));
 
-    private static float NeedOf(int level) => Math.Max(1, PlayerLevelConfigTable.Instance.Get(level)?.Exp ?? 1);
+    private static float ExpToNextLevel(int level) => Math.Max(1, PlayerLevelConfigTable.Instance.Get(level)?.Exp ?? 1);
 
-    private static float ShareOf(UserAttributes own) => MathF.Min(1, own.Exp / NeedOf(own.Level));
+    private static float ShareOf(UserAttributes own) => MathF.Min(1, own.Exp / ExpToNextLevel(own.Level));
 
     private IEnumerator<WaitFor?> Grow(Action whenDone)
     {
         while (shownLevel < Own.Level)
         {
-            for (; SliderExp.Value < 1 && !isHurried; SliderExp.Value += FillSpeed * Clock.UnscaledDelta) yield return null;
+            for (; SliderExp.Value < 1 && !skipsAnimation; SliderExp.Value += FillSpeed * Clock.UnscaledDelta) yield return null;
             shownLevel++;
             yield return Window<LevelUpWnd>.OpenAsync(window => window.Bind(shownLevel));
             yield return WaitFor.Until(() => !Window<LevelUpWnd>.Exist);
             ShowNumbers();
             SliderExp.Value = 0;
         }
-        for (; SliderExp.Value < ShareOf(Own) && !isHurried; SliderExp.Value += FillSpeed * Clock.UnscaledDelta) yield return null;
+        for (; SliderExp.Value < ShareOf(Own) && !skipsAnimation; SliderExp.Value += FillSpeed * Clock.UnscaledDelta) yield return null;
         SliderExp.Value = ShareOf(Own);
         ShowNumbers();
         whenDone();
@@ -51,6 +52,6 @@ public sealed class ExperienceBar : UIView
     private void ShowNumbers()
     {
         TextLevel.Text = LanguageManager.Instance.LanguageFormat("fight.level", shownLevel);
-        TextExp.Text = $"{UIHelper.FormatNumber(Own.Exp)}/{UIHelper.FormatNumber((int)NeedOf(Own.Level))}";
+        TextExp.Text = $"{UIHelper.FormatNumber(Own.Exp)}/{UIHelper.FormatNumber((int)ExpToNextLevel(Own.Level))}";
     }
 }

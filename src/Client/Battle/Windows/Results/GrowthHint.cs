@@ -2,16 +2,16 @@ using Grow = System.Action<Data.PlayerData, Data.PackageItemData>;
 
 namespace Client;
 
-/// <summary>A suggestion how the player can make his hero stronger at once, with what he already owns.</summary>
+/// <summary>Suggests how the player can make his hero stronger at once, with what he already owns.</summary>
 /// <param name="Name">Part of the language keys of its texts.</param>
 /// <param name="Icon">Symbol of the suggestion.</param>
-/// <param name="Go">Opens the page where the player can follow it. Runs after the return to the hub.</param>
-/// <param name="Gain">Combat power that it would bring; 0 if that cannot be known.</param>
+/// <param name="Go">Opens the page where the player can follow the suggestion. Runs after the return to the hub.</param>
+/// <param name="Gain">Combat power that the hero would gain; 0 if that cannot be known.</param>
 public sealed record GrowthHint(string Name, string Icon, Action Go, int Gain)
 {
     private const int MaxHints = 3;
 
-    private static readonly (string Name, string Icon, Action Go, Grow Grow)[] Ways =
+    private static readonly (string Name, string Icon, Action Go, Grow Grow)[] Suggestions =
     [
         ("hero", "visored-helm:steel", GoToHero, (player, hero) => DevelopmentRules.Upgrade(player, [hero.Id], isAuto: true)),
         ("star", "round-star:gold", GoToHero, (player, hero) => DevelopmentRules.AddStar(player, hero.Id)),
@@ -24,13 +24,13 @@ public sealed record GrowthHint(string Name, string Icon, Action Go, int Gain)
     ];
 
     /// <summary>
-    /// Returns the most useful suggestions first; each is tried out on a copy of the player. Then follow the chests that he has keys for. If he
-    /// can afford nothing of all this, he is sent to where gold can be earned.
+    /// Returns suggestions, the most useful first: each is tried out on a copy of the player. Chests come last, if he has keys for them. If he can afford
+    /// nothing of all this, the only suggestion is to earn gold.
     /// </summary>
     public static List<GrowthHint> Find(PlayerData player)
     {
         var now = HeroPower.Of(player);
-        List<GrowthHint> hints = [.. Ways.Select(way => new GrowthHint(way.Name, way.Icon, way.Go, PowerAfter(player, way.Grow) - now))
+        List<GrowthHint> hints = [.. Suggestions.Select(suggestion => new GrowthHint(suggestion.Name, suggestion.Icon, suggestion.Go, PowerAfter(player, suggestion.Grow) - now))
             .Where(hint => hint.Gain > 0).OrderByDescending(hint => hint.Gain).Take(MaxHints)];
         // The gain is 0, because nobody knows yet what is in the chests.
         if (hints.Count < MaxHints && HasKeys()) hints.Add(new GrowthHint("chest", "locked-chest:gold", GoToChests, 0));

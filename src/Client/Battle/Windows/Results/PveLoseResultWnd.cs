@@ -4,8 +4,8 @@ namespace Client;
 public sealed class PveLoseResultWnd() : PveResultWnd(false, StageIds.OnMap(1, 10))
 {
     public UIImage ImageHero = null!;
-    public UISlider SliderWay = null!;
-    public UIText TextWay = null!;
+    public UISlider SliderProgress = null!;
+    public UIText TextProgress = null!;
     public UIElement Hints = null!;
     public GrowthHintItem GrowthHintItem = null!;
 
@@ -14,8 +14,8 @@ public sealed class PveLoseResultWnd() : PveResultWnd(false, StageIds.OnMap(1, 1
         base.Init();
         ImageHero.Load(GetFigure("mourn", Player.UserAttributes.HeroId));
         var progress = MathF.Min(1, (float)Seconds / Math.Max(1, LevelContext.StageConfig?.TimeLimit ?? 0));
-        SliderWay.Value = progress;
-        TextWay.Text = $"{(int)(progress * 100)}%";
+        SliderProgress.Value = progress;
+        TextProgress.Text = $"{(int)(progress * 100)}%";
     }
 
     protected override void ShowInfo()

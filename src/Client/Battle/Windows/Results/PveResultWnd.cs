@@ -1,7 +1,9 @@
 namespace Client;
 
 /// <summary>The result of a battle of a single player, won or lost: its time, its kills, and the experience that it brings.</summary>
-public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : BattleResultWnd(EOpCode.RequestFinishPveLevelCmd)
+/// <param name="isWin">Whether the battle was won.</param>
+/// <param name="lastStageWithoutRestart">Id of the last stage that the window does not offer to play again.</param>
+public abstract class PveResultWnd(bool isWin, int lastStageWithoutRestart) : BattleResultWnd(EOpCode.RequestFinishPveLevelCmd)
 {
     public UIElement ButtonRestart = null!;
     public UIText TextTime = null!, TextKillerCount = null!, TextStage = null!;
@@ -25,7 +27,7 @@ public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : BattleR
     /// <summary>A tap anywhere ends all animations at once.</summary>
     protected override void WhenClicked(PointerEvent press)
     {
-        ExperienceBar.Hurry();
+        ExperienceBar.SkipAnimation();
         UITween.FinishAll(Object);
     }
 
@@ -45,12 +47,12 @@ public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : BattleR
 
     protected override void OnShown() => ExperienceBar.Raise(OnComplete);
 
-    /// <summary>Offers to play the stage again, unless it is one of the first ones or the player cannot pay for it.</summary>
+    /// <summary>Offers to play the stage again, unless it is one of the first stages or the player cannot pay for it.</summary>
     protected override void OnComplete()
     {
         var stage = LevelContext.StageConfig;
         ButtonRestart.SetActive(
-            LevelTraits.Now.CanRestart && stage?.Cost is { } cost && stage.Id > lastWithoutRestart
+            LevelTraits.Now.CanRestart && stage?.Cost is { } cost && stage.Id > lastStageWithoutRestart
             && ResourceRules.CheckAfford(Player, [cost]) == "");
         PriceItem.Show(stage?.Cost is { } price ? [price] : []);
         base.OnComplete();

@@ -3,14 +3,14 @@ namespace Client;
 /// <summary>The result of a won battle: the heroes cheer, and the stars of the stage appear one after another.</summary>
 public sealed class PveWinResultWnd() : PveResultWnd(true, StageIds.OnMap(1, 5))
 {
-    /// <summary>Height that the list of rewards loses to the goals above it.</summary>
+    /// <summary>Canvas units by which the list of rewards is lower when there are goals above it.</summary>
     private const float GoalsHeight = 152;
 
     public UIElement[] Stars = null!;
     public StageTargetItem[] Targets = null!;
     public UIElement Goals = null!, View = null!;
 
-    /// <summary>Two other heroes whom the player could call, and last his own, who stands in front.</summary>
+    /// <summary>Pictures of two other heroes whom the player could call, and last of his own hero, who stands in front.</summary>
     public UIImage[] ImageHeroes = null!;
 
     public override void Init()

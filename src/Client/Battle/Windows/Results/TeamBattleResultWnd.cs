@@ -19,14 +19,14 @@ public abstract class TeamBattleResultWnd(EOpCode code) : BattleResultWnd(code)
     /// <summary>All heroes of the battle, the best first.</summary>
     protected List<RankInfo> Ranking { get; } = [];
 
-    /// <summary>The player's rank, from 1; 0 if he has not fought himself.</summary>
+    /// <summary>The player's rank, from 1; 0 if he has only watched.</summary>
     protected int Rank => Ranking.FindIndex(static hero => hero.IsOwn) + 1;
 
     protected int Score => Rank == 0 ? 0 : Ranking[Rank - 1].Fraction;
 
     protected virtual string Title => LanguageManager.Instance.GetValue(IsWon ? "result.win" : "result.lose");
 
-    /// <summary>Text above the scores that explains how the player's own is made up.</summary>
+    /// <summary>Text above the scores that explains how the player's own score is made up.</summary>
     protected virtual string Note => "";
 
     /// <summary>Heroes whose figures are shown.</summary>
@@ -57,7 +57,7 @@ public abstract class TeamBattleResultWnd(EOpCode code) : BattleResultWnd(code)
 
     protected abstract FinishReply? Read(ResponseMessage reply);
 
-    /// <summary>By how much this battle has changed the player's total.</summary>
+    /// <summary>Returns by how much this battle has changed the player's total.</summary>
     protected virtual int GetScoreChange(FinishReply finish) => Score;
 
     protected sealed override List<Reward> RewardsOf(ResponseMessage reply)
@@ -76,8 +76,8 @@ public abstract class TeamBattleResultWnd(EOpCode code) : BattleResultWnd(code)
     {
         Tweens.Value(change, 0, CountTime, left =>
         {
-            var rest = left == 0 ? "" : $" <color={(left > 0 ? "#B6F06A" : "#FF8F75")}>{left:+0;-0}</color>";
-            text.Text = UIHelper.FormatNumber(total - left) + rest;
+            var changeLeft = left == 0 ? "" : $" <color={(left > 0 ? "#B6F06A" : "#FF8F75")}>{left:+0;-0}</color>";
+            text.Text = UIHelper.FormatNumber(total - left) + changeLeft;
             AudioPoolManager.Instance.PlaySound("snd/count");
         }).On(TweenClock.Unscaled).Id(this).OnDone(() =>
         {

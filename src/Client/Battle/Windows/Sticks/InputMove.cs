@@ -1,45 +1,45 @@
 namespace Client;
 
-/// <summary>The stick that steers the hero. It appears wherever the finger goes down, and a quick flick makes the hero dash.</summary>
+/// <summary>The stick that steers the hero. It appears wherever the finger touches the screen, and a quick flick makes the hero dash.</summary>
 public sealed class InputMove : InputJoystick
 {
-    private const float FlickTime = 0.1f;
+    private const float MaxFlickTime = 0.1f;
 
-    private Vector2? home;
-    private Vector3 middle;
-    private int? finger;
-    private float began;
+    private Vector2? restPosition;
+    private Vector3 touchPosition;
+    private int? pointerId;
+    private float dragStart;
 
     public UIElement Focus = null!;
 
-    /// <summary>Whether it matters how far the stick is pulled. Heroes always run at full speed; figures of mini-games can also go slowly.</summary>
+    /// <summary>Whether the speed depends on how far the stick is pulled. Heroes in battles always run at full speed.</summary>
     public bool PassesPull;
 
     private static BattleInputState Input => BattleInputState.Instance;
 
     protected override void WhenPressed(PointerEvent press)
     {
-        if (finger is not null) return;
-        middle = press.On(this.Element);
-        Take(press.Id);
+        if (pointerId is not null) return;
+        touchPosition = press.On(this.Element);
+        Begin(press.Id);
     }
 
     protected override void WhenReleased(PointerEvent press)
     {
-        if (press.Id == finger) ResetJoystick();
+        if (press.Id == pointerId) ResetJoystick();
     }
 
     protected override void WhenDragBegan(PointerEvent press)
     {
-        began = Clock.Unscaled;
+        dragStart = Clock.Unscaled;
         Input.IsMoveDragging = true;
     }
 
     protected override void WhenDragged(PointerEvent press)
     {
         // A window may have covered the stick, which released it, and closed again while the finger stayed down.
-        if (finger is null) Take(press.Id);
-        if (press.Id != finger) return;
+        if (pointerId is null) Begin(press.Id);
+        if (press.Id != pointerId) return;
         base.WhenDragged(press);
         var direction = PassesPull || Coordinate == default ? Coordinate : Vector2.Normalize(Coordinate);
         Input.SetMove(direction);
@@ -49,24 +49,24 @@ public sealed class InputMove : InputJoystick
 
     protected override void WhenDragEnded(PointerEvent press)
     {
-        if (Clock.Unscaled - began >= FlickTime) return;
+        if (Clock.Unscaled - dragStart >= MaxFlickTime) return;
         Input.SetAim(default, force: true);
         LocalPlayerManager.Instance.LocalPlayer?.Sprint?.SprintSoon();
     }
 
-    private void Take(int id)
+    private void Begin(int id)
     {
-        finger = id;
-        home = Joystick.At;
-        Joystick.Position = middle;
+        pointerId = id;
+        restPosition = Joystick.At;
+        Joystick.Position = touchPosition;
     }
 
     protected override void ResetJoystick()
     {
         base.ResetJoystick();
-        finger = null;
-        if (home is { } position) Joystick.At = position;
-        home = null;
+        pointerId = null;
+        if (restPosition is { } position) Joystick.At = position;
+        restPosition = null;
         Focus.SetActive(false);
         Input.SetMove(default);
         Input.Reset();

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Tells that one hero has defeated another one.</summary>
+/// <summary>Reports that one hero has defeated another.</summary>
 /// <param name="AttackerName">Name of the player whose hero has won.</param>
 /// <param name="DeadName">Name of the player whose hero was defeated.</param>
 /// <param name="Count">Number of heroes that the winner has defeated in a row; or, if a streak is over, its length.</param>

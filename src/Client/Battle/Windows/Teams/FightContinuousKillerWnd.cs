@@ -3,7 +3,8 @@ namespace Client;
 /// <summary>Announces heroes who have defeated several others in a row, and those who end such a streak, one line after another.</summary>
 public sealed class FightContinuousKillerWnd : WindowComponent
 {
-    private const int MinStreak = 3, MaxStreak = 10, Sounds = 9;
+    /// <summary>Victories in a row from which on a streak is announced; the longest streak with a text of its own; and number of sounds.</summary>
+    private const int MinStreak = 3, MaxStreak = 10, SoundCount = 9;
     private const float DisplayTime = 3.5f;
 
     private readonly Queue<ContinuousKillerData> waiting = [];
@@ -26,7 +27,7 @@ public sealed class FightContinuousKillerWnd : WindowComponent
         TextDesc.Literal(LanguageManager.Instance.LanguageFormat(key, news.AttackerName, news.DeadName));
         Line.Tone = news.IsOver ? "steel" : "gold";
         Line.RestartTweens();
-        AudioPoolManager.Instance.PlaySound(news.IsOver ? "snd/shatter" : $"snd/streak-{Math.Min(news.Count, Sounds)}");
+        AudioPoolManager.Instance.PlaySound(news.IsOver ? "snd/shatter" : $"snd/streak-{Math.Min(news.Count, SoundCount)}");
         Tweens.Call(DisplayTime, () =>
         {
             waiting.Dequeue();

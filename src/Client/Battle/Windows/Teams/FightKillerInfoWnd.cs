@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>Shows a badge for each hero whom the player's own hero defeats. The more in a row, the better the badge.</summary>
+/// <summary>Shows a badge for each hero whom the player's own hero defeats. The more victories in a row, the better the badge.</summary>
 public sealed class FightKillerInfoWnd : WindowComponent
 {
-    private const int Badges = 6;
+    private const int BadgeCount = 6;
 
     public UIElement Badge = null!;
     public UIImage ImageBadge = null!;
@@ -12,7 +12,7 @@ public sealed class FightKillerInfoWnd : WindowComponent
     public void BindKiller(ContinuousKillerData news)
     {
         if (!news.IsOwn || news.IsOver) return;
-        ImageBadge.Picture = $"icon/streak/{Math.Min(news.Count, Badges)}";
+        ImageBadge.Picture = $"icon/streak/{Math.Min(news.Count, BadgeCount)}";
         Badge.SetActive(true);
         Badge.RestartTweens();
         Fx.Play("fx/window/upgrade");

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>A row of the ranking in a battle between heroes: rank, name of the player, and score.</summary>
 public class UITeamRankItem : UIView
 {
-    private const int ShortFrom = 10_000;
+    private const int MinShortened = 10_000;
 
     private static readonly string[] Medals = ["gold", "steel", "leather"];
 
@@ -18,8 +18,8 @@ public class UITeamRankItem : UIView
         TextRank.Tone = Medals.ElementAtOrDefault(rank - 1) ?? "night";
         ImageHero.Load(ItemConfigTable.Instance.Get(hero.Look)?.Portrait ?? "");
         TextName.Literal(hero.Name);
-        TextFraction.Text = hero.Fraction < ShortFrom ? $"{hero.Fraction}" : UIHelper.FormatShortNumber(hero.Fraction);
-        // Where nobody steers, the score is the damage, which the swords stand for.
+        TextFraction.Text = hero.Fraction < MinShortened ? $"{hero.Fraction}" : UIHelper.FormatShortNumber(hero.Fraction);
+        // In battles that the player only watches, the score is the damage. Swords are the sign for it.
         TextFraction.Picture = LevelTraits.Now.IsSteered ? null : "crossed-swords:gold";
         this.Tone = hero.IsOwn ? "gold" : hero.Team == ETeam.Red && !LevelTraits.Now.IsFreeForAll ? "red" : "blue";
     }
