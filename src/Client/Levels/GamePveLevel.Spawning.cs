@@ -18,8 +18,8 @@ public partial class GamePveLevel
         for (var i = 0; i < MaxAttempts && SceneCamera.Main is { } camera; i++)
         {
             // Left or right of the screen, at most half a screen away.
-            var beside = RandomUtil.Range(1, 6) * 0.1f;
-            var point = new Vector2(RandomUtil.Range(0, 2) == 0 ? -beside : 1 + beside, RandomUtil.Range(-5, 11) * 0.1f);
+            var margin = RandomUtil.Range(1, 6) * 0.1f;
+            var point = new Vector2(RandomUtil.Range(0, 2) == 0 ? -margin : 1 + margin, RandomUtil.Range(-5, 11) * 0.1f);
             var (origin, direction) = camera.ViewportRay(point);
             if (Physics.Raycast(origin, direction, camera.Far, LayerMasks.GroundOnly, out var ground) && NavMeshUtil.IsOnNavMesh(ground.Point))
                 return NavMeshUtil.SamplePosition(ground.Point, radius);

@@ -2,7 +2,7 @@ namespace Client;
 
 /// <summary>
 /// Base of the modes in which the player's hero fights monsters. A mode sets its rules in <see cref="Rules"/>, starts the timers that it needs, and adds
-/// whatever only it has.
+/// what is special about it.
 /// </summary>
 public partial class GamePveLevel : GameLevel
 {

@@ -42,7 +42,7 @@ public abstract class GamePveWaveLevel : GamePveLevel
 
     private void SpawnBoss(int unitId)
     {
-        // Where bosses have the arena to themselves, the warning comes when they appear.
+        // In modes where bosses pause all other spawning, the warning comes when they appear.
         if (Rules.BossesToPauseSpawning is null) BattleUI.ShowWarning?.Invoke(EFightWarning.Boss);
         SpawnEnemy(unitId);
     }

@@ -3,6 +3,7 @@ namespace Client;
 /// <summary>Controls the camera of the scene and its eleven views. Levels choose a view and what it follows; heavy blows shake it.</summary>
 public sealed class CameraManager : SingletonMono<CameraManager>
 {
+    /// <summary>Degrees by which the camera looks down.</summary>
     private const float BattlePitch = 66.975f, ThirdPersonPitch = 30;
 
     /// <summary>How dark the edges of the screen are, and how far the dark reaches inwards: in fog and in clear air.</summary>
@@ -110,7 +111,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         LookAt(anchor, null);
     }
 
-    /// <summary>Lets the LookBoss view show the arrival of a boss. It follows the hero, because the player still steers him.</summary>
+    /// <summary>Lets the LookBoss view show the arrival of a boss. The view follows the hero, because the player still steers him.</summary>
     public void SetArrival(Transform hero, Transform boss) => LookAt(hero, boss);
 
     /// <summary>Moves the battle on the screen, by shares of its width and height, to make room for a window beside it.</summary>

@@ -52,7 +52,7 @@ public sealed class DamagePopup : PoolItemBase
 
     /// <param name="startSize">Font size at the beginning and in the end.</param>
     /// <param name="peakSize">Font size in between.</param>
-    /// <param name="fadeOutTime">Seconds in which it fades away.</param>
+    /// <param name="fadeOutTime">Seconds in which the popup fades away.</param>
     private void Animate(float startSize, float peakSize, float fadeOutTime = FadeOutTime)
     {
         startSize /= TextDamage.FontSize;

@@ -50,7 +50,7 @@ public sealed class FxItem : AsyncPoolItem
 
     /// <summary>Lets the effect follow a target from now on.</summary>
     /// <param name="target">The target to follow.</param>
-    /// <param name="type">Whether it takes over only the target's position, or its rotation as well.</param>
+    /// <param name="type">Whether the effect takes over only the target's position, or also its rotation.</param>
     /// <param name="offset">Distance from the target. It rotates with the target if the effect does.</param>
     /// <param name="rotation">Rotation that is added to the target's.</param>
     public void SetFollowTarget(Transform target, EEffectFollowType type, Vector3? offset, Quaternion? rotation)

@@ -42,7 +42,7 @@ public sealed class FxPoolManager : ScenePool<FxPoolManager, FxItem>, IScenePool
     }
 
     /// <param name="item">The effect to end.</param>
-    /// <param name="delay">Seconds until it disappears; 0 keeps a delay that was set before.</param>
+    /// <param name="delay">Seconds until the effect disappears; 0 keeps a delay that was set before.</param>
     public void Despawn(FxItem item, float delay = 0)
     {
         if (delay > 0) item.SetReturnDelay(delay);

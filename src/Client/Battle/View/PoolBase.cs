@@ -41,9 +41,9 @@ public class PoolBase<T> where T : PoolItemBase, new()
     }
 
     /// <param name="item">An item of this pool that is in use.</param>
-    /// <param name="keepActive">Whether its object stays active.</param>
-    /// <param name="setParent">Whether it becomes a child of <see cref="ItemParent"/> again.</param>
-    /// <param name="park">Whether it is moved to <see cref="Parking.Position"/>, out of sight.</param>
+    /// <param name="keepActive">Whether the object of the item stays active.</param>
+    /// <param name="setParent">Whether the item becomes a child of <see cref="ItemParent"/> again.</param>
+    /// <param name="park">Whether the item is moved to <see cref="Parking.Position"/>, out of sight.</param>
     public void Despawn(T item, bool keepActive, bool setParent, bool park)
     {
         item.OnDespawned();

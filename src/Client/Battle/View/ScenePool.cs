@@ -7,7 +7,7 @@ public interface IScenePool
 
     void FixedUpdate(float step) { }
 
-    /// <summary>Runs after the camera has moved, for things that keep their position on the screen.</summary>
+    /// <summary>Runs after the camera has moved, for objects that keep their position on the screen.</summary>
     void LateUpdate() { }
 
     /// <summary>Takes back all objects when the scene ends.</summary>

@@ -22,8 +22,8 @@ public sealed class SceneUnitPoolManager : ScenePool<SceneUnitPoolManager, Scene
     public bool IsFull => Live.Count >= MaxUnits;
 
     /// <summary>Spawns a hero, monster, pet or other unit.</summary>
-    /// <param name="entityIdent">Id of its row in the table of units.</param>
-    /// <param name="parentIdent">Id of the unit that summons it; 0 if the level does.</param>
+    /// <param name="entityIdent">Id of the unit's row in the table of units.</param>
+    /// <param name="parentIdent">Id of the unit that summons this one; 0 if the level spawns it.</param>
     /// <param name="position">Position in the scene.</param>
     /// <param name="yaw">Rotation around the vertical axis, in degrees.</param>
     /// <param name="team">Side on which the unit fights, not only in team modes: blue is the player's, red that of his enemies.</param>

@@ -63,7 +63,7 @@ public sealed class SimplePhysicSimulate : Component
         return speed;
     }
 
-    /// <summary>Stops the object at whatever lies ahead on one axis, and lets it bounce off.</summary>
+    /// <summary>Stops the object at the next collider ahead on one axis, and lets it bounce off.</summary>
     private void Stop(int axis, ref Vector3 next, ref Vector3 speed)
     {
         var distance = next[axis] - position[axis];

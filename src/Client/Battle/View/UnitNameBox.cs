@@ -88,7 +88,7 @@ public sealed class UnitNameBox : PoolItemBase
     /// <summary>Shows the name letter by letter: players choose it themselves, so tags in it must have no effect.</summary>
     public void SetName(string name) => TextName.Literal(name);
 
-    /// <param name="index">0 to 2 for one of the three medals; any other number hides it.</param>
+    /// <param name="index">0 to 2 for one of the three medals; any other number hides the medal.</param>
     public void SetRank(int index)
     {
         if (index is >= 0 and < 3) ShowSign(ImageRank, Medals[index]);

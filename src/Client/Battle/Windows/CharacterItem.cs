@@ -15,7 +15,7 @@ public sealed class CharacterItem : TapCell
 
     public int HeroId { get; private set; }
 
-    /// <summary>The hero whom the player calls with a tap: if the button has only just changed, the one whom it showed before.</summary>
+    /// <summary>The hero whom the player calls with a tap: if the button has only just changed, the hero whom it showed before.</summary>
     public int SeenHeroId => Clock.Unscaled - changedAt < ReactionTime ? lastHeroId : HeroId;
 
     public void Bind(int heroId)

@@ -31,7 +31,7 @@ public abstract class GameTeamSidesLevel : GameTeamLevel
     }
 }
 
-/// <summary>Every victory raises the bounty on a hero's head. Whoever defeats him wins it for his side.</summary>
+/// <summary>Every victory raises the bounty on a hero's head. The hero who defeats him wins it for his side.</summary>
 [LevelKind(ELevelType.TeamBounty)]
 public sealed class GameTeamBountyLevel : GameTeamSidesLevel;
 

@@ -151,7 +151,7 @@ public sealed class Circle
         debris.Add(item, velocity + new Vector3(random.Range(-1f, 1f), random.Range(3f, 6f), 0), axis, random.Range(-spin, spin));
     }
 
-    /// <summary>Adds a slice with its pivot in its own middle, about which it turns when it flies off.</summary>
+    /// <summary>Adds a slice. Its pivot is in its own middle, so that it spins around that when it flies off.</summary>
     private void AddSlice(int index)
     {
         var angle = index * 360f / SliceCount;
@@ -171,7 +171,7 @@ public sealed class Circle
         slices.Add(hub);
     }
 
-    /// <summary>Puts apples and knives on the wheel, by turns and with room between them.</summary>
+    /// <summary>Puts apples and knives on the wheel, alternately and evenly spaced.</summary>
     private void PlaceObjects()
     {
         var first = Rand.Shared.Range(0, PlaceCount);

@@ -1,11 +1,11 @@
 namespace Client;
 
 /// <summary>Describes the wheel of a stage: what it is made of, how many knives burst it, what is on it from the start and how it turns.</summary>
-/// <param name="Look">Models of its slices, and effects.</param>
+/// <param name="Look">Models and effects of the wheel.</param>
 /// <param name="TotalKnife">Number of thrown knives that burst the wheel.</param>
-/// <param name="Obstacles">Number of knives that stick in it from the start.</param>
-/// <param name="Apples">Number of apples on its rim.</param>
-/// <param name="Rotation">Steps of its rotation, which are repeated over and over.</param>
+/// <param name="Obstacles">Number of knives that stick in the wheel from the start.</param>
+/// <param name="Apples">Number of apples on the rim.</param>
+/// <param name="Rotation">Steps of the rotation, which are repeated over and over.</param>
 public sealed record CircleTemplate(CircleLook Look, int TotalKnife, int Obstacles, int Apples, RotationVariation[] Rotation)
 {
     /// <summary>Number of stages from one boss to the next, and number after which the two kinds of wood repeat.</summary>
@@ -60,7 +60,7 @@ public sealed record CircleTemplate(CircleLook Look, int TotalKnife, int Obstacl
 }
 
 /// <summary>Models and effects of a wheel.</summary>
-/// <param name="Crumbs">Last part of the addresses of its effects.</param>
+/// <param name="Crumbs">Last part of the addresses of the effects.</param>
 /// <param name="Slices">Names of the slices' models in the scene's stock, which alternate around the wheel.</param>
 public sealed record CircleLook(string Crumbs, params string[] Slices)
 {

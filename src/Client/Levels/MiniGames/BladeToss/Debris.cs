@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Moves whatever flies off: it spins, grows a little as if it came nearer, and falls off the screen.</summary>
+/// <summary>Moves objects that fly off: they spin, grow a little as if they came nearer, and fall off the screen.</summary>
 public sealed class Debris
 {
     /// <summary>Fall in units a second squared, height at which objects are off the screen, and share by which they grow in a second.</summary>

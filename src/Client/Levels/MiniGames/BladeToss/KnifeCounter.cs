@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Shows the knives for this wheel side by side on the counter. Thrown ones become dark shapes.</summary>
+/// <summary>Shows the knives for this wheel side by side on the counter. Thrown knives become dark shapes.</summary>
 public sealed class KnifeCounter(ModelTemplates templates, Transform rack)
 {
     /// <summary>Units between two knives; size of a knife, and of a knife that was thrown.</summary>

@@ -28,12 +28,12 @@ public sealed class Blossom : Component
     /// <param name="colour">Number of the colour, which all blossoms of a bar share.</param>
     /// <param name="drifts">Whether the blossom is a boat that drifts from side to side, in time with the song.</param>
     /// <param name="hasStar">Whether there is a star above the blossom.</param>
-    /// <param name="now">Current beat of the song.</param>
-    public void Settle(int beat, float x, int colour, bool drifts, bool hasStar, float now)
+    /// <param name="songBeat">Current beat of the song.</param>
+    public void Settle(int beat, float x, int colour, bool drifts, bool hasStar, float songBeat)
     {
         Beat = beat;
         HasStar = hasStar;
-        firstBeat = now;
+        firstBeat = songBeat;
         (middleX, drift) = drifts ? (Math.Clamp(x, Drift - BlossomWay.MaxX, BlossomWay.MaxX - Drift), Drift) : (x, 0);
         var childIndex = drifts ? Boat : colour % Colours;
         for (var i = 0; i <= Boat; i++) Transform.Child(i).Object.Active = i == childIndex;
@@ -41,16 +41,16 @@ public sealed class Blossom : Component
         Object.Active = true;
         animator = Transform.Child(childIndex).Get<Animator>();
         animator?.Play(ClosedState);
-        Float(now);
+        Float(songBeat);
     }
 
     /// <summary>Updates position, size and star for the current beat.</summary>
-    public void Float(float now)
+    public void Float(float songBeat)
     {
-        var x = middleX + drift * MathF.Sin(now / DriftLength * MathF.Tau);
+        var x = middleX + drift * MathF.Sin(songBeat / DriftLength * MathF.Tau);
         Transform.LocalPosition = new Vector3(x, 0, Beat * BlossomWay.Stride);
-        Transform.LocalScale = new Vector3(Ease.OutBack.At(Num.Clamp01((now - firstBeat) / GrowthBeats)));
-        if (HasStar) Transform.Child(Star).LocalRotation = Transform.ToRotation(new Vector3(0, 180 + 35 * MathF.Sin(now * MathF.PI / 2), 0));
+        Transform.LocalScale = new Vector3(Ease.OutBack.At(Num.Clamp01((songBeat - firstBeat) / GrowthBeats)));
+        if (HasStar) Transform.Child(Star).LocalRotation = Transform.ToRotation(new Vector3(0, 180 + 35 * MathF.Sin(songBeat * MathF.PI / 2), 0));
     }
 
     public void Open()

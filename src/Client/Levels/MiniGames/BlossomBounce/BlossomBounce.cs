@@ -11,6 +11,7 @@ public sealed class BlossomBounce : MiniGame
 
     private const int Points = 2, HeartPoints = 10, StarPoints = 500;
 
+    /// <summary>Speed of the song that each star adds; 1 is its own tempo.</summary>
     private const float StarSpeed = 0.2f;
 
     /// <summary>Seconds after a miss: until the song has faded out, and until the game ends or offers to go on.</summary>

@@ -66,7 +66,7 @@ public sealed class BlossomWay : Component
         Aim.Colour.W = 0.85f * (1 - beatsLeft);
     }
 
-    private void PlaceNext(float now)
+    private void PlaceNext(float songBeat)
     {
         if (beat % Bar == 0) ChooseDirection();
         if (beat >= Bar)
@@ -81,7 +81,7 @@ public sealed class BlossomWay : Component
         var isSongStart = beat % song.Length == 0;
         var hasStar = beat % song.Length == song.Length / 2;
         var drifts = beat > 3 * Bar && !isSongStart && !hasStar && RandomUtil.Range(0f, 1f) < DriftChance;
-        blossoms[placed++ % Count].Settle(beat, x, beat / Bar, drifts, hasStar, now);
+        blossoms[placed++ % Count].Settle(beat, x, beat / Bar, drifts, hasStar, songBeat);
         beat += isSongStart && beat > 0 ? SongPause : 1;
     }
 

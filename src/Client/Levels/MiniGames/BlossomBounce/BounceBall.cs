@@ -36,7 +36,7 @@ public sealed class BounceBall : Component
     public Transform Figure = null!, Shadow = null!;
 
     private Trail trail = null!;
-    private Vector3 rest;
+    private Vector3 restAngles;
     private float targetX, x, lean, fallTime;
     private float? lastTouch;
     private int cartwheels;
@@ -59,9 +59,9 @@ public sealed class BounceBall : Component
         lastTouch = touch;
         const float edge = BlossomWay.MaxX + Margin;
         targetX = Math.Clamp(targetX, -edge, edge);
-        var before = x;
+        var previousX = x;
         x += (targetX - x) * (1 - MathF.Exp(-FollowSpeed * seconds));
-        if (seconds > 0) lean += ((x - before) / seconds * 3.5f - lean) * (1 - MathF.Exp(-14 * seconds));
+        if (seconds > 0) lean += ((x - previousX) / seconds * 3.5f - lean) * (1 - MathF.Exp(-14 * seconds));
     }
 
     /// <summary>Puts the bud on a blossom, where it waits and breathes.</summary>
@@ -79,7 +79,7 @@ public sealed class BounceBall : Component
     /// <summary>Shows the bud in the air between two blossoms.</summary>
     /// <param name="beat">Current beat of the song.</param>
     /// <param name="from">Beat on which the bud took off.</param>
-    /// <param name="to">Beat on which it lands.</param>
+    /// <param name="to">Beat on which the bud lands.</param>
     public void Leap(float beat, int from, int to)
     {
         float share = Num.Clamp01((beat - from) / (to - from)), height = MathF.Min(Height * (to - from), MaxHeight);
@@ -126,7 +126,7 @@ public sealed class BounceBall : Component
     protected override void WhenCreated()
     {
         trail = Get<Trail>()!;
-        rest = Figure.LocalEulerAngles;
+        restAngles = Figure.LocalEulerAngles;
     }
 
     private void Show(float height, float z, float stretch, float roll)
@@ -135,7 +135,7 @@ public sealed class BounceBall : Component
         var width = 1 / MathF.Sqrt(stretch);
         Figure.LocalScale = new Vector3(width, stretch, width) * Size;
         Figure.LocalPosition = new Vector3(0, Radius * stretch, 0);
-        Figure.LocalRotation = Transform.ToRotation(rest) * Transform.ToRotation(new Vector3(0, 0, lean + roll));
+        Figure.LocalRotation = Transform.ToRotation(restAngles) * Transform.ToRotation(new Vector3(0, 0, lean + roll));
         Shadow.Position = new Vector3(x, 0.02f, z);
         Shadow.LocalScale = new Vector3(1 / (1 + 0.15f * MathF.Max(0, height)));
     }

@@ -11,7 +11,7 @@ public sealed class BrookBanks : Component
     /// <summary>Units by which the water and the haze are ahead of the camera's target.</summary>
     private const float WaterAhead = 66, HazeAhead = 60;
 
-    /// <summary>Length of each piece of the banks in units, and how far behind the camera's target it has to be to move ahead.</summary>
+    /// <summary>Length of each piece of the banks, and distance behind the camera's target from which on a piece moves ahead, in units.</summary>
     private const float StretchLength = 16, DistanceBehind = 12;
 
     /// <summary>Units behind the camera's target from which on figures are out of sight.</summary>

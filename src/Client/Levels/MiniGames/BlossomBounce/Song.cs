@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>
-/// Music with a steady beat. The beats are counted here and the music is kept in step with them, so whatever follows <see cref="Beat"/> is in time.
+/// Music with a steady beat. The beats are counted here and the music is kept in step with them, so everything that follows <see cref="Beat"/> is in time.
 /// </summary>
 public sealed class Song : Component
 {

@@ -18,7 +18,7 @@ public sealed class EnvironmentController : Component
     /// <summary>Units after which the avenue repeats itself.</summary>
     public float Length = 48;
 
-    /// <summary>Colour into which distant things fade. Its greatest component is 1.</summary>
+    /// <summary>Colour into which distant objects fade. Its greatest component is 1.</summary>
     public Vector4 Haze = Vector4.One;
 
     /// <summary>Ground, hedges and trees; everything that moves with the runner; and gusts of wind, of which more blow as the obstacles get denser.</summary>

@@ -14,7 +14,7 @@ public sealed class CakeLayer
     /// <summary>Speed at which a layer quivers after a blow, in radians a second, and how fast that fades.</summary>
     private const float QuiverSpeed = 22, QuiverDamping = 7;
 
-    /// <summary>The same for a loose layer that rocks on the edge of the one below, and the degrees of its first tilt.</summary>
+    /// <summary>Speed at which a loose layer rocks on the edge of the layer below, how fast that fades, and the degrees of the first tilt.</summary>
     private const float RockSpeed = 9, RockDamping = 3.5f, MaxTilt = 11;
 
     /// <summary>Share by which a falling layer is stretched, for each unit a second of its speed.</summary>

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The tower of layers. The higher it is the more it sways, and it trembles when a layer lands off the middle.</summary>
+/// <summary>The tower of layers. The higher the tower, the more it sways. It trembles when a layer lands off the middle.</summary>
 public sealed class CakeStack
 {
     /// <summary>Number of layers at the top that bend, while those below stand still; and number of those that are squashed when another one lands.</summary>
@@ -37,7 +37,7 @@ public sealed class CakeStack
 
     public CakeLayer Last => layers[^1];
 
-    /// <summary>Adds a layer that has landed. The offset is its distance from the middle of the last one, in units.</summary>
+    /// <summary>Adds a layer that has landed. The offset is its distance from the middle of the last layer, in units.</summary>
     public void Add(CakeLayer layer, float offset)
     {
         restPositions.Add(restPositions.Count == 0 ? default : restPositions[^1] + new Vector3(offset, CakeLayer.Height, 0));
