@@ -167,10 +167,10 @@ public partial class GamePveLevel
         if (isResultCertain) return;
         SetSpeedUp(IsSpeedUp);
         if (LevelContext.ReviveCount > 0 || BattleUI.OfferRevive is not { } offer) EndBattle(Rules.ResultAfterDeath);
-        else offer(GoOn, () => EndBattle(Rules.ResultAfterDeath));
+        else offer(ContinueBattle, () => EndBattle(Rules.ResultAfterDeath));
     }
 
-    private void GoOn()
+    private void ContinueBattle()
     {
         IsGameOver = false;
         if (Rules.PausesWhileHeroDead) Spawner.Timers.Resume();

@@ -47,9 +47,9 @@ public sealed class DropItem : PoolItemBase
     public bool ShouldDespawn { get; set; }
 
     /// <summary>Whether the hero who claimed the drop is dead or gone, so that it does not reach anybody.</summary>
-    public bool IsLost => phase is Phase.Leaping or Phase.Flying && !IsOwnerThere;
+    public bool IsLost => phase is Phase.Leaping or Phase.Flying && !HasLivingOwner;
 
-    private bool IsOwnerThere => owner is { IsAlive: true, IsDead: false } && owner.ServerIdent == ownerIdent;
+    private bool HasLivingOwner => owner is { IsAlive: true, IsDead: false } && owner.ServerIdent == ownerIdent;
 
     public override void OnSpawned()
     {
@@ -129,7 +129,7 @@ public sealed class DropItem : PoolItemBase
             if (ItemConfig is { DropScatter: > 0 } && SimplePhysicSimulate.Velocity != Vector3.Zero) SimplePhysicSimulate.OnUpdate(seconds);
             return true;
         }
-        if (!IsOwnerThere) return true;
+        if (!HasLivingOwner) return true;
         if (phase == Phase.Leaping) Leap(seconds);
         else if (phase == Phase.Flying) Fly(owner!, seconds);
         return true;

@@ -31,7 +31,7 @@ public static class BattleWindows
         BattleUI.OfferPause = OfferPause;
     }
 
-    /// <summary>Opens the pause window because the game was minimised or lost the focus. A video for an item also takes the focus, but needs no pause window.</summary>
+    /// <summary>Opens the pause window because the game was minimised or lost the focus, but not if a video for an item was the reason.</summary>
     private static void OfferPause()
     {
         if (Window<FightMainWnd>.Instance is not { IsAding: true }) Window<FightPauseWnd>.OpenAsync();

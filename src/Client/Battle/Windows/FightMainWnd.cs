@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Lies over the battle: level and experience of the hero, the pause button, and four items, of which each can be used once until the hero dies.</summary>
+/// <summary>Shows level and experience of the hero, the pause button, and four items, of which each can be used once until the hero dies.</summary>
 public sealed class FightMainWnd : WindowComponent
 {
     private const float ExpTime = 0.3f;

@@ -4,6 +4,7 @@ namespace Client;
 public sealed class ChestMagicWnd : DecisionWnd
 {
     private const int AutoSeconds = 5, CardsForVideo = 3;
+
     /// <summary>Seconds: until the chest has arrived, for which each card is shown, and until the window closes by itself.</summary>
     private const float ArrivalTime = 0.9f, RevealTime = 0.6f, CloseDelay = 1.2f;
 

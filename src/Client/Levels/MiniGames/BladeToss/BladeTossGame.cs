@@ -15,12 +15,12 @@ public sealed class BladeTossGame : MiniGame
     private const float FreezeTime = 0.07f;
 
     /// <summary>Greatest speed of the music, which gets faster with every stage.</summary>
-    private const float FastestMusic = 1.2f;
+    private const float MaxMusicSpeed = 1.2f;
 
     /// <summary>Seconds: from the burst of a wheel to the next stage, for which a cup or banner is shown, and from a clash to the end of the run.</summary>
     private const float BurstTime = 0.8f, BannerTime = 1, FallTime = 0.9f;
 
-    private readonly List<Knife> flying = [];
+    private readonly List<Knife> flyingKnives = [];
     private readonly Debris debris = new();
     private readonly Audience audience = new();
     private readonly ModelTemplates templates = new(Scenes.Named("Stock")!.Transform);
@@ -28,10 +28,11 @@ public sealed class BladeTossGame : MiniGame
     private readonly Transform cameraTarget = Scenes.Named("KnifeTarget")!.Transform;
     private readonly KnifeCounter counter;
     private readonly Lamps lamps;
-    private Spring jolt = new(1400, 30);
-    private Knife? ready;
+    private Spring cameraSpring = new(1400, 30);
+    private Knife? nextKnife;
     private SceneObject? banner;
-    private int thrown;
+    private int thrownKnives;
+
     /// <summary>Seconds for which the last tap is still remembered, and for which everything is still frozen.</summary>
     private float tapTime, freezeTime;
     private bool isOver;
@@ -51,7 +52,7 @@ public sealed class BladeTossGame : MiniGame
 
     private static bool IsTapped => Device.ScenePointer is { Began: true } || Device.IsPressed(Key.Space);
 
-    private int KnivesLeft => Circle.TotalKnife - thrown;
+    private int KnivesLeft => Circle.TotalKnife - thrownKnives;
 
     protected override void OnEnter()
     {
@@ -70,26 +71,26 @@ public sealed class BladeTossGame : MiniGame
         lamps.Update(delta, Circle.DistanceToKnife(0), KnivesLeft == 1 ? 5 : 1);
         audience.Update(delta);
         if (freezeTime > 0) return;
-        if (ready is null && !isOver && KnivesLeft > 0) ready = new Knife(templates.Take("Knife", hand));
-        ready?.Rise(isOver ? -delta : delta);
-        if (tapTime > 0 && ready is { IsReady: true } && !isOver) Throw(ready);
+        if (nextKnife is null && !isOver && KnivesLeft > 0) nextKnife = new Knife(templates.Take("Knife", hand));
+        nextKnife?.Rise(isOver ? -delta : delta);
+        if (tapTime > 0 && nextKnife is { IsReady: true } && !isOver) Throw(nextKnife);
         Circle.Update(delta);
-        for (var i = flying.Count - 1; i >= 0; i--)
+        for (var i = flyingKnives.Count - 1; i >= 0; i--)
         {
-            if (!Fly(flying[i], delta)) flying.RemoveAt(i);
+            if (!Fly(flyingKnives[i], delta)) flyingKnives.RemoveAt(i);
         }
         debris.Update(delta);
         counter.Update(delta);
-        jolt.Update(delta);
-        cameraTarget.LocalPosition = new Vector3(0, jolt.Value, 0);
+        cameraSpring.Update(delta);
+        cameraTarget.LocalPosition = new Vector3(0, cameraSpring.Value, 0);
     }
 
     /// <summary>Gives the player back the knives that did not stick in the wheel.</summary>
     public override void OnRevive()
     {
         isOver = Circle.IsHalted = false;
-        thrown = Circle.Struck;
-        counter.SetThrown(thrown);
+        thrownKnives = Circle.Struck;
+        counter.SetThrown(thrownKnives);
         audience.SetSad(false);
     }
 
@@ -111,16 +112,16 @@ public sealed class BladeTossGame : MiniGame
     {
         Circle = new Circle(CircleTemplate.Of(Stage), templates, stand);
         counter.SetUpCounter(Circle.TotalKnife);
-        thrown = 0;
+        thrownKnives = 0;
     }
 
     private void Throw(Knife knife)
     {
-        ready = null;
+        nextKnife = null;
         tapTime = 0;
-        flying.Add(knife);
+        flyingKnives.Add(knife);
         knife.ThrowKnife();
-        counter.SetThrown(++thrown);
+        counter.SetThrown(++thrownKnives);
         Play("snd/toss");
     }
 
@@ -143,11 +144,11 @@ public sealed class BladeTossGame : MiniGame
     {
         Circle.OnBladeToss(knife);
         Level.AddScore(KnifePoints);
-        jolt.Push(1.6f);
+        cameraSpring.Push(1.6f);
         lamps.Flash();
         Show(Circle.Look.Hit, knife.Model.Transform.Position, 1);
         Play("snd/thud");
-        Play(Notes[Math.Min(thrown, Notes.Length) - 1]);
+        Play(Notes[Math.Min(thrownKnives, Notes.Length) - 1]);
         if (!Circle.IsFull) return;
         freezeTime = FreezeTime;
         Later(FreezeTime, Burst);
@@ -172,7 +173,7 @@ public sealed class BladeTossGame : MiniGame
     {
         Show(Circle.Look.Burst, stand.Position, 1.5f);
         Circle.Burst(debris);
-        jolt.Push(5);
+        cameraSpring.Push(5);
         Play("snd/shatter");
         audience.Cheer(CircleTemplate.IsBoss(Stage) ? 5 : 2);
         Later(BurstTime, NextLevel);
@@ -184,7 +185,7 @@ public sealed class BladeTossGame : MiniGame
         var isBossBeaten = CircleTemplate.IsBoss(Stage);
         Stage++;
         StageChanged?.Invoke(Stage);
-        SoundMixer.Main[SoundMixer.Speed] = MathF.Min(FastestMusic, 1 + Stage * 0.01f);
+        SoundMixer.Main[SoundMixer.Speed] = MathF.Min(MaxMusicSpeed, 1 + Stage * 0.01f);
         if (isBossBeaten) Celebrate();
         else if (CircleTemplate.IsBoss(Stage)) AnnounceBoss();
         else SetUp();
@@ -225,7 +226,7 @@ public sealed class BladeTossGame : MiniGame
         debris.Add(banner.Transform.Find("Right")!.Object, new Vector3(11, 7, 0), Vector3.UnitZ, -500);
         banner.Destroy();
         SetUp();
-        jolt.Push(3);
+        cameraSpring.Push(3);
         Play("snd/thud");
     }
 
@@ -239,7 +240,7 @@ public sealed class BladeTossGame : MiniGame
         if (isOver) return;
         isOver = Circle.IsHalted = true;
         freezeTime = FreezeTime;
-        jolt.Push(4);
+        cameraSpring.Push(4);
         lamps.Warn(FallTime);
         audience.SetSad(true);
         Later(FallTime, Fail);

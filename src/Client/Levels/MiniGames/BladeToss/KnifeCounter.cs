@@ -12,6 +12,7 @@ public sealed class KnifeCounter(ModelTemplates templates, Transform rack)
     private readonly List<SceneObject> icons = [];
     private readonly RenderValues renderValues = new();
     private int knivesLeft;
+
     /// <summary>Seconds since the last throw, and since the row appeared.</summary>
     private float age, rowAge;
 

@@ -4,6 +4,7 @@ namespace Client;
 public sealed class Lamps
 {
     private const int Count = 16;
+
     /// <summary>Radius of the ring of lamps, and of one lamp, in units.</summary>
     private const float Radius = 2.53f, Size = 0.27f;
 

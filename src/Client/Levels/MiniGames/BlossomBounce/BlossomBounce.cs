@@ -37,6 +37,7 @@ public sealed class BlossomBounce : MiniGame
     private BrookBanks banks = null!;
     private Transform cameraTarget = null!;
     private ParticleEmitter wind = null!;
+
     /// <summary>Beat on which the run began, and number of hits in the heart of a blossom in a row.</summary>
     private int startBeat, hearts;
     private float timeSinceMiss;

@@ -30,6 +30,7 @@ public sealed class BlossomWay : Component
 
     private readonly Blossom[] blossoms = new Blossom[Count];
     private Song song = null!;
+
     /// <summary>Number of blossoms that the bud has passed, and that were placed; and the beat of the next one to place.</summary>
     private int passed, placed, beat;
     private float x, stepX;

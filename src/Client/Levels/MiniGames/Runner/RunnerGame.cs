@@ -21,7 +21,7 @@ public sealed class RunnerGame : MiniGame
     private Spawner spawner = null!;
     private EnvironmentController avenue = null!;
     private RunnerCameraTarget cameraTarget = null!;
-    private float pointTime, lastMiss;
+    private float pointTime, lastNearMiss;
     private int streak;
 
     private bool IsRunning => runner.Health > 0;
@@ -49,7 +49,7 @@ public sealed class RunnerGame : MiniGame
         runner.OnFixedUpdate(step);
         CountTime(step);
         var obstacles = spawner.SpawnSystem.Pool;
-        for (var i = 0; i < obstacles.Count; i++) Meet(obstacles[i]);
+        for (var i = 0; i < obstacles.Count; i++) CheckObstacle(obstacles[i]);
     }
 
     public override void OnUpdate(float delta)
@@ -79,7 +79,7 @@ public sealed class RunnerGame : MiniGame
         Level.AddScore(1);
     }
 
-    private void Meet(Obstacle obstacle)
+    private void CheckObstacle(Obstacle obstacle)
     {
         if (obstacle.IsPassed) return;
         var gap = obstacle.DistanceTo(runner.Position, runner.Radius);
@@ -92,8 +92,8 @@ public sealed class RunnerGame : MiniGame
     private void RewardNearMiss(Obstacle obstacle)
     {
         var now = Level.GetElapsedTime();
-        streak = now - lastMiss < StreakTime ? Math.Min(streak + 1, Notes.Length - 1) : 0;
-        lastMiss = now;
+        streak = now - lastNearMiss < StreakTime ? Math.Min(streak + 1, Notes.Length - 1) : 0;
+        lastNearMiss = now;
         AudioPoolManager.Instance.PlaySound("snd/near-miss");
         AudioPoolManager.Instance.PlaySound(Notes[streak]);
         Show("fx/hearts", obstacle, 1);

@@ -21,7 +21,7 @@ public sealed class TowerFeedback(Transform guests)
         Touch(seam);
     }
 
-    /// <summary>Called for a perfect layer. Each one in a row plays a higher note and a larger effect, until there is applause and the row starts again.</summary>
+    /// <summary>Called for a perfect layer. Each one in a row plays a higher note and a larger effect, until applause ends the row.</summary>
     public void LandPerfectly(Vector3 seam)
     {
         perfects++;
