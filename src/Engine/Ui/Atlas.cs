@@ -50,7 +50,7 @@ internal sealed class AtlasPage(int width, int height)
     public int LastUse { get; set; } = Clock.Frame;
 
     /// <summary>Reserves room on the first shelf that is high enough but not much higher, or else on a new one. Returns null when the page is full.</summary>
-    public (int X, int Y)? Find(int itemWidth, int itemHeight)
+    public (int X, int Y)? Reserve(int itemWidth, int itemHeight)
     {
         itemWidth += Gap;
         itemHeight += Gap;
@@ -83,7 +83,7 @@ internal static class Atlas
     private const int UnusedFrames = 120, MinUnusedFrames = 2;
 
     private static readonly List<AtlasPage> Pages = [];
-    private static readonly Dictionary<object, AtlasImage> Known = [];
+    private static readonly Dictionary<object, AtlasImage> Images = [];
 
     /// <summary>Returns the image that was painted for a key, or paints it now.</summary>
     /// <param name="key">Everything that decides how the image looks.</param>
@@ -93,12 +93,12 @@ internal static class Atlas
     /// <param name="paint">Paints the image. Its upper left corner, inside the bleed, is at {0, 0}.</param>
     public static AtlasImage Get(object key, int width, int height, int bleed, Action<SKCanvas> paint)
     {
-        if (Known.TryGetValue(key, out var known) && !known.IsFreed) return known;
+        if (Images.TryGetValue(key, out var known) && !known.IsFreed) return known;
         int fullWidth = Math.Max(1, width) + 2 * bleed, fullHeight = Math.Max(1, height) + 2 * bleed;
-        var (page, x, y) = Find(fullWidth, fullHeight);
+        var (page, x, y) = Reserve(fullWidth, fullHeight);
         page.Keys.Add(key);
         Paint(page.Picture, x, y, fullWidth, fullHeight, bleed, paint);
-        return Known[key] = new AtlasImage(page, x, y, fullWidth, fullHeight, bleed);
+        return Images[key] = new AtlasImage(page, x, y, fullWidth, fullHeight, bleed);
     }
 
     /// <summary>Frees large images that are no longer shown. Small ones stay, because the next screen needs most of them again.</summary>
@@ -106,28 +106,28 @@ internal static class Atlas
     {
         for (var i = Pages.Count - 1; i >= 0; i--)
         {
-            if (!Pages[i].IsShared && IsUnseen(Pages[i])) Drop(Pages[i]);
+            if (!Pages[i].IsShared && IsUnused(Pages[i])) Free(Pages[i]);
         }
     }
 
-    private static (AtlasPage Page, int X, int Y) Find(int width, int height)
+    private static (AtlasPage Page, int X, int Y) Reserve(int width, int height)
     {
         if (width > PageSize / 4 || height > PageSize / 4)
         {
             // On a shared page a large image would stay for ever, because some of the small ones beside it are always in use.
-            var own = new AtlasPage(width, height);
-            Pages.Add(own);
-            DropUnused(own);
-            return (own, 0, 0);
+            var ownPage = new AtlasPage(width, height);
+            Pages.Add(ownPage);
+            FreeUnused(ownPage);
+            return (ownPage, 0, 0);
         }
         for (var i = Pages.Count - 1; i >= 0; i--)
         {
-            if (Pages[i].IsShared && Pages[i].Find(width, height) is { } place) return (Pages[i], place.X, place.Y);
+            if (Pages[i].IsShared && Pages[i].Reserve(width, height) is { } position) return (Pages[i], position.X, position.Y);
         }
         var page = new AtlasPage(PageSize, PageSize) { IsShared = true };
         Pages.Add(page);
-        DropUnused(page);
-        page.Find(width, height);
+        FreeUnused(page);
+        page.Reserve(width, height);
         return (page, 0, 0);
     }
 
@@ -148,21 +148,21 @@ internal static class Atlas
     /// Frees pages while there are too many, the one that was unused for the longest time first. They fill up quickly while the player resizes the
     /// window: every frame then paints all large images anew.
     /// </summary>
-    private static void DropUnused(AtlasPage newest)
+    private static void FreeUnused(AtlasPage newest)
     {
         while (Pages.Sum(page => page.Picture.Pixels.Length) is > MaxPixels and var pixels)
         {
             var oldest = Pages.Where(page => page != newest).MinBy(page => page.LastUse);
-            if (oldest is null || !IsUnseen(oldest, pixels > 2 * MaxPixels ? MinUnusedFrames : UnusedFrames)) return;
-            Drop(oldest);
+            if (oldest is null || !IsUnused(oldest, pixels > 2 * MaxPixels ? MinUnusedFrames : UnusedFrames)) return;
+            Free(oldest);
         }
     }
 
-    private static bool IsUnseen(AtlasPage page, int frames = UnusedFrames) => Clock.Frame - page.LastUse >= frames;
+    private static bool IsUnused(AtlasPage page, int frames = UnusedFrames) => Clock.Frame - page.LastUse >= frames;
 
-    private static void Drop(AtlasPage page)
+    private static void Free(AtlasPage page)
     {
-        foreach (var key in page.Keys) Known.Remove(key);
+        foreach (var key in page.Keys) Images.Remove(key);
         Pages.Remove(page);
         page.Picture.Release();
     }

@@ -8,8 +8,8 @@ public static class Canvases
 
     private static readonly UIBatch Batch = new();
 
-    /// <summary>From units of the interface's world to pixels of the window.</summary>
-    internal static Matrix3x2 Window
+    /// <summary>Matrix from units of the interface's world to pixels of the window.</summary>
+    private static Matrix3x2 WindowMatrix
     {
         get
         {
@@ -21,7 +21,7 @@ public static class Canvases
     /// <summary>Draws the canvases below the preview models, or those above. Vertices and clips are pixels from the bottom left of the window.</summary>
     internal static void Draw(FrameView view, bool overPreviews)
     {
-        var window = Window;
+        var window = WindowMatrix;
         foreach (var canvas in UICanvas.InOrder)
         {
             if (canvas.OverPreviews != overPreviews || canvas.InWorld || !canvas.IsRunning) continue;
@@ -38,38 +38,38 @@ public static class Canvases
         DrawParts(canvas.Element, Matrix3x2.CreateScale(density), null, 1);
     }
 
-    private static void Draw(UIElement element, in Matrix3x2 above, Vector4? clip, float alpha)
+    private static void Draw(UIElement element, in Matrix3x2 parentMatrix, Vector4? clip, float alpha)
     {
         if (!element.Object.Active || element.IsParked) return;
         if (element.Group is { } group) alpha *= group.Alpha;
         if (alpha < 0.004f) return;
-        var plane = element.WindowMatrix(above);
-        if (plane.M11 == 0 && plane.M12 == 0 || plane.M21 == 0 && plane.M22 == 0) return;
-        if (!element.IsInFlow || Batch.IsInWorld || Overlaps(Bounds(element.Rect, plane), clip ?? Screen, Overhang * Batch.Density))
-            DrawParts(element, plane, clip, alpha);
+        var matrix = element.WindowMatrix(parentMatrix);
+        if (matrix.M11 == 0 && matrix.M12 == 0 || matrix.M21 == 0 && matrix.M22 == 0) return;
+        if (!element.IsInFlow || Batch.IsInWorld || Overlaps(Bounds(element.Rect, matrix), clip ?? Screen, Overhang * Batch.Density))
+            DrawParts(element, matrix, clip, alpha);
     }
 
-    private static void DrawParts(UIElement element, in Matrix3x2 plane, Vector4? clip, float alpha)
+    private static void DrawParts(UIElement element, in Matrix3x2 matrix, Vector4? clip, float alpha)
     {
         var rect = element.Rect;
-        Batch.SetElement(plane, rect, clip, alpha);
+        Batch.SetElement(matrix, rect, clip, alpha);
         element.Draw(Batch);
-        if (element.Clips) clip = Intersect(Bounds(rect, plane), clip ?? Screen);
-        DrawChildren(element, plane, clip, alpha);
+        if (element.Clips) clip = Intersect(Bounds(rect, matrix), clip ?? Screen);
+        DrawChildren(element, matrix, clip, alpha);
     }
 
-    private static void DrawChildren(Transform above, in Matrix3x2 plane, Vector4? clip, float alpha)
+    private static void DrawChildren(Transform parent, in Matrix3x2 matrix, Vector4? clip, float alpha)
     {
-        for (var i = 0; i < above.ChildCount; i++)
+        for (var i = 0; i < parent.ChildCount; i++)
         {
-            if (above.Child(i) is UIElement element)
+            if (parent.Child(i) is UIElement element)
             {
-                Draw(element, plane, clip, alpha);
+                Draw(element, matrix, clip, alpha);
             }
-            else if (above.Child(i) is { Object.Active: true } plain)
+            else if (parent.Child(i) is { Object.Active: true } plain)
             {
                 DrawEffects(Batch.View, plain, clip, alpha);
-                DrawChildren(plain, UIElement.WindowMatrixOf(plain, plane), clip, alpha);
+                DrawChildren(plain, UIElement.WindowMatrixOf(plain, matrix), clip, alpha);
             }
         }
     }
@@ -85,10 +85,10 @@ public static class Canvases
         }
         view.Clip = null;
         var scale = UICanvas.PixelsPerUnit;
-        var middle = Device.ScreenSize / 2;
+        var screenCentre = Device.ScreenSize / 2;
         foreach (ref var vertex in view.VerticesFrom(first))
         {
-            vertex.Position = new Vector3(vertex.Position.X * scale + middle.X, vertex.Position.Y * scale + middle.Y, 0);
+            vertex.Position = new Vector3(vertex.Position.X * scale + screenCentre.X, vertex.Position.Y * scale + screenCentre.Y, 0);
             if (alpha < 1) vertex.Colour = Colours.Dim(vertex.Colour, alpha);
         }
     }
@@ -96,7 +96,7 @@ public static class Canvases
     /// <summary>Collects all elements at a point of the window that show something or listen to pointers, the uppermost first.</summary>
     internal static void FindHits(Vector2 point, List<UIElement> hits)
     {
-        var window = Window;
+        var window = WindowMatrix;
         for (var i = UICanvas.InOrder.Count - 1; i >= 0; i--)
         {
             var canvas = UICanvas.InOrder[i];
@@ -104,41 +104,41 @@ public static class Canvases
         }
     }
 
-    private static void FindHits(UIElement element, in Matrix3x2 above, Vector2 point, List<UIElement> hits)
+    private static void FindHits(UIElement element, in Matrix3x2 parentMatrix, Vector2 point, List<UIElement> hits)
     {
         if (!element.Object.Active || element.IsParked || element.Group is { BlocksHits: false }) return;
-        var plane = element.WindowMatrix(above);
-        if (!Matrix3x2.Invert(plane, out var inverse)) return;
+        var matrix = element.WindowMatrix(parentMatrix);
+        if (!Matrix3x2.Invert(matrix, out var inverse)) return;
         var position = Vector2.Transform(point, inverse);
         if (element.Clips && !element.Rect.Contains(position)) return;
-        FindHitsBelow(element, plane, point, hits);
+        FindHitsBelow(element, matrix, point, hits);
         if (element.HitArea.Contains(position)) hits.Add(element);
     }
 
-    private static void FindHitsBelow(Transform above, in Matrix3x2 plane, Vector2 point, List<UIElement> hits)
+    private static void FindHitsBelow(Transform parent, in Matrix3x2 matrix, Vector2 point, List<UIElement> hits)
     {
-        for (var i = above.ChildCount - 1; i >= 0; i--)
+        for (var i = parent.ChildCount - 1; i >= 0; i--)
         {
-            if (above.Child(i) is UIElement element) FindHits(element, plane, point, hits);
-            else if (above.Child(i) is { Object.Active: true } plain) FindHitsBelow(plain, UIElement.WindowMatrixOf(plain, plane), point, hits);
+            if (parent.Child(i) is UIElement element) FindHits(element, matrix, point, hits);
+            else if (parent.Child(i) is { Object.Active: true } plain) FindHitsBelow(plain, UIElement.WindowMatrixOf(plain, matrix), point, hits);
         }
     }
 
     private static Vector4 Screen => new(0, 0, Device.ScreenSize.X, Device.ScreenSize.Y);
 
     /// <summary>The upright rectangle round an element that may be rotated: left, bottom, right, top.</summary>
-    internal static Vector4 Bounds(Rect rect, in Matrix3x2 plane)
+    internal static Vector4 Bounds(Rect rect, in Matrix3x2 matrix)
     {
-        Vector2 one = Vector2.Transform(new Vector2(rect.Left, rect.Bottom), plane), two = Vector2.Transform(new Vector2(rect.Right, rect.Top), plane);
-        Vector2 three = Vector2.Transform(new Vector2(rect.Left, rect.Top), plane), four = Vector2.Transform(new Vector2(rect.Right, rect.Bottom), plane);
-        var min = Vector2.Min(Vector2.Min(one, two), Vector2.Min(three, four));
-        var max = Vector2.Max(Vector2.Max(one, two), Vector2.Max(three, four));
+        Vector2 lowerLeft = Vector2.Transform(new Vector2(rect.Left, rect.Bottom), matrix), upperRight = Vector2.Transform(new Vector2(rect.Right, rect.Top), matrix);
+        Vector2 upperLeft = Vector2.Transform(new Vector2(rect.Left, rect.Top), matrix), lowerRight = Vector2.Transform(new Vector2(rect.Right, rect.Bottom), matrix);
+        var min = Vector2.Min(Vector2.Min(lowerLeft, upperRight), Vector2.Min(upperLeft, lowerRight));
+        var max = Vector2.Max(Vector2.Max(lowerLeft, upperRight), Vector2.Max(upperLeft, lowerRight));
         return new Vector4(min, max.X, max.Y);
     }
 
-    internal static Vector4 Intersect(Vector4 one, Vector4 two) =>
-        new(MathF.Max(one.X, two.X), MathF.Max(one.Y, two.Y), MathF.Min(one.Z, two.Z), MathF.Min(one.W, two.W));
+    internal static Vector4 Intersect(Vector4 a, Vector4 b) =>
+        new(MathF.Max(a.X, b.X), MathF.Max(a.Y, b.Y), MathF.Min(a.Z, b.Z), MathF.Min(a.W, b.W));
 
-    private static bool Overlaps(Vector4 one, Vector4 two, float margin) =>
-        one.X < two.Z + margin && one.Z > two.X - margin && one.Y < two.W + margin && one.W > two.Y - margin;
+    private static bool Overlaps(Vector4 a, Vector4 b, float margin) =>
+        a.X < b.Z + margin && a.Z > b.X - margin && a.Y < b.W + margin && a.W > b.Y - margin;
 }

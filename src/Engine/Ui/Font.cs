@@ -8,9 +8,11 @@ internal sealed class Font
     /// <summary>Fonts that are searched last, for letters that the others lack: players may write their names in any of the five languages.</summary>
     private static readonly string[] Fallbacks = ["chinese", "korean"];
 
-    private static readonly Dictionary<string, Font> Known = [];
+    private static readonly Dictionary<string, Font> Fonts = [];
 
     private readonly SKTypeface face;
+
+    /// <summary>The font at a size of 1000 pixels, for measuring.</summary>
     private readonly SKFont probe;
     private readonly Dictionary<(ushort Left, ushort Right), float> kerning = [];
     private readonly bool hasKerning;
@@ -29,10 +31,10 @@ internal sealed class Font
 
     public static Font Get(string name)
     {
-        if (Known.TryGetValue(name, out var known)) return known;
+        if (Fonts.TryGetValue(name, out var known)) return known;
         var bytes = ContentStore.LoadNow<byte[]>($"font/{name}").Result;
         using var data = bytes is null ? null : SKData.CreateCopy(bytes);
-        return Known[name] = new Font(data is null ? SKTypeface.Default : SKTypeface.FromData(data));
+        return Fonts[name] = new Font(data is null ? SKTypeface.Default : SKTypeface.FromData(data));
     }
 
     /// <summary>Returns the font that has a letter, or this one if none has it.</summary>

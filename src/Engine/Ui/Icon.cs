@@ -18,19 +18,19 @@ internal sealed class Icon(string text)
     public string? Error =>
         parts.Select(part => !Symbols.Has(part.Symbol) ? $"There is no symbol '{part.Symbol}'"
             : part.Tone is not null && Styles.ToneOf(part.Tone) is null ? $"There is no tone '{part.Tone}'"
-            : null).FirstOrDefault(wrong => wrong is not null);
+            : null).FirstOrDefault(error => error is not null);
 
     /// <param name="canvas">Canvas to paint on.</param>
     /// <param name="size">Side of the square that the icon fills.</param>
-    /// <param name="shown">Tone for symbols that have none of their own.</param>
-    public void Paint(SKCanvas canvas, float size, Tone shown)
+    /// <param name="elementTone">Tone for symbols that have none of their own.</param>
+    public void Paint(SKCanvas canvas, float size, Tone elementTone)
     {
         foreach (var part in parts)
         {
-            var own = size * part.Size;
+            var partSize = size * part.Size;
             canvas.Save();
-            canvas.Translate(size * part.X - own / 2, size * part.Y - own / 2);
-            Symbols.Paint(canvas, part.Symbol, own, part.Tone is null ? shown : Styles.ToneOf(part.Tone) ?? shown);
+            canvas.Translate(size * part.X - partSize / 2, size * part.Y - partSize / 2);
+            Symbols.Paint(canvas, part.Symbol, partSize, part.Tone is null ? elementTone : Styles.ToneOf(part.Tone) ?? elementTone);
             canvas.Restore();
         }
     }

@@ -1,24 +1,24 @@
 namespace Engine;
 
 /// <summary>
-/// Works out the positions and sizes of elements. Code that reads one always gets the current value; the rest is laid out before the frame is drawn.
+/// Works out the positions and sizes of elements. Code that reads them always gets current values; the rest is laid out before the frame is drawn.
 /// </summary>
 public static class Layout
 {
     /// <summary>Largest number of passes in a frame. If elements still change each other's sizes after that, the rest waits for the next frame.</summary>
-    private const int MaxRounds = 8;
+    private const int MaxPasses = 8;
 
     private static readonly Dictionary<Type, bool> Listeners = [];
     private static readonly List<UIElement> Resized = [];
 
     /// <summary>Number that rises with every change that affects the layout.</summary>
-    internal static int State { get; private set; }
+    internal static int Version { get; private set; }
 
     /// <summary>Lays out everything that can be seen, and notifies components whose element has a new size.</summary>
     public static void Update()
     {
         foreach (var canvas in UICanvas.InOrder) canvas.FollowScreen();
-        for (var round = 0; round < MaxRounds; round++)
+        for (var pass = 0; pass < MaxPasses; pass++)
         {
             foreach (var canvas in UICanvas.InOrder) canvas.Element.LayOutBelow(null);
             if (Resized.Count == 0) return;
@@ -26,7 +26,7 @@ public static class Layout
         }
     }
 
-    internal static void Invalidate() => State++;
+    internal static void Invalidate() => Version++;
 
     /// <summary>Remembers an element with a new size. Its components are notified when everything is laid out.</summary>
     internal static void QueueResized(UIElement element)

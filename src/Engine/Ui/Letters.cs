@@ -9,9 +9,9 @@ namespace Engine;
 internal sealed class Letters
 {
     /// <summary>Number of positions within a pixel for which letters are painted.</summary>
-    private const int Places = 4;
+    private const int PositionsPerPixel = 4;
 
-    private static readonly Dictionary<(string Font, string Next, float Size, float Edge), Letters> Known = [];
+    private static readonly Dictionary<(string Font, string Next, float Size, float Edge), Letters> Cache = [];
 
     private readonly Dictionary<int, Letter> letters = [];
     private readonly Font font;
@@ -43,7 +43,7 @@ internal sealed class Letters
     {
         // Sizes are rounded to eighths of a pixel: nobody sees the difference, and similar sizes share their letters.
         var key = (font, Next: UI.FontOfLanguage(), Size: MathF.Round(size * 8) / 8, Edge: MathF.Round(edge * 8) / 8);
-        return Known.TryGetValue(key, out var known) ? known : Known[key] = new Letters(Font.Get(font), key.Next, key.Size, key.Edge);
+        return Cache.TryGetValue(key, out var known) ? known : Cache[key] = new Letters(Font.Get(font), key.Next, key.Size, key.Edge);
     }
 
     public Letter this[int code]
@@ -59,7 +59,7 @@ internal sealed class Letters
     /// <summary>A letter in the font that has it. It is painted for each quarter of a pixel at which it is needed.</summary>
     internal sealed class Letter
     {
-        private readonly LetterImage[] shapes = new LetterImage[Places], outlines = new LetterImage[Places];
+        private readonly LetterImage[] shapes = new LetterImage[PositionsPerPixel], outlines = new LetterImage[PositionsPerPixel];
         private readonly Font owner;
         private readonly SKFont font;
         private readonly ushort glyph;
@@ -80,45 +80,47 @@ internal sealed class Letters
         public float KerningTo(Letter next) => owner == next.owner ? owner.Kerning(glyph, next.glyph) * font.Size : 0;
 
         /// <param name="part">Position of the letter's left end within its pixel, 0 to 1.</param>
-        public LetterImage Shape(float part) => Find(shapes, (int)(part * Places), 0);
+        public LetterImage Shape(float part) => Find(shapes, (int)(part * PositionsPerPixel), 0);
 
-        public LetterImage Outline(float part) => Find(outlines, (int)(part * Places), edge);
+        public LetterImage Outline(float part) => Find(outlines, (int)(part * PositionsPerPixel), edge);
 
-        private LetterImage Find(LetterImage[] stamps, int index, float line)
+        private LetterImage Find(LetterImage[] images, int index, float outline)
         {
-            var stamp = stamps[index];
-            return stamp.IsKnown && stamp.Image is not { IsFreed: true } ? stamp : stamps[index] = Paint(index, line);
+            var image = images[index];
+            return image.IsPainted && image.Image is not { IsFreed: true } ? image : images[index] = Paint(index, outline);
         }
 
-        private LetterImage Paint(int index, float line)
+        private LetterImage Paint(int index, float outline)
         {
             using var path = font.GetGlyphPath(glyph);
-            if (path is null || path.IsEmpty) return new LetterImage { IsKnown = true };
-            path.Offset((float)index / Places, 0);
+            if (path is null || path.IsEmpty) return new LetterImage { IsPainted = true };
+            path.Offset((float)index / PositionsPerPixel, 0);
             var box = path.TightBounds;
-            box.Inflate(line + 1, line + 1);
+            box.Inflate(outline + 1, outline + 1);
             int x = (int)MathF.Floor(box.Left), y = (int)MathF.Floor(box.Top);
-            var key = (this, index, line);
+            var key = (this, index, outline);
             var painted = Atlas.Get(key, (int)MathF.Ceiling(box.Right) - x, (int)MathF.Ceiling(box.Bottom) - y, 0, canvas =>
             {
                 canvas.Translate(-x, -y);
-                if (line == 0)
+                if (outline == 0)
                 {
                     canvas.Path(path, Brush.Flat(Colours.White));
                     return;
                 }
-                canvas.Path(path, Brush.Flat(Colours.White).Line(2 * line));
+                canvas.Path(path, Brush.Flat(Colours.White).Line(2 * outline));
                 canvas.Path(path, Brush.Cut());
                 canvas.Path(path, Brush.Flat(Colours.White).Line(1.5f));
             });
-            return new LetterImage { IsKnown = true, Image = painted, X = x, Y = y };
+            return new LetterImage { IsPainted = true, Image = painted, X = x, Y = y };
         }
     }
 
     /// <summary>Image of a letter, and where its upper left corner lies from the letter's start on the base line, y downwards. Null for blanks.</summary>
     internal struct LetterImage
     {
-        public bool IsKnown;
+        /// <summary>Whether the letter was painted already. Only then does null mean that it is a blank.</summary>
+        public bool IsPainted;
+
         public AtlasImage? Image;
         public int X, Y;
     }

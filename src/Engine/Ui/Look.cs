@@ -17,11 +17,12 @@ internal sealed class Look
     /// <summary>Colours of the text at its top and at its bottom. Pictures are multiplied with the first.</summary>
     public Vector4 Top = Colours.White, Bottom = Colours.White;
 
+    /// <summary>Width of the outline of letters, in canvas units.</summary>
     public float Outline;
 
     public Vector4 OutlineColour = Tone.Ink;
 
-    /// <summary>How much further down the outline reaches, in canvas units.</summary>
+    /// <summary>Canvas units by which the outline reaches further down than to the other sides.</summary>
     public float Drop;
 
     /// <summary>Where text and children stand in the element; null for the default position.</summary>

@@ -20,7 +20,7 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
     /// <summary>Whether a point lies inside. Only the upper and left edges count: a row that begins at the lower edge of a list is outside.</summary>
     public bool Contains(Vector2 point)
     {
-        const float hair = 0.01f;
-        return point.X > X - hair && point.X < Right - hair && point.Y > Y + hair && point.Y < Top + hair;
+        const float tolerance = 0.01f;
+        return point.X > X - tolerance && point.X < Right - tolerance && point.Y > Y + tolerance && point.Y < Top + tolerance;
     }
 }

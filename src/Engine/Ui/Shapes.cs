@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Surfaces that are not boxes. They are painted for the size of their element, in the colours of its tone.</summary>
 internal static class Shapes
 {
-    private static readonly Dictionary<string, (float Bleed, Action<SKCanvas, float, float, Tone> Paint)> Known = new()
+    private static readonly Dictionary<string, (float Bleed, Action<SKCanvas, float, float, Tone> Paint)> Painters = new()
     {
         ["medal"] = (12, PaintMedal),
         ["cell"] = (16, PaintCell),
@@ -27,27 +27,27 @@ internal static class Shapes
         ["night"] = (0, PaintNight),
     };
 
-    public static bool Has(string name) => Known.ContainsKey(name);
+    public static bool Has(string name) => Painters.ContainsKey(name);
 
     /// <summary>Whether a shape is only light round something else. Presses go through it.</summary>
     public static bool IsLight(string? name) => name is "halo" or "rays" or "beam" or "glow" or "breath";
 
     /// <summary>
-    /// Returns the share of its width and height in which a shape is painted before it is stretched. Large lights and backgrounds have no sharp
-    /// edges, and painting all their pixels would delay a frame by a tenth of a second.
+    /// Returns the scale at which a shape is painted before it is stretched to its full size. Large lights and backgrounds have no sharp edges, and
+    /// painting all their pixels would delay a frame by a tenth of a second.
     /// </summary>
     /// <param name="name">Name of the shape; null for a box.</param>
     /// <param name="size">Longer side in pixels.</param>
-    public static float ShareOf(string? name, int size) => name switch
+    public static float PaintScaleOf(string? name, int size) => name switch
     {
         "halo" when size > 256 => 256f / size,
         "rays" or "night" when size > 1024 => 0.5f,
         _ => 1,
     };
 
-    public static float BleedOf(string name) => Known[name].Bleed;
+    public static float BleedOf(string name) => Painters[name].Bleed;
 
-    public static void Paint(string name, SKCanvas canvas, float width, float height, Tone tone) => Known[name].Paint(canvas, width, height, tone);
+    public static void Paint(string name, SKCanvas canvas, float width, float height, Tone tone) => Painters[name].Paint(canvas, width, height, tone);
 
     /// <summary>A round frame, for skills, talents and ranks.</summary>
     private static void PaintMedal(SKCanvas canvas, float width, float height, Tone tone)
@@ -77,7 +77,7 @@ internal static class Shapes
         canvas.Restore();
         for (var i = 0; i < tone.Gems; i++) PaintGem(canvas, width / 2 + (i - (tone.Gems - 1) / 2f) * width * 0.14f, width, tone);
 
-        void Inset(float by, Brush brush) => canvas.Box(by, by, width - 2 * by, height - 2 * by, MathF.Max(4, r - by), brush);
+        void Inset(float inset, Brush brush) => canvas.Box(inset, inset, width - 2 * inset, height - 2 * inset, MathF.Max(4, r - inset), brush);
     }
 
     private static void PaintGem(SKCanvas canvas, float x, float cell, Tone tone)
@@ -235,8 +235,8 @@ internal static class Shapes
         {
             var angle = i * MathF.Tau / count;
             var reach = width / 2 * (i % 2 == 0 ? 1 : 0.86f);
-            Vector2 one = End(angle - halfAngle, reach), two = End(angle + halfAngle, reach);
-            canvas.Path($"M0 0 L{one.X} {one.Y} L{two.X} {two.Y} Z",
+            Vector2 left = End(angle - halfAngle, reach), right = End(angle + halfAngle, reach);
+            canvas.Path($"M0 0 L{left.X} {left.Y} L{right.X} {right.Y} Z",
                 Brush.Radial(0, 0, reach, tone.Light with { W = 0.59f }, tone.Light with { W = 0.29f }, tone.Light with { W = 0 }));
         }
 

@@ -48,15 +48,15 @@ public sealed class Sprite
     /// <param name="canvas">Canvas to paint on.</param>
     /// <param name="width">Width of the rectangle.</param>
     /// <param name="height">Height of the rectangle.</param>
-    /// <param name="shown">Tone for symbols that have none of their own.</param>
+    /// <param name="elementTone">Tone for symbols that have none of their own.</param>
     /// <param name="covers">Whether a picture of other proportions fills the rectangle and is cut, instead of being fitted in.</param>
-    internal void Paint(SKCanvas canvas, float width, float height, Tone shown, bool covers)
+    internal void Paint(SKCanvas canvas, float width, float height, Tone elementTone, bool covers)
     {
         if (icon is not null)
         {
             var size = MathF.Min(width, height);
             canvas.Translate((width - size) / 2, (height - size) / 2);
-            icon.Paint(canvas, size, shown);
+            icon.Paint(canvas, size, elementTone);
             return;
         }
         if (image is null || image.Handle == 0) return;
@@ -67,7 +67,7 @@ public sealed class Sprite
     }
 
     /// <summary>
-    /// Paints a picture onto a transparent background. One that gets much smaller is halved first, and blended with the next half: this looks like
+    /// Paints a picture onto a transparent background. If it gets much smaller, it is halved first, and blended with the next half: this looks like
     /// mipmaps, which take three times as long.
     /// </summary>
     private static void Draw(SKCanvas canvas, SKImage image, SKRect target, float scale)
@@ -86,10 +86,10 @@ public sealed class Sprite
             return;
         }
         var share = (byte)MathF.Round(halvings * 255);
-        using var most = new SKPaint { Color = SKColors.White.WithAlpha((byte)(255 - share)) };
-        using var rest = new SKPaint { Color = SKColors.White.WithAlpha(share), BlendMode = SKBlendMode.Plus };
-        canvas.DrawImage(image, target, Smooth, most);
-        canvas.DrawImage(half, target, Smooth, rest);
+        using var imagePaint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(255 - share)) };
+        using var halfPaint = new SKPaint { Color = SKColors.White.WithAlpha(share), BlendMode = SKBlendMode.Plus };
+        canvas.DrawImage(image, target, Smooth, imagePaint);
+        canvas.DrawImage(half, target, Smooth, halfPaint);
     }
 
     private static SKImage Half(SKImage image)

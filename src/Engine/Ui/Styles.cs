@@ -9,7 +9,7 @@ public static class Styles
     private static readonly Dictionary<string, Vector4> Colours = [];
     private static readonly Dictionary<string, Tone> Tones = [];
     private static readonly Dictionary<string, Style> Named = [];
-    private static readonly Dictionary<(string Words, string State, string Own, Tone? Tone, Tone? Above), Look> Looks = [];
+    private static readonly Dictionary<(string Names, string State, string OwnLook, Tone? Tone, Tone? ParentTone), Look> Looks = [];
 
     /// <summary>Classes whose members a style can set, besides the look.</summary>
     private static readonly Type[] Parts =
@@ -20,12 +20,12 @@ public static class Styles
 
     private static bool isLoaded;
 
-    /// <param name="Family">Its own name, after those of the styles that it builds on.</param>
-    /// <param name="Attributes">Its attributes, including those of the styles that it builds on.</param>
+    /// <param name="Family">Names of the styles that this one builds on, followed by its own name.</param>
+    /// <param name="Attributes">Attributes of the style, including those of the styles that it builds on.</param>
     private sealed record Style(string[] Family, Dictionary<string, string> Attributes);
 
     /// <summary>Number that changes whenever elements have to work out their looks again.</summary>
-    internal static int State { get; private set; }
+    internal static int Version { get; private set; }
 
     /// <summary>Replaces everything that was loaded before. Returns what is wrong in the file; the rest of it can be used.</summary>
     public static IReadOnlyList<TemplateFault> Load(string file, string text)
@@ -72,30 +72,30 @@ public static class Styles
         return Named.ContainsKey(style);
     }
 
-    internal static void Invalidate() => State++;
+    internal static void Invalidate() => Version++;
 
     /// <summary>Returns the attributes of styles that are members of the element or its components: all except those of the look.</summary>
-    internal static IEnumerable<KeyValuePair<string, string>> MembersOf(string words) =>
-        Merge(Words(words)).Where(attribute => attribute.Key != "tone" && !LookReader.Knows(attribute.Key));
+    internal static IEnumerable<KeyValuePair<string, string>> MembersOf(string names) =>
+        Merge(Split(names)).Where(attribute => attribute.Key != "tone" && !LookReader.Knows(attribute.Key));
 
     /// <summary>Returns the look of an element. Elements with the same arguments share one.</summary>
-    /// <param name="words">Names of the element's styles; later ones win.</param>
+    /// <param name="names">Names of the element's styles; later ones win.</param>
     /// <param name="state">State such as "on". A style "tab" is then followed by "tab-on", if that exists.</param>
-    /// <param name="own">Attributes of the element itself, each as "name=value;".</param>
+    /// <param name="ownLook">Attributes of the element itself, each as "name=value;".</param>
     /// <param name="tone">The element's own tone. A tone that belongs to the state wins over it.</param>
-    /// <param name="above">Tone of the parent.</param>
-    internal static Look LookOf(string words, string state, string own, Tone? tone, Tone? above)
+    /// <param name="parentTone">Tone of the parent.</param>
+    internal static Look LookOf(string names, string state, string ownLook, Tone? tone, Tone? parentTone)
     {
-        var key = (words, state, own, tone, above);
-        if (Looks.TryGetValue(key, out var known)) return known;
-        var attributes = Merge(Words(words));
-        foreach (var attribute in own.Split(';', StringSplitOptions.RemoveEmptyEntries))
+        var key = (names, state, ownLook, tone, parentTone);
+        if (Looks.TryGetValue(key, out var look)) return look;
+        var attributes = Merge(Split(names));
+        foreach (var attribute in ownLook.Split(';', StringSplitOptions.RemoveEmptyEntries))
             attributes[attribute[..attribute.IndexOf('=')]] = attribute[(attribute.IndexOf('=') + 1)..];
-        var ofState = Merge(from word in Words(words).Where(Has) from part in Words(state) from style in Named[word].Family select $"{style}-{part}");
-        foreach (var (name, value) in ofState) attributes[name] = value;
+        var stateAttributes = Merge(from name in Split(names).Where(Has) from part in Split(state) from style in Named[name].Family select $"{style}-{part}");
+        foreach (var (name, value) in stateAttributes) attributes[name] = value;
 
-        var shown = tone ?? ToneIn(attributes) ?? above ?? Tone.None;
-        return Looks[key] = LookReader.Read(attributes, ToneIn(ofState) ?? shown);
+        var shown = tone ?? ToneIn(attributes) ?? parentTone ?? Tone.None;
+        return Looks[key] = LookReader.Read(attributes, ToneIn(stateAttributes) ?? shown);
     }
 
     /// <summary>Returns what is wrong with an attribute of a look; null when it is right or does not belong to looks.</summary>
@@ -107,7 +107,7 @@ public static class Styles
 
     private static Tone? ToneIn(Dictionary<string, string> attributes) => attributes.TryGetValue("tone", out var name) ? ToneOf(name) : null;
 
-    private static string[] Words(string text) => text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+    private static string[] Split(string text) => text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
     /// <summary>Returns the attributes of several styles together. Later styles win, and unknown ones are skipped.</summary>
     private static Dictionary<string, string> Merge(IEnumerable<string> styles)
@@ -154,10 +154,10 @@ public static class Styles
 
     private static string? ReadStyle(XElement element, string name)
     {
-        var bases = Words((string?)element.Attribute("style") ?? "");
-        if (Array.Find(bases, word => !Named.ContainsKey(word)) is { } unknown) return $"There is no style '{unknown}' before '{name}'";
+        var bases = Split((string?)element.Attribute("style") ?? "");
+        if (Array.Find(bases, style => !Named.ContainsKey(style)) is { } unknown) return $"There is no style '{unknown}' before '{name}'";
         var attributes = Merge(bases);
-        Named[name] = new Style([.. bases.SelectMany(word => Named[word].Family), name], attributes);
+        Named[name] = new Style([.. bases.SelectMany(style => Named[style].Family), name], attributes);
         string? fault = null;
         foreach (var attribute in element.Attributes().Where(pair => pair.Name.LocalName is not ("name" or "style")))
         {

@@ -9,7 +9,7 @@ namespace Engine;
 internal sealed record Surface
 {
     /// <summary>Boxes up to this height are painted once for each height and stretched sideways. Higher ones are stretched in both directions.</summary>
-    public const float Tall = 320;
+    public const float MaxExactHeight = 320;
 
     /// <summary>Name of one of the <see cref="Shapes"/>; null for a box.</summary>
     public string? Shape;
@@ -55,34 +55,34 @@ internal sealed record Surface
     {
         if (Shadow > 0) canvas.Box(4, Shadow, width - 8, height, Radius, Brush.Flat(Tone.Ink, 0.43f).Blurred(Shadow * 0.7f));
         if (Edge > 0) canvas.Box(0, 0, width, height, Radius, Brush.Flat(EdgeColour));
-        float at = Edge, innerWidth = width - 2 * Edge, innerHeight = height - 2 * Edge, radius = Radius - Edge;
+        float inset = Edge, innerWidth = width - 2 * Edge, innerHeight = height - 2 * Edge, radius = Radius - Edge;
         if (Lip > 0)
         {
-            canvas.Box(at, at, innerWidth, innerHeight, radius, Brush.Flat(LipColour));
+            canvas.Box(inset, inset, innerWidth, innerHeight, radius, Brush.Flat(LipColour));
             innerHeight -= Lip;
         }
         if (Rim > 0)
         {
-            canvas.Box(at, at, innerWidth, innerHeight, radius, Brush.Vertical(at, at + innerHeight, RimTop, RimBottom));
-            at += Rim;
+            canvas.Box(inset, inset, innerWidth, innerHeight, radius, Brush.Vertical(inset, inset + innerHeight, RimTop, RimBottom));
+            inset += Rim;
             innerWidth -= 2 * Rim;
             innerHeight -= 2 * Rim;
             radius -= Rim;
         }
-        canvas.Box(at, at, innerWidth, innerHeight, radius, Brush.Vertical(at, at + innerHeight, Top, Bottom));
+        canvas.Box(inset, inset, innerWidth, innerHeight, radius, Brush.Vertical(inset, inset + innerHeight, Top, Bottom));
         if (Gloss <= 0 && Sunk <= 0) return;
         canvas.Save();
-        canvas.ClipBox(at, at, innerWidth, innerHeight, radius);
-        if (Gloss > 0) PaintGloss(canvas, at, innerWidth, innerHeight, radius);
-        if (Sunk > 0) canvas.Box(at - 12, at - 12, innerWidth + 24, innerHeight + 60, radius + 12, Brush.Flat(Tone.Ink, Sunk).Line(36).Blurred(8));
+        canvas.ClipBox(inset, inset, innerWidth, innerHeight, radius);
+        if (Gloss > 0) PaintGloss(canvas, inset, innerWidth, innerHeight, radius);
+        if (Sunk > 0) canvas.Box(inset - 12, inset - 12, innerWidth + 24, innerHeight + 60, radius + 12, Brush.Flat(Tone.Ink, Sunk).Line(36).Blurred(8));
         canvas.Restore();
     }
 
-    private void PaintGloss(SKCanvas canvas, float at, float width, float height, float radius)
+    private void PaintGloss(SKCanvas canvas, float inset, float width, float height, float radius)
     {
         var white = Colours.White;
-        canvas.Box(at + 6, at + 6, width - 12, height * 0.42f, MathF.Max(radius - 6, 4),
-            Brush.Vertical(at, at + height * 0.5f, white with { W = Gloss }, white with { W = Gloss * 0.35f }));
-        canvas.Box(at + 1.5f, at + 1.5f, width - 3, height + 40, radius, Brush.Flat(white, MathF.Min(1, Gloss * 1.8f)).Line(3));
+        canvas.Box(inset + 6, inset + 6, width - 12, height * 0.42f, MathF.Max(radius - 6, 4),
+            Brush.Vertical(inset, inset + height * 0.5f, white with { W = Gloss }, white with { W = Gloss * 0.35f }));
+        canvas.Box(inset + 1.5f, inset + 1.5f, width - 3, height + 40, radius, Brush.Flat(white, MathF.Min(1, Gloss * 1.8f)).Line(3));
     }
 }

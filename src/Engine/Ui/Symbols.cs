@@ -25,15 +25,15 @@ public static class Symbols
     };
 
     private static readonly Lazy<Task<byte[]>> File = new(() => ContentStore.ReadEarly("icon/symbols"));
-    private static readonly Lazy<Dictionary<string, (int From, int Length)>> Places = new(() => FindPlaces(Lines));
+    private static readonly Lazy<Dictionary<string, (int From, int Length)>> PathPositions = new(() => FindPathPositions(FileBytes));
     private static readonly Dictionary<string, Shape> Shapes = [];
 
-    private static byte[] Lines => File.Value.Result;
+    private static byte[] FileBytes => File.Value.Result;
 
     /// <summary>Starts to read the file of symbols: it is long, and the first window needs it.</summary>
     public static void Begin() => _ = File.Value;
 
-    public static bool Has(string name) => Signs.ContainsKey(name) || Places.Value.ContainsKey(name);
+    public static bool Has(string name) => Signs.ContainsKey(name) || PathPositions.Value.ContainsKey(name);
 
     /// <summary>Paints a symbol into a square.</summary>
     public static void Paint(SKCanvas canvas, string name, float size, Tone tone)
@@ -44,14 +44,14 @@ public static class Symbols
         canvas.Save();
         canvas.Translate(edge, edge);
         canvas.Scale(innerSize / 100);
-        PaintGround(canvas, shape, tone, edge, unit);
+        PaintSilhouette(canvas, shape, tone, edge, unit);
         canvas.Path(shape.Path, Brush.Vertical(8, 96, tone.Light, tone.Main, Vector4.Lerp(tone.Main, tone.Deep, 0.55f)));
         PaintLight(canvas, shape.Path, 3 * unit);
         canvas.Restore();
     }
 
     /// <summary>Paints the silhouette with its outline, which is a little thicker below. Gaps inside get the darkest colour of the tone.</summary>
-    private static void PaintGround(SKCanvas canvas, Shape shape, Tone tone, float edge, float unit)
+    private static void PaintSilhouette(SKCanvas canvas, Shape shape, Tone tone, float edge, float unit)
     {
         foreach (var offsetY in (ReadOnlySpan<float>)[0, edge * 0.7f * unit])
         {
@@ -78,32 +78,32 @@ public static class Symbols
     }
 
     /// <summary>Returns where in the file the path of each symbol is. A line holds the name of a symbol and its path.</summary>
-    private static Dictionary<string, (int From, int Length)> FindPlaces(byte[] lines)
+    private static Dictionary<string, (int From, int Length)> FindPathPositions(byte[] bytes)
     {
-        var places = new Dictionary<string, (int From, int Length)>();
-        for (int from = 0, end; from < lines.Length; from = end + 1)
+        var positions = new Dictionary<string, (int From, int Length)>();
+        for (int from = 0, end; from < bytes.Length; from = end + 1)
         {
-            end = from + lines.AsSpan(from).IndexOf((byte)'\n');
-            var blank = from + lines.AsSpan(from).IndexOf((byte)' ');
-            places[Encoding.UTF8.GetString(lines, from, blank - from)] = (blank + 1, end - blank - 1);
+            end = from + bytes.AsSpan(from).IndexOf((byte)'\n');
+            var blank = from + bytes.AsSpan(from).IndexOf((byte)' ');
+            positions[Encoding.UTF8.GetString(bytes, from, blank - from)] = (blank + 1, end - blank - 1);
         }
-        return places;
+        return positions;
     }
 
     private static Shape Find(string name)
     {
         if (Shapes.TryGetValue(name, out var known)) return known;
-        return Shapes[name] = new Shape(Signs.TryGetValue(name, out var sign) ? Stroked(sign.Line, sign.Width) : Drawn(name));
+        return Shapes[name] = new Shape(Signs.TryGetValue(name, out var sign) ? FromLine(sign.Line, sign.Width) : FromFile(name));
     }
 
-    private static SKPath Drawn(string name)
+    private static SKPath FromFile(string name)
     {
-        if (Places.Value.TryGetValue(name, out var place)) return Easel.Read(Encoding.UTF8.GetString(Lines, place.From, place.Length));
+        if (PathPositions.Value.TryGetValue(name, out var position)) return Easel.Read(Encoding.UTF8.GetString(FileBytes, position.From, position.Length));
         Log.Debug($"There is no symbol '{name}'");
-        return Stroked(Signs["question"].Line, Signs["question"].Width);
+        return FromLine(Signs["question"].Line, Signs["question"].Width);
     }
 
-    private static SKPath Stroked(string line, float width)
+    private static SKPath FromLine(string line, float width)
     {
         using var path = Easel.Read(line);
         using var paint = Brush.Flat(Colours.White).Line(width).Paint();

@@ -18,22 +18,26 @@ internal record struct TextLine(int From, int To, float Width, float Height);
 /// <summary>A text that is broken into lines. It keeps its memory for the next text.</summary>
 internal sealed class TextBlock
 {
-    /// <summary>Largest size for tags, in canvas units. Notices come from outside, and letters too large for the memory would end the game.</summary>
+    /// <summary>Largest size in tags, in canvas units. Notices may ask for any size, and letters too large for the memory would end the game.</summary>
     private const float MaxSize = 1000;
 
     private const string Stops = "、。，．！？…・", NeverFirst = Stops + "）」』】》〉：；ー％)!?,.:;%\"'”’]}", NeverLast = "（「『【《〈([{“‘";
 
     /// <summary>Tags that are still open, each with the settings from before it.</summary>
-    private readonly List<(char Kind, Vector4? Colour, Letters Cut, int Link)> before = [];
+    private readonly List<(char Kind, Vector4? Colour, Letters Font, int Link)> openTags = [];
     private readonly List<string> links = [];
     private PlacedLetter[] letters = [];
     private TextLine[] lines = [];
 
     private TextForm form;
-    private Letters cut = null!;
+
+    /// <summary>Font, size and outline of the next letters.</summary>
+    private Letters font = null!;
     private Vector4? colour;
-    // breakAt, foreignAt and gapAt are where the current line could break, from the best place to the worst.
-    private int link, lineStart, breakAt, foreignAt, gapAt, lastCode;
+    private int link, lineStart, lastCode;
+
+    /// <summary>Last indices at which the current line may break: between words, else beside a foreign word, else between any two letters.</summary>
+    private int wordBreak, foreignBreak, letterBreak;
     private float x, lineHeight;
     private bool isJapanese;
 
@@ -70,15 +74,15 @@ internal sealed class TextBlock
         lineStart = 0;
         x = 0;
         lineHeight = 0;
-        breakAt = 0;
-        foreignAt = 0;
-        gapAt = 0;
+        wordBreak = 0;
+        foreignBreak = 0;
+        letterBreak = 0;
         TornWords = 0;
         isJapanese = text.AsSpan().ContainsAnyInRange('\u3041', '\u30FA');
-        before.Clear();
+        openTags.Clear();
         links.Clear();
         this.form = form;
-        cut = Letters.Get(form.Font, form.Size, form.Edge);
+        font = Letters.Get(form.Font, form.Size, form.Edge);
         for (var i = 0; i < text.Length;)
         {
             if (!isLiteral && text[i] == '<' && ReadTag(text.AsSpan(i)) is > 0 and var length)
@@ -96,17 +100,17 @@ internal sealed class TextBlock
     /// <summary>Shortens the only line and ends it with dots, so that it fits into a width.</summary>
     public void CutTo(float width)
     {
-        var dot = cut['.'];
-        var room = width - 3 * (dot.Advance + cut.Spacing);
+        var dot = font['.'];
+        var room = width - 3 * (dot.Advance + font.Spacing);
         var last = lines[0].To;
         while (last > 1 && letters[last - 1].X + letters[last - 1].Letter.Advance > room) last--;
-        while (last > 1 && letters[last - 1].Letter == cut[' ']) last--;
+        while (last > 1 && letters[last - 1].Letter == font[' ']) last--;
         Count = last;
         lineStart = 0;
         LineCount = 0;
         Width = 0;
         Height = 0;
-        x = letters[last - 1].X + letters[last - 1].Letter.Advance + cut.Spacing;
+        x = letters[last - 1].X + letters[last - 1].Letter.Advance + font.Spacing;
         for (var i = 0; i < 3; i++) Add('.', float.PositiveInfinity);
         EndLine(Count);
     }
@@ -114,39 +118,39 @@ internal sealed class TextBlock
     private void Add(int code, float width)
     {
         if (Count == letters.Length) Array.Resize(ref letters, Math.Max(8, Count * 2));
-        var letter = cut[code == '\n' ? ' ' : code];
-        lineHeight = MathF.Max(lineHeight, cut.Size * form.Leading);
-        if (Count > lineStart && letters[Count - 1] is { } left && left.Letters == cut) x += left.Letter.KerningTo(letter);
+        var letter = font[code == '\n' ? ' ' : code];
+        lineHeight = MathF.Max(lineHeight, font.Size * form.Leading);
+        if (Count > lineStart && letters[Count - 1] is { } previous && previous.Letters == font) x += previous.Letter.KerningTo(letter);
         LookForBreakBefore(code);
-        letters[Count++] = new PlacedLetter(cut, letter, x, colour, link);
-        x += letter.Advance + cut.Spacing;
+        letters[Count++] = new PlacedLetter(font, letter, x, colour, link);
+        x += letter.Advance + font.Spacing;
         if (code == '\n') EndLine(Count);
-        else if (code == ' ') breakAt = Count;
-        else if (x - cut.Spacing > width && Count - 1 > lineStart) EndLine(WhereWordsEnd());
+        else if (code == ' ') wordBreak = Count;
+        else if (x - font.Spacing > width && Count - 1 > lineStart) EndLine(FindLineBreak());
         lastCode = code;
     }
 
     /// <summary>Returns the index at which the line breaks. A word that is too long for a whole line is broken inside.</summary>
-    private int WhereWordsEnd()
+    private int FindLineBreak()
     {
-        if (breakAt > lineStart) return breakAt;
-        if (foreignAt > lineStart) return foreignAt;
+        if (wordBreak > lineStart) return wordBreak;
+        if (foreignBreak > lineStart) return foreignBreak;
         TornWords++;
-        return gapAt > lineStart ? gapAt : Count - 1;
+        return letterBreak > lineStart ? letterBreak : Count - 1;
     }
 
     private void LookForBreakBefore(int code)
     {
         if (Count == lineStart || NeverFirst.Contains((char)code) || NeverLast.Contains((char)lastCode)) return;
-        var gapBefore = gapAt;
-        gapAt = Count;
+        var previousBreak = letterBreak;
+        letterBreak = Count;
         // Japanese has no blanks, but most of its words end in hiragana, and hardly any begins with it: lines may break after hiragana.
         var mayBreak = isJapanese
             ? Stops.Contains((char)lastCode) || IsHiragana(lastCode) && !IsHiragana(code)
             : IsIdeograph(code) || IsIdeograph(lastCode);
         // "お" and "ご" are polite prefixes of the next word, so the line breaks before them.
-        if (mayBreak) breakAt = isJapanese && lastCode is 'お' or 'ご' ? Math.Max(breakAt, gapBefore) : Count;
-        else if (isJapanese && !IsHiragana(code) && IsKatakana(lastCode) != IsKatakana(code)) foreignAt = Count;
+        if (mayBreak) wordBreak = isJapanese && lastCode is 'お' or 'ご' ? Math.Max(wordBreak, previousBreak) : Count;
+        else if (isJapanese && !IsHiragana(code) && IsKatakana(lastCode) != IsKatakana(code)) foreignBreak = Count;
     }
 
     private static bool IsHiragana(int code) => code is >= 0x3041 and <= 0x309F;
@@ -168,7 +172,7 @@ internal sealed class TextBlock
             width = letters[i].X + letters[i].Letter.Advance;
             break;
         }
-        var height = lineHeight > 0 ? lineHeight : cut.Size * form.Leading;
+        var height = lineHeight > 0 ? lineHeight : font.Size * form.Leading;
         lines[LineCount++] = new TextLine(lineStart, to, width, height);
         Width = MathF.Max(Width, width);
         Height += height;
@@ -176,8 +180,8 @@ internal sealed class TextBlock
         for (var i = to; i < Count; i++) letters[i].X -= shift;
         x -= shift;
         lineStart = to;
-        breakAt = to;
-        lineHeight = to < Count ? cut.Size * form.Leading : 0;
+        wordBreak = to;
+        lineHeight = to < Count ? font.Size * form.Leading : 0;
     }
 
     /// <summary>Reads a tag at the start of the text. Returns its length, or 0 if it is no known tag and is shown as text.</summary>
@@ -193,18 +197,18 @@ internal sealed class TextBlock
         }
         else if (tag.StartsWith("color=") && Colours.TryParse(value, out var written))
         {
-            before.Add(('c', colour, cut, link));
+            openTags.Add(('c', colour, font, link));
             colour = written;
         }
         else if (tag.StartsWith("size=") && float.TryParse(value, CultureInfo.InvariantCulture, out var size) && size is > 0 and <= MaxSize)
         {
-            before.Add(('s', colour, cut, link));
+            openTags.Add(('s', colour, font, link));
             var pixels = size * form.PixelsPerUnit;
-            cut = Letters.Get(form.Font, pixels, form.Edge * pixels / form.Size);
+            font = Letters.Get(form.Font, pixels, form.Edge * pixels / form.Size);
         }
         else if (tag.StartsWith("link="))
         {
-            before.Add(('l', colour, cut, link));
+            openTags.Add(('l', colour, font, link));
             link = links.Count;
             links.Add(value.ToString());
         }
@@ -218,13 +222,13 @@ internal sealed class TextBlock
     /// <summary>Restores what the last open tag of a kind has changed.</summary>
     private void Close(char kind)
     {
-        for (var i = before.Count - 1; i >= 0; i--)
+        for (var i = openTags.Count - 1; i >= 0; i--)
         {
-            if (before[i].Kind != kind) continue;
-            if (kind == 'c') colour = before[i].Colour;
-            else if (kind == 's') cut = before[i].Cut;
-            else link = before[i].Link;
-            before.RemoveAt(i);
+            if (openTags[i].Kind != kind) continue;
+            if (kind == 'c') colour = openTags[i].Colour;
+            else if (kind == 's') font = openTags[i].Font;
+            else link = openTags[i].Link;
+            openTags.RemoveAt(i);
             return;
         }
     }

@@ -18,12 +18,12 @@ public static class UI
     public static SceneCamera Camera { get; } = MakeCamera();
 
     /// <summary>Number that changes each time a language is chosen.</summary>
-    internal static int Language { get; private set; }
+    internal static int LanguageVersion { get; private set; }
 
     /// <summary>Applies a new language: all texts with a key are translated again, and some letters may come from another font.</summary>
     public static void ChangeLanguage()
     {
-        Language++;
+        LanguageVersion++;
         foreach (var canvas in UICanvas.InOrder) canvas.Element.InvalidateTexts();
     }
 
@@ -50,12 +50,12 @@ public static class UI
     {
         world = new Vector3(point, element.Position.Z);
         if (camera is null) return true;
-        var (from, direction) = camera.ScreenRay(point);
-        var facing = element.Forward;
-        var speed = Vector3.Dot(direction, facing);
-        if (MathF.Abs(speed) < Num.Epsilon) return false;
-        var distance = Vector3.Dot(element.Position - from, facing) / speed;
-        world = from + direction * distance;
+        var (origin, direction) = camera.ScreenRay(point);
+        var normal = element.Forward;
+        var approach = Vector3.Dot(direction, normal);
+        if (MathF.Abs(approach) < Num.Epsilon) return false;
+        var distance = Vector3.Dot(element.Position - origin, normal) / approach;
+        world = origin + direction * distance;
         return distance >= 0;
     }
 

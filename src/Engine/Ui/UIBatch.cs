@@ -8,8 +8,8 @@ internal sealed class UIBatch
 {
     private static readonly Material DefaultMaterial = new(Shader.Ui);
 
-    private Matrix3x2 plane;
-    private Matrix4x4? world;
+    private Matrix3x2 toWindow;
+    private Matrix4x4? toWorld;
     private Vector4? clip;
     private float alpha;
     private Material material = DefaultMaterial;
@@ -22,7 +22,7 @@ internal sealed class UIBatch
     public float Density { get; private set; }
 
     /// <summary>Whether the canvas stands in the 3D world and is drawn by its cameras.</summary>
-    public bool IsInWorld => world is not null;
+    public bool IsInWorld => toWorld is not null;
 
     /// <param name="view">Receives the triangles.</param>
     /// <param name="density">Pixels for one canvas unit.</param>
@@ -31,21 +31,21 @@ internal sealed class UIBatch
     {
         View = view;
         Density = density;
-        world = matrix;
+        toWorld = matrix;
     }
 
     /// <summary>Sets the element to which the following calls belong.</summary>
-    /// <param name="toWindow">Matrix from canvas units round the element's pivot to pixels of the window.</param>
+    /// <param name="matrix">From canvas units round the element's pivot to pixels of the window.</param>
     /// <param name="rect">The element's rectangle in canvas units.</param>
-    /// <param name="seen">Part of the window that the element may cover: left, bottom, right, top. Null for all of it.</param>
-    /// <param name="strength">Opacity, 0 to 1.</param>
-    public void SetElement(in Matrix3x2 toWindow, Rect rect, Vector4? seen, float strength)
+    /// <param name="visible">Part of the window that the element may cover: left, bottom, right, top. Null for all of it.</param>
+    /// <param name="opacity">Opacity, 0 to 1.</param>
+    public void SetElement(in Matrix3x2 matrix, Rect rect, Vector4? visible, float opacity)
     {
-        clip = seen;
-        alpha = strength;
+        clip = visible;
+        alpha = opacity;
         material = DefaultMaterial;
-        IsStraight = MathF.Abs(toWindow.M11 - Density) < 0.0005f && MathF.Abs(toWindow.M22 - Density) < 0.0005f && toWindow.M12 == 0 && toWindow.M21 == 0;
-        plane = IsStraight ? Matrix3x2.CreateTranslation(toWindow.Translation) : Matrix3x2.CreateScale(1 / Density) * toWindow;
+        IsStraight = MathF.Abs(matrix.M11 - Density) < 0.0005f && MathF.Abs(matrix.M22 - Density) < 0.0005f && matrix.M12 == 0 && matrix.M21 == 0;
+        toWindow = IsStraight ? Matrix3x2.CreateTranslation(matrix.Translation) : Matrix3x2.CreateScale(1 / Density) * matrix;
         box = new Rect(rect.X * Density, rect.Y * Density, rect.Width * Density, rect.Height * Density);
     }
 
@@ -58,25 +58,25 @@ internal sealed class UIBatch
         get
         {
             if (!IsStraight) return box;
-            float left = Snap(box.Left, plane.M31), right = Snap(box.Right, plane.M31), bottom = Snap(box.Bottom, plane.M32), top = Snap(box.Top, plane.M32);
+            float left = Snap(box.Left, toWindow.M31), right = Snap(box.Right, toWindow.M31), bottom = Snap(box.Bottom, toWindow.M32), top = Snap(box.Top, toWindow.M32);
             return new Rect(left, bottom, right - left, top - bottom);
         }
     }
 
     /// <summary>Sets the material for the following calls; null for the usual one.</summary>
-    public void With(Material? other) => material = other ?? DefaultMaterial;
+    public void SetMaterial(Material? other) => material = other ?? DefaultMaterial;
 
     /// <summary>Returns the nearest point on a whole pixel of the window. While the element is rotated or scaled, the point stays as it is.</summary>
-    public Vector2 Snap(Vector2 position) => IsStraight ? new Vector2(Snap(position.X, plane.M31), Snap(position.Y, plane.M32)) : position;
+    public Vector2 Snap(Vector2 position) => IsStraight ? new Vector2(Snap(position.X, toWindow.M31), Snap(position.Y, toWindow.M32)) : position;
 
-    public float SnapY(float y) => IsStraight ? Snap(y, plane.M32) : y;
+    public float SnapY(float y) => IsStraight ? Snap(y, toWindow.M32) : y;
 
     /// <summary>Distance from a position to the whole pixel on its left, 0 to 1.</summary>
-    public float PartOfPixel(float x)
+    public float FractionOfPixel(float x)
     {
         if (!IsStraight) return 0;
-        var at = x + plane.M31;
-        return at - MathF.Floor(at);
+        var pixel = x + toWindow.M31;
+        return pixel - MathF.Floor(pixel);
     }
 
     /// <summary>Draws a part of an image into a rectangle, multiplied with one colour at the top and one at the bottom.</summary>
@@ -92,12 +92,12 @@ internal sealed class UIBatch
         float u0 = (painted.X + from.X) / picture.Width, u1 = (painted.X + from.X + from.Width) / picture.Width;
         float v0 = (painted.Y + from.Y) / picture.Height, v1 = (painted.Y + from.Y + from.Height) / picture.Height;
         uint upper = Colours.Pack(top with { W = top.W * alpha }), lower = top == bottom ? upper : Colours.Pack(bottom with { W = bottom.W * alpha });
-        vertices[0] = At(to.Left, to.Top, u0, v0, upper);
-        vertices[1] = At(to.Left, to.Bottom, u0, v1, lower);
-        vertices[2] = At(to.Right, to.Bottom, u1, v1, lower);
+        vertices[0] = MakeVertex(to.Left, to.Top, u0, v0, upper);
+        vertices[1] = MakeVertex(to.Left, to.Bottom, u0, v1, lower);
+        vertices[2] = MakeVertex(to.Right, to.Bottom, u1, v1, lower);
         vertices[3] = vertices[0];
         vertices[4] = vertices[2];
-        vertices[5] = At(to.Right, to.Top, u1, v0, upper);
+        vertices[5] = MakeVertex(to.Right, to.Top, u1, v0, upper);
     }
 
     /// <summary>Draws a whole image. Its bleed reaches beyond the rectangle.</summary>
@@ -128,33 +128,32 @@ internal sealed class UIBatch
     }
 
     /// <summary>Draws a triangle of an image into the same part of a rectangle: its middle and two points, given as -1 to 1 in both directions.</summary>
-    public void DrawFan(AtlasImage painted, Rect to, Vector2 one, Vector2 two, Vector4 colour)
+    public void DrawFan(AtlasImage painted, Rect to, Vector2 first, Vector2 second, Vector4 colour)
     {
         var picture = painted.Use();
         var vertices = View.AddTriangles(3, material, picture, null, clip);
         var packed = Colours.Pack(colour with { W = colour.W * alpha });
         for (var i = 0; i < 3; i++)
         {
-            var position = i == 0 ? Vector2.Zero : i == 1 ? one : two;
-            var at = to.Centre + position * to.Size / 2;
+            var position = i == 0 ? Vector2.Zero : i == 1 ? first : second;
+            var corner = to.Centre + position * to.Size / 2;
             var u = painted.X + painted.Bleed + (position.X + 1) / 2 * (painted.Width - 2 * painted.Bleed);
             var v = painted.Y + painted.Bleed + (1 - position.Y) / 2 * (painted.Height - 2 * painted.Bleed);
-            vertices[i] = At(at.X, at.Y, u / picture.Width, v / picture.Height, packed);
+            vertices[i] = MakeVertex(corner.X, corner.Y, u / picture.Width, v / picture.Height, packed);
         }
     }
 
     private static float Snap(float coordinate, float origin) => MathF.Round(coordinate + origin) - origin;
 
-    private Vertex At(float x, float y, float u, float v, uint colour)
+    private Vertex MakeVertex(float x, float y, float u, float v, uint colour)
     {
-        var at = Vector2.Transform(new Vector2(x, y), plane);
-        var position = new Vector3(at, 0);
-        if (world is { } matrix) position = Vector3.Transform(position, matrix);
-        return new Vertex(position, new Vector2(u, v), colour, material == DefaultMaterial ? default : PlaceOf(x, y));
+        var position = new Vector3(Vector2.Transform(new Vector2(x, y), toWindow), 0);
+        if (toWorld is { } matrix) position = Vector3.Transform(position, matrix);
+        return new Vertex(position, new Vector2(u, v), colour, material == DefaultMaterial ? default : ShaderPosition(x, y));
     }
 
-    /// <summary>Position that shaders get: canvas units from the middle for the one with the hole, otherwise 0 to 1 across the element.</summary>
-    private Vector2 PlaceOf(float x, float y) => material.Shader == Shader.UiHole
+    /// <summary>Position that shaders get: for <see cref="Shader.UiHole"/> canvas units from the middle, for others 0 to 1 across the element.</summary>
+    private Vector2 ShaderPosition(float x, float y) => material.Shader == Shader.UiHole
         ? (new Vector2(x, y) - box.Centre) / Density
         : new Vector2((x - box.X) / MathF.Max(1, box.Width), (y - box.Y) / MathF.Max(1, box.Height));
 }

@@ -3,8 +3,10 @@ namespace Engine;
 /// <summary>A button. It shrinks a little while it is pressed.</summary>
 public sealed class UIButton : UIControl
 {
-    /// <summary>Scale of a pressed button, and the seconds that it takes to shrink.</summary>
-    private const float Shrunk = 0.95f, ShrinkTime = 0.07f;
+    private const float PressedScale = 0.95f;
+
+    /// <summary>Seconds in which a pressed button shrinks.</summary>
+    private const float ShrinkTime = 0.07f;
 
     private bool isHeld;
 
@@ -24,10 +26,10 @@ public sealed class UIButton : UIControl
 
     protected internal override void WhenFrame(float delta)
     {
-        var wanted = isHeld ? Shrunk : 1;
-        if (Element.Shrinking == wanted) return;
-        var step = (1 - Shrunk) * Clock.UnscaledDelta / ShrinkTime;
-        Element.Shrinking = wanted < Element.Shrinking ? MathF.Max(wanted, Element.Shrinking - step) : MathF.Min(wanted, Element.Shrinking + step);
+        var targetScale = isHeld ? PressedScale : 1;
+        if (Element.PressScale == targetScale) return;
+        var step = (1 - PressedScale) * Clock.UnscaledDelta / ShrinkTime;
+        Element.PressScale = targetScale < Element.PressScale ? MathF.Max(targetScale, Element.PressScale - step) : MathF.Min(targetScale, Element.PressScale + step);
     }
 
     protected internal override void WhenPressed(PointerEvent press) => isHeld = IsUsable;
@@ -47,6 +49,6 @@ public sealed class UIButton : UIControl
     protected internal override void WhenDisabled()
     {
         isHeld = false;
-        Element.Shrinking = 1;
+        Element.PressScale = 1;
     }
 }

@@ -4,13 +4,15 @@ namespace Engine;
 public sealed partial class UIElement
 {
     [Copied]
-    private string style = "", own = "", state = "";
+    private string style = "", ownLook = "", state = "";
 
     [Copied]
     private string? tone;
 
     private Look? look;
-    private int lookedAt;
+
+    /// <summary>Value of <see cref="Styles.Version"/> for which the look is correct.</summary>
+    private int lookVersion;
     private AtlasImage? surfaceImage;
     private (Surface? Surface, int Width, int Height) surfaceImageFor;
 
@@ -38,17 +40,17 @@ public sealed partial class UIElement
     /// <summary>Attributes of the look that the element sets itself, each as "name=value;". They win over its styles, except those of its state.</summary>
     internal string OwnLook
     {
-        get => own;
-        set => Change(ref own, value);
+        get => ownLook;
+        set => Change(ref ownLook, value);
     }
 
     internal Look Look
     {
         get
         {
-            if (look is not null && lookedAt == Styles.State) return look;
-            lookedAt = Styles.State;
-            return look = Styles.LookOf(style, state, own, tone is null ? null : Styles.ToneOf(tone), ParentElement?.Look.Tone);
+            if (look is not null && lookVersion == Styles.Version) return look;
+            lookVersion = Styles.Version;
+            return look = Styles.LookOf(style, state, ownLook, tone is null ? null : Styles.ToneOf(tone), ParentElement?.Look.Tone);
         }
     }
 
@@ -65,29 +67,30 @@ public sealed partial class UIElement
         }
     }
 
-    /// <summary>Scale round the middle of the element, below 1 while it is pressed.</summary>
-    internal float Shrinking { get; set; } = 1;
+    /// <summary>Scale round the middle of a button, below 1 while it is pressed.</summary>
+    internal float PressScale { get; set; } = 1;
 
     /// <summary>Returns the matrix from the element's canvas units to pixels of the window.</summary>
-    internal Matrix3x2 WindowMatrix(in Matrix3x2 above)
+    /// <param name="parentMatrix">The same matrix of the parent.</param>
+    internal Matrix3x2 WindowMatrix(in Matrix3x2 parentMatrix)
     {
-        var plane = WindowMatrixOf(this, above);
-        return Shrinking == 1 ? plane : Matrix3x2.CreateScale(Shrinking, (new Vector2(0.5f) - pivot) * area) * plane;
+        var matrix = WindowMatrixOf(this, parentMatrix);
+        return PressScale == 1 ? matrix : Matrix3x2.CreateScale(PressScale, (new Vector2(0.5f) - pivot) * area) * matrix;
     }
 
     /// <summary>Returns the matrix from an object's own units to pixels of the window. The object need not be an element.</summary>
-    internal static Matrix3x2 WindowMatrixOf(Transform transform, in Matrix3x2 above)
+    internal static Matrix3x2 WindowMatrixOf(Transform transform, in Matrix3x2 parentMatrix)
     {
         Vector3 position = transform.LocalPosition, scale = transform.LocalScale;
         var rotation = transform.LocalRotation;
-        if (rotation.IsIdentity) return new Matrix3x2(scale.X, 0, 0, scale.Y, position.X, position.Y) * above;
+        if (rotation.IsIdentity) return new Matrix3x2(scale.X, 0, 0, scale.Y, position.X, position.Y) * parentMatrix;
         Vector3 right = Vector3.Transform(Vector3.UnitX, rotation) * scale.X, up = Vector3.Transform(Vector3.UnitY, rotation) * scale.Y;
-        return new Matrix3x2(right.X, right.Y, up.X, up.Y, position.X, position.Y) * above;
+        return new Matrix3x2(right.X, right.Y, up.X, up.Y, position.X, position.Y) * parentMatrix;
     }
 
     /// <summary>
-    /// Rectangle in which presses hit the element. It is empty for one that shows nothing, does not listen and does not block presses. Elements that
-    /// can be pressed are hit within at least 120 units in both directions, because fingers need room.
+    /// Rectangle in which presses hit the element. It is empty if the element shows nothing, does not listen and does not block presses.
+    /// Elements that can be pressed are hit within at least 120 units in both directions, because fingers need room.
     /// </summary>
     internal Rect HitArea
     {
@@ -95,8 +98,8 @@ public sealed partial class UIElement
         {
             const float min = 120;
             var rect = Rect;
-            var isSeen = Image is not null || Text is not null || Look.Surface is { } surface && !Shapes.IsLight(surface.Shape);
-            if (!Blocks && !isSeen && !Pointers.Listens(Object)) return new Rect(float.NaN, 0, 0, 0);
+            var isVisible = Image is not null || Text is not null || Look.Surface is { } surface && !Shapes.IsLight(surface.Shape);
+            if (!Blocks && !isVisible && !Pointers.Listens(Object)) return new Rect(float.NaN, 0, 0, 0);
             if (!Pointers.Handles(Object, PointerKind.Click) && !Pointers.Handles(Object, PointerKind.Press)) return rect;
             float width = MathF.Max(0, min - rect.Width), height = MathF.Max(0, min - rect.Height);
             return new Rect(rect.X - width / 2, rect.Y - height / 2, rect.Width + width, rect.Height + height);
@@ -105,13 +108,13 @@ public sealed partial class UIElement
 
     internal void Draw(UIBatch batch)
     {
-        var shown = Look;
+        var currentLook = Look;
         var image = Image is { Enabled: true } ? Image : null;
-        batch.With(image?.Material);
-        if (shown.Surface is { } surface) DrawSurface(batch, surface, image);
-        image?.Draw(batch, shown);
-        batch.With(null);
-        if (Text is { Enabled: true }) Text.Draw(batch, shown);
+        batch.SetMaterial(image?.Material);
+        if (currentLook.Surface is { } surface) DrawSurface(batch, surface, image);
+        image?.Draw(batch, currentLook);
+        batch.SetMaterial(null);
+        if (Text is { Enabled: true }) Text.Draw(batch, currentLook);
     }
 
     private void DrawSurface(UIBatch batch, Surface surface, UIImage? image)
@@ -128,8 +131,10 @@ public sealed partial class UIElement
 
         // Painted once for each height and then stretched sideways. High surfaces are stretched in both directions.
         var height = (int)MathF.Round(box.Height);
-        var isTall = height > Surface.Tall * density;
-        var painted = PaintSurface(surface, (int)MathF.Ceiling((2 * surface.Corner + 16) * density), isTall ? (int)MathF.Ceiling(Surface.Tall * density) : height, density);
+        var isTall = height > Surface.MaxExactHeight * density;
+        var paintedWidth = (int)MathF.Ceiling((2 * surface.Corner + 16) * density);
+        var paintedHeight = isTall ? (int)MathF.Ceiling(Surface.MaxExactHeight * density) : height;
+        var painted = PaintSurface(surface, paintedWidth, paintedHeight, density);
         var corner = MathF.Round(surface.Corner * density);
         batch.DrawStretched(painted, box, painted.Bleed + MathF.Min(corner, box.Width / 2), isTall ? painted.Bleed + corner : 0, colour);
     }
@@ -139,8 +144,8 @@ public sealed partial class UIElement
     {
         int width = (int)MathF.Round(box.Width), height = (int)MathF.Round(box.Height);
         if (width < 1 || height < 1) return;
-        var share = Shapes.ShareOf(surface.Shape, Math.Max(width, height));
-        var painted = PaintSurface(surface, (int)MathF.Ceiling(width * share), (int)MathF.Ceiling(height * share), batch.Density * share);
+        var scale = Shapes.PaintScaleOf(surface.Shape, Math.Max(width, height));
+        var painted = PaintSurface(surface, (int)MathF.Ceiling(width * scale), (int)MathF.Ceiling(height * scale), batch.Density * scale);
         if (image is null) batch.Draw(painted, box, colour);
         else image.Draw(batch, painted, box, colour);
     }

@@ -6,10 +6,10 @@ public sealed partial class UIElement
     private Vector2 area;
 
     /// <summary>What has to be laid out again: the element itself, its children, or something further below.</summary>
-    private bool isMoved = true, isStale = true, isStaleBelow = true;
+    private bool isRectStale = true, areChildrenStale = true, isStaleBelow = true;
 
-    /// <summary>Value of <see cref="Layout.State"/> for which the position is correct.</summary>
-    private int settledAt = -1;
+    /// <summary>Value of <see cref="Layout.Version"/> for which the position is correct.</summary>
+    private int laidOutVersion = -1;
 
     /// <summary>Size from the last layout.</summary>
     internal Vector2 Area => area;
@@ -27,8 +27,8 @@ public sealed partial class UIElement
         if (anchor.FillsHeight()) size.Y += room.Y;
         bool fitsWidth = FitsWidth, fitsHeight = FitsHeight;
         if (!fitsWidth && !fitsHeight) return size;
-        var natural = Natural(size, fitsWidth);
-        if (mostWidth > 0) natural.X = MathF.Min(natural.X, mostWidth);
+        var natural = NaturalSize(size, fitsWidth);
+        if (maxWidth > 0) natural.X = MathF.Min(natural.X, maxWidth);
         return new Vector2(fitsWidth ? MathF.Max(size.X, natural.X) : size.X, fitsHeight ? MathF.Max(size.Y, natural.Y) : size.Y);
     }
 
@@ -43,29 +43,29 @@ public sealed partial class UIElement
     /// <summary>Marks the position and size of the element to be worked out again.</summary>
     internal void InvalidateLayout()
     {
-        isMoved = true;
+        isRectStale = true;
         Layout.Invalidate();
         MarkParents();
-        if (ParentElement is not { } above) return;
-        if (IsInFlow) above.InvalidateChildren();
-        for (var i = 0; above.hasPairs && i < above.ChildCount; i++)
+        if (ParentElement is not { } parent) return;
+        if (IsInFlow) parent.InvalidateChildren();
+        for (var i = 0; parent.hasChildrenBeside && i < parent.ChildCount; i++)
         {
-            if (above.Child(i) is UIElement other && other.beside == this) other.isMoved = true;
+            if (parent.Child(i) is UIElement other && other.beside == this) other.isRectStale = true;
         }
     }
 
     /// <summary>Marks the children to be laid out again, and the element itself if its size depends on them.</summary>
     internal void InvalidateChildren()
     {
-        isStale = true;
+        areChildrenStale = true;
         Layout.Invalidate();
         MarkParents();
         if (FitsWidth || FitsHeight) InvalidateLayout();
     }
 
     /// <summary>
-    /// Lays out everything below the element that can be seen. The view is given in the element's own space; null stands for everything. Rows outside
-    /// the view wait until they come into it.
+    /// Lays out everything below the element that can be seen. The view is given in the element's own space; null stands for everything.
+    /// Children of rows, columns and grids that lie outside the view wait until they come into it.
     /// </summary>
     internal void LayOutBelow(Rect? view)
     {
@@ -77,7 +77,7 @@ public sealed partial class UIElement
         for (var i = 0; i < ChildCount; i++)
         {
             if (Child(i) is not UIElement { isStaleBelow: true, Object.Active: true } child) continue;
-            if (child.IsInFlow && view is { } seen && !child.Overlaps(seen)) isStaleBelow = true;
+            if (child.IsInFlow && view is { } visible && !child.Overlaps(visible)) isStaleBelow = true;
             else child.LayOutBelow(child.ViewFrom(view));
             isStaleBelow |= child.isStaleBelow;
         }
@@ -96,14 +96,14 @@ public sealed partial class UIElement
 
     protected override void UpdateLayout()
     {
-        if (settledAt == Layout.State) return;
-        if (ParentElement is { } above)
+        if (laidOutVersion == Layout.Version) return;
+        if (ParentElement is { } parent)
         {
-            above.UpdateLayout();
-            above.LayOutChildren();
+            parent.UpdateLayout();
+            parent.LayOutChildren();
         }
-        if (isMoved) Place();
-        settledAt = Layout.State;
+        if (isRectStale) Place();
+        laidOutVersion = Layout.Version;
     }
 
     protected override void ChildrenChanged() => InvalidateChildren();
@@ -123,9 +123,9 @@ public sealed partial class UIElement
     private Rect? ViewFrom(Rect? view)
     {
         var scale = LocalScale;
-        if (view is not { } seen || LocalRotation != Quaternion.Identity || scale.X < 0.01f || scale.Y < 0.01f) return null;
+        if (view is not { } visible || LocalRotation != Quaternion.Identity || scale.X < 0.01f || scale.Y < 0.01f) return null;
         var position = base.LocalPosition;
-        return new Rect((seen.X - position.X) / scale.X, (seen.Y - position.Y) / scale.Y, seen.Width / scale.X, seen.Height / scale.Y);
+        return new Rect((visible.X - position.X) / scale.X, (visible.Y - position.Y) / scale.Y, visible.Width / scale.X, visible.Height / scale.Y);
     }
 
     /// <summary>Marks all parents, so that the next layout finds its way down to this element.</summary>
@@ -136,15 +136,15 @@ public sealed partial class UIElement
 
     private void LayOutChildren()
     {
-        if (!isStale) return;
-        isStale = false;
+        if (!areChildrenStale) return;
+        areChildrenStale = false;
         Flow?.Arrange(this);
         for (var i = 0; i < ChildCount; i++) (Child(i) as UIElement)?.Place();
     }
 
     private void Place()
     {
-        isMoved = false;
+        isRectStale = false;
         if (IsInFlow) return;
         Resize(SizeIn(beside?.Size ?? ParentElement?.area ?? default));
         MoveTo(Origin + at);
@@ -156,7 +156,7 @@ public sealed partial class UIElement
     {
         if (area == size) return;
         area = size;
-        isStale = true;
+        areChildrenStale = true;
         MarkParents();
         Layout.Invalidate();
         Layout.QueueResized(this);
@@ -164,5 +164,5 @@ public sealed partial class UIElement
 
     private bool HasContent => Flow is not null || Text is not null;
 
-    private Vector2 Natural(Vector2 size, bool fitsWidth) => Flow?.Natural(this, size, fitsWidth) ?? Text?.Natural(size, fitsWidth) ?? size;
+    private Vector2 NaturalSize(Vector2 size, bool fitsWidth) => Flow?.NaturalSize(this, size, fitsWidth) ?? Text?.NaturalSize(size, fitsWidth) ?? size;
 }

@@ -22,10 +22,14 @@ public sealed partial class UIElement : Transform
     private Fit fit;
 
     [Copied]
-    private float mostWidth;
+    private float maxWidth;
 
     [Copied]
-    private bool floats, hasPairs;
+    private bool floats;
+
+    /// <summary>Whether a child is attached to one of its siblings, see <see cref="Beside"/>.</summary>
+    [Copied]
+    private bool hasChildrenBeside;
 
     [Copied]
     private UIElement? beside;
@@ -37,7 +41,7 @@ public sealed partial class UIElement : Transform
         set => SetLayoutField(ref anchor, value);
     }
 
-    /// <summary>Distance from where it is attached. A button at "-32,48" in the lower right corner has 32 units of space beside it and 48 below.</summary>
+    /// <summary>Distance from the point of attachment. A button at "-32,48" in the lower right corner has 32 units of space beside it and 48 below.</summary>
     [TemplateName("at")]
     public Vector2 At
     {
@@ -76,8 +80,8 @@ public sealed partial class UIElement : Transform
     /// <summary>Width beyond which the element does not grow; a longer text gets smaller instead. 0 for no limit.</summary>
     public float MaxWidth
     {
-        get => mostWidth;
-        set => SetLayoutField(ref mostWidth, value);
+        get => maxWidth;
+        set => SetLayoutField(ref maxWidth, value);
     }
 
     /// <summary>A sibling to which the element is attached instead of its parent, like the cross at the corner of a dialog.</summary>
@@ -87,7 +91,7 @@ public sealed partial class UIElement : Transform
         set
         {
             beside = value;
-            if (ParentElement is not null) ParentElement.hasPairs = true;
+            if (ParentElement is not null) ParentElement.hasChildrenBeside = true;
             InvalidateLayout();
         }
     }
@@ -201,9 +205,9 @@ public sealed partial class UIElement : Transform
     {
         get
         {
-            var own = (pivot - anchor.AttachmentPoint()) * area;
-            if (beside is not null) return own + Flat(beside.LocalPosition) + (anchor.AttachmentPoint() - beside.pivot) * beside.area;
-            return ParentElement is { } above ? own + (anchor.AttachmentPoint() - above.pivot) * above.area : own;
+            var offset = (pivot - anchor.AttachmentPoint()) * area;
+            if (beside is not null) return offset + Flat(beside.LocalPosition) + (anchor.AttachmentPoint() - beside.pivot) * beside.area;
+            return ParentElement is { } parent ? offset + (anchor.AttachmentPoint() - parent.pivot) * parent.area : offset;
         }
     }
 
@@ -248,10 +252,10 @@ public sealed partial class UIElement : Transform
     }
 
     /// <summary>Sets a field that affects the layout, and has the element laid out again if its value is new.</summary>
-    private void SetLayoutField<T>(ref T part, T value)
+    private void SetLayoutField<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(part, value)) return;
-        part = value;
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
         InvalidateLayout();
     }
 

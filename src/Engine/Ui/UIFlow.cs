@@ -64,67 +64,68 @@ public sealed class UIFlow : Component
     /// <summary>Where the children stand if there is room left, and on which side those stand that have no anchor of their own.</summary>
     private Anchor Align => ((UIElement)Transform).Look.Align ?? (kind switch { FlowKind.Row => Anchor.Left, FlowKind.Column => Anchor.Top, _ => Anchor.TopLeft });
 
-    private Vector2 Inset => new(padding.X + padding.Z, padding.Y + padding.W);
+    /// <summary>Width and height that the padding takes.</summary>
+    private Vector2 PaddingSize => new(padding.X + padding.Z, padding.Y + padding.W);
 
     /// <summary>Returns the size that the children need.</summary>
     /// <param name="owner">Element whose children are placed.</param>
     /// <param name="size">Size of the element without regard to its children.</param>
     /// <param name="fitsWidth">Whether the children also decide the width.</param>
-    internal Vector2 Natural(UIElement owner, Vector2 size, bool fitsWidth)
+    internal Vector2 NaturalSize(UIElement owner, Vector2 size, bool fitsWidth)
     {
-        var room = size - Inset;
-        return Inset + (kind == FlowKind.Grid ? SizeOfGrid(CountOf(owner), InRow(CountOf(owner), room, fitsWidth)) : SizeOfLine(owner, room));
+        var room = size - PaddingSize;
+        return PaddingSize + (kind == FlowKind.Grid ? SizeOfGrid(CountOf(owner), ColumnCount(CountOf(owner), room, fitsWidth)) : SizeOfLine(owner, room));
     }
 
     internal void Arrange(UIElement owner)
     {
-        var room = owner.Area - Inset;
-        if (kind == FlowKind.Row) PutRow(owner, room);
-        else if (kind == FlowKind.Column) PutColumn(owner, room);
-        else PutGrid(owner, room);
+        var room = owner.Area - PaddingSize;
+        if (kind == FlowKind.Row) PlaceRow(owner, room);
+        else if (kind == FlowKind.Column) PlaceColumn(owner, room);
+        else PlaceGrid(owner, room);
     }
 
-    private void PutRow(UIElement owner, Vector2 room)
+    private void PlaceRow(UIElement owner, Vector2 room)
     {
         var count = CountOf(owner);
-        var share = shares && count > 0 ? (room.X - gap.X * (count - 1)) / count : 0;
-        var left = share > 0 ? 0 : MathF.Max(0, room.X - SizeOfLine(owner, room).X) * Align.AttachmentPoint().X;
+        var sharedWidth = shares && count > 0 ? (room.X - gap.X * (count - 1)) / count : 0;
+        var left = sharedWidth > 0 ? 0 : MathF.Max(0, room.X - SizeOfLine(owner, room).X) * Align.AttachmentPoint().X;
         for (var i = 0; i < owner.ChildCount; i++)
         {
             if (owner.Child(i) is not UIElement { Object.Active: true, Floats: false } child) continue;
             var size = SizeOf(child, room);
-            if (share > 0) size.X = share;
-            Put(child, new Vector2(left, (room.Y - size.Y) * SideOf(child).Y), size);
+            if (sharedWidth > 0) size.X = sharedWidth;
+            Place(child, new Vector2(left, (room.Y - size.Y) * AlignmentOf(child).Y), size);
             left += size.X + gap.X;
         }
     }
 
-    private void PutColumn(UIElement owner, Vector2 room)
+    private void PlaceColumn(UIElement owner, Vector2 room)
     {
         var top = room.Y - MathF.Max(0, room.Y - SizeOfLine(owner, room).Y) * (1 - Align.AttachmentPoint().Y);
         for (var i = 0; i < owner.ChildCount; i++)
         {
             if (owner.Child(i) is not UIElement { Object.Active: true, Floats: false } child) continue;
             var size = SizeOf(child, room);
-            Put(child, new Vector2((room.X - size.X) * SideOf(child).X, top - size.Y), size);
+            Place(child, new Vector2((room.X - size.X) * AlignmentOf(child).X, top - size.Y), size);
             top -= size.Y + gap.Y;
         }
     }
 
-    private void PutGrid(UIElement owner, Vector2 room)
+    private void PlaceGrid(UIElement owner, Vector2 room)
     {
         var count = CountOf(owner);
-        var inRow = InRow(count, room, false);
-        var whole = SizeOfGrid(count, inRow);
-        var grip = Align.AttachmentPoint();
-        var top = room.Y - MathF.Max(0, room.Y - whole.Y) * (1 - grip.Y);
+        var columnCount = ColumnCount(count, room, false);
+        var gridSize = SizeOfGrid(count, columnCount);
+        var alignment = Align.AttachmentPoint();
+        var top = room.Y - MathF.Max(0, room.Y - gridSize.Y) * (1 - alignment.Y);
         var index = 0;
         for (var i = 0; i < owner.ChildCount; i++)
         {
             if (owner.Child(i) is not UIElement { Object.Active: true, Floats: false } child) continue;
-            int row = index / inRow, column = index % inRow;
-            var left = MathF.Max(0, room.X - SizeOfGrid(Math.Min(inRow, count - row * inRow), inRow).X) * grip.X;
-            Put(child, new Vector2(left + column * (cellSize.X + gap.X), top - row * (cellSize.Y + gap.Y) - cellSize.Y), cellSize);
+            int row = index / columnCount, column = index % columnCount;
+            var left = MathF.Max(0, room.X - SizeOfGrid(Math.Min(columnCount, count - row * columnCount), columnCount).X) * alignment.X;
+            Place(child, new Vector2(left + column * (cellSize.X + gap.X), top - row * (cellSize.Y + gap.Y) - cellSize.Y), cellSize);
             index++;
         }
     }
@@ -143,17 +144,17 @@ public sealed class UIFlow : Component
         return kind == FlowKind.Row ? new Vector2(sum.X, max.Y) : new Vector2(max.X, sum.Y);
     }
 
-    private Vector2 SizeOfGrid(int count, int inRow) =>
-        count == 0 ? Vector2.Zero : new Vector2(Math.Min(count, inRow), (count + inRow - 1) / inRow) * (cellSize + gap) - gap;
+    private Vector2 SizeOfGrid(int count, int columnCount) =>
+        count == 0 ? Vector2.Zero : new Vector2(Math.Min(count, columnCount), (count + columnCount - 1) / columnCount) * (cellSize + gap) - gap;
 
     /// <summary>Returns the number of columns of a grid.</summary>
-    private int InRow(int count, Vector2 room, bool fitsWidth) =>
+    private int ColumnCount(int count, Vector2 room, bool fitsWidth) =>
         columns > 0 ? columns : fitsWidth ? Math.Max(1, count) : Math.Max(1, (int)((room.X + gap.X + 0.5f) / (cellSize.X + gap.X)));
 
-    /// <summary>Returns where a child stands across the direction of its row or column: by its own anchor, or that of the flow if it has none.</summary>
-    private Vector2 SideOf(UIElement child) => (child.Anchor == Anchor.Centre ? Align : child.Anchor).AttachmentPoint();
+    /// <summary>Returns where a child stands across its row or column, as shares of the free room: by its own anchor, or by that of the flow.</summary>
+    private Vector2 AlignmentOf(UIElement child) => (child.Anchor == Anchor.Centre ? Align : child.Anchor).AttachmentPoint();
 
-    private void Put(UIElement child, Vector2 corner, Vector2 size) => child.SetRect(corner + new Vector2(padding.X, padding.W), size);
+    private void Place(UIElement child, Vector2 corner, Vector2 size) => child.SetRect(corner + new Vector2(padding.X, padding.W), size);
 
     private Vector2 SizeOf(UIElement child, Vector2 room)
     {

@@ -105,8 +105,8 @@ public sealed class UIImage : Component
     {
         if (Sprite is not { } shown) return;
         var box = batch.Box;
-        if (IconSize < 1 && shown.IsIcon) box = RoomForIcon(box);
-        if (Pixel > 0) box = RoomToStand(box, shown.Size * Pixel * batch.Density);
+        if (IconSize < 1 && shown.IsIcon) box = IconBox(box);
+        if (Pixel > 0) box = StandingBox(box, shown.Size * Pixel * batch.Density);
         int width = (int)MathF.Round(box.Width), height = (int)MathF.Round(box.Height);
         if (width < 1 || height < 1) return;
         var tone = shown.TakesTone ? look.PictureTone ?? look.Tone : Tone.None;
@@ -159,33 +159,33 @@ public sealed class UIImage : Component
         });
     }
 
-    private Rect RoomForIcon(Rect box)
+    private Rect IconBox(Rect box)
     {
         const float rise = 0.035f;
         float width = MathF.Round(box.Width * IconSize), height = MathF.Round(box.Height * IconSize);
         return new Rect(MathF.Round(box.Centre.X - width / 2), MathF.Round(box.Centre.Y - height / 2 + box.Height * rise), width, height);
     }
 
-    private static Rect RoomToStand(Rect box, Vector2 size) => new(MathF.Round(box.Centre.X - size.X / 2), box.Y, size.X, size.Y);
+    private static Rect StandingBox(Rect box, Vector2 size) => new(MathF.Round(box.Centre.X - size.X / 2), box.Y, size.X, size.Y);
 
     private void DrawPart(UIBatch batch, AtlasImage whole, Rect box, float amount, Vector4 colour)
     {
         float width = whole.Width - 2 * whole.Bleed, height = whole.Height - 2 * whole.Bleed;
-        var from = new Rect(0, 0, 1, 1);
-        var to = box;
+        var source = new Rect(0, 0, 1, 1);
+        var target = box;
         if (Fill is Fill.Right or Fill.Left)
         {
-            var cut = Fill == Fill.Left ? 1 - amount : 0;
-            from = new Rect(cut, 0, amount, 1);
-            to = new Rect(box.X + cut * box.Width, box.Y, box.Width * amount, box.Height);
+            var start = Fill == Fill.Left ? 1 - amount : 0;
+            source = new Rect(start, 0, amount, 1);
+            target = new Rect(box.X + start * box.Width, box.Y, box.Width * amount, box.Height);
         }
         else
         {
-            var cut = Fill == Fill.Down ? 0 : 1 - amount;
-            from = new Rect(0, cut, 1, amount);
-            to = new Rect(box.X, box.Y + (1 - cut - amount) * box.Height, box.Width, box.Height * amount);
+            var start = Fill == Fill.Down ? 0 : 1 - amount;
+            source = new Rect(0, start, 1, amount);
+            target = new Rect(box.X, box.Y + (1 - start - amount) * box.Height, box.Width, box.Height * amount);
         }
-        batch.Draw(whole, new Rect(whole.Bleed + from.X * width, whole.Bleed + from.Y * height, from.Width * width, from.Height * height), to, colour, colour);
+        batch.Draw(whole, new Rect(whole.Bleed + source.X * width, whole.Bleed + source.Y * height, source.Width * width, source.Height * height), target, colour, colour);
     }
 
     private static void DrawRound(UIBatch batch, AtlasImage whole, Rect box, float amount, Vector4 colour)

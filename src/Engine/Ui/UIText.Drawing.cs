@@ -9,20 +9,20 @@ public sealed partial class UIText
     private readonly TextBlock block = new();
     private Arrangement arranged;
     private float paintedSize, lastSize;
-    private int changedAt, language;
+    private int changedFrame, language;
     private string? translated;
     private AtlasImage? icon;
     private (Sprite Sprite, Tone Tone, int Size) iconFor;
 
-    private readonly record struct Arrangement(string Text, bool IsLiteral, Look Look, float Size, float Density, float Width, int Language);
+    private readonly record struct Arrangement(string Text, bool IsLiteral, Look Look, float Size, float Density, float Width, int LanguageVersion);
 
     private string Translated
     {
         get
         {
             if (key is null) return "";
-            if (translated is not null && language == UI.Language) return translated;
-            language = UI.Language;
+            if (translated is not null && language == UI.LanguageVersion) return translated;
+            language = UI.LanguageVersion;
             return translated = UI.Localise(key);
         }
     }
@@ -35,7 +35,7 @@ public sealed partial class UIText
     /// <summary>Returns the size that the text needs.</summary>
     /// <param name="room">Size of the element without regard to the text.</param>
     /// <param name="fitsWidth">Whether the text also decides the width.</param>
-    internal Vector2 Natural(Vector2 room, bool fitsWidth)
+    internal Vector2 NaturalSize(Vector2 room, bool fitsWidth)
     {
         var density = Element.Density;
         Arrange(density, fitsWidth ? float.PositiveInfinity : room.X);
@@ -46,10 +46,10 @@ public sealed partial class UIText
 
     internal void Draw(UIBatch batch, Look look)
     {
-        var measured = paintedSize;
+        var previousSize = paintedSize;
         Arrange(batch.Density, WidthFor(Element.Area));
         // The animation of the size has ended. Letters painted in the right size need slightly more or less room than scaled ones.
-        if (paintedSize != measured) Changed();
+        if (paintedSize != previousSize) Changed();
         var scale = FontSize / paintedSize;
         var box = batch.Box;
         if (Sprite is not null) DrawIcon(batch, look, new Vector2(LeftOf(block.Lines[0], box, batch.Density, scale), TopOf(box, batch.Density, scale)), scale);
@@ -66,6 +66,7 @@ public sealed partial class UIText
         DrawLetters(batch, box, scale, false, top, bottom);
     }
 
+    /// <summary>Returns the width at which lines end: none as long as the element still grows with its text.</summary>
     private float WidthFor(Vector2 size) =>
         Element.FitsWidth && (Element.MaxWidth <= 0 || size.X < Element.MaxWidth) ? float.PositiveInfinity : size.X;
 
@@ -73,7 +74,7 @@ public sealed partial class UIText
     private void Arrange(float density, float width)
     {
         var look = Element.Look;
-        var wanted = new Arrangement(Text, isLiteral, look, PaintedSize(), density, width, UI.Language);
+        var wanted = new Arrangement(Text, isLiteral, look, PaintedSize(), density, width, UI.LanguageVersion);
         if (wanted == arranged) return;
         arranged = wanted;
         IsCut = false;
@@ -90,18 +91,18 @@ public sealed partial class UIText
         block.Arrange(arranged.Text, isLiteral, new TextForm(look.Font, size * density, look.Outline * density * size / look.FontSize, look.Leading, density), width);
     }
 
-    /// <summary>Makes the lines of centred text about equally long: takes the least width that needs no further line and breaks no further word.</summary>
+    /// <summary>Makes the lines of centred text about equally long: takes the smallest width that adds no line and breaks no further word.</summary>
     private void Balance(float room)
     {
-        if (block.LineCount < 2 || float.IsInfinity(room) || Grip.X != 0.5f) return;
+        if (block.LineCount < 2 || float.IsInfinity(room) || Alignment.X != 0.5f) return;
         var lines = block.LineCount;
-        var torn = block.TornWords;
+        var tornWords = block.TornWords;
         float min = room * 0.4f, max = room + 0.5f;
         while (max - min > 4)
         {
             var middle = (min + max) / 2;
             ArrangeIn(middle, paintedSize);
-            if (block.LineCount > lines || block.TornWords > torn || block.Width > middle) min = middle;
+            if (block.LineCount > lines || block.TornWords > tornWords || block.Width > middle) min = middle;
             else max = middle;
         }
         ArrangeIn(max, paintedSize);
@@ -131,20 +132,20 @@ public sealed partial class UIText
         if (size != lastSize)
         {
             lastSize = size;
-            changedAt = Clock.Frame;
+            changedFrame = Clock.Frame;
         }
-        if (paintedSize <= 0 || Clock.Frame - changedAt > 1) paintedSize = MathF.Max(1, size);
+        if (paintedSize <= 0 || Clock.Frame - changedFrame > 1) paintedSize = MathF.Max(1, size);
         return paintedSize;
     }
 
-    private Vector2 Grip => (Element.Look.Align ?? Anchor.Centre).AttachmentPoint();
+    private Vector2 Alignment => (Element.Look.Align ?? Anchor.Centre).AttachmentPoint();
 
     /// <summary>Returns the upper edge of the first line. On a button, labels are centred in the visible part above the lip.</summary>
     private float TopOf(Rect box, float density, float scale)
     {
         var lip = (Element.Look.Surface?.Lip ?? 0) * density;
         var free = box.Height - lip - (padding.Y + padding.W) * density - block.Height * scale;
-        return box.Top - padding.Y * density - free * (1 - Grip.Y);
+        return box.Top - padding.Y * density - free * (1 - Alignment.Y);
     }
 
     /// <summary>Returns where the letters of a line begin. The icon stands on their left.</summary>
@@ -152,32 +153,34 @@ public sealed partial class UIText
     {
         var before = IconRoom * density;
         var free = box.Width - (padding.X + padding.Z) * density - before - line.Width * scale;
-        return box.Left + padding.X * density + before + free * Grip.X;
+        return box.Left + padding.X * density + before + free * Alignment.X;
     }
 
     private void DrawLetters(UIBatch batch, Rect box, float scale, bool isOutline, Vector4 top, Vector4 bottom)
     {
-        var upper = TopOf(box, batch.Density, scale);
-        var left = visible;
+        var lineTop = TopOf(box, batch.Density, scale);
+        var remaining = visibleCharacters;
         foreach (var line in block.Lines)
         {
-            var from = LeftOf(line, box, batch.Density, scale);
+            var lineLeft = LeftOf(line, box, batch.Density, scale);
             foreach (ref readonly var letter in block.LettersOf(line))
             {
-                if (left-- <= 0) return;
-                var caps = letter.Letters.CapHeight * scale;
-                var foot = batch.SnapY(upper - (line.Height * scale + caps) / 2);
-                var at = from + letter.X * scale;
-                var part = scale == 1 ? batch.PartOfPixel(at) : 0;
-                var stamp = isOutline ? letter.Letter.Outline(part) : letter.Letter.Shape(part);
-                if (stamp.Image is not { } painted) continue;
-                var height = painted.Height * scale;
-                var to = new Rect(at - part + stamp.X * scale, foot - stamp.Y * scale - height, painted.Width * scale, height);
-                var (one, two) = isOutline ? (top, bottom) : letter.Colour is { } own ? (own with { W = own.W * top.W }, own with { W = own.W * top.W }) : (top, bottom);
-                if (one != two) (one, two) = (Shade(one, two, (to.Top - foot) / caps), Shade(one, two, (to.Bottom - foot) / caps));
-                batch.Draw(painted, new Rect(0, 0, painted.Width, painted.Height), to, one, two);
+                if (remaining-- <= 0) return;
+                var capHeight = letter.Letters.CapHeight * scale;
+                var baseline = batch.SnapY(lineTop - (line.Height * scale + capHeight) / 2);
+                var x = lineLeft + letter.X * scale;
+                var fraction = scale == 1 ? batch.FractionOfPixel(x) : 0;
+                var letterImage = isOutline ? letter.Letter.Outline(fraction) : letter.Letter.Shape(fraction);
+                if (letterImage.Image is not { } pixels) continue;
+                var height = pixels.Height * scale;
+                var target = new Rect(x - fraction + letterImage.X * scale, baseline - letterImage.Y * scale - height, pixels.Width * scale, height);
+                var (upper, lower) = isOutline ? (top, bottom)
+                    : letter.Colour is { } own ? (own with { W = own.W * top.W }, own with { W = own.W * top.W })
+                    : (top, bottom);
+                if (upper != lower) (upper, lower) = (Shade(upper, lower, (target.Top - baseline) / capHeight), Shade(upper, lower, (target.Bottom - baseline) / capHeight));
+                batch.Draw(pixels, new Rect(0, 0, pixels.Width, pixels.Height), target, upper, lower);
             }
-            upper -= line.Height * scale;
+            lineTop -= line.Height * scale;
         }
     }
 

@@ -25,7 +25,7 @@ public sealed partial class UIText : Component
     private Sprite? sprite;
 
     [Copied]
-    private int visible = int.MaxValue;
+    private int visibleCharacters = int.MaxValue;
 
     /// <summary>Language key of the text. It is replaced by what code writes into <see cref="Text"/>.</summary>
     [TemplateName("text")]
@@ -121,8 +121,8 @@ public sealed partial class UIText : Component
     /// <summary>Number of letters that are shown, for text that appears letter by letter.</summary>
     public int VisibleCharacters
     {
-        get => visible;
-        set => visible = value;
+        get => visibleCharacters;
+        set => visibleCharacters = value;
     }
 
     /// <summary>Number of letters. Blanks count, tags do not.</summary>
@@ -136,7 +136,7 @@ public sealed partial class UIText : Component
     }
 
     /// <summary>Size that the text needs. A text that wraps keeps the width of its element.</summary>
-    public Vector2 PreferredSize => Natural(Element.Size, !Element.Look.Wraps);
+    public Vector2 PreferredSize => NaturalSize(Element.Size, !Element.Look.Wraps);
 
     private UIElement Element => (UIElement)Transform;
 
