@@ -16,7 +16,7 @@ internal sealed class Binding
     private static readonly (string Attribute, string[] Members)[] Events =
         [("click", ["Click", "PointerClick"]), ("change", ["Change"]), ("end", ["End"]), ("submit", ["Submit"]), ("release", ["Release"])];
 
-    /// <summary>The objects of this file in its order, each with its XML element.</summary>
+    /// <summary>All objects of the layout in the order of its file, each with its XML element.</summary>
     private readonly List<(SceneObject Node, XElement Element)> nodes = [];
 
     public void Add(SceneObject node, XElement element) => nodes.Add((node, element));
@@ -56,9 +56,9 @@ internal sealed class Binding
         {
             if (field.GetValue(view) is not (null or Array { Length: 0 })) continue;
             var type = field.FieldType.GetElementType() ?? field.FieldType;
-            var found = nodes.Where(pair => NameOf(pair.Node, pair.Element) == field.Name && IsIn(pair.Node, view.Object)).Select(pair => pair.Node).ToArray();
-            if (found.Length == 0) continue;
-            var parts = found.Select(node => type == typeof(SceneObject) ? node : (object?)node.Components.FirstOrDefault(type.IsInstanceOfType)).ToArray();
+            var matches = nodes.Where(pair => NameOf(pair.Node, pair.Element) == field.Name && IsIn(pair.Node, view.Object)).Select(pair => pair.Node).ToArray();
+            if (matches.Length == 0) continue;
+            var parts = matches.Select(node => type == typeof(SceneObject) ? node : (object?)node.Components.FirstOrDefault(type.IsInstanceOfType)).ToArray();
             if (parts.Contains(null))
             {
                 fault(element, $"'{field.Name}' has no {type.Name}, which {view.GetType().Name} expects");

@@ -6,29 +6,30 @@ internal static class DoubleClick
     /// <summary>Longest time between the two halves of a double click, in seconds.</summary>
     private const float MaxInterval = 0.3f;
 
-    private static (int Id, string Name, Vector2 Middle, Vector2 Size) first;
-    private static (Vector2 Position, float Time) last;
+    /// <summary>The object that was clicked last.</summary>
+    private static (int Id, string Name, Vector2 Middle, Vector2 Size) clicked;
+    private static (Vector2 Position, float Time) click;
 
     /// <summary>Remembers a click before its handlers run, because they may remove the object.</summary>
     public static void Begin(SceneObject sceneObject, Vector2 position)
     {
-        first = (sceneObject.InstanceId, sceneObject.Name, MiddleOf(sceneObject), SizeOf(sceneObject));
-        last = (position, Clock.Unscaled);
+        clicked = (sceneObject.InstanceId, sceneObject.Name, MiddleOf(sceneObject), SizeOf(sceneObject));
+        click = (position, Clock.Unscaled);
     }
 
     /// <summary>
     /// Whether a press belongs to a double click that began on another object. Objects with the same name and size in the same place count as one:
     /// the arrow of a page can be pressed quickly several times, although each page has its own.
     /// </summary>
-    public static bool Strays(SceneObject sceneObject, Vector2 position) =>
-        Clock.Unscaled - last.Time < MaxInterval && Pointers.AreNear(position, last.Position)
-        && sceneObject.InstanceId != first.Id
-        && !(sceneObject.Name == first.Name && SizeOf(sceneObject) == first.Size && Pointers.AreNear(MiddleOf(sceneObject), first.Middle));
+    public static bool BelongsToOtherObject(SceneObject sceneObject, Vector2 position) =>
+        Clock.Unscaled - click.Time < MaxInterval && Pointers.AreNear(position, click.Position)
+        && sceneObject.InstanceId != clicked.Id
+        && !(sceneObject.Name == clicked.Name && SizeOf(sceneObject) == clicked.Size && Pointers.AreNear(MiddleOf(sceneObject), clicked.Middle));
 
     public static void Reset()
     {
-        first = default;
-        last = default;
+        clicked = default;
+        click = default;
     }
 
     private static Vector2 MiddleOf(SceneObject sceneObject) => UI.Camera.WorldToScreen(sceneObject.Transform.Position).AsVector2();

@@ -12,7 +12,9 @@ public static class Pointers
         nameof(Component.WhenDragBegan), nameof(Component.WhenDragged), nameof(Component.WhenDragEnded),
     ];
 
+    /// <summary>Kinds of events that each type of component handles: one bit for each <see cref="PointerKind"/>.</summary>
     private static readonly Dictionary<Type, int> Kinds = [];
+
     private static readonly List<Press> Presses = [];
     private static readonly List<UIElement> Hits = [];
 
@@ -44,7 +46,7 @@ public static class Pointers
         return false;
     }
 
-    /// <summary>Whether a component of the object handles any event of pointers.</summary>
+    /// <summary>Whether a component of the object handles any pointer event.</summary>
     internal static bool Listens(SceneObject sceneObject)
     {
         for (var i = 0; i < sceneObject.Components.Count; i++)
@@ -73,7 +75,7 @@ public static class Pointers
     }
 
     /// <summary>Whether two positions are so close that they count as the same one.</summary>
-    internal static bool AreNear(Vector2 one, Vector2 other) => Vector2.Distance(one, other) < DragStart * Device.ScreenSize.X / 720;
+    internal static bool AreNear(Vector2 a, Vector2 b) => Vector2.Distance(a, b) < DragStart * Device.ScreenSize.X / 720;
 
     /// <summary>Returns the uppermost element at a point that blocks presses, or that lies in an object which handles them.</summary>
     internal static UIElement? TargetAt(Vector2 position)
@@ -83,9 +85,9 @@ public static class Pointers
         foreach (var hit in Hits)
         {
             if (hit.Blocks) return hit;
-            for (Transform? above = hit; above is not null; above = above.Parent)
+            for (Transform? transform = hit; transform is not null; transform = transform.Parent)
             {
-                if (Listens(above.Object)) return hit;
+                if (Listens(transform.Object)) return hit;
             }
         }
         return null;
@@ -102,7 +104,8 @@ public static class Pointers
         var press = new Press(pointer, target);
         if (press.Clicked?.Get<UIInput>() is null) UIInput.Leave();
         // Sliders do not wait for a click: they follow the pointer as soon as it is pressed.
-        if (press.Clicked is null && target.Object.GetInParents<UISliderDrag>() is { } slider && DoubleClick.Strays(slider.Object, pointer.Position)) return;
+        if (press.Clicked is null && target.Object.GetInParents<UISliderDrag>() is { } slider
+            && DoubleClick.BelongsToOtherObject(slider.Object, pointer.Position)) return;
         Presses.Add(press);
         press.Begin();
     }
@@ -174,7 +177,7 @@ public static class Pointers
         private readonly SceneObject? pressed = Listener(target, PointerKind.Press) ?? Listener(target, PointerKind.Click);
         private readonly SceneObject? dragged = Listener(target, PointerKind.Drag) ?? Listener(target, PointerKind.DragBegin);
         private readonly Vector2 start = pointer.Position;
-        private Vector2 last = pointer.Position;
+        private Vector2 position = pointer.Position;
 
         /// <summary>Whether the pointer is dragging, whether the pressed object has been released, and whether the pointer has left that object.</summary>
         private bool isDragging, isReleased, isOutside;
@@ -186,67 +189,68 @@ public static class Pointers
 
         public void Begin()
         {
-            isReleased = target.Object.GetInParents<UIScroll>()?.Catch() == true || (Clicked is not null && DoubleClick.Strays(Clicked, start));
+            // A press that only stops a moving list, or that belongs to a double click on another object, has no effect.
+            isReleased = target.Object.GetInParents<UIScroll>()?.Catch() == true || (Clicked is not null && DoubleClick.BelongsToOtherObject(Clicked, start));
             if (!isReleased) Raise(pressed, PointerKind.Press, default);
         }
 
-        public void Follow(Pointer now)
+        public void Follow(Pointer current)
         {
-            var offset = now.Position - last;
-            last = now.Position;
-            if (offset != default) Move(offset);
-            if (now.IsPressed) return;
+            var movement = current.Position - position;
+            position = current.Position;
+            if (movement != default) Move(movement);
+            if (current.IsPressed) return;
             Presses.Remove(this);
-            End(offset);
+            End(movement);
         }
 
-        private void Move(Vector2 direction)
+        private void Move(Vector2 movement)
         {
-            if (!isDragging && dragged is not null && !AreNear(start, last))
+            if (!isDragging && dragged is not null && !AreNear(start, position))
             {
                 isDragging = true;
-                if (dragged != pressed) Release(direction);
-                Raise(dragged, PointerKind.DragBegin, direction);
+                if (dragged != pressed) Release(movement);
+                Raise(dragged, PointerKind.DragBegin, movement);
             }
-            if (isDragging) Raise(dragged, PointerKind.Drag, direction);
+            if (isDragging) Raise(dragged, PointerKind.Drag, movement);
             if (isReleased || isOutside || IsOver(pressed)) return;
             isOutside = true;
-            Raise(pressed, PointerKind.Leave, direction);
+            Raise(pressed, PointerKind.Leave, movement);
         }
 
-        private void End(Vector2 direction)
+        private void End(Vector2 movement)
         {
             var isClick = !isReleased && Clicked is not null && (!isDragging || dragged == Clicked) && IsOver(Clicked);
-            Release(direction);
+            Release(movement);
             if (isClick)
             {
-                DoubleClick.Begin(Clicked!, last);
-                Raise(Clicked, PointerKind.Click, direction);
+                DoubleClick.Begin(Clicked!, position);
+                Raise(Clicked, PointerKind.Click, movement);
             }
-            if (isDragging) Raise(dragged, PointerKind.DragEnd, direction);
+            if (isDragging) Raise(dragged, PointerKind.DragEnd, movement);
         }
 
         /// <summary>Releases the pressed object, at the end or because another object takes over the drag. In that case there is no click.</summary>
-        private void Release(Vector2 direction)
+        private void Release(Vector2 movement)
         {
             if (isReleased) return;
             isReleased = true;
-            Raise(pressed, PointerKind.Release, direction);
+            Raise(pressed, PointerKind.Release, movement);
         }
 
         /// <summary>Whether the pointer is still over the object, or over something inside it.</summary>
         private bool IsOver(SceneObject? sceneObject)
         {
-            for (Transform? transform = TargetAt(last); transform is not null; transform = transform.Parent)
+            for (Transform? transform = TargetAt(position); transform is not null; transform = transform.Parent)
             {
                 if (transform.Object == sceneObject) return true;
             }
             return false;
         }
 
-        private void Raise(SceneObject? sceneObject, PointerKind kind, Vector2 direction)
+        private void Raise(SceneObject? sceneObject, PointerKind kind, Vector2 movement)
         {
-            if (sceneObject is { IsDestroyed: false }) Send(sceneObject, kind, new PointerEvent(Id, last, direction, UI.Camera));
+            if (sceneObject is { IsDestroyed: false }) Send(sceneObject, kind, new PointerEvent(Id, position, movement, UI.Camera));
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Base class of buttons and other controls. One that is not interactable takes its styles for "off".</summary>
+/// <summary>Base class of buttons and other controls. A control that is not interactable uses the variants of its styles that end in "-off".</summary>
 public abstract class UIControl : Component
 {
     [Copied]

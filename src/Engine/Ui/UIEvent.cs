@@ -9,12 +9,12 @@ public sealed class UIEvent
 
     public void Add(Action listener) => listeners = [.. listeners, listener];
 
-    public void Remove(Action listener) => listeners = [.. listeners.Where(known => known != listener)];
+    public void Remove(Action listener) => listeners = [.. listeners.Where(other => other != listener)];
 
     /// <summary>Removes the listeners that code has added. The handler of the layout stays.</summary>
     public void Clear() => listeners = [];
 
-    /// <param name="source">Object on which the event happened. A handler may take it as its argument, or the row that it belongs to.</param>
+    /// <param name="source">Object on which the event happened. A handler may take it as its argument, or the list row or cell that contains it.</param>
     public void Raise(SceneObject source)
     {
         if (handler is not null && owner is { IsDestroyed: false })
@@ -31,10 +31,10 @@ public sealed class UIEvent
         foreach (var listener in listeners) Host.RunSafely(listener, source.Name);
     }
 
-    internal void Bind(Component to, UIHandler by)
+    internal void Bind(Component newOwner, UIHandler newHandler)
     {
-        owner = to;
-        handler = by;
+        owner = newOwner;
+        handler = newHandler;
     }
 
     /// <summary>Returns the event for a copy of the control. Its handler is called on the copy of the owner; listeners are not taken over.</summary>

@@ -21,9 +21,9 @@ internal sealed class UIHandler
         var name = bracket < 0 ? text : text[..bracket];
         var constant = bracket < 0 ? null : text[(bracket + 1)..].TrimEnd(')');
         const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-        for (var part = type; part != typeof(Component) && part is not null; part = part.BaseType)
+        for (var current = type; current != typeof(Component) && current is not null; current = current.BaseType)
         {
-            foreach (var method in part.GetMethods(own).Where(method => method.Name == name))
+            foreach (var method in current.GetMethods(own).Where(method => method.Name == name))
             {
                 if (method.GetParameters() is [] && string.IsNullOrEmpty(constant)) return new UIHandler(method, null);
                 if (method.GetParameters() is [var parameter] && ArgumentFor(parameter.ParameterType, constant) is { } argument) return new UIHandler(method, argument);
@@ -34,8 +34,8 @@ internal sealed class UIHandler
 
     public void Call(Component owner, SceneObject source)
     {
-        var given = argument == Source ? source : argument == Nearest ? ComponentFor(source) : argument;
-        method.Invoke(owner, BindingFlags.DoNotWrapExceptions, null, method.GetParameters().Length == 0 ? null : [given], null);
+        var value = argument == Source ? source : argument == Nearest ? ComponentFor(source) : argument;
+        method.Invoke(owner, BindingFlags.DoNotWrapExceptions, null, method.GetParameters().Length == 0 ? null : [value], null);
     }
 
     public override string ToString() => method.Name;
@@ -52,12 +52,12 @@ internal sealed class UIHandler
     /// <summary>Finds the component that the method takes: on the object where the event happened, or the nearest one above it.</summary>
     private Component? ComponentFor(SceneObject source)
     {
-        var wanted = method.GetParameters()[0].ParameterType;
+        var type = method.GetParameters()[0].ParameterType;
         for (var ancestor = source.Transform; ancestor is not null; ancestor = ancestor.Parent)
         {
             foreach (var component in ancestor.Object.Components)
             {
-                if (wanted.IsInstanceOfType(component)) return component;
+                if (type.IsInstanceOfType(component)) return component;
             }
         }
         return null;

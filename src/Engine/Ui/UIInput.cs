@@ -3,16 +3,20 @@ namespace Engine;
 /// <summary>A field for one line of text. It does not read tags in what players write. While it is empty, it shows the text of its layout.</summary>
 public sealed class UIInput : UIControl
 {
-    private static UIInput? typing, last;
+    /// <summary>The field that gets what the player types, and the one that got it last.</summary>
+    private static UIInput? focused, lastFocused;
 
-    private int caret, seenCaret;
-    private float litFrom;
+    /// <summary>Index in the text before which the next character is inserted; now and in the last frame.</summary>
+    private int caret, lastCaret;
+
+    /// <summary>Time from which on the caret blinks, in seconds.</summary>
+    private float blinkStart;
 
     [Copied]
     private string text = "";
 
     [Copied]
-    private UIElement? mark;
+    private UIElement? caretImage;
 
     [Copied]
     private UIEvent change = new(), end = new(), submit = new();
@@ -45,36 +49,36 @@ public sealed class UIInput : UIControl
     }
 
     /// <summary>Whether keys are used for typing at the moment, and not for the hero.</summary>
-    public static bool IsTyping => typing.OrNull() is not null;
+    public static bool IsTyping => focused.OrNull() is not null;
 
-    public bool IsFocused => typing.OrNull() == this;
+    public bool IsFocused => focused.OrNull() == this;
 
     /// <summary>Makes this the field that gets what the player types.</summary>
     public void Focus()
     {
         if (IsFocused || !IsUsable) return;
         Leave();
-        typing = last = this;
+        focused = lastFocused = this;
         caret = text.Length;
     }
 
-    /// <summary>Adds text to the field that was used last. The input method still held it back when the player left the field.</summary>
+    /// <summary>Adds text to the field that was used last. The input method had still held it back when the player left the field.</summary>
     public static void Finish(string word)
     {
-        if (last.OrNull() is { IsUsable: true } line) line.Add(word);
+        if (lastFocused.OrNull() is { IsUsable: true } line) line.Add(word);
     }
 
     /// <summary>Ends typing, whichever field it was in.</summary>
     internal static void Leave()
     {
-        var left = typing.OrNull();
-        typing = null;
+        var left = focused.OrNull();
+        focused = null;
         left?.end.Raise(left.Object);
     }
 
     protected internal override void WhenRead(TemplateReader reader)
     {
-        if (Styles.Has("input-caret")) mark = (UIElement)reader.AddPart(Object, "Image", "Caret", "input-caret").Transform;
+        if (Styles.Has("input-caret")) caretImage = (UIElement)reader.AddPart(Object, "Image", "Caret", "input-caret").Transform;
         Element.Blocks = true;
         ShowState();
     }
@@ -93,11 +97,11 @@ public sealed class UIInput : UIControl
     }
 
     /// <summary>Puts a text on one line, and cuts it where there is no more room.</summary>
-    private static string Clean(string wanted, int room)
+    private static string Clean(string text, int maxLength)
     {
-        wanted = wanted.Replace("\r", "").Replace('\n', ' ').Replace('\t', ' ');
-        if (wanted.Length <= room) return wanted;
-        return room > 0 && char.IsHighSurrogate(wanted[room - 1]) ? wanted[..(room - 1)] : wanted[..Math.Max(0, room)];
+        text = text.Replace("\r", "").Replace('\n', ' ').Replace('\t', ' ');
+        if (text.Length <= maxLength) return text;
+        return maxLength > 0 && char.IsHighSurrogate(text[maxLength - 1]) ? text[..(maxLength - 1)] : text[..Math.Max(0, maxLength)];
     }
 
     private void Type()
@@ -114,14 +118,14 @@ public sealed class UIInput : UIControl
         submit.Raise(Object);
     }
 
-    private void Add(string wanted)
+    private void Add(string newText)
     {
-        if (Clean(wanted, Limit - text.Length) is { Length: > 0 } typed) Put(text.Insert(caret, typed), caret + typed.Length);
+        if (Clean(newText, Limit - text.Length) is { Length: > 0 } typed) Put(text.Insert(caret, typed), caret + typed.Length);
     }
 
-    private void Put(string wanted, int index)
+    private void Put(string newText, int index)
     {
-        Text = wanted;
+        Text = newText;
         caret = Math.Clamp(index, 0, text.Length);
     }
 
@@ -150,15 +154,15 @@ public sealed class UIInput : UIControl
     /// <summary>Shows the caret where the player types. It blinks, but never while it moves.</summary>
     private void ShowCaret()
     {
-        if (mark is null) return;
-        if (!IsFocused || caret != seenCaret)
+        if (caretImage is null) return;
+        if (!IsFocused || caret != lastCaret)
         {
-            seenCaret = caret;
-            litFrom = Clock.Unscaled;
+            lastCaret = caret;
+            blinkStart = Clock.Unscaled;
         }
-        var isShown = IsFocused && (Clock.Unscaled - litFrom) % 1 < 0.6f;
-        if (mark.Object.Active != isShown) mark.Object.Active = isShown;
+        var isShown = IsFocused && (Clock.Unscaled - blinkStart) % 1 < 0.6f;
+        if (caretImage.Object.Active != isShown) caretImage.Object.Active = isShown;
         if (!isShown || Element.Text is not { } line) return;
-        mark.At = mark.At with { X = line.PositionOf(CountLettersBeforeCaret()) - mark.SizeDelta.X * (text.Length == 0 ? 2 : 0.5f) };
+        caretImage.At = caretImage.At with { X = line.PositionOf(CountLettersBeforeCaret()) - caretImage.SizeDelta.X * (text.Length == 0 ? 2 : 0.5f) };
     }
 }

@@ -11,11 +11,17 @@ public enum ScrollAxes
 /// <summary>Shows a part of something larger, which players move by hand. What lies outside is neither laid out nor drawn.</summary>
 public sealed class UIScroll : Component
 {
-    /// <summary>Share of speed left after a second, seconds for springing back and following the wheel, and canvas units for a notch of it.</summary>
-    private const float Slowing = 0.135f, SpringTime = 0.08f, Notch = 240;
+    /// <summary>Share of its speed that the content still has a second after the finger has let go.</summary>
+    private const float SpeedKept = 0.135f;
 
-    /// <summary>Units per second above which the content moves too fast to be aimed at.</summary>
-    private const float Flight = 1440;
+    /// <summary>Seconds in which the content covers two thirds of the distance when it springs back or follows the wheel.</summary>
+    private const float SpringTime = 0.08f;
+
+    /// <summary>Canvas units for each notch of the mouse wheel.</summary>
+    private const float WheelStep = 240;
+
+    /// <summary>Canvas units per second above which the content moves too fast to be aimed at.</summary>
+    private const float MaxAimSpeed = 1440;
 
     [Copied]
     private UIElement viewport = null!;
@@ -29,7 +35,9 @@ public sealed class UIScroll : Component
     /// <summary>Value of <see cref="Scrolled"/> at the last call of <see cref="ValueChanged"/>.</summary>
     private Vector2 reportedPosition;
     private bool isHeld;
-    private int draggedAt = -1;
+
+    /// <summary>Frame in which the content was dragged last.</summary>
+    private int dragFrame = -1;
 
     [Copied]
     public ScrollAxes Axes = ScrollAxes.Y;
@@ -97,15 +105,15 @@ public sealed class UIScroll : Component
     {
         speed = default;
         Tweens.Kill(this);
-        remaining += Allowed(new Vector2(Axes == ScrollAxes.X ? -notches : 0, -notches) * Notch);
+        remaining += AlongAxes(new Vector2(Axes == ScrollAxes.X ? -notches : 0, -notches) * WheelStep);
     }
 
     /// <summary>Stops the content when it is touched. Returns true if it was moving too fast to be aimed at: the touch is then only meant to stop it.</summary>
     internal bool Catch()
     {
-        var flew = speed.Length() > Flight;
+        var wasTooFast = speed.Length() > MaxAimSpeed;
         StopMovement();
-        return flew;
+        return wasTooFast;
     }
 
     protected internal override void WhenRead(TemplateReader reader)
@@ -138,10 +146,10 @@ public sealed class UIScroll : Component
     protected internal override void WhenDragged(PointerEvent press)
     {
         if (content is null) return;
-        draggedAt = Clock.Frame;
-        var direction = press.Delta / (UICanvas.PixelsPerUnit * viewport.Scale.X) * new Vector2(-1, 1);
+        dragFrame = Clock.Frame;
+        var movement = press.Delta / (UICanvas.PixelsPerUnit * viewport.Scale.X) * new Vector2(-1, 1);
         Vector2 scrolled = Scrolled, hidden = Hidden;
-        var next = scrolled + Allowed(direction);
+        var next = scrolled + AlongAxes(movement);
         if (hidden.X == 0) next.X = scrolled.X;
         if (hidden.Y == 0) next.Y = scrolled.Y;
 
@@ -169,20 +177,20 @@ public sealed class UIScroll : Component
     {
         if (content is null) return;
         // In the frame in which the finger lets go, the drag has already moved the content.
-        if (!isHeld && draggedAt != Clock.Frame) Glide(Clock.UnscaledDelta);
+        if (!isHeld && dragFrame != Clock.Frame) Glide(Clock.UnscaledDelta);
         ShowBar();
-        var now = Scrolled;
-        if (now == reportedPosition)
+        var scrolled = Scrolled;
+        if (scrolled == reportedPosition)
         {
             // The speed fades while the finger rests, so that the content does not fly off afterwards.
             if (isHeld) speed *= MathF.Exp(-Clock.UnscaledDelta / SpringTime);
             return;
         }
-        reportedPosition = now;
+        reportedPosition = scrolled;
         ValueChanged?.Invoke(NormalizedPosition);
     }
 
-    private Vector2 Allowed(Vector2 direction) => new((Axes & ScrollAxes.X) == 0 ? 0 : direction.X, (Axes & ScrollAxes.Y) == 0 ? 0 : direction.Y);
+    private Vector2 AlongAxes(Vector2 movement) => new((Axes & ScrollAxes.X) == 0 ? 0 : movement.X, (Axes & ScrollAxes.Y) == 0 ? 0 : movement.Y);
 
     private void Glide(float time)
     {
@@ -192,7 +200,7 @@ public sealed class UIScroll : Component
         var step = remaining.Length() < 1 ? remaining : remaining * (1 - MathF.Exp(-time / SpringTime));
         remaining -= step;
         var next = scrolled + speed * time + step;
-        speed *= MathF.Pow(Slowing, time);
+        speed *= MathF.Pow(SpeedKept, time);
         if (speed.Length() < 8) speed = default;
         target = Vector2.Clamp(next, Vector2.Zero, Hidden);
         if (next != target)

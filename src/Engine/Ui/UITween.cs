@@ -32,12 +32,12 @@ public enum Entrance
 public sealed class UITween : Component
 {
     private Tween running;
-    private Vector2? home;
+    private Vector2? usualPosition;
     private Vector4? start;
 
     public UITweenKind Kind;
 
-    /// <summary>Start value. If null, the animation starts from the element's present state. Moves count from the element's own position.</summary>
+    /// <summary>Start value. If null, the animation starts from the element's present state. For moves it is an offset from the usual position.</summary>
     public Vector3? From;
 
     /// <summary>End value. If null, the animation ends in the element's usual state.</summary>
@@ -95,7 +95,7 @@ public sealed class UITween : Component
         Stop();
         if (Sound != "") UI.PlaySound?.Invoke(Sound);
         running = Make().Delay(Delay + Stagger * Transform.SiblingIndex).Ease(Ease).Loops(Loops, BackAndForth).On(TweenClock.Unscaled).Target(this).Id(Object.InstanceId);
-        if (From is { } from) running.From(Kind == UITweenKind.Move ? from + Home : from);
+        if (From is { } from) running.From(Kind == UITweenKind.Move ? from + UsualPosition : from);
         // An endless animation may have been stopped halfway. It restarts from its first start value, or its path would get shorter each time.
         else if (Loops < 0) running.From(start ??= running.CurrentValue);
     }
@@ -109,7 +109,7 @@ public sealed class UITween : Component
 
     protected internal override void WhenDisabled() => Stop();
 
-    private Vector3 Home => new(home ??= ((UIElement)Transform).At, 0);
+    private Vector3 UsualPosition => new(usualPosition ??= ((UIElement)Transform).At, 0);
 
     private Tween Make()
     {
@@ -117,7 +117,7 @@ public sealed class UITween : Component
         return Kind switch
         {
             UITweenKind.Fade => Tweens.Fade(Object.GetOrAdd<UIGroup>(), to.X, Time),
-            UITweenKind.Move => Tweens.Move((UIElement)Transform, new Vector2(to.X + Home.X, to.Y + Home.Y), Time),
+            UITweenKind.Move => Tweens.Move((UIElement)Transform, new Vector2(to.X + UsualPosition.X, to.Y + UsualPosition.Y), Time),
             UITweenKind.Scale => Tweens.Scale(Transform, to, Time),
             UITweenKind.Turn => Tweens.Rotate(Transform, to, Time, fullTurns: true),
             _ => Tweens.Size((UIElement)Transform, new Vector2(to.X, to.Y), Time),
