@@ -10,9 +10,9 @@ public enum SoundChannel
 }
 
 /// <summary>A sound that can be played.</summary>
-/// <param name="File">Path that the loudspeaker plays it from.</param>
-/// <param name="Seconds">Its length, by which the engine knows when it ends.</param>
-/// <param name="Loops">Whether it is made to be repeated without a gap.</param>
+/// <param name="File">Path of the sound file.</param>
+/// <param name="Seconds">Length of the sound. The engine ends the sound by it.</param>
+/// <param name="Loops">Whether the sound is made to be repeated without a gap.</param>
 /// <param name="Channel">Decides which volume of the settings applies.</param>
 public sealed record SoundClip(string File, float Seconds, bool Loops = false, SoundChannel Channel = SoundChannel.Battle)
 {

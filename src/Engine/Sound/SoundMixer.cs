@@ -20,8 +20,8 @@ public sealed class SoundMixer
     private readonly Dictionary<string, float> values = [];
     private readonly float[] levels = new float[Enum.GetValues<SoundChannel>().Length];
     private readonly List<SoundVoice> voices = [];
-    private readonly Stack<SoundVoice> spare = [];
-    private int lastNumber;
+    private readonly Stack<SoundVoice> unusedVoices = [];
+    private int lastVoiceNumber;
 
     private SoundMixer() => Reset();
 
@@ -62,15 +62,15 @@ public sealed class SoundMixer
 
     internal float LevelOf(SoundChannel channel) => levels[(int)channel];
 
-    internal SoundVoice Start(SoundSource source, SoundClip clip, float share, float time, bool loops)
+    internal SoundVoice Start(SoundSource source, SoundClip clip, float volume, float time, bool loops)
     {
-        if (!spare.TryPop(out var voice)) voice = new SoundVoice();
+        if (!unusedVoices.TryPop(out var voice)) voice = new SoundVoice();
         voice.Source = source;
         voice.Clip = clip;
-        voice.Share = share;
+        voice.OwnVolume = volume;
         voice.Time = time;
         voice.Loops = loops;
-        voice.Number = ++lastNumber;
+        voice.Number = ++lastVoiceNumber;
         voices.Add(voice);
         return voice;
     }
@@ -79,7 +79,7 @@ public sealed class SoundMixer
     {
         voices.Remove(voice);
         voice.Number = 0;
-        spare.Push(voice);
+        unusedVoices.Push(voice);
     }
 
     internal void StopAll(SoundSource source)

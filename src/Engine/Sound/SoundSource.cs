@@ -5,8 +5,13 @@ public sealed class SoundSource : Component
 {
     private SoundClip? clip;
     private SoundVoice? voice;
-    private float start;
-    private int number, startSetIn;
+
+    /// <summary>Number of the voice when the clip was started. The voice has another one when it is over.</summary>
+    private int voiceNumber;
+
+    /// <summary>Seconds from the beginning of the clip at which it starts next, and the frame in which the game has set them.</summary>
+    private float startTime;
+    private int startTimeFrame;
 
     public SoundClip? Clip
     {
@@ -26,7 +31,7 @@ public sealed class SoundSource : Component
     public bool Loop { get; set; }
 
     /// <summary>Also true while all sound is paused or the volume is 0.</summary>
-    public bool IsPlaying => voice is not null && voice.Number == number;
+    public bool IsPlaying => voice is not null && voice.Number == voiceNumber;
 
     public float Length => clip?.Seconds ?? 0;
 
@@ -34,12 +39,12 @@ public sealed class SoundSource : Component
     [NotCopied]
     public float Time
     {
-        get => IsPlaying ? voice!.Time : start;
+        get => IsPlaying ? voice!.Time : startTime;
         set
         {
-            start = Math.Clamp(value, 0, Length);
-            startSetIn = Clock.Frame;
-            if (IsPlaying) voice!.Time = start;
+            startTime = Math.Clamp(value, 0, Length);
+            startTimeFrame = Clock.Frame;
+            if (IsPlaying) voice!.Time = startTime;
         }
     }
 
@@ -48,13 +53,13 @@ public sealed class SoundSource : Component
     {
         if (IsPlaying)
         {
-            if (startSetIn != Clock.Frame) start = 0;
+            if (startTimeFrame != Clock.Frame) startTime = 0;
             SoundMixer.Main.Stop(voice!);
         }
         if (clip is null || !IsRunning) return;
-        voice = SoundMixer.Main.Start(this, clip, 1, start, Loop);
-        number = voice.Number;
-        start = 0;
+        voice = SoundMixer.Main.Start(this, clip, 1, startTime, Loop);
+        voiceNumber = voice.Number;
+        startTime = 0;
     }
 
     /// <summary>Plays a sound once, without stopping anything else that this source plays.</summary>
@@ -67,19 +72,19 @@ public sealed class SoundSource : Component
     public void Pause()
     {
         if (!IsPlaying) return;
-        start = voice!.Time;
+        startTime = voice!.Time;
         SoundMixer.Main.Stop(voice);
     }
 
     public void Stop()
     {
         if (IsPlaying) SoundMixer.Main.Stop(voice!);
-        start = 0;
+        startTime = 0;
     }
 
     protected internal override void WhenDisabled()
     {
         SoundMixer.Main.StopAll(this);
-        start = 0;
+        startTime = 0;
     }
 }

@@ -4,7 +4,9 @@ namespace Engine;
 public sealed class SoundVoice
 {
     internal SoundSource Source = null!;
-    internal float Share;
+
+    /// <summary>Volume of this sound alone, 0 to 1.</summary>
+    internal float OwnVolume;
 
     /// <summary>New for every sound that starts, since voices are reused; 0 when it has ended.</summary>
     public int Number { get; internal set; }
@@ -17,7 +19,7 @@ public sealed class SoundVoice
     public bool Loops { get; internal set; }
 
     /// <summary>Volume with all levels applied; 0 is silence.</summary>
-    public float Volume => Share * Source.Volume * SoundMixer.Main.LevelOf(Clip.Channel);
+    public float Volume => OwnVolume * Source.Volume * SoundMixer.Main.LevelOf(Clip.Channel);
 
     public float Pitch => Source.Pitch * (Clip.Channel == SoundChannel.Music ? SoundMixer.Main[SoundMixer.Speed] : 1);
 

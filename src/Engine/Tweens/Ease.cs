@@ -18,7 +18,8 @@ public enum Ease
 /// <summary>Computes the eases, also for movements that are not tweens.</summary>
 public static class Eases
 {
-    private const double Swing = 1.70158;
+    /// <summary>Makes InBack and OutBack go a tenth beyond their ends.</summary>
+    private const double Overshoot = 1.70158;
 
     /// <summary>Returns the share of the way that is covered after this share of the time, 1 for all of it.</summary>
     public static float At(this Ease ease, float share) => (float)At(ease, (double)share);
@@ -31,8 +32,8 @@ public static class Eases
         Ease.OutQuart => 1 - Math.Pow(1 - t, 4),
         Ease.InOutQuart => t < 0.5 ? 8 * Math.Pow(t, 4) : 1 - 8 * Math.Pow(1 - t, 4),
         Ease.OutSine => Math.Sin(t * Math.PI / 2),
-        Ease.InBack => t * t * ((Swing + 1) * t - Swing),
-        Ease.OutBack => 1 + (t - 1) * (t - 1) * ((Swing + 1) * (t - 1) + Swing),
+        Ease.InBack => t * t * ((Overshoot + 1) * t - Overshoot),
+        Ease.OutBack => 1 + (t - 1) * (t - 1) * ((Overshoot + 1) * (t - 1) + Overshoot),
         Ease.OutBounce => Bounce(t),
         _ => t,
     };

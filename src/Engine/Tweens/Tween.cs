@@ -13,8 +13,8 @@ public enum TweenClock
 }
 
 /// <summary>
-/// A value that changes over time, a delayed call or a sequence of both. Options must be set before its first frame. When it is over, calls have no
-/// effect any more.
+/// A value that changes over time, a delayed call or a sequence of both. Options must be set before the tween's first frame. Once the tween is
+/// over, its methods have no effect.
 /// </summary>
 public readonly struct Tween
 {
@@ -31,7 +31,7 @@ public readonly struct Tween
 
     public bool IsAlive => state is { IsOver: false } && state.Version == version;
 
-    /// <summary>The current value of what it changes.</summary>
+    /// <summary>Current value of what the tween changes.</summary>
     internal Vector4 CurrentValue => State.Read?.Invoke(State.Subject!, State.Detail) ?? default;
 
     /// <summary>The state of the running tween. When it is over, options are written to an unused object, without any effect.</summary>
@@ -51,7 +51,7 @@ public readonly struct Tween
     }
 
     /// <summary>
-    /// Runs it this number of times, or for ever if negative. With turnBack every second round of a value runs backwards; a sequence always begins
+    /// Runs the tween this number of times, or for ever if negative. With turnBack every second round of a value runs backwards; a sequence always begins
     /// again.
     /// </summary>
     public Tween Loops(int count, bool turnBack = false)
@@ -86,7 +86,7 @@ public readonly struct Tween
     {
         var tween = State;
         if (tween.Read is null) return this;
-        tween.Before = tween.Read(tween.Subject!, tween.Detail);
+        tween.OriginalValue = tween.Read(tween.Subject!, tween.Detail);
         tween.From = value;
         tween.HasFrom = true;
         tween.Write!(tween.Subject!, tween.Detail, value);
@@ -128,15 +128,15 @@ public readonly struct Tween
         if (!IsAlive || !step.IsAlive) return this;
         var sequence = state!;
         var added = step.state!;
-        if (added.HasFrom) added.Write!(added.Subject!, added.Detail, added.Before);
+        if (added.HasFrom) added.Write!(added.Subject!, added.Detail, added.OriginalValue);
         Tweens.MoveInto(added, sequence);
-        added.At = at;
+        added.StartTime = at;
         sequence.Steps.Add(added);
-        sequence.Seconds = Math.Max(sequence.Seconds, at + added.WholeTime);
+        sequence.Seconds = Math.Max(sequence.Seconds, at + added.TotalTime);
         return this;
     }
 
-    /// <summary>Stops it where it is, or lets it jump to its end and complete.</summary>
+    /// <summary>Stops the tween where it is, or lets it jump to its end and complete.</summary>
     public void Kill(bool complete = false)
     {
         if (IsAlive) Tweens.Kill(state!, complete);

@@ -17,7 +17,10 @@ internal enum TweenKind
 /// <summary>The state of a running tween. These objects are reused, so the game only holds a <see cref="Tween"/>, which notices that.</summary>
 internal sealed class TweenState
 {
+    /// <summary>Seconds by which sums of frame times may be wrong.</summary>
     private const double Tolerance = 1e-6;
+
+    /// <summary>Maximum number of rounds in one frame, for calls and sequences that repeat faster than the frames.</summary>
     private const int MaxRounds = 32;
 
     public int Version;
@@ -28,7 +31,7 @@ internal sealed class TweenState
 
     public float Seconds, Delay;
 
-    /// <summary>Number of times that it runs; negative for ever.</summary>
+    /// <summary>Number of rounds; negative for ever.</summary>
     public int Loops;
 
     public bool TurnsBack;
@@ -46,22 +49,26 @@ internal sealed class TweenState
     public TweenWrite? Write;
     public Vector4 From, To;
     public int CountFrom, CountTo;
-    public bool HasFrom, IsTurn;
+    public bool HasFrom;
+
+    /// <summary>Whether the values are angles, of which each takes the shortest way.</summary>
+    public bool AreAngles;
 
     /// <summary>Value before <see cref="From"/> was written. A sequence restores it until the step begins.</summary>
-    public Vector4 Before;
+    public Vector4 OriginalValue;
 
-    /// <summary>The sequence that it is a step of, and the second at which it begins there.</summary>
+    /// <summary>The sequence of which this tween is a step, and the second at which the step begins there.</summary>
     public TweenState? Owner;
-    public float At;
+    public float StartTime;
     public readonly List<TweenState> Steps = [];
 
+    /// <summary>Seconds since the start, with the delay. Calls and sequences subtract their finished rounds.</summary>
     private double time;
-    private int rounds, shown;
+    private int rounds, lastCount;
     private bool hasBegun;
 
-    /// <summary>Seconds from its beginning in a sequence to its end, with the delay and all rounds.</summary>
-    public float WholeTime => Delay + Seconds * Math.Max(1, Loops);
+    /// <summary>Seconds from the start to the end, with the delay and all rounds.</summary>
+    public float TotalTime => Delay + Seconds * Math.Max(1, Loops);
 
     public void Advance(double seconds)
     {
@@ -112,7 +119,7 @@ internal sealed class TweenState
         RunSafely(OnDone);
     }
 
-    /// <summary>Resets it for another round of its sequence.</summary>
+    /// <summary>Resets the step for another round of its sequence.</summary>
     public void Rewind()
     {
         time = 0;
@@ -140,13 +147,13 @@ internal sealed class TweenState
         OnDone = null;
         Target = null;
         Owner = null;
-        At = 0;
+        StartTime = 0;
         Subject = null;
         Detail = 0;
         Read = null;
         Write = null;
         HasFrom = false;
-        IsTurn = false;
+        AreAngles = false;
         Steps.Clear();
     }
 
@@ -176,7 +183,7 @@ internal sealed class TweenState
         if (isFirst) Begin();
         var progress = Curve is null ? Eases.At(Ease, share) : Curve.At((float)share);
         if (Kind == TweenKind.Count) ShowCount(progress, isFirst);
-        else Put(Vector4.Lerp(From, To, (float)progress));
+        else WriteValue(Vector4.Lerp(From, To, (float)progress));
     }
 
     private void Begin()
@@ -184,7 +191,7 @@ internal sealed class TweenState
         hasBegun = true;
         if (Read is null) return;
         if (!HasFrom) From = Read(Subject!, Detail);
-        if (IsTurn)
+        if (AreAngles)
         {
             To = new Vector4(
                 From.X + Num.AngleBetween(From.X, To.X), From.Y + Num.AngleBetween(From.Y, To.Y), From.Z + Num.AngleBetween(From.Z, To.Z), 0);
@@ -194,10 +201,10 @@ internal sealed class TweenState
     private void ShowCount(double progress, bool isFirst)
     {
         // The small margin lets a countdown from 10 show 9 after exactly one second, although the sum of the frames may be a little less.
-        var left = (long)Math.Ceiling(Math.Abs((long)CountTo - CountFrom) * (1 - progress) - 1e-4);
-        var count = (int)(CountTo > CountFrom ? CountTo - left : CountTo + left);
-        if (!isFirst && count == shown) return;
-        shown = count;
+        var remaining = (long)Math.Ceiling(Math.Abs((long)CountTo - CountFrom) * (1 - progress) - 1e-4);
+        var count = (int)(CountTo > CountFrom ? CountTo - remaining : CountTo + remaining);
+        if (!isFirst && count == lastCount) return;
+        lastCount = count;
         try
         {
             ((Action<int>)Subject!)(count);
@@ -208,7 +215,7 @@ internal sealed class TweenState
         }
     }
 
-    private void Put(Vector4 value)
+    private void WriteValue(Vector4 value)
     {
         try
         {
@@ -233,17 +240,17 @@ internal sealed class TweenState
         }
     }
 
-    private void RunSteps(double before)
+    private void RunSteps(double previous)
     {
         for (var round = 0; round < MaxRounds; round++)
         {
             var running = time - Delay;
-            var now = Math.Min(running, Seconds);
+            var current = Math.Min(running, Seconds);
             for (var i = 0; i < Steps.Count; i++)
             {
                 var step = Steps[i];
-                if (step.IsOver || now < step.At - Tolerance) continue;
-                step.Advance(Math.Max(0, now - Math.Max(before, step.At)));
+                if (step.IsOver || current < step.StartTime - Tolerance) continue;
+                step.Advance(Math.Max(0, current - Math.Max(previous, step.StartTime)));
                 if (IsOver) return;
             }
             RunSafely(OnStep);
@@ -260,7 +267,7 @@ internal sealed class TweenState
             }
             foreach (var step in Steps) step.Rewind();
             time -= Seconds;
-            before = 0;
+            previous = 0;
             if (Seconds <= 0) return;
         }
     }

@@ -28,7 +28,7 @@ public static partial class Tweens
     {
         var tween = New(transform, 0, to, seconds, static (target, _) => new Vector4(((Transform)target).LocalEulerAngles, 0),
             static (target, _, value) => ((Transform)target).LocalEulerAngles = value.AsVector3());
-        tween.IsTurn = !fullTurns;
+        tween.AreAngles = !fullTurns;
         return new Tween(tween);
     }
 

@@ -7,8 +7,10 @@ public static partial class Tweens
 {
     private static readonly List<TweenState> Running = [];
     private static readonly List<TweenState> Ended = [];
-    private static readonly Stack<TweenState> Spare = [];
+    private static readonly Stack<TweenState> Unused = [];
     private static readonly Dictionary<TweenId, int> CountOfId = [];
+
+    /// <summary>How deeply updates are nested. Ended tweens are removed only after the outermost one.</summary>
     private static int depth;
 
     // The caller's delegate is itself the object that changes, which saves another closure for each tween.
@@ -123,7 +125,7 @@ public static partial class Tweens
 
     private static TweenState New(TweenKind kind, object? subject)
     {
-        if (!Spare.TryPop(out var tween)) (tween = new TweenState()).Clear();
+        if (!Unused.TryPop(out var tween)) (tween = new TweenState()).Clear();
         tween.Kind = kind;
         tween.Subject = subject;
         Running.Add(tween);
@@ -150,12 +152,12 @@ public static partial class Tweens
     }
 
     /// <summary>Ends all matching tweens before the first of them calls back.</summary>
-    private static void Kill(Func<TweenState, TweenId, bool> isMeant, TweenId id, bool complete)
+    private static void Kill(Func<TweenState, TweenId, bool> matches, TweenId id, bool complete)
     {
         List<TweenState>? completed = null;
         foreach (var tween in Running)
         {
-            if (tween.IsOver || tween.Owner is not null || !isMeant(tween, id)) continue;
+            if (tween.IsOver || tween.Owner is not null || !matches(tween, id)) continue;
             End(tween);
             if (complete && tween.Loops >= 0) (completed ??= []).Add(tween);
         }
@@ -215,6 +217,6 @@ public static partial class Tweens
     {
         foreach (var step in tween.Steps) Recycle(step);
         tween.Clear();
-        Spare.Push(tween);
+        Unused.Push(tween);
     }
 }
