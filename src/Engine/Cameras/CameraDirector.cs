@@ -6,7 +6,11 @@ namespace Engine;
 /// </summary>
 public sealed class CameraDirector : Component
 {
-    private const float NoiseSpeed = 10, NoiseReach = 0.15f;
+    /// <summary>Number of random positions per second between which a shaking camera moves.</summary>
+    private const float ShakeSpeed = 10;
+
+    /// <summary>Maximum number of units by which a camera shakes in each direction, at a <see cref="VirtualCamera.Noise"/> of 1.</summary>
+    private const float ShakeDistance = 0.15f;
 
     private static readonly List<CameraDirector> Active = [];
 
@@ -15,15 +19,17 @@ public sealed class CameraDirector : Component
 
     private VirtualCamera? shown;
     private Transform? target;
-    private float travelled = 1;
+
+    /// <summary>Progress of the change to the current view, 0 to 1.</summary>
+    private float blendProgress = 1;
 
     // How the last view differed from the new one. During a change this difference shrinks to nothing.
-    private Vector3 placeOffset;
-    private Quaternion turnOffset = Quaternion.Identity;
-    private Vector2 shiftOffset;
-    private float fieldOffset, heightOffset;
+    private Vector3 positionOffset;
+    private Quaternion rotationOffset = Quaternion.Identity;
+    private Vector2 lensShiftOffset;
+    private float fieldOfViewOffset, viewHeightOffset;
 
-    private Vector3 trembling;
+    private Vector3 shake;
 
     internal static void Update()
     {
@@ -54,39 +60,39 @@ public sealed class CameraDirector : Component
         if (Get<SceneCamera>() is not { } camera || Choose(shown) is not { } next) return;
         var isNew = next != shown || (next.Follow != target && target.OrNull() is not null);
         // A new virtual camera is at its final position at once. Only the main camera glides there.
-        next.Place(isAtOnce: isNew);
-        if (isNew) Leave(camera, next);
+        next.Place(jumps: isNew);
+        if (isNew) StartBlend(camera, next);
         target = next.Follow;
-        if (next.Jumps) travelled = 1;
-        if (travelled < 1) travelled = MathF.Min(1, travelled + (BlendTime > 0 ? Clock.Delta / BlendTime : 1));
+        if (next.Jumps) blendProgress = 1;
+        if (blendProgress < 1) blendProgress = MathF.Min(1, blendProgress + (BlendTime > 0 ? Clock.Delta / BlendTime : 1));
 
-        var left = 1 - Ease.InOutQuad.At(travelled);
-        trembling = Tremble(next);
-        var rotation = Quaternion.Slerp(Quaternion.Identity, turnOffset, left);
-        Transform.SetPose(next.Transform.Position + placeOffset * left + trembling, rotation * next.Transform.Rotation);
-        camera.FieldOfView = next.FieldOfView + fieldOffset * left;
-        camera.ViewHeight = next.SeenHeight + heightOffset * left;
-        camera.LensShift = next.LensShift + shiftOffset * left;
+        var remaining = 1 - Ease.InOutQuad.At(blendProgress);
+        shake = Shake(next);
+        var rotation = Quaternion.Slerp(Quaternion.Identity, rotationOffset, remaining);
+        Transform.SetPose(next.Transform.Position + positionOffset * remaining + shake, rotation * next.Transform.Rotation);
+        camera.FieldOfView = next.FieldOfView + fieldOfViewOffset * remaining;
+        camera.ViewHeight = next.FittedViewHeight + viewHeightOffset * remaining;
+        camera.LensShift = next.LensShift + lensShiftOffset * remaining;
     }
 
     /// <summary>Starts the change to the next virtual camera. Between one with perspective and one without, the main camera jumps instead of gliding.</summary>
-    private void Leave(SceneCamera camera, VirtualCamera next)
+    private void StartBlend(SceneCamera camera, VirtualCamera next)
     {
-        var travels = shown is not null && camera.ViewHeight > 0 == next.ViewHeight > 0;
+        var glides = shown is not null && camera.ViewHeight > 0 == next.ViewHeight > 0;
         shown = next;
-        travelled = travels ? 0 : 1;
-        placeOffset = Transform.Position - trembling - next.Transform.Position;
-        turnOffset = Transform.Rotation * Quaternion.Inverse(next.Transform.Rotation);
-        shiftOffset = camera.LensShift - next.LensShift;
-        fieldOffset = camera.FieldOfView - next.FieldOfView;
-        heightOffset = camera.ViewHeight - next.SeenHeight;
+        blendProgress = glides ? 0 : 1;
+        positionOffset = Transform.Position - shake - next.Transform.Position;
+        rotationOffset = Transform.Rotation * Quaternion.Inverse(next.Transform.Rotation);
+        lensShiftOffset = camera.LensShift - next.LensShift;
+        fieldOfViewOffset = camera.FieldOfView - next.FieldOfView;
+        viewHeightOffset = camera.ViewHeight - next.FittedViewHeight;
     }
 
-    private static Vector3 Tremble(VirtualCamera camera)
+    private static Vector3 Shake(VirtualCamera camera)
     {
         if (camera.Noise <= 0) return default;
-        var time = Clock.Game * NoiseSpeed;
-        return (camera.Transform.Right * Noise(time, 0) + camera.Transform.Up * Noise(time, 57)) * (camera.Noise * NoiseReach);
+        var time = Clock.Game * ShakeSpeed;
+        return (camera.Transform.Right * Noise(time, 0) + camera.Transform.Up * Noise(time, 57)) * (camera.Noise * ShakeDistance);
     }
 
     /// <summary>Returns a random value from -1 to 1 that changes smoothly with time. Each row gives another curve.</summary>
@@ -96,9 +102,9 @@ public sealed class CameraDirector : Component
         var share = time - whole;
         return float.Lerp(At(whole), At(whole + 1), share * share * (3 - 2 * share));
 
-        float At(int moment)
+        float At(int index)
         {
-            var mixed = (uint)(moment + row * 7919) * 2654435761u;
+            var mixed = (uint)(index + row * 7919) * 2654435761u;
             mixed = (mixed ^ mixed >> 15) * 2246822519u;
             return (mixed >> 8) / 8388608f - 1;
         }

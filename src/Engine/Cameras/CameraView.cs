@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>The view of a camera in one pose: its matrices, and a test whether something is visible.</summary>
 internal readonly struct CameraView
 {
-    /// <summary>Maximum number of units by which the visibility test allows for things whose top leans farther than their middle.</summary>
+    /// <summary>Maximum number of units that the visibility test adds to a radius, because the top of a thing leans farther than its middle.</summary>
     private const float MaxLean = 1.6f;
 
     private readonly Vector4 left, right, bottom, top, near, far;
@@ -54,9 +54,9 @@ internal readonly struct CameraView
             centre = Engine.Lean.Apply(centre, Eye, Ahead, Lean);
             radius += MathF.Min(radius * 0.4f, MaxLean);
         }
-        var at = new Vector4(centre, 1);
-        return Vector4.Dot(left, at) > -radius && Vector4.Dot(right, at) > -radius && Vector4.Dot(bottom, at) > -radius
-            && Vector4.Dot(top, at) > -radius && Vector4.Dot(near, at) > -radius && Vector4.Dot(far, at) > -radius;
+        var point = new Vector4(centre, 1);
+        return Vector4.Dot(left, point) > -radius && Vector4.Dot(right, point) > -radius && Vector4.Dot(bottom, point) > -radius
+            && Vector4.Dot(top, point) > -radius && Vector4.Dot(near, point) > -radius && Vector4.Dot(far, point) > -radius;
     }
 
     private static Vector4 Plane(Vector4 raw) => raw / new Vector3(raw.X, raw.Y, raw.Z).Length();

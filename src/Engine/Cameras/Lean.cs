@@ -9,9 +9,10 @@ public static class Lean
     /// <summary>How far things lean, in units away from the camera for each unit of their height: the minimum, wherever they stand.</summary>
     public const float Minimum = 0.42f;
 
-    /// <summary>The minimum ratio of height seen to depth seen. Near the lower edge of the picture things have to lean further to keep it.</summary>
+    /// <summary>Minimum depth of ground that a thing covers in the view, per unit of its height. Near the lower edge it leans further for this.</summary>
     public const float Front = 0.90f;
 
+    /// <summary>Pitch of the camera in degrees up to which nothing leans, and pitch from which on things lean fully.</summary>
     private const float FlatPitch = 30, SteepPitch = 67;
 
     /// <summary>Strength of the lean for a camera of this pitch in degrees, 0 to 1. A camera that looks from the side sees fronts anyway.</summary>

@@ -64,10 +64,10 @@ public sealed class SceneCamera : Component
     /// <summary>Converts a world position to shares of the view: {0, 0} is bottom left, {1, 1} top right, and z the distance ahead, negative behind.</summary>
     public Vector3 WorldToViewport(Vector3 position)
     {
-        var seen = CurrentView;
-        var at = Vector4.Transform(Lean.Apply(position, seen.Eye, seen.Ahead, seen.Lean), seen.ViewProjection);
-        var depth = MathF.Abs(at.W) < Num.Epsilon ? Num.Epsilon : at.W;
-        return new Vector3(at.X / depth / 2 + 0.5f, at.Y / depth / 2 + 0.5f, Vector3.Transform(position, seen.View).Z);
+        var current = CurrentView;
+        var projected = Vector4.Transform(Lean.Apply(position, current.Eye, current.Ahead, current.Lean), current.ViewProjection);
+        var depth = MathF.Abs(projected.W) < Num.Epsilon ? Num.Epsilon : projected.W;
+        return new Vector3(projected.X / depth / 2 + 0.5f, projected.Y / depth / 2 + 0.5f, Vector3.Transform(position, current.View).Z);
     }
 
     /// <summary>Converts a position in the world to pixels from the bottom left of the window.</summary>
@@ -99,20 +99,20 @@ public sealed class SceneCamera : Component
 
     internal void Draw(FrameView view)
     {
-        var seen = CurrentView;
-        view.View = seen.View;
-        view.Projection = seen.Projection;
-        view.Eye = seen.Eye;
-        view.Ahead = seen.Ahead;
-        view.Lean = seen.Lean;
+        var current = CurrentView;
+        view.View = current.View;
+        view.Projection = current.Projection;
+        view.Eye = current.Eye;
+        view.Ahead = current.Ahead;
+        view.Lean = current.Lean;
         view.IsWorld = true;
         view.Background = Background;
         view.Bloom = HasPostEffects && Bloom;
         view.Line = Line;
-        if (HasPostEffects && PostVolume.Current is { } tone)
+        if (HasPostEffects && PostVolume.Current is { } volume)
         {
-            view.Vignette = tone.Show();
-            view.Dusk = tone.Dusk;
+            view.Vignette = volume.Show();
+            view.Dusk = volume.Dusk;
         }
         if (ShowsSky) Sky.Current?.Show(view, this);
         foreach (var renderer in Renderer.InOrder)

@@ -5,23 +5,23 @@ public sealed class TargetGroup : Component
 {
     private static readonly List<TargetGroup> Active = [];
 
-    private readonly List<(Transform Who, float Weight)> members = [];
+    private readonly List<(Transform Transform, float Weight)> members = [];
 
     public int Count => members.Count;
 
     public void Add(Transform member, float weight = 1) => members.Add((member, weight));
 
-    public void Remove(Transform member) => members.RemoveAll(known => known.Who == member);
+    public void Remove(Transform member) => members.RemoveAll(other => other.Transform == member);
 
     public void Clear() => members.Clear();
 
-    /// <summary>Returns how far the members reach from a position along one axis, in either direction.</summary>
-    public float ReachFrom(Vector3 position, Vector3 side)
+    /// <summary>Returns how far the members reach from a position along an axis, in either direction.</summary>
+    public float ReachFrom(Vector3 position, Vector3 axis)
     {
         var reach = 0f;
         foreach (var (member, _) in members)
         {
-            if (!member.IsDestroyed) reach = MathF.Max(reach, MathF.Abs(Vector3.Dot(member.Position - position, side)));
+            if (!member.IsDestroyed) reach = MathF.Max(reach, MathF.Abs(Vector3.Dot(member.Position - position, axis)));
         }
         return reach;
     }

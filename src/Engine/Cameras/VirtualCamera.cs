@@ -6,11 +6,17 @@ namespace Engine;
 /// </summary>
 public sealed class VirtualCamera : Component
 {
-    /// <summary>How far the middle of the view may be from the target, in units to the side and along the view, and how quickly it moves there.</summary>
-    private const float MaxOffsetX = 2.1f, MaxOffsetZ = 3, Speed = 3;
+    /// <summary>Maximum number of units from the target to the middle of the view: to the side, and along the view.</summary>
+    private const float MaxOffsetX = 2.1f, MaxOffsetZ = 3;
 
-    /// <summary>Greatest distance between camera and target, and the space that stays free beside the outermost members of a group, in units.</summary>
-    private const float MaxDistance = 35, GroupMargin = 1;
+    /// <summary>How quickly the view moves to a new middle: in a second it covers all but a twentieth of the way.</summary>
+    private const float Speed = 3;
+
+    /// <summary>Maximum number of units between camera and target.</summary>
+    private const float MaxDistance = 35;
+
+    /// <summary>Units that stay free beside the outermost members of a group.</summary>
+    private const float GroupMargin = 1;
 
     /// <summary>Share of the upper half of the screen that is free of bars and banners.</summary>
     private const float FreeAbove = 0.6f;
@@ -61,7 +67,7 @@ public sealed class VirtualCamera : Component
     internal static List<VirtualCamera> All => Active;
 
     /// <summary>Height of the view in units: enlarged where a narrow window needs it for <see cref="MinWidth"/>; 0 with perspective.</summary>
-    internal float SeenHeight => ViewHeight > 0 ? MathF.Max(ViewHeight, MinWidth * Device.ScreenSize.Y / Device.ScreenSize.X) : 0;
+    internal float FittedViewHeight => ViewHeight > 0 ? MathF.Max(ViewHeight, MinWidth * Device.ScreenSize.Y / Device.ScreenSize.X) : 0;
 
     /// <summary>Whether the main camera jumps here in this frame instead of gliding.</summary>
     internal bool Jumps { get; set; }
@@ -69,24 +75,24 @@ public sealed class VirtualCamera : Component
     /// <summary>Puts this camera at its target at once. If the main camera shows it, that one jumps too.</summary>
     public void Snap()
     {
-        Place(isAtOnce: true);
+        Place(jumps: true);
         Jumps = true;
     }
 
-    /// <param name="isAtOnce">Whether the camera is at its new position at once instead of gliding there.</param>
-    internal void Place(bool isAtOnce)
+    /// <param name="jumps">Whether the camera is at its new position at once instead of gliding there.</param>
+    internal void Place(bool jumps)
     {
         if (Follow.OrNull() is not { } target) return;
         var rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, Yaw * (MathF.PI / 180));
-        var share = isAtOnce ? 1 : 1 - MathF.Exp(-Speed * Clock.Delta);
-        var (middle, distance) = FindBoth(target.Position, rotation);
+        var share = jumps ? 1 : 1 - MathF.Exp(-Speed * Clock.Delta);
+        var (middle, distance) = ShowBothTargets(target.Position, rotation);
         middleOffset = Vector3.Lerp(middleOffset, middle, share);
         distanceFactor = float.Lerp(distanceFactor, distance, share);
         Transform.Position = target.Position + Vector3.Transform(Offset * distanceFactor + middleOffset, rotation);
     }
 
     /// <summary>Returns the offset from the target to the middle of the view, and the factor by which the camera draws back, to show both targets.</summary>
-    private (Vector3 Middle, float Distance) FindBoth(Vector3 target, Quaternion rotation)
+    private (Vector3 Middle, float Distance) ShowBothTargets(Vector3 target, Quaternion rotation)
     {
         if (SecondTarget.OrNull() is not { } other) return (default, 1);
         var height = Offset.Length() * MathF.Tan(FieldOfView * (MathF.PI / 360));
