@@ -9,34 +9,34 @@ public abstract class EffectRenderer : Renderer
     /// <summary>Matrix from the effect's own space to the world.</summary>
     protected Matrix4x4 Matrix { get; private set; }
 
-    /// <summary>Factor by which it is drawn larger than its own fields say.</summary>
+    /// <summary>Factor by which the effect is drawn larger than its own fields say.</summary>
     protected float Scale { get; private set; }
 
     protected internal sealed override void Draw(FrameView view)
     {
-        var canvas = Object.Layer == Layers.Preview ? null : CanvasAbove(Transform);
+        var canvas = Object.Layer == Layers.Preview ? null : FindCanvas(Transform);
         if (view.IsWorld != canvas is null) return;
-        Measure(canvas);
+        UpdateMatrix(canvas);
         DrawParts(view);
     }
 
     protected abstract void DrawParts(FrameView view);
 
     /// <summary>Updates <see cref="Matrix"/> and <see cref="Scale"/>.</summary>
-    protected void Measure() => Measure(CanvasAbove(Transform));
+    protected void UpdateMatrix() => UpdateMatrix(FindCanvas(Transform));
 
-    private void Measure(UICanvas? canvas)
+    private void UpdateMatrix(UICanvas? canvas)
     {
         var unit = canvas is null ? 1 : 1 / canvas.Element.LocalScale.X;
         Matrix = canvas is null ? Transform.Matrix : Matrix4x4.CreateScale(unit) * Transform.Matrix;
         Scale = Transform.Scale.X * unit;
     }
 
-    private static UICanvas? CanvasAbove(Transform transform)
+    private static UICanvas? FindCanvas(Transform transform)
     {
-        for (var above = transform.Parent; above is not null; above = above.Parent)
+        for (var ancestor = transform.Parent; ancestor is not null; ancestor = ancestor.Parent)
         {
-            if (above is UIElement { Canvas: { } canvas }) return canvas.InWorld ? null : canvas;
+            if (ancestor is UIElement { Canvas: { } canvas }) return canvas.InWorld ? null : canvas;
         }
         return null;
     }

@@ -3,51 +3,53 @@ namespace Engine;
 /// <summary>Draws lightning: crooked lines of light with thin branches. A darker halo below them keeps them visible on any floor.</summary>
 internal static class Lightning
 {
-    private const int MaxSteps = 24, WaysPerSecond = 12;
-    private const float Step = 0.42f;
+    private const int MaxSteps = 24, PathsPerSecond = 12;
+
+    /// <summary>Length of the straight parts of lightning, in units.</summary>
+    private const float StepLength = 0.42f;
 
     /// <summary>Number of the path that lightning takes at this moment. It changes several times a second.</summary>
-    public static int Now => (int)(Clock.Game * WaysPerSecond) * 17;
+    public static int CurrentSeed => (int)(Clock.Game * PathsPerSecond) * 17;
 
-    /// <param name="view">The view that it is added to.</param>
+    /// <param name="view">View to which the lightning is added.</param>
     /// <param name="from">Start of the lightning.</param>
     /// <param name="to">End of the lightning.</param>
     /// <param name="width">Width of the light.</param>
-    /// <param name="jag">How far it strays from the straight line, in units.</param>
+    /// <param name="jag">Units by which the light strays from the straight line.</param>
     /// <param name="seed">Selects the path: each number gives another one.</param>
     /// <param name="colour">Colour of the light.</param>
     /// <param name="halo">Colour of the halo around the light; none if it is transparent.</param>
     public static void Add(FrameView view, Vector3 from, Vector3 to, float width, float jag, int seed, Vector4 colour, Vector4 halo)
     {
-        var steps = Math.Clamp((int)(Vector3.Distance(from, to) / Step), 2, MaxSteps);
+        var steps = Math.Clamp((int)(Vector3.Distance(from, to) / StepLength), 2, MaxSteps);
         Span<Vector3> path = stackalloc Vector3[steps + 1];
-        Span<Vector3> tips = stackalloc Vector3[steps + 1];
-        var chance = (uint)seed * 2654435761u + 374761393u;
+        Span<Vector3> branchEnds = stackalloc Vector3[steps + 1];
+        var random = (uint)seed * 2654435761u + 374761393u;
         for (var i = 0; i <= steps; i++)
         {
             path[i] = Vector3.Lerp(from, to, (float)i / steps);
             if (i == 0 || i == steps) continue;
-            path[i] += Some(ref chance) * jag;
-            tips[i] = path[i] + Some(ref chance) * (jag * 2);
+            path[i] += RandomOffset(ref random) * jag;
+            branchEnds[i] = path[i] + RandomOffset(ref random) * (jag * 2);
         }
 
         if (halo.W > 0)
         {
             Strip.Add(view, path, width * 2.2f, Mark.Band, (halo, halo), false);
-            for (var i = 1; i < steps; i += 2) Marks.AddBand(view, Mark.Band, 0, path[i], tips[i], width * 0.9f, Colours.Pack(halo));
+            for (var i = 1; i < steps; i += 2) Marks.AddBand(view, Mark.Band, 0, path[i], branchEnds[i], width * 0.9f, Colours.Pack(halo));
         }
         Strip.Add(view, path, width, Mark.Bolt, (colour, colour), false);
-        for (var i = 1; i < steps; i += 2) Marks.AddBand(view, Mark.Spark, 0, tips[i], path[i], width * 0.6f, Colours.Pack(colour));
+        for (var i = 1; i < steps; i += 2) Marks.AddBand(view, Mark.Spark, 0, branchEnds[i], path[i], width * 0.6f, Colours.Pack(colour));
     }
 
     /// <summary>Returns a random offset, which is larger to the sides than up or down.</summary>
-    private static Vector3 Some(ref uint chance) => new(Next(ref chance), Next(ref chance) / 2, Next(ref chance));
+    private static Vector3 RandomOffset(ref uint random) => new(Next(ref random), Next(ref random) / 2, Next(ref random));
 
-    private static float Next(ref uint chance)
+    private static float Next(ref uint random)
     {
-        chance ^= chance << 13;
-        chance ^= chance >> 17;
-        chance ^= chance << 5;
-        return (int)chance * (1f / 2147483648f);
+        random ^= random << 13;
+        random ^= random >> 17;
+        random ^= random << 5;
+        return (int)random * (1f / 2147483648f);
     }
 }

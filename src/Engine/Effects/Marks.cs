@@ -14,12 +14,12 @@ public static class Marks
     public static Material MaterialOf(Mark mark) => Materials[(int)mark];
 
     /// <summary>Adds a mark in the plane of two directions.</summary>
-    /// <param name="view">The view that it is added to.</param>
+    /// <param name="view">View to which the mark is added.</param>
     /// <param name="mark">The shape.</param>
     /// <param name="form">Extra number for the shape, see <see cref="Mark"/>.</param>
-    /// <param name="centre">Position of its middle.</param>
-    /// <param name="right">From its middle to its right edge.</param>
-    /// <param name="up">From its middle to its upper edge.</param>
+    /// <param name="centre">Position of the mark's middle.</param>
+    /// <param name="right">From the middle to the right edge.</param>
+    /// <param name="up">From the middle to the upper edge.</param>
     /// <param name="colour">Packed colour. One from <see cref="Colours.PackLight"/> only adds light.</param>
     public static void Add(FrameView view, Mark mark, float form, Vector3 centre, Vector3 right, Vector3 up, uint colour)
     {
@@ -59,7 +59,10 @@ public static class Marks
         Add(view, mark, form, middle, Vector3.Normalize(side) * (width / 2), (to - from) / 2, colour);
     }
 
-    /// <summary>Returns the form for a disc: a sector of this angle around the forward direction, and a hole as a share of the radius.</summary>
+    /// <summary>
+    /// Returns the form for a disc: a sector of this angle around the forward direction, and a hole as a share of the radius. The shader reads the
+    /// whole part of the number as the angle in 1024ths of a full turn, and the fraction as the hole.
+    /// </summary>
     public static float DiscForm(float radians, float hole) =>
         MathF.Round(Math.Clamp(radians / MathF.Tau, 0, 1) * 1024) + Math.Clamp(hole, 0, 0.999f);
 

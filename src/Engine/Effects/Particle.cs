@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Values with which a particle starts. Its position and look are computed from these and its age.</summary>
 internal struct Particle
 {
-    /// <summary>Position of the emitter at that time; 0 for particles that move with the emitter.</summary>
+    /// <summary>Position of the emitter when the particle started; 0 for particles that move with the emitter.</summary>
     public Vector3 Origin;
 
     /// <summary>Start position as seen from the emitter.</summary>
@@ -11,5 +11,9 @@ internal struct Particle
 
     public Vector3 Velocity;
 
-    public float Born, Life, Size, Turn;
+    /// <summary>Start time on the emitter's own clock, and lifetime; in seconds.</summary>
+    public float Born, Life;
+
+    /// <summary>Factor for the size, and rotation in degrees.</summary>
+    public float Size, Turn;
 }

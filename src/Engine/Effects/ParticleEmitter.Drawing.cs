@@ -81,18 +81,18 @@ public sealed partial class ParticleEmitter
             if (size <= 0 || colour.W <= 0) continue;
 
             var position = PositionOf(particle, age);
-            var paint = Additive ? Colours.PackLight(colour) : Colours.Pack(colour);
+            var packedColour = Additive ? Colours.PackLight(colour) : Colours.Pack(colour);
             if (Stretch > 0)
             {
                 var end = PositionOf(particle, MathF.Max(0, age - Stretch));
-                if (Jag > 0) Lightning.Add(view, end, position, size * 2, Jag, Lightning.Now + i * 31, colour, Halo);
-                else Marks.AddBand(view, Mark, Evaluate(Form, share), end, position, size * 2, paint);
+                if (Jag > 0) Lightning.Add(view, end, position, size * 2, Jag, Lightning.CurrentSeed + i * 31, colour, Halo);
+                else Marks.AddBand(view, Mark, Evaluate(Form, share), end, position, size * 2, packedColour);
                 continue;
             }
             var (sin, cos) = MathF.SinCos((particle.Turn + Spin * age) * (MathF.PI / 180));
             Vector3 x = (right * cos + up * sin) * size, y = (up * cos - right * sin) * size;
-            if (picture is null) Marks.Add(view, Mark, Evaluate(Form, share), position, x, y, paint);
-            else AddPicture(view, picture, position, x, y, paint);
+            if (picture is null) Marks.Add(view, Mark, Evaluate(Form, share), position, x, y, packedColour);
+            else AddPicture(view, picture, position, x, y, packedColour);
         }
     }
 
@@ -108,16 +108,16 @@ public sealed partial class ParticleEmitter
     /// <summary>Returns the value at this share of a particle's life, 0 to 1.</summary>
     private static float Evaluate(float[] keys, float share)
     {
-        var at = share * (keys.Length - 1);
-        var i = Math.Clamp((int)at, 0, Math.Max(0, keys.Length - 2));
-        return keys.Length == 1 ? keys[0] : keys[i] + (keys[i + 1] - keys[i]) * (at - i);
+        var position = share * (keys.Length - 1);
+        var i = Math.Clamp((int)position, 0, Math.Max(0, keys.Length - 2));
+        return keys.Length == 1 ? keys[0] : keys[i] + (keys[i + 1] - keys[i]) * (position - i);
     }
 
     private static Vector4 Evaluate(Vector4[] keys, float share)
     {
-        var at = share * (keys.Length - 1);
-        var i = Math.Clamp((int)at, 0, Math.Max(0, keys.Length - 2));
-        return keys.Length == 1 ? keys[0] : Vector4.Lerp(keys[i], keys[i + 1], at - i);
+        var position = share * (keys.Length - 1);
+        var i = Math.Clamp((int)position, 0, Math.Max(0, keys.Length - 2));
+        return keys.Length == 1 ? keys[0] : Vector4.Lerp(keys[i], keys[i + 1], position - i);
     }
 
     private Vector3 PositionOf(in Particle particle, float age)
@@ -133,11 +133,11 @@ public sealed partial class ParticleEmitter
         return position;
     }
 
-    private void DrawModels(FrameView view, ModelRenderer shown)
+    private void DrawModels(FrameView view, ModelRenderer renderer)
     {
         var rotation = Facing ? Quaternion.CreateFromYawPitchRoll(MathF.Atan2(-view.Ahead.X, -view.Ahead.Z), 0, 0) : Transform.Rotation;
-        var model = shown.Model;
-        var rest = shown.Model.Rest;
+        var model = renderer.Model;
+        var rest = renderer.Model.Rest;
         if (Colour[0] != Vector4.One) (tint ??= new RenderValues())[RenderValues.Tint] = Colour[0];
         for (var i = 0; i < count; i++)
         {
@@ -148,19 +148,19 @@ public sealed partial class ParticleEmitter
             var matrix = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY((particle.Turn + Spin * age) * (MathF.PI / 180))
                 * Matrix4x4.CreateFromQuaternion(rotation);
             matrix.Translation = PositionOf(particle, age);
-            var bones = view.AddMesh(model.Mesh, shown.Material!, tint);
+            var bones = view.AddMesh(model.Mesh, renderer.Material!, tint);
             for (var bone = 0; bone < bones.Length; bone++) bones[bone] = model.Bones[bone].Offset * rest[model.Bones[bone].Node] * matrix;
         }
     }
 
-    private void AddPicture(FrameView view, Picture shown, Vector3 at, Vector3 x, Vector3 y, uint paint)
+    private void AddPicture(FrameView view, Picture texture, Vector3 centre, Vector3 x, Vector3 y, uint packedColour)
     {
-        var vertices = view.AddTriangles(6, Additive ? AdditivePictures : Pictures, shown);
-        vertices[0] = new Vertex(at - x - y, new Vector2(0, 1), paint);
-        vertices[1] = new Vertex(at - x + y, new Vector2(0, 0), paint);
-        vertices[2] = new Vertex(at + x + y, new Vector2(1, 0), paint);
+        var vertices = view.AddTriangles(6, Additive ? AdditivePictures : Pictures, texture);
+        vertices[0] = new Vertex(centre - x - y, new Vector2(0, 1), packedColour);
+        vertices[1] = new Vertex(centre - x + y, new Vector2(0, 0), packedColour);
+        vertices[2] = new Vertex(centre + x + y, new Vector2(1, 0), packedColour);
         vertices[3] = vertices[0];
         vertices[4] = vertices[2];
-        vertices[5] = new Vertex(at + x - y, new Vector2(1, 1), paint);
+        vertices[5] = new Vertex(centre + x - y, new Vector2(1, 1), packedColour);
     }
 }

@@ -6,12 +6,19 @@ namespace Engine;
 /// </summary>
 public sealed partial class ParticleEmitter : EffectRenderer
 {
-    private const float Golden = 2.399963f;
+    /// <summary>The golden angle in radians. Any number of particles that are each turned by it are spread evenly around a circle.</summary>
+    private const float GoldenAngle = 2.399963f;
 
     private Particle[] particles = [];
-    private int count, given, flowed;
+    private int count;
+
+    /// <summary>Number of particles that have already started, from the burst and from the steady flow.</summary>
+    private int burstStarted, flowStarted;
     private float time;
-    private bool isPlaying, isStepped;
+    private bool isPlaying;
+
+    /// <summary>Whether the game advances the emitter with <see cref="Simulate"/>.</summary>
+    private bool isAdvancedByGame;
     private Vector3 lastPosition;
 
     /// <summary>Particles per second, as long as the emitter plays.</summary>
@@ -76,11 +83,11 @@ public sealed partial class ParticleEmitter : EffectRenderer
         var max = Burst + (int)MathF.Ceiling(Rate * Life) + 2;
         if (particles.Length < max) particles = new Particle[max];
         count = 0;
-        given = 0;
-        flowed = 0;
+        burstStarted = 0;
+        flowStarted = 0;
         time = 0;
         isPlaying = true;
-        isStepped = false;
+        isAdvancedByGame = false;
     }
 
     /// <summary>Stops at once and removes all particles.</summary>
@@ -93,13 +100,13 @@ public sealed partial class ParticleEmitter : EffectRenderer
     /// <summary>Advances by this time. Until the next <see cref="Play"/>, the emitter then advances only with these calls.</summary>
     public void Simulate(float seconds)
     {
-        isStepped = true;
+        isAdvancedByGame = true;
         if (isPlaying) Advance(seconds);
     }
 
     internal void AutoAdvance(float seconds)
     {
-        if (isPlaying && !isStepped) Advance(seconds);
+        if (isPlaying && !isAdvancedByGame) Advance(seconds);
     }
 
     protected internal override void WhenCreated()
@@ -133,22 +140,22 @@ public sealed partial class ParticleEmitter : EffectRenderer
         if (time == 0) lastPosition = Position;
         time += seconds;
         RemoveExpired();
-        for (; given < Burst && Delay + Span * given / Burst <= time; given++) Add(Delay + Span * given / Burst, given, Burst, seconds);
-        for (; Rate > 0 && Delay + flowed / Rate <= time; flowed++) Add(Delay + flowed / Rate, flowed, 0, seconds);
+        for (; burstStarted < Burst && Delay + Span * burstStarted / Burst <= time; burstStarted++) Add(Delay + Span * burstStarted / Burst, burstStarted, Burst, seconds);
+        for (; Rate > 0 && Delay + flowStarted / Rate <= time; flowStarted++) Add(Delay + flowStarted / Rate, flowStarted, 0, seconds);
         lastPosition = Position;
     }
 
     private void RemoveExpired()
     {
-        var left = 0;
+        var kept = 0;
         for (var i = 0; i < count; i++)
         {
             ref readonly var particle = ref particles[i];
             if (particle.Life > 0 && time - particle.Born >= particle.Life) continue;
-            if (left != i) particles[left] = particle;
-            left++;
+            if (kept != i) particles[kept] = particle;
+            kept++;
         }
-        count = left;
+        count = kept;
     }
 
     /// <param name="born">Start time on the emitter's own clock.</param>
@@ -161,9 +168,9 @@ public sealed partial class ParticleEmitter : EffectRenderer
         var life = Life * (1 - Vary * random.Value);
         if (count == particles.Length || (life > 0 && time - born >= life)) return;
 
-        // Particles that are spread evenly look better than random ones. The golden angle spreads any number of them.
+        // Particles that are spread evenly look better than random ones.
         var share = total > 1 ? (float)number / (total - 1) : random.Value;
-        var (sin, cos) = MathF.SinCos(total > 0 && Depth == 0 && Span == 0 ? number * MathF.Tau / total : number * Golden);
+        var (sin, cos) = MathF.SinCos(total > 0 && Depth == 0 && Span == 0 ? number * MathF.Tau / total : number * GoldenAngle);
         var direction = new Vector3(sin, 0, cos);
         var inner = (1 - Depth) * (1 - Depth);
         var start = (To is { } to ? Vector3.Lerp(From, to, share) : From) + direction * (Ring * MathF.Sqrt(inner + (1 - inner) * random.Value));
@@ -183,7 +190,7 @@ public sealed partial class ParticleEmitter : EffectRenderer
         if (Local) return;
 
         // Starts between the emitter's last position and its present one: a fast emitter would otherwise leave one heap in each frame.
-        Measure();
+        UpdateMatrix();
         particle.Origin = Vector3.Lerp(Position, lastPosition, seconds > 0 ? Num.Clamp01((time - born) / seconds) : 0);
         particle.Offset = Vector3.TransformNormal(start, Matrix);
         particle.Velocity = Vector3.TransformNormal(velocity, Matrix);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Draws a line through the points that it is given: laser beams, lightning, chains.</summary>
+/// <summary>Draws a line through a row of points: laser beams, lightning, chains.</summary>
 public sealed class Ribbon : EffectRenderer
 {
     private Vector3[] points = new Vector3[2];
@@ -58,7 +58,7 @@ public sealed class Ribbon : EffectRenderer
     }
 
     /// <summary>Selects the path of lightning. It changes several times a second or, when the game sets texOffset, with that value only.</summary>
-    private int Seed => Object.InstanceId + (Applied is { } told && told.TryGet(RenderValues.TexOffset, out var cell) ? cell.GetHashCode() : Lightning.Now);
+    private int Seed => Object.InstanceId + (Applied is { } values && values.TryGet(RenderValues.TexOffset, out var offset) ? offset.GetHashCode() : Lightning.CurrentSeed);
 
     private ReadOnlySpan<Vector3> Points => points.AsSpan(0, count);
 

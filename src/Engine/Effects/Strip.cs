@@ -8,7 +8,7 @@ internal static class Strip
     {
         if (points.Length < 2) return;
         var vertices = view.AddTriangles((points.Length - 1) * 6, Marks.MaterialOf(mark), null);
-        Fill(view, points, width, colours, additive, vertices, static (part, side) => new Vector2(side, 1 - 2 * part));
+        Fill(view, points, width, colours, additive, vertices, static (share, side) => new Vector2(side, 1 - 2 * share));
     }
 
     /// <summary>Adds a band with a picture, which is stretched from the first point to the last.</summary>
@@ -17,7 +17,7 @@ internal static class Strip
     {
         if (points.Length < 2) return;
         var vertices = view.AddTriangles((points.Length - 1) * 6, material, null, values);
-        Fill(view, points, width, colours, material.Additive, vertices, static (part, side) => new Vector2(part, (1 - side) / 2));
+        Fill(view, points, width, colours, material.Additive, vertices, static (share, side) => new Vector2(share, (1 - side) / 2));
     }
 
     private static void Fill(FrameView view, ReadOnlySpan<Vector3> points, float width, (Vector4 First, Vector4 Last) colours, bool additive,
@@ -28,11 +28,11 @@ internal static class Strip
         for (var i = 0; i <= last; i++)
         {
             var side = SideOf(view, points[i], points[Math.Min(i + 1, last)] - points[Math.Max(i - 1, 0)]) * (width / 2);
-            var part = (float)i / last;
-            var colour = Vector4.Lerp(colours.First, colours.Last, part);
-            var paint = additive ? Colours.PackLight(colour) : Colours.Pack(colour);
-            var nextLeft = new Vertex(points[i] - side, uv(part, -1), paint);
-            var nextRight = new Vertex(points[i] + side, uv(part, 1), paint);
+            var share = (float)i / last;
+            var colour = Vector4.Lerp(colours.First, colours.Last, share);
+            var packedColour = additive ? Colours.PackLight(colour) : Colours.Pack(colour);
+            var nextLeft = new Vertex(points[i] - side, uv(share, -1), packedColour);
+            var nextRight = new Vertex(points[i] + side, uv(share, 1), packedColour);
             if (i > 0)
             {
                 var quad = vertices[((i - 1) * 6)..];
@@ -48,9 +48,9 @@ internal static class Strip
         }
     }
 
-    private static Vector3 SideOf(FrameView view, Vector3 at, Vector3 direction)
+    private static Vector3 SideOf(FrameView view, Vector3 position, Vector3 direction)
     {
-        var (right, up) = view.BillboardAxes(at);
+        var (right, up) = view.BillboardAxes(position);
         var side = Vector3.Cross(direction, Vector3.Cross(right, up));
         return side.LengthSquared() < Num.Epsilon * Num.Epsilon ? right : Vector3.Normalize(side);
     }

@@ -5,8 +5,8 @@ public sealed class Trail : EffectRenderer
 {
     private const int MaxPoints = 32;
 
-    /// <summary>Moves shorter than this count as standing still.</summary>
-    private const float MinMove = 0.01f;
+    /// <summary>Moves shorter than this number of units count as standing still.</summary>
+    private const float MinDistance = 0.01f;
 
     private readonly Vector3[] points = new Vector3[MaxPoints];
     private readonly float[] times = new float[MaxPoints];
@@ -53,7 +53,7 @@ public sealed class Trail : EffectRenderer
         while (count > 0 && now - times[count - 1] > Life) count--;
 
         var position = Transform.Position;
-        if (count > 0 && Vector3.DistanceSquared(position, points[0]) < MinMove * MinMove) return;
+        if (count > 0 && Vector3.DistanceSquared(position, points[0]) < MinDistance * MinDistance) return;
 
         // New points are added at fixed intervals. In between, the newest one moves along with the object.
         if (count < 2 || now - times[1] >= Life / (MaxPoints - 2))
