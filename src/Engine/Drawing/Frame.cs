@@ -9,7 +9,7 @@ public sealed class Frame
 
     public FrameView this[int index] => views[index];
 
-    /// <summary>Quality of the 3D picture. For each pixel of the window it is drawn with four times this number of pixels, and then shrunk.</summary>
+    /// <summary>Resolution of the 3D picture: for each pixel of the window, 4 * RenderScale pixels are drawn and then shrunk to one.</summary>
     public float RenderScale { get; set; } = 0.85f;
 
     /// <summary>Adds an empty view for the next camera. The objects are reused from frame to frame.</summary>
@@ -92,7 +92,7 @@ public sealed class FrameView
 
     public bool Bloom { get; set; }
 
-    /// <summary>Width of the dark outline around its models, as a share of the view's height; 0 for none.</summary>
+    /// <summary>Width of the dark outline around the models, as a share of the view's height; 0 for none.</summary>
     public float Line { get; set; }
 
     public ReadOnlySpan<FrameItem> Items => items.AsSpan(0, ItemCount);
@@ -116,7 +116,7 @@ public sealed class FrameView
         if (glowCount < glows.Length) glows[glowCount++] = glow;
     }
 
-    /// <summary>Adds a model. The caller fills in the matrix of each of its bones, which leads from the mesh at rest to the world.</summary>
+    /// <summary>Adds a model. The caller fills in the matrix of each bone, from the mesh at rest to the world.</summary>
     public Span<Matrix4x4> AddMesh(Mesh mesh, Material material, RenderValues? values)
     {
         var first = BoneCount;
@@ -147,12 +147,12 @@ public sealed class FrameView
         return vertices.AsSpan(first, count);
     }
 
-    /// <summary>Returns the directions that point right and up on the screen, for something small at this position. The lean is included.</summary>
-    public (Vector3 Right, Vector3 Up) BillboardAxes(Vector3 at)
+    /// <summary>Returns the directions that point right and up on the screen, for something small at a position. The lean is included.</summary>
+    public (Vector3 Right, Vector3 Up) BillboardAxes(Vector3 position)
     {
         var right = new Vector3(View.M11, View.M21, View.M31);
         var up = new Vector3(View.M12, View.M22, View.M32);
-        return (right, up - Ahead * (Engine.Lean.AmountAt(at, Eye, Ahead, Lean) * up.Y));
+        return (right, up - Ahead * (Engine.Lean.AmountAt(position, Eye, Ahead, Lean) * up.Y));
     }
 
     internal void Clear()
@@ -177,9 +177,9 @@ public sealed class FrameView
 }
 
 /// <summary>A light on the ground.</summary>
-/// <param name="Position">Position of its middle.</param>
-/// <param name="Radius">How far it reaches, in units.</param>
-/// <param name="Colour">Its colour; alpha is its strength.</param>
+/// <param name="Position">Position of the middle.</param>
+/// <param name="Radius">How far the light reaches, in units.</param>
+/// <param name="Colour">Colour of the light, with its strength as alpha.</param>
 public readonly record struct FrameGlow(Vector3 Position, float Radius, Vector4 Colour);
 
 /// <summary>A model, or a run of triangles that share a picture and a shader.</summary>
@@ -192,10 +192,10 @@ public struct FrameItem
     public Picture? Picture;
     public RenderValues? Values;
 
-    /// <summary>Part of the window that it may cover: {left, bottom, right, top} in pixels from the bottom left; null for all of it.</summary>
+    /// <summary>Part of the window that the item may cover: {left, bottom, right, top} in pixels from the bottom left; null for all of it.</summary>
     public Vector4? Clip;
 
-    /// <summary>Index of its first bone or vertex in the view, and their number.</summary>
+    /// <summary>Index of the first bone or vertex in the view, and number of those that belong to the item.</summary>
     public int First, Count;
 
     internal readonly bool Joins(Material material, Picture? picture, RenderValues? values, Vector4? clip) =>

@@ -30,17 +30,17 @@ public sealed class Ground : Renderer
 
     protected internal override void Draw(FrameView view)
     {
-        if (picture?.Result is not { } shown) return;
-        var vertices = view.AddTriangles(6, Material!, shown, Applied);
-        vertices[0] = At(-0.5f, -0.5f);
-        vertices[1] = At(-0.5f, 0.5f);
-        vertices[2] = At(0.5f, 0.5f);
+        if (picture?.Result is not { } texture) return;
+        var vertices = view.AddTriangles(6, Material!, texture, Applied);
+        vertices[0] = MakeVertex(-0.5f, -0.5f);
+        vertices[1] = MakeVertex(-0.5f, 0.5f);
+        vertices[2] = MakeVertex(0.5f, 0.5f);
         vertices[3] = vertices[0];
         vertices[4] = vertices[2];
-        vertices[5] = At(0.5f, -0.5f);
+        vertices[5] = MakeVertex(0.5f, -0.5f);
     }
 
-    private Vertex At(float x, float z)
+    private Vertex MakeVertex(float x, float z)
     {
         var position = new Vector2(x, z) * Size;
         var uv = new Vector2(position.X, -position.Y) / Tile + new Vector2(0.5f);

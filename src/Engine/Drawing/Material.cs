@@ -26,7 +26,7 @@ public sealed class Material(Shader shader)
     /// <summary>The shape that <see cref="Shader.Mark"/> draws.</summary>
     public Mark Mark { get; init; }
 
-    /// <summary>Whether it is added to what is behind it, as light, instead of covering it.</summary>
+    /// <summary>Whether the material is added as light to what is behind it, instead of covering it.</summary>
     public bool Additive { get; init; }
 
     public Picture? Picture { get; set; }

@@ -22,7 +22,7 @@ public sealed class Mesh
     /// <summary>Bounding sphere of the vertices of each bone, at rest: {middle, radius}.</summary>
     public IReadOnlyList<Vector4> BoundingSpheres => field ??= ComputeBoundingSpheres();
 
-    /// <summary>Number by which the window finds it on the graphics card; 0 before it is first drawn.</summary>
+    /// <summary>Id of the mesh on the graphics card, set by the window; 0 before the mesh is first drawn.</summary>
     public uint CardId { get; set; }
 
     public bool IsReleased { get; private set; }
@@ -31,17 +31,17 @@ public sealed class Mesh
 
     private Vector4[] ComputeBoundingSpheres()
     {
-        var balls = new Vector4[BoneCount];
+        var spheres = new Vector4[BoneCount];
         var counts = new int[BoneCount];
         foreach (var (vertex, bone) in VerticesByBone())
         {
-            balls[bone] += new Vector4(vertex.Position, 0);
+            spheres[bone] += new Vector4(vertex.Position, 0);
             counts[bone]++;
         }
-        for (var bone = 0; bone < BoneCount; bone++) balls[bone] /= Math.Max(1, counts[bone]);
+        for (var bone = 0; bone < BoneCount; bone++) spheres[bone] /= Math.Max(1, counts[bone]);
         foreach (var (vertex, bone) in VerticesByBone())
-            balls[bone].W = MathF.Max(balls[bone].W, Vector3.Distance(vertex.Position, balls[bone].AsVector3()) + vertex.Line * InkWidth);
-        return balls;
+            spheres[bone].W = MathF.Max(spheres[bone].W, Vector3.Distance(vertex.Position, spheres[bone].AsVector3()) + vertex.Line * InkWidth);
+        return spheres;
     }
 
     /// <summary>Returns each vertex with its bone. A vertex that follows two bones comes twice.</summary>
@@ -60,6 +60,6 @@ public sealed class Mesh
 /// <param name="Position">Position at rest.</param>
 /// <param name="Normal">Direction away from the surface.</param>
 /// <param name="Colour">RGB. Alpha holds the finish: the lower half of its range is shine, the upper half glow.</param>
-/// <param name="Bone">Index of its bone. A fraction of .25 gives the next bone a quarter of the weight. Vertices of the ink line hold -1 - bone.</param>
+/// <param name="Bone">Index of the vertex's bone. A fraction of .25 gives the next bone a quarter of the weight. In the ink line it is -1 - bone.</param>
 /// <param name="Line">Width of the ink line at this vertex; 1 is the usual one.</param>
 public record struct MeshVertex(Vector3 Position, Vector3 Normal, uint Colour, float Bone, float Line);

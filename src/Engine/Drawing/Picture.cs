@@ -12,7 +12,7 @@ public sealed class Picture(int width, int height)
     /// <summary>Empty after <see cref="Release"/>.</summary>
     public uint[] Pixels { get; private set; } = new uint[width * height];
 
-    /// <summary>Whether it repeats beyond its edges, for floors and ribbons.</summary>
+    /// <summary>Whether the picture repeats beyond its edges, for floors and ribbons.</summary>
     public bool Repeats { get; init; }
 
     /// <summary>Whether the graphics card keeps smaller copies, for pictures that are seen from far away and never change.</summary>
@@ -24,10 +24,10 @@ public sealed class Picture(int width, int height)
     /// <summary>Whether nothing can be seen through any of its pixels.</summary>
     public bool IsOpaque => isOpaque ??= !Pixels.AsSpan().ContainsAnyInRange(0u, 0xFEFFFFFFu);
 
-    /// <summary>Id on the graphics card, set by the window; 0 before it is first drawn.</summary>
+    /// <summary>Id of the picture on the graphics card, set by the window; 0 before the picture is first drawn.</summary>
     public uint CardId { get; set; }
 
-    /// <summary>Whether it is no longer used. The window then deletes it from the graphics card.</summary>
+    /// <summary>Whether the picture is no longer used. The window then deletes it from the graphics card.</summary>
     public bool IsReleased { get; private set; }
 
     /// <summary>Marks rows as changed, so that they are uploaded again.</summary>

@@ -4,7 +4,7 @@ namespace Engine;
 public sealed class PictureRenderer : Renderer
 {
     /// <summary>Width and height of a painted icon in pixels.</summary>
-    private const int IconDots = 160;
+    private const int IconPixels = 160;
 
     private static readonly Material DefaultMaterial = new(Shader.Flat);
 
@@ -60,17 +60,17 @@ public sealed class PictureRenderer : Renderer
         var vertices = view.AddTriangles(6, Material!, picture, Applied);
         var colour = Colours.Pack(Colour);
         var matrix = Transform.Matrix;
-        vertices[0] = At(0, 0);
-        vertices[1] = At(0, 1);
-        vertices[2] = At(1, 1);
+        vertices[0] = MakeVertex(0, 0);
+        vertices[1] = MakeVertex(0, 1);
+        vertices[2] = MakeVertex(1, 1);
         vertices[3] = vertices[0];
         vertices[4] = vertices[2];
-        vertices[5] = At(1, 0);
+        vertices[5] = MakeVertex(1, 0);
 
-        Vertex At(float x, float y) => new(Vector3.Transform(new Vector3((x - 0.5f) * Size.X, (y - 0.5f) * Size.Y, 0), matrix),
+        Vertex MakeVertex(float x, float y) => new(Vector3.Transform(new Vector3((x - 0.5f) * Size.X, (y - 0.5f) * Size.Y, 0), matrix),
             Vector2.Lerp(min, max, new Vector2(x, 1 - y)), colour, new Vector2(x, y));
     }
 
-    private static AtlasImage Paint(Sprite sprite) => Atlas.Get((sprite, IconDots), IconDots, IconDots, 1,
-        canvas => sprite.Paint(canvas, IconDots, IconDots, Tone.None, covers: false));
+    private static AtlasImage Paint(Sprite sprite) => Atlas.Get((sprite, IconPixels), IconPixels, IconPixels, 1,
+        canvas => sprite.Paint(canvas, IconPixels, IconPixels, Tone.None, covers: false));
 }

@@ -7,7 +7,7 @@ public abstract class Renderer : Component
 
     private RenderValues? applied;
     private int order = DrawOrder.Figures;
-    private bool isSeen;
+    private bool isVisible;
 
     /// <summary>The material, shared with other renderers until <see cref="OwnMaterial"/> is called.</summary>
     public Material? Material { get; set; }
@@ -19,9 +19,9 @@ public abstract class Renderer : Component
         set
         {
             if (order == value) return;
-            var awake = Active.Remove(this);
+            var isActive = Active.Remove(this);
             order = value;
-            if (awake) Enter();
+            if (isActive) AddInOrder();
         }
     }
 
@@ -31,10 +31,10 @@ public abstract class Renderer : Component
     /// <summary>All active renderers, in drawing order.</summary>
     internal static List<Renderer> InOrder => Active;
 
-    /// <summary>Gives this renderer a copy of its material, which it does not share, and returns it.</summary>
+    /// <summary>Gives this renderer a copy of its material that no other renderer shares, and returns the copy.</summary>
     public Material? OwnMaterial() => Material = Material?.Copy();
 
-    /// <summary>Copies the values with which it is drawn at present.</summary>
+    /// <summary>Copies the values with which the renderer is drawn at present.</summary>
     public void Fill(RenderValues values)
     {
         if (applied is not null) values.CopyFrom(applied);
@@ -50,20 +50,20 @@ public abstract class Renderer : Component
 
     protected internal abstract void Draw(FrameView view);
 
-    protected internal override void WhenEnabled() => Enter();
+    protected internal override void WhenEnabled() => AddInOrder();
 
     protected internal override void WhenDisabled() => Active.Remove(this);
 
-    private void Enter()
+    private void AddInOrder()
     {
-        int from = 0, to = Active.Count;
-        while (from < to)
+        int low = 0, high = Active.Count;
+        while (low < high)
         {
-            var middle = (from + to) / 2;
-            if (Active[middle].order <= order) from = middle + 1;
-            else to = middle;
+            var middle = (low + high) / 2;
+            if (Active[middle].order <= order) low = middle + 1;
+            else high = middle;
         }
-        Active.Insert(from, this);
+        Active.Insert(low, this);
     }
 
     /// <summary>Notifies components whose object comes into the main camera's view or leaves it, if they override the callbacks for that.</summary>
@@ -74,12 +74,12 @@ public abstract class Renderer : Component
         {
             if (i >= Active.Count || !Active[i].Object.HandlesVisibility) continue;
             var renderer = Active[i];
-            var sees = renderer.IsRunning && camera is not null && camera.Sees(renderer);
-            if (sees == renderer.isSeen) continue;
-            renderer.isSeen = sees;
+            var isInView = renderer.IsRunning && camera is not null && camera.Sees(renderer);
+            if (isInView == renderer.isVisible) continue;
+            renderer.isVisible = isInView;
             foreach (var component in renderer.Object.Components.ToArray())
             {
-                if (sees) Lifecycle.Call(component, static target => target.WhenVisible());
+                if (isInView) Lifecycle.Call(component, static target => target.WhenVisible());
                 else Lifecycle.Call(component, static target => target.WhenInvisible());
             }
         }

@@ -1,10 +1,10 @@
 namespace Engine;
 
-/// <summary>The picture behind the world: it fills the window and moves a little with the camera.</summary>
+/// <summary>The picture behind the world. It fills the window and moves a little with the camera.</summary>
 public sealed class Sky : Component
 {
     /// <summary>How far the picture moves for each unit that the camera moves, as a share of its own size.</summary>
-    private const float Pace = 0.0025f;
+    private const float MovePerUnit = 0.0025f;
 
     private static readonly List<Sky> Active = [];
 
@@ -30,11 +30,11 @@ public sealed class Sky : Component
         view.Sky = painted.Use();
 
         var right = new Vector3(view.Ahead.Z, 0, -view.Ahead.X);
-        var direction = new Vector2(Vector3.Dot(view.Eye, right), Vector3.Dot(view.Eye, view.Ahead)) * Pace;
-        var room = new Vector2((1 - 1 / Size) / 2);
-        Vector2 page = new(view.Sky.Width, view.Sky.Height), area = new(painted.Width, painted.Height);
-        var corner = (new Vector2(painted.X, painted.Y) + (room + Vector2.Clamp(direction, -room, room)) * area) / page;
-        view.SkyArea = new Vector4(corner, area.X / page.X / Size, area.Y / page.Y / Size);
+        var movement = new Vector2(Vector3.Dot(view.Eye, right), Vector3.Dot(view.Eye, view.Ahead)) * MovePerUnit;
+        var margin = new Vector2((1 - 1 / Size) / 2);
+        Vector2 pageSize = new(view.Sky.Width, view.Sky.Height), imageSize = new(painted.Width, painted.Height);
+        var corner = (new Vector2(painted.X, painted.Y) + (margin + Vector2.Clamp(movement, -margin, margin)) * imageSize) / pageSize;
+        view.SkyArea = new Vector4(corner, imageSize.X / pageSize.X / Size, imageSize.Y / pageSize.Y / Size);
     }
 
     protected internal override void WhenCreated() => sprite = ContentStore.LoadNow<Sprite>(Picture);
@@ -56,10 +56,10 @@ public sealed class Sky : Component
     {
         for (var corner = 0; corner < 4; corner++)
         {
-            var (from, offset) = camera.ViewportRay(new Vector2(corner & 1, corner >> 1));
-            if (offset.Y >= 0) return false;
-            var at = from - offset * (from.Y / offset.Y);
-            if (MathF.Abs(at.X) > Covered || MathF.Abs(at.Z) > Covered) return false;
+            var (origin, direction) = camera.ViewportRay(new Vector2(corner & 1, corner >> 1));
+            if (direction.Y >= 0) return false;
+            var groundPosition = origin - direction * (origin.Y / direction.Y);
+            if (MathF.Abs(groundPosition.X) > Covered || MathF.Abs(groundPosition.Z) > Covered) return false;
         }
         return true;
     }

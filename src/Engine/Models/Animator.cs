@@ -10,6 +10,8 @@ public sealed class Animator : Component
 
     /// <summary>The layer for clips that a trigger starts, above the base.</summary>
     private const int TriggerLayer = 1;
+
+    /// <summary>Seconds in which such a clip fades in and out.</summary>
     private const float TriggerFade = 0.1f;
 
     private static readonly int MoveSpeed = NameHash.Of("MoveSpeed"), AttackSpeed = NameHash.Of("AttackSpeed"), MoveX = NameHash.Of("MoveX"),

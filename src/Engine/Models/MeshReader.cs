@@ -9,8 +9,8 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
     private readonly List<MeshVertex> vertices = [];
     private readonly List<int> indices = [];
     private readonly List<MeshBone> bones = [];
-    private readonly Dictionary<Skin, int> firstOfSkin = [];
-    private readonly Dictionary<(int, int), int> pairs = [];
+    private readonly Dictionary<Skin, int> firstBoneOfSkin = [];
+    private readonly Dictionary<(int, int), int> bonePairs = [];
 
     public MeshBone[] Bones => [.. bones];
 
@@ -31,7 +31,7 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
 
     public Mesh Finish()
     {
-        var plain = indices.Count;
+        var plainIndices = indices.Count;
         AddInk();
         if (vertices.Count > ushort.MaxValue)
             throw new InvalidDataException($"The model has {vertices.Count} vertices with its ink line; {ushort.MaxValue} fit");
@@ -45,7 +45,7 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
         {
             Vertices = [.. vertices],
             Indices = [.. indices.Select(index => (ushort)index)],
-            PlainIndices = plain,
+            PlainIndices = plainIndices,
             BoneCount = bones.Count,
             Bounds = vertices.Count > 0 ? (min, max) : default,
         };
@@ -60,6 +60,7 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
         for (var i = 0; i < positions.Count; i++)
         {
             var look = looks is null ? Vector3.UnitX : looks[i]; // {line, shine, glow}
+            // One byte holds both: up to 127 it is shine, from 128 on glow.
             var finish = look.Z > 0 ? 128 + 127 * look.Z : 127 * look.Y;
             vertices.Add(new MeshVertex(ModelReader.Mirrored(positions[i]), ModelReader.Mirrored(normals is null ? default : normals[i]),
                 paint.At(i, colours is null ? Vector4.One : colours[i]) | (uint)finish << 24, 0, look.X));
@@ -100,19 +101,19 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
                 else if (weights[i][k] > weights[i][b]) b = k;
             }
             var share = weights[i][b] / Math.Max(weights[i][a] + weights[i][b], 1e-6f);
-            vertices[start + i] = vertices[start + i] with { Bone = Between(firstBone + (int)joints[i][a], firstBone + (int)joints[i][b], share) };
+            vertices[start + i] = vertices[start + i] with { Bone = BoneIndex(firstBone + (int)joints[i][a], firstBone + (int)joints[i][b], share) };
         }
     }
 
-    /// <summary>Returns an index into the list of bones; its fraction is the weight of the next bone. Bones that lie apart are added again as a pair.</summary>
-    private float Between(int a, int b, float share)
+    /// <summary>Returns an index into the list of bones. Its fraction is the weight of the next bone. Bones that lie apart are added again as a pair.</summary>
+    private float BoneIndex(int a, int b, float share)
     {
         if (share < 0.004f || a == b) return a;
         if (b == a + 1) return a + share;
         if (a == b + 1) return b + 1 - share;
-        if (!pairs.TryGetValue((a, b), out var first))
+        if (!bonePairs.TryGetValue((a, b), out var first))
         {
-            pairs[(a, b)] = first = bones.Count;
+            bonePairs[(a, b)] = first = bones.Count;
             bones.AddRange([bones[a], bones[b]]);
         }
         return first + share;
@@ -120,8 +121,8 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
 
     private int BonesOf(Skin skin)
     {
-        if (firstOfSkin.TryGetValue(skin, out var first)) return first;
-        firstOfSkin[skin] = first = bones.Count;
+        if (firstBoneOfSkin.TryGetValue(skin, out var first)) return first;
+        firstBoneOfSkin[skin] = first = bones.Count;
         for (var i = 0; i < skin.JointsCount; i++)
         {
             var (joint, offset) = skin.GetJoint(i);
@@ -145,32 +146,32 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
             vertices[i] = vertices[i] with { Normal = Vector3.Normalize(vertices[i].Normal + new Vector3(0, 1e-9f, 0)) };
     }
 
-    /// <summary>Adds the ink line: copies of all triangles whose vertices have one, turned inside out.</summary>
+    /// <summary>Adds the ink line: copies of all triangles whose vertices have a line, turned inside out.</summary>
     private void AddInk()
     {
         var plainVertices = vertices.Count;
         var plainIndices = indices.Count;
-        var twins = new int[plainVertices];
+        var inkVertices = new int[plainVertices];
         for (var i = 0; i < plainVertices; i++)
         {
             if (vertices[i].Line <= 0) continue;
-            twins[i] = vertices.Count;
+            inkVertices[i] = vertices.Count;
             vertices.Add(vertices[i] with { Bone = -1 - vertices[i].Bone });
         }
         for (var i = 0; i < plainIndices; i += 3)
         {
-            var a = twins[indices[i]];
-            var b = twins[indices[i + 1]];
-            var c = twins[indices[i + 2]];
+            var a = inkVertices[indices[i]];
+            var b = inkVertices[indices[i + 1]];
+            var c = inkVertices[indices[i + 2]];
             if (a > 0 && b > 0 && c > 0 && StaysInsideOut(vertices[a], vertices[b], vertices[c])) indices.AddRange([a, c, b]);
         }
     }
 
     /// <summary>Whether a triangle still faces the same side in the ink line. Thin ones in a hollow turn over there, and would show as black specks.</summary>
     private static bool StaysInsideOut(in MeshVertex a, in MeshVertex b, in MeshVertex c) =>
-        Vector3.Dot(Vector3.Cross(b.Position - a.Position, c.Position - a.Position), Vector3.Cross(Grown(b) - Grown(a), Grown(c) - Grown(a))) > 0;
+        Vector3.Dot(Vector3.Cross(b.Position - a.Position, c.Position - a.Position), Vector3.Cross(InkPosition(b) - InkPosition(a), InkPosition(c) - InkPosition(a))) > 0;
 
-    private static Vector3 Grown(in MeshVertex vertex) => vertex.Position + vertex.Normal * (Mesh.InkWidth * vertex.Line);
+    private static Vector3 InkPosition(in MeshVertex vertex) => vertex.Position + vertex.Normal * (Mesh.InkWidth * vertex.Line);
 
     /// <summary>Computes the colour of a vertex: its own, multiplied by those of the material and the texture.</summary>
     private readonly struct Paint
@@ -189,12 +190,12 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
         }
 
         /// <summary>Returns RGB with red in the lowest byte. Model files store colours as linear light, the game stores them as sRGB.</summary>
-        public uint At(int index, Vector4 own)
+        public uint At(int index, Vector4 vertexColour)
         {
-            var light = own * factor;
+            var linear = vertexColour * factor;
             var pixel = texture is null || coordinates is null ? SKColors.White
                 : texture.GetPixel(Wrapped(coordinates[index].X, texture.Width), Wrapped(coordinates[index].Y, texture.Height));
-            return Mixed(light.X, pixel.Red) | Mixed(light.Y, pixel.Green) << 8 | Mixed(light.Z, pixel.Blue) << 16;
+            return Mixed(linear.X, pixel.Red) | Mixed(linear.Y, pixel.Green) << 8 | Mixed(linear.Z, pixel.Blue) << 16;
         }
 
         private static int Wrapped(float coordinate, int size) => Math.Min((int)((coordinate - MathF.Floor(coordinate)) * size), size - 1);

@@ -39,8 +39,8 @@ public sealed class Model
 
     private Vector3 MiddleOf(int node)
     {
-        var hanging = Mesh.Vertices.Where(vertex => vertex.Bone >= 0 && Bones[(int)vertex.Bone].Node == node).Select(vertex => vertex.Position).ToList();
-        return hanging.Count == 0 ? Rest[node].Translation : hanging.Aggregate((a, b) => a + b) / hanging.Count;
+        var positions = Mesh.Vertices.Where(vertex => vertex.Bone >= 0 && Bones[(int)vertex.Bone].Node == node).Select(vertex => vertex.Position).ToList();
+        return positions.Count == 0 ? Rest[node].Translation : positions.Aggregate((a, b) => a + b) / positions.Count;
     }
 
     private Matrix4x4[] SolveRest()
@@ -48,20 +48,20 @@ public sealed class Model
         var matrices = new Matrix4x4[Nodes.Length];
         for (var i = 0; i < Nodes.Length; i++)
         {
-            var own = Nodes[i].Rest.ToMatrix();
-            matrices[i] = Nodes[i].Parent < 0 ? own : own * matrices[Nodes[i].Parent];
+            var local = Nodes[i].Rest.ToMatrix();
+            matrices[i] = Nodes[i].Parent < 0 ? local : local * matrices[Nodes[i].Parent];
         }
         return matrices;
     }
 }
 
 /// <param name="Name">Name by which the node is found.</param>
-/// <param name="Parent">Index of its parent, or -1.</param>
+/// <param name="Parent">Index of the parent, or -1.</param>
 /// <param name="Rest">Pose relative to its parent while no clip moves it.</param>
-/// <param name="Role">Part that the node plays while the figure runs in one direction and looks in another.</param>
+/// <param name="Role">How the node turns while the figure runs in one direction and looks in another.</param>
 public readonly record struct ModelNode(string Name, int Parent, NodePose Rest, NodeRole Role);
 
-/// <param name="Node">Index of the node that it follows.</param>
+/// <param name="Node">Index of the node that the bone follows.</param>
 /// <param name="Offset">Matrix from the mesh at rest to the node's own space.</param>
 public readonly record struct MeshBone(int Node, Matrix4x4 Offset);
 

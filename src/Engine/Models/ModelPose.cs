@@ -10,9 +10,14 @@ internal sealed class ModelPose(Model model)
     private const float SidestepMargin = 0.15f;
 
     private readonly Matrix4x4[] matrices = (Matrix4x4[])model.Rest.Clone();
-    private readonly NodePose[] difference = new NodePose[model.LiveNodes], below = new NodePose[model.LiveNodes];
+    private readonly NodePose[] difference = new NodePose[model.LiveNodes], lowerPoses = new NodePose[model.LiveNodes];
     private NodePose[] shown = new NodePose[model.LiveNodes], next = new NodePose[model.LiveNodes];
-    private float fade, fadeLeft, legTurn;
+
+    /// <summary>Duration of the fade, and what is left of it; in seconds.</summary>
+    private float fade, fadeLeft;
+
+    /// <summary>Rotation of the legs against the trunk, in radians.</summary>
+    private float legTurn;
     private bool fadeBegins, wasShown, isBackward;
 
     public Matrix4x4[] Matrices => matrices;
@@ -22,7 +27,7 @@ internal sealed class ModelPose(Model model)
 
     public SwingBone[] Swings { get; set; } = [];
 
-    private bool RunsAside => legTurn != 0;
+    private bool RunsSideways => legTurn != 0;
 
     public void Fade(float seconds)
     {
@@ -43,9 +48,9 @@ internal sealed class ModelPose(Model model)
     {
         isBackward = moveY < (isBackward ? SidestepMargin : -SidestepMargin);
         var direction = isBackward ? -1 : 1;
-        var wanted = moveX == 0 && moveY == 0 ? 0 : MathF.Atan2(direction * moveX, direction * moveY);
+        var targetTurn = moveX == 0 && moveY == 0 ? 0 : MathF.Atan2(direction * moveX, direction * moveY);
         var step = LegSpeed * MathF.Tau * MathF.Abs(delta);
-        legTurn += Math.Clamp(wanted - legTurn, -step, step);
+        legTurn += Math.Clamp(targetTurn - legTurn, -step, step);
         return isBackward;
     }
 
@@ -57,7 +62,7 @@ internal sealed class ModelPose(Model model)
     /// <summary>Writes the poses of a clip over those of the layers below.</summary>
     public void ApplyClip(Clip clip, float time, bool isUpper)
     {
-        if (isUpper && RunsAside) ApplyClipAboveLegs(clip, time);
+        if (isUpper && RunsSideways) ApplyClipAboveLegs(clip, time);
         else clip.Sample(time, next);
     }
 
@@ -73,10 +78,10 @@ internal sealed class ModelPose(Model model)
         for (var i = 0; i < shown.Length; i++)
         {
             ref readonly var node = ref model.Nodes[i];
-            var own = shown[i];
-            if (RunsAside && node.Role == NodeRole.Root) own.Rotation *= toSide;
-            if (RunsAside && node.Role == NodeRole.Trunk) own = own with { Rotation = toFront * own.Rotation, Position = Vector3.Transform(own.Position, toFront) };
-            matrices[i] = node.Parent < 0 ? own.ToMatrix() : own.ToMatrix() * matrices[node.Parent];
+            var pose = shown[i];
+            if (RunsSideways && node.Role == NodeRole.Root) pose.Rotation *= toSide;
+            if (RunsSideways && node.Role == NodeRole.Trunk) pose = pose with { Rotation = toFront * pose.Rotation, Position = Vector3.Transform(pose.Position, toFront) };
+            matrices[i] = node.Parent < 0 ? pose.ToMatrix() : pose.ToMatrix() * matrices[node.Parent];
             foreach (var swing in Swings)
             {
                 if (swing.Node == i) matrices[i] = swing.Bend(matrices[i]);
@@ -89,12 +94,12 @@ internal sealed class ModelPose(Model model)
     /// <summary>Applies a clip, such as a blow, to a figure that runs sideways. Its legs and its height stay as the layers below have them.</summary>
     private void ApplyClipAboveLegs(Clip clip, float time)
     {
-        next.CopyTo(below, 0);
+        next.CopyTo(lowerPoses, 0);
         clip.Sample(time, next);
         foreach (var node in clip.Nodes)
         {
-            if (model.Nodes[node].Role == NodeRole.Leg) next[node] = below[node];
-            else if (model.Nodes[node].Role == NodeRole.Root) next[node].Position = next[node].Position with { Y = below[node].Position.Y };
+            if (model.Nodes[node].Role == NodeRole.Leg) next[node] = lowerPoses[node];
+            else if (model.Nodes[node].Role == NodeRole.Root) next[node].Position = next[node].Position with { Y = lowerPoses[node].Position.Y };
         }
     }
 

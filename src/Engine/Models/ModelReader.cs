@@ -9,7 +9,7 @@ namespace Engine;
 /// </summary>
 public static class ModelReader
 {
-    private static readonly ReadSettings Trusting = new() { Validation = ValidationMode.Skip };
+    private static readonly ReadSettings WithoutValidation = new() { Validation = ValidationMode.Skip };
 
     /// <summary>Makes a template with a renderer and, if the model has clips, an animator.</summary>
     public static SceneObject MakeTemplate(string name, Model model)
@@ -22,7 +22,7 @@ public static class ModelReader
 
     public static Model Read(ArraySegment<byte> file)
     {
-        var root = ModelRoot.ParseGLB(file, Trusting);
+        var root = ModelRoot.ParseGLB(file, WithoutValidation);
         var scene = root.DefaultScene ?? root.LogicalScenes[0];
         var nodes = scene.VisualChildren.SelectMany(Node.Flatten).ToList();
         var clips = root.LogicalAnimations.Select(animation => new SampledClip(animation, nodes)).Where(clip => clip.Moved.Length > 0).ToList();

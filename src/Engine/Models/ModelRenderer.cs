@@ -4,9 +4,9 @@ namespace Engine;
 public sealed class ModelRenderer : Renderer
 {
     /// <summary>Factor for the bounding sphere of animated models: blows and leaps reach further than the model at rest.</summary>
-    private const float Reach = 1.4f;
+    private const float BoundsFactor = 1.4f;
 
-    /// <summary>Matrix for the bones of hidden nodes: tiny, and far outside the picture.</summary>
+    /// <summary>Matrix for the bones of hidden nodes: tiny, and far outside the view.</summary>
     private static readonly Matrix4x4 HiddenMatrix = Matrix4x4.CreateScale(0.001f) * Matrix4x4.CreateTranslation(5000, 5000, 0);
 
     private static readonly List<ModelRenderer> WithMovingNodes = [];
@@ -33,7 +33,7 @@ public sealed class ModelRenderer : Renderer
         {
             var (min, max) = Model.Mesh.Bounds;
             var size = Transform.Scale;
-            return (Transform.TransformPoint((min + max) / 2), (max - min).Length() / 2 * (animator is null ? 1 : Reach) * MathF.Max(size.X, MathF.Max(size.Y, size.Z)));
+            return (Transform.TransformPoint((min + max) / 2), (max - min).Length() / 2 * (animator is null ? 1 : BoundsFactor) * MathF.Max(size.X, MathF.Max(size.Y, size.Z)));
         }
     }
 
@@ -43,7 +43,7 @@ public sealed class ModelRenderer : Renderer
     public Transform? FindNode(string path)
     {
         var name = path[(path.LastIndexOf('/') + 1)..];
-        if (nodes.Find(known => known.Transform.Object.Name == name) is { Transform: { IsDestroyed: false } holder }) return holder;
+        if (nodes.Find(entry => entry.Transform.Object.Name == name) is { Transform: { IsDestroyed: false } holder }) return holder;
         var node = Model.IndexOf(name);
         if (node < 0) return null;
         holder = Transform.Find(name) ?? new SceneObject(name, Transform).Transform;
@@ -65,7 +65,7 @@ public sealed class ModelRenderer : Renderer
     protected internal override void WhenEnabled()
     {
         base.WhenEnabled();
-        if (nodes.Exists(known => known.Node < Model.LiveNodes)) WithMovingNodes.Add(this);
+        if (nodes.Exists(entry => entry.Node < Model.LiveNodes)) WithMovingNodes.Add(this);
     }
 
     protected internal override void WhenDisabled()
@@ -110,21 +110,21 @@ public sealed class ModelRenderer : Renderer
             matrix.M11, matrix.M12, matrix.M13, 0, matrix.M21, matrix.M22, matrix.M23, 0, matrix.M31, matrix.M32, matrix.M33, 0, 0, 0, 0, 1));
     }
 
-    private void Hide(int hidden, Span<Matrix4x4> bones)
+    private void Hide(int hiddenNode, Span<Matrix4x4> bones)
     {
         for (var i = 0; i < bones.Length; i++)
         {
             var node = Model.Bones[i].Node;
-            while (node > hidden) node = Model.Nodes[node].Parent;
-            if (node == hidden) bones[i] = HiddenMatrix;
+            while (node > hiddenNode) node = Model.Nodes[node].Parent;
+            if (node == hiddenNode) bones[i] = HiddenMatrix;
         }
     }
 
     private static Material MakeDefaultMaterial()
     {
-        var paint = new Material(Shader.Unit);
-        paint.Values[RenderValues.Tint] = Vector4.One;
-        paint.Values[RenderValues.Flash] = new Vector4(0, 0, 0, 1);
-        return paint;
+        var material = new Material(Shader.Unit);
+        material.Values[RenderValues.Tint] = Vector4.One;
+        material.Values[RenderValues.Flash] = new Vector4(0, 0, 0, 1);
+        return material;
     }
 }

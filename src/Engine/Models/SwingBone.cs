@@ -58,7 +58,7 @@ public sealed class SwingBone
     internal static SwingBone[] CreateAll(Model model, Transform owner) =>
         Array.ConvertAll(model.Swings, swing => new SwingBone(owner, swing.Node, model.Rest[swing.Node].Translation, swing.Tip));
 
-    /// <summary>Returns the matrix of the node with the bend added. The node stays in its position.</summary>
+    /// <summary>Returns the matrix of the node with the bend added. The position of the node does not change.</summary>
     internal Matrix4x4 Bend(Matrix4x4 matrix)
     {
         if (bend.IsIdentity) return matrix;
