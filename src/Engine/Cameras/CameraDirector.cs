@@ -17,13 +17,13 @@ public sealed class CameraDirector : Component
     /// <summary>Seconds of game time that a change to another view takes.</summary>
     public float BlendTime = 0.5f;
 
-    private VirtualCamera? shown;
+    private VirtualCamera? current;
     private Transform? target;
 
     /// <summary>Progress of the change to the current view, 0 to 1.</summary>
     private float blendProgress = 1;
 
-    // How the last view differed from the new one. During a change this difference shrinks to nothing.
+    // Difference between the last view and the new one. During a change it shrinks to nothing.
     private Vector3 positionOffset;
     private Quaternion rotationOffset = Quaternion.Identity;
     private Vector2 lensShiftOffset;
@@ -57,8 +57,8 @@ public sealed class CameraDirector : Component
 
     private void Show()
     {
-        if (Get<SceneCamera>() is not { } camera || Choose(shown) is not { } next) return;
-        var isNew = next != shown || (next.Follow != target && target.OrNull() is not null);
+        if (Get<SceneCamera>() is not { } camera || Choose(current) is not { } next) return;
+        var isNew = next != current || (next.Follow != target && target.OrNull() is not null);
         // A new virtual camera is at its final position at once. Only the main camera glides there.
         next.Place(jumps: isNew);
         if (isNew) StartBlend(camera, next);
@@ -75,11 +75,11 @@ public sealed class CameraDirector : Component
         camera.LensShift = next.LensShift + lensShiftOffset * remaining;
     }
 
-    /// <summary>Starts the change to the next virtual camera. Between one with perspective and one without, the main camera jumps instead of gliding.</summary>
+    /// <summary>Starts the change to the next virtual camera. If only one of them has perspective, the main camera jumps instead of gliding.</summary>
     private void StartBlend(SceneCamera camera, VirtualCamera next)
     {
-        var glides = shown is not null && camera.ViewHeight > 0 == next.ViewHeight > 0;
-        shown = next;
+        var glides = current is not null && camera.ViewHeight > 0 == next.ViewHeight > 0;
+        current = next;
         blendProgress = glides ? 0 : 1;
         positionOffset = Transform.Position - shake - next.Transform.Position;
         rotationOffset = Transform.Rotation * Quaternion.Inverse(next.Transform.Rotation);

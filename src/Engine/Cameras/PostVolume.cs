@@ -1,26 +1,29 @@
 namespace Engine;
 
-/// <summary>Darkens the edges of the screen, and covers them with fog when it is strong. Only the first active one counts.</summary>
+/// <summary>Darkens the edges of the screen and, at a high intensity, covers them with fog. Only the first active volume counts.</summary>
 public sealed class PostVolume : Component
 {
     private static readonly List<PostVolume> Active = [];
 
-    /// <summary>How dark the edges are, and how far the fog reaches inwards, each 0 to 1.</summary>
-    public float Intensity = 0.4f, Smoothness = 0.2f;
+    /// <summary>Up to 0.4, how dark the edges are. From there on they stay as dark, and the fog gets thicker up to 0.85.</summary>
+    public float Intensity = 0.4f;
+
+    /// <summary>How far the fog reaches inwards, 0 to 1.</summary>
+    public float Smoothness = 0.2f;
 
     /// <summary>Colour by which the corners of the screen are multiplied.</summary>
     public Vector4 Dusk = Colours.Hex("#988DC6");
 
-    private Vector2? shown;
+    private Vector2? smoothed;
 
     internal static PostVolume? Current => Active.Count > 0 ? Active[0] : null;
 
     /// <summary>Returns intensity and smoothness as they are drawn in this frame. They follow changes slowly, so that fog comes and goes gently.</summary>
     internal Vector2 Show()
     {
-        var wanted = new Vector2(Intensity, Smoothness);
-        shown = Vector2.Lerp(shown ?? wanted, wanted, 1 - MathF.Exp(-2.5f * Clock.Delta));
-        return shown.Value;
+        var target = new Vector2(Intensity, Smoothness);
+        smoothed = Vector2.Lerp(smoothed ?? target, target, 1 - MathF.Exp(-2.5f * Clock.Delta));
+        return smoothed.Value;
     }
 
     protected internal override void WhenEnabled() => Active.Add(this);

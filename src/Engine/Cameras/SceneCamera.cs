@@ -77,13 +77,13 @@ public sealed class SceneCamera : Component
     public (Vector3 Origin, Vector3 Direction) ViewportRay(Vector2 point)
     {
         Matrix4x4.Invert(CurrentView.ViewProjection, out var inverse);
-        var at = point * 2 - Vector2.One;
+        var viewPoint = point * 2 - Vector2.One;
         Vector3 from = Through(0), to = Through(1);
         return (from, Vector3.Normalize(to - from));
 
         Vector3 Through(float depth)
         {
-            var point = Vector4.Transform(new Vector4(at, depth, 1), inverse);
+            var point = Vector4.Transform(new Vector4(viewPoint, depth, 1), inverse);
             return new Vector3(point.X, point.Y, point.Z) / point.W;
         }
     }

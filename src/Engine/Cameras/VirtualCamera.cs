@@ -72,7 +72,7 @@ public sealed class VirtualCamera : Component
     /// <summary>Whether the main camera jumps here in this frame instead of gliding.</summary>
     internal bool Jumps { get; set; }
 
-    /// <summary>Puts this camera at its target at once. If the main camera shows it, that one jumps too.</summary>
+    /// <summary>Puts this camera at its target at once. If the main camera shows this view, it jumps too.</summary>
     public void Snap()
     {
         Place(jumps: true);

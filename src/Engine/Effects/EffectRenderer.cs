@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Base of particles, trails and ribbons. In a scene its cameras draw them. Below an element of the interface they are drawn with that element,
+/// Base of particles, trails and ribbons. In a scene, the cameras draw them. Below an element of the interface they are drawn with that element,
 /// but their sizes are still in units of the world: the window is <see cref="UICanvas.ViewHeight"/> units high.
 /// </summary>
 public abstract class EffectRenderer : Renderer

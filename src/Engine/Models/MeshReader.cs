@@ -167,7 +167,7 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
         }
     }
 
-    /// <summary>Whether a triangle still faces the same side in the ink line. Thin ones in a hollow turn over there, and would show as black specks.</summary>
+    /// <summary>Whether a triangle still faces the same side in the ink line. Thin triangles in a hollow turn over in it, and would be black specks.</summary>
     private static bool StaysInsideOut(in MeshVertex a, in MeshVertex b, in MeshVertex c) =>
         Vector3.Dot(Vector3.Cross(b.Position - a.Position, c.Position - a.Position), Vector3.Cross(InkPosition(b) - InkPosition(a), InkPosition(c) - InkPosition(a))) > 0;
 

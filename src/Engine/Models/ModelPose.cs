@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>Poses of the nodes of one figure. When its states change, it fades from the pose that was shown last into the new one.</summary>
+/// <summary>Poses of the nodes of one figure. When the animator changes a state, the last pose fades into the new one.</summary>
 internal sealed class ModelPose(Model model)
 {
     /// <summary>How fast the legs turn in another direction, in full turns per second.</summary>
     private const float LegSpeed = 3;
 
-    /// <summary>How far past sideways a run must turn before the legs change between forwards and backwards, so that they do not flicker.</summary>
+    /// <summary>How far a run must point backwards or forwards, 0 to 1, before the legs change between the two. Without it they would flicker.</summary>
     private const float SidestepMargin = 0.15f;
 
     private readonly Matrix4x4[] matrices = (Matrix4x4[])model.Rest.Clone();
@@ -91,7 +91,7 @@ internal sealed class ModelPose(Model model)
         return matrices;
     }
 
-    /// <summary>Applies a clip, such as a blow, to a figure that runs sideways. Its legs and its height stay as the layers below have them.</summary>
+    /// <summary>Applies a clip, such as a blow, to a figure that runs sideways. Its legs and height stay as the lower layers have them.</summary>
     private void ApplyClipAboveLegs(Clip clip, float time)
     {
         next.CopyTo(lowerPoses, 0);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Draws a model. Its nodes have no scene objects of their own until <see cref="FindNode"/> asks for one.</summary>
+/// <summary>Draws a model. Its nodes have no scene objects until <see cref="FindNode"/> creates them.</summary>
 public sealed class ModelRenderer : Renderer
 {
     /// <summary>Factor for the bounding sphere of animated models: blows and leaps reach further than the model at rest.</summary>

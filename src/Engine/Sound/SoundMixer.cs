@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// Holds all playing sounds and the volume of each channel. Volumes are set by the channel's name, in decibels: 0 is full, <see cref="Silence"/> is
-/// off. Playing time is counted here and not by the loudspeaker, so that a sound ends at the same moment without one.
+/// off. Playing time is counted here and not by the loudspeaker, so that sounds end at the same moment on a machine without one.
 /// </summary>
 public sealed class SoundMixer
 {

@@ -8,7 +8,7 @@ public static class Styles
 {
     private static readonly Dictionary<string, Vector4> Colours = [];
     private static readonly Dictionary<string, Tone> Tones = [];
-    private static readonly Dictionary<string, Style> Named = [];
+    private static readonly Dictionary<string, Style> StylesByName = [];
     private static readonly Dictionary<(string Names, string State, string OwnLook, Tone? Tone, Tone? ParentTone), Look> Looks = [];
 
     /// <summary>Classes whose members a style can set, besides the look.</summary>
@@ -33,7 +33,7 @@ public static class Styles
         isLoaded = true;
         Colours.Clear();
         Tones.Clear();
-        Named.Clear();
+        StylesByName.Clear();
         Looks.Clear();
         Invalidate();
         var faults = new List<TemplateFault>();
@@ -69,7 +69,7 @@ public static class Styles
     public static bool Has(string style)
     {
         LoadOnce();
-        return Named.ContainsKey(style);
+        return StylesByName.ContainsKey(style);
     }
 
     internal static void Invalidate() => Version++;
@@ -91,11 +91,11 @@ public static class Styles
         var attributes = Merge(Split(names));
         foreach (var attribute in ownLook.Split(';', StringSplitOptions.RemoveEmptyEntries))
             attributes[attribute[..attribute.IndexOf('=')]] = attribute[(attribute.IndexOf('=') + 1)..];
-        var stateAttributes = Merge(from name in Split(names).Where(Has) from part in Split(state) from style in Named[name].Family select $"{style}-{part}");
+        var stateAttributes = Merge(from name in Split(names).Where(Has) from part in Split(state) from style in StylesByName[name].Family select $"{style}-{part}");
         foreach (var (name, value) in stateAttributes) attributes[name] = value;
 
-        var shown = tone ?? ToneIn(attributes) ?? parentTone ?? Tone.None;
-        return Looks[key] = LookReader.Read(attributes, ToneIn(stateAttributes) ?? shown);
+        var baseTone = tone ?? ToneIn(attributes) ?? parentTone ?? Tone.None;
+        return Looks[key] = LookReader.Read(attributes, ToneIn(stateAttributes) ?? baseTone);
     }
 
     /// <summary>Returns what is wrong with an attribute of a look; null when it is right or does not belong to looks.</summary>
@@ -115,7 +115,7 @@ public static class Styles
         var merged = new Dictionary<string, string>();
         foreach (var style in styles.Where(Has))
         {
-            foreach (var (name, value) in Named[style].Attributes) merged[name] = value;
+            foreach (var (name, value) in StylesByName[style].Attributes) merged[name] = value;
         }
         return merged;
     }
@@ -155,9 +155,9 @@ public static class Styles
     private static string? ReadStyle(XElement element, string name)
     {
         var bases = Split((string?)element.Attribute("style") ?? "");
-        if (Array.Find(bases, style => !Named.ContainsKey(style)) is { } unknown) return $"There is no style '{unknown}' before '{name}'";
+        if (Array.Find(bases, style => !StylesByName.ContainsKey(style)) is { } unknown) return $"There is no style '{unknown}' before '{name}'";
         var attributes = Merge(bases);
-        Named[name] = new Style([.. bases.SelectMany(style => Named[style].Family), name], attributes);
+        StylesByName[name] = new Style([.. bases.SelectMany(style => StylesByName[style].Family), name], attributes);
         string? fault = null;
         foreach (var attribute in element.Attributes().Where(pair => pair.Name.LocalName is not ("name" or "style")))
         {

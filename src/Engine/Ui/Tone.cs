@@ -24,7 +24,7 @@ public sealed class Tone(Vector4 light, Vector4 main, Vector4 deep)
     public Vector4? Step(string name)
     {
         var slash = name.IndexOf('/');
-        if (slash > 0) return Step(name[..slash]) is { } one && Step(name[(slash + 1)..]) is { } other ? (one + other) / 2 : null;
+        if (slash > 0) return Step(name[..slash]) is { } first && Step(name[(slash + 1)..]) is { } second ? (first + second) / 2 : null;
         return name switch
         {
             "light" => Light,

@@ -176,6 +176,7 @@ public sealed partial class UIElement : Transform
             UpdateLayout();
             if (base.LocalPosition == value) return;
             base.LocalPosition = value;
+            // Rows, columns and grids move the element back to its position, unless it was moved far away to hide it.
             if (!IsInFlow) at = Flat(value) - Origin;
             else if (!IsParked) ParentElement!.InvalidateChildren();
         }

@@ -20,10 +20,10 @@ internal sealed class UIHandler
         var bracket = text.IndexOf('(');
         var name = bracket < 0 ? text : text[..bracket];
         var constant = bracket < 0 ? null : text[(bracket + 1)..].TrimEnd(')');
-        const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        const BindingFlags flags = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
         for (var current = type; current != typeof(Component) && current is not null; current = current.BaseType)
         {
-            foreach (var method in current.GetMethods(own).Where(method => method.Name == name))
+            foreach (var method in current.GetMethods(flags).Where(method => method.Name == name))
             {
                 if (method.GetParameters() is [] && string.IsNullOrEmpty(constant)) return new UIHandler(method, null);
                 if (method.GetParameters() is [var parameter] && ArgumentFor(parameter.ParameterType, constant) is { } argument) return new UIHandler(method, argument);

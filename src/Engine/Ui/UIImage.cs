@@ -120,13 +120,13 @@ public sealed class UIImage : Component
     }
 
     /// <summary>Draws the filled part of a painted image.</summary>
-    internal void Draw(UIBatch batch, AtlasImage whole, Rect box, Vector4 colour)
+    internal void Draw(UIBatch batch, AtlasImage image, Rect box, Vector4 colour)
     {
         var amount = Fill == Fill.None ? 1 : Num.Clamp01(FillAmount);
         if (amount <= 0) return;
-        if (amount >= 1) batch.Draw(whole, box, colour);
-        else if (Fill == Fill.Round) DrawRound(batch, whole, box, amount, colour);
-        else DrawPart(batch, whole, box, amount, colour);
+        if (amount >= 1) batch.Draw(image, box, colour);
+        else if (Fill == Fill.Round) DrawRound(batch, image, box, amount, colour);
+        else DrawPart(batch, image, box, amount, colour);
     }
 
     /// <summary>Shortens the box of a surface to its filled part. False if too little is left to draw.</summary>
@@ -168,9 +168,9 @@ public sealed class UIImage : Component
 
     private static Rect StandingBox(Rect box, Vector2 size) => new(MathF.Round(box.Centre.X - size.X / 2), box.Y, size.X, size.Y);
 
-    private void DrawPart(UIBatch batch, AtlasImage whole, Rect box, float amount, Vector4 colour)
+    private void DrawPart(UIBatch batch, AtlasImage image, Rect box, float amount, Vector4 colour)
     {
-        float width = whole.Width - 2 * whole.Bleed, height = whole.Height - 2 * whole.Bleed;
+        float width = image.Width - 2 * image.Bleed, height = image.Height - 2 * image.Bleed;
         var source = new Rect(0, 0, 1, 1);
         var target = box;
         if (Fill is Fill.Right or Fill.Left)
@@ -185,13 +185,13 @@ public sealed class UIImage : Component
             source = new Rect(0, start, 1, amount);
             target = new Rect(box.X, box.Y + (1 - start - amount) * box.Height, box.Width, box.Height * amount);
         }
-        batch.Draw(whole, new Rect(whole.Bleed + source.X * width, whole.Bleed + source.Y * height, source.Width * width, source.Height * height), target, colour, colour);
+        batch.Draw(image, new Rect(image.Bleed + source.X * width, image.Bleed + source.Y * height, source.Width * width, source.Height * height), target, colour, colour);
     }
 
-    private static void DrawRound(UIBatch batch, AtlasImage whole, Rect box, float amount, Vector4 colour)
+    private static void DrawRound(UIBatch batch, AtlasImage image, Rect box, float amount, Vector4 colour)
     {
         const int steps = 48;
-        for (var i = 0; i < steps; i++) batch.DrawFan(whole, box, Edge(i), Edge(i + 1), colour);
+        for (var i = 0; i < steps; i++) batch.DrawFan(image, box, Edge(i), Edge(i + 1), colour);
 
         Vector2 Edge(int step)
         {

@@ -119,16 +119,16 @@ public sealed class UIScroll : Component
     protected internal override void WhenRead(TemplateReader reader)
     {
         Vector2 corner = new(0, 1);
-        var own = (UIElement)Transform;
-        own.Pivot = corner;
-        own.Blocks = true;
-        var inside = own.Children.ToArray();
+        var element = (UIElement)Transform;
+        element.Pivot = corner;
+        element.Blocks = true;
+        var children = element.Children.ToArray();
         viewport = (UIElement)reader.AddPart(Object, "Element", "Viewport").Transform;
         viewport.Anchor = Anchor.Fill;
         viewport.Pivot = corner;
         viewport.Clips = true;
-        foreach (var child in inside) child.SetParent(viewport, false);
-        content = inside.OfType<UIElement>().FirstOrDefault();
+        foreach (var child in children) child.SetParent(viewport, false);
+        content = children.OfType<UIElement>().FirstOrDefault();
         if (Styles.Has("scroll-bar") && Axes == ScrollAxes.Y) bar = (UIElement)reader.AddPart(Object, "Image", "Bar", "scroll-bar").Transform;
         if (content is null) return;
         content.Pivot = corner;

@@ -151,9 +151,9 @@ public sealed partial class UIText
     /// <summary>Returns where the letters of a line begin. The icon stands on their left.</summary>
     private float LeftOf(TextLine line, Rect box, float density, float scale)
     {
-        var before = IconRoom * density;
-        var free = box.Width - (padding.X + padding.Z) * density - before - line.Width * scale;
-        return box.Left + padding.X * density + before + free * Alignment.X;
+        var iconWidth = IconRoom * density;
+        var free = box.Width - (padding.X + padding.Z) * density - iconWidth - line.Width * scale;
+        return box.Left + padding.X * density + iconWidth + free * Alignment.X;
     }
 
     private void DrawLetters(UIBatch batch, Rect box, float scale, bool isOutline, Vector4 top, Vector4 bottom)
