@@ -11,14 +11,16 @@ internal sealed class ModelPose(Model model)
 
     private readonly Matrix4x4[] matrices = (Matrix4x4[])model.Rest.Clone();
     private readonly NodePose[] difference = new NodePose[model.LiveNodes], lowerPoses = new NodePose[model.LiveNodes];
-    private NodePose[] shown = new NodePose[model.LiveNodes], next = new NodePose[model.LiveNodes];
+
+    /// <summary>The poses that the figure has, and those that are being calculated.</summary>
+    private NodePose[] current = new NodePose[model.LiveNodes], next = new NodePose[model.LiveNodes];
 
     /// <summary>Duration of the fade, and what is left of it; in seconds.</summary>
     private float fade, fadeLeft;
 
     /// <summary>Rotation of the legs against the trunk, in radians.</summary>
     private float legTurn;
-    private bool fadeBegins, wasShown, isBackward;
+    private bool fadeBegins, hasCurrent, isBackward;
 
     public Matrix4x4[] Matrices => matrices;
 
@@ -70,15 +72,15 @@ internal sealed class ModelPose(Model model)
     {
         if (fadeBegins) BeginFade();
         if (fadeLeft > 0) AddFade(fadeLeft / fade);
-        (shown, next) = (next, shown);
-        wasShown = true;
+        (current, next) = (next, current);
+        hasCurrent = true;
 
         var toSide = Quaternion.CreateFromAxisAngle(Vector3.UnitY, legTurn);
         var toFront = Quaternion.Conjugate(toSide);
-        for (var i = 0; i < shown.Length; i++)
+        for (var i = 0; i < current.Length; i++)
         {
             ref readonly var node = ref model.Nodes[i];
-            var pose = shown[i];
+            var pose = current[i];
             if (RunsSideways && node.Role == NodeRole.Root) pose.Rotation *= toSide;
             if (RunsSideways && node.Role == NodeRole.Trunk) pose = pose with { Rotation = toFront * pose.Rotation, Position = Vector3.Transform(pose.Position, toFront) };
             matrices[i] = node.Parent < 0 ? pose.ToMatrix() : pose.ToMatrix() * matrices[node.Parent];
@@ -107,10 +109,10 @@ internal sealed class ModelPose(Model model)
     private void BeginFade()
     {
         fadeBegins = false;
-        if (!wasShown) fadeLeft = 0;
+        if (!hasCurrent) fadeLeft = 0;
         if (fadeLeft <= 0) return;
         for (var i = 0; i < difference.Length; i++)
-            difference[i] = new NodePose(shown[i].Rotation * Quaternion.Conjugate(next[i].Rotation), shown[i].Position - next[i].Position, shown[i].Scale - next[i].Scale);
+            difference[i] = new NodePose(current[i].Rotation * Quaternion.Conjugate(next[i].Rotation), current[i].Position - next[i].Position, current[i].Scale - next[i].Scale);
     }
 
     private void AddFade(float share)

@@ -34,6 +34,7 @@ internal sealed class TweenState
     /// <summary>Number of rounds; negative for ever.</summary>
     public int Loops;
 
+    /// <summary>Whether every second round of a value runs backwards.</summary>
     public bool TurnsBack;
     public Ease Ease;
     public Curve? Curve;

@@ -9,7 +9,7 @@ public sealed partial class UIText
     private readonly TextBlock block = new();
     private Arrangement arranged;
     private float paintedSize, lastSize;
-    private int changedFrame, language;
+    private int changedFrame, translatedVersion;
     private string? translated;
     private AtlasImage? icon;
     private (Sprite Sprite, Tone Tone, int Size) iconFor;
@@ -21,8 +21,8 @@ public sealed partial class UIText
         get
         {
             if (key is null) return "";
-            if (translated is not null && language == UI.LanguageVersion) return translated;
-            language = UI.LanguageVersion;
+            if (translated is not null && translatedVersion == UI.LanguageVersion) return translated;
+            translatedVersion = UI.LanguageVersion;
             return translated = UI.Localise(key);
         }
     }
@@ -175,7 +175,7 @@ public sealed partial class UIText
                 var height = pixels.Height * scale;
                 var target = new Rect(x - fraction + letterImage.X * scale, baseline - letterImage.Y * scale - height, pixels.Width * scale, height);
                 var (upper, lower) = isOutline ? (top, bottom)
-                    : letter.Colour is { } own ? (own with { W = own.W * top.W }, own with { W = own.W * top.W })
+                    : letter.Colour is { } tagColour ? (tagColour with { W = tagColour.W * top.W }, tagColour with { W = tagColour.W * top.W })
                     : (top, bottom);
                 if (upper != lower) (upper, lower) = (Shade(upper, lower, (target.Top - baseline) / capHeight), Shade(upper, lower, (target.Bottom - baseline) / capHeight));
                 batch.Draw(pixels, new Rect(0, 0, pixels.Width, pixels.Height), target, upper, lower);
