@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// Works out how far standing things are drawn tilted away from the camera, so that a steep view still shows faces and bodies. Only the drawing is
-/// affected: the ground stays as it is, and so do positions for aiming and walking.
+/// affected: the ground stays as it is, and so do positions for aiming and walking. The shaders repeat the formula and both numbers in world.glsl.
 /// </summary>
 public static class Lean
 {
@@ -10,7 +10,7 @@ public static class Lean
     public const float Minimum = 0.42f;
 
     /// <summary>Minimum depth of ground that a thing covers in the view, per unit of its height. Near the lower edge it leans further for this.</summary>
-    public const float MinGroundCover = 0.90f;
+    public const float Front = 0.90f;
 
     /// <summary>Pitch of the camera in degrees up to which nothing leans, and pitch from which on things lean fully.</summary>
     private const float FlatPitch = 30, SteepPitch = 67;
@@ -24,7 +24,7 @@ public static class Lean
     /// <param name="ahead">Direction in which the camera looks, along the ground, with a length of 1.</param>
     /// <param name="strength">Result of <see cref="StrengthFor"/>.</param>
     public static float AmountAt(Vector3 position, Vector3 eye, Vector3 ahead, float strength) =>
-        strength <= 0 || eye.Y <= 0 ? 0 : strength * (Minimum + MathF.Max(0, MinGroundCover - Minimum - Vector3.Dot(position - eye, ahead) / eye.Y));
+        strength <= 0 || eye.Y <= 0 ? 0 : strength * (Minimum + MathF.Max(0, Front - Minimum - Vector3.Dot(position - eye, ahead) / eye.Y));
 
     /// <summary>Returns where a point of a standing thing is drawn.</summary>
     public static Vector3 Apply(Vector3 point, Vector3 eye, Vector3 ahead, float strength) =>

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Surface of a model in one piece. Each vertex follows one bone, or two that are neighbours in the list.</summary>
 public sealed class Mesh
 {
-    /// <summary>How far the ink line, the dark outline of a model, stands out where its width is 1, in units.</summary>
+    /// <summary>How far the ink line, the dark outline of a model, stands out where its width is 1, in units. The shader unit.vs repeats the number.</summary>
     public const float InkWidth = 0.02f;
 
     public required MeshVertex[] Vertices { get; init; }

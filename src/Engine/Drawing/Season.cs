@@ -12,7 +12,7 @@ public sealed class Season : Component
     /// <summary>Light by which every colour is multiplied.</summary>
     public Vector3 Light = Vector3.One;
 
-    /// <summary>Returns a colour as it looks in this season and light.</summary>
+    /// <summary>Returns a colour as it looks in this season and light. The shader unit.vs does the same to models.</summary>
     public static Vector3 Show(Vector3 colour, Vector3 leaves, Vector3 light)
     {
         var green = colour.Y - (colour.X + colour.Z) / 2;
