@@ -8,7 +8,7 @@ namespace Benchmarks;
 /// <summary>Draws the same frame of the game again and again, from data that stays on the graphics card: the least time that such a frame can take.</summary>
 internal sealed unsafe class BareLoop
 {
-    private const int Width = 1024;
+    private const int TextureWidth = 1024;
 
     private readonly FrameView view;
     private readonly FrameItem[] items;
@@ -21,9 +21,10 @@ internal sealed unsafe class BareLoop
     private readonly GpuMeshCache meshes = new();
     private readonly ShaderProgram figures = new(["world.glsl", "unit.vs"], ["unit.fs"]);
     private readonly ViewUniforms uniforms;
-    private readonly int first, texels;
-    private readonly List<(Mesh Mesh, int First, int Count)> kinds = [];
-    private readonly uint poses;
+    private readonly int firstSlot, texelsSlot;
+    /// <summary>Figures with the same mesh: the first texel of their poses, and their number.</summary>
+    private readonly List<(Mesh Mesh, int First, int Count)> groups = [];
+    private readonly uint poseTexture;
 
     /// <summary>Copies the first view of a frame to the graphics card.</summary>
     public BareLoop(Frame frame)
@@ -32,27 +33,27 @@ internal sealed unsafe class BareLoop
         items = view.Items.ToArray();
         scale = frame.RenderScale;
         uniforms = new ViewUniforms(figures);
-        first = figures.Slot("first");
-        texels = figures.Slot("texels");
+        firstSlot = figures.Slot("first");
+        texelsSlot = figures.Slot("texels");
         vertices.Begin(frame);
         vertices.Add(view.Vertices);
 
-        var rows = new List<Vector4>();
-        foreach (var kind in items.Where(item => item.Mesh is not null).GroupBy(item => item.Mesh!))
+        var poseTexels = new List<Vector4>();
+        foreach (var group in items.Where(item => item.Mesh is not null).GroupBy(item => item.Mesh!))
         {
-            kinds.Add((Copy(kind.Key), rows.Count, kind.Count()));
-            foreach (var item in kind)
+            groups.Add((Copy(group.Key), poseTexels.Count, group.Count()));
+            foreach (var item in group)
             {
-                rows.AddRange([default, default, new Vector4(1, 0.96f, 0.86f, 0.55f)]);
+                poseTexels.AddRange([default, default, new Vector4(1, 0.96f, 0.86f, 0.55f)]);
                 foreach (var bone in view.Bones.Slice(item.First, item.Count))
                 {
                     var m = Matrix4x4.Transpose(bone);
-                    rows.AddRange([new(m.M11, m.M12, m.M13, m.M14), new(m.M21, m.M22, m.M23, m.M24), new(m.M31, m.M32, m.M33, m.M34)]);
+                    poseTexels.AddRange([new(m.M11, m.M12, m.M13, m.M14), new(m.M21, m.M22, m.M23, m.M24), new(m.M31, m.M32, m.M33, m.M34)]);
                 }
             }
         }
-        while (rows.Count % Width != 0) rows.Add(default);
-        fixed (Vector4* from = rows.ToArray()) poses = Rlgl.LoadTexture(from, Width, rows.Count / Width, PixelFormat.UncompressedR32G32B32A32, 1);
+        while (poseTexels.Count % TextureWidth != 0) poseTexels.Add(default);
+        fixed (Vector4* from = poseTexels.ToArray()) poseTexture = Rlgl.LoadTexture(from, TextureWidth, poseTexels.Count / TextureWidth, PixelFormat.UncompressedR32G32B32A32, 1);
     }
 
     public void Draw()
@@ -95,11 +96,11 @@ internal sealed unsafe class BareLoop
         figures.Use();
         uniforms.Set(view);
         Rlgl.ActiveTextureSlot(0);
-        Rlgl.EnableTexture(poses);
-        foreach (var (mesh, row, count) in kinds)
+        Rlgl.EnableTexture(poseTexture);
+        foreach (var (mesh, firstTexel, count) in groups)
         {
-            ShaderProgram.Set(first, row);
-            ShaderProgram.Set(texels, 3 + mesh.BoneCount * 3);
+            ShaderProgram.Set(firstSlot, firstTexel);
+            ShaderProgram.Set(texelsSlot, 3 + mesh.BoneCount * 3);
             Rlgl.EnableVertexArray(meshes[mesh].Array);
             Rlgl.DrawVertexArrayElementsInstanced(0, mesh.Indices.Length, null, count);
         }

@@ -44,7 +44,7 @@ public static class CoreBenchmarks
         OurList.Clear();
         for (var i = 0; i < Count; i++) OurList.Add(i);
         for (var i = 0; i < OurList.Count; i++) sum += OurList[i];
-        foreach (var one in OurList) sum += one;
+        foreach (var number in OurList) sum += number;
     }
 
     private static void FillTheirList()
@@ -52,15 +52,15 @@ public static class CoreBenchmarks
         TheirList.Clear();
         for (var i = 0; i < Count; i++) TheirList.Add(i);
         for (var i = 0; i < TheirList.Count; i++) sum += TheirList[i];
-        foreach (var one in TheirList) sum += one;
+        foreach (var number in TheirList) sum += number;
     }
 
     private static void FillOurMap()
     {
         OurMap.Clear();
         for (var i = 0; i < Count; i++) OurMap[i * 7] = i;
-        for (var i = 0; i < Count; i++) sum += OurMap.TryGetValue(i * 7, out var one) ? one : 0;
-        foreach (var (_, one) in OurMap) sum += one;
+        for (var i = 0; i < Count; i++) sum += OurMap.TryGetValue(i * 7, out var number) ? number : 0;
+        foreach (var (_, number) in OurMap) sum += number;
         for (var i = 0; i < Count; i++) OurMap.Remove(i * 7);
     }
 
@@ -68,28 +68,28 @@ public static class CoreBenchmarks
     {
         TheirMap.Clear();
         for (var i = 0; i < Count; i++) TheirMap[i * 7] = i;
-        for (var i = 0; i < Count; i++) sum += TheirMap.TryGetValue(i * 7, out var one) ? one : 0;
-        foreach (var (_, one) in TheirMap) sum += one;
+        for (var i = 0; i < Count; i++) sum += TheirMap.TryGetValue(i * 7, out var number) ? number : 0;
+        foreach (var (_, number) in TheirMap) sum += number;
         for (var i = 0; i < Count; i++) TheirMap.Remove(i * 7);
     }
 
     private static void WalkOurRing()
     {
-        foreach (var one in OurRing) sum += one.Number;
+        foreach (var thing in OurRing) sum += thing.Number;
     }
 
     private static void WalkTheirRing()
     {
-        foreach (var one in TheirRing) sum += one.Number;
+        foreach (var thing in TheirRing) sum += thing.Number;
     }
 
     private static void RentOurs()
     {
         for (var i = 0; i < Count; i++)
         {
-            var one = ZObjectPool<Thing>.Shared.Rent();
-            sum += one.Number;
-            ZObjectPool<Thing>.Shared.Recycle(one);
+            var thing = ZObjectPool<Thing>.Shared.Rent();
+            sum += thing.Number;
+            ZObjectPool<Thing>.Shared.Recycle(thing);
         }
     }
 
@@ -97,12 +97,12 @@ public static class CoreBenchmarks
     {
         for (var i = 0; i < Count; i++)
         {
-            Thing one;
-            lock (TheirPool) one = TheirPool.Dequeue();
-            one.OnRent();
-            sum += one.Number;
-            one.OnRecycle();
-            lock (TheirPool) TheirPool.Enqueue(one);
+            Thing thing;
+            lock (TheirPool) thing = TheirPool.Dequeue();
+            thing.OnRent();
+            sum += thing.Number;
+            thing.OnRecycle();
+            lock (TheirPool) TheirPool.Enqueue(thing);
         }
     }
 
@@ -110,7 +110,7 @@ public static class CoreBenchmarks
     {
         var list = ZList<Thing>.Rent(8);
         for (var i = 0; i < Count; i++) list.Add(null!);
-        foreach (var one in list) sum += one is null ? 0 : 1;
+        foreach (var thing in list) sum += thing is null ? 0 : 1;
         ZList<Thing>.Return(ref list!);
     }
 

@@ -46,10 +46,10 @@ public static class InterfaceBenchmarks
             """), Canvas());
         var grid = list.Get<UIScroll>()!.Content!;
         while (grid.ChildCount < 1000) Templates.Copy(grid.Child(0).Object, grid);
-        var place = 0f;
+        var offset = 0f;
         return () =>
         {
-            grid.LocalPosition = new Vector3(0, place = (place + 40) % 30000, 0);
+            grid.LocalPosition = new Vector3(0, offset = (offset + 40) % 30000, 0);
             Host.Step(Frame);
         };
     }
@@ -79,14 +79,14 @@ public static class InterfaceBenchmarks
             <Window>
               <Text name="Clock" style="chip" anchor="top" text="01:47" picture="stopwatch:snow"/>
               <Slider name="Boss" style="bar" tone="red" size="1208,64" anchor="top"><Text style="number" text="63%"/></Slider>
-              <Element style="medal" tone="ice"><Image name="Rest" style="cooldown" fill-amount="0.5"/></Element>
+              <Element style="medal" tone="ice"><Image name="Cooldown" style="cooldown" fill-amount="0.5"/></Element>
               <Group name="Damage"><Text name="Hit" style="hit" text="1,284"/></Group>
             </Window>
             """), canvas);
         string[] clocks = [.. Enumerable.Range(0, 60).Select(second => $"01:{second:00}")];
         var texts = display.GetAll<UIText>();
         var boss = display.GetAll<UISlider>()[0];
-        var rest = display.GetAll<UIImage>().Find(image => image.Object.Name == "Rest")!;
+        var cooldown = display.GetAll<UIImage>().Find(image => image.Object.Name == "Cooldown")!;
         var damage = display.GetAll<UIGroup>()[0];
         var hit = texts.Find(text => text.Object.Name == "Hit")!;
         var frame = 0;
@@ -95,7 +95,7 @@ public static class InterfaceBenchmarks
             frame++;
             texts[0].Text = clocks[frame % 60];
             boss.Value = frame % 100 / 100f;
-            rest.FillAmount = frame % 50 / 50f;
+            cooldown.FillAmount = frame % 50 / 50f;
             damage.Alpha = frame % 20 / 20f;
             hit.FontSize = 40 + frame % 40;
             damage.Transform.LocalPosition = new Vector3(frame % 40, frame % 30, 0);
@@ -114,7 +114,7 @@ public static class InterfaceBenchmarks
 
     private static SceneObject Read(string layout)
     {
-        var (template, faults) = TemplateReader.Read("Promise.xml", layout);
+        var (template, faults) = TemplateReader.Read("benchmark.xml", layout);
         return faults.Count == 0 ? template! : throw new InvalidDataException(string.Join("\n", faults));
     }
 }

@@ -12,7 +12,7 @@ public static class MiniGameBenchmarks
     private const float Frame = 1 / 60f;
 
     /// <summary>Number of frames until everything has appeared once, and of the frames after them that are measured.</summary>
-    private const int Warming = 2400, Counted = 600;
+    private const int WarmUpFrames = 2400, MeasuredFrames = 600;
 
     private static readonly Dictionary<int, Action> Players = new()
     {
@@ -26,14 +26,14 @@ public static class MiniGameBenchmarks
     /// <summary>The highest values among all mini-games.</summary>
     private static readonly Lazy<(double Triangles, double Bytes)> Worst = new(() =>
     {
-        var looks = Players.Select(player => Watch(player.Key, player.Value)).ToArray();
-        return (looks.Max(look => look.Triangles), looks.Max(look => look.Bytes));
+        var results = Players.Select(player => Watch(player.Key, player.Value)).ToArray();
+        return (results.Max(result => result.Triangles), results.Max(result => result.Bytes));
     });
 
     public static Benchmark[] All =>
     [
-        new("Small-games-triangles", "k", 240, static () => Worst.Value.Triangles / 1000),
-        new("Small-games-allocation", "B", 0, static () => Worst.Value.Bytes),
+        new("Mini-games-triangles", "k", 240, static () => Worst.Value.Triangles / 1000),
+        new("Mini-games-allocation", "B", 0, static () => Worst.Value.Bytes),
     ];
 
     private static MiniGameLevel Level => (MiniGameLevel)GameLevel.Instance!;
@@ -42,9 +42,9 @@ public static class MiniGameBenchmarks
     private static (double Triangles, double Bytes) Watch(int stage, Action play)
     {
         Open(stage);
-        var triangles = new double[Counted];
-        var bytes = new double[Counted];
-        for (var frame = -Warming; frame < Counted; frame++)
+        var triangles = new double[MeasuredFrames];
+        var bytes = new double[MeasuredFrames];
+        for (var frame = -WarmUpFrames; frame < MeasuredFrames; frame++)
         {
             play();
             var before = GC.GetAllocatedBytesForCurrentThread();
@@ -55,7 +55,7 @@ public static class MiniGameBenchmarks
         }
         Array.Sort(triangles);
         Array.Sort(bytes);
-        return (triangles[Counted / 2], bytes[Counted / 2]);
+        return (triangles[MeasuredFrames / 2], bytes[MeasuredFrames / 2]);
     }
 
     private static void Open(int stage)
@@ -84,9 +84,9 @@ public static class MiniGameBenchmarks
     {
         var ball = Scenes.First<BounceBall>()!;
         var camera = SceneCamera.Main!;
-        var unit = camera.WorldToScreen(ball.Position + Vector3.UnitX).X - camera.WorldToScreen(ball.Position).X;
-        var finger = Device.Pointers.Length > 0 ? Device.Pointers[0].Position : Device.ScreenSize / 2;
-        var way = Scenes.First<BlossomWay>()!.Next.X - ball.X;
-        Device.ReportPointer(Pointer.Mouse, finger with { X = finger.X + way * 0.3f * unit }, true);
+        var pixelsPerUnit = camera.WorldToScreen(ball.Position + Vector3.UnitX).X - camera.WorldToScreen(ball.Position).X;
+        var pointer = Device.Pointers.Length > 0 ? Device.Pointers[0].Position : Device.ScreenSize / 2;
+        var distance = Scenes.First<BlossomWay>()!.Next.X - ball.X;
+        Device.ReportPointer(Pointer.Mouse, pointer with { X = pointer.X + distance * 0.3f * pixelsPerUnit }, true);
     }
 }

@@ -30,10 +30,10 @@ public static class PhysicsBenchmarks
         };
     }
 
-    private static Body Unit(Vector3 at)
+    private static Body Unit(Vector3 position)
     {
         var unit = new SceneObject("Unit") { Layer = Layers.Monster };
-        unit.Transform.Position = at;
+        unit.Transform.Position = position;
         unit.Add(new Collider { Shape = ColliderShape.Capsule, Size = new Vector3(1, 2, 1), Centre = Vector3.UnitY });
         return (Body)unit.Add(new Body { Upright = true });
     }

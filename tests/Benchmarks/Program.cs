@@ -1,6 +1,6 @@
 using Benchmarks;
 
-if (args is [StartupBenchmarks.Play]) return StartupBenchmarks.PlayWayIn();
+if (args is [StartupBenchmarks.Play]) return StartupBenchmarks.StartAndLogIn();
 if (args is [SoftwareBenchmarks.Draw]) return SoftwareBenchmarks.DrawBattle();
 if (args is [SoftwareBenchmarks.Surprise]) return SoftwareBenchmarks.DrawSurprise();
 
@@ -18,14 +18,14 @@ if (chosen is [])
     Console.Error.WriteLine($"No benchmark has such a name. There are: {string.Join(", ", benchmarks.Select(benchmark => benchmark.Name))}");
     return 1;
 }
-var kept = true;
+var isWithinLimits = true;
 foreach (var benchmark in chosen)
 {
     var figure = benchmark.Figure();
     // Too high a figure may be due to a busy machine, so it is measured up to two more times.
-    for (var again = 0; again < 2 && figure > benchmark.Max; again++) figure = Math.Min(figure, benchmark.Figure());
-    kept &= figure <= benchmark.Max;
+    for (var retry = 0; retry < 2 && figure > benchmark.Max; retry++) figure = Math.Min(figure, benchmark.Figure());
+    isWithinLimits &= figure <= benchmark.Max;
     var limit = double.IsFinite(benchmark.Max) ? $"{benchmark.Max:0.###}" : "-";
     Console.WriteLine($"{benchmark.Name} {figure:0.###} {benchmark.Unit} {limit}{(figure <= benchmark.Max ? "" : "  BROKEN")}");
 }
-return kept ? 0 : 1;
+return isWithinLimits ? 0 : 1;

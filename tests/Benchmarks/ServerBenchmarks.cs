@@ -29,14 +29,14 @@ public static class ServerBenchmarks
         using var server = GameServer.Start("127.0.0.1", 0, folder)!;
         var profile = "";
         var token = "";
-        Ask("profiles", new NetMessage((byte)ProfileCode.Choose) { Values = { [1] = "", [2] = "Ann", [3] = (byte)1 } }, answer =>
+        CallService("profiles", new NetMessage((byte)ProfileCode.Choose) { Values = { [1] = "", [2] = "Ann", [3] = (byte)1 } }, answer =>
             (profile, token) = (answer.GetText(1), answer.GetText(2)));
 
-        NetMessage? heard = null;
+        NetMessage? reply = null;
         var isOpen = false;
         var client = Transport.Current.Connect("127.0.0.1", server.Port, "game", []);
         client.Opened = () => isOpen = true;
-        client.Received = message => heard = message;
+        client.Received = message => reply = message;
         while (!isOpen) Poll();
         var login = new LoginRequest(profile, token, Protocol.Channel, Protocol.ClientStamp);
         Exchange(new NetMessage((byte)EOpCode.RequestLoginCmd) { Values = { [0] = -1, [1] = SerializeHelper.Serialize(login) } });
@@ -60,20 +60,20 @@ public static class ServerBenchmarks
 
         void Exchange(NetMessage message)
         {
-            heard = null;
+            reply = null;
             client.Send(message);
-            while (heard is null) Poll();
-            if (heard.Text != "") throw new InvalidOperationException(heard.Text);
+            while (reply is null) Poll();
+            if (reply.Text != "") throw new InvalidOperationException(reply.Text);
         }
 
-        void Ask(string service, NetMessage question, Action<NetMessage> answered)
+        void CallService(string service, NetMessage message, Action<NetMessage> onAnswer)
         {
             var isAnswered = false;
             var call = Transport.Current.Connect("127.0.0.1", server.Port, service, []);
-            call.Opened = () => call.Send(question);
+            call.Opened = () => call.Send(message);
             call.Received = answer =>
             {
-                answered(answer);
+                onAnswer(answer);
                 isAnswered = true;
             };
             while (!isAnswered)

@@ -21,12 +21,12 @@ public static class SoftwareBenchmarks
 
     public static Benchmark[] All =>
     [
-        new("Battle-without-card-to-plain-layers", "x", 2.2, () => Take()[0]),
+        new("Battle-without-card-to-plain-layers", "x", 2.2, () => RunChild()[0]),
         // Depends on the machine, so it is printed but has no limit.
-        new("Battle-without-card", "ms", double.PositiveInfinity, () => Take()[1]),
+        new("Battle-without-card", "ms", double.PositiveInfinity, () => RunChild()[1]),
         new("First-fog-and-marks-to-later-ones", "x", 3, () =>
         {
-            var times = Take(Surprise);
+            var times = RunChild(Surprise);
             return times[0] / times[1];
         }),
     ];
@@ -34,27 +34,27 @@ public static class SoftwareBenchmarks
     public static int DrawBattle()
     {
         OpenBattle();
-        Console.WriteLine(Measure.Ratio(DrawPicture, DrawLayers));
-        Console.WriteLine(Measure.Milliseconds(DrawPicture));
+        Console.WriteLine(Measure.Ratio(DrawFrame, DrawLayers));
+        Console.WriteLine(Measure.Milliseconds(DrawFrame));
         return 0;
     }
 
     public static int DrawSurprise()
     {
         OpenBattle();
-        for (var i = 0; i < 40; i++) DrawPicture();
+        for (var i = 0; i < 40; i++) DrawFrame();
         SceneObject.CreateWith<PostVolume>("Fog").Intensity = 1;
         var hero = LocalPlayerManager.Instance.LocalPlayer!.Transform;
         foreach (var shape in Enum.GetValues<Mark>()) SceneObject.CreateWith<DiscMark>("Mark", hero).Shape = shape;
         var start = Stopwatch.GetTimestamp();
-        DrawPicture();
+        DrawFrame();
         Console.WriteLine(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-        Console.WriteLine(Measure.Milliseconds(DrawPicture));
+        Console.WriteLine(Measure.Milliseconds(DrawFrame));
         return 0;
     }
 
     /// <summary>Measures in a process whose driver keeps no shaders from earlier starts: they would hide how long the first frame takes.</summary>
-    private static double[] Take(string word = Draw) => ChildProcess.Run(word, new() { ["LIBGL_ALWAYS_SOFTWARE"] = "1", ["MESA_SHADER_CACHE_DISABLE"] = "true" });
+    private static double[] RunChild(string word = Draw) => ChildProcess.Run(word, new() { ["LIBGL_ALWAYS_SOFTWARE"] = "1", ["MESA_SHADER_CACHE_DISABLE"] = "true" });
 
     private static void OpenBattle()
     {
@@ -65,7 +65,7 @@ public static class SoftwareBenchmarks
         Host.Frame.RenderScale = Scale;
     }
 
-    private static void DrawPicture() => DrawingBenchmarks.Window.Step(0);
+    private static void DrawFrame() => DrawingBenchmarks.Window.Step(0);
 
     /// <summary>Fills the window ten times with a plain colour, to compare the battle with how fast this machine fills pixels.</summary>
     private static void DrawLayers()

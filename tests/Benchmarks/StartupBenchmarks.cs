@@ -13,15 +13,15 @@ public static class StartupBenchmarks
     public const string Play = "--way-in";
 
     /// <summary>Seconds for which a loading window stays open with a full bar. They are not counted.</summary>
-    private const double LastLook = 1;
+    private const double FullBarTime = 1;
 
     public static Benchmark[] All =>
     [
-        new("Start-to-title", "s", 2, () => Take()[0]),
-        new("Login-to-hub", "s", 1, () => Take()[1] - LastLook),
+        new("Start-to-title", "s", 2, () => RunChild()[0]),
+        new("Login-to-hub", "s", 1, () => RunChild()[1] - FullBarTime),
     ];
 
-    public static int PlayWayIn()
+    public static int StartAndLogIn()
     {
         Log.Sink = (_, _) => { };
         var folder = Directory.CreateTempSubdirectory("fivefold").FullName;
@@ -48,7 +48,7 @@ public static class StartupBenchmarks
     }
 
     // ./bench sets these variables, but players start the game without them.
-    private static double[] Take() => ChildProcess.Run(Play, new() { ["DOTNET_TC_CallCountingDelayMs"] = null, ["DOTNET_TieredPGO"] = null });
+    private static double[] RunChild() => ChildProcess.Run(Play, new() { ["DOTNET_TC_CallCountingDelayMs"] = null, ["DOTNET_TieredPGO"] = null });
 
     /// <summary>Runs the game at 60 frames a second until the condition is met.</summary>
     private static void RunUntil(Func<bool> condition)
@@ -57,7 +57,7 @@ public static class StartupBenchmarks
         var last = Stopwatch.GetTimestamp();
         while (!condition())
         {
-            if (Stopwatch.GetElapsedTime(start).TotalSeconds > 20) throw new TimeoutException("The way in does not go on.");
+            if (Stopwatch.GetElapsedTime(start).TotalSeconds > 20) throw new TimeoutException("The game did not get to its title or hub.");
             Thread.Sleep(Math.Max(0, 16 - (int)Stopwatch.GetElapsedTime(last).TotalMilliseconds));
             var passed = (float)Stopwatch.GetElapsedTime(last).TotalSeconds;
             last = Stopwatch.GetTimestamp();

@@ -10,7 +10,7 @@ public static class ViewBenchmarks
 {
     private static readonly int[]
         Heroes = [HeroIds.Ember, HeroIds.Frost, HeroIds.Volt, HeroIds.Gale], Crowd = [UnitIds.Sporeling, UnitIds.Imp, UnitIds.Flit],
-        Giants = [UnitIds.Brute, UnitIds.Brute];
+        Elites = [UnitIds.Brute, UnitIds.Brute];
 
     /// <summary>All measurements use the same battle, which goes on between them.</summary>
     private static readonly Lazy<Action> Battle = new(Fight);
@@ -27,7 +27,7 @@ public static class ViewBenchmarks
     internal static Action Fight()
     {
         Device.ScreenSize = new Vector2(720, 1280);
-        var foes = Enumerable.Range(0, 45 - Giants.Length).Select(i => Crowd[i % Crowd.Length]).Concat(Giants);
+        var foes = Enumerable.Range(0, 45 - Elites.Length).Select(i => Crowd[i % Crowd.Length]).Concat(Elites);
         BattleBenchmarks.OpenEndless(Heroes.Select(hero => new Contender(hero)), foes.Select(foe => new Contender(foe)), "scene/arena_a");
         if (WindowManager.RootHUD is null) WindowManager.Init();
         CameraManager.Instance.Init();
