@@ -8,30 +8,30 @@ namespace Tests;
 public sealed class EntityEventTests
 {
     private readonly EntityEventHub hub = new();
-    private readonly List<string> told = [];
+    private readonly List<string> calls = [];
 
     [Fact]
     public void A_listener_that_is_removed_during_an_event_is_skipped_and_the_others_are_called()
     {
         EventHandler? first = null, second = null;
-        var late = new EventHandler(() => told.Add("late"));
+        var late = new EventHandler(() => calls.Add("late"));
         first = new EventHandler(() =>
         {
-            told.Add("first");
+            calls.Add("first");
             hub.Unsubscribe(EntityEvent.ActionOnHit, first!);
             hub.Unsubscribe(EntityEvent.ActionOnHit, second!);
             hub.Subscribe(EntityEvent.ActionOnDead, first!);
             hub.Subscribe(EntityEvent.ActionOnHit, late);
         });
-        second = new EventHandler(() => told.Add("second"));
+        second = new EventHandler(() => calls.Add("second"));
         hub.Subscribe(EntityEvent.ActionOnHit, first);
         hub.Subscribe(EntityEvent.ActionOnHit, second);
-        hub.Subscribe(EntityEvent.ActionOnHit, new EventHandler(() => told.Add("third")));
+        hub.Subscribe(EntityEvent.ActionOnHit, new EventHandler(() => calls.Add("third")));
 
         hub.Raise(EntityEvent.ActionOnHit);
         hub.Raise(EntityEvent.ActionOnHit);
 
-        Assert.Equal(["first", "third", "late", "third", "late"], told);
+        Assert.Equal(["first", "third", "late", "third", "late"], calls);
     }
 
     [Fact]

@@ -68,9 +68,9 @@ public sealed class ActionControlTests : IDisposable
     [InlineData(true, true, true, false)]
     [InlineData(false, true, true, true)]
     [InlineData(false, true, false, false)]
-    public void A_transition_needs_all_of_its_conditions_or_only_one(bool needsAll, bool asksMoving, bool asksTime, bool isTaken)
+    public void A_transition_needs_all_of_its_conditions_or_only_one(bool needsAll, bool checksMoving, bool checksTime, bool isTaken)
     {
-        var transition = new ActionTransition { TargetState = "Run", MatchAll = needsAll, CheckMove = asksMoving, Moving = true, CheckTime = asksTime };
+        var transition = new ActionTransition { TargetState = "Run", MatchAll = needsAll, CheckMove = checksMoving, Moving = true, CheckTime = checksTime };
         var standing = Monster(new ActionDefinition { StateName = "Attack1", Transitions = [transition] }, BattleFixture.FreeAction("Run"));
         standing.ActionControl!.Play(Attack, 0);
         battle.Run(0.04f);

@@ -29,7 +29,7 @@ internal sealed class BattleFixture : IDisposable
             .With(new LevelGenConfig { LevelGenId = Stage, MonsterLevel = 1, LevelScale = 1 });
         GameConstants.Load();
         Rand.Seed(1);
-        Place(Layers.Ground, new Vector3(0, -1, 0), new Vector3(60, 2, 60)).Walkable = true;
+        AddBox(Layers.Ground, new Vector3(0, -1, 0), new Vector3(60, 2, 60)).Walkable = true;
         NavigationMap.Build();
     }
 
@@ -42,10 +42,10 @@ internal sealed class BattleFixture : IDisposable
     public EntityManager Entities => EntityManager.Instance;
 
     /// <summary>Adds a solid box. Units find their way round it after <see cref="NavigationMap.Build"/>.</summary>
-    public static Collider Place(int layer, Vector3 at, Vector3 size)
+    public static Collider AddBox(int layer, Vector3 position, Vector3 size)
     {
         var box = new SceneObject("Box") { Layer = layer };
-        box.Transform.Position = at;
+        box.Transform.Position = position;
         return (Collider)box.Add(new Collider { Size = size });
     }
 
@@ -59,7 +59,7 @@ internal sealed class BattleFixture : IDisposable
     public static ActionTransition AtEnd(int layer) =>
         new() { MatchAll = true, ConnectType = EConnectType.ECT_TIME, ConnectTime = 1, TargetState = "Empty", Layer = layer };
 
-    public static ActionEventEntry Event(float time, ActionEventParams what) => new() { Time = time, Kind = what.EventKind, Params = what };
+    public static ActionEventEntry Event(float time, ActionEventParams parameters) => new() { Time = time, Kind = parameters.EventKind, Params = parameters };
 
     /// <summary>
     /// Defines a kind of unit with its actions; standing and walking are always among them. It moves 5 units a second and attacks at normal speed.
@@ -98,10 +98,10 @@ internal sealed class BattleFixture : IDisposable
         return level;
     }
 
-    public BattleEntity Spawn(int unit, Vector3 at = default, EUnitCamp camp = EUnitCamp.ENEMY, float yaw = 0)
+    public BattleEntity Spawn(int unit, Vector3 position = default, EUnitCamp camp = EUnitCamp.ENEMY, float yaw = 0)
     {
         if (BaseLevel.Instance is null) Open<TestLevel>();
-        var entity = SceneUnitPoolManager.Instance.Spawn(unit, 0, at, yaw)!.Entity!;
+        var entity = SceneUnitPoolManager.Instance.Spawn(unit, 0, position, yaw)!.Entity!;
         entity.SetCamp(camp);
         return entity;
     }

@@ -14,6 +14,7 @@ public sealed class BuffTests : IDisposable
 
     public BuffTests()
     {
+        // The elite is immune to all buffs except 17.
         for (var grade = 0; grade < 3; grade++)
         {
             battle.Define(new UnitConfig
@@ -107,14 +108,14 @@ public sealed class BuffTests : IDisposable
     [InlineData("bosses", 300, 0, CardIds.GiantHunter, Boss, EAttackType.Attack)]
     [InlineData("nobody else", 200, 0, CardIds.GiantHunter, Monster, EAttackType.Attack)]
     [InlineData("the first bite", 250, 0, CardIds.FirstBite, Monster, EAttackType.Attack)]
-    public void A_card_strengthens_only_the_hits_that_it_names(string what, int lost, int rule, int buff, int victim, EAttackType type)
+    public void A_card_strengthens_only_the_hits_that_it_names(string hits, int lostHealth, int rule, int buff, int victim, EAttackType type)
     {
         battle.AddBuffs(new BuffConfig { Id = buff, Level = 1, BuffType = (int)EBuffType.Keep, AttributeRatios = [500], DamageBonusRule = rule == 0 ? [] : [rule, 500, 10] });
-        var unit = battle.Spawn(Monster);
-        var other = battle.Spawn(victim, camp: EUnitCamp.FRIEND);
-        CombatRules.AddBuff(unit.ServerIdent, buff, 1, unit.ServerIdent, true);
-        for (var i = 0; i < 2; i++) CombatRules.ResolveHit(other.ServerIdent, unit.ServerIdent, 100, ECombatResult.DAMAGE, type, EElementType.NONE, 1000, 0, 0);
-        Assert.Equal((what, 1000 - lost), (what, other.GetAttribute(EPA.CurrentHealth)));
+        var attacker = battle.Spawn(Monster);
+        var target = battle.Spawn(victim, camp: EUnitCamp.FRIEND);
+        CombatRules.AddBuff(attacker.ServerIdent, buff, 1, attacker.ServerIdent, true);
+        for (var i = 0; i < 2; i++) CombatRules.ResolveHit(target.ServerIdent, attacker.ServerIdent, 100, ECombatResult.DAMAGE, type, EElementType.NONE, 1000, 0, 0);
+        Assert.Equal((hits, 1000 - lostHealth), (hits, target.GetAttribute(EPA.CurrentHealth)));
     }
 
     /// <summary>The damage of a hero with the best of everything, and 90 affixes that strengthen his main skill. It must not overflow.</summary>
@@ -122,11 +123,11 @@ public sealed class BuffTests : IDisposable
     public void The_bonus_on_the_strongest_possible_hit_does_not_overflow()
     {
         battle.AddBuffs(new BuffConfig { Id = 9999, Level = 1, BuffType = (int)EBuffType.Keep, DamageBonusRule = [3, 9000, 0] });
-        var unit = battle.Spawn(Monster);
-        var other = battle.Spawn(Monster, camp: EUnitCamp.FRIEND);
-        CombatRules.AddBuff(unit.ServerIdent, 9999, 1, unit.ServerIdent, true);
-        CombatRules.ResolveHit(other.ServerIdent, unit.ServerIdent, 350_000, ECombatResult.DAMAGE, EAttackType.Skill, EElementType.NONE, 1000, 0, 0);
-        Assert.True(other.IsDead);
+        var attacker = battle.Spawn(Monster);
+        var target = battle.Spawn(Monster, camp: EUnitCamp.FRIEND);
+        CombatRules.AddBuff(attacker.ServerIdent, 9999, 1, attacker.ServerIdent, true);
+        CombatRules.ResolveHit(target.ServerIdent, attacker.ServerIdent, 350_000, ECombatResult.DAMAGE, EAttackType.Skill, EElementType.NONE, 1000, 0, 0);
+        Assert.True(target.IsDead);
     }
 
     [Fact]
@@ -138,8 +139,8 @@ public sealed class BuffTests : IDisposable
             AttributeNames = ["BaseDamage"], AttributeRatios = [200],
         });
         var unit = battle.Spawn(Monster);
-        var other = battle.Spawn(Monster);
-        CombatRules.AddBuff(unit.ServerIdent, 12, 1, other.ServerIdent, true);
+        var attacker = battle.Spawn(Monster);
+        CombatRules.AddBuff(unit.ServerIdent, 12, 1, attacker.ServerIdent, true);
         foreach (var (wait, health) in ((float, int)[])[(0.04f, 980), (0.9f, 980), (0.2f, 960), (1, 940), (2, 940)])
         {
             battle.Run(wait);
@@ -193,15 +194,15 @@ public sealed class BuffTests : IDisposable
                 Triggers = [new BuffTimerTrigger { Delay = 500, Interval = 100, Loops = 3 }],
                 Actions = [new AddBuffActionParams { BuffIdent = 24 }],
             });
-        var unit = battle.Spawn(Monster);
-        var other = battle.Spawn(Monster, camp: EUnitCamp.FRIEND);
-        CombatRules.AddBuff(unit.ServerIdent, 6000, 1, unit.ServerIdent, true);
+        var attacker = battle.Spawn(Monster);
+        var target = battle.Spawn(Monster, camp: EUnitCamp.FRIEND);
+        CombatRules.AddBuff(attacker.ServerIdent, 6000, 1, attacker.ServerIdent, true);
         foreach (var attack in (EAttackType[])[EAttackType.Attack, EAttackType.Skill, EAttackType.Skill, EAttackType.Attack, EAttackType.Attack])
-            Strike(unit, other, attack);
-        Assert.Equal((101, 200), (unit.GetAttribute(EPA.Damage), other.GetAttribute(EPA.Damage)));
+            Strike(attacker, target, attack);
+        Assert.Equal((101, 200), (attacker.GetAttribute(EPA.Damage), target.GetAttribute(EPA.Damage)));
 
         battle.Run(2);
-        Assert.Equal(104, unit.GetAttribute(EPA.Damage));
+        Assert.Equal(104, attacker.GetAttribute(EPA.Damage));
     }
 
     [Fact]
@@ -257,30 +258,30 @@ public sealed class BuffTests : IDisposable
             Conditions = [new CheckBuffSpecialTypeCondition { OwnerType = EBuffOwnerType.KILLER, EffectType = EBuffEffectType.Burn }],
             Actions = [new AddBuffActionParams { BuffIdent = 24 }],
         });
-        var unit = battle.Spawn(Monster);
-        var other = battle.Spawn(Monster, camp: EUnitCamp.FRIEND);
-        CombatRules.AddBuff(unit.ServerIdent, 6110, 1, unit.ServerIdent, true);
-        CombatRules.AddBuff(other.ServerIdent, 10, 1, unit.ServerIdent, true);
-        other.SetCurrentHealth(1);
-        Strike(unit, other, EAttackType.Attack);
-        Assert.Equal((true, 101), (other.IsDead, unit.GetAttribute(EPA.Damage)));
+        var killer = battle.Spawn(Monster);
+        var victim = battle.Spawn(Monster, camp: EUnitCamp.FRIEND);
+        CombatRules.AddBuff(killer.ServerIdent, 6110, 1, killer.ServerIdent, true);
+        CombatRules.AddBuff(victim.ServerIdent, 10, 1, killer.ServerIdent, true);
+        victim.SetCurrentHealth(1);
+        Strike(killer, victim, EAttackType.Attack);
+        Assert.Equal((true, 101), (victim.IsDead, killer.GetAttribute(EPA.Damage)));
         battle.Run(0.1f);
-        Assert.False(other.Buffs!.HasEffect(EBuffEffectType.Burn));
+        Assert.False(victim.Buffs!.HasEffect(EBuffEffectType.Burn));
     }
 
     [Fact]
     public void A_critical_chance_for_one_attack_is_removed_after_it_even_if_it_was_dodged()
     {
         battle.AddBuffs(new BuffConfig { Id = 4170, Level = 1, BuffType = 1, AttributeValues = [100] });
-        var unit = battle.Spawn(Monster);
-        var other = battle.Spawn(Monster, camp: EUnitCamp.FRIEND);
-        CombatRules.AddBuff(unit.ServerIdent, 4170, 1, unit.ServerIdent, true);
-        for (var i = 0; i < 2; i++) Strike(unit, other, EAttackType.Attack);
-        other.Buffs!.ApplyAttributeEffect(EPA.Dodge, 0, 1000, ECombatResult.NONE, 0, false);
-        for (var i = 0; i < 5; i++) Strike(unit, other, EAttackType.Attack);
-        Assert.Equal(100, unit.GetAttribute(EPA.CriticalProbability));
-        unit.Buffs!.EndBuff(4170);
-        Assert.Equal(0, unit.GetAttribute(EPA.CriticalProbability));
+        var attacker = battle.Spawn(Monster);
+        var target = battle.Spawn(Monster, camp: EUnitCamp.FRIEND);
+        CombatRules.AddBuff(attacker.ServerIdent, 4170, 1, attacker.ServerIdent, true);
+        for (var i = 0; i < 2; i++) Strike(attacker, target, EAttackType.Attack);
+        target.Buffs!.ApplyAttributeEffect(EPA.Dodge, 0, 1000, ECombatResult.NONE, 0, false);
+        for (var i = 0; i < 5; i++) Strike(attacker, target, EAttackType.Attack);
+        Assert.Equal(100, attacker.GetAttribute(EPA.CriticalProbability));
+        attacker.Buffs!.EndBuff(4170);
+        Assert.Equal(0, attacker.GetAttribute(EPA.CriticalProbability));
     }
 
     [Fact]
@@ -310,16 +311,16 @@ public sealed class BuffTests : IDisposable
             ],
         });
         var unit = battle.Spawn(Monster, new Vector3(3, 0, 0));
-        Wear(Roster.Figures.First());
+        SetFigure(Roster.Figures.First());
         CombatRules.AddBuff(unit.ServerIdent, 10, 1, unit.ServerIdent, true);
         var flames = Scenes.Named("fx/burn")!.Transform;
         Assert.Equal(new Vector3(3, 0.7f, 0.6f), flames.Position);
-        Wear(Roster.Figures.Last());
+        SetFigure(Roster.Figures.Last());
         unit.SetPosition(new Vector3(5, 0, 0));
         battle.Run(0.1f);
         Assert.Equal(new Vector3(5, 0.7f, 0.6f), flames.Position);
 
-        void Wear(Figure figure)
+        void SetFigure(Figure figure)
         {
             unit.Model!.SetModel(new UnitConfig { ModelAsset = figure.Address, ModelScale = 1 });
             battle.Run(0.5f);
@@ -333,8 +334,8 @@ public sealed class BuffTests : IDisposable
             Keep(11, "Damage", 0, 1, seconds: 0.1f),
             new BuffConfig { Id = 20, Level = 1, AttributeNames = ["CurrentShield"], AttributeValues = [5], ResultType = 11 },
             new BuffConfig { Id = 25, Level = 1, AttributeNames = ["Lightning"], AttributeRatios = [1], AttributeValues = [3] });
-        var unit = battle.Spawn(Monster);
-        var other = battle.Spawn(Monster, camp: EUnitCamp.FRIEND);
+        var attacker = battle.Spawn(Monster);
+        var target = battle.Spawn(Monster, camp: EUnitCamp.FRIEND);
         Fight(100);
         var before = GC.GetAllocatedBytesForCurrentThread();
         Fight(1000);
@@ -344,16 +345,16 @@ public sealed class BuffTests : IDisposable
         {
             for (var i = 0; i < rounds; i++)
             {
-                other.SetCurrentHealth(1000);
-                Strike(unit, other, EAttackType.Attack);
-                for (var buff = 11; buff < 30; buff++) CombatRules.AddBuff(other.ServerIdent, buff, 1, unit.ServerIdent, true);
-                other.Buffs!.Tick(0.04f);
+                target.SetCurrentHealth(1000);
+                Strike(attacker, target, EAttackType.Attack);
+                for (var buff = 11; buff < 30; buff++) CombatRules.AddBuff(target.ServerIdent, buff, 1, attacker.ServerIdent, true);
+                target.Buffs!.Tick(0.04f);
             }
         }
     }
 
-    private static void Strike(BattleEntity unit, BattleEntity other, EAttackType type) => CombatRules.ResolveHit(
-        other.ServerIdent, unit.ServerIdent, 1, ECombatResult.DAMAGE, type, EElementType.FIRE, 1000, 1000, 0);
+    private static void Strike(BattleEntity attacker, BattleEntity target, EAttackType type) => CombatRules.ResolveHit(
+        target.ServerIdent, attacker.ServerIdent, 1, ECombatResult.DAMAGE, type, EElementType.FIRE, 1000, 1000, 0);
 
     private static BuffConfig Keep(
         int id, string attribute, int ratio, int value, int level = 1, int stackMode = 0, float seconds = 0, EBuffEffectType effect = 0) => new()

@@ -76,7 +76,7 @@ public sealed class BulletTests : IDisposable
         {
             AttackDefType = flight, Speed = speed, TurnRate = turnRate, LifeTime = (int)(seconds * 1000),
             Offsets = [.. offsets.Chunk(3).Select(part => new BulletOffset { Position = new(part[0], part[1], part[2]) })],
-        }, at: new Vector3(0, 0, 10));
+        }, target: new Vector3(0, 0, 10));
         var nearest = float.MaxValue;
         while (shot.IsAlive)
         {
@@ -91,11 +91,11 @@ public sealed class BulletTests : IDisposable
     [InlineData(EAttackDefType.MoveTarget, 10, 8)]
     [InlineData(EAttackDefType.Follow, 10, 0)]
     [InlineData(EAttackDefType.Follow, 10, 0, 90)]
-    public void Some_kinds_of_flight_never_leave_the_screen_or_their_caster(EAttackDefType flight, float speed, float turnRate, float seenFrom = 0)
+    public void Some_kinds_of_flight_never_leave_the_screen_or_their_caster(EAttackDefType flight, float speed, float turnRate, float cameraYaw = 0)
     {
         var camera = SceneObject.CreateWith<SceneCamera>("Camera");
         camera.Transform.Position = new Vector3(0, 25, 0);
-        camera.Transform.EulerAngles = new Vector3(90, seenFrom, 0);
+        camera.Transform.EulerAngles = new Vector3(90, cameraYaw, 0);
         var shot = Fire(new BulletConfig { AttackDefType = flight, Speed = speed, TurnRate = turnRate, LifeTime = 100_000 });
         var distance = 0f;
         for (var i = 0; i < 250; i++)
@@ -116,14 +116,14 @@ public sealed class BulletTests : IDisposable
     [InlineData(4, 2, -1, -1, 2)]
     [InlineData(4, -1, 1, -1, 1)]
     [InlineData(10, -1, -1, 200, 2)]
-    public void A_bullet_hits_as_often_as_its_limits_allow(int waves, int hits, int hitsPerTarget, int interval, int expected)
+    public void A_bullet_hits_as_often_as_its_limits_allow(int hitTimes, int hits, int hitsPerTarget, int interval, int expected)
     {
         var target = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 2));
         battle.Run(BattleFixture.Step);
         Fire(new BulletConfig
         {
             HitFrame = EHitDefnitionFrame.Sphere, HitShape = new SphereShapeParams { Radius = 3 }, LifeTime = 400,
-            HitTimes = waves, HitCount = hits, HitCountPerTarget = hitsPerTarget, HitInterval = interval,
+            HitTimes = hitTimes, HitCount = hits, HitCountPerTarget = hitsPerTarget, HitInterval = interval,
         });
         battle.Run(1);
         Assert.Equal(expected, HitsOn(target));
@@ -174,13 +174,13 @@ public sealed class BulletTests : IDisposable
     [Theory]
     [InlineData(false, 1)]
     [InlineData(true, -1)]
-    public void A_bullet_pushes_its_victims_away_from_the_caster_or_from_itself(bool isBurst, int side)
+    public void A_bullet_pushes_its_victims_away_from_the_caster_or_from_itself(bool isFromBullet, int side)
     {
         var target = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 3));
         battle.Run(BattleFixture.Step);
         Fire(new BulletConfig
         {
-            HitFrame = EHitDefnitionFrame.Sphere, HitShape = new SphereShapeParams { Radius = 3 }, LifeTime = 40, HitTimes = 1, HitFromBullet = isBurst,
+            HitFrame = EHitDefnitionFrame.Sphere, HitShape = new SphereShapeParams { Radius = 3 }, LifeTime = 40, HitTimes = 1, HitFromBullet = isFromBullet,
             BreakLevel = 100, KnockBackTime = 200, KnockBackOffset = new Vec3Record(0, 0, -10),
         }, new Vector3(0, 0, 5));
         battle.Run(0.4f);
@@ -199,7 +199,7 @@ public sealed class BulletTests : IDisposable
         Give(EPA.BulletLaunchCount, cards);
         var ahead = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 5));
         var behind = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, -5));
-        if (hasWall) BattleFixture.Place(Layers.Wall, new Vector3(0, 1, 3), new Vector3(10, 2, 1));
+        if (hasWall) BattleFixture.AddBox(Layers.Wall, new Vector3(0, 1, 3), new Vector3(10, 2, 1));
         battle.Run(BattleFixture.Step);
         Fire(new BulletConfig
         {
@@ -226,17 +226,17 @@ public sealed class BulletTests : IDisposable
     };
 
     [Theory, MemberData(nameof(Events))]
-    public void Rules_of_a_bullet_run_at_their_event(BulletLogicEvent when, int chance, int expected)
+    public void Rules_of_a_bullet_run_at_their_event(BulletLogicEvent trigger, int chance, int expected)
     {
         battle.Spawn(BattleFixture.Monster, new Vector3(0.7f, 0, 3));
         battle.Spawn(BattleFixture.Monster, new Vector3(-0.7f, 0, 3));
-        BattleFixture.Place(Layers.Wall, new Vector3(0, 1, 8), new Vector3(10, 2, 1));
+        BattleFixture.AddBox(Layers.Wall, new Vector3(0, 1, 8), new Vector3(10, 2, 1));
         BattleDataLoader.Instance.AddBulletConfig(new BulletConfig { Ident = Other, LifeTime = 100_000 });
         var shot = Fire(new BulletConfig
         {
             HitFrame = EHitDefnitionFrame.Sphere, HitShape = new SphereShapeParams { Radius = 1 }, LifeTime = 1000, HitTimes = 25, Speed = 14,
             HitCountPerTarget = 1, EndOnWall = true, WallMask = LayerMasks.Walls,
-            LogicItems = [Rule(when, new BulletSummonBulletParams { BulletIdent = Other, PosMode = 2 }, new BulletProbabilityCondition { Value = chance })],
+            LogicItems = [Rule(trigger, new BulletSummonBulletParams { BulletIdent = Other, PosMode = 2 }, new BulletProbabilityCondition { Value = chance })],
         });
         shot.RaiseCustomEvent(7, caster);
         battle.Run(1.2f);
@@ -347,10 +347,10 @@ public sealed class BulletTests : IDisposable
         Assert.Equal((true, false), (Scenes.Named("body")!.ActiveInTree, Scenes.Named("sparks")!.ActiveInTree));
     }
 
-    private static BulletLogicItem Rule(BulletLogicEvent when, BulletActionParams action, BulletLogicCondition condition) =>
-        new() { Events = [when], Actions = [action], Conditions = [condition] };
+    private static BulletLogicItem Rule(BulletLogicEvent trigger, BulletActionParams action, BulletLogicCondition condition) =>
+        new() { Events = [trigger], Actions = [action], Conditions = [condition] };
 
-    private static BulletLogicItem Rule(BulletLogicEvent when, params BulletActionParams[] actions) => new() { Events = [when], Actions = [.. actions] };
+    private static BulletLogicItem Rule(BulletLogicEvent trigger, params BulletActionParams[] actions) => new() { Events = [trigger], Actions = [.. actions] };
 
     private static int Count(int bullet) => SceneUnitPoolManager.Instance.Units.Count(unit => unit.EntityIdent == bullet);
 
@@ -358,10 +358,10 @@ public sealed class BulletTests : IDisposable
 
     private int HitsOn(BattleEntity target) => (1000 - target.GetAttribute(EPA.CurrentHealth)) / 100;
 
-    private Bullet Fire(BulletConfig shot, Vector3 from = default, Vector3 at = default, Quaternion? rotation = null)
+    private Bullet Fire(BulletConfig shot, Vector3 from = default, Vector3 target = default, Quaternion? rotation = null)
     {
         if (shot.Ident == 0) shot.Ident = Shot;
         BattleDataLoader.Instance.AddBulletConfig(shot);
-        return (Bullet)SceneUnitPoolManager.Instance.SpawnBulletEnt(shot.Ident, caster.ServerIdent, shot, from, rotation ?? Quaternion.Identity, at)!.Entity!;
+        return (Bullet)SceneUnitPoolManager.Instance.SpawnBulletEnt(shot.Ident, caster.ServerIdent, shot, from, rotation ?? Quaternion.Identity, target)!.Entity!;
     }
 }

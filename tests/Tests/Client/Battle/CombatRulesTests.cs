@@ -7,7 +7,7 @@ namespace Tests;
 
 public sealed class CombatRulesTests : IDisposable
 {
-    private const int Blessed = CardIds.SavedByTheWind, Safe = BuffIds.Invulnerable, Doom = 26;
+    private const int SavedByTheWind = CardIds.SavedByTheWind, Invulnerable = BuffIds.Invulnerable, KillBuff = 26;
 
     private readonly BattleFixture battle = new();
 
@@ -26,30 +26,30 @@ public sealed class CombatRulesTests : IDisposable
     public static TheoryData<string, int, (EPA, int)[], (EPA, int)[]> Hits => new()
     {
         { "nothing special", 100, [], [] },
-        { "the least damage", 10, [], [(EPA.Defense, 95)] },
+        { "the minimum damage", 10, [], [(EPA.Defense, 95)] },
         { "defence and reduction", 56, [], [(EPA.Defense, 30), (EPA.ReductionCoefficient, 200)] },
         { "reduction broken by half", 63, [(EPA.ReductionBreakCoefficient, 500)], [(EPA.Defense, 30), (EPA.ReductionCoefficient, 200)] },
-        { "a weakened arm", 70, [(EPA.DamageReductionCoefficient, 300)], [] },
-        { "luck against tenacity", 150, [(EPA.CriticalProbability, 1000), (EPA.CriticalDamage, 700)], [(EPA.Tenacity, 200)] },
-        { "no luck against resistance", 100, [(EPA.CriticalProbability, 1000)], [(EPA.CriticalResistanceProbability, 1000)] },
+        { "an attacker who deals less damage", 70, [(EPA.DamageReductionCoefficient, 300)], [] },
+        { "a critical hit against tenacity", 150, [(EPA.CriticalProbability, 1000), (EPA.CriticalDamage, 700)], [(EPA.Tenacity, 200)] },
+        { "resistance to critical hits", 100, [(EPA.CriticalProbability, 1000)], [(EPA.CriticalResistanceProbability, 1000)] },
         { "dodged", 0, [], [(EPA.Dodge, 1000)] },
-        { "too sure to be dodged", 100, [(EPA.Hit, 1000)], [(EPA.Dodge, 1000)] },
+        { "a hit that cannot be dodged", 100, [(EPA.Hit, 1000)], [(EPA.Dodge, 1000)] },
     };
 
     [Theory, MemberData(nameof(Hits))]
-    public void Each_rule_changes_the_damage_of_a_hit(string rule, int lost, (EPA, int)[] attackerHas, (EPA, int)[] targetHas)
+    public void Each_rule_changes_the_damage_of_a_hit(string rule, int lostHealth, (EPA, int)[] attackerHas, (EPA, int)[] targetHas)
     {
-        var (hero, monster) = Meet();
+        var (hero, monster) = SpawnOpponents();
         Give(hero, attackerHas);
         Give(monster, targetHas);
         Strike(hero, monster);
-        Assert.True(lost == 1000 - Health(monster), $"{rule}: {1000 - Health(monster)}");
+        Assert.True(lostHealth == 1000 - Health(monster), $"{rule}: {1000 - Health(monster)}");
     }
 
     [Fact]
     public void Shields_come_before_health_and_healing_ends_at_the_maximum()
     {
-        var (hero, monster) = Meet();
+        var (hero, monster) = SpawnOpponents();
         CombatRules.AddShield(monster.ServerIdent, 150);
         Strike(hero, monster);
         Assert.Equal((1000, 50), (Health(monster), monster.GetAttribute(EPA.CurrentShield)));
@@ -66,7 +66,7 @@ public sealed class CombatRulesTests : IDisposable
     [Fact]
     public void One_hit_in_twenty_steals_life()
     {
-        var (hero, monster) = Meet();
+        var (hero, monster) = SpawnOpponents();
         Give(hero, (EPA.AbsorbCoefficient, 100));
         Give(monster, (EPA.Health, 1_000_000));
         hero.SetCurrentHealth(1);
@@ -77,19 +77,19 @@ public sealed class CombatRulesTests : IDisposable
     [Fact]
     public void An_element_shield_loses_most_to_the_element_of_its_own_unit()
     {
-        var (hero, monster) = Meet();
-        void Touch(EElementType element) => CombatRules.ApplyElementDamage(monster.ServerIdent, hero.ServerIdent, 10, element);
+        var (hero, monster) = SpawnOpponents();
+        void HitWith(EElementType element) => CombatRules.ApplyElementDamage(monster.ServerIdent, hero.ServerIdent, 10, element);
 
-        Touch(EElementType.FIRE);
-        Touch(EElementType.ICE);
+        HitWith(EElementType.FIRE);
+        HitWith(EElementType.ICE);
         Assert.Equal(1000 - 4 - 10, Health(monster));
 
         Give(monster, (EPA.ElementShield, 100), (EPA.FireResistance, 500));
         CombatRules.AddElementShield(monster, 200);
-        Touch(EElementType.ICE);
-        Touch(EElementType.WIND);
-        Touch(EElementType.FIRE);
-        Touch(EElementType.NONE);
+        HitWith(EElementType.ICE);
+        HitWith(EElementType.WIND);
+        HitWith(EElementType.FIRE);
+        HitWith(EElementType.NONE);
         Assert.Equal((986, 100 - 10 - 4 - 2 - 4), (Health(monster), monster.GetAttribute(EPA.CurrentElementShield)));
 
         Strike(hero, monster);
@@ -99,7 +99,7 @@ public sealed class CombatRulesTests : IDisposable
     [Fact]
     public void Element_damage_can_kill()
     {
-        var (hero, monster) = Meet();
+        var (hero, monster) = SpawnOpponents();
         CombatRules.ApplyElementDamage(monster.ServerIdent, hero.ServerIdent, 1000, EElementType.ICE);
         Assert.True(monster.IsDead);
         Assert.Equal(monster, hero.GetKiller());
@@ -108,7 +108,7 @@ public sealed class CombatRulesTests : IDisposable
     [Fact]
     public void Helpers_are_never_enemies_of_their_master_or_of_each_other()
     {
-        var (master, stranger) = Meet();
+        var (master, stranger) = SpawnOpponents();
         var helpers = Enumerable.Range(0, 2).Select(_ => battle.Spawn(BattleFixture.Monster)).ToArray();
         foreach (var helper in helpers) helper.SetParent(master);
         foreach (var unit in helpers.Append(master).Append(stranger)) unit.SetCamp(EUnitCamp.BOTH);
@@ -120,7 +120,7 @@ public sealed class CombatRulesTests : IDisposable
     [Fact]
     public void A_new_unit_in_the_pooled_object_of_a_target_is_not_the_target()
     {
-        var (hero, monster) = Meet();
+        var (hero, monster) = SpawnOpponents();
         hero.SetTarget(monster);
         SceneUnitPoolManager.Instance.Despawn(monster.ServerIdent);
         battle.Run(BattleFixture.Step);
@@ -133,9 +133,9 @@ public sealed class CombatRulesTests : IDisposable
     [InlineData(true)]
     public void A_unit_that_dies_during_a_hit_counts_as_one_kill_and_after_a_revival_as_another(bool isStruck)
     {
-        battle.AddBuffs(new BuffConfig { Id = Doom, Level = 1, AttributeNames = ["Kill"], AttributeValues = [1000] });
+        battle.AddBuffs(new BuffConfig { Id = KillBuff, Level = 1, AttributeNames = ["Kill"], AttributeValues = [1000] });
         battle.Levels[1] = new UnitLevelConfig { Id = BattleFixture.Monster, Level = 1, Health = 1000, RewardValue = 5 };
-        var (hero, monster) = Meet();
+        var (hero, monster) = SpawnOpponents();
         LocalPlayerManager.Instance.SetLocalPlayer(hero);
         var kills = 0;
         hero.Subscribe(EntityEvent.ActionAddKiller, new EventHandler(() => kills++));
@@ -143,7 +143,7 @@ public sealed class CombatRulesTests : IDisposable
             (ref int _, ref ECombatResult _, EAttackType _, int _, BattleEntity victim) =>
             {
                 if (isStruck) CombatRules.ApplyDamage(victim.ServerIdent, hero.ServerIdent, 1000, ECombatResult.DAMAGE);
-                else CombatRules.AddBuff(victim.ServerIdent, Doom, 1, hero.ServerIdent, true);
+                else CombatRules.AddBuff(victim.ServerIdent, KillBuff, 1, hero.ServerIdent, true);
             }));
 
         Strike(hero, monster);
@@ -162,15 +162,15 @@ public sealed class CombatRulesTests : IDisposable
     public void The_card_against_death_saves_a_unit_from_one_deadly_hit(bool isBurning)
     {
         battle.AddBuffs(
-            new BuffConfig { Id = Blessed, Level = 1, BuffType = 1, AttributeValues = [Safe, 1] },
-            new BuffConfig { Id = Safe, Level = 1, BuffType = 1 });
-        var (hero, monster) = Meet();
-        CombatRules.AddBuff(monster.ServerIdent, Blessed, 1, monster.ServerIdent, true);
+            new BuffConfig { Id = SavedByTheWind, Level = 1, BuffType = 1, AttributeValues = [Invulnerable, 1] },
+            new BuffConfig { Id = Invulnerable, Level = 1, BuffType = 1 });
+        var (hero, monster) = SpawnOpponents();
+        CombatRules.AddBuff(monster.ServerIdent, SavedByTheWind, 1, monster.ServerIdent, true);
         monster.SetCurrentHealth(5);
         if (isBurning) CombatRules.ApplyDamage(monster.ServerIdent, hero.ServerIdent, 100, ECombatResult.Burn);
         else Strike(hero, monster);
         Assert.Equal((5, false), (Health(monster), monster.IsDead));
-        Assert.NotNull(monster.Buffs!.FindBuff(Safe));
+        Assert.NotNull(monster.Buffs!.FindBuff(Invulnerable));
         Strike(hero, monster);
         Assert.True(monster.IsDead);
     }
@@ -183,17 +183,17 @@ public sealed class CombatRulesTests : IDisposable
     [InlineData(1000, 90, false, EPA.Defense)]
     [InlineData(1000, 90, false, EPA.Dodge)]
     [InlineData(1000, 300, true, EPA.IceDamage)]
-    public void The_card_against_death_is_used_up_only_by_a_hit_that_would_kill(int share, int health, bool isSpent, EPA also = EPA.Hit)
+    public void The_card_against_death_is_used_up_only_by_a_hit_that_would_kill(int share, int health, bool isSpent, EPA attribute = EPA.Hit)
     {
         battle.AddBuffs(
-            new BuffConfig { Id = Blessed, Level = 1, BuffType = 1, AttributeValues = [Safe, 1] },
-            new BuffConfig { Id = Safe, Level = 1, BuffType = 1, EffectType = (int)EBuffEffectType.God });
-        var (hero, monster) = Meet();
-        Give(also is EPA.Defense or EPA.Dodge ? monster : hero, (also, also == EPA.Defense ? 50 : 1000), (EPA.CriticalDamage, 500));
-        CombatRules.AddBuff(monster.ServerIdent, Blessed, 1, monster.ServerIdent, true);
+            new BuffConfig { Id = SavedByTheWind, Level = 1, BuffType = 1, AttributeValues = [Invulnerable, 1] },
+            new BuffConfig { Id = Invulnerable, Level = 1, BuffType = 1, EffectType = (int)EBuffEffectType.God });
+        var (hero, monster) = SpawnOpponents();
+        Give(attribute is EPA.Defense or EPA.Dodge ? monster : hero, (attribute, attribute == EPA.Defense ? 50 : 1000), (EPA.CriticalDamage, 500));
+        CombatRules.AddBuff(monster.ServerIdent, SavedByTheWind, 1, monster.ServerIdent, true);
         monster.SetCurrentHealth(health);
         CombatRules.ResolveHit(monster.ServerIdent, hero.ServerIdent, 100, ECombatResult.DAMAGE, EAttackType.Attack, EElementType.ICE, share, 1000, 0);
-        Assert.Equal((isSpent, false), (monster.Buffs!.FindBuff(Safe) is not null, monster.IsDead));
+        Assert.Equal((isSpent, false), (monster.Buffs!.FindBuff(Invulnerable) is not null, monster.IsDead));
         if (isSpent) Assert.Equal(health, Health(monster));
     }
 
@@ -214,7 +214,7 @@ public sealed class CombatRulesTests : IDisposable
         }
     }
 
-    private (BattleEntity Hero, BattleEntity Monster) Meet() =>
+    private (BattleEntity Hero, BattleEntity Monster) SpawnOpponents() =>
         (battle.Spawn(BattleFixture.Hero, camp: EUnitCamp.FRIEND), battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 3)));
 
     private static void Give(BattleEntity unit, params ReadOnlySpan<(EPA, int)> attributes)

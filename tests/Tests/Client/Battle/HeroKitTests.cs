@@ -8,14 +8,14 @@ namespace Tests;
 /// <summary>What a player's hero brings into a battle: other heroes to call, cards, pets, and drops that he collects.</summary>
 public sealed class HeroKitTests : IDisposable
 {
-    private const int Main = 1000, Monster = BattleFixture.Monster, Pet = 10000, Coins = 1, Heart = 150, Crystal = 2880, Fire = (int)EElementType.FIRE;
+    private const int MainHero = 1000, Monster = BattleFixture.Monster, Pet = 10000, Coins = 1, Heart = 150, Crystal = 2880, Fire = (int)EElementType.FIRE;
 
     private static readonly int[] Heroes = [1000, 1010, 1020, 1030, 1040];
 
     private readonly BattleFixture battle = new();
     private readonly List<MagicConfig> cards = [];
     private readonly List<BuffConfig> buffs = [];
-    private readonly PlayerData player = new() { UserId = 5, UserAttributes = new UserAttributes { HeroId = Main, Name = "Ada" } };
+    private readonly PlayerData player = new() { UserId = 5, UserAttributes = new UserAttributes { HeroId = MainHero, Name = "Ada" } };
 
     public HeroKitTests()
     {
@@ -25,11 +25,11 @@ public sealed class HeroKitTests : IDisposable
         skill.Transitions = [BattleFixture.AtEnd(1)];
         skill.CanDash = false;
         skill.Events = [BattleFixture.Event(0.7f, new StatusOnEventParams { Status = EStatusName.CanDash })];
-        var flight = BattleFixture.FreeAction("KnockUp", loop: false);
-        flight.ActionStatus = EActionStatus.Knock_Up;
-        flight.Length = 0.4f;
-        flight.Transitions = [BattleFixture.AtEnd(2)];
-        foreach (var hero in Heroes) battle.Define(hero, EUnitType.PLAYER, skill, flight);
+        var knockUp = BattleFixture.FreeAction("KnockUp", loop: false);
+        knockUp.ActionStatus = EActionStatus.Knock_Up;
+        knockUp.Length = 0.4f;
+        knockUp.Transitions = [BattleFixture.AtEnd(2)];
+        foreach (var hero in Heroes) battle.Define(hero, EUnitType.PLAYER, skill, knockUp);
         battle.Define(Monster, EUnitType.MONSTER);
         battle.Define(Pet, EUnitType.PET);
         battle.Define(Pet + 10, EUnitType.PET);
@@ -38,7 +38,7 @@ public sealed class HeroKitTests : IDisposable
                 new ItemConfig { Id = Pet, MainType = (int)EItemMain.PET, StackLimit = 1 }, new ItemConfig { Id = Pet + 10, MainType = (int)EItemMain.PET, StackLimit = 1 },
                 .. new[] { Coins, Heart }.Select(id => new ItemConfig { Id = id, DropScatter = 1, DropUpSpeedMin = 4, DropUpSpeedMax = 4, DropSpeedMin = 2, DropSpeedMax = 2 }),
                 new ItemConfig { Id = Crystal }])
-            .With(new SkillConfig { Id = 1, Level = 1, OwnerId = Main, SlotGroup = 2, ActionName = "Skill1", Cooldown = 100 });
+            .With(new SkillConfig { Id = 1, Level = 1, OwnerId = MainHero, SlotGroup = 2, ActionName = "Skill1", Cooldown = 100 });
     }
 
     public void Dispose() => battle.Dispose();
@@ -51,7 +51,7 @@ public sealed class HeroKitTests : IDisposable
         battle.Run(1);
         var unit = SpawnHero();
         var heroes = unit.HeroSwitch!;
-        var called = heroes.ActiveHeroes.Find(hero => hero.ConfigId != Main)!.ConfigId;
+        var called = heroes.ActiveHeroes.Find(hero => hero.ConfigId != MainHero)!.ConfigId;
         var others = heroes.ActiveHeroes.ToArray();
         Assert.Equal(3, others.Length);
 
@@ -71,21 +71,21 @@ public sealed class HeroKitTests : IDisposable
         Assert.All(heroes.ActiveHeroes, hero => Assert.False(heroes.TrySwitchHero(hero.ConfigId)));
 
         battle.Run(0.8f);
-        Assert.Equal((Main, EActorState.ActorStateDefault), (heroes.CurrentHeroId, unit.ActorState!.Machine.CurrentState));
+        Assert.Equal((MainHero, EActorState.ActorStateDefault), (heroes.CurrentHeroId, unit.ActorState!.Machine.CurrentState));
         Assert.Equal([true, true, false], heroes.ActiveHeroes.Select(hero => heroes.CanSwitchHero(hero.ConfigId, NetworkFacade.NowMs)));
         heroes.ShiftSwitchTimes(-999_999);
         Assert.True(heroes.TrySwitchHero(heroes.ActiveHeroes[^1].ConfigId));
 
         // Each hero can be called once before the first one comes again.
-        var turns = new List<int>();
-        while (turns.Count < Heroes.Length)
+        var calledHeroes = new List<int>();
+        while (calledHeroes.Count < Heroes.Length)
         {
             battle.Run(0.8f);
             heroes.ShiftSwitchTimes(-999_999);
-            turns.Add(heroes.ActiveHeroes[0].ConfigId);
-            Assert.True(heroes.TrySwitchHero(turns[^1]));
+            calledHeroes.Add(heroes.ActiveHeroes[0].ConfigId);
+            Assert.True(heroes.TrySwitchHero(calledHeroes[^1]));
         }
-        Assert.Distinct(turns);
+        Assert.Distinct(calledHeroes);
     }
 
     [Theory]
@@ -94,16 +94,16 @@ public sealed class HeroKitTests : IDisposable
     [InlineData(ELevelType.TeamBrawl, 500, 9.8f, false)]
     [InlineData(ELevelType.TeamPeakArena, 0, 19.8f, false)]
     [InlineData(ELevelType.TeamPeakArena, 0, 20.2f, true)]
-    public void Heroes_can_be_called_again_after_their_cooldown(ELevelType mode, int faster, float seconds, bool isReady)
+    public void Heroes_can_be_called_again_after_their_cooldown(ELevelType mode, int cooldownReduction, float seconds, bool isReady)
     {
-        ResourceRules.AddItem(player, Main, 1);
+        ResourceRules.AddItem(player, MainHero, 1);
         Open(mode);
         battle.Run(1);
         var unit = SpawnHero();
-        unit.Buffs!.ApplyAttributeEffect(EPA.CoolDownCoefficient, 0, faster, ECombatResult.NONE, 0, false);
+        unit.Buffs!.ApplyAttributeEffect(EPA.CoolDownCoefficient, 0, cooldownReduction, ECombatResult.NONE, 0, false);
         unit.OnBuffsChanged();
         battle.Run(seconds);
-        Assert.Equal(isReady, unit.HeroSwitch!.CanSwitchHero(Main, NetworkFacade.NowMs));
+        Assert.Equal(isReady, unit.HeroSwitch!.CanSwitchHero(MainHero, NetworkFacade.NowMs));
     }
 
     [Fact]
@@ -118,21 +118,21 @@ public sealed class HeroKitTests : IDisposable
         battle.Tables.With(buffs);
         battle.Open<BattleFixture.TestLevel>();
         var unit = SpawnHero();
-        var own = unit.BattleCards!;
-        var firstIdent = own.Cards.NextIdent;
+        var heroCards = unit.BattleCards!;
+        var firstIdent = heroCards.Cards.NextIdent;
 
-        Assert.Equal([10, 20, 30], own.PickCardOffers(3).Select(card => card.Id).Order());
+        Assert.Equal([10, 20, 30], heroCards.PickCardOffers(3).Select(card => card.Id).Order());
         for (var level = 2; level < 40; level++) unit.SetLevel(level);
-        Assert.Equal((2, 1, 1, 0), (own.GetCardLevel(10), own.GetCardLevel(20), own.GetCardLevel(30), own.PendingPicks));
+        Assert.Equal((2, 1, 1, 0), (heroCards.GetCardLevel(10), heroCards.GetCardLevel(20), heroCards.GetCardLevel(30), heroCards.PendingPicks));
         Assert.Equal(2, BattleLogic.GetBuffLevel(unit, Fire));
-        Assert.Equal([1330, 1330, 1330], own.PickCardOffers(3).Select(card => card.Id));
+        Assert.Equal([1330, 1330, 1330], heroCards.PickCardOffers(3).Select(card => card.Id));
 
-        own.ApplyCard(20, fromPick: true);
-        Assert.Equal(1, own.GetCardLevel(20));
+        heroCards.ApplyCard(20, fromPick: true);
+        Assert.Equal(1, heroCards.GetCardLevel(20));
         CombatRules.DespawnUnit(unit.ServerIdent);
         battle.Run(BattleFixture.Step);
-        Assert.Empty(own.Cards.Cards);
-        Assert.Equal((firstIdent + 4, 0), (own.Cards.NextIdent, own.GetElementCount(EElementType.FIRE)));
+        Assert.Empty(heroCards.Cards.Cards);
+        Assert.Equal((firstIdent + 4, 0), (heroCards.Cards.NextIdent, heroCards.GetElementCount(EElementType.FIRE)));
     }
 
     [Theory]
@@ -140,10 +140,10 @@ public sealed class HeroKitTests : IDisposable
     [InlineData(ELevelType.TeamBounty, 0, 3, 4, 2)]
     [InlineData(ELevelType.TeamCrystal, 0, 1, 0, 2)]
     [InlineData(ELevelType.PveSurvival, 0, 1, 0, 0)]
-    public void Kills_count_in_team_modes(ELevelType mode, int score, int bounty, int gained, int lessons)
+    public void Kills_count_in_team_modes(ELevelType mode, int score, int bounty, int gained, int levelsGained)
     {
         Open(mode);
-        battle.Tables.With([.. Enumerable.Range(1, 4).Select(level => new AttributeSet { Id = Main, Level = level, ExpToNextLevel = 10_000 })]);
+        battle.Tables.With([.. Enumerable.Range(1, 4).Select(level => new AttributeSet { Id = MainHero, Level = level, ExpToNextLevel = 10_000 })]);
         var hunter = SpawnHero();
         var helper = SpawnHero();
         var prey = Enumerable.Range(0, 2).Select(_ => SpawnHero()).ToArray();
@@ -159,7 +159,7 @@ public sealed class HeroKitTests : IDisposable
 
         var record = hunter.KillRecord!;
         Assert.Equal((score, bounty, gained), (record.Score, record.Bounty, record.BountyGained));
-        Assert.Equal((1 + lessons, lessons * 2000), (hunter.Level, helper.GetAttribute(EPA.CurrentExp)));
+        Assert.Equal((1 + levelsGained, levelsGained * 2000), (hunter.Level, helper.GetAttribute(EPA.CurrentExp)));
         Assert.Equal(mode == ELevelType.PveSurvival ? 0 : 2, record.KillStreak);
         CombatRules.KillUnit(hunter.ServerIdent);
         Assert.Equal(0, record.KillStreak);
@@ -200,7 +200,7 @@ public sealed class HeroKitTests : IDisposable
         AddCard(10);
         SkillConfig Blow(int id, int next) => new()
         {
-            Id = id, Level = 1, OwnerId = Main, SlotGroup = SkillConfig.NormalAttack, ActionName = "Skill1", Cooldown = 100, NextSkillId = next, ChainCondition = [10, 1],
+            Id = id, Level = 1, OwnerId = MainHero, SlotGroup = SkillConfig.NormalAttack, ActionName = "Skill1", Cooldown = 100, NextSkillId = next, ChainCondition = [10, 1],
         };
         battle.Tables.With(Blow(1, next: 2), Blow(2, next: 0));
         var unit = SpawnHero();
@@ -224,9 +224,9 @@ public sealed class HeroKitTests : IDisposable
     public void A_rule_for_one_level_of_a_skill_does_not_run_at_a_higher_one(int heroLevel, int expected)
     {
         battle.AddBuffs(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep });
-        battle.Tables.With([.. new[] { 1, 10, 20 }.Select((unlock, i) => new SkillConfig { Id = 1, Level = i + 1, OwnerId = Main, SlotGroup = 2, UnlockLevel = unlock })]);
-        ResourceRules.AddItem(player, Main, 1);
-        player.DevelopmentData.PackageData.GetItemByConfigId(Main)!.EquipExt.Level = heroLevel;
+        battle.Tables.With([.. new[] { 1, 10, 20 }.Select((unlock, i) => new SkillConfig { Id = 1, Level = i + 1, OwnerId = MainHero, SlotGroup = 2, UnlockLevel = unlock })]);
+        ResourceRules.AddItem(player, MainHero, 1);
+        player.DevelopmentData.PackageData.GetItemByConfigId(MainHero)!.EquipExt.Level = heroLevel;
         var unit = SpawnHero();
         battle.Run(BattleFixture.Step);
         var shot = new BulletConfig
@@ -236,7 +236,7 @@ public sealed class HeroKitTests : IDisposable
             [
                 new BulletLogicItem
                 {
-                    Events = [new BulletCreateEvent()], Conditions = [new SkillStarCondition { HeroItemIdent = Main, SkillIdent = 1, Count = 2 }],
+                    Events = [new BulletCreateEvent()], Conditions = [new SkillStarCondition { HeroItemIdent = MainHero, SkillIdent = 1, Count = 2 }],
                     Actions = [new BulletAddBuffParams { BuffIdent = 7, Level = 1 }],
                 },
             ],
@@ -314,13 +314,13 @@ public sealed class HeroKitTests : IDisposable
     [Theory]
     [InlineData(ELevelType.PveGuard, 1)]
     [InlineData(ELevelType.PveSurvival, 0)]
-    public void Allied_heroes_leave_drops_to_the_player(ELevelType mode, int left)
+    public void Allied_heroes_leave_drops_to_the_player(ELevelType mode, int dropsLeft)
     {
         Open(mode);
         SpawnHero().Buffs!.ApplyAttributeEffect(EPA.PickupRange, 0, 400, ECombatResult.NONE, 0, false);
         Drop(new Vector3(1, 0, 0));
         battle.Run(4);
-        Assert.Equal(left, DropItemPoolManager.Instance.Items.Count);
+        Assert.Equal(dropsLeft, DropItemPoolManager.Instance.Items.Count);
     }
 
     [Theory]
@@ -328,8 +328,8 @@ public sealed class HeroKitTests : IDisposable
     [InlineData(29.9f, 0)]
     public void Drops_of_an_enemy_in_an_obstacle_or_a_wall_stay_on_the_ground(float x, float y)
     {
-        BattleFixture.Place(Layers.Obstacle, new Vector3(9, 1, 0), new Vector3(2, 2, 2));
-        BattleFixture.Place(Layers.Wall, new Vector3(31, 2, 0), new Vector3(4, 6, 60));
+        BattleFixture.AddBox(Layers.Obstacle, new Vector3(9, 1, 0), new Vector3(2, 2, 2));
+        BattleFixture.AddBox(Layers.Wall, new Vector3(31, 2, 0), new Vector3(4, 6, 60));
         NavigationMap.Build();
         SpawnHero();
         var drops = Enumerable.Range(0, 10).Select(i => Drop(new Vector3(x, y, i * 0.1f - 0.5f))).ToArray();
@@ -402,7 +402,7 @@ public sealed class HeroKitTests : IDisposable
     private BattleEntity SpawnHero()
     {
         if (GameLevel.Instance is null) battle.Open<BattleFixture.TestLevel>();
-        return CombatRules.SpawnUnit(Main, 0, default, 0, ETeam.None, 0, player)!.Entity!;
+        return CombatRules.SpawnUnit(MainHero, 0, default, 0, ETeam.None, 0, player)!.Entity!;
     }
 
     /// <summary>Spawns a hero who has only his normal attack.</summary>

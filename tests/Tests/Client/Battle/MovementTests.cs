@@ -14,7 +14,7 @@ public sealed class MovementTests : IDisposable
     [Fact]
     public void A_monster_walks_round_a_wall_at_its_speed_and_looks_where_it_goes()
     {
-        BattleFixture.Place(Layers.Wall, new Vector3(0, 1, 5), new Vector3(8, 2, 1));
+        BattleFixture.AddBox(Layers.Wall, new Vector3(0, 1, 5), new Vector3(8, 2, 1));
         NavigationMap.Build();
         var unit = Monster();
         unit.Navigation!.SetDestination(new Vector3(0, 0, 10));
@@ -33,14 +33,14 @@ public sealed class MovementTests : IDisposable
     [Fact]
     public void Two_units_that_meet_along_a_wall_get_past_each_other()
     {
-        BattleFixture.Place(Layers.Wall, new Vector3(0, 1, 1), new Vector3(12, 2, 1));
+        BattleFixture.AddBox(Layers.Wall, new Vector3(0, 1, 1), new Vector3(12, 2, 1));
         NavigationMap.Build();
-        var one = Monster(new Vector3(-3, 0, 0));
+        var unit = Monster(new Vector3(-3, 0, 0));
         var other = battle.Spawn(BattleFixture.Monster, new Vector3(3, 0, 0));
-        one.Navigation!.SetDestination(new Vector3(3, 0, 0));
+        unit.Navigation!.SetDestination(new Vector3(3, 0, 0));
         other.Navigation!.SetDestination(new Vector3(-3, 0, 0));
         battle.Run(8);
-        Assert.True(one.Navigation.HasArrived && other.Navigation.HasArrived);
+        Assert.True(unit.Navigation.HasArrived && other.Navigation.HasArrived);
     }
 
     [Fact]
@@ -69,7 +69,7 @@ public sealed class MovementTests : IDisposable
     [InlineData(1, EUnitCamp.FRIEND, 0)]
     [InlineData(-1, EUnitCamp.FRIEND, 2)]
     [InlineData(1, EUnitCamp.ENEMY, 1)]
-    public void A_charge_pushes_friends_aside_but_stops_at_an_enemy(float side, EUnitCamp camp, float way)
+    public void A_charge_pushes_friends_aside_but_stops_at_an_enemy(float side, EUnitCamp camp, float distance)
     {
         BattleDataLoader.Instance.AddAnimCurve("charge", new AnimCurve { CurveZ = new Curve([new CurveKey(0, 0, 5), new CurveKey(0.4f, 2, 5)]) });
         battle.Define(BattleFixture.Monster, EUnitType.MONSTER, new ActionDefinition
@@ -80,7 +80,7 @@ public sealed class MovementTests : IDisposable
         battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 1.01f * side), camp);
         unit.ActionControl!.Play(NameHash.Of("Attack1"), 1);
         battle.Run(0.6f);
-        Assert.InRange(unit.Transform.Position.Z, way - 0.1f, way + 0.1f);
+        Assert.InRange(unit.Transform.Position.Z, distance - 0.1f, distance + 0.1f);
     }
 
     [Theory]
@@ -101,7 +101,7 @@ public sealed class MovementTests : IDisposable
     [Fact]
     public void A_boss_does_not_push_a_unit_into_a_wall()
     {
-        BattleFixture.Place(Layers.Wall, new Vector3(0, 1, 3), new Vector3(12, 2, 4));
+        BattleFixture.AddBox(Layers.Wall, new Vector3(0, 1, 3), new Vector3(12, 2, 4));
         battle.Define(new UnitConfig
         {
             Id = 3, ActionSetId = 3, ActionGroup = 1, TeamActionGroup = 1, UnitType = (int)EUnitType.MONSTER, Height = 2, Radius = 1.5f, Grade = 2,
@@ -199,13 +199,13 @@ public sealed class MovementTests : IDisposable
     [Fact]
     public void A_dash_pressed_in_the_air_follows_after_landing_but_not_after_a_revival()
     {
-        var flight = BattleFixture.FreeAction("KnockUp", loop: false);
-        flight.ActionStatus = EActionStatus.Knock_Up;
-        flight.Length = 0.4f;
-        flight.CanDash = false;
-        flight.Transitions = [BattleFixture.AtEnd(2)];
+        var knockUp = BattleFixture.FreeAction("KnockUp", loop: false);
+        knockUp.ActionStatus = EActionStatus.Knock_Up;
+        knockUp.Length = 0.4f;
+        knockUp.CanDash = false;
+        knockUp.Transitions = [BattleFixture.AtEnd(2)];
         var dash = new ActionDefinition { StateName = "Rush", Length = 0.4f, ActionStatus = EActionStatus.Roll, Transitions = [BattleFixture.AtEnd(1)] };
-        battle.Define(BattleFixture.Hero, EUnitType.PLAYER, flight, dash);
+        battle.Define(BattleFixture.Hero, EUnitType.PLAYER, knockUp, dash);
         var hero = battle.Spawn(BattleFixture.Hero);
         LocalPlayerManager.Instance.SetLocalPlayer(hero);
         battle.Run(1.2f);
@@ -239,10 +239,10 @@ public sealed class MovementTests : IDisposable
 
         CombatRules.KillUnit(hero.ServerIdent);
         battle.Run(0.2f);
-        var fallen = hero.Transform.Position.Z;
+        var positionAtDeath = hero.Transform.Position.Z;
         CombatRules.ReviveUnit(hero.ServerIdent);
         battle.Run(0.2f);
-        Assert.InRange(hero.Transform.Position.Z - fallen, 0.1f, 5);
+        Assert.InRange(hero.Transform.Position.Z - positionAtDeath, 0.1f, 5);
         BattleInputState.Instance.SetMove(default);
     }
 
@@ -307,9 +307,9 @@ public sealed class MovementTests : IDisposable
         Assert.Equal(default, input.MoveVector);
     }
 
-    private BattleEntity Monster(Vector3 at = default)
+    private BattleEntity Monster(Vector3 position = default)
     {
         battle.Define(BattleFixture.Monster, EUnitType.MONSTER);
-        return battle.Spawn(BattleFixture.Monster, at);
+        return battle.Spawn(BattleFixture.Monster, position);
     }
 }

@@ -26,7 +26,7 @@ public sealed class ScenePoolTests : IDisposable
         battle.Dispose();
     }
 
-    private static int Sounding => SoundMixer.Main.Voices.Count;
+    private static int PlayingSounds => SoundMixer.Main.Voices.Count;
 
     [Fact]
     public void An_effect_follows_its_unit_slows_down_with_it_and_is_pooled()
@@ -59,17 +59,17 @@ public sealed class ScenePoolTests : IDisposable
         Assert.NotNull(sounds.PlaySound3DAtFollow("snd/one", 7));
         Assert.NotNull(sounds.PlaySound("snd/two"));
         Assert.Null(sounds.PlaySound("snd/one"));
-        WaitFor(() => Sounding == 2);
+        WaitFor(() => PlayingSounds == 2);
         sounds.ClearByIdent(7);
         battle.Run(0.08f);
-        Assert.Equal(1, Sounding);
+        Assert.Equal(1, PlayingSounds);
         battle.Run(2.1f);
-        Assert.Equal(0, Sounding);
+        Assert.Equal(0, PlayingSounds);
 
         var late = sounds.PlaySound("music/one")!;
         late.Despawn();
         battle.Run(0.2f);
-        Assert.Equal(0, Sounding);
+        Assert.Equal(0, PlayingSounds);
     }
 
     [Fact]
@@ -77,16 +77,16 @@ public sealed class ScenePoolTests : IDisposable
     {
         var sounds = AudioPoolManager.Instance;
         sounds.PlayMusic("music/one");
-        WaitFor(() => Sounding == 1);
+        WaitFor(() => PlayingSounds == 1);
         battle.Run(0.4f);
         sounds.PlayMusic("music/one");
         battle.Run(0.4f);
-        Assert.Equal(1, Sounding);
+        Assert.Equal(1, PlayingSounds);
         sounds.PlayMusic("music/two");
-        WaitFor(() => Sounding == 2);
+        WaitFor(() => PlayingSounds == 2);
         sounds.PlayMusic("music/three");
         ScenePools.Clear();
-        WaitFor(() => Sounding == 2);
+        WaitFor(() => PlayingSounds == 2);
         battle.Run(2);
         var voice = Assert.Single(SoundMixer.Main.Voices);
         Assert.EndsWith("three.wav", voice.Clip.File);
@@ -94,10 +94,10 @@ public sealed class ScenePoolTests : IDisposable
         sounds.IsMusicMuted = true;
         sounds.PlayMusic("music/three");
         battle.Run(1.2f);
-        Assert.Equal(0, Sounding);
+        Assert.Equal(0, PlayingSounds);
         // Music that is switched on again starts at once, and not only on the next map.
         sounds.IsMusicMuted = false;
-        WaitFor(() => Sounding == 1);
+        WaitFor(() => PlayingSounds == 1);
     }
 
     [Theory]
@@ -180,11 +180,11 @@ public sealed class ScenePoolTests : IDisposable
         var shown = unit.Model!.GetRenderers()[0];
         unit.RaiseHurt();
         battle.Run(0.24f);
-        var half = shown.Applied![RenderValues.Flash].X;
-        Assert.InRange(half, 0.1f, 0.9f);
+        var halfFaded = shown.Applied![RenderValues.Flash].X;
+        Assert.InRange(halfFaded, 0.1f, 0.9f);
         unit.RaiseHurt();
         battle.Run(0.04f);
-        Assert.InRange(shown.Applied[RenderValues.Flash].X, 0.01f, half);
+        Assert.InRange(shown.Applied[RenderValues.Flash].X, 0.01f, halfFaded);
         battle.Run(0.4f);
         Assert.Equal(0, shown.Applied[RenderValues.Flash].X);
 
@@ -201,9 +201,9 @@ public sealed class ScenePoolTests : IDisposable
 
     private static int Sparks(FxItem effect) => effect.Object.GetAll<ParticleEmitter>().Sum(emitter => emitter.Count);
 
-    private static void WaitFor(Func<bool> isThere)
+    private static void WaitFor(Func<bool> condition)
     {
-        for (var tries = 0; tries < 100 && !isThere(); tries++) TestContent.Step(0.004f);
-        Assert.True(isThere());
+        for (var tries = 0; tries < 100 && !condition(); tries++) TestContent.Step(0.004f);
+        Assert.True(condition());
     }
 }

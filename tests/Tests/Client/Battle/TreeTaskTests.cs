@@ -58,15 +58,15 @@ public sealed class TreeTaskTests : IDisposable
     public void Each_task_returns_its_result(string task, TreeResult expected, string fields = "")
     {
         var (unit, _) = SpawnPair();
-        var tree = Plant(unit, $$"""
+        var tree = MakeTree(unit, $$"""
             { 'type': 'Selector', 'children': [
               { 'type': 'Sequence', 'children': [
                 { 'type': '{{task}}'{{(fields == "" ? "" : ", " + fields)}} },
-                { 'type': 'SetInt', 'TargetValue': { 'var': 'Said' }, 'Value': 0 } ] },
-              { 'type': 'SetInt', 'TargetValue': { 'var': 'Said' }, 'Value': 1 } ] }
+                { 'type': 'SetInt', 'TargetValue': { 'var': 'Result' }, 'Value': 0 } ] },
+              { 'type': 'SetInt', 'TargetValue': { 'var': 'Result' }, 'Value': 1 } ] }
             """);
         tree.Tick();
-        Assert.Equal(expected, (TreeResult)tree.GetVariable<int>("Said"));
+        Assert.Equal(expected, (TreeResult)tree.GetVariable<int>("Result"));
     }
 
     // Limits of the unit's distance from its enemy, and from where it started, after three seconds.
@@ -79,44 +79,44 @@ public sealed class TreeTaskTests : IDisposable
     [InlineData("Wander", 4, 16, 1, 7)]
     [InlineData("WanderByPos", 4, 16, 1, 7)]
     [InlineData("OnResetTargetRandomPos", 0.9f, 4, 6, 14)]
-    public void Tasks_for_movement_lead_the_unit_to_its_goal(string task, float minDistance, float maxDistance, float min, float max, string fields = "")
+    public void Tasks_for_movement_lead_the_unit_to_its_goal(string task, float minFromEnemy, float maxFromEnemy, float minFromStart, float maxFromStart, string fields = "")
     {
         var (unit, enemy) = SpawnPair();
-        var tree = Plant(unit, $"{{ 'type': 'Sequence', 'children': [ {{ 'type': '{task}'{(fields == "" ? "" : ", " + fields)} }}, {{ 'type': 'Wait', 'WaitTime': 100 }} ] }}");
+        var tree = MakeTree(unit, $"{{ 'type': 'Sequence', 'children': [ {{ 'type': '{task}'{(fields == "" ? "" : ", " + fields)} }}, {{ 'type': 'Wait', 'WaitTime': 100 }} ] }}");
         for (var i = 0; i < 75; i++)
         {
             tree.Tick();
             battle.Run(BattleFixture.Step);
         }
-        Assert.InRange(Vector3.Distance(unit.Transform.Position, enemy.Transform.Position), minDistance, maxDistance);
-        Assert.InRange(unit.Transform.Position.Length(), min, max);
+        Assert.InRange(Vector3.Distance(unit.Transform.Position, enemy.Transform.Position), minFromEnemy, maxFromEnemy);
+        Assert.InRange(unit.Transform.Position.Length(), minFromStart, maxFromStart);
     }
 
     [Fact]
     public void A_unit_that_walks_straight_into_a_wall_gives_up()
     {
         var (unit, _) = SpawnPair();
-        BattleFixture.Place(Layers.Wall, new Vector3(0, 1, 3), new Vector3(20, 4, 2));
-        var tree = Plant(unit, "{ 'type': 'Sequence', 'children': [ { 'type': 'MoveToPos', 'Offset': [0, 0, 6] }, "
-            + "{ 'type': 'SetInt', 'TargetValue': { 'var': 'Said' }, 'Value': 9 } ] }");
+        BattleFixture.AddBox(Layers.Wall, new Vector3(0, 1, 3), new Vector3(20, 4, 2));
+        var tree = MakeTree(unit, "{ 'type': 'Sequence', 'children': [ { 'type': 'MoveToPos', 'Offset': [0, 0, 6] }, "
+            + "{ 'type': 'SetInt', 'TargetValue': { 'var': 'Result' }, 'Value': 9 } ] }");
         for (var i = 0; i < 50; i++)
         {
             tree.Tick();
             battle.Run(BattleFixture.Step);
         }
-        Assert.Equal(9, tree.GetVariable<int>("Said"));
+        Assert.Equal(9, tree.GetVariable<int>("Result"));
     }
 
     [Fact]
     public void A_unit_that_dies_on_its_way_ends_the_task()
     {
         var (unit, _) = SpawnPair();
-        var tree = Plant(unit, "{ 'type': 'Selector', 'children': [ { 'type': 'MoveToTarget' }, { 'type': 'SetInt', 'TargetValue': { 'var': 'Said' }, 'Value': 9 } ] }");
+        var tree = MakeTree(unit, "{ 'type': 'Selector', 'children': [ { 'type': 'MoveToTarget' }, { 'type': 'SetInt', 'TargetValue': { 'var': 'Result' }, 'Value': 9 } ] }");
         tree.Tick();
-        Assert.NotEqual(9, tree.GetVariable<int>("Said"));
+        Assert.NotEqual(9, tree.GetVariable<int>("Result"));
         unit.Die();
         tree.Tick();
-        Assert.Equal(9, tree.GetVariable<int>("Said"));
+        Assert.Equal(9, tree.GetVariable<int>("Result"));
     }
 
     [Fact]
@@ -125,26 +125,26 @@ public sealed class TreeTaskTests : IDisposable
         battle.AddBuffs(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep, EffectType = (int)EBuffEffectType.Freeze });
         var (unit, _) = SpawnPair();
         CombatRules.AddBuff(unit.ServerIdent, 7, 1, unit.ServerIdent, true);
-        var tree = Plant(unit, "{ 'type': 'Selector', 'children': [ { 'type': 'CheckDead' }, { 'type': 'SetInt', 'TargetValue': { 'var': 'Said' }, 'Value': 9 } ] }");
+        var tree = MakeTree(unit, "{ 'type': 'Selector', 'children': [ { 'type': 'CheckDead' }, { 'type': 'SetInt', 'TargetValue': { 'var': 'Result' }, 'Value': 9 } ] }");
         tree.Tick();
-        Assert.NotEqual(9, tree.GetVariable<int>("Said"));
+        Assert.NotEqual(9, tree.GetVariable<int>("Result"));
         CombatRules.RemoveBuff(unit.ServerIdent, 7);
         tree.Tick();
-        Assert.Equal(9, tree.GetVariable<int>("Said"));
+        Assert.Equal(9, tree.GetVariable<int>("Result"));
     }
 
     [Fact]
     public void A_charging_unit_turns_back_at_a_wall_once()
     {
         var (unit, enemy) = SpawnPair();
-        BattleFixture.Place(Layers.Wall, new Vector3(0, 1, 4), new Vector3(20, 4, 2));
-        var tree = Plant(unit, "{ 'type': 'Parallel', 'children': [ { 'type': 'MoveToDir' }, { 'type': 'OnReflect' } ] }");
+        BattleFixture.AddBox(Layers.Wall, new Vector3(0, 1, 4), new Vector3(20, 4, 2));
+        var tree = MakeTree(unit, "{ 'type': 'Parallel', 'children': [ { 'type': 'MoveToDir' }, { 'type': 'OnReflect' } ] }");
         var turns = 0;
         for (var i = 0; i < 50; i++)
         {
-            var ahead = unit.Transform.Forward;
+            var forward = unit.Transform.Forward;
             tree.Tick();
-            if (Vector3.Dot(ahead, unit.Transform.Forward) < 0) turns++;
+            if (Vector3.Dot(forward, unit.Transform.Forward) < 0) turns++;
             battle.Run(BattleFixture.Step);
         }
         Assert.Equal(1, turns);
@@ -168,14 +168,14 @@ public sealed class TreeTaskTests : IDisposable
         var unit = battle.Spawn(kind, camp: camp);
         battle.Run(BattleFixture.Step);
         unit.BehaviorTree!.SendEvent("leave");
-        var waited = 0;
+        var steps = 0;
         var ident = unit.ServerIdent;
-        while (battle.Entities.GetEntity(ident) is not null && waited < 100)
+        while (battle.Entities.GetEntity(ident) is not null && steps < 100)
         {
             battle.Run(BattleFixture.Step);
-            waited++;
+            steps++;
         }
-        Assert.InRange(waited * BattleFixture.Step, seconds, seconds + 0.1f);
+        Assert.InRange(steps * BattleFixture.Step, seconds, seconds + 0.1f);
     }
 
     private (BattleEntity Unit, BattleEntity Enemy) SpawnPair()
@@ -189,10 +189,10 @@ public sealed class TreeTaskTests : IDisposable
         return (unit, enemy);
     }
 
-    private static BehaviorTree Plant(BattleEntity unit, string root)
+    private static BehaviorTree MakeTree(BattleEntity unit, string root)
     {
         TreeAsset.Register(typeof(UnitAction).Assembly);
-        var text = $"{{ 'variables': [ {{ 'name': 'Said', 'type': 'int', 'value': {(int)TreeResult.Running} }} ], 'root': {root} }}".Replace('\'', '"');
+        var text = $"{{ 'variables': [ {{ 'name': 'Result', 'type': 'int', 'value': {(int)TreeResult.Running} }} ], 'root': {root} }}".Replace('\'', '"');
         var (asset, faults) = TreeAsset.Read("tree.json", text);
         Assert.Empty(faults);
         var tree = SceneObject.CreateWith<BehaviorTree>("Tree");

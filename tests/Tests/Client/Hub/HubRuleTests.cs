@@ -73,8 +73,8 @@ public sealed class HubRuleTests : IDisposable
     [InlineData(1720, 640, -1, 72, 640, 90)]
     public void Arrows_at_the_edge_of_the_screen_point_to_buildings_outside_it(float x, float y, float z, float pointX, float pointY, float angle)
     {
-        var (point, turn) = TownPointer.Project(new Vector3(x, y, z), new Vector2(720, 1280));
-        Assert.Equal((pointX, pointY, angle), (MathF.Round(point.X), MathF.Round(point.Y), MathF.Round(turn * 180 / MathF.PI)));
+        var (point, rotation) = TownPointer.Project(new Vector3(x, y, z), new Vector2(720, 1280));
+        Assert.Equal((pointX, pointY, angle), (MathF.Round(point.X), MathF.Round(point.Y), MathF.Round(rotation * 180 / MathF.PI)));
     }
 
     [Fact]

@@ -94,10 +94,10 @@ public sealed class HubTests : HubTestBase
     [Fact]
     public void Each_stage_unlocks_only_a_few_features_of_the_hub()
     {
-        var doors = Window<MainWnd>.Instance!.Object;
+        var mainWindow = Window<MainWnd>.Instance!.Object;
         var buildings = Window<ShopBuildWnd>.Instance!.UIItemBuild.Where(cell => cell.ItemBuild is null);
         var open = CountOpen();
-        Assert.Contains(Window<MainWnd>.Instance.Buttons.Object.GetAll<UIButton>(), door => !door.Object.Active);
+        Assert.Contains(Window<MainWnd>.Instance.Buttons.Object.GetAll<UIButton>(), button => !button.Object.Active);
         foreach (var stage in StageIds.Map.Take(7))
         {
             Player.PveRecords.MarkWon(stage);
@@ -106,9 +106,9 @@ public sealed class HubTests : HubTestBase
             Assert.InRange(CountOpen() - open, 0, 3);
             open = CountOpen();
         }
-        Assert.DoesNotContain(Window<MainWnd>.Instance.Buttons.Object.GetAll<UIButton>(), door => !door.Object.Active);
+        Assert.DoesNotContain(Window<MainWnd>.Instance.Buttons.Object.GetAll<UIButton>(), button => !button.Object.Active);
 
-        int CountOpen() => doors.GetAll<UIButton>().Count(door => door.Object.ActiveInTree) + buildings.Count(cell => !cell.Locked);
+        int CountOpen() => mainWindow.GetAll<UIButton>().Count(button => button.Object.ActiveInTree) + buildings.Count(cell => !cell.Locked);
     }
 
     /// <summary>The hero gets stronger in dialogs, so his gain must be visible there.</summary>

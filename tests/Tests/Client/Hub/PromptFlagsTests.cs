@@ -12,7 +12,7 @@ public sealed class PromptFlagsTests : IDisposable
     public PromptFlagsTests()
     {
         Host.Reset();
-        Enter(1);
+        LogIn(1);
     }
 
     public void Dispose()
@@ -24,7 +24,7 @@ public sealed class PromptFlagsTests : IDisposable
     [Fact]
     public void Offers_and_shops_count_as_new_once_a_day()
     {
-        (Func<bool> IsDue, Action<bool> Mark)[] days =
+        (Func<bool> IsDue, Action<bool> Mark)[] prompts =
         [
             (() => PromptFlags.IsFirstPayPromptDue, PromptFlags.SetFirstPayPromptShown),
             (() => PromptFlags.IsLegendPackagePromptDue, PromptFlags.SetLegendPackagePromptShown),
@@ -33,18 +33,18 @@ public sealed class PromptFlagsTests : IDisposable
             .. new[] { GameEvents.Christmas, GameEvents.Halloween, GameEvents.SpringFestival, GameEvents.SummerJubilee }.Select(gameEvent =>
                 ((Func<bool>)(() => PromptFlags.IsShopNewToday(gameEvent)), (Action<bool>)(isSeen => PromptFlags.MarkShopSeen(gameEvent, isSeen)))),
         ];
-        foreach (var (isDue, mark) in days)
+        foreach (var (isDue, mark) in prompts)
         {
             Assert.True(isDue());
             mark(true);
             Assert.False(isDue());
         }
-        foreach (var (isDue, mark) in days) mark(false);
-        Assert.Equal([true, true, true, false, false, false, false, false], days.Select(day => day.IsDue()));
+        foreach (var (isDue, mark) in prompts) mark(false);
+        Assert.Equal([true, true, true, false, false, false, false, false], prompts.Select(prompt => prompt.IsDue()));
 
-        days[0].Mark(true);
+        prompts[0].Mark(true);
         time.Now = time.Now.AddMinutes(1);
-        Assert.All(days, day => Assert.True(day.IsDue()));
+        Assert.All(prompts, prompt => Assert.True(prompt.IsDue()));
     }
 
     [Fact]
@@ -69,16 +69,17 @@ public sealed class PromptFlagsTests : IDisposable
         PromptFlags.MarkLocalGuideDone(HintIds.Cards);
         Assert.True(PromptFlags.IsNewMagicShown(StageIds.FirstStage));
 
-        Enter(2);
+        LogIn(2);
         Assert.Equal((false, true), (PromptFlags.HasFreeBomb, PromptFlags.IsSpeedUpOn));
         Assert.Equal((true, false, 0), (PromptFlags.IsOpeningSceneUnseen, PromptFlags.IsNewMagicShown(StageIds.FirstStage), PromptFlags.GetStageMapMode()));
         Assert.False(PromptFlags.IsLocalGuideDone(HintIds.Cards));
 
-        Enter(1);
-        Assert.Equal((true, false, true), (PromptFlags.IsLocalGuideDone(HintIds.Cards), PromptFlags.IsLocalGuideDone(HintIds.Webs), PromptFlags.IsNewMagicShown(StageIds.FirstStage)));
+        LogIn(1);
+        Assert.Equal((true, false), (PromptFlags.IsLocalGuideDone(HintIds.Cards), PromptFlags.IsLocalGuideDone(HintIds.Webs)));
+        Assert.True(PromptFlags.IsNewMagicShown(StageIds.FirstStage));
     }
 
-    private static void Enter(int userId)
+    private static void LogIn(int userId)
     {
         PlayerManager.Instance.SetPlayerData(new PlayerData { UserId = userId });
         PromptFlags.Init();

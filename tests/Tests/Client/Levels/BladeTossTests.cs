@@ -9,14 +9,14 @@ namespace Tests;
 /// <summary>The blade thrower's game, played with the space key.</summary>
 public sealed class BladeTossTests : IDisposable
 {
-    private const int Place = StageIds.BladeToss;
+    private const int Stage = StageIds.BladeToss;
     private const float Frame = 1 / 60f;
 
     private readonly TestTables tables = TestTables.OfTheGame();
     private readonly GameMiniBladeTossLevel level;
     private readonly BladeTossGame game;
     private readonly BladeTossBot player;
-    private readonly List<int> gains = [];
+    private readonly List<int> points = [];
 
     public BladeTossTests()
     {
@@ -24,11 +24,11 @@ public sealed class BladeTossTests : IDisposable
         TestContent.Use();
         Rand.Seed(5);
         ContentStore.LoadScene("scene/mini_knife").WaitNow();
-        LevelContext.Open(Place, Place);
+        LevelContext.Open(Stage, Stage);
         LevelKinds.Create(ELevelType.MiniGameBladeToss);
         Host.Step(Frame);
         level = (GameMiniBladeTossLevel)BaseLevel.Instance!;
-        level.ScoreChanged += score => gains.Add(score - gains.Sum());
+        level.ScoreChanged += score => points.Add(score - points.Sum());
         level.StartGame();
         game = level.Game<BladeTossGame>();
         player = SceneObject.CreateWith<BladeTossBot>("Player");
@@ -46,9 +46,9 @@ public sealed class BladeTossTests : IDisposable
     public void A_good_player_breaks_wheel_after_wheel_and_gets_points_for_knives_and_apples()
     {
         RunUntil(() => game.Stage == 7);
-        Assert.Equal(Enumerable.Range(1, 6).Sum(stage => CircleTemplate.Of(stage).TotalKnife), gains.Count(gain => gain == 1));
-        Assert.Contains(2, gains);
-        Assert.DoesNotContain(gains, gain => gain is not (1 or 2));
+        Assert.Equal(Enumerable.Range(1, 6).Sum(stage => CircleTemplate.Of(stage).TotalKnife), points.Count(point => point == 1));
+        Assert.Contains(2, points);
+        Assert.DoesNotContain(points, point => point is not (1 or 2));
     }
 
     /// <summary>Several knives may hit others at the same moment. That counts as one failure.</summary>
@@ -56,7 +56,7 @@ public sealed class BladeTossTests : IDisposable
     public void A_player_who_hits_a_knife_can_continue_once()
     {
         var offers = new List<Action>();
-        BattleUI.OfferRevive = (goOn, _) => offers.Add(goOn);
+        BattleUI.OfferRevive = (revive, _) => offers.Add(revive);
         player.IsHasty = true;
         RunUntil(() => offers.Count > 0);
         var stage = game.Stage;
@@ -80,8 +80,8 @@ public sealed class BladeTossTests : IDisposable
     {
         player.IsHasty = true;
         while (Scenes.Named("fx/clash") is null) Host.Step(1 / 20f);
-        var below = Scenes.Named("Wheel")!.Transform.Position.Y - Scenes.Named("fx/clash")!.Transform.Position.Y;
-        Assert.InRange(below, Circle.Radius, Circle.Radius + 0.8f);
+        var distance = Scenes.Named("Wheel")!.Transform.Position.Y - Scenes.Named("fx/clash")!.Transform.Position.Y;
+        Assert.InRange(distance, Circle.Radius, Circle.Radius + 0.8f);
     }
 
     [Fact]
@@ -95,8 +95,8 @@ public sealed class BladeTossTests : IDisposable
     {
         foreach (var knife in Scenes.Named("Wheel")?.Transform.Children.Where(part => part.Find("Streak") is not null) ?? [])
         {
-            var place = MathF.Atan2(knife.LocalPosition.X, -knife.LocalPosition.Y) * (180 / MathF.PI);
-            Assert.InRange(Num.AngleBetween(place, knife.LocalEulerAngles.Z), -7, 7);
+            var angle = MathF.Atan2(knife.LocalPosition.X, -knife.LocalPosition.Y) * (180 / MathF.PI);
+            Assert.InRange(Num.AngleBetween(angle, knife.LocalEulerAngles.Z), -7, 7);
         }
         return game.Stage == 3;
     });

@@ -12,13 +12,13 @@ public sealed class BlossomBounceTests : IDisposable
     private const int Setup = StageIds.BlossomBounce;
 
     private readonly TestTables tables = TestTables.OfTheGame();
-    private readonly BlossomWay way;
+    private readonly BlossomWay blossoms;
     private readonly BounceBall ball;
     private readonly Client.Song song;
     private readonly GameMiniSpringDayLevel level;
     private readonly float firstSize;
-    private float finger = 360;
-    private bool steers = true;
+    private float pointerX = 360;
+    private bool followsBlossoms = true;
 
     public BlossomBounceTests()
     {
@@ -27,20 +27,20 @@ public sealed class BlossomBounceTests : IDisposable
         TemplateReader.Register(typeof(BounceBall).Assembly);
         Rand.Seed(4);
         LevelContext.Open(0, Setup);
-        var usual = TemplateReader.FindCell;
+        var findCell = TemplateReader.FindCell;
         TemplateReader.FindCell = StandIn;
         Scenes.Load(TemplateReader.Read("mini_bounce", File.ReadAllText(Project.FullPath("src/Content/Scenes/mini_bounce.xml"))).Template);
-        TemplateReader.FindCell = usual;
+        TemplateReader.FindCell = findCell;
         LevelKinds.Create(ELevelType.MiniGameSpringDay);
         CameraManager.Instance.Init();
         Host.Step(0);
         Host.Step(0);
         level = (GameMiniSpringDayLevel)GameLevel.Instance!;
         level.StartGame();
-        way = Scenes.First<BlossomWay>()!;
+        blossoms = Scenes.First<BlossomWay>()!;
         ball = Scenes.First<BounceBall>()!;
-        firstSize = way.Next.Transform.LocalScale.X;
-        Device.ReportPointer(Pointer.Mouse, new Vector2(finger, 300), true);
+        firstSize = blossoms.Next.Transform.LocalScale.X;
+        Device.ReportPointer(Pointer.Mouse, new Vector2(pointerX, 300), true);
         Host.Step(1 / 60f);
         Host.Step(1 / 60f);
         song = Scenes.RootObjects.Select(sceneObject => sceneObject.Get<Client.Song>()).OfType<Client.Song>().First(found => found.Beat > 0);
@@ -60,21 +60,21 @@ public sealed class BlossomBounceTests : IDisposable
     [InlineData(45)]
     public void Every_leap_ends_on_a_beat_of_the_music(int framesPerSecond)
     {
-        var worst = 0f;
-        var landed = 0;
+        var largestDelay = 0f;
+        var lastBeat = 0;
         var random = new Random(1);
         for (var frame = 0; song.Beat < song.Length * 1.2f; frame++)
         {
             if (frame % 500 == 250) Pause();
             Step((0.8f + 0.4f * random.NextSingle()) / framesPerSecond);
-            if (way.Last.Beat == landed) continue;
-            landed = way.Last.Beat;
+            if (blossoms.Last.Beat == lastBeat) continue;
+            lastBeat = blossoms.Last.Beat;
             var beat = SoundMixer.Main.Voices.Single(voice => voice.Clip.Channel == SoundChannel.Music).Time * song.Tempo / 60;
-            worst = MathF.Max(worst, MathF.Abs(MathF.IEEERemainder(beat - landed, song.Length)) * 60 / song.Tempo / song.Speed);
+            largestDelay = MathF.Max(largestDelay, MathF.Abs(MathF.IEEERemainder(beat - lastBeat, song.Length)) * 60 / song.Tempo / song.Speed);
         }
-        Assert.InRange(worst, 0, 0.02f);
+        Assert.InRange(largestDelay, 0, 0.02f);
         Assert.Equal(1.2f, song.Speed, 0.01f);
-        Assert.InRange(level.Score, 500 + 2 * landed, 500 + 10 * landed);
+        Assert.InRange(level.Score, 500 + 2 * lastBeat, 500 + 10 * lastBeat);
     }
 
     [Fact]
@@ -83,41 +83,41 @@ public sealed class BlossomBounceTests : IDisposable
     [Fact]
     public void After_a_miss_the_camera_slows_down_smoothly()
     {
-        var view = Scenes.Named("View")!.Transform;
-        var last = view.Position.Z;
-        var pace = song.Step * BlossomWay.Stride;
+        var camera = Scenes.Named("View")!.Transform;
+        var lastZ = camera.Position.Z;
+        var lastDistance = song.Step * BlossomWay.Stride;
         var isOver = false;
         BattleUI.OfferRevive = (_, _) => isOver = true;
-        steers = false;
+        followsBlossoms = false;
         while (!isOver)
         {
             Step(1 / 60f);
-            var now = view.Position.Z - last;
-            Assert.InRange(now, pace * 0.7f - 0.001f, pace + 0.001f);
-            last = view.Position.Z;
-            pace = now;
+            var distance = camera.Position.Z - lastZ;
+            Assert.InRange(distance, lastDistance * 0.7f - 0.001f, lastDistance + 0.001f);
+            lastZ = camera.Position.Z;
+            lastDistance = distance;
         }
     }
 
     [Fact]
     public void A_player_who_misses_can_continue_once_from_the_last_blossom()
     {
-        Action? goOn = null;
-        BattleUI.OfferRevive = (revived, _) => goOn = revived;
-        Fall(() => goOn is not null);
-        var last = way.Last.Beat;
+        Action? revive = null;
+        BattleUI.OfferRevive = (onRevived, _) => revive = onRevived;
+        Fall(() => revive is not null);
+        var last = blossoms.Last.Beat;
         var score = level.Score;
         LevelContext.ReviveCount++;
-        goOn!();
-        Assert.Equal(way.Last.Transform.Position.Z, ball.Position.Z);
-        var x = way.Last.X;
+        revive!();
+        Assert.Equal(blossoms.Last.Transform.Position.Z, ball.Position.Z);
+        var x = blossoms.Last.X;
         Step(1 / 60f);
         Press();
-        Assert.True(ball.Position.Z > way.Last.Transform.Position.Z);
+        Assert.True(ball.Position.Z > blossoms.Last.Transform.Position.Z);
         // A blossom that drifts like a boat must not move away under the player.
-        Assert.Equal(x, way.Last.X, 0.05f);
-        steers = true;
-        RunUntil(() => way.Last.Beat > last + 4);
+        Assert.Equal(x, blossoms.Last.X, 0.05f);
+        followsBlossoms = true;
+        RunUntil(() => blossoms.Last.Beat > last + 4);
         Assert.True(level.Score > score);
 
         Fall(() => level.State == ELevelState.End);
@@ -145,20 +145,20 @@ public sealed class BlossomBounceTests : IDisposable
 
     private void Fall(Func<bool> isOver)
     {
-        steers = false;
-        Device.ReportPointer(Pointer.Mouse, new Vector2(finger, 300), false);
+        followsBlossoms = false;
+        Device.ReportPointer(Pointer.Mouse, new Vector2(pointerX, 300), false);
         RunUntil(isOver);
     }
 
     private void Press()
     {
-        Device.ReportPointer(Pointer.Mouse, new Vector2(finger, 300), true);
+        Device.ReportPointer(Pointer.Mouse, new Vector2(pointerX, 300), true);
         Step(1 / 60f);
     }
 
-    private void RunUntil(Func<bool> isThere)
+    private void RunUntil(Func<bool> condition)
     {
-        for (var frame = 0; !isThere(); frame++)
+        for (var frame = 0; !condition(); frame++)
         {
             Assert.True(frame < 6000, "Waited in vain.");
             Step(1 / 60f);
@@ -167,11 +167,11 @@ public sealed class BlossomBounceTests : IDisposable
 
     private void Step(float seconds)
     {
-        if (steers)
+        if (followsBlossoms)
         {
             var camera = SceneCamera.Main!;
-            finger += (way.Next.X - ball.X) * 0.3f * (camera.WorldToScreen(ball.Position + Vector3.UnitX).X - camera.WorldToScreen(ball.Position).X);
-            Device.ReportPointer(Pointer.Mouse, new Vector2(finger, 300), true);
+            pointerX += (blossoms.Next.X - ball.X) * 0.3f * (camera.WorldToScreen(ball.Position + Vector3.UnitX).X - camera.WorldToScreen(ball.Position).X);
+            Device.ReportPointer(Pointer.Mouse, new Vector2(pointerX, 300), true);
         }
         Host.Step(seconds);
     }

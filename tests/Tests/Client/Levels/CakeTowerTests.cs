@@ -80,37 +80,38 @@ public sealed class CakeTowerTests : IDisposable
     }
 
     /// <summary>
-    /// Prints the scores of players who usually tap this many milliseconds too early or too late. The environment sets what is played: MISTAKES=50,100 RUNS=20.
+    /// Prints the scores of players who tap inaccurately. Two environment variables choose the players: MISTAKES their usual errors in milliseconds,
+    /// such as 50,100, and RUNS the number of games of each.
     /// </summary>
     [Fact(Explicit = true)]
     public void Measure()
     {
-        foreach (var mistake in Setting("MISTAKES", "35,50,70,100,130").Split(',').Select(int.Parse))
+        foreach (var error in Setting("MISTAKES", "35,50,70,100,130").Split(',').Select(int.Parse))
         {
-            var runs = Enumerable.Range(1, int.Parse(Setting("RUNS", "20"))).Select(seed => Play(seed, mistake / 1000f)).OrderBy(run => run.Score).ToArray();
-            Console.WriteLine($"{mistake} ms: {runs[runs.Length / 10].Score} to {runs[runs.Length * 9 / 10].Score} points, usually "
+            var runs = Enumerable.Range(1, int.Parse(Setting("RUNS", "20"))).Select(seed => Play(seed, error / 1000f)).OrderBy(run => run.Score).ToArray();
+            Console.WriteLine($"{error} ms: {runs[runs.Length / 10].Score} to {runs[runs.Length * 9 / 10].Score} points, usually "
                 + $"{runs[runs.Length / 2].Score}; {runs.Average(run => run.Layers):0} layers in {runs.Average(run => run.Seconds):0} s");
         }
 
-        static string Setting(string name, string usual) => Environment.GetEnvironmentVariable(name) ?? usual;
+        static string Setting(string name, string defaultValue) => Environment.GetEnvironmentVariable(name) ?? defaultValue;
     }
 
     /// <summary>Plays one game. The player aims at the middle of the tower, but does not foresee how it sways.</summary>
-    private (int Score, int Layers, float Seconds) Play(int seed, float mistake)
+    private (int Score, int Layers, float Seconds) Play(int seed, float error)
     {
         const float longest = 600;
         var random = new Rand(seed);
-        var late = 0f;
-        var before = (float?)null;
+        var delay = 0f;
+        var lastAim = (float?)null;
         var seconds = 0f;
         for (Open(); level.State == ELevelState.Gameing && seconds < longest; seconds += Frame)
         {
             var aim = Game.Aim;
-            if (before is null) late = mistake * Gauss();
-            // How far past the middle the layer is when he taps: the distance that it moves in the time of his mistake.
-            var past = late / Frame * (aim - before);
-            Device.ReportKey(Key.Space, Game.Layers == 0 ? aim is not null : (before - past) * (aim - past) <= 0);
-            before = aim;
+            if (lastAim is null) delay = error * Gauss();
+            // The distance that the layer moves between the perfect moment and the player's tap.
+            var overshoot = delay / Frame * (aim - lastAim);
+            Device.ReportKey(Key.Space, Game.Layers == 0 ? aim is not null : (lastAim - overshoot) * (aim - overshoot) <= 0);
+            lastAim = aim;
             Host.Step(Frame);
         }
         return (level.Score, Game.Layers, seconds);
@@ -119,13 +120,13 @@ public sealed class CakeTowerTests : IDisposable
     }
 
     /// <summary>Drops each layer at this distance from the top of the tower. The first one always lies in the middle.</summary>
-    private void DropUntil(Func<bool> condition, float beside)
+    private void DropUntil(Func<bool> condition, float offset)
     {
         const float timeout = 60;
         for (var passed = 0f; !condition(); passed += Frame)
         {
             Assert.True(passed < timeout);
-            Device.ReportKey(Key.Space, Game.Aim is { } aim && (Game.Layers == 0 || MathF.Abs(aim - beside) < Accuracy));
+            Device.ReportKey(Key.Space, Game.Aim is { } aim && (Game.Layers == 0 || MathF.Abs(aim - offset) < Accuracy));
             Host.Step(Frame);
         }
     }
@@ -150,10 +151,10 @@ public sealed class CakeTowerTests : IDisposable
     /// <summary>Reads the scene without its decoration.</summary>
     private static SceneObject? ReadScene()
     {
-        var usual = TemplateReader.FindCell;
+        var findCell = TemplateReader.FindCell;
         TemplateReader.FindCell = name => TemplateReader.Read(name, "<Object/>").Template;
         var scene = TemplateReader.Read("mini_tower", File.ReadAllText(Project.FullPath("src/Content/Scenes/mini_tower.xml"))).Template;
-        TemplateReader.FindCell = usual;
+        TemplateReader.FindCell = findCell;
         return scene;
     }
 }

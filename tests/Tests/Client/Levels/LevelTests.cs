@@ -19,20 +19,20 @@ public sealed class LevelTests : IDisposable
     public void Dispose() => battle.Dispose();
 
     [Fact]
-    public void A_battle_against_a_world_boss_is_lost_when_the_time_is_up() => Assert.Equal(ELevelResult.Lose, WaitOut<GamePveWorldBossLevel>(own: 1, others: 0));
+    public void A_battle_against_a_world_boss_is_lost_when_the_time_is_up() => Assert.Equal(ELevelResult.Lose, RunUntilTimeIsUp<GamePveWorldBossLevel>(own: 1, others: 0));
 
     [Theory]
     [InlineData(1, 1, ELevelResult.Win)]
     [InlineData(1, 2, ELevelResult.Lose)]
     public void The_player_wins_the_arena_if_his_team_has_at_least_as_many_heroes_left(int own, int others, ELevelResult result) =>
-        Assert.Equal(result, WaitOut<GameTeamPeakArenaLevel>(own, others));
+        Assert.Equal(result, RunUntilTimeIsUp<GameTeamPeakArenaLevel>(own, others));
 
     [Fact]
     public void The_last_hit_in_the_arena_counts_only_the_health_that_was_left()
     {
         battle.Open<GameTeamPeakArenaLevel>();
-        var own = Come(ETeam.Blue);
-        var other = Come(ETeam.Red);
+        var own = SpawnHero(ETeam.Blue);
+        var other = SpawnHero(ETeam.Red);
         for (var i = 0; i < 2; i++) CombatRules.ApplyDamage(other.ServerIdent, own.ServerIdent, 970, ECombatResult.DAMAGE);
         Assert.Equal((true, 1000), (other.IsDead, own.KillRecord!.Damage));
     }
@@ -41,30 +41,30 @@ public sealed class LevelTests : IDisposable
     public void Monsters_spawn_as_long_as_credit_and_quota_allow()
     {
         var level = battle.Open<SecondWave>();
-        var came = new List<int>();
+        var spawned = new List<int>();
         LevelContext.GenConfig = new LevelGenConfig { MonsterList = [new() { Wave = 1, UnitId = 1, Weight = 1 }, new() { Wave = 2, UnitId = 2, Weight = 1 }] };
-        var spawner = new MonsterSpawner(level, () => came.Count, came.Add) { Quota = 20, Credit = 3 };
+        var spawner = new MonsterSpawner(level, () => spawned.Count, spawned.Add) { Quota = 20, Credit = 3 };
         spawner.Start();
         battle.Run(2);
-        Assert.Equal([2, 2, 2], came);
+        Assert.Equal([2, 2, 2], spawned);
 
         spawner.Credit = 1;
         spawner.IgnoresCredit = true;
         battle.Run(4);
-        Assert.Equal(20, came.Count);
+        Assert.Equal(20, spawned.Count);
     }
 
     /// <summary>Runs a battle in which nobody acts until the time is up, and returns its result.</summary>
-    private ELevelResult WaitOut<TLevel>(int own, int others) where TLevel : GameLevel, new()
+    private ELevelResult RunUntilTimeIsUp<TLevel>(int own, int others) where TLevel : GameLevel, new()
     {
         battle.Tables.With(new LevelStageConfig { Id = 1, TimeLimit = 1 });
         battle.Open<TLevel>();
-        for (var i = 0; i < own; i++) Come(ETeam.Blue, i);
-        for (var i = 0; i < others; i++) Come(ETeam.Red, i);
+        for (var i = 0; i < own; i++) SpawnHero(ETeam.Blue, i);
+        for (var i = 0; i < others; i++) SpawnHero(ETeam.Red, i);
         battle.Run(1.2f);
         return LevelContext.Result;
     }
 
-    private static BattleEntity Come(ETeam team, int index = 0) =>
+    private static BattleEntity SpawnHero(ETeam team, int index = 0) =>
         CombatRules.SpawnUnit(BattleFixture.Hero, 0, new Vector3(10 * index, 0, 10 * (int)team), 0, team, index, null)!.Entity!;
 }

@@ -121,18 +121,18 @@ public sealed class RunnerTests : IDisposable
         Begin(seed);
         for (var frame = 0; Level.GetElapsedTime() < 60 && Runner.Health > 0; frame++)
         {
-            if (frame % 3 == 0) BattleInputState.Instance.SetMove(new Vector2(Math.Clamp(Runner.Position.X - FindWay(), -1, 1), 0));
+            if (frame % 3 == 0) BattleInputState.Instance.SetMove(new Vector2(Math.Clamp(Runner.Position.X - FindFreePath(), -1, 1), 0));
             Host.Step(Frame);
         }
         return Level.GetElapsedTime();
     }
 
     /// <summary>Searches the visible avenue for the path with the fewest obstacles. Returns where it leads in a few steps.</summary>
-    private static float FindWay()
+    private static float FindFreePath()
     {
         const int slices = 36, cells = 33, steps = 3, reach = 2;
         const float depth = 1.25f, width = 0.2f;
-        var trouble = new float[slices + 2, cells];
+        var costs = new float[slices + 2, cells];
         foreach (var obstacle in Scenes.First<ObstacleSpawnSystem>()!.Pool.Where(obstacle => !obstacle.IsPassed))
         {
             var nearest = (int)((Runner.Position.Z - obstacle.Transform.Position.Z) / depth);
@@ -141,32 +141,32 @@ public sealed class RunnerTests : IDisposable
                 for (var cell = 0; cell < cells; cell++)
                 {
                     var gap = obstacle.DistanceTo(new Vector3((cell - cells / 2) * width, 0, Runner.Position.Z - slice * depth), Runner.Radius);
-                    trouble[slice, cell] += gap < 0.1f ? 100 : gap < 0.7f ? 0.7f - gap : 0;
+                    costs[slice, cell] += gap < 0.1f ? 100 : gap < 0.7f ? 0.7f - gap : 0;
                 }
             }
         }
         for (var slice = slices; slice > 0; slice--)
         {
-            for (var cell = 0; cell < cells; cell++) trouble[slice, cell] += trouble[slice + 1, Next(slice + 1, cell)];
+            for (var cell = 0; cell < cells; cell++) costs[slice, cell] += costs[slice + 1, Next(slice + 1, cell)];
         }
-        var at = Math.Clamp((int)MathF.Round(Runner.Position.X / width) + cells / 2, 0, cells - 1);
-        for (var slice = 1; slice <= steps; slice++) at = Next(slice, at);
-        return (at - cells / 2) * width;
+        var targetCell = Math.Clamp((int)MathF.Round(Runner.Position.X / width) + cells / 2, 0, cells - 1);
+        for (var slice = 1; slice <= steps; slice++) targetCell = Next(slice, targetCell);
+        return (targetCell - cells / 2) * width;
 
         int Next(int slice, int cell)
         {
             var best = cell;
-            for (var one = Math.Max(0, cell - reach); one <= Math.Min(cells - 1, cell + reach); one++)
+            for (var neighbour = Math.Max(0, cell - reach); neighbour <= Math.Min(cells - 1, cell + reach); neighbour++)
             {
-                if (trouble[slice, one] < trouble[slice, best]) best = one;
+                if (costs[slice, neighbour] < costs[slice, best]) best = neighbour;
             }
             return best;
         }
     }
 
-    private static void Run(float until)
+    private static void Run(float levelTime)
     {
-        while (Level.GetElapsedTime() < until) Host.Step(Frame);
+        while (Level.GetElapsedTime() < levelTime) Host.Step(Frame);
     }
 
     private static void FallOver()
@@ -201,9 +201,9 @@ public sealed class RunnerTests : IDisposable
     private static void Build()
     {
         const string file = "mini_runner.xml";
-        var usual = TemplateReader.FindCell;
+        var findCell = TemplateReader.FindCell;
         TemplateReader.FindCell = name => TemplateReader.Read(name, "<Object><ModelRenderer/></Object>").Template;
         Scenes.Load(TemplateReader.Read(file, File.ReadAllText(Project.FullPath($"src/Content/Scenes/{file}"))).Template);
-        TemplateReader.FindCell = usual;
+        TemplateReader.FindCell = findCell;
     }
 }

@@ -9,13 +9,13 @@ public sealed class ConnectionTests : IDisposable
 {
     private readonly TestTables tables = new();
     private readonly TestServer server;
-    private readonly List<string> told = [];
+    private readonly List<string> events = [];
 
     public ConnectionTests()
     {
         Host.Reset();
         TestContent.Use();
-        server = new TestServer(new MemoryTransport()) { Answer = (guest, question) => guest.Send(new NetMessage(question.Code)) };
+        server = new TestServer(new MemoryTransport()) { Answer = (client, request) => client.Send(new NetMessage(request.Code)) };
         tables.With<GlobalConfig>(new GlobalConfig { Id = 1, ServerHost = "127.0.0.1", ServerPort = RealtimeClient.ServerPort, MaxReconnectCount = 3 });
         GameConstants.Load();
         WindowManager.Init();
@@ -34,14 +34,14 @@ public sealed class ConnectionTests : IDisposable
     public void A_newer_request_replaces_an_older_one_of_its_kind_and_its_callback_may_send_another()
     {
         Connect();
-        Ask("first");
+        SendRequest("first");
         Network.SendRequest(EOpCode.RequestRedPointCmd, new RedPointRequest(), (_, _) =>
         {
-            told.Add("second");
-            Ask("third");
+            events.Add("second");
+            SendRequest("third");
         });
         Run();
-        Assert.Equal(["second", "third"], told);
+        Assert.Equal(["second", "third"], events);
         Assert.Equal(3, server.Received.Count);
         Assert.Equal(5, server.Received[0].Values[0]);
         Assert.Equal(new byte[0], server.Received[0].Values[1]);
@@ -50,23 +50,23 @@ public sealed class ConnectionTests : IDisposable
     [Fact]
     public void Requests_without_a_connection_are_sent_once_it_is_back_and_never_in_offline_mode()
     {
-        Ask("replaced");
-        Ask("asked");
+        SendRequest("replaced");
+        SendRequest("asked");
         Run();
-        Assert.Equal(["asked"], told);
+        Assert.Equal(["asked"], events);
         Assert.Single(server.Received);
 
-        ClientNetworkManager.ModeSwitchedAction = () => told.Add("offline");
-        ClientNetworkManager.ConnectedAction = () => told.Add("back");
+        ClientNetworkManager.ModeSwitchedAction = () => events.Add("offline");
+        ClientNetworkManager.ConnectedAction = () => events.Add("back");
         ClientNetworkManager.SetOffline(true);
-        Ask("later");
+        SendRequest("later");
         Run();
-        Assert.Equal(["asked", "offline"], told);
+        Assert.Equal(["asked", "offline"], events);
 
         NetworkFacade.SetOfflineMode(false);
         ClientNetworkManager.CheckReconnection();
         Run();
-        Assert.Equal(["asked", "offline", "back", "later"], told);
+        Assert.Equal(["asked", "offline", "back", "later"], events);
         Assert.Equal(2, server.Received.Count);
     }
 
@@ -75,11 +75,11 @@ public sealed class ConnectionTests : IDisposable
     {
         Connect();
         server.Answer = (_, _) => { };
-        Ask("red points");
+        SendRequest("red points");
         Run();
         ((MemoryTransport)Transport.Current).Drop();
         Run();
-        Assert.Equal(["red points net.lost"], told);
+        Assert.Equal(["red points net.lost"], events);
         Assert.True(Network.HasLostReplies);
         Assert.Single(server.Received);
     }
@@ -88,15 +88,15 @@ public sealed class ConnectionTests : IDisposable
     public void An_answer_from_the_last_connection_does_not_belong_to_a_request_of_the_next()
     {
         Connect();
-        Ask("first");
+        SendRequest("first");
         RealtimeClient.PumpRunning = false;
         Run();
         NetworkFacade.Disconnect();
-        Ask("second");
+        SendRequest("second");
         RealtimeClient.PumpRunning = true;
         server.Answer = (_, _) => { };
         Run();
-        Assert.Empty(told);
+        Assert.Empty(events);
         Assert.Equal(2, server.Received.Count);
     }
 
@@ -136,8 +136,8 @@ public sealed class ConnectionTests : IDisposable
         }
     }
 
-    private void Ask(string name) =>
-        Network.SendRequest(EOpCode.RequestRedPointCmd, new RedPointRequest(), (error, _) => told.Add(error == "" ? name : $"{name} {error}"));
+    private void SendRequest(string name) =>
+        Network.SendRequest(EOpCode.RequestRedPointCmd, new RedPointRequest(), (error, _) => events.Add(error == "" ? name : $"{name} {error}"));
 
     private void Push(EOpCode code, byte[]? body)
     {

@@ -38,8 +38,8 @@ public sealed class ConnectGameTests : IDisposable
         tables.Dispose();
     }
 
-    /// <param name="way">Position of the finger in each frame, as column and row.</param>
-    /// <param name="length">Number of elements in the line that it has drawn.</param>
+    /// <param name="path">Position of the finger in each frame, as column and row.</param>
+    /// <param name="length">Number of elements in the line that the finger has drawn.</param>
     [Theory]
     [InlineData("00", 1)]
     [InlineData("00 01", 1)] // another colour
@@ -47,10 +47,10 @@ public sealed class ConnectGameTests : IDisposable
     [InlineData("00 30 20", 3)]
     [InlineData("00 30 00", 1)]
     [InlineData("00 20 22 40", 3)] // too far from the last one
-    public void A_line_connects_neighbours_of_one_kind_along_the_finger(string way, int length)
+    public void A_line_connects_neighbours_of_one_kind_along_the_finger(string path, int length)
     {
         var moves = game.MovesAvailable;
-        foreach (var cell in way.Split(' ')) Point(cell[0] - '0', cell[1] - '0');
+        foreach (var cell in path.Split(' ')) Point(cell[0] - '0', cell[1] - '0');
         Assert.Equal(length, game.Input.SelectedElements.Count);
         Release();
         Assert.Equal((length > 1 ? moves - 1 : moves, length * (length - 1)), (game.MovesAvailable, level.Score));
@@ -100,10 +100,10 @@ public sealed class ConnectGameTests : IDisposable
     /// <summary>Loads the scene without its models.</summary>
     private static void Build(string scene)
     {
-        var usual = TemplateReader.FindCell;
+        var findCell = TemplateReader.FindCell;
         TemplateReader.FindCell = name => TemplateReader.Read(name, "<Object><ModelRenderer/></Object>").Template;
         Scenes.Load(TemplateReader.Read(scene, File.ReadAllText(Project.FullPath($"src/Content/Scenes/{scene}.xml"))).Template);
-        TemplateReader.FindCell = usual;
+        TemplateReader.FindCell = findCell;
     }
 
     /// <summary>Counts how often the light on the board changes its colour from one frame to the next.</summary>
