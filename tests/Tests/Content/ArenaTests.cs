@@ -27,14 +27,14 @@ public sealed class ArenaTests : IDisposable
 
             foreach (var tag in new[] { "HeroSpawn", "MonsterSpawn", "BrawlSpawn", "RedSpawn", "BlueSpawn" })
             {
-                foreach (var place in Scenes.Tagged(tag)) Assert.True(IsFree(place.Transform.Position), $"{name}: {tag}");
+                foreach (var spawnPoint in Scenes.Tagged(tag)) Assert.True(IsFree(spawnPoint.Transform.Position), $"{name}: {tag}");
             }
             Assert.True(IsFree(Vector3.Zero), $"{name}: the middle");
             Assert.Null(NavigationMap.Nearest(new Vector3(27, 0, 0), 1));
             Assert.True(NavigationMap.Nearest(new Vector3(40, 0, 40), 1000) is { X: < 24, Z: < 24 }, name);
             for (var x = -22; x <= 22; x++)
             {
-                for (var z = -22; z <= 22; z++) AssertBossComesFrom(new Vector3(x, 0, z), name);
+                for (var z = -22; z <= 22; z++) AssertBossCanLeave(new Vector3(x, 0, z), name);
             }
         }
     }
@@ -66,7 +66,7 @@ public sealed class ArenaTests : IDisposable
     }
 
     /// <summary>Bosses appear where they fit, but a few gaps between ruins have room for them in a single spot only, and no way out.</summary>
-    private static void AssertBossComesFrom(Vector3 point, string arena)
+    private static void AssertBossCanLeave(Vector3 point, string arena)
     {
         const float radius = 1.5f;
         var path = new List<Vector3>();
@@ -74,5 +74,5 @@ public sealed class ArenaTests : IDisposable
         Assert.True(NavigationMap.Path(start, Vector3.Zero, path, radius) && path[^1] == Vector3.Zero, $"{arena}: a boss cannot leave {start}.");
     }
 
-    private static bool IsFree(Vector3 position) => NavigationMap.Nearest(position, 1000) is { } found && Vector3.Distance(found, position) < 0.5f;
+    private static bool IsFree(Vector3 position) => NavigationMap.Nearest(position, 1000) is { } nearest && Vector3.Distance(nearest, position) < 0.5f;
 }

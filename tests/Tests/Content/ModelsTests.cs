@@ -12,7 +12,7 @@ public sealed class ModelsTests
     [InlineData("Ember", "Locomotion Run Dizzy Jump Fall Slide Skill1 Rush LightHit GroundHurt Hurt KnockBack KnockUp Death Attack1 Attack2 Attack3 Portrait")]
     [InlineData("Sporeling", "Locomotion Run Dizzy Jump Fall Slide LightHit GroundHurt Hurt KnockBack KnockUp Death Attack1 Portrait")]
     [InlineData("Oak chest", "Idle Open FirstOpen RepeatOpen Opened")]
-    public void A_model_file_has_a_clip_for_each_state_and_the_places_of_its_figure(string name, string states)
+    public void A_model_file_has_a_clip_for_each_state_and_the_attachment_points_of_its_figure(string name, string states)
     {
         var figure = Roster.Find(name);
         var model = ModelReader.Read(Models.Build(figure, 0.4f));
@@ -31,9 +31,9 @@ public sealed class ModelsTests
             foreach (var state in States.Of(figure).Where(state => state.Length is null))
             {
                 var length = Loop.LengthOf(state.Movement);
-                var act = Loop.Close(state.Movement, length);
-                var miss = act(new Pose(), 0).DistanceTo(act(new Pose(), length));
-                Assert.True(miss < 0.5f, $"{figure.Name}'s {state.Name} jumps by {miss:0.0} after {length:0.00} s");
+                var movement = Loop.Close(state.Movement, length);
+                var gap = movement(new Pose(), 0).DistanceTo(movement(new Pose(), length));
+                Assert.True(gap < 0.5f, $"{figure.Name}'s {state.Name} jumps by {gap:0.0} after {length:0.00} s");
             }
         }
     }

@@ -6,55 +6,55 @@ namespace Tests;
 
 public sealed class PackerTests : IDisposable
 {
-    private readonly string top = Directory.CreateTempSubdirectory("pack").FullName;
-    private readonly List<string> made = [];
+    private readonly string root = Directory.CreateTempSubdirectory("pack").FullName;
+    private readonly List<string> packed = [];
 
-    public void Dispose() => Directory.Delete(top, true);
+    public void Dispose() => Directory.Delete(root, true);
 
     [Fact]
-    public void Only_changed_content_is_made_again_and_unused_files_are_deleted()
+    public void Only_changed_content_is_packed_again_and_unused_files_are_deleted()
     {
         Write("src/Content/Beasts/fox.txt", "fox");
         Write("src/Content/Portraits/frame.txt", "gold");
         Write("src/Data/Rules.cs", "1");
         Assert.Empty(Run());
-        Assert.Equal(["Beasts", "Portraits", "portrait/fox"], made);
+        Assert.Equal(["Beasts", "Portraits", "portrait/fox"], packed);
 
-        made.Clear();
+        packed.Clear();
         Run();
-        Assert.Empty(made);
+        Assert.Empty(packed);
 
         // A changed rule repacks the beasts. They come out the same, so the portrait made from them is kept.
         Write("src/Data/Rules.cs", "2");
         Run();
-        Assert.Equal(["Beasts"], made);
+        Assert.Equal(["Beasts"], packed);
 
-        made.Clear();
+        packed.Clear();
         Write("src/Content/Beasts/owl.txt", "owl");
         Run();
-        Assert.Equal(["Beasts", "Portraits", "portrait/owl"], made);
+        Assert.Equal(["Beasts", "Portraits", "portrait/owl"], packed);
 
         // A changed tool remakes everything that was made with it.
-        made.Clear();
+        packed.Clear();
         Write("src/Brush.cs", "broad");
         Run();
-        Assert.Equal(["Portraits", "portrait/fox", "portrait/owl"], made.Order());
+        Assert.Equal(["Portraits", "portrait/fox", "portrait/owl"], packed.Order());
 
         // A source that is newer than the program is packed once more after the next build, because only then its code is in use.
-        made.Clear();
+        packed.Clear();
         Write("src/Data/Rules.cs", "3");
-        File.SetLastWriteTimeUtc(Path.Combine(top, "src/Data/Rules.cs"), DateTime.UtcNow.AddDays(1));
+        File.SetLastWriteTimeUtc(Path.Combine(root, "src/Data/Rules.cs"), DateTime.UtcNow.AddDays(1));
         Run();
         Run();
-        Assert.Equal(["Beasts"], made);
-        File.SetLastWriteTimeUtc(Path.Combine(top, "src/Data/Rules.cs"), DateTime.UnixEpoch);
+        Assert.Equal(["Beasts"], packed);
+        File.SetLastWriteTimeUtc(Path.Combine(root, "src/Data/Rules.cs"), DateTime.UnixEpoch);
         Run();
-        Assert.Equal(["Beasts", "Beasts"], made);
+        Assert.Equal(["Beasts", "Beasts"], packed);
 
-        File.Delete(Path.Combine(top, "src/Content/Beasts/fox.txt"));
+        File.Delete(Path.Combine(root, "src/Content/Beasts/fox.txt"));
         Run();
-        Assert.Equal(["beast/owl", "portrait/owl"], ContentManifest.Read(Path.Combine(top, "content/manifest.json")).Select(entry => entry.Address));
-        Assert.False(File.Exists(Path.Combine(top, "content/beast/fox.txt")));
+        Assert.Equal(["beast/owl", "portrait/owl"], ContentManifest.Read(Path.Combine(root, "content/manifest.json")).Select(entry => entry.Address));
+        Assert.False(File.Exists(Path.Combine(root, "content/beast/fox.txt")));
     }
 
     /// <summary>A running game plays its songs from these files.</summary>
@@ -63,10 +63,10 @@ public sealed class PackerTests : IDisposable
     {
         Write("src/Content/Beasts/fox.txt", "fox");
         Run();
-        using var open = File.OpenText(Path.Combine(top, "content/beast/fox.txt"));
+        using var open = File.OpenText(Path.Combine(root, "content/beast/fox.txt"));
         Write("src/Content/Beasts/fox.txt", "red");
         Run();
-        Assert.Equal(("fox", "red"), (open.ReadToEnd(), File.ReadAllText(Path.Combine(top, "content/beast/fox.txt"))));
+        Assert.Equal(("fox", "red"), (open.ReadToEnd(), File.ReadAllText(Path.Combine(root, "content/beast/fox.txt"))));
     }
 
     /// <summary>An interrupted run can leave such files, even if the sources are the same again as before it.</summary>
@@ -76,43 +76,43 @@ public sealed class PackerTests : IDisposable
     [InlineData("portrait/fox.txt", "f", "Portraits", "portrait/fox")]
     [InlineData("manifest.json", null)]
     [InlineData("manifest.json", "[")]
-    public void Damaged_and_missing_files_are_made_again(string file, string? text, params string[] anew)
+    public void Damaged_and_missing_files_are_packed_again(string file, string? text, params string[] expected)
     {
         Write("src/Content/Beasts/fox.txt", "fox");
         Write("src/Content/Beasts/owl.txt", "owl");
         Run();
-        var path = Path.Combine(top, "content", file);
-        var whole = File.ReadAllText(path);
+        var path = Path.Combine(root, "content", file);
+        var original = File.ReadAllText(path);
 
-        made.Clear();
+        packed.Clear();
         if (text is null) File.Delete(path);
         else File.WriteAllText(path, text);
         Assert.Empty(Run());
-        Assert.Equal(anew, made);
-        Assert.Equal(whole, File.ReadAllText(path));
+        Assert.Equal(expected, packed);
+        Assert.Equal(original, File.ReadAllText(path));
     }
 
     [Fact]
     public void After_an_exception_the_files_of_the_last_run_are_kept()
     {
         Write("src/Content/Beasts/fox.txt", "fox");
-        var isTorn = false;
+        var fails = false;
         var nests = new PackFolder("Nests", PackNests, "Moss");
         Assert.Empty(Run(nests));
 
-        isTorn = true;
+        fails = true;
         Write("src/Moss/green.txt", "");
         for (var run = 0; run < 2; run++)
         {
             Assert.Contains("The nest is torn", Assert.Single(Run(nests)));
-            Assert.Equal("12", string.Concat(new[] { "one", "two" }.Select(name => File.ReadAllText(Path.Combine(top, $"content/nest/{name}.txt")))));
-            Assert.Contains("nest/two", ContentManifest.Read(Path.Combine(top, "content/manifest.json")).Select(entry => entry.Address));
+            Assert.Equal("12", string.Concat(new[] { "one", "two" }.Select(name => File.ReadAllText(Path.Combine(root, $"content/nest/{name}.txt")))));
+            Assert.Contains("nest/two", ContentManifest.Read(Path.Combine(root, "content/manifest.json")).Select(entry => entry.Address));
         }
 
         void PackNests(PackOutput output)
         {
             output.Add("nest/one", "data", "txt", "1"u8.ToArray());
-            if (isTorn) throw new IOException("The nest is torn");
+            if (fails) throw new IOException("The nest is torn");
             output.Add("nest/two", "data", "txt", "2"u8.ToArray());
         }
     }
@@ -124,7 +124,7 @@ public sealed class PackerTests : IDisposable
         var faults = new List<string>[4];
         Parallel.For(0, faults.Length, i => faults[i] = Run());
         Assert.All(faults, Assert.Empty);
-        Assert.Equal(["Beasts", "Portraits", "portrait/fox"], made);
+        Assert.Equal(["Beasts", "Portraits", "portrait/fox"], packed);
     }
 
     [Fact]
@@ -141,7 +141,7 @@ public sealed class PackerTests : IDisposable
         {
             var faults = Run(new PackFolder("Cells", PackCells, "Client/*.xml"), new PackFolder("Broken", _ => throw new IOException("The pen is empty")));
             Assert.Equal(7, faults.Count);
-            Assert.Contains(faults, fault => fault.StartsWith(Path.Combine(top, "src/Client/Gate.xml") + "(2): "));
+            Assert.Contains(faults, fault => fault.StartsWith(Path.Combine(root, "src/Client/Gate.xml") + "(2): "));
             Assert.Contains(faults, fault => fault.Contains("The pen is empty"));
             Assert.Contains("cage: is packed twice", faults);
             Assert.Contains("Prices, row 7 Icon: There is no 'icon/coin'", faults);
@@ -152,7 +152,7 @@ public sealed class PackerTests : IDisposable
 
     private void PackCells(PackOutput output)
     {
-        foreach (var name in new[] { "Cage", "Fence", "Gate" }) output.AddTemplate(name, Path.Combine(top, $"src/Client/{name}.xml"));
+        foreach (var name in new[] { "Cage", "Fence", "Gate" }) output.AddTemplate(name, Path.Combine(root, $"src/Client/{name}.xml"));
         output.Add("cage", "data", "txt", [1]);
         output.Add("cage", "data", "txt", [2]);
         output.Need("icon/coin", "Prices, row 7 Icon");
@@ -161,30 +161,30 @@ public sealed class PackerTests : IDisposable
     private List<string> Run(params PackFolder[] more)
     {
         PackFolder[] folders = [new("Beasts", PackBeasts, "Data"), new("Portraits", PackPortraits, "Content/Beasts") { Tools = ["Brush.cs"] }, .. more];
-        return new Packer(Path.Combine(top, "src"), Path.Combine(top, "content"), folders).Run();
+        return new Packer(Path.Combine(root, "src"), Path.Combine(root, "content"), folders).Run();
     }
 
     private void PackBeasts(PackOutput output)
     {
-        made.Add("Beasts");
+        packed.Add("Beasts");
         foreach (var file in Directory.GetFiles(output.Source))
             output.Add($"beast/{Path.GetFileNameWithoutExtension(file)}", "data", "txt", File.ReadAllBytes(file));
     }
 
     private void PackPortraits(PackOutput output)
     {
-        made.Add("Portraits");
-        foreach (var beast in Directory.GetFiles(Path.Combine(top, "src/Content/Beasts")).Select(Path.GetFileNameWithoutExtension))
+        packed.Add("Portraits");
+        foreach (var beast in Directory.GetFiles(Path.Combine(root, "src/Content/Beasts")).Select(Path.GetFileNameWithoutExtension))
         {
             if (output.Keep($"portrait/{beast}", output.HashOf($"beast/{beast}"))) continue;
-            made.Add($"portrait/{beast}");
+            packed.Add($"portrait/{beast}");
             output.Add($"portrait/{beast}", "data", "txt", [.. output.Read($"beast/{beast}"), 1]);
         }
     }
 
     private void Write(string file, string text)
     {
-        var path = Path.Combine(top, file);
+        var path = Path.Combine(root, file);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         File.WriteAllText(path, text);
         File.SetLastWriteTimeUtc(path, DateTime.UnixEpoch);

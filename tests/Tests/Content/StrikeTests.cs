@@ -9,17 +9,17 @@ namespace Tests;
 public sealed class StrikeTests
 {
     /// <summary>Share of its size that each kind of mark visibly fills.</summary>
-    private static readonly Dictionary<Mark, float> Edges = new() { [Mark.Disc] = 1, [Mark.Shock] = 0.95f, [Mark.Splash] = 0.74f };
+    private static readonly Dictionary<Mark, float> VisibleShares = new() { [Mark.Disc] = 1, [Mark.Shock] = 0.95f, [Mark.Splash] = 0.74f };
 
     /// <summary>Distance outside their shape at which rings and fans still hit, in units.</summary>
-    private const float Beside = 0.5f;
+    private const float HitMargin = 0.5f;
 
     /// <summary>Checks attacks that strike in place. Shots and slashes fly, and are visible themselves.</summary>
     [Fact]
     public void Effects_of_enemy_attacks_reach_as_far_as_their_hits()
     {
         using var arena = new ArenaFixture();
-        var wrong = new List<string>();
+        var faults = new List<string>();
         var kinds = new HashSet<Type>();
         for (var ident = UnitIds.Sporeling * 100; ident < (UnitIds.FallenGiant + 1) * 100; ident++)
         {
@@ -27,20 +27,20 @@ public sealed class StrikeTests
             var (reach, halfAngle) = shape switch
             {
                 SphereShapeParams ball => (ball.Radius, 180),
-                RingShapeParams ring => (ring.OuterRadius + Beside, 180),
-                FanShapeParams fan => (fan.Radius + Beside, fan.EndAngle),
+                RingShapeParams ring => (ring.OuterRadius + HitMargin, 180),
+                FanShapeParams fan => (fan.Radius + HitMargin, fan.EndAngle),
                 _ => (0, 0),
             };
             if (reach == 0) continue;
             kinds.Add(shape.GetType());
-            var shown = bullet.LogicItems.SelectMany(item => item.Actions).OfType<BulletPlayEffectParams>().First(effect => !effect.EffectName.StartsWith("fx/hit"));
-            var marks = ContentStore.Instantiate(shown.EffectName, null)!.GetAll<ParticleEmitter>().Where(mark => mark.Floor && Edges.ContainsKey(mark.Mark)).ToArray();
-            var seen = marks.Max(mark => (mark.Size.Max() * Edges[mark.Mark] + mark.From.Z) * mark.Transform.Scale.X);
-            if (MathF.Abs(seen / reach - 1) > 0.1f) wrong.Add($"{ident} reaches {reach}, {shown.EffectName} {seen:0.0}");
+            var effect = bullet.LogicItems.SelectMany(item => item.Actions).OfType<BulletPlayEffectParams>().First(effect => !effect.EffectName.StartsWith("fx/hit"));
+            var marks = ContentStore.Instantiate(effect.EffectName, null)!.GetAll<ParticleEmitter>().Where(mark => mark.Floor && VisibleShares.ContainsKey(mark.Mark)).ToArray();
+            var visibleRadius = marks.Max(mark => (mark.Size.Max() * VisibleShares[mark.Mark] + mark.From.Z) * mark.Transform.Scale.X);
+            if (MathF.Abs(visibleRadius / reach - 1) > 0.1f) faults.Add($"{ident} reaches {reach}, {effect.EffectName} {visibleRadius:0.0}");
             if (halfAngle < 180 && MathF.Abs(marks[0].Form[0] * 180 / 1024 - halfAngle) > 5)
-                wrong.Add($"{ident} strikes {halfAngle} degrees to each side, {shown.EffectName} does not");
+                faults.Add($"{ident} strikes {halfAngle} degrees to each side, {effect.EffectName} does not");
         }
-        Assert.Empty(wrong);
+        Assert.Empty(faults);
         Assert.Equal(3, kinds.Count);
     }
 
@@ -66,21 +66,21 @@ public sealed class StrikeTests
     [InlineData("pool", "poison", 3, 1.5f)]
     [InlineData("pool", "foe", 1.8f, 1.5f)]
     [InlineData("blast", "ice", 4.5f, 3)]
-    public void The_effect_of_a_strike_shows_whom_it_hurts(string shape, string look, float radius, float usual)
+    public void The_effect_of_a_strike_shows_whom_it_hurts(string shape, string kind, float radius, float effectRadius)
     {
         using var battle = new BattleFixture();
         var strike = shape switch
         {
-            "ring" => Strike.Ring(look, radius),
-            "pool" => Strike.Pool(look, radius, 1),
-            _ => Strike.Blast(look, radius),
+            "ring" => Strike.Ring(kind, radius),
+            "pool" => Strike.Pool(kind, radius, 1),
+            _ => Strike.Blast(kind, radius),
         };
-        var seen = usual * strike.ResizedEffects.Values.Select(picture => picture.Size).DefaultIfEmpty(100).Single() / 100;
+        var visibleRadius = effectRadius * strike.ResizedEffects.Values.Select(picture => picture.Size).DefaultIfEmpty(100).Single() / 100;
 
         battle.Define(BattleFixture.Monster, EUnitType.MONSTER);
         var caster = battle.Spawn(BattleFixture.Monster, camp: EUnitCamp.FRIEND);
-        var inside = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, seen - 0.1f));
-        var outside = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, -seen - 1));
+        var inside = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, visibleRadius - 0.1f));
+        var outside = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, -visibleRadius - 1));
         strike.Bullet.Ident = 1;
         BattleDataLoader.Instance.AddBulletConfig(strike.Bullet);
         BattleLogic.SummonBullet(1, caster, default, Quaternion.Identity, default);

@@ -14,8 +14,8 @@ public sealed class TablesTests : IDisposable
     [Fact]
     public void All_tables_of_the_game_pass_their_checks_and_can_be_read()
     {
-        var book = Gather();
-        new TableChecks(book, Tell).Run();
+        var book = MakeBook();
+        new TableChecks(book, Report).Run();
         Assert.Empty(faults);
 
         var files = book.Files.ToDictionary();
@@ -35,7 +35,7 @@ public sealed class TablesTests : IDisposable
     [Fact]
     public void Mistakes_in_a_table_are_reported_with_row_and_column()
     {
-        var book = Gather();
+        var book = MakeBook();
         book.Add(ItemConfigTable.Instance,
             new ItemConfig { Id = 1 },
             new ItemConfig
@@ -60,7 +60,7 @@ public sealed class TablesTests : IDisposable
         book.Add(LevelStageConfigTable.Instance, new LevelStageConfig { Id = 99000 });
         book.Add(LevelGenConfigTable.Instance, new LevelGenConfig { LevelGenId = 99000, RoomLevelIds = [99000] });
         book.Add(LevelSetupConfigTable.Instance, new LevelSetupConfig { Id = 99000, LevelType = 150 });
-        new TableChecks(book, Tell).Run();
+        new TableChecks(book, Report).Run();
 
         string[] expected =
         [
@@ -91,12 +91,12 @@ public sealed class TablesTests : IDisposable
         Assert.Equal(expected.Order(), faults.Order());
     }
 
-    private TableBook Gather()
+    private TableBook MakeBook()
     {
-        var book = new TableBook(new Texts(Project.FullPath("src/Content/Texts"), Tell), Tell);
+        var book = new TableBook(new Texts(Project.FullPath("src/Content/Texts"), Report), Report);
         Tables.AddAll(book);
         return book;
     }
 
-    private void Tell(string location, string text) => faults.Add($"{location}: {text}");
+    private void Report(string location, string text) => faults.Add($"{location}: {text}");
 }

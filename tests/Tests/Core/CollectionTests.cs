@@ -59,10 +59,10 @@ public sealed class CollectionTests
     {
         var list = ZList<int>.Rent();
         list.AddRange([5, 3, 4]);
-        var walk = list.GetEnumerator();
-        walk.MoveNext();
+        var enumerator = list.GetEnumerator();
+        enumerator.MoveNext();
         change(list);
-        var failure = Record.Exception(() => walk.MoveNext());
+        var failure = Record.Exception(() => enumerator.MoveNext());
         Assert.True(ends == failure is InvalidOperationException, name);
     }
 
@@ -148,16 +148,16 @@ public sealed class CollectionTests
 
     public static TheoryData<string, Func<IEnumerator>, bool> OtherChanges => new()
     {
-        { "another value", () => Walk(Map(), map => map.GetEnumerator(), map => map[3] = 9), true },
-        { "a key removed", () => Walk(Map(), map => map.Keys.GetEnumerator(), map => map.Remove(3)), true },
-        { "a key removed from under an old view", () => Walk(Map(), map => AfterChange(map, map.Keys).GetEnumerator(), map => map.Remove(3)), true },
-        { "values cleared", () => Walk(Map(), map => map.Values.GetEnumerator(), map => map.Clear()), true },
-        { "no key removed", () => Walk(Map(), map => map.GetEnumerator(), map => map.Remove(9)), false },
-        { "an element removed", () => Walk(Set(1, 2, 3), set => set.GetEnumerator(), set => set.Remove(3)), true },
-        { "some elements removed", () => Walk(Set(1, 2, 3), set => set.GetEnumerator(), set => set.RemoveWhere(i => i > 1)), true },
-        { "elements of another set removed", () => Walk(Set(0, 2, 3), set => set.GetEnumerator(), set => set.ExceptWith([3])), true },
-        { "no element removed", () => Walk(Set(1, 2, 3), set => set.GetEnumerator(), set => set.IntersectWith([3, 2, 1])), false },
-        { "an empty set cleared", () => Walk(Set(), set => set.GetEnumerator(), set => set.Clear()), true },
+        { "another value", () => EnumerateAndChange(Map(), map => map.GetEnumerator(), map => map[3] = 9), true },
+        { "a key removed", () => EnumerateAndChange(Map(), map => map.Keys.GetEnumerator(), map => map.Remove(3)), true },
+        { "a key removed from under an old view", () => EnumerateAndChange(Map(), map => AfterChange(map, map.Keys).GetEnumerator(), map => map.Remove(3)), true },
+        { "values cleared", () => EnumerateAndChange(Map(), map => map.Values.GetEnumerator(), map => map.Clear()), true },
+        { "no key removed", () => EnumerateAndChange(Map(), map => map.GetEnumerator(), map => map.Remove(9)), false },
+        { "an element removed", () => EnumerateAndChange(Set(1, 2, 3), set => set.GetEnumerator(), set => set.Remove(3)), true },
+        { "some elements removed", () => EnumerateAndChange(Set(1, 2, 3), set => set.GetEnumerator(), set => set.RemoveWhere(i => i > 1)), true },
+        { "elements of another set removed", () => EnumerateAndChange(Set(0, 2, 3), set => set.GetEnumerator(), set => set.ExceptWith([3])), true },
+        { "no element removed", () => EnumerateAndChange(Set(1, 2, 3), set => set.GetEnumerator(), set => set.IntersectWith([3, 2, 1])), false },
+        { "an empty set cleared", () => EnumerateAndChange(Set(), set => set.GetEnumerator(), set => set.Clear()), true },
     };
 
     [Theory]
@@ -171,10 +171,10 @@ public sealed class CollectionTests
         var ring = ZRingList<string>.Rent();
         var other = ZRingList<string>.Rent();
         var nodes = "abcd".Select(name => ring.AddTail(name.ToString())).ToArray();
-        var met = "";
+        var visited = "";
         foreach (var name in ring)
         {
-            met += name;
+            visited += name;
             if (name == "a")
             {
                 ((IObjPooled)nodes[1]).Recycle();
@@ -188,7 +188,7 @@ public sealed class CollectionTests
                 other.AddTail("x");
             }
         }
-        Assert.Equal("acd", met);
+        Assert.Equal("acd", visited);
         Assert.Equal("ace", string.Concat(ring));
         Assert.Equal((3, 2), (ring.Count, other.Count));
         Assert.Null(ring.Next(ring.Back));
@@ -215,11 +215,11 @@ public sealed class CollectionTests
     }
 
     /// <summary>Returns an enumerator that has taken its first step before its collection changes.</summary>
-    private static IEnumerator Walk<T>(T collection, Func<T, IEnumerator> begin, Action<T> change)
+    private static IEnumerator EnumerateAndChange<T>(T collection, Func<T, IEnumerator> begin, Action<T> change)
     {
-        var walk = begin(collection);
-        walk.MoveNext();
+        var enumerator = begin(collection);
+        enumerator.MoveNext();
         change(collection);
-        return walk;
+        return enumerator;
     }
 }

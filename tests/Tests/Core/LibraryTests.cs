@@ -57,7 +57,7 @@ public sealed class LibraryTests : IDisposable
     [InlineData("", "b", -'b')]
     [InlineData(null, null, -1)]
     [InlineData("", null, 1)]
-    public void Texts_have_an_order(string? one, string? other, int distance) => Assert.Equal(distance, StringUtility.CompareUnsafely(one, other));
+    public void Texts_have_an_order(string? first, string? second, int distance) => Assert.Equal(distance, StringUtility.CompareUnsafely(first, second));
 
     [Fact]
     public void A_ring_buffer_wraps_around_and_works_with_sockets()
@@ -78,9 +78,9 @@ public sealed class LibraryTests : IDisposable
         Assert.Equal((7, true), (ring.Flush(sender), ring.IsEmpty));
         while (other.Len < 7) other.Fill(receiver);
 
-        var got = new byte[7];
-        Assert.Equal((7u, 7u, 0u), (other.Peek(got, 99), other.Skip(100), other.Len));
-        Assert.Equal("3456012", Encoding.ASCII.GetString(got));
+        var read = new byte[7];
+        Assert.Equal((7u, 7u, 0u), (other.Peek(read, 99), other.Skip(100), other.Len));
+        Assert.Equal("3456012", Encoding.ASCII.GetString(read));
         ZRingBuffer.Return(ref ring!);
     }
 
@@ -186,7 +186,7 @@ public sealed class LibraryTests : IDisposable
     [InlineData(8, 11)]
     [InlineData(7_199_369, 7_199_369)]
     [InlineData(7_199_370, 7_199_371)]
-    public void Hash_tables_grow_by_primes(int wish, int size) => Assert.Equal(size, HashHelpers.GetPrime(wish));
+    public void Hash_tables_grow_by_primes(int minSize, int size) => Assert.Equal(size, HashHelpers.GetPrime(minSize));
 
     [Fact]
     public void The_first_singleton_component_stays_and_comes_back_only_while_the_program_runs()

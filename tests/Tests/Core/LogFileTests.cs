@@ -18,11 +18,11 @@ public sealed class LogFileTests : IDisposable
     [Fact]
     public void The_last_messages_are_in_a_log_file_that_stays_small()
     {
-        var heard = 0;
-        Log.Sink = (_, _) => heard++;
+        var messages = 0;
+        Log.Sink = (_, _) => messages++;
         LogFile.Use(folder);
         for (var i = 0; i < 40; i++) Log.Warning($"{i} {new string('.', 50_000)}");
-        Assert.Equal(40, heard);
+        Assert.Equal(40, messages);
         Assert.Contains("Warning: 39 ", File.ReadAllText(Path.Combine(folder, "log.txt")));
         Assert.InRange(new DirectoryInfo(folder).GetFiles().Sum(file => file.Length), 100_000, 1_200_000);
 

@@ -47,11 +47,11 @@ public sealed class PoolTests
     [InlineData(1024, 1024)]
     [InlineData(1025, 2048)]
     [InlineData((1 << 20) + 1, 1 << 21)]
-    public void Arrays_have_the_length_of_the_next_power_of_two(int wish, int length) =>
-        Assert.Equal(length, ZArrayPool<byte>.Shared.Rent(wish).Length);
+    public void Arrays_have_the_length_of_the_next_power_of_two(int minLength, int length) =>
+        Assert.Equal(length, ZArrayPool<byte>.Shared.Rent(minLength).Length);
 
     [Fact]
-    public void Only_arrays_of_the_pools_own_lengths_are_lent_again()
+    public void Only_arrays_of_the_pools_own_lengths_are_rented_again()
     {
         var pool = ZArrayPool<short>.Shared;
         short[] first = [.. Enumerable.Repeat((short)7, 16)], second = new short[16];

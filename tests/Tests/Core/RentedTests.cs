@@ -40,18 +40,18 @@ public sealed class RentedTests
             stack.Push(i);
             queue.Enqueue(i);
         }
-        var down = stack.GetEnumerator();
-        Assert.Throws<InvalidOperationException>(() => down.Current);
-        Assert.Equal([3, 2, 1], Rest(ref down));
-        Assert.Throws<InvalidOperationException>(() => down.Current);
-        down.Reset();
-        Assert.Equal([3, 2, 1], Rest(ref down));
+        var stackEnumerator = stack.GetEnumerator();
+        Assert.Throws<InvalidOperationException>(() => stackEnumerator.Current);
+        Assert.Equal([3, 2, 1], ReadAll(ref stackEnumerator));
+        Assert.Throws<InvalidOperationException>(() => stackEnumerator.Current);
+        stackEnumerator.Reset();
+        Assert.Equal([3, 2, 1], ReadAll(ref stackEnumerator));
 
-        var along = queue.GetEnumerator();
-        Assert.Equal([1, 2, 3], Rest(ref along));
-        Assert.Equal([1, 2, 3], Rest(ref along));
-        along.Reset();
-        Assert.Equal([], Rest(ref along));
+        var queueEnumerator = queue.GetEnumerator();
+        Assert.Equal([1, 2, 3], ReadAll(ref queueEnumerator));
+        Assert.Equal([1, 2, 3], ReadAll(ref queueEnumerator));
+        queueEnumerator.Reset();
+        Assert.Equal([], ReadAll(ref queueEnumerator));
 
         var copy = new int[5];
         stack.CopyTo(copy, 1);
@@ -64,15 +64,15 @@ public sealed class RentedTests
     [Fact]
     public void Sets_are_compared_by_their_elements()
     {
-        var one = ZHashSet<string?>.Rent();
-        var other = ZHashSet<string?>.Rent();
-        one.UnionWith(["x", "a", null]);
-        other.UnionWith([null, "a"]);
+        var first = ZHashSet<string?>.Rent();
+        var second = ZHashSet<string?>.Rent();
+        first.UnionWith(["x", "a", null]);
+        second.UnionWith([null, "a"]);
         var comparer = ZHashSet<string?>.CreateSetComparer();
-        Assert.False(comparer.Equals(one, other) || comparer.Equals(one, null));
-        one.Remove("x");
-        Assert.True(comparer.Equals(one, other) && comparer.Equals(null, null));
-        Assert.Equal(comparer.GetHashCode(one), comparer.GetHashCode(other));
+        Assert.False(comparer.Equals(first, second) || comparer.Equals(first, null));
+        first.Remove("x");
+        Assert.True(comparer.Equals(first, second) && comparer.Equals(null, null));
+        Assert.Equal(comparer.GetHashCode(first), comparer.GetHashCode(second));
         Assert.Equal(comparer, new HashSetEqualityComparer<string?>());
         Assert.NotEqual(comparer, new HashSetEqualityComparer<string?>(StringComparer.OrdinalIgnoreCase));
     }
@@ -105,21 +105,21 @@ public sealed class RentedTests
     }
 
     [Fact]
-    public void No_entity_event_takes_a_listener_of_another_shape()
+    public void No_entity_event_takes_a_listener_with_other_parameters()
     {
-        var told = "";
-        new EventHandler2<int, string>((a, b) => told += a + b).Invoke(2, "b");
-        new EventHandler4<int, int, int, int>((a, b, c, d) => told += a + b + c + d).Invoke(1, 1, 1, 1);
+        var calls = "";
+        new EventHandler2<int, string>((a, b) => calls += a + b).Invoke(2, "b");
+        new EventHandler4<int, int, int, int>((a, b, c, d) => calls += a + b + c + d).Invoke(1, 1, 1, 1);
         new EventHandler5<int, int, int, int, int>(null).Invoke(1, 2, 3, 4, 5);
-        Assert.Equal("2b4", told);
+        Assert.Equal("2b4", calls);
         Assert.All(Enum.GetValues<EntityEvent>(), id => Assert.False(EventSignatureCheck.IsValid(id, new EventHandler2<int, int>(null))));
     }
 
-    private static List<int> Rest<T>(ref T walk) where T : IEnumerator<int>
+    private static List<int> ReadAll<T>(ref T enumerator) where T : IEnumerator<int>
     {
-        var rest = new List<int>();
-        while (walk.MoveNext()) rest.Add(walk.Current);
-        return rest;
+        var values = new List<int>();
+        while (enumerator.MoveNext()) values.Add(enumerator.Current);
+        return values;
     }
 
     private sealed class Only;

@@ -16,12 +16,12 @@ public sealed class TimerTests
     public void A_timer_runs_exactly_at_its_millisecond(ulong start, ulong delay, ulong runsAfter)
     {
         var timer = new ZTimer(start);
-        var at = 0UL;
-        timer.Schedule(() => at = timer.Now, delay, 0);
+        var ranAt = 0UL;
+        timer.Schedule(() => ranAt = timer.Now, delay, 0);
         timer.Update(runsAfter - 1);
-        Assert.Equal(0UL, at);
+        Assert.Equal(0UL, ranAt);
         timer.Update(1_000);
-        Assert.Equal(start + runsAfter, at);
+        Assert.Equal(start + runsAfter, ranAt);
     }
 
     [Fact]

@@ -31,8 +31,8 @@ public sealed class CalendarTests : IDisposable
     [InlineData("2022-12-31", "2023-01-01", false)]
     [InlineData("2023-05-08", "2023-05-14", true)]
     [InlineData("2022-05-09", "2023-05-09", false)]
-    public void Weeks_begin_on_Monday_and_with_the_year(string one, string other, bool same) =>
-        Assert.Equal(same, TimeHelper.IsInSameWeek(DateTime.Parse(one), DateTime.Parse(other)));
+    public void Weeks_begin_on_Monday_and_with_the_year(string first, string second, bool isSameWeek) =>
+        Assert.Equal(isSameWeek, TimeHelper.IsInSameWeek(DateTime.Parse(first), DateTime.Parse(second)));
 
     [Theory]
     [InlineData("2026-12-31 12:00", "2027-01-01")]

@@ -39,7 +39,7 @@ public sealed class ConfigTableTests : IDisposable
     }
 
     [Fact]
-    public void Groups_of_a_table_out_of_order_are_the_run_after_their_first_greater_key()
+    public void In_a_table_out_of_order_a_group_reaches_to_the_first_row_of_a_greater_group()
     {
         var steps = Steps((2, 1), (1, 1), (2, 2), (1, 2), (3, 1));
         Assert.Empty(Numbers(steps, 1));

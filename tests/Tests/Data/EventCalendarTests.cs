@@ -26,12 +26,12 @@ public sealed class EventCalendarTests : IDisposable
     {
         Opened.Names = opened.Split(',');
         var open = OpenAt(Day(day));
-        if (season is { } one) Assert.Contains(one, open);
-        if (festival is { } other) Assert.Contains(other, open);
+        if (season is { } expectedSeason) Assert.Contains(expectedSeason, open);
+        if (festival is { } expectedFestival) Assert.Contains(expectedFestival, open);
     }
 
     [Fact]
-    public void Every_week_of_many_years_has_one_season_and_one_festival_and_a_game_in_reach()
+    public void Every_week_has_one_season_and_one_festival_and_every_other_week_a_mini_game()
     {
         var withoutGame = 0;
         ActivityType[] before = [];
@@ -52,7 +52,7 @@ public sealed class EventCalendarTests : IDisposable
     /// mini-game gives those every day.
     /// </summary>
     [Fact]
-    public void Whoever_takes_part_in_a_whole_event_draws_often_enough_for_its_last_chest()
+    public void A_player_who_takes_part_in_a_whole_event_can_draw_often_enough_for_its_last_chest()
     {
         using var tables = TestTables.OfTheGame();
         Assert.All(GameEvents.All.Where(gameEvent => gameEvent.DrawChests().Count > 0 && gameEvent.DrawCost()!.SubType != gameEvent.Token), gameEvent =>

@@ -51,11 +51,11 @@ public sealed class HeroAttributeTests : IDisposable
     public HeroAttributeTests()
     {
         foreach (var item in (int[])[Hero, Friend, Pet, Skin, Hat]) ResourceRules.AddItem(player, item, 1, equipState: 1);
-        Own(Hero).Level = 3;
-        Own(Hat).Level = 19;
-        Own(Hat).Affixes = [1, 2];
-        Own(Hat).RefinementId = 7;
-        Own(Hat).Runes = [Rune];
+        EquipExtOf(Hero).Level = 3;
+        EquipExtOf(Hat).Level = 19;
+        EquipExtOf(Hat).Affixes = [1, 2];
+        EquipExtOf(Hat).RefinementId = 7;
+        EquipExtOf(Hat).Runes = [Rune];
         foreach (var talent in (int[])[100, 200]) player.DevelopmentData.TalentData.AddNode(talent);
         foreach (var node in (int[])[5000, 5001]) player.DevelopmentData.TampleData.AddNode(node);
     }
@@ -121,12 +121,12 @@ public sealed class HeroAttributeTests : IDisposable
 
         var mirror = HeroAttributeCalc.MakeMirrorBot(player, new Rand(1));
         mirror.DevelopmentData.PackageData.GetItemByConfigId(Hat)!.EquipExt.Level = 1;
-        Assert.Equal(19, Own(Hat).Level);
+        Assert.Equal(19, EquipExtOf(Hat).Level);
         Assert.Contains(mirror.UserAttributes.HeroId, (int[])[Hero, Friend]);
         Assert.NotEqual(mirror.UserAttributes.HeroId, HeroAttributeCalc.MakeMirrorBot(player, new Rand(1), mirror).UserAttributes.HeroId);
     }
 
-    private EquipExtData Own(int item) => player.DevelopmentData.PackageData.GetItemByConfigId(item)!.EquipExt;
+    private EquipExtData EquipExtOf(int item) => player.DevelopmentData.PackageData.GetItemByConfigId(item)!.EquipExt;
 
     private static ItemConfig Item(int id, EItemMain type) => new() { Id = id, MainType = (int)type, StackLimit = 1, Quality = 1, SubType = 1 };
 

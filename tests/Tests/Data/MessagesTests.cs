@@ -7,15 +7,15 @@ namespace Tests;
 public sealed class MessagesTests
 {
     [Fact]
-    public void Every_operation_can_be_asked_and_answered()
+    public void Every_request_and_every_reply_can_be_serialised()
     {
-        EOpCode[] silent =
+        EOpCode[] withoutRequest =
         [
             EOpCode.RequestIdleBattleDataCmd, EOpCode.PushUserAttribCmd, EOpCode.PushBackPackageCmd, EOpCode.PushPveRecordsCmd, EOpCode.PushKicked, EOpCode.PushOrderCmd,
         ];
         foreach (var (code, message) in Protocol.Operations)
         {
-            Assert.Equal(silent.Contains(code), message.Request is null);
+            Assert.Equal(withoutRequest.Contains(code), message.Request is null);
             foreach (var record in new[] { message.Request, message.Reply }.Where(record => record is not null && record != typeof(object)))
                 typeof(MessagesTests).GetMethod(nameof(ReadNothing), BindingFlags.Static | BindingFlags.NonPublic)!.MakeGenericMethod(record!).Invoke(null, []);
         }

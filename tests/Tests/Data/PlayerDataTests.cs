@@ -70,7 +70,7 @@ public sealed class PlayerDataTests : IDisposable
     }
 
     [Fact]
-    public void Temple_points_count_by_step_and_come_back()
+    public void Each_level_of_a_temple_skill_costs_points_which_a_reset_gives_back()
     {
         tables.With(
             new TampleConfig { Id = 1, Level = 0, PointCost = 1, Group = 4 },
@@ -89,7 +89,7 @@ public sealed class PlayerDataTests : IDisposable
     }
 
     [Fact]
-    public void Cards_raise_the_energy_cap_while_they_run()
+    public void Monthly_cards_raise_the_energy_cap_while_they_run()
     {
         tables.With(new GlobalConfig { BaseMaxEnergy = 100 })
             .With(

@@ -32,16 +32,16 @@ public sealed class ResourceRulesTests : IDisposable
 
     private readonly TestTime time = new(new DateTime(2024, 5, 1));
     private readonly PlayerData player = new() { UserId = 1, UserAttributes = new UserAttributes { Level = 1, Gold = 50, Energy = 105 } };
-    private readonly List<string> told = [];
+    private readonly List<string> events = [];
 
     public ResourceRulesTests()
     {
         GameConstants.Load();
-        player.Changed = () => told.Add("changed");
-        player.LevelRaised = level => told.Add($"level {level}");
+        player.Changed = () => events.Add("changed");
+        player.LevelRaised = level => events.Add($"level {level}");
     }
 
-    private UserAttributes Own => player.UserAttributes;
+    private UserAttributes Attributes => player.UserAttributes;
 
     private IEnumerable<(int, int, int)> Bag => player.DevelopmentData.PackageData.Items.Values.Select(item => (item.Id, item.ConfigId, item.Count));
 
@@ -68,7 +68,7 @@ public sealed class ResourceRulesTests : IDisposable
     }
 
     [Fact]
-    public void A_hero_is_owned_once_and_equipment_is_rolled_alike_everywhere()
+    public void A_hero_is_not_added_again_and_client_and_server_roll_the_same_equipment()
     {
         ResourceRules.AddItem(player, Hero, 3);
         ResourceRules.AddItem(player, Hero, 1);
@@ -97,18 +97,18 @@ public sealed class ResourceRulesTests : IDisposable
     public void A_draw_gives_missing_heroes_first_and_then_fragments()
     {
         ResourceRules.AddItem(player, Friend, 1);
-        List<string> got = [];
+        List<string> rewards = [];
         for (var seed = 0; seed < 20; seed++)
         {
             List<Reward> drawn = [];
             ResourceRules.RollGroups(new Random(seed), [3], [1], drawn, goods => ResourceRules.HasUnique(player, goods));
             ResourceRules.ApplyRewards(player, drawn);
-            got.Add(drawn[0].ToString());
+            rewards.Add(drawn[0].ToString());
         }
-        Assert.Equal($"3, {Hero}, 1", got[0]);
-        Assert.Contains($"3, {Ore}, 15", got);
+        Assert.Equal($"3, {Hero}, 1", rewards[0]);
+        Assert.Contains($"3, {Ore}, 15", rewards);
         Assert.Equal(1, player.DevelopmentData.PackageData.GetItemCount(Hero));
-        Assert.Equal(15 * got.Count(reward => reward == $"3, {Ore}, 15"), player.DevelopmentData.PackageData.GetItemCount(Ore));
+        Assert.Equal(15 * rewards.Count(reward => reward == $"3, {Ore}, 15"), player.DevelopmentData.PackageData.GetItemCount(Ore));
 
         var twice = new Reward((int)ERewardMainType.Item, Hero, 2);
         ResourceRules.ApplyReward(player, twice);
@@ -122,20 +122,20 @@ public sealed class ResourceRulesTests : IDisposable
         Assert.Equal(ResourceRules.NoGold, ResourceRules.Consume(player, price, 2));
         Assert.Equal(ResourceRules.NoGold, ResourceRules.Consume(player, price, int.MaxValue));
         Assert.Equal(ResourceRules.NoCost, ResourceRules.Consume(player, price, -1));
-        Assert.Equal((50, 0), (Own.Gold, told.Count));
-        Own.Gold = 49;
-        Assert.Equal((ResourceRules.NoGold, 49), (ResourceRules.Consume(player, price), Own.Gold));
-        Own.Gold = 50;
+        Assert.Equal((50, 0), (Attributes.Gold, events.Count));
+        Attributes.Gold = 49;
+        Assert.Equal((ResourceRules.NoGold, 49), (ResourceRules.Consume(player, price), Attributes.Gold));
+        Attributes.Gold = 50;
         Assert.Equal("", ResourceRules.Consume(player, price));
-        Assert.Equal(0, Own.Gold);
+        Assert.Equal(0, Attributes.Gold);
 
         ResourceRules.ApplyReward(player, (int)ERewardMainType.Money, (int)EMoneySubType.Gold, int.MaxValue);
         ResourceRules.ApplyReward(player, (int)ERewardMainType.Money, (int)EMoneySubType.Gold, 1);
-        Assert.Equal((int.MaxValue, int.MaxValue), (Own.Gold, Own.GoldTotal));
+        Assert.Equal((int.MaxValue, int.MaxValue), (Attributes.Gold, Attributes.GoldTotal));
     }
 
     [Fact]
-    public void A_chest_opens_with_the_last_point_that_it_asks_for()
+    public void A_chest_opens_when_the_points_that_it_needs_are_reached()
     {
         var chest = new DailyTaskChestConfig { Id = 1, PointsNeeded = 20 };
         Assert.Equal([Refusal.Locked, ""], new[] { 19, 20 }.Select(points => TaskRules.CanOpen(chest, points, opened: 0)));
@@ -145,14 +145,14 @@ public sealed class ResourceRulesTests : IDisposable
     public void Each_level_reached_gives_its_rewards_and_the_last_one_is_announced()
     {
         ResourceRules.AddExp(player, 350);
-        Assert.Equal((3, 50, 10), (Own.Level, Own.Exp, Own.Gem));
+        Assert.Equal((3, 50, 10), (Attributes.Level, Attributes.Exp, Attributes.Gem));
         Assert.Equal([(1, Ore, 1)], Bag);
-        Assert.Equal(["changed", "level 3"], told);
+        Assert.Equal(["changed", "level 3"], events);
 
         ResourceRules.AddExp(player, 400);
-        Assert.Equal((3, 450), (Own.Level, Own.Exp));
+        Assert.Equal((3, 450), (Attributes.Level, Attributes.Exp));
         ResourceRules.AddExp(player, 5);
-        Assert.Equal((3, 300), (Own.Level, Own.Exp));
+        Assert.Equal((3, 300), (Attributes.Level, Attributes.Exp));
     }
 
     [Fact]
@@ -161,31 +161,31 @@ public sealed class ResourceRulesTests : IDisposable
         Assert.Equal(["2, 1, 24"], ResourceRules.RollRewardPack(5, 50, 3)!.Select(reward => reward.ToString()));
         Assert.Null(ResourceRules.RollRewardPack(5, 51, 1));
         Assert.Equal("", ResourceRules.ApplyReward(player, (int)ERewardMainType.Reward, 50, 3));
-        Assert.Equal(24, Own.Exp);
+        Assert.Equal(24, Attributes.Exp);
         Assert.Equal(ResourceRules.NoReward, ResourceRules.ApplyReward(player, (int)ERewardMainType.Reward, 51, 1));
     }
 
     [Fact]
-    public void Energy_comes_by_itself_up_to_the_cap()
+    public void Energy_regenerates_up_to_the_cap()
     {
         // The player begins above the cap, where nothing regenerates. Spending five points brings him down to it.
         ResourceRules.ConsumeMoney(player, (int)EMoneySubType.Energe, 5);
-        Assert.Equal((100, TimeHelper.ServerTime), (Own.Energy, Own.EnergyTime));
+        Assert.Equal((100, TimeHelper.ServerTime), (Attributes.Energy, Attributes.EnergyTime));
         ResourceRules.ConsumeMoney(player, (int)EMoneySubType.Energe, 10);
         foreach (var (minutes, energy) in new[] { (1, 90), (1.5, 92), (60, 100) })
         {
             time.Now = time.Now.AddMinutes(minutes);
-            for (var asked = 0; asked < 2; asked++) ResourceRules.RegenerateEnergy(player);
-            Assert.Equal(energy, Own.Energy);
+            for (var i = 0; i < 2; i++) ResourceRules.RegenerateEnergy(player);
+            Assert.Equal(energy, Attributes.Energy);
         }
 
         // Time at the cap gives nothing for later. Adding energy does not cancel what has regenerated before.
         time.Now = time.Now.AddHours(1);
         ResourceRules.ConsumeMoney(player, (int)EMoneySubType.Energe, 40);
-        Assert.Equal(60, Own.Energy);
+        Assert.Equal(60, Attributes.Energy);
         time.Now = time.Now.AddMinutes(10);
         ResourceRules.AddMoney(player, (int)EMoneySubType.Energe, 50);
-        Assert.Equal(120, Own.Energy);
+        Assert.Equal(120, Attributes.Energy);
     }
 
     private static GoodsEntry Goods(ERewardMainType type, int subType, int number) =>

@@ -13,7 +13,7 @@ public sealed class SerializeHelperTests
         CheckAll();
 
         // Compiled serializers must write the same bytes.
-        SerializeHelper.Compile<Ask>();
+        SerializeHelper.Compile<TestRequest>();
         SerializeHelper.Compile<Numbers>();
         SerializeHelper.Compile<EquipAffixConfig>();
         SerializeHelper.Compile<ChristmasTaskConfig>();
@@ -23,10 +23,10 @@ public sealed class SerializeHelperTests
 
     private static void CheckAll()
     {
-        Check(new AskNothing(), "");
-        Check(new Ask(0, "", [], [], false, RankType.None, 0), "");
+        Check(new EmptyRequest(), "");
+        Check(new TestRequest(0, "", [], [], false, RankType.None, 0), "");
         Check(
-            new Ask(-1, "é", [1, 300, 0], new() { [9] = 1, [2] = 0 }, true, RankType.Power, 1L << 40),
+            new TestRequest(-1, "é", [1, 300, 0], new() { [9] = 1, [2] = 0 }, true, RankType.Power, 1L << 40),
             "08 FFFFFFFFFFFFFFFFFF01  12 02 C3A9  18 01 18 AC02 18 00  22 04 0809 1001  22 02 0802  28 01  30 05  38 808080808020");
         Check(new Numbers { Single = 1, Double = -2, Nested = new() }, "0D 0000803F  11 00000000000000C0  1A 00");
         Check("hi", "0A 02 6869");
@@ -43,18 +43,18 @@ public sealed class SerializeHelperTests
     [Fact]
     public void Missing_unknown_and_packed_fields_are_read()
     {
-        var asked = SerializeHelper.Deserialize<Ask>(Convert.FromHexString("1A03010203" + "FA0103616263"));
-        Assert.Equal([1, 2, 3], asked.Ids);
-        Assert.Equal("", asked.Text);
-        Assert.Empty(asked.Counts);
+        var request = SerializeHelper.Deserialize<TestRequest>(Convert.FromHexString("1A03010203" + "FA0103616263"));
+        Assert.Equal([1, 2, 3], request.Ids);
+        Assert.Equal("", request.Text);
+        Assert.Empty(request.Counts);
 
-        Assert.Empty(SerializeHelper.Deserialize<Ask>([]).Ids);
+        Assert.Empty(SerializeHelper.Deserialize<TestRequest>([]).Ids);
         Assert.Equal("", SerializeHelper.Deserialize<string>([]));
         Assert.Empty(SerializeHelper.Deserialize<List<Numbers>>([]));
     }
 
     [Fact]
-    public void A_message_may_carry_no_record_or_one_of_defaults()
+    public void A_message_without_a_record_gives_null_and_an_empty_record_gives_defaults()
     {
         Assert.Null(SerializeHelper.Deserialize<Numbers>(new Dictionary<byte, object>()));
         Assert.NotNull(SerializeHelper.Deserialize<Numbers>(new Dictionary<byte, object> { [1] = Array.Empty<byte>() }));
@@ -67,9 +67,9 @@ public sealed class SerializeHelperTests
         Assert.Equal(written, SerializeHelper.Serialize(SerializeHelper.Deserialize<T>(written)));
     }
 
-    public sealed record AskNothing : RequestMessage;
+    public sealed record EmptyRequest : RequestMessage;
 
-    public sealed record Ask(int Number, string Text, List<int> Ids, OrderedDictionary<int, int> Counts, bool Sure, RankType Rank, long Big)
+    public sealed record TestRequest(int Number, string Text, List<int> Ids, OrderedDictionary<int, int> Counts, bool Sure, RankType Rank, long Big)
         : RequestMessage;
 
     [ProtoContract]

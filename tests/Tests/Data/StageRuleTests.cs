@@ -6,15 +6,15 @@ namespace Tests;
 
 public sealed class StageRuleTests : IDisposable
 {
-    private const int Stage = 8, Rat = 2000, Giant = 4000, Ore = 50, Gem = 2, Bomb = 100;
+    private const int Stage = 8, Rat = 2000, Boss = 4000, Ore = 50, Gem = 2, Bomb = 100;
 
     private readonly TestTables tables = new TestTables()
         .With(new LevelStageConfig { Id = Stage, NormalDrops = [1, 99], BossDrops = [2, 3] }, new LevelStageConfig { Id = 9 })
         .With(new LevelGenConfig
         {
-            LevelGenId = Stage, MonsterList = [new() { UnitId = Rat }, new() { UnitId = Rat }], BossList = [new() { UnitId = Giant }],
+            LevelGenId = Stage, MonsterList = [new() { UnitId = Rat }, new() { UnitId = Rat }], BossList = [new() { UnitId = Boss }],
         })
-        .With(new UnitConfig { Id = Rat }, new UnitConfig { Id = Giant, Grade = 2 })
+        .With(new UnitConfig { Id = Rat }, new UnitConfig { Id = Boss, Grade = 2 })
         .With(
             new ItemConfig { Id = 1, Quality = 1 }, new ItemConfig { Id = Gem, Quality = 3 },
             new ItemConfig { Id = 3, Quality = 2 }, new ItemConfig { Id = Ore, Quality = 4 }, new ItemConfig { Id = Bomb, PickupBuff = [Bomb, 1] })
@@ -37,12 +37,12 @@ public sealed class StageRuleTests : IDisposable
         Assert.Empty(DropRoller.CollectLevelDrops(9)!);
         Assert.Null(DropRoller.CollectLevelDrops(10));
 
-        var fallen = new Dictionary<int, int>();
-        DropRoller.RollUnitDrops(fallen, Stage, Rat, new Rand(1));
-        Assert.Equal([(1, 2)], fallen.Select(drop => (drop.Key, drop.Value)));
-        DropRoller.RollUnitDrops(fallen, Stage, Giant, new Rand(1));
-        Assert.Equal([1, Gem, 3, Ore], fallen.Keys.Order());
-        Assert.InRange(fallen.Values.Sum() - 2, 40, 60);
+        var drops = new Dictionary<int, int>();
+        DropRoller.RollUnitDrops(drops, Stage, Rat, new Rand(1));
+        Assert.Equal([(1, 2)], drops.Select(drop => (drop.Key, drop.Value)));
+        DropRoller.RollUnitDrops(drops, Stage, Boss, new Rand(1));
+        Assert.Equal([1, Gem, 3, Ore], drops.Keys.Order());
+        Assert.InRange(drops.Values.Sum() - 2, 40, 60);
     }
 
     [Fact]
@@ -57,7 +57,7 @@ public sealed class StageRuleTests : IDisposable
     }
 
     [Fact]
-    public void Chests_of_a_stage_open_for_a_win_and_for_holding_out()
+    public void Chests_of_a_stage_open_for_a_win_and_for_surviving_long_enough()
     {
         var player = new PlayerData();
         void Play(int seconds, int wins)

@@ -52,14 +52,14 @@ internal sealed class TestTables : IDisposable
     }
 
     /// <summary>Disconnects the windows of battles. One that an earlier test has connected would wait for its player.</summary>
-    public static void ResetScreens()
+    public static void ResetBattleUI()
     {
         foreach (var screen in typeof(BattleUI).GetProperties()) screen.SetValue(null, null);
     }
 
     private static void ResetAll()
     {
-        ResetScreens();
+        ResetBattleUI();
         foreach (var type in typeof(ItemConfigTable).Assembly.GetTypes().Concat(typeof(EntityManager).Assembly.GetTypes()))
         {
             if (type.IsAbstract || type.GetConstructor([]) is null || !type.IsClass) continue;

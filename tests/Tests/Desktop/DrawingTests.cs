@@ -12,7 +12,7 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
     private const string Green = "#00FF00", Orange = "#FF8000";
 
     /// <summary>Colours that a shader gives to an orange sheet near its lower left and upper right corners, for values of its property.</summary>
-    private static readonly (Shader Shader, string Property, float Value, string Low, string High)[] Ends =
+    private static readonly (Shader Shader, string Property, float Value, string Low, string High)[] ShaderCases =
     [
         (Shader.Flat, "colour", 1f, Orange, Orange),
         (Shader.UiGrey, "", 0f, "#E07100", "#E07100"),
@@ -32,13 +32,13 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
     ];
 
     [Fact]
-    public void Pictures_in_the_world_show_their_top_up_and_mix_premultiplied()
+    public void Pictures_in_the_world_stand_upright_and_are_blended_with_premultiplied_alpha()
     {
         var flag = new Picture(2, 2);
         flag.Pixels[0] = flag.Pixels[1] = Colours.Pack(Colours.Hex("#FF0000"));
         flag.Pixels[2] = flag.Pixels[3] = Colours.Pack(Colours.Hex("#0000FF80"));
 
-        var seen = window.Render(() =>
+        var pixelAt = window.Render(() =>
         {
             LookAhead();
             var picture = SceneObject.CreateWith<PictureRenderer>("Flag");
@@ -47,26 +47,26 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
             picture.Size = new Vector2(4, 4);
         });
 
-        Near("#FF0000", seen(360, 850));
-        Near("#007F80", seen(360, 420));
-        Near(Green, seen(360, 100));
+        AssertNear("#FF0000", pixelAt(360, 850));
+        AssertNear("#007F80", pixelAt(360, 420));
+        AssertNear(Green, pixelAt(360, 100));
     }
 
     [Fact]
-    public void Shaders_show_their_rest_and_end_values()
+    public void Shaders_draw_the_right_colours_for_the_values_of_their_property()
     {
-        foreach (var (shader, property, value, low, high) in Ends)
+        foreach (var (shader, property, value, low, high) in ShaderCases)
         {
-            var seen = window.Render(() =>
+            var pixelAt = window.Render(() =>
             {
                 LookAhead();
                 var sheet = SceneObject.CreateWith<Sheet>("Sheet");
                 sheet.Material = new Material(shader);
-                sheet.PlaceSize = shader == Shader.UiHole ? 1000 : 1;
+                sheet.ElementSize = shader == Shader.UiHole ? 1000 : 1;
                 if (property != "") sheet.Material.Values.Set(NameHash.Of(property), new Vector4(value));
             });
-            Near(low, seen(120, 400), $"{shader} {value}");
-            Near(high, seen(600, 880), $"{shader} {value}");
+            AssertNear(low, pixelAt(120, 400), $"{shader} {value}");
+            AssertNear(high, pixelAt(600, 880), $"{shader} {value}");
         }
     }
 
@@ -76,7 +76,7 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
         var sheet = new Picture(16, 16);
         for (var i = 0; i < 256; i++) sheet.Pixels[i] = Colours.Pack(Colours.Hex(i % 16 < 8 ? "#0000FF" : i < 128 ? "#FF0000" : Orange));
 
-        var seen = window.Render(() =>
+        var pixelAt = window.Render(() =>
         {
             LookAhead();
             var ribbon = SceneObject.CreateWith<Sheet>("Ribbon");
@@ -84,7 +84,7 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
             ribbon.Material.Values.Set(RenderValues.TexScale, new Vector4(0.5f));
             ribbon.Material.Values.Set(RenderValues.TexOffset, new Vector4(0.5f, 0, 0, 0));
         });
-        Near(Orange, seen(360, 640));
+        AssertNear(Orange, pixelAt(360, 640));
 
         // The texture of a released picture is freed with the next frame.
         Assert.NotEqual(0u, sheet.CardId);
@@ -102,7 +102,7 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
         stones.Release();
         // From farther away a smaller mipmap would be drawn.
         LookAt(stones, 100);
-        Near(Orange, LookAt(null, 10));
+        AssertNear(Orange, LookAt(null, 10));
 
         Color LookAt(Picture? picture, float viewHeight) => window.Render(() =>
         {
@@ -114,7 +114,7 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
     [Fact]
     public void A_pie_from_30_to_150_degrees_points_forward()
     {
-        var seen = window.Render(() =>
+        var pixelAt = window.Render(() =>
         {
             LookDown();
             var pie = SceneObject.CreateWith<DiscMark>("Pie");
@@ -125,26 +125,26 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
             pie.Colour = Colours.Hex(Orange);
         });
 
-        Near(Orange, seen(360, 800));
-        Near(Green, seen(360, 480));
-        Near(Green, seen(560, 650));
+        AssertNear(Orange, pixelAt(360, 800));
+        AssertNear(Green, pixelAt(360, 480));
+        AssertNear(Green, pixelAt(560, 650));
     }
 
     [Fact]
     public void A_figure_shows_its_paint_and_front_and_turns_pale_when_hit()
     {
-        var corners = new[] { (-1, -1), (-1, 1), (1, 1), (1, -1) }
-            .Select(at => new MeshVertex(new Vector3(at.Item1, at.Item2, 0), -Vector3.UnitZ, 0xFF0080FF, 0, 1)).ToArray();
+        var vertices = new[] { (-1, -1), (-1, 1), (1, 1), (1, -1) }
+            .Select(corner => new MeshVertex(new Vector3(corner.Item1, corner.Item2, 0), -Vector3.UnitZ, 0xFF0080FF, 0, 1)).ToArray();
         var mesh = new Mesh
         {
-            Vertices = corners,
+            Vertices = vertices,
             Indices = [0, 2, 1, 0, 3, 2],
             PlainIndices = 6,
             BoneCount = 1,
             Bounds = (-Vector3.One, Vector3.One),
         };
 
-        Color At(Vector3 flash, float yaw) => window.Render(() =>
+        Color Draw(Vector3 flash, float yaw) => window.Render(() =>
         {
             LookAhead();
             var figure = SceneObject.CreateWith<Board>("Figure");
@@ -156,11 +156,11 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
             figure.Apply(values);
         })(360, 640);
 
-        var paint = At(Vector3.Zero, 0);
+        var paint = Draw(Vector3.Zero, 0);
         Assert.True(paint is { R: > 240, B: < 40 }, $"{paint} is not orange");
-        var hit = At(Vector3.One, 0);
+        var hit = Draw(Vector3.One, 0);
         Assert.True(hit is { R: > 240, G: > 220, B: > 190 }, $"{hit} is not pale");
-        Near(Green, At(Vector3.Zero, 180));
+        AssertNear(Green, Draw(Vector3.Zero, 180));
     }
 
     private static SceneCamera LookAhead()
@@ -179,16 +179,16 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
         camera.Transform.LocalEulerAngles = new Vector3(90, 0, 0);
     }
 
-    private static void Near(string wanted, Color seen, string what = "It")
+    private static void AssertNear(string expected, Color actual, string name = "It")
     {
-        var difference = Colours.Hex(wanted) * 255 - new Vector4(seen.R, seen.G, seen.B, 255);
-        Assert.True(difference.Length() < 12, $"{what}: {seen} is not {wanted}");
+        var difference = Colours.Hex(expected) * 255 - new Vector4(actual.R, actual.G, actual.B, 255);
+        Assert.True(difference.Length() < 12, $"{name}: {actual} is not {expected}");
     }
 
-    /// <summary>An orange sheet of 5 x 5 units. Shaders that depend on the position inside an element get 0 to PlaceSize.</summary>
+    /// <summary>An orange sheet of 5 x 5 units. Shaders that depend on the position inside an element get 0 to ElementSize.</summary>
     private sealed class Sheet : Renderer
     {
-        public float PlaceSize;
+        public float ElementSize;
 
         protected override (Vector3 Centre, float Radius) BoundingSphere => (default, 5);
 
@@ -196,11 +196,11 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
         {
             var vertices = view.AddTriangles(6, Material!, Material!.Picture);
             var paint = Material.Picture is null ? Colours.Pack(Colours.Hex(Orange)) : uint.MaxValue;
-            (float X, float Y)[] places = [(0, 0), (0, 1), (1, 1), (0, 0), (1, 1), (1, 0)];
+            (float X, float Y)[] corners = [(0, 0), (0, 1), (1, 1), (0, 0), (1, 1), (1, 0)];
             for (var i = 0; i < 6; i++)
             {
-                var position = new Vector2(places[i].X, places[i].Y);
-                vertices[i] = new Vertex(new Vector3((position - new Vector2(0.5f)) * 5, 0), position, paint, position * PlaceSize);
+                var position = new Vector2(corners[i].X, corners[i].Y);
+                vertices[i] = new Vertex(new Vector3((position - new Vector2(0.5f)) * 5, 0), position, paint, position * ElementSize);
             }
         }
     }

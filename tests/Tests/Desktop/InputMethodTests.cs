@@ -12,9 +12,9 @@ public sealed class InputMethodTests
     public InputMethodTests()
     {
         Host.Reset();
-        var line = new UIInput();
-        UIElement.New("Name").Object.Add(line);
-        line.Focus();
+        var input = new UIInput();
+        UIElement.New("Name").Object.Add(input);
+        input.Focus();
         Follow(isWritten: true);
     }
 

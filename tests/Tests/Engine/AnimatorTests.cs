@@ -24,7 +24,7 @@ public sealed class AnimatorTests
     }
 
     [Fact]
-    public void A_file_of_another_tool_brings_its_mesh_colours_and_places()
+    public void A_file_of_another_tool_brings_its_mesh_colours_and_attachment_points()
     {
         var mesh = renderer.Model.Mesh;
         Assert.Equal(3 + 3, mesh.Vertices.Length);
@@ -72,7 +72,7 @@ public sealed class AnimatorTests
     }
 
     [Fact]
-    public void A_loop_goes_round_at_the_ratio_of_the_run_and_other_clips_stay_at_their_end()
+    public void A_looped_clip_plays_at_the_speed_of_the_run_and_other_clips_stay_at_their_end()
     {
         var foot = renderer.FindNode("LegL")!;
         animator.SetFloat(NameHash.Of("MoveSpeed"), 2);
@@ -86,7 +86,7 @@ public sealed class AnimatorTests
     }
 
     [Fact]
-    public void The_legs_of_a_figure_run_sideways_while_it_attacks_ahead()
+    public void The_legs_of_a_figure_run_sideways_while_it_attacks_forwards()
     {
         var hand = renderer.FindNode("Hand")!;
         var foot = renderer.FindNode("LegL")!;
@@ -153,11 +153,11 @@ public sealed class AnimatorTests
 
         frost.Transform.EulerAngles = new Vector3(0, 120, 0);
         Swing(0.1f);
-        Assert.InRange(Apart(), 2, 60);
+        Assert.InRange(AngleFromRest(), 2, 60);
         Swing(3);
-        Assert.InRange(Apart(), 0, 0.5f);
+        Assert.InRange(AngleFromRest(), 0, 0.5f);
 
-        float Apart() => 2 * MathF.Acos(Math.Clamp(MathF.Abs(Quaternion.Dot(Quaternion.Normalize(rest), Quaternion.Normalize(hair.LocalRotation))), 0, 1)) * (180 / MathF.PI);
+        float AngleFromRest() => 2 * MathF.Acos(Math.Clamp(MathF.Abs(Quaternion.Dot(Quaternion.Normalize(rest), Quaternion.Normalize(hair.LocalRotation))), 0, 1)) * (180 / MathF.PI);
 
         void Swing(float seconds)
         {
@@ -196,16 +196,16 @@ public sealed class AnimatorTests
     {
         var file = ModelRoot.CreateModel();
         var root = file.UseScene(0).CreateNode("Root");
-        var hand = Below(Below(root, "Arm", new Vector3(0, 2, 0)), "Hand", Vector3.UnitY);
-        var leg = Below(root, "LegL", default);
-        Below(root, "DummySlot_Head", new Vector3(0.5f, 1, 0));
+        var hand = AddChild(AddChild(root, "Arm", new Vector3(0, 2, 0)), "Hand", Vector3.UnitY);
+        var leg = AddChild(root, "LegL", default);
+        AddChild(root, "DummySlot_Head", new Vector3(0.5f, 1, 0));
 
         var triangle = file.CreateMesh("Triangle").CreatePrimitive();
         Vector3[] corners = [default, Vector3.UnitX, -Vector3.UnitZ];
-        var places = file.CreateAccessor();
-        places.SetVertexData(file.UseBufferView(System.Runtime.InteropServices.MemoryMarshal.AsBytes(corners.AsSpan()).ToArray()), 0, 3,
+        var positions = file.CreateAccessor();
+        positions.SetVertexData(file.UseBufferView(System.Runtime.InteropServices.MemoryMarshal.AsBytes(corners.AsSpan()).ToArray()), 0, 3,
             (DimensionType.VEC3, EncodingType.FLOAT, false));
-        triangle.SetVertexAccessor("POSITION", places);
+        triangle.SetVertexAccessor("POSITION", positions);
         triangle.Material = file.CreateMaterial("Red");
         triangle.Material.InitializePBRMetallicRoughness();
         var paint = triangle.Material.FindChannel("BaseColor")!.Value;
@@ -225,10 +225,10 @@ public sealed class AnimatorTests
             return clip;
         }
 
-        static Node Below(Node parent, string name, Vector3 at)
+        static Node AddChild(Node parent, string name, Vector3 position)
         {
             var node = parent.CreateNode(name);
-            node.LocalTransform = new AffineTransform(null, null, at);
+            node.LocalTransform = new AffineTransform(null, null, position);
             return node;
         }
     }

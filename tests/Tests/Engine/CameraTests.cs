@@ -32,21 +32,21 @@ public sealed class CameraTests : IDisposable
     public void The_battle_camera_keeps_its_target_in_the_centre_at_any_yaw()
     {
         hero.Transform.Position = new Vector3(12, 0, -5);
-        var camera = Aim("Normal", 90);
+        var camera = SelectCamera("Normal", 90);
         camera.Snap();
         Host.Step(Frame);
 
-        var seen = Main.WorldToViewport(hero.Transform.Position);
-        Assert.InRange(seen.X, 0.49f, 0.51f);
-        Assert.InRange(seen.Y, 0.49f, 0.51f);
+        var position = Main.WorldToViewport(hero.Transform.Position);
+        Assert.InRange(position.X, 0.49f, 0.51f);
+        Assert.InRange(position.Y, 0.49f, 0.51f);
         Assert.True(Main.WorldToViewport(Main.Transform.Position - Main.Transform.Forward).Z < 0);
 
-        // A point ahead of the hero is shown above him, and the ray through it leads back to the same place on the ground.
-        var ahead = hero.Transform.Position + new Vector3(4, 0, 1);
-        var shown = Main.WorldToScreen(ahead);
+        // A point ahead of the hero is shown above him, and the ray through it leads back to the same point on the ground.
+        var pointAhead = hero.Transform.Position + new Vector3(4, 0, 1);
+        var shown = Main.WorldToScreen(pointAhead);
         var (from, offset) = Main.ScreenRay(new Vector2(shown.X, shown.Y));
         Assert.True(shown.Y > Device.ScreenSize.Y / 2 && shown.X < Device.ScreenSize.X / 2);
-        Assert.True(Vector3.Distance(ahead, from - offset * (from.Y / offset.Y)) < 0.01f);
+        Assert.True(Vector3.Distance(pointAhead, from - offset * (from.Y / offset.Y)) < 0.01f);
     }
 
     /// <summary>The camera moves to show a boss at the edge of the screen. One that is far away must not push the hero under the portraits.</summary>
@@ -56,7 +56,7 @@ public sealed class CameraTests : IDisposable
     public void The_battle_camera_also_shows_a_boss_that_is_not_too_far_away(float distance, float yaw, bool isSeen)
     {
         var boss = new SceneObject("Boss").Transform;
-        var camera = Aim("NormalBoss", yaw);
+        var camera = SelectCamera("NormalBoss", yaw);
         boss.Position = camera.Transform.Right * distance;
         camera.SecondTarget = boss;
         for (var i = 0; i < 150; i++) Host.Step(Frame);
@@ -72,10 +72,10 @@ public sealed class CameraTests : IDisposable
         var group = SceneObject.CreateWith<TargetGroup>("Group");
         Transform[] members = [new SceneObject("One").Transform, new SceneObject("Other").Transform];
         foreach (var member in members) group.Add(member);
-        var camera = Aim("WorldBoss", 90);
+        var camera = SelectCamera("WorldBoss", 90);
         camera.SecondTarget = group.Transform;
         for (var i = 0; i < 150; i++) Host.Step(Frame);
-        var near = Main.Transform.Position.Y;
+        var startHeight = Main.Transform.Position.Y;
 
         members[0].Position = new Vector3(0, 0, 8);
         members[1].Position = new Vector3(0, 0, -7);
@@ -84,7 +84,7 @@ public sealed class CameraTests : IDisposable
 
         members[0].Position = members[1].Position = default;
         for (var i = 0; i < 250; i++) Host.Step(Frame);
-        Assert.Equal(near, Main.Transform.Position.Y, 0.01f);
+        Assert.Equal(startHeight, Main.Transform.Position.Y, 0.01f);
     }
 
     /// <summary>The boss appears beside, above or below the hero, who runs away from it meanwhile.</summary>
@@ -98,16 +98,16 @@ public sealed class CameraTests : IDisposable
     {
         var boss = new SceneObject("Boss").Transform;
         boss.Position = new Vector3(right, 0, up);
-        Aim("Normal", 0).Snap();
+        SelectCamera("Normal", 0).Snap();
         Host.Step(Frame);
-        var camera = Aim("LookBoss", 0);
+        var camera = SelectCamera("LookBoss", 0);
         camera.SecondTarget = boss;
         camera.Priority = 2;
         for (var time = 0f; time < 1.2f; time += Frame)
         {
             Host.Step(Frame);
-            var seen = Main.WorldToViewport(hero.Transform.Position);
-            Assert.True(seen is { X: > 0.2f and < 0.8f, Y: > 0.2f and < 0.72f }, $"The hero is at {seen} after {time} s");
+            var position = Main.WorldToViewport(hero.Transform.Position);
+            Assert.True(position is { X: > 0.2f and < 0.8f, Y: > 0.2f and < 0.72f }, $"The hero is at {position} after {time} s");
             if (time is > 0.5f and < 0.6f) Assert.True(Main.WorldToViewport(boss.Position) is { X: > 0 and < 1, Y: > 0 and < 0.8f }, "The boss is not seen");
             hero.Transform.Position -= Num.Direction(boss.Position) * (5 * Frame);
         }
@@ -116,12 +116,12 @@ public sealed class CameraTests : IDisposable
     [Fact]
     public void The_main_camera_glides_to_another_camera_or_target_unless_it_snaps()
     {
-        Aim("Normal", 0).Snap();
+        SelectCamera("Normal", 0).Snap();
         Host.Step(Frame);
         var start = Main.Transform.Position;
         var end = new Vector3(0, 19.4f, -8.245f);
 
-        var boss = Aim("NormalBoss", 0);
+        var boss = SelectCamera("NormalBoss", 0);
         for (var i = 0; i < 12; i++) Host.Step(Frame);
         Assert.InRange(Vector3.Distance(Main.Transform.Position, start), 1, 2);
         for (var i = 0; i < 14; i++) Host.Step(Frame);
@@ -135,7 +135,7 @@ public sealed class CameraTests : IDisposable
         Assert.True(Vector3.Distance(Main.Transform.Position, end + Vector3.UnitX * 8) < 0.001f);
 
         boss.Priority = 0;
-        Aim("Normal", 0).Snap();
+        SelectCamera("Normal", 0).Snap();
         Host.Step(Frame);
         Assert.True(Vector3.Distance(Main.Transform.Position, start) < 0.001f);
     }
@@ -143,41 +143,41 @@ public sealed class CameraTests : IDisposable
     [Fact]
     public void The_main_camera_shakes_only_with_noise_and_stands_still_while_the_director_is_off()
     {
-        var camera = Aim("Normal", 0);
+        var camera = SelectCamera("Normal", 0);
         camera.Snap();
         Host.Step(Frame);
-        var still = Main.Transform.Position;
+        var restPosition = Main.Transform.Position;
         camera.Noise = 2;
         Host.Step(Frame);
-        Assert.InRange(Vector3.Distance(Main.Transform.Position, still), 0.001f, 0.5f);
+        Assert.InRange(Vector3.Distance(Main.Transform.Position, restPosition), 0.001f, 0.5f);
         camera.Noise = 0;
         Host.Step(Frame);
-        Assert.Equal(still, Main.Transform.Position);
+        Assert.Equal(restPosition, Main.Transform.Position);
 
         Main.Get<CameraDirector>()!.Enabled = false;
         hero.Transform.Position = new Vector3(5, 0, 5);
         Host.Step(Frame);
-        Assert.Equal(still, Main.Transform.Position);
+        Assert.Equal(restPosition, Main.Transform.Position);
     }
 
     [Fact]
     public void A_target_group_ignores_destroyed_members()
     {
         var group = SceneObject.CreateWith<TargetGroup>("Group");
-        var one = new SceneObject("One");
-        var other = new SceneObject("Other");
-        var dead = new SceneObject("Dead");
-        other.Transform.Position = new Vector3(4, 0, 0);
-        dead.Transform.Position = new Vector3(0, 0, 90);
-        group.Add(one.Transform);
-        group.Add(other.Transform, 3);
-        group.Add(dead.Transform);
-        dead.Destroy();
+        var first = new SceneObject("One");
+        var second = new SceneObject("Other");
+        var destroyed = new SceneObject("Dead");
+        second.Transform.Position = new Vector3(4, 0, 0);
+        destroyed.Transform.Position = new Vector3(0, 0, 90);
+        group.Add(first.Transform);
+        group.Add(second.Transform, 3);
+        group.Add(destroyed.Transform);
+        destroyed.Destroy();
         Host.Step(Frame);
         Assert.Equal(new Vector3(3, 0, 0), group.Transform.Position);
     }
 
-    private VirtualCamera Aim(string name, float yaw)
+    private VirtualCamera SelectCamera(string name, float yaw)
     {
         foreach (var other in rig.GetAll<VirtualCamera>()) other.Priority = 0;
         var camera = rig.Transform.Find(name)!.Object.Get<VirtualCamera>()!;

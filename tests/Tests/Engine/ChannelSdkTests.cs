@@ -5,7 +5,7 @@ namespace Tests;
 
 public sealed class ChannelSdkTests : IChannelListener
 {
-    private readonly List<string> told = [];
+    private readonly List<string> events = [];
 
     public ChannelSdkTests()
     {
@@ -20,18 +20,18 @@ public sealed class ChannelSdkTests : IChannelListener
     {
         using var server = new TestServer(TestServer.CreateTransport(transport));
         var names = new List<string> { "Ann" };
-        server.Answer = (guest, question) => guest.Send((ProfileCode)question.Code switch
+        server.Answer = (client, request) => client.Send((ProfileCode)request.Code switch
         {
             ProfileCode.List => new NetMessage(1) { Values = { [1] = string.Join("\n", names.Select((name, i) => $"id{i}\t{name}")) } },
-            ProfileCode.Choose when question.GetText(2) == "bad" => new NetMessage(2) { Text = "srv.name_bad" },
-            ProfileCode.Choose => new NetMessage(2) { Values = { [1] = Register(question), [2] = "secret" } },
-            _ => new NetMessage(question.Code),
+            ProfileCode.Choose when request.GetText(2) == "bad" => new NetMessage(2) { Text = "srv.name_bad" },
+            ProfileCode.Choose => new NetMessage(2) { Values = { [1] = Register(request), [2] = "secret" } },
+            _ => new NetMessage(request.Code),
         });
 
-        string Register(NetMessage question)
+        string Register(NetMessage request)
         {
-            if (question.GetText(1).Length > 0) return question.GetText(1);
-            names.Add($"{question.GetText(2)}{question.Values[3]}");
+            if (request.GetText(1).Length > 0) return request.GetText(1);
+            names.Add($"{request.GetText(2)}{request.Values[3]}");
             return $"id{names.Count - 1}";
         }
 
@@ -44,7 +44,7 @@ public sealed class ChannelSdkTests : IChannelListener
         TestServer.RunUntil(() => !chooser.IsWaiting, "the refusal");
         Assert.Equal("srv.name_bad", chooser.Error);
         chooser.Create("Bob", isAdvanced: true);
-        TestServer.RunUntil(() => told.Count > 0, "the login");
+        TestServer.RunUntil(() => events.Count > 0, "the login");
         Assert.Null(ChannelSdk.Dialog);
 
         ChannelSdk.LogIn();
@@ -52,31 +52,31 @@ public sealed class ChannelSdkTests : IChannelListener
         TestServer.RunUntil(() => !chooser.IsWaiting, "the profiles");
         TestServer.RunUntil(() => server.Received.Exists(message => message.Code == (byte)ProfileCode.LogOut && message.GetText(1) == "id1"), "the farewell");
         chooser.Choose(chooser.Profiles[0]);
-        TestServer.RunUntil(() => told.Count > 1, "the login");
-        Assert.Equal(["login id1 Bob secret", "login id1 Bob1 secret"], told);
+        TestServer.RunUntil(() => events.Count > 1, "the login");
+        Assert.Equal(["login id1 Bob secret", "login id1 Bob1 secret"], events);
     }
 
     [Fact]
     public void A_purchase_counts_when_the_server_has_confirmed_it()
     {
         var server = new TestServer(new MemoryTransport());
-        server.Answer = (guest, question) => guest.Send(new NetMessage(question.Code));
+        server.Answer = (client, request) => client.Send(new NetMessage(request.Code));
         ChannelSdk.Pay("gems", "order1");
         ((PurchaseDialog)ChannelSdk.Dialog!).Confirm();
-        TestServer.RunUntil(() => told.Count == 1, "the payment");
+        TestServer.RunUntil(() => events.Count == 1, "the payment");
         Assert.Equal("order1", Assert.Single(server.Received).GetText(1));
 
         ChannelSdk.Pay("gems", "order2");
         ChannelSdk.Pay("gems", "order3");
         ((PurchaseDialog)ChannelSdk.Dialog!).Dismiss();
-        Assert.Single(told);
-        TestServer.RunUntil(() => told.Count == 3, "both refusals");
+        Assert.Single(events);
+        TestServer.RunUntil(() => events.Count == 3, "both refusals");
 
         server.Dispose();
         ChannelSdk.Pay("gems", "order4");
         ((PurchaseDialog)ChannelSdk.Dialog!).Confirm();
-        TestServer.RunUntil(() => told.Count == 4, "the failure");
-        Assert.Equal(["paid gems order1", "not paid", "not paid", "not paid"], told);
+        TestServer.RunUntil(() => events.Count == 4, "the failure");
+        Assert.Equal(["paid gems order1", "not paid", "not paid", "not paid"], events);
     }
 
     [Fact]
@@ -85,36 +85,36 @@ public sealed class ChannelSdkTests : IChannelListener
         Clock.TimeScale = 0;
         ChannelSdk.ShowRewardedVideo();
         ((VideoDialog)ChannelSdk.Dialog!).Dismiss();
-        Assert.Empty(told);
+        Assert.Empty(events);
         Host.Step(0.1f);
         ChannelSdk.ShowRewardedVideo();
         for (var time = 0f; time < 2.8f; time += 0.1f) Host.Step(0.1f);
-        Assert.Equal(["skipped", "closed"], told);
+        Assert.Equal(["skipped", "closed"], events);
         for (var time = 0f; time < 0.4f; time += 0.1f) Host.Step(0.1f);
-        Assert.Equal(["skipped", "closed", "reward", "closed"], told);
+        Assert.Equal(["skipped", "closed", "reward", "closed"], events);
     }
 
-    void IChannelListener.OnInitSuccess() => told.Add("ready");
+    void IChannelListener.OnInitSuccess() => events.Add("ready");
 
-    void IChannelListener.OnInitFailed() => told.Add("not ready");
+    void IChannelListener.OnInitFailed() => events.Add("not ready");
 
-    void IChannelListener.OnLoginSuccess(ChannelLogin login) => told.Add($"login {login.UserId} {login.UserName} {login.Token}");
+    void IChannelListener.OnLoginSuccess(ChannelLogin login) => events.Add($"login {login.UserId} {login.UserName} {login.Token}");
 
-    void IChannelListener.OnLoginFailed(string error) => told.Add(error);
+    void IChannelListener.OnLoginFailed(string error) => events.Add(error);
 
-    void IChannelListener.OnSwitchAccountSuccess(ChannelLogin login) => told.Add("switched");
+    void IChannelListener.OnSwitchAccountSuccess(ChannelLogin login) => events.Add("switched");
 
-    void IChannelListener.OnLogoutSuccess() => told.Add("logged out");
+    void IChannelListener.OnLogoutSuccess() => events.Add("logged out");
 
-    void IChannelListener.OnPaySuccess(string storeId, string orderId) => told.Add($"paid {storeId} {orderId}");
+    void IChannelListener.OnPaySuccess(string storeId, string orderId) => events.Add($"paid {storeId} {orderId}");
 
-    void IChannelListener.OnPayFailed(string error) => told.Add("not paid");
+    void IChannelListener.OnPayFailed(string error) => events.Add("not paid");
 
-    void IChannelListener.OnRewardArrived() => told.Add("reward");
+    void IChannelListener.OnRewardArrived() => events.Add("reward");
 
-    void IChannelListener.OnAdClosed() => told.Add("closed");
+    void IChannelListener.OnAdClosed() => events.Add("closed");
 
-    void IChannelListener.OnVideoError() => told.Add("error");
+    void IChannelListener.OnVideoError() => events.Add("error");
 
-    void IChannelListener.OnVideoSkipped() => told.Add("skipped");
+    void IChannelListener.OnVideoSkipped() => events.Add("skipped");
 }

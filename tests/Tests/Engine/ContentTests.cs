@@ -7,7 +7,7 @@ namespace Tests;
 
 public sealed class ContentTests : IDisposable
 {
-    private readonly string top = Directory.CreateTempSubdirectory("content").FullName;
+    private readonly string root = Directory.CreateTempSubdirectory("content").FullName;
     private readonly List<string> log = [];
     private readonly Action<LogLevel, string> sink = Log.Sink;
 
@@ -17,14 +17,14 @@ public sealed class ContentTests : IDisposable
         Log.Sink = (_, text) => log.Add(text);
         Pack("game", ("table", "data", "12345"), ("scene/one", "scene", "<Scene><Object name='Tree'/></Scene>"),
             ("Star", "template", "<Object at='1,2,3'/>"), ("Row", "template", "<Object><Use cell='Star' name='First'/></Object>"));
-        ContentStore.Folder = Path.Combine(top, "game");
+        ContentStore.Folder = Path.Combine(root, "game");
     }
 
     public void Dispose()
     {
         Log.Sink = sink;
         Host.Reset();
-        Directory.Delete(top, true);
+        Directory.Delete(root, true);
     }
 
     [Fact]
@@ -67,7 +67,7 @@ public sealed class ContentTests : IDisposable
         Assert.Same(first, ContentStore.LoadNow<SceneObject>("Star").Result);
 
         Host.Reset();
-        ContentStore.Folder = Path.Combine(top, "game");
+        ContentStore.Folder = Path.Combine(root, "game");
         row = ContentStore.Instantiate("Row", null)!;
         star = ContentStore.LoadNow<SceneObject>("Star");
         first = star.Result;
@@ -80,7 +80,7 @@ public sealed class ContentTests : IDisposable
     [Fact]
     public void Missing_or_damaged_content_is_reported_and_can_be_loaded_again()
     {
-        var star = Path.Combine(top, "game", "Star.txt");
+        var star = Path.Combine(root, "game", "Star.txt");
         var text = File.ReadAllText(star);
         File.WriteAllText(star, "<Obj");
         Assert.Null(ContentStore.Instantiate("Star", null));
@@ -95,13 +95,13 @@ public sealed class ContentTests : IDisposable
         Assert.True(tree.IsDestroyed && Scenes.RootObjects.Count == 0);
         Assert.Contains(log, line => line.Contains("scene/two"));
 
-        var manifest = Path.Combine(top, "game", "manifest.json");
+        var manifest = Path.Combine(root, "game", "manifest.json");
         File.WriteAllText(manifest, "[\n{\"address\":\"a\",\n");
         Assert.StartsWith($"{manifest}(3): ", Assert.Throws<InvalidDataException>(ContentStore.Open).Message);
     }
 
     [Fact]
-    public void An_image_asks_for_a_missing_picture_once_and_not_in_every_frame()
+    public void An_image_tries_to_load_a_missing_picture_once_and_not_in_every_frame()
     {
         var image = new UIImage { Picture = "bg/nowhere" };
         for (var frame = 0; frame < 3; frame++) Assert.Equal(default, image.Sprite!.Size);
@@ -114,13 +114,13 @@ public sealed class ContentTests : IDisposable
         ContentStore.UpdateSource = Pack("update", ("table", "data", "new"), ("Star", "template", "<Object at='1,2,3'/>"), ("more", "data", "1234567"));
 
         var keys = CatalogKeys();
-        Assert.Equal(10, Done(ContentStore.DownloadSize(keys)).Result);
+        Assert.Equal(10, WaitFor(ContentStore.DownloadSize(keys)).Result);
         Assert.Equal("12345", Encoding.UTF8.GetString(ContentStore.LoadNow<byte[]>("table").Result!));
-        Assert.Equal(ContentStatus.Succeeded, Done(ContentStore.Download(keys)).Status);
+        Assert.Equal(ContentStatus.Succeeded, WaitFor(ContentStore.Download(keys)).Status);
         Assert.Equal("new", Encoding.UTF8.GetString(ContentStore.LoadNow<byte[]>("table").Result!));
 
         ContentStore.Open();
-        Assert.Equal([], Done(ContentStore.CheckForUpdates()).Result!);
+        Assert.Equal([], WaitFor(ContentStore.CheckForUpdates()).Result!);
         Assert.Equal("1234567", Encoding.UTF8.GetString(ContentStore.LoadNow<byte[]>("more").Result!));
         Assert.NotNull(ContentStore.Instantiate("Row", null));
     }
@@ -129,31 +129,31 @@ public sealed class ContentTests : IDisposable
     public void An_update_that_is_not_whole_or_leaves_the_folder_changes_nothing()
     {
         ContentStore.UpdateSource = Pack("update", ("more", "data", "1234567"), ("table", "data", "new"));
-        File.WriteAllText(Path.Combine(top, "update", "table.txt"), "old");
+        File.WriteAllText(Path.Combine(root, "update", "table.txt"), "old");
         var keys = CatalogKeys();
-        Assert.Equal(ContentStatus.Failed, Done(ContentStore.Download(keys)).Status);
+        Assert.Equal(ContentStatus.Failed, WaitFor(ContentStore.Download(keys)).Status);
         Assert.Equal("12345", Encoding.UTF8.GetString(ContentStore.LoadNow<byte[]>("table").Result!));
         Assert.Null(ContentStore.Find("more"));
         // Files that have arrived are not downloaded again.
-        Assert.Equal(3, Done(ContentStore.DownloadSize(keys)).Result);
-        File.Delete(Path.Combine(top, "update", "more.txt"));
-        File.WriteAllText(Path.Combine(top, "update", "table.txt"), "new");
-        Assert.Equal(ContentStatus.Succeeded, Done(ContentStore.Download(keys)).Status);
+        Assert.Equal(3, WaitFor(ContentStore.DownloadSize(keys)).Result);
+        File.Delete(Path.Combine(root, "update", "more.txt"));
+        File.WriteAllText(Path.Combine(root, "update", "table.txt"), "new");
+        Assert.Equal(ContentStatus.Succeeded, WaitFor(ContentStore.Download(keys)).Status);
 
-        ContentManifest.Write(Path.Combine(top, "update", "manifest.json"), [Entry("evil", "data", "x") with { File = "../evil.txt" }]);
-        Assert.Equal(ContentStatus.Failed, Done(ContentStore.UpdateCatalogs([ContentStore.UpdateSource])).Status);
+        ContentManifest.Write(Path.Combine(root, "update", "manifest.json"), [Entry("evil", "data", "x") with { File = "../evil.txt" }]);
+        Assert.Equal(ContentStatus.Failed, WaitFor(ContentStore.UpdateCatalogs([ContentStore.UpdateSource])).Status);
 
-        ContentStore.UpdateSource = Path.Combine(top, "nowhere");
-        Assert.Equal(ContentStatus.Failed, Done(ContentStore.CheckForUpdates()).Status);
+        ContentStore.UpdateSource = Path.Combine(root, "nowhere");
+        Assert.Equal(ContentStatus.Failed, WaitFor(ContentStore.CheckForUpdates()).Status);
     }
 
     private static string[] CatalogKeys()
     {
-        var catalogs = Done(ContentStore.CheckForUpdates()).Result!;
-        return Done(ContentStore.UpdateCatalogs(catalogs)).Result!.SelectMany(locator => locator.Keys).ToArray();
+        var catalogs = WaitFor(ContentStore.CheckForUpdates()).Result!;
+        return WaitFor(ContentStore.UpdateCatalogs(catalogs)).Result!.SelectMany(locator => locator.Keys).ToArray();
     }
 
-    private static T Done<T>(T handle) where T : ContentHandle
+    private static T WaitFor<T>(T handle) where T : ContentHandle
     {
         Assert.False(handle.IsDone);
         handle.WaitNow();
@@ -170,10 +170,10 @@ public sealed class ContentTests : IDisposable
         Uses = address == "Row" ? ["Star"] : null,
     };
 
-    private string Pack(string folder, params (string Address, string Kind, string Text)[] things)
+    private string Pack(string folder, params (string Address, string Kind, string Text)[] entries)
     {
-        foreach (var (address, kind, text) in things) SafeFile.Write(Path.Combine(top, folder, $"{address}.txt"), text);
-        ContentManifest.Write(Path.Combine(top, folder, "manifest.json"), things.Select(thing => Entry(thing.Address, thing.Kind, thing.Text)));
-        return Path.Combine(top, folder);
+        foreach (var (address, kind, text) in entries) SafeFile.Write(Path.Combine(root, folder, $"{address}.txt"), text);
+        ContentManifest.Write(Path.Combine(root, folder, "manifest.json"), entries.Select(entry => Entry(entry.Address, entry.Kind, entry.Text)));
+        return Path.Combine(root, folder);
     }
 }

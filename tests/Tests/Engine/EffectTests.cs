@@ -17,7 +17,7 @@ public sealed class EffectTests : IDisposable
     }
 
     /// <summary>Number of particles that were drawn, with six vertices each.</summary>
-    private static int Shown => Host.Frame[0].VertexCount / 6;
+    private static int DrawnParticles => Host.Frame[0].VertexCount / 6;
 
     private static ParticleEmitter Make(string attributes)
     {
@@ -34,25 +34,25 @@ public sealed class EffectTests : IDisposable
     public void Dispose() => Host.Headless = true;
 
     [Fact]
-    public void An_emitter_that_is_stepped_stands_still_until_it_is_played_again()
+    public void An_emitter_that_was_simulated_by_hand_stands_still_until_it_is_played_again()
     {
         var emitter = Make("rate='10' life='1' mark='star' colour='#FF0000,#FF000000'");
         Run(0.5f);
-        var before = Shown;
+        var before = DrawnParticles;
         Assert.InRange(before, 5, 6);
 
         emitter.Simulate(0.2f);
         Run(2);
-        Assert.Equal(before + 2, Shown);
+        Assert.Equal(before + 2, DrawnParticles);
         emitter.Simulate(2);
         Assert.InRange(emitter.Count, 10, 11);
 
         emitter.Play();
         Run(0.25f);
-        Assert.InRange(Shown, 3, 4);
+        Assert.InRange(DrawnParticles, 3, 4);
         emitter.Stop();
         Run(0.1f);
-        Assert.Equal(0, Shown);
+        Assert.Equal(0, DrawnParticles);
     }
 
     [Fact]
@@ -76,8 +76,8 @@ public sealed class EffectTests : IDisposable
         Host.Step(Frame);
         emitter.Transform.Position = new Vector3(6, 0, 0);
         Host.Step(0.1f);
-        var places = Host.Frame[0].Vertices.ToArray().Chunk(6).Select(quad => (quad[0].Position.X + quad[2].Position.X) / 2).Order().ToArray();
-        var gaps = places.Zip(places.Skip(1), (one, next) => next - one).ToArray();
+        var positions = Host.Frame[0].Vertices.ToArray().Chunk(6).Select(quad => (quad[0].Position.X + quad[2].Position.X) / 2).Order().ToArray();
+        var gaps = positions.Zip(positions.Skip(1), (left, right) => right - left).ToArray();
         Assert.True(gaps.Max() < 0.6f, $"{gaps.Max()}");
     }
 
@@ -87,11 +87,11 @@ public sealed class EffectTests : IDisposable
         var ribbon = SceneObject.CreateWith<Ribbon>("Beam");
         var trail = SceneObject.CreateWith<Trail>("Trail");
         Run(0.5f);
-        Assert.Equal(0, Shown);
+        Assert.Equal(0, DrawnParticles);
 
         ribbon.SetPoints([default, new(0, 0, 4), new(1, 0, 6)]);
         Host.Step(Frame);
-        Assert.Equal(2, Shown);
+        Assert.Equal(2, DrawnParticles);
         ribbon.PointCount = 0;
 
         for (var i = 1; i <= 30; i++)
@@ -99,9 +99,9 @@ public sealed class EffectTests : IDisposable
             trail.Transform.Position = new Vector3(i * 0.2f, 0, 0);
             Host.Step(Frame);
         }
-        Assert.True(Shown > 5);
+        Assert.True(DrawnParticles > 5);
         Run(0.5f);
-        Assert.Equal(0, Shown);
+        Assert.Equal(0, DrawnParticles);
     }
 
     [Fact]
@@ -113,12 +113,12 @@ public sealed class EffectTests : IDisposable
         Templates.Copy(template!, canvas).Transform.Position = new Vector3(2, 0, 0);
         Run(0.1f);
 
-        Assert.Equal(0, Shown);
-        var corners = Enumerable.Range(1, Host.Frame.ViewCount - 1).SelectMany(i => Host.Frame[i].Vertices.ToArray()).ToArray();
-        var unit = Device.ScreenSize.Y / 10;
-        Assert.Equal(Device.ScreenSize.X / 2 + unit * 1, corners.Min(vertex => vertex.Position.X), 0.1f);
-        Assert.Equal(Device.ScreenSize.X / 2 + unit * 3, corners.Max(vertex => vertex.Position.X), 0.1f);
-        Assert.Equal(Device.ScreenSize.Y / 2 + unit * 1, corners.Max(vertex => vertex.Position.Y), 0.1f);
+        Assert.Equal(0, DrawnParticles);
+        var vertices = Enumerable.Range(1, Host.Frame.ViewCount - 1).SelectMany(i => Host.Frame[i].Vertices.ToArray()).ToArray();
+        var pixelsPerUnit = Device.ScreenSize.Y / 10;
+        Assert.Equal(Device.ScreenSize.X / 2 + pixelsPerUnit * 1, vertices.Min(vertex => vertex.Position.X), 0.1f);
+        Assert.Equal(Device.ScreenSize.X / 2 + pixelsPerUnit * 3, vertices.Max(vertex => vertex.Position.X), 0.1f);
+        Assert.Equal(Device.ScreenSize.Y / 2 + pixelsPerUnit * 1, vertices.Max(vertex => vertex.Position.Y), 0.1f);
     }
 
     [Fact]

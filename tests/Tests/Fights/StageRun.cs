@@ -96,7 +96,7 @@ internal sealed class StageRun
     /// <summary>Removes everything that a battle has left in static fields.</summary>
     public static void Clear()
     {
-        TestTables.ResetScreens();
+        TestTables.ResetBattleUI();
         BattleInputState.Instance.Reset();
         ScenePools.Clear();
         Host.Reset();

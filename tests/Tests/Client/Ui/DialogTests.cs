@@ -90,10 +90,10 @@ public sealed class DialogTests : IDisposable
         Expect(true, 0.3f);
         Expect(false, 0.2f);
 
-        void Expect(bool isStopped, float after)
+        void Expect(bool isBlocked, float after)
         {
             game.Run(after);
-            Assert.Equal((isStopped, isStopped), (mask.IsShown, mask.Get<UIGroup>()!.BlocksHits));
+            Assert.Equal((isBlocked, isBlocked), (mask.IsShown, mask.Get<UIGroup>()!.BlocksHits));
         }
     }
 

@@ -7,7 +7,7 @@ namespace Tests;
 public sealed class EveryWindowTests : IDisposable
 {
     /// <summary>Windows that do their work and close by themselves. Playthroughs test them.</summary>
-    private static readonly Type[] Passing = [typeof(UpdateWnd), typeof(ReconnectionWnd)];
+    private static readonly Type[] SelfClosing = [typeof(UpdateWnd), typeof(ReconnectionWnd)];
 
     private readonly GameScreen game = new();
     private readonly Action<LogLevel, string> sink = Log.Sink;
@@ -28,7 +28,7 @@ public sealed class EveryWindowTests : IDisposable
         var layout = ContentStore.LoadNow<SceneObject>(type.Name).Result;
         Assert.NotNull(layout);
         Assert.Empty(TemplateReader.Unbound(layout));
-        if (Passing.Contains(type)) return;
+        if (SelfClosing.Contains(type)) return;
 
         var faults = new List<string>();
         Log.Sink = (level, text) =>
@@ -44,7 +44,7 @@ public sealed class EveryWindowTests : IDisposable
         var opened = Assert.IsAssignableFrom<WindowComponent>(window.GetProperty("Instance")!.GetValue(null));
 
         // Without a server no page gets the answer that it waits for. Its close button has to work all the same.
-        var way = opened.Object.GetAll<UIButton>().Find(button => button.Object.Name == "ButtonClose")?.Transform;
-        for (; way is not null && way != opened.Transform; way = way.Parent) Assert.True(way.Get<UIGroup>() is null or { Interactable: true });
+        var element = opened.Object.GetAll<UIButton>().Find(button => button.Object.Name == "ButtonClose")?.Transform;
+        for (; element is not null && element != opened.Transform; element = element.Parent) Assert.True(element.Get<UIGroup>() is null or { Interactable: true });
     }
 }

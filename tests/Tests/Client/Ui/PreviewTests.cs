@@ -22,20 +22,20 @@ public sealed class PreviewTests : IDisposable
     [Fact]
     public void The_preview_camera_runs_only_while_a_model_is_shown()
     {
-        PreviewCtrl one = Open(), other = Open();
+        PreviewCtrl first = Open(), second = Open();
         Assert.False(IsSeen);
-        one.SpawnPreviewEntity(HeroIds.Ember, null);
-        one.SpawnPreviewEntity(HeroIds.Frost, null);
-        other.SpawnSceneObject("model/chest/1");
-        one.OnUpdatePos();
+        first.SpawnPreviewEntity(HeroIds.Ember, null);
+        first.SpawnPreviewEntity(HeroIds.Frost, null);
+        second.SpawnSceneObject("model/chest/1");
+        first.OnUpdatePos();
         game.Run(0.1f);
-        Assert.Equal(one.Root.Position, one.SceneUnit!.Transform.Position);
-        one.Hide();
-        Assert.True(Parking.Holds(one.SceneUnit.Transform.Position));
+        Assert.Equal(first.Root.Position, first.SceneUnit!.Transform.Position);
+        first.Hide();
+        Assert.True(Parking.Holds(first.SceneUnit.Transform.Position));
 
-        one.UnInit();
-        Assert.Equal((0, false, true), (one.ConfigIdent, one.IsExist, IsSeen));
-        other.Object.Destroy();
+        first.UnInit();
+        Assert.Equal((0, false, true), (first.ConfigIdent, first.IsExist, IsSeen));
+        second.Object.Destroy();
         game.Run(0.1f);
         Assert.False(IsSeen);
     }

@@ -15,7 +15,7 @@ internal class TestPage : WindowComponent
     public void Buy(int price) => Spend([new GoodsEntry { MainType = 1, SubType = 1, Number = price }], EOpCode.RequestRenameCmd, new RenameRequest("Mirelle"),
         player => ResourceRules.ConsumeMoney(player, 1, price));
 
-    public void GiveWay() => OpenInPlace<OtherPage>(_ => { });
+    public void OpenOtherInPlace() => OpenInPlace<OtherPage>(_ => { });
 
     public override void OnRefresh()
     {

@@ -94,19 +94,19 @@ public sealed class WindowTests : IDisposable
     [Fact]
     public void A_routine_that_waits_for_a_cancelled_window_goes_on()
     {
-        var waits = true;
-        var sign = game.Open<LoadWnd>();
+        var isWaiting = true;
+        var loadingSign = game.Open<LoadWnd>();
         Window<TestPage>.OpenAsync();
         var second = Window<OtherPage>.OpenAsync();
         TaskManager.Instance.Start(Wait());
         WindowManager.CloseAll(0);
         game.Run(0.1f);
-        Assert.False(waits || sign.Root.Object.Active);
+        Assert.False(isWaiting || loadingSign.Root.Object.Active);
 
         IEnumerator<WaitFor?> Wait()
         {
             yield return second;
-            waits = false;
+            isWaiting = false;
         }
     }
 
@@ -149,7 +149,7 @@ public sealed class WindowTests : IDisposable
     public void A_window_that_opened_another_in_its_place_comes_back_after_it()
     {
         var page = game.Open<TestPage>();
-        page.GiveWay();
+        page.OpenOtherInPlace();
         game.Run(0.1f);
         Assert.Equal(0, page.Get<UIGroup>()!.Alpha);
         var before = page.Refreshes;
@@ -158,7 +158,7 @@ public sealed class WindowTests : IDisposable
         Assert.Equal((1, before + 1), (page.Get<UIGroup>()!.Alpha, page.Refreshes));
 
         // The player closes the page before the other one has loaded.
-        page.GiveWay();
+        page.OpenOtherInPlace();
         Window<TestPage>.Close(true);
         game.Run(0.1f);
         Assert.False(Window<OtherPage>.Exist);

@@ -29,7 +29,7 @@ public sealed class BagWindowTests : HubTestBase
         AssertAgreement();
 
         ChangeBoth(player => player.UserAttributes.Gold = 1000);
-        // The button that closes the details lies over this one. A double click on it must not buy anything.
+        // The button that closes the details lies over the upgrade button. A double click on it must not buy anything.
         Game.Click<PackageWnd>("ButtonInfo");
         Game.Touch(Window<AttribDetailWnd>.Instance!.Object.GetAll<UIButton>().Find(button => button.Object.Name == "Button")!);
         Game.Touch(bag.ButtonAutoUpgrade);

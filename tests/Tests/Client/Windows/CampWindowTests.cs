@@ -19,7 +19,7 @@ public sealed class CampWindowTests : HubTestBase
         Game.Run(0.5f);
     }
 
-    /// <summary>The card adds half as much again.</summary>
+    /// <summary>The monthly card adds 50 %.</summary>
     [Theory]
     [InlineData(false, 2800, 3000)]
     [InlineData(true, 4200, 4500)]
@@ -39,10 +39,10 @@ public sealed class CampWindowTests : HubTestBase
     public void A_quick_reward_costs_gems_or_a_video()
     {
         var window = Game.Open<QuickHookRewardWnd>();
-        var left = HookMenuWnd.Quick.Value;
-        var videos = HookMenuWnd.QuickForVideo.Value;
+        var quickRewardsLeft = HookMenuWnd.Quick.Value;
+        var videosLeft = HookMenuWnd.QuickForVideo.Value;
         Game.Click<QuickHookRewardWnd>("ButtonReward");
-        Assert.Equal((left - 1, true), (HookMenuWnd.Quick.Value, window.IsDestroyed));
+        Assert.Equal((quickRewardsLeft - 1, true), (HookMenuWnd.Quick.Value, window.IsDestroyed));
         // The reward itself may contain some gems.
         Assert.InRange(Player.UserAttributes.Gem, 70, 99);
         AssertAgreement();
@@ -50,14 +50,14 @@ public sealed class CampWindowTests : HubTestBase
         Game.Open<QuickHookRewardWnd>();
         Game.Click<QuickHookRewardWnd>("ButtonAd");
         WatchVideo();
-        Assert.Equal((videos - 1, false), (HookMenuWnd.QuickForVideo.Value, Window<QuickHookRewardWnd>.Exist));
+        Assert.Equal((videosLeft - 1, false), (HookMenuWnd.QuickForVideo.Value, Window<QuickHookRewardWnd>.Exist));
         AssertAgreement();
 
         // Without gems a window shows the player where to get some.
         Player.UserAttributes.Gem = 0;
         Game.Open<QuickHookRewardWnd>();
         Game.Click<QuickHookRewardWnd>("ButtonReward");
-        Assert.Equal((true, left - 1), (Window<ItemAccessWnd>.Exist, HookMenuWnd.Quick.Value));
+        Assert.Equal((true, quickRewardsLeft - 1), (Window<ItemAccessWnd>.Exist, HookMenuWnd.Quick.Value));
     }
 
     [Fact]

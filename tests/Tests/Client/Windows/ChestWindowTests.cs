@@ -14,9 +14,9 @@ public sealed class ChestWindowTests : HubTestBase
     [Fact]
     public void Keys_open_thirty_chests_at_once_with_the_same_result_on_client_and_server()
     {
-        var kept = Server.Accounts.Get(Player.UserId)!.Player;
+        var serverPlayer = Server.Accounts.Get(Player.UserId)!.Player;
         // The player already has one key from his first day.
-        foreach (var player in new[] { Player, kept }) ResourceRules.AddItem(player, Row.PropCost!.SubType, 44);
+        foreach (var player in new[] { Player, serverPlayer }) ResourceRules.AddItem(player, Row.PropCost!.SubType, 44);
         var window = Game.Open<ChestWnd>(opened => opened.BindRewards([new Reward(1, 1, 100)], Row));
         Assert.Equal((true, false, false), (window.ButtonItem.Object.Active, window.ButtonBuy.Object.Active, window.ButtonBuyMore.Object.Active));
         Game.Run(2.5f);
@@ -24,7 +24,7 @@ public sealed class ChestWindowTests : HubTestBase
 
         Game.Click<ChestWnd>("ButtonItem");
         Assert.Equal(15, Player.DevelopmentData.PackageData.GetItemCount(Row.PropCost!.SubType));
-        Assert.Equal(GameRun.StateOf(kept), GameRun.StateOf(Player));
+        Assert.Equal(GameRun.StateOf(serverPlayer), GameRun.StateOf(Player));
         Assert.True(window.RootChest.Object.Active);
         Game.Run(0.5f);
         // Escape skips the rewards that are still to come out.
@@ -35,13 +35,13 @@ public sealed class ChestWindowTests : HubTestBase
     [Fact]
     public void A_chest_hides_its_rewards_until_they_appear_also_when_the_window_is_reused()
     {
-        Reward[] things = [new Reward(1, 1, 100), new Reward((int)ERewardMainType.Item, ItemIds.HeroKey, 1)];
-        var window = Game.Open<ChestWnd>(opened => opened.BindRewards(things, null));
-        var last = window.ProgressItem.Transform.Parent!.Child(things.Length).Get<RewardItem>()!;
+        Reward[] rewards = [new Reward(1, 1, 100), new Reward((int)ERewardMainType.Item, ItemIds.HeroKey, 1)];
+        var window = Game.Open<ChestWnd>(opened => opened.BindRewards(rewards, null));
+        var last = window.ProgressItem.Transform.Parent!.Child(rewards.Length).Get<RewardItem>()!;
         Assert.Null(last.Reward);
         Game.Run(2.5f);
-        Assert.Equal(things[1], last.Reward);
-        window.BindRewards(things, null);
+        Assert.Equal(rewards[1], last.Reward);
+        window.BindRewards(rewards, null);
         Assert.Equal((null, null), (last.Reward, ((UIElement)last.Transform).Tone));
     }
 
@@ -49,11 +49,11 @@ public sealed class ChestWindowTests : HubTestBase
     [InlineData(0, false, false)]
     [InlineData(500, true, false)]
     [InlineData(5000, true, true)]
-    public void Without_keys_only_what_the_player_can_pay_is_offered(int gems, bool one, bool ten)
+    public void Without_keys_only_what_the_player_can_pay_is_offered(int gems, bool canBuyOne, bool canBuyTen)
     {
         ResourceRules.ConsumeItem(Player, Row.PropCost!.SubType, 1);
         Player.UserAttributes.Gem = gems;
         var window = Game.Open<ChestWnd>(chest => chest.BindRewards(null, Row));
-        Assert.Equal((one, ten, false), (window.ButtonBuy.Object.Active, window.ButtonBuyMore.Object.Active, window.ButtonItem.Object.Active));
+        Assert.Equal((canBuyOne, canBuyTen, false), (window.ButtonBuy.Object.Active, window.ButtonBuyMore.Object.Active, window.ButtonItem.Object.Active));
     }
 }

@@ -100,12 +100,12 @@ public sealed class DailyWindowTests : HubTestBase
         Assert.Equal((gems + 100, true), (Player.UserAttributes.Gem, page.UIRechargerItem_Ad.StateReceived.Object.Active));
 
         // A new day begins while the window is open.
-        var book = Window<NobilitySignWnd>.Instance!;
-        Assert.False(book.ButtonItem.Interactable);
+        var signWindow = Window<NobilitySignWnd>.Instance!;
+        Assert.False(signWindow.ButtonItem.Interactable);
         Account.Nobility.SignDay = 2;
         Account.Nobility.AdSignsLeft = 5;
         WindowManager.ReloadData();
         Game.Run(0.3f);
-        Assert.Equal((true, "Day 2"), (book.ButtonItem.Interactable, book.TextCountItem.Text));
+        Assert.Equal((true, "Day 2"), (signWindow.ButtonItem.Interactable, signWindow.TextCountItem.Text));
     }
 }

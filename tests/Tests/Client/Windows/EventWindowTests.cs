@@ -61,7 +61,7 @@ public sealed class EventWindowTests : HubTestBase
     public void Buttons_of_an_event_have_a_badge_when_something_can_be_claimed()
     {
         EventTaskData done = new() { Id = 11, State = AchievementState.Finished }, second = new() { Id = 21, State = AchievementState.Finished };
-        (EventPage Page, GameEvent Event, EventActivityData Record, bool IsNews)[] cases =
+        (EventPage Page, GameEvent Event, EventActivityData Record, bool HasBadge)[] cases =
         [
             (EventPage.Sign, GameEvents.Christmas, new ChristmasActivityData { SignDay = 1 }, true),
             (EventPage.Sign, GameEvents.Christmas, new ChristmasActivityData { SignDay = 1, SignMask = 2 }, false),
@@ -78,23 +78,23 @@ public sealed class EventWindowTests : HubTestBase
             (EventPage.Vote, GameEvents.ValentinesDay, new ValentinesDayActivityData { VotesLeft = 1 }, true),
             (EventPage.Skin, GameEvents.Halloween, new HalloweenActivityData { SignDay = 7, AdDrawsLeft = 5, Tasks = [done, second] }, false),
         ];
-        foreach (var row in cases) Assert.Equal(row, row with { IsNews = row.Page.HasBadge(row.Event, row.Record) });
+        foreach (var row in cases) Assert.Equal(row, row with { HasBadge = row.Page.HasBadge(row.Event, row.Record) });
 
-        var board = new SpringFestivalActivityData();
-        Assert.False(EventPage.Cards.HasBadge(GameEvents.SpringFestival, board));
+        var record = new SpringFestivalActivityData();
+        Assert.False(EventPage.Cards.HasBadge(GameEvents.SpringFestival, record));
         ResourceRules.AddItem(Player, ItemIds.SpringFestivalToken, 10);
-        Assert.True(EventPage.Cards.HasBadge(GameEvents.SpringFestival, board));
+        Assert.True(EventPage.Cards.HasBadge(GameEvents.SpringFestival, record));
     }
 
     [Fact]
     public void An_event_with_tabs_has_a_button_for_its_packs()
     {
         Enter(GameEvents.SummerJubilee);
-        var frame = Window<SummerJubileeWnd>.Instance!;
-        Press(frame, "ButtonPacks");
+        var window = Window<SummerJubileeWnd>.Instance!;
+        Press(window, "ButtonPacks");
         Game.Run(0.3f);
         var shop = Window<SummerJubileeShopWnd>.Instance!;
-        Assert.Equal((true, false, false), (shop.RootGift.Object.Active, shop.RootInventory.Object.Active, frame.ButtonPacks.Object.Active));
+        Assert.Equal((true, false, false), (shop.RootGift.Object.Active, shop.RootInventory.Object.Active, window.ButtonPacks.Object.Active));
         Assert.False(Window<SummerJubileeChallengeWnd>.Exist);
 
         Enter(GameEvents.SpringDay);
@@ -149,8 +149,8 @@ public sealed class EventWindowTests : HubTestBase
 
         void TouchInList(Component component)
         {
-            var seen = component.Object.GetInParents<UIScroll>()!.Viewport;
-            Assert.InRange(UIHelper.GetLocalRect((UIElement)component.Transform, seen).Centre.Y, seen.Rect.Bottom, seen.Rect.Top);
+            var viewport = component.Object.GetInParents<UIScroll>()!.Viewport;
+            Assert.InRange(UIHelper.GetLocalRect((UIElement)component.Transform, viewport).Centre.Y, viewport.Rect.Bottom, viewport.Rect.Top);
             Game.Touch(component);
         }
     }
@@ -225,14 +225,14 @@ public sealed class EventWindowTests : HubTestBase
         var draw = (LampDrawWnd)Page<EventDrawWnd>(GameEvents.Halloween, "LuckySpin")!;
         Press(draw, "ButtonSpin");
         Press(draw, "ButtonSpin");
-        var places = new HashSet<int>();
+        var prizeIndices = new HashSet<int>();
         for (var i = 0; i < 60 && !Window<RewardWnd>.Exist; i++)
         {
             Game.Run(0.1f);
-            var lit = Array.FindIndex(draw.RewardItemList, cell => cell.Element.At == draw.Image_Selected.At);
-            if (draw.RewardItemList[lit].Transform.LocalScale.X > 1.05f) places.Add(lit);
+            var litIndex = Array.FindIndex(draw.RewardItemList, cell => cell.Element.At == draw.Image_Selected.At);
+            if (draw.RewardItemList[litIndex].Transform.LocalScale.X > 1.05f) prizeIndices.Add(litIndex);
         }
-        var prizes = places.Select(place => GameEvents.Halloween.Prizes()[place].Reward!.SubType).Distinct().Order();
+        var prizes = prizeIndices.Select(index => GameEvents.Halloween.Prizes()[index].Reward!.SubType).Distinct().Order();
         Assert.Equal(prizes, Won.Select(reward => reward.SubType).Order());
         AssertAgreement();
     }
@@ -328,8 +328,8 @@ public sealed class EventWindowTests : HubTestBase
 
         var won = Player.UserAttributes.Gem - gems;
         var sector = Array.FindIndex(LuckyWheel.Sectors, prize => prize.Gems == won);
-        var turned = (360 - window.WheelCircle.LocalEulerAngles.Z) % 360;
-        Assert.True(MathF.Abs(Num.AngleBetween(turned, 45 * sector)) < 17, $"{won} gems at {turned} degrees");
+        var angle = (360 - window.WheelCircle.LocalEulerAngles.Z) % 360;
+        Assert.True(MathF.Abs(Num.AngleBetween(angle, 45 * sector)) < 17, $"{won} gems at {angle} degrees");
         AssertAgreement();
     }
 

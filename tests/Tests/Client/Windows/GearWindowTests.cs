@@ -93,7 +93,7 @@ public sealed class GearWindowTests : HubTestBase
         SetGold(5000);
         var window = Game.Open<EquipRefinementWnd>(opened => opened.Bind(piece));
         var rows = Lines(window.UIQualityItemAffixAttrib);
-        foreach (var place in new[] { 1, 2, 1, 0 }) GameScreen.Tap(rows[place].Object);
+        foreach (var index in new[] { 1, 2, 1, 0 }) GameScreen.Tap(rows[index].Object);
         Game.Click<EquipRefinementWnd>("ButtonRefinement");
         Assert.Equal((101, "Refined 1 time", 1, 4500), (piece.EquipExt.Affixes[1], window.TextCount.Text, piece.EquipExt.RefineCount, Player.UserAttributes.Gold));
         Assert.Equal(["old", "old", "red"], Seen());
@@ -195,9 +195,9 @@ public sealed class GearWindowTests : HubTestBase
         var state = piece.EquipExt;
         ChangeBoth(player =>
         {
-            var own = player.DevelopmentData.PackageData.GetItem(piece.Id)!.EquipExt;
-            own.Level = 3;
-            own.EquipState = 1;
+            var pieceState = player.DevelopmentData.PackageData.GetItem(piece.Id)!.EquipExt;
+            pieceState.Level = 3;
+            pieceState.EquipState = 1;
         });
         GiveAll(BreakStone, 1000);
         SetGold(0);
@@ -232,16 +232,16 @@ public sealed class GearWindowTests : HubTestBase
         BagList[] lists =
             [Game.Open<EquipDecomposeWnd>().BagList, Game.Open<EquipBreakWnd>().BagList, Game.Open<EquipMergeWnd>().BagList, Game.Open<ItemDecomposeWnd>().BagList];
         var sheet = Game.Open<EquipUpgradeWnd>(window => window.Bind(piece)).Sheet;
-        var growth = Game.Open<HeroUpgradeWnd>(window => window.Bind(hero));
-        var extras = Game.Open<EquipRefinementWnd>(window => window.Bind(piece));
+        var heroWindow = Game.Open<HeroUpgradeWnd>(window => window.Bind(hero));
+        var refinement = Game.Open<EquipRefinementWnd>(window => window.Bind(piece));
         var sockets = Game.Open<RuneSocketWnd>(window => window.Bind(piece));
         ChangeBoth(player =>
         {
             var bag = player.DevelopmentData.PackageData;
-            var own = bag.GetItem(piece.Id)!.EquipExt;
-            own.Level = 5;
-            own.RefineCount = 1;
-            own.Runes = [Rune];
+            var pieceState = bag.GetItem(piece.Id)!.EquipExt;
+            pieceState.Level = 5;
+            pieceState.RefineCount = 1;
+            pieceState.Runes = [Rune];
             bag.GetItem(hero.Id)!.EquipExt.Level = 7;
             foreach (var item in bag.Items.Values.ToList())
                 if (item.Id == spare.Id || item.Config!.MainType == (int)EItemMain.MATERIAL) bag.Items.Remove(item.Id);
@@ -251,7 +251,7 @@ public sealed class GearWindowTests : HubTestBase
         Assert.All(lists, list => Assert.All(list.Cells, cell => Assert.Same(cell.Item, Player.DevelopmentData.PackageData.GetItem(cell.Item!.Id))));
         Assert.Equal(
             ("Level 5 / 60", "Level 7/60", "Refined 1 time", Rune),
-            (sheet.TextLevel.Text, growth.TextLevel.Text, extras.TextCount.Text, sockets.SocketItems[0].Rune));
+            (sheet.TextLevel.Text, heroWindow.TextLevel.Text, refinement.TextCount.Text, sockets.SocketItems[0].Rune));
     }
 
     private void Choose(PackageMainItem cell)

@@ -187,7 +187,7 @@ public sealed class HeroGrowthTests : HubTestBase
         foreach (var other in others) Give(other, 1);
         ChangeBoth(player =>
         {
-            foreach (var worn in player.DevelopmentData.PackageData.GetEquippedPets()) worn.EquipExt.EquipState = 0;
+            foreach (var pet in player.DevelopmentData.PackageData.GetEquippedPets()) pet.EquipExt.EquipState = 0;
             foreach (var other in others) player.DevelopmentData.PackageData.GetItemByConfigId(other)!.EquipExt.EquipState = 1;
         });
         Game.Click<PetWnd>("ButtonEquiped");
@@ -196,7 +196,7 @@ public sealed class HeroGrowthTests : HubTestBase
         Game.Click<PetWnd>("ButtonUnEquiped");
         GameScreen.Tap(window.UIPetItem.Transform.Parent!.Find($"{Pet}")!.Object);
         Game.Click<PetWnd>("ButtonEquiped");
-        Assert.Equal([PetIds.Frog, PetIds.Hoo, Pet], Player.DevelopmentData.PackageData.GetEquippedPets().Select(worn => worn.ConfigId).Order());
+        Assert.Equal([PetIds.Frog, PetIds.Hoo, Pet], Player.DevelopmentData.PackageData.GetEquippedPets().Select(pet => pet.ConfigId).Order());
         AssertAgreement();
     }
 

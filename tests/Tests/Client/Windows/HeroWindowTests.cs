@@ -49,12 +49,12 @@ public sealed class HeroWindowTests : IDisposable
         var other = new PlayerData();
         ResourceRules.AddItem(other, Hero, 1);
         var hero = other.DevelopmentData.PackageData.GetItemByConfigId(Hero)!;
-        var own = HeroAttributeCalc.ComputeHeroAttributes(other, Hero, hero.EquipExt.Level, hero.EquipExt.Star);
+        var attributes = HeroAttributeCalc.ComputeHeroAttributes(other, Hero, hero.EquipExt.Level, hero.EquipExt.Star);
         var rows = game.Open<AttribDetailWnd>(window => window.Bind(other, hero)).Object.GetAll<AttribItem>().Skip(1)
             .ToDictionary(row => row.TextName.Text, row => row.TextValue.Text);
         Assert.Equal(35, rows.Count);
         Assert.Equal(
-            (UIHelper.FormatNumber(own.Health), $"{own.CriticalDamage / 10}%", string.Create(null, $"{own.MoveSpeed * 0.001f:0.0#} m/s")),
+            (UIHelper.FormatNumber(attributes.Health), $"{attributes.CriticalDamage / 10}%", string.Create(null, $"{attributes.MoveSpeed * 0.001f:0.0#} m/s")),
             (rows["Health"], rows["Critical damage"], rows["Speed"]));
     }
 

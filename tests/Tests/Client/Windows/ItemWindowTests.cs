@@ -33,7 +33,7 @@ public sealed class ItemWindowTests : IDisposable
     }
 
     [Fact]
-    public void Whatever_can_be_won_has_a_name_and_an_explanation()
+    public void Every_kind_of_reward_has_a_name_and_an_explanation()
     {
         Reward[] kinds = [.. Enumerable.Range(1, 4).Select(money => new Reward(1, money, 1)), new(2, 1, 1), new(4, IdleRules.Pack, 1)];
         foreach (var reward in kinds)

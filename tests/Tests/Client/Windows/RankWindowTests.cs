@@ -49,7 +49,7 @@ public sealed class RankWindowTests : HubTestBase
     }
 
     [Fact]
-    public void The_own_score_has_its_place_and_a_new_league_is_told_once()
+    public void A_ranking_shows_the_players_own_score_and_a_new_league_is_announced_once()
     {
         Rankings.SubmitScore(Account, KillerCount, 1_000_000);
         Account.League.RankLevel = RankLevelType.LevelIII;

@@ -29,8 +29,8 @@ public sealed class ShopWindowTests : HubTestBase
         bool IsSeen(Component part)
         {
             var frame = shop.ScrollRect.Viewport.Rect;
-            var spot = UIHelper.GetLocalRect((UIElement)part.Transform, shop.ScrollRect.Viewport);
-            return spot.Top <= frame.Top + 1 && spot.Bottom >= frame.Bottom;
+            var rect = UIHelper.GetLocalRect((UIElement)part.Transform, shop.ScrollRect.Viewport);
+            return rect.Top <= frame.Top + 1 && rect.Bottom >= frame.Bottom;
         }
     }
 
@@ -124,12 +124,12 @@ public sealed class ShopWindowTests : HubTestBase
     [InlineData(Limits.Bag, OakChest, true)]
     [InlineData(Limits.Bag + 1, OakChest, false)]
     [InlineData(Limits.Bag + 1, HeroChest, true)]
-    public void A_full_bag_keeps_chests_with_equipment_shut(int things, int index, bool opens)
+    public void A_full_bag_keeps_chests_with_equipment_shut(int itemCount, int index, bool opens)
     {
         ChangeBoth(player =>
         {
             player.UserAttributes.Gold = 1_000_000;
-            ResourceRules.AddItem(player, 16001, things - player.DevelopmentData.PackageData.Items.Count);
+            ResourceRules.AddItem(player, 16001, itemCount - player.DevelopmentData.PackageData.Items.Count);
         });
         var chest = Open().UIShopItemChest[index];
         Press(chest, chest.ButtonItem.Object.Active ? "ButtonItem" : "ButtonBuy");
@@ -198,7 +198,7 @@ public sealed class ShopWindowTests : HubTestBase
     }
 
     [Fact]
-    public void The_market_sells_each_thing_once_and_has_new_ones_after_a_video()
+    public void The_market_sells_each_item_once_and_has_new_ones_after_a_video()
     {
         // The first offer is random, so the player gets the price of each.
         ChangeBoth(player => ResourceRules.ApplyRewards(player, TownNpcConfigTable.Instance.GetAll().Select(offer => offer.Price!)));

@@ -41,12 +41,12 @@ public sealed class TalentWindowTests : HubTestBase
         var tree = Window<TalentTreeLifeWnd>.Instance!;
         Assert.False(Window<TalentWnd>.Instance!.Object.Active);
         Game.Touch(tree.UITalentItems[1]);
-        Assert.Equal((true, false, false), Offers(tree));
+        Assert.Equal((true, false, false), VisibleButtons(tree));
         Assert.Equal("0", Value());
 
         Game.Click<TalentTreeLifeWnd>("ButtonUnlock");
         Assert.Equal(("Thorns", "Lv.1", true), (tree.TextName.Text, tree.UITalentItems[1].TextLevel.Text, tree.Veins[1].Object.Active));
-        Assert.Equal((false, true, true), Offers(tree));
+        Assert.Equal((false, true, true), VisibleButtons(tree));
         Game.Click<TalentTreeLifeWnd>("ButtonUpgrade");
         Game.Run(1);
         Assert.Equal("30", Value());
@@ -56,7 +56,7 @@ public sealed class TalentWindowTests : HubTestBase
         Give(level: 30, gold: 100_000, Leaf);
         Game.Click<TalentTreeLifeWnd>("ButtonAutoUpgrade");
         Assert.Equal((12, "Highest level"), (Player.DevelopmentData.TalentData.GetLevel(200), tree.TextLock.Text));
-        Assert.Equal((false, false, false), Offers(tree));
+        Assert.Equal((false, false, false), VisibleButtons(tree));
         AssertAgreement();
 
         Game.Click<TalentTreeLifeWnd>("ButtonClose");
@@ -64,7 +64,7 @@ public sealed class TalentWindowTests : HubTestBase
 
         string Value() => tree.UIItemUpgradeResources.Transform.Parent!.Child(1).Get<UIItemUpgradeResources>()!.TextPrevious.Text;
 
-        static (bool, bool, bool) Offers(TalentTreeLifeWnd tree) =>
+        static (bool, bool, bool) VisibleButtons(TalentTreeLifeWnd tree) =>
             (tree.ButtonUnlock.Object.Active, tree.ButtonUpgrade.Object.Active, tree.ButtonAutoUpgrade.Object.Active);
     }
 
@@ -78,14 +78,14 @@ public sealed class TalentWindowTests : HubTestBase
         AssertAgreement();
     }
 
-    /// <summary>The temple and the artifacts hide the menu. It must come back whichever way the player leaves.</summary>
+    /// <summary>The temple and the artifacts hide the menu. It must come back no matter how the player leaves them.</summary>
     [Theory]
     [InlineData("ButtonTampleElements")]
     [InlineData("ButtonTimeArtifact")]
-    public void The_menu_comes_back_when_the_player_leaves_for_another_page(string door)
+    public void The_menu_comes_back_when_the_player_leaves_for_another_page(string button)
     {
         Give(level: 12, gold: 0);
-        Game.Click<TalentWnd>(door);
+        Game.Click<TalentWnd>(button);
         Assert.Equal(0, Window<MenuWnd>.Instance!.Get<UIGroup>()!.Alpha);
         UIHelper.GoTo(AccessTypes.Growth);
         Game.Run(0.5f);

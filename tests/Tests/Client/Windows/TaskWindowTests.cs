@@ -45,7 +45,7 @@ public sealed class TaskWindowTests : HubTestBase
     }
 
     [Fact]
-    public void A_task_leads_to_where_it_is_done()
+    public void The_button_of_a_task_opens_the_window_in_which_it_is_done()
     {
         Game.Open<TaskWnd>();
         Game.Run(0.3f);
@@ -75,15 +75,15 @@ public sealed class TaskWindowTests : HubTestBase
     }
 
     [Fact]
-    public void Each_map_has_its_own_star_chests_whichever_way_leads_to_it()
+    public void Each_map_shows_its_own_star_chests()
     {
         ChangeBoth(player => player.PveRecords.MarkWon(StageIds.Map));
-        See<StageDifficultyWnd>(AccessTypes.DifficultyMap, map: 1);
-        See<StageWnd>(AccessTypes.Stages, map: 0);
+        CheckChests<StageDifficultyWnd>(AccessTypes.DifficultyMap, map: 1);
+        CheckChests<StageWnd>(AccessTypes.Stages, map: 0);
 
-        void See<T>(int way, int map) where T : WindowComponent, new()
+        void CheckChests<T>(int accessType, int map) where T : WindowComponent, new()
         {
-            UIHelper.GoTo(way);
+            UIHelper.GoTo(accessType);
             Game.Run(1);
             Game.Click<T>("ButtonChapterChest");
             var chests = Window<ChapterChestWnd>.Instance!.Object.GetAll<UIChapterChestItem>().FindAll(chest => chest.Object.Active);
@@ -148,13 +148,13 @@ public sealed class TaskWindowTests : HubTestBase
     }
 
     [Fact]
-    public void The_guide_has_a_gift_at_every_open_place()
+    public void The_guide_has_a_gift_for_every_unlocked_feature()
     {
         ChangeBoth(player => player.UserAttributes.Level = 60);
         var window = Game.Open<StrategyGuideWnd>();
         var gems = Player.UserAttributes.Gem;
         Game.Run(0.2f);
-        var first = window.Item.Transform.Parent!.Children.Select(place => place.Get<UIStrategyGuideItem>()!).First(place => place.StateFinished.Object.ActiveInTree);
+        var first = window.Item.Transform.Parent!.Children.Select(item => item.Get<UIStrategyGuideItem>()!).First(item => item.StateFinished.Object.ActiveInTree);
         first.PointerClick.Raise(first.Object);
         Game.Run(0.2f);
         Assert.Equal((gems + first.Config.Reward!.Number, true), (Player.UserAttributes.Gem, first.StateReceived.Object.Active));

@@ -10,7 +10,7 @@ namespace Tests;
 public sealed class TownWindowTests : HubTestBase
 {
     [Fact]
-    public void A_building_is_raised_from_its_ground_to_its_first_level()
+    public void A_building_is_built_and_reaches_its_first_level()
     {
         Tap(0);
         Assert.Equal("Town Hall", Window<ShopBuildInfoWnd>.Instance!.TextName.Text);
@@ -25,9 +25,9 @@ public sealed class TownWindowTests : HubTestBase
 
         // While the building is out of view, a pointer at the edge leads to it.
         var town = Window<ShopBuildWnd>.Instance!;
-        foreach (var (place, isFar) in new[] { (1f, true), (0.5f, false) })
+        foreach (var (x, isFar) in new[] { (1f, true), (0.5f, false) })
         {
-            town.ScrollRect.NormalizedPosition = new Vector2(place, 1);
+            town.ScrollRect.NormalizedPosition = new Vector2(x, 1);
             Game.Run(0.5f);
             Assert.Equal(isFar, town.HUDNavigations[0].Object.Active);
         }
@@ -53,11 +53,11 @@ public sealed class TownWindowTests : HubTestBase
         Tap(town.HUDNavigations[0]);
         Device.ReportPointer(Pointer.Mouse, new Vector2(10, 700), true);
         Game.Run(0.1f);
-        var place = town.ScrollRect.NormalizedPosition.X;
+        var position = town.ScrollRect.NormalizedPosition.X;
         Game.Run(0.5f);
 
-        Assert.InRange(place, 0.51f, 0.99f);
-        Assert.Equal(place, town.ScrollRect.NormalizedPosition.X);
+        Assert.InRange(position, 0.51f, 0.99f);
+        Assert.Equal(position, town.ScrollRect.NormalizedPosition.X);
     }
 
     /// <summary>Recipes for better pieces are only learnt after some of the simpler ones have been made.</summary>
@@ -104,9 +104,9 @@ public sealed class TownWindowTests : HubTestBase
     [Fact]
     public void The_hint_for_missing_star_stones_leads_to_the_campfire()
     {
-        var way = Game.Open<ItemAccessWnd>(window => window.Bind(new Reward(3, ItemIds.StarStone, 5))).Object.GetAll<AccessItem>()[1];
-        Assert.Equal("Town: campfire", way.TextName.Text);
-        Press(way, "ButtonGo");
+        var source = Game.Open<ItemAccessWnd>(window => window.Bind(new Reward(3, ItemIds.StarStone, 5))).Object.GetAll<AccessItem>()[1];
+        Assert.Equal("Town: campfire", source.TextName.Text);
+        Press(source, "ButtonGo");
         var town = Window<ShopBuildWnd>.Instance!;
         var fire = Array.Find(town.UIItemBuild, building => building.Object.Name == $"{BuildingIds.CampFire}")!;
         var view = town.ScrollRect.Viewport;

@@ -27,7 +27,7 @@ public sealed class WorkshopTests : HubTestBase
 
     private static int Hats => Player.DevelopmentData.PackageData.GetItemCount(ShopGenConfigTable.Instance.Get(Hat)!.ResultItemId);
 
-    private static string Said => Window<MessageTipWnd>.Instance!.TextTip.Text;
+    private static string ShownMessage => Window<MessageTipWnd>.Instance!.TextTip.Text;
 
     [Fact]
     public void Equipment_can_be_ordered_speeded_up_and_collected()
@@ -36,10 +36,10 @@ public sealed class WorkshopTests : HubTestBase
         var better = Recipe(BetterHat);
         Assert.Equal(("2/3", false), (better.Text_Progress.Text, better.Prices.Object.Active));
         Tap(better);
-        Assert.Equal(better.TextLock.Text, Said);
+        Assert.Equal(better.TextLock.Text, ShownMessage);
         Tap(Recipe(Hat));
         Tap(Recipe(Gloves));
-        // Both places for orders are taken.
+        // Both slots for orders are in use.
         Assert.Equal((false, "0", 10), (Window<ShopGenWnd>.Exist, Window<ShopMakeWnd>.Instance!.TextCount.Text, Player.DevelopmentData.PackageData.GetItemCount(ItemIds.Iron)));
         Game.Click<ShopMakeWnd>("ButtonMake");
         Assert.False(Window<ShopGenWnd>.Exist);
@@ -63,16 +63,16 @@ public sealed class WorkshopTests : HubTestBase
     {
         Game.Click<ShopMakeWnd>("ButtonMake");
         var hat = Recipe(Hat);
-        foreach (var (asked, given) in new[] { (31, 30), (-5, 1), (3, 3) })
+        foreach (var (wanted, expected) in new[] { (31, 30), (-5, 1), (3, 3) })
         {
-            hat.Num = asked;
-            Assert.Equal(given, hat.Num);
+            hat.Num = wanted;
+            Assert.Equal(expected, hat.Num);
         }
         hat.Root_Num.SetActive(true);
-        foreach (var (button, given) in new[] { ("ButtonRight", 4), ("ButtonLeft", 3) })
+        foreach (var (button, expected) in new[] { ("ButtonRight", 4), ("ButtonLeft", 3) })
         {
             Tap(hat.Object.GetAll<UILongPress>().Find(press => press.Object.Name == button)!);
-            Assert.Equal(given, hat.Num);
+            Assert.Equal(expected, hat.Num);
         }
         Tap(hat);
         Assert.Equal((true, 0), (Window<ItemAccessWnd>.Exist, Player.TownData.MakeTable.Items.Count));
@@ -95,12 +95,12 @@ public sealed class WorkshopTests : HubTestBase
     [InlineData(-1000, 0)]
     [InlineData(-300, 1500)]
     [InlineData(900, 2000)]
-    public void The_list_of_recipes_can_be_dragged_to_another_height(float way, int height)
+    public void The_list_of_recipes_can_be_dragged_to_another_height(float distance, int height)
     {
         var sheet = Game.Open<ShopGenWnd>();
         Game.Run(1);
         var handle = sheet.Object.GetAll<ShopGenWndDrag>()[0].Object;
-        var delta = new Vector2(0, way * Device.ScreenSize.Y / ((UIElement)sheet.Transform).Size.Y);
+        var delta = new Vector2(0, distance * Device.ScreenSize.Y / ((UIElement)sheet.Transform).Size.Y);
         foreach (var kind in new[] { PointerKind.DragBegin, PointerKind.Drag, PointerKind.DragEnd })
             UI.Send(handle, kind, default(PointerEvent) with { Delta = delta });
         Game.Run(0.3f);
