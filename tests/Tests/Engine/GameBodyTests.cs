@@ -13,7 +13,7 @@ public sealed class GameBodyTests
     }
 
     [Fact]
-    public void Blocks_come_to_rest_on_each_other_and_tell_of_each_touch_once()
+    public void Blocks_come_to_rest_on_each_other_and_report_each_contact_once()
     {
         var floor = Block("Floor", new Vector3(0, -1, 0), new Vector3(20, 2, 20));
         floor.Kinematic = true;
@@ -26,13 +26,13 @@ public sealed class GameBodyTests
         Assert.Equal(1, lower.Transform.Position.Y, 1);
         Assert.Equal(3, upper.Transform.Position.Y, 1);
         Assert.Equal(30, upper.Transform.EulerAngles.Y, 0);
-        Assert.Equal(["Lower"], floor.Get<Ear>()!.Touched);
-        Assert.Equal(["Floor", "Upper"], lower.Get<Ear>()!.Touched);
-        Assert.Equal(1, upper.Get<Ear>()!.Away.Y, 2);
+        Assert.Equal(["Lower"], floor.Get<ContactRecorder>()!.Touched);
+        Assert.Equal(["Floor", "Upper"], lower.Get<ContactRecorder>()!.Touched);
+        Assert.Equal(1, upper.Get<ContactRecorder>()!.LastNormal.Y, 2);
 
         upper.Velocity = new Vector3(0, 20, 0);
         Run(0.1f);
-        Assert.Equal(["Lower"], upper.Get<Ear>()!.Parted);
+        Assert.Equal(["Lower"], upper.Get<ContactRecorder>()!.Separated);
     }
 
     [Fact]
@@ -44,11 +44,11 @@ public sealed class GameBodyTests
         var weld = (WeldJoint)arm.Object.Add(new WeldJoint { Connected = wall, Anchor = new Vector3(-1.5f, 0, 0), BreakTorque = 100 });
         Run(1);
         Assert.Equal(0, arm.Transform.Position.Y, 1);
-        Assert.Equal(0, arm.Get<Ear>()!.Breaks);
+        Assert.Equal(0, arm.Get<ContactRecorder>()!.Breaks);
 
         arm.Mass = 10;
         Run(1);
-        Assert.Equal(1, arm.Get<Ear>()!.Breaks);
+        Assert.Equal(1, arm.Get<ContactRecorder>()!.Breaks);
         Assert.True(weld.IsDestroyed);
         Assert.True(arm.Transform.Position.Y < -1);
     }
@@ -77,26 +77,26 @@ public sealed class GameBodyTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_trigger_notices_each_guest_once_whoever_moves_him(bool kinematic)
+    public void A_trigger_reports_each_body_once_whether_physics_or_code_moves_it(bool kinematic)
     {
         var star = new SceneObject("Star");
         star.Add(new Collider { Shape = ColliderShape.Sphere, Trigger = true });
-        var ear = star.Add<Ear>();
-        var guest = Block("Guest", new Vector3(0, 0, -3), Vector3.One);
-        guest.Object.Add(new Collider { Size = new Vector3(2, 0.2f, 0.2f) });
-        guest.Kinematic = kinematic;
-        guest.GravityScale = 0;
-        guest.Velocity = new Vector3(0, 0, 5);
+        var recorder = star.Add<ContactRecorder>();
+        var body = Block("Guest", new Vector3(0, 0, -3), Vector3.One);
+        body.Object.Add(new Collider { Size = new Vector3(2, 0.2f, 0.2f) });
+        body.Kinematic = kinematic;
+        body.GravityScale = 0;
+        body.Velocity = new Vector3(0, 0, 5);
 
         for (var i = 0; i < 60; i++)
         {
-            if (kinematic) guest.Transform.Position += new Vector3(0, 0, 0.1f);
+            if (kinematic) body.Transform.Position += new Vector3(0, 0, 0.1f);
             Host.Step(0.02f);
         }
 
-        Assert.Equal(3, guest.Transform.Position.Z, 1);
-        Assert.Equal(["Guest"], ear.Entered);
-        Assert.Equal(["Star"], guest.Get<Ear>()!.Entered);
+        Assert.Equal(3, body.Transform.Position.Z, 1);
+        Assert.Equal(["Guest"], recorder.Entered);
+        Assert.Equal(["Star"], body.Get<ContactRecorder>()!.Entered);
     }
 
     [Fact]
@@ -106,13 +106,13 @@ public sealed class GameBodyTests
         target.Transform.Position = new Vector3(0, 3, 0);
         target.Add(new Collider { Shape = ColliderShape.Sphere, Size = new Vector3(2) });
         var first = Throw("First");
-        first.Get<Ear>()!.OnTouch = contact =>
+        first.Get<ContactRecorder>()!.OnTouch = contact =>
         {
             first.Kinematic = true;
             first.Transform.SetParent(contact.Other.Transform);
         };
         Run(0.5f);
-        Assert.Equal(["Target"], first.Get<Ear>()!.Touched);
+        Assert.Equal(["Target"], first.Get<ContactRecorder>()!.Touched);
         var depth = Vector3.Distance(first.Transform.Position, target.Transform.Position);
 
         target.Transform.EulerAngles = new Vector3(0, 0, 90);
@@ -121,10 +121,10 @@ public sealed class GameBodyTests
         target.Transform.EulerAngles = default;
 
         var second = Throw("Second");
-        second.Get<Ear>()!.OnTouch = contact => contact.Own.Enabled = false;
+        second.Get<ContactRecorder>()!.OnTouch = contact => contact.Own.Enabled = false;
         Run(0.5f);
-        Assert.Equal(["First"], second.Get<Ear>()!.Touched);
-        Assert.Equal(["Target", "Second"], first.Get<Ear>()!.Touched);
+        Assert.Equal(["First"], second.Get<ContactRecorder>()!.Touched);
+        Assert.Equal(["Target", "Second"], first.Get<ContactRecorder>()!.Touched);
         Assert.Equal(0, second.Transform.Position.Z);
 
         static Body Throw(string name)
@@ -157,30 +157,30 @@ public sealed class GameBodyTests
         for (var i = 0; i < MathF.Round(seconds / 0.02f); i++) Host.Step(0.02f);
     }
 
-    private static Body Block(string name, Vector3 at, Vector3 size)
+    private static Body Block(string name, Vector3 position, Vector3 size)
     {
         var block = new SceneObject(name);
-        block.Transform.Position = at;
+        block.Transform.Position = position;
         block.Add(new Collider { Size = size });
-        block.Add<Ear>();
+        block.Add<ContactRecorder>();
         return block.Add<Body>();
     }
 
-    private sealed class Ear : Component
+    private sealed class ContactRecorder : Component
     {
-        public readonly List<string> Touched = [], Parted = [], Entered = [];
+        public readonly List<string> Touched = [], Separated = [], Entered = [];
         public Action<Contact>? OnTouch;
-        public Vector3 Away;
+        public Vector3 LastNormal;
         public int Breaks;
 
         protected override void WhenCollisionBegan(Contact contact)
         {
             Touched.Add(contact.Other.Object.Name);
-            Away = contact.Normal;
+            LastNormal = contact.Normal;
             OnTouch?.Invoke(contact);
         }
 
-        protected override void WhenCollisionEnded(Contact contact) => Parted.Add(contact.Other.Object.Name);
+        protected override void WhenCollisionEnded(Contact contact) => Separated.Add(contact.Other.Object.Name);
 
         protected override void WhenTriggerEntered(Collider other) => Entered.Add(other.Object.Name);
 

@@ -43,7 +43,7 @@ public sealed class LocalStoreTests : IDisposable
     }
 
     [Fact]
-    public void Settings_that_cannot_be_read_keep_nobody_from_playing_and_are_there_the_next_time()
+    public void A_game_that_cannot_read_its_settings_starts_without_them_and_does_not_overwrite_them()
     {
         LocalStore.Set("volume", 2);
         LocalStore.Save();
@@ -61,8 +61,8 @@ public sealed class LocalStoreTests : IDisposable
     public void Settings_that_cannot_be_written_are_tried_again_and_reported_once()
     {
         var sink = Log.Sink;
-        var told = 0;
-        Log.Sink = (_, _) => told++;
+        var warnings = 0;
+        Log.Sink = (_, _) => warnings++;
         using (HoldNewFile())
         {
             Save(2);
@@ -71,7 +71,7 @@ public sealed class LocalStoreTests : IDisposable
         Log.Sink = sink;
         Host.Step(1);
         Start();
-        Assert.Equal((2, 1), (LocalStore.Get("volume", 1), told));
+        Assert.Equal((2, 1), (LocalStore.Get("volume", 1), warnings));
 
         // Quitting saves at once and does not wait for the next try.
         using (HoldNewFile())
@@ -93,7 +93,7 @@ public sealed class LocalStoreTests : IDisposable
     }
 
     [Fact]
-    public void Only_one_game_writes_to_a_folder_and_one_that_died_leaves_it_free()
+    public void Only_one_game_writes_to_a_folder_and_a_killed_game_does_not_block_it()
     {
         File.WriteAllText(Path.Combine(folder, "settings.json"), "{");
         using (new FileStream(Path.Combine(folder, "in-use"), FileMode.Create, FileAccess.ReadWrite, FileShare.None))

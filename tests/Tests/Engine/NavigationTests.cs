@@ -10,14 +10,14 @@ public sealed class NavigationTests
     public NavigationTests()
     {
         Host.Reset();
-        Box(Layers.Ground, new Vector3(0, -1, 0), new Vector3(48, 2, 48)).Walkable = true;
+        AddBox(Layers.Ground, new Vector3(0, -1, 0), new Vector3(48, 2, 48)).Walkable = true;
         NavigationMap.Build();
     }
 
     [Fact]
-    public void The_nearest_point_keeps_off_walls_and_may_be_out_of_reach()
+    public void The_nearest_walkable_point_is_outside_walls_and_null_when_too_far_away()
     {
-        Box(Layers.Obstacle, new Vector3(4, 1, 4), new Vector3(4, 2, 4));
+        AddBox(Layers.Obstacle, new Vector3(4, 1, 4), new Vector3(4, 2, 4));
         NavigationMap.Build();
 
         Assert.Equal(new Vector3(1, 0, 1), NavigationMap.Nearest(new Vector3(1, 0.5f, 1), 1));
@@ -33,8 +33,8 @@ public sealed class NavigationTests
     [InlineData(0.5f, true)]
     public void A_unit_walks_a_straight_path_at_full_speed(float radius, bool isShown)
     {
-        var walker = Place(new Vector3(-10, 0, 0), radius, 5);
-        walker.Head(new Vector3(15, 0, 3));
+        var walker = AddWalker(new Vector3(-10, 0, 0), radius, 5);
+        walker.WalkTo(new Vector3(15, 0, 3));
         Host.Headless = !isShown;
         try
         {
@@ -55,37 +55,37 @@ public sealed class NavigationTests
     [Theory]
     [InlineData(0.5f, 0)]
     [InlineData(1.5f, 7)]
-    public void A_large_unit_goes_around_a_gap_that_is_too_narrow_for_it(float radius, float farthest)
+    public void A_large_unit_goes_around_a_gap_that_is_too_narrow_for_it(float radius, float minOffset)
     {
-        Box(Layers.Obstacle, new Vector3(-3.5f, 1, 0), new Vector3(5, 2, 1));
-        Box(Layers.Obstacle, new Vector3(3.5f, 1, 0), new Vector3(5, 2, 1));
+        AddBox(Layers.Obstacle, new Vector3(-3.5f, 1, 0), new Vector3(5, 2, 1));
+        AddBox(Layers.Obstacle, new Vector3(3.5f, 1, 0), new Vector3(5, 2, 1));
         NavigationMap.Build();
-        var walker = Place(new Vector3(0, 0, -5), radius, 5);
+        var walker = AddWalker(new Vector3(0, 0, -5), radius, 5);
         var offset = 0f;
-        walker.Head(new Vector3(0, 0, 5));
+        walker.WalkTo(new Vector3(0, 0, 5));
         for (var i = 0; i < 150; i++)
         {
             Host.Step(0.04f);
             offset = MathF.Max(offset, MathF.Abs(walker.Transform.Position.X));
         }
         Assert.InRange(walker.Transform.Position.Z, 4, 5.1f);
-        Assert.InRange(offset, farthest, farthest + 2);
+        Assert.InRange(offset, minOffset, minOffset + 2);
     }
 
     [Fact]
     public void A_crowd_finds_its_way_round_a_wall_with_two_corners()
     {
-        Box(Layers.Wall, new Vector3(0, 1, 0), new Vector3(12, 2, 1));
-        Box(Layers.Wall, new Vector3(6, 1, -3), new Vector3(1, 2, 7));
-        Box(Layers.Wall, new Vector3(-6, 1, -3), new Vector3(1, 2, 7));
+        AddBox(Layers.Wall, new Vector3(0, 1, 0), new Vector3(12, 2, 1));
+        AddBox(Layers.Wall, new Vector3(6, 1, -3), new Vector3(1, 2, 7));
+        AddBox(Layers.Wall, new Vector3(-6, 1, -3), new Vector3(1, 2, 7));
         NavigationMap.Build();
         var goal = new Vector3(0, 0, 6);
         var crowd = new Walker[40];
-        for (var i = 0; i < crowd.Length; i++) crowd[i] = Place(new Vector3(i % 8 - 4, 0, -5 + i / 8), 0.4f, 5);
+        for (var i = 0; i < crowd.Length; i++) crowd[i] = AddWalker(new Vector3(i % 8 - 4, 0, -5 + i / 8), 0.4f, 5);
 
         for (var i = 0; i < 300; i++)
         {
-            if (i % 25 == 0) Array.ForEach(crowd, walker => walker.Head(goal));
+            if (i % 25 == 0) Array.ForEach(crowd, walker => walker.WalkTo(goal));
             Host.Step(0.04f);
         }
 
@@ -99,23 +99,23 @@ public sealed class NavigationTests
         var random = new Rand(1);
         var ruins = Enumerable.Range(0, perSide * perSide).Select(i => new Vector3(i % perSide * spacing - 16.5f, 0, i / perSide * spacing - 16.5f)).ToArray();
         foreach (var ruin in ruins)
-            Box(Layers.Obstacle, ruin + Vector3.UnitY, new Vector3(3.7f, 2, 0.9f)).Transform.EulerAngles = new Vector3(0, -45, 0);
+            AddBox(Layers.Obstacle, ruin + Vector3.UnitY, new Vector3(3.7f, 2, 0.9f)).Transform.EulerAngles = new Vector3(0, -45, 0);
         NavigationMap.Build();
         for (var round = 0; round < rounds; round++)
         {
-            // Each walker goes to a place behind his own ruin.
-            var walkers = Array.ConvertAll(ruins, ruin => (Walker: Place(Near(ruin, 3, 2), 0.5f, 5), Goal: NavigationMap.Nearest(Near(ruin, 2, -1), 5)!.Value));
-            foreach (var (walker, goal) in walkers) walker.Head(goal);
+            // Each walker goes to a point behind his own ruin.
+            var walkers = Array.ConvertAll(ruins, ruin => (Walker: AddWalker(RandomPoint(ruin, 3, 2), 0.5f, 5), Goal: NavigationMap.Nearest(RandomPoint(ruin, 2, -1), 5)!.Value));
+            foreach (var (walker, goal) in walkers) walker.WalkTo(goal);
             for (var i = 0; i < 150; i++) Host.Step(0.04f);
             Assert.All(walkers, unit => Assert.InRange(Vector3.Distance(unit.Walker.Transform.Position, unit.Goal), 0, 0.5f));
             foreach (var (walker, _) in walkers) walker.Object.Destroy();
         }
 
-        Vector3 Near(Vector3 ruin, float halfWidth, float distance) => ruin + new Vector3(random.Range(-halfWidth, halfWidth), 0, distance + random.Range(0f, 1f));
+        Vector3 RandomPoint(Vector3 ruin, float halfWidth, float distance) => ruin + new Vector3(random.Range(-halfWidth, halfWidth), 0, distance + random.Range(0f, 1f));
     }
 
     [Fact]
-    public void A_scene_file_brings_its_ground_its_gravity_and_its_ways()
+    public void A_scene_file_brings_its_ground_its_gravity_and_its_navigation_map()
     {
         var (scene, faults) = TemplateReader.Read("arena.xml", """
             <Scene gravity="0,-9.81,0">
@@ -141,8 +141,8 @@ public sealed class NavigationTests
     {
         foreach (var side in new[] { -4, 4 })
         {
-            Box(Layers.Wall, new Vector3(side, 1, 0), new Vector3(1, 2, 9));
-            Box(Layers.Wall, new Vector3(0, 1, side), new Vector3(9, 2, 1));
+            AddBox(Layers.Wall, new Vector3(side, 1, 0), new Vector3(1, 2, 9));
+            AddBox(Layers.Wall, new Vector3(0, 1, side), new Vector3(9, 2, 1));
         }
         NavigationMap.Build();
         Assert.True(NavigationMap.Path(default, new Vector3(10, 0, 0), path));
@@ -150,17 +150,17 @@ public sealed class NavigationTests
         Assert.False(NavigationMap.Path(new Vector3(0, 0, 40), default, path));
     }
 
-    private static Collider Box(int layer, Vector3 at, Vector3 size)
+    private static Collider AddBox(int layer, Vector3 position, Vector3 size)
     {
         var box = new SceneObject("Box") { Layer = layer };
-        box.Transform.Position = at;
+        box.Transform.Position = position;
         return (Collider)box.Add(new Collider { Size = size });
     }
 
-    private static Walker Place(Vector3 at, float radius, float speed)
+    private static Walker AddWalker(Vector3 position, float radius, float speed)
     {
         var unit = new SceneObject("Walker") { Layer = Layers.Monster, Smooth = true };
-        unit.Transform.Position = at;
+        unit.Transform.Position = position;
         unit.Add(new Collider { Shape = ColliderShape.Capsule, Size = new Vector3(2 * radius, 2, 2 * radius), Centre = Vector3.UnitY });
         unit.Add(new Body { Upright = true });
         unit.Add(new NavigationAgent { Radius = radius });
@@ -174,7 +174,7 @@ public sealed class NavigationTests
     {
         public float Speed;
 
-        public void Head(Vector3 goal) => Get<NavigationAgent>()!.Destination = goal;
+        public void WalkTo(Vector3 goal) => Get<NavigationAgent>()!.Destination = goal;
 
         protected override void WhenFixed(float step)
         {

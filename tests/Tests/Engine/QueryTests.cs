@@ -6,18 +6,18 @@ namespace Tests;
 public sealed class QueryTests
 {
     private readonly Hit[] hits = new Hit[8];
-    private readonly Collider[] found = new Collider[8];
+    private readonly Collider[] colliders = new Collider[8];
 
     public QueryTests() => Host.Reset();
 
     [Fact]
-    public void A_ray_lists_what_it_meets_in_order_but_not_where_it_starts()
+    public void A_ray_finds_colliders_in_order_but_not_the_one_in_which_it_starts()
     {
-        var far = Place("Far", Layers.Wall, new Vector3(0, 0, 9));
-        var near = Place("Near", Layers.Wall, new Vector3(0, 0, 4));
-        Place("Around", Layers.Wall, default);
-        Place("Other layer", Layers.Obstacle, new Vector3(0, 0, 2));
-        Place("Trigger", Layers.Wall, new Vector3(0, 0, 3)).Trigger = true;
+        var far = AddCollider("Far", Layers.Wall, new Vector3(0, 0, 9));
+        var near = AddCollider("Near", Layers.Wall, new Vector3(0, 0, 4));
+        AddCollider("Around", Layers.Wall, default);
+        AddCollider("Other layer", Layers.Obstacle, new Vector3(0, 0, 2));
+        AddCollider("Trigger", Layers.Wall, new Vector3(0, 0, 3)).Trigger = true;
 
         var count = Physics.RaycastAll(default, Vector3.UnitZ * 7, 20, LayerMasks.Walls & ~LayerMasks.ObstacleOnly, hits);
 
@@ -31,10 +31,10 @@ public sealed class QueryTests
     }
 
     [Fact]
-    public void A_capsule_meets_at_distance_0_what_it_overlaps()
+    public void A_capsule_hits_what_it_already_overlaps_at_distance_0()
     {
-        var ahead = Place("Ahead", Layers.Monster, new Vector3(0, 1, 3));
-        var touched = Place("Touched", Layers.Monster, new Vector3(0, 1, 0.9f));
+        var ahead = AddCollider("Ahead", Layers.Monster, new Vector3(0, 1, 3));
+        var touched = AddCollider("Touched", Layers.Monster, new Vector3(0, 1, 0.9f));
 
         var count = Physics.CapsuleCastAll(Vector3.UnitY * 1.5f, Vector3.UnitY * 0.5f, 0.5f, Vector3.UnitZ, 5, LayerMasks.UnitProbe, hits);
 
@@ -46,13 +46,13 @@ public sealed class QueryTests
     [Fact]
     public void Queries_know_at_once_when_a_collider_was_moved_disabled_or_destroyed()
     {
-        var collider = Place("Drop", Layers.Drop, default);
+        var collider = AddCollider("Drop", Layers.Drop, default);
         Assert.Equal(1, Overlap(default));
 
         collider.Transform.Position = new Vector3(5, 0, 0);
         Assert.Equal(0, Overlap(default));
         Assert.Equal(1, Overlap(new Vector3(5, 0, 0)));
-        Assert.Same(collider, found[0]);
+        Assert.Same(collider, colliders[0]);
 
         collider.Transform.Position = Parking.Position;
         Assert.Equal(0, Overlap(Parking.Position));
@@ -67,30 +67,30 @@ public sealed class QueryTests
         collider.Object.Destroy();
         Assert.Equal(0, Overlap(default));
 
-        int Overlap(Vector3 position) => Physics.OverlapSphere(position, 0.5f, LayerMasks.Pickup, found);
+        int Overlap(Vector3 position) => Physics.OverlapSphere(position, 0.5f, LayerMasks.Pickup, colliders);
     }
 
     [Fact]
     public void A_mesh_is_one_collider_however_many_triangles_are_hit()
     {
         var ground = new SceneObject("Ground") { Layer = Layers.Ground };
-        var corners = new Vector3[] { new(-5, 0, -5), new(5, 1, -5), new(-5, 0, 5), new(5, 1, 5) };
+        var vertices = new Vector3[] { new(-5, 0, -5), new(5, 1, -5), new(-5, 0, 5), new(5, 1, 5) };
         ground.Add(new Collider
         {
             Shape = ColliderShape.Mesh,
             Mesh = new Mesh
             {
-                Vertices = Array.ConvertAll(corners, corner => new MeshVertex(corner, Vector3.UnitY, 0, 0, 0)),
+                Vertices = Array.ConvertAll(vertices, vertex => new MeshVertex(vertex, Vector3.UnitY, 0, 0, 0)),
                 Indices = [0, 2, 1, 1, 2, 3],
                 PlainIndices = 6,
                 BoneCount = 0,
-                Bounds = (corners[0], corners[3]),
+                Bounds = (vertices[0], vertices[3]),
             },
         });
 
         Assert.Equal(1, Physics.RaycastAll(new Vector3(0, 5, 0), -Vector3.UnitY, 20, LayerMasks.GroundOnly, hits));
         Assert.Equal(0.5f, hits[0].Point.Y, 3);
-        Assert.Equal(1, Physics.OverlapSphere(new Vector3(0, 0.5f, 0), 2, LayerMasks.GroundOnly, found));
+        Assert.Equal(1, Physics.OverlapSphere(new Vector3(0, 0.5f, 0), 2, LayerMasks.GroundOnly, colliders));
     }
 
     [Fact]
@@ -121,7 +121,7 @@ public sealed class QueryTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_body_that_goes_leaves_its_collider_standing(bool bodyFirst)
+    public void A_collider_stays_when_its_body_is_removed(bool bodyFirst)
     {
         var sceneObject = new SceneObject("One") { Layer = Layers.Monster };
         if (bodyFirst) sceneObject.Add<Body>();
@@ -134,16 +134,16 @@ public sealed class QueryTests
         sceneObject.Transform.Position = default;
         for (var i = 0; i < 5; i++) Host.Step(0.04f);
 
-        Assert.Equal(1, Physics.OverlapSphere(default, 0.1f, LayerMasks.UnitProbe, found));
+        Assert.Equal(1, Physics.OverlapSphere(default, 0.1f, LayerMasks.UnitProbe, colliders));
         sceneObject.Destroy();
         Host.Step(0.04f);
-        Assert.Equal(0, Physics.OverlapSphere(default, 0.1f, LayerMasks.UnitProbe, found));
+        Assert.Equal(0, Physics.OverlapSphere(default, 0.1f, LayerMasks.UnitProbe, colliders));
     }
 
-    private static Collider Place(string name, int layer, Vector3 at)
+    private static Collider AddCollider(string name, int layer, Vector3 position)
     {
-        var placed = new SceneObject(name) { Layer = layer };
-        placed.Transform.Position = at;
-        return placed.Add<Collider>();
+        var sceneObject = new SceneObject(name) { Layer = layer };
+        sceneObject.Transform.Position = position;
+        return sceneObject.Add<Collider>();
     }
 }

@@ -9,19 +9,19 @@ public sealed class RealtimeClientTests
 {
     private const float Frame = 1 / 60f;
 
-    private readonly List<string> told = [];
+    private readonly List<string> events = [];
 
     public RealtimeClientTests()
     {
         Host.Reset();
-        RealtimeClient.ConnectedToMaster = () => told.Add("connected");
-        RealtimeClient.Disconnected = cause => told.Add($"disconnected: {cause}");
-        RealtimeClient.RoomCreated = () => told.Add("created");
-        RealtimeClient.RoomJoined = () => told.Add($"joined {RealtimeClient.CurrentRoom!.Properties["stage"]}");
-        RealtimeClient.RoomLeft = () => told.Add("left");
-        RealtimeClient.CreateRoomFailed = (_, _) => told.Add("create failed");
-        RealtimeClient.RoomPropertiesChanged = () => told.Add($"result {RealtimeClient.CurrentRoom!.Properties["result"]}");
-        RealtimeClient.OperationResponse = message => told.Add($"answer {message.Code}");
+        RealtimeClient.ConnectedToMaster = () => events.Add("connected");
+        RealtimeClient.Disconnected = cause => events.Add($"disconnected: {cause}");
+        RealtimeClient.RoomCreated = () => events.Add("created");
+        RealtimeClient.RoomJoined = () => events.Add($"joined {RealtimeClient.CurrentRoom!.Properties["stage"]}");
+        RealtimeClient.RoomLeft = () => events.Add("left");
+        RealtimeClient.CreateRoomFailed = (_, _) => events.Add("create failed");
+        RealtimeClient.RoomPropertiesChanged = () => events.Add($"result {RealtimeClient.CurrentRoom!.Properties["result"]}");
+        RealtimeClient.OperationResponse = message => events.Add($"answer {message.Code}");
     }
 
     [Fact]
@@ -31,11 +31,11 @@ public sealed class RealtimeClientTests
         RealtimeClient.OfflineMode = true;
         RealtimeClient.CreateRoom("room", new RoomOptions { Properties = first }, "lobby");
         first.Clear();
-        Assert.Empty(told);
+        Assert.Empty(events);
         Host.Step(Frame);
-        Assert.Equal(["connected", "created", "joined 7000"], told);
+        Assert.Equal(["connected", "created", "joined 7000"], events);
 
-        told.Clear();
+        events.Clear();
         var result = new Dictionary<string, object> { ["result"] = (byte)1 };
         RealtimeClient.PumpRunning = false;
         RealtimeClient.CurrentRoom!.SetProperties(result);
@@ -43,11 +43,11 @@ public sealed class RealtimeClientTests
         RealtimeClient.CurrentRoom.SetProperties(result);
         result.Clear();
         Host.Step(Frame);
-        Assert.Empty(told);
+        Assert.Empty(events);
 
         RealtimeClient.PumpRunning = true;
         Host.Step(Frame);
-        Assert.Equal(["result 1", "result 2"], told);
+        Assert.Equal(["result 1", "result 2"], events);
         Assert.IsType<byte>(RealtimeClient.CurrentRoom.Properties["result"]);
     }
 
@@ -63,11 +63,11 @@ public sealed class RealtimeClientTests
         Host.Step(Frame);
         Assert.NotNull(RealtimeClient.CurrentRoom);
         Host.Step(Frame);
-        Assert.Empty(told);
+        Assert.Empty(events);
 
         RealtimeClient.PumpRunning = true;
         Host.Step(Frame);
-        Assert.Equal(["joined 1"], told);
+        Assert.Equal(["joined 1"], events);
     }
 
     [Theory]
@@ -76,7 +76,7 @@ public sealed class RealtimeClientTests
     public void After_a_battle_the_saved_ticket_replaces_the_login(string transport)
     {
         using var server = new TestServer(TestServer.CreateTransport(transport));
-        server.Answer = (guest, _) => guest.Send(new NetMessage(100) { Values = { [1] = "player", [NetMessage.Ticket] = new byte[] { 7, 8, 9 } } });
+        server.Answer = (client, _) => client.Send(new NetMessage(100) { Values = { [1] = "player", [NetMessage.Ticket] = new byte[] { 7, 8, 9 } } });
         var answers = new List<NetMessage>();
         RealtimeClient.OperationResponse = answers.Add;
         TestServer.Connect();
@@ -90,11 +90,11 @@ public sealed class RealtimeClientTests
         RealtimeClient.CreateRoom("room", new RoomOptions { Properties = { ["stage"] = 1 } }, "lobby");
         Host.Step(Frame);
         Assert.False(RealtimeClient.Send(115, []));
-        told.Clear();
+        events.Clear();
         RealtimeClient.CurrentRoom!.SetProperties(new Dictionary<string, object> { ["result"] = 1 });
         RealtimeClient.OfflineMode = false;
         Host.Step(Frame);
-        Assert.Empty(told);
+        Assert.Empty(events);
         Assert.Null(RealtimeClient.CurrentRoom);
         Assert.Equal(RealtimeState.Disconnected, RealtimeClient.State);
 
@@ -120,13 +120,13 @@ public sealed class RealtimeClientTests
 
         RealtimeClient.Disconnect();
         RealtimeClient.Disconnect();
-        Assert.Equal(["connected"], told);
+        Assert.Equal(["connected"], events);
         TestServer.RunUntil(() => lost.Length > 0, "the server to notice");
-        Assert.Equal(["connected", "disconnected: asked for"], told);
+        Assert.Equal(["connected", "disconnected: asked for"], events);
 
         RealtimeClient.Disconnect();
         Host.Step(Frame);
-        Assert.Equal(3, told.Count);
+        Assert.Equal(3, events.Count);
     }
 
     [Fact]
@@ -140,7 +140,7 @@ public sealed class RealtimeClientTests
         RealtimeClient.Disconnect();
         RealtimeClient.PumpRunning = true;
         Host.Step(Frame);
-        Assert.Equal((RealtimeState.Disconnected, "disconnected: asked for"), (RealtimeClient.State, Assert.Single(told)));
+        Assert.Equal((RealtimeState.Disconnected, "disconnected: asked for"), (RealtimeClient.State, Assert.Single(events)));
     }
 
     [Theory]
@@ -151,8 +151,8 @@ public sealed class RealtimeClientTests
         using var server = new TestServer(TestServer.CreateTransport(transport));
         TestServer.Connect();
         server.Clients[0].Close(new NetMessage(136));
-        TestServer.RunUntil(() => told.Count == 3, "the end");
-        Assert.Equal(["connected", "answer 136", "disconnected: closed"], told);
+        TestServer.RunUntil(() => events.Count == 3, "the end");
+        Assert.Equal(["connected", "answer 136", "disconnected: closed"], events);
         Assert.Equal(RealtimeState.Disconnected, RealtimeClient.State);
     }
 
@@ -188,17 +188,17 @@ public sealed class RealtimeClientTests
     }
 
     [Fact]
-    public void A_program_that_stood_still_is_still_connected_and_answers_come_in_the_same_frame()
+    public void A_program_that_froze_for_a_moment_is_still_connected_and_gets_answers_in_the_same_frame()
     {
         using var server = new TestServer(TestServer.CreateTransport("udp"));
-        server.Answer = (guest, message) => guest.Send(new NetMessage(message.Code));
+        server.Answer = (client, message) => client.Send(new NetMessage(message.Code));
         TestServer.Connect();
         // Longer than a connection may be silent.
         Thread.Sleep(1500);
         for (var i = 0; i < 3; i++) Host.Step(Frame);
         Assert.True(RealtimeClient.Send(7, []));
         Host.Step(Frame);
-        Assert.Equal(["connected", "answer 7"], told);
+        Assert.Equal(["connected", "answer 7"], events);
     }
 
     /// <summary>The server needs 2 ms for each message, and one of two clients sends thousands.</summary>
@@ -207,55 +207,55 @@ public sealed class RealtimeClientTests
     {
         using var server = new TestServer(TestServer.CreateTransport("udp"));
         server.Answer = static (_, _) => Thread.Sleep(2);
-        Connection[] ends = [.. Enumerable.Range(0, 2).Select(static _ => Transport.Current.Connect("127.0.0.1", RealtimeClient.ServerPort, "game", []))];
+        Connection[] connections = [.. Enumerable.Range(0, 2).Select(static _ => Transport.Current.Connect("127.0.0.1", RealtimeClient.ServerPort, "game", []))];
         var isOpen = false;
-        var hasGone = false;
-        ends[1].Opened = () => isOpen = true;
-        ends[0].Closed = _ => hasGone = true;
-        ends[0].Opened = () =>
+        var isClosed = false;
+        connections[1].Opened = () => isOpen = true;
+        connections[0].Closed = _ => isClosed = true;
+        connections[0].Opened = () =>
         {
-            for (var i = 0; i < 5000; i++) ends[0].Send(new NetMessage(1));
+            for (var i = 0; i < 5000; i++) connections[0].Send(new NetMessage(1));
         };
         Await(() => isOpen && server.Received.Count > 0, "the first word");
         var before = server.Received.Count;
-        ends[1].Send(new NetMessage(2));
+        connections[1].Send(new NetMessage(2));
         Await(() => server.Received.Exists(static message => message.Code == 2), "the quiet one");
         Assert.InRange(server.Received.Count - before, 1, 30);
-        Await(() => hasGone, "the end of the loud one");
-        Assert.False(ends[1].IsClosed);
+        Await(() => isClosed, "the end of the loud one");
+        Assert.False(connections[1].IsClosed);
         // The other messages of the disconnected client have been dropped.
         before = server.Received.Count;
-        ends[1].Send(new NetMessage(3));
+        connections[1].Send(new NetMessage(3));
         Await(() => server.Received[^1].Code == 3, "the quiet one again");
         Assert.Equal(before + 1, server.Received.Count);
 
-        void Await(Func<bool> condition, string what) => TestServer.RunUntil(() =>
+        void Await(Func<bool> condition, string description) => TestServer.RunUntil(() =>
         {
-            foreach (var end in ends) end.Poll();
+            foreach (var connection in connections) connection.Poll();
             return condition();
-        }, what);
+        }, description);
     }
 
     /// <summary>Any program on the network can send packets to a shared server.</summary>
     [Fact]
-    public void A_damaged_greeting_does_not_stop_the_server()
+    public void A_damaged_connection_request_does_not_stop_the_server()
     {
         using var listener = new UdpTransport().Listen("127.0.0.1", 0)!;
-        var guests = new List<string>();
-        listener.Accepted = guest => guests.Add(guest.Service);
+        var services = new List<string>();
+        listener.Accepted = client => services.Add(client.Service);
         var stranger = new LiteNetManager(new EventBasedLiteNetListener());
         stranger.StartInManualMode(0);
         stranger.Connect(new IPEndPoint(IPAddress.Loopback, listener.Port), [4, 0, 0xff, 0xfe, 0xfd]);
         stranger.ManualUpdate(1);
-        var end = Transport.Current.Connect("127.0.0.1", listener.Port, Connection.Game, []);
+        var connection = Transport.Current.Connect("127.0.0.1", listener.Port, Connection.Game, []);
         TestServer.RunUntil(() =>
         {
             listener.Poll();
-            end.Poll();
-            return guests.Count > 0;
-        }, "a guest");
+            connection.Poll();
+            return services.Count > 0;
+        }, "a client");
         stranger.Stop();
-        Assert.Equal([Connection.Game], guests);
+        Assert.Equal([Connection.Game], services);
     }
 
     [Fact]
@@ -266,26 +266,26 @@ public sealed class RealtimeClientTests
         {
             TestServer.Connect();
             net.Drop();
-            TestServer.RunUntil(() => told.Count == 2, "the loss");
+            TestServer.RunUntil(() => events.Count == 2, "the loss");
             net.Refuses = true;
             RealtimeClient.Connect();
-            TestServer.RunUntil(() => told.Count == 3, "the refusal");
+            TestServer.RunUntil(() => events.Count == 3, "the refusal");
         }
         Transport.Current = new UdpTransport { ConnectSeconds = 0.3f };
         RealtimeClient.ServerPort = 9;
         RealtimeClient.Connect();
-        TestServer.RunUntil(() => told.Count == 4, "the failure");
+        TestServer.RunUntil(() => events.Count == 4, "the failure");
         Host.Step(Frame);
-        Assert.Equal(["connected", "disconnected: timeout", "disconnected: refused", "disconnected: no answer"], told);
+        Assert.Equal(["connected", "disconnected: timeout", "disconnected: refused", "disconnected: no answer"], events);
     }
 
     [Theory]
     [InlineData("memory")]
     [InlineData("udp")]
-    public void Programs_on_one_machine_share_a_server_and_the_last_one_goes_on_alone(string transport)
+    public void A_program_uses_the_server_of_another_one_and_starts_its_own_when_that_ends(string transport)
     {
         var ownServers = new List<Listener>();
-        var elsewhere = new TestServer(TestServer.CreateTransport(transport));
+        var otherServer = new TestServer(TestServer.CreateTransport(transport));
         RealtimeClient.StartServer = (host, port) =>
         {
             if (Transport.Current.Listen(host, port) is { } own)
@@ -298,8 +298,8 @@ public sealed class RealtimeClientTests
         TestServer.Connect();
         Assert.Empty(ownServers);
 
-        elsewhere.Dispose();
-        TestServer.RunUntil(() => !RealtimeClient.IsConnectedAndReady, "the other program's end");
+        otherServer.Dispose();
+        TestServer.RunUntil(() => !RealtimeClient.IsConnectedAndReady, "the end of the other program");
         TestServer.Connect();
         Assert.Single(ownServers).Dispose();
     }
@@ -326,9 +326,9 @@ public sealed class RealtimeClientTests
         TestServer.Connect();
         for (var i = 0; i < 100; i++) Host.Step(Frame);
         // The connection sends a ping now and then, which may allocate. An allocation in every frame would show in all five runs.
-        Assert.Contains(0, Enumerable.Range(0, 5).Select(_ => TakenBy(1000)));
+        Assert.Contains(0, Enumerable.Range(0, 5).Select(_ => BytesAllocatedIn(1000)));
 
-        static long TakenBy(int frames)
+        static long BytesAllocatedIn(int frames)
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
             for (var i = 0; i < frames; i++) Host.Step(Frame);

@@ -7,13 +7,13 @@ public sealed class SceneTests
 {
     private const float Frame = 1 / 60f;
 
-    private static readonly List<string> Told = [];
+    private static readonly List<string> Events = [];
 
     public SceneTests()
     {
         Host.Reset();
         TemplateReader.Register(typeof(SceneTests).Assembly);
-        Told.Clear();
+        Events.Clear();
     }
 
     [Fact]
@@ -21,52 +21,52 @@ public sealed class SceneTests
     {
         var (template, faults) = TemplateReader.Read("box.xml", """
             <Object name="Box" hidden="true">
-              <Teller word="hello" friend="@Friend"/>
-              <Object name="Friend" at="1,2,3" turn="0,90,0"><Teller word="friend"/></Object>
+              <Recorder word="hello" friend="@Friend"/>
+              <Object name="Friend" at="1,2,3" turn="0,90,0"><Recorder word="friend"/></Object>
             </Object>
             """);
         Assert.Empty(faults);
         var copy = Templates.Copy(template!, null);
-        Assert.Empty(Told);
+        Assert.Empty(Events);
 
         copy.Active = true;
 
-        Assert.Equal(["hello created", "friend created"], Told);
+        Assert.Equal(["hello created", "friend created"], Events);
         Assert.Equal("Box", copy.Name);
-        Assert.Same(copy.Transform.Find("Friend")!.Object, copy.Get<Teller>()!.Friend);
-        Assert.Equal(new Vector3(1, 2, 3), copy.Get<Teller>()!.Friend!.Transform.Position);
-        Assert.Equal(1, copy.Get<Teller>()!.Friend!.Transform.Forward.X, 4);
+        Assert.Same(copy.Transform.Find("Friend")!.Object, copy.Get<Recorder>()!.Friend);
+        Assert.Equal(new Vector3(1, 2, 3), copy.Get<Recorder>()!.Friend!.Transform.Position);
+        Assert.Equal(1, copy.Get<Recorder>()!.Friend!.Transform.Forward.X, 4);
     }
 
     [Theory]
-    [InlineData("<Object>\n<Tellr/></Object>", "Unknown element 'Tellr'")]
-    [InlineData("<Object>\n<Teller wrod='x'/></Object>", "Teller has no 'wrod'")]
+    [InlineData("<Object>\n<Recoder/></Object>", "Unknown element 'Recoder'")]
+    [InlineData("<Object>\n<Recorder wrod='x'/></Object>", "Recorder has no 'wrod'")]
     [InlineData("<Object>\n<Object at='1;2'/></Object>", "'1;2' is no value for 'at'")]
     [InlineData("<Object>\n<Use cell='Nowhere'/></Object>", "There is no cell 'Nowhere'")]
-    [InlineData("<Object>\n<Teller friend='@Nobody'/></Object>", "'friend' finds no 'Nobody'")]
+    [InlineData("<Object>\n<Recorder friend='@Nobody'/></Object>", "'friend' finds no 'Nobody'")]
     public void Mistakes_in_a_template_are_reported_with_their_line(string text, string fault) =>
         Assert.Equal([$"wrong.xml(2): {fault}"], TemplateReader.Read("wrong.xml", text).Faults.Select(found => found.ToString()));
 
     [Fact]
     public void An_object_created_by_a_routine_starts_before_the_late_phase_of_the_same_frame()
     {
-        var host = SceneObject.CreateWith<Teller>("Host");
+        var host = SceneObject.CreateWith<Recorder>("Host");
         Host.Step(Frame);
-        Told.Clear();
+        Events.Clear();
         var frames = 0;
         host.Start(Make());
-        for (; !Told.Contains("done"); frames++) Host.Step(Frame);
+        for (; !Events.Contains("done"); frames++) Host.Step(Frame);
 
-        Assert.Equal(["made created", "made started", "made late", "made late", "made late", "done"], Told);
+        Assert.Equal(["made created", "made started", "made late", "made late", "made late", "done"], Events);
         Assert.Equal(3, frames);
 
         static IEnumerator<WaitFor?> Make()
         {
             yield return null;
             var made = new SceneObject("Made");
-            made.Add(new Teller { Word = "made", TellsLate = true });
+            made.Add(new Recorder { Word = "made", RecordsLate = true });
             for (var i = 0; i < 3; i++) yield return WaitFor.EndOfFrame;
-            Told.Add("done");
+            Events.Add("done");
         }
     }
 
@@ -74,54 +74,54 @@ public sealed class SceneTests
     public void Destroyed_objects_are_gone_at_once_and_get_their_callback_at_the_end_of_the_frame()
     {
         var list = new SceneObject("List");
-        for (var i = 0; i < 5; i++) SceneObject.CreateWith<Teller>($"{i}", list.Transform);
+        for (var i = 0; i < 5; i++) SceneObject.CreateWith<Recorder>($"{i}", list.Transform);
         var kept = list.Transform.Child(1).Object;
-        Told.Clear();
+        Events.Clear();
 
         while (list.Transform.ChildCount > 1) list.Transform.Child(0).Object.Destroy();
 
         Assert.Equal("4", list.Transform.Child(0).Object.Name);
         Assert.Equal(0, list.Transform.Child(0).SiblingIndex);
         Assert.Null(kept.OrNull());
-        Assert.Empty(Told);
+        Assert.Empty(Events);
         Host.Step(Frame);
-        Assert.Equal(4, Told.Count(word => word.EndsWith("destroyed")));
+        Assert.Equal(4, Events.Count(word => word.EndsWith("destroyed")));
     }
 
     [Fact]
     public void A_component_that_destroys_itself_when_created_does_not_stop_the_others()
     {
-        var top = new SceneObject("Top") { Active = false };
-        var shy = SceneObject.CreateWith<Shy>("Shy", top.Transform);
-        var next = SceneObject.CreateWith<Teller>("Next", top.Transform);
-        next.Object.Add(new Shy { OnlyItself = true });
-        next.Object.Add(new Teller { Word = "last" });
+        var parent = new SceneObject("Top") { Active = false };
+        var shy = SceneObject.CreateWith<SelfDestroying>("Shy", parent.Transform);
+        var next = SceneObject.CreateWith<Recorder>("Next", parent.Transform);
+        next.Object.Add(new SelfDestroying { OnlyItself = true });
+        next.Object.Add(new Recorder { Word = "last" });
 
-        top.Active = true;
+        parent.Active = true;
         shy.Transform.SetParent(null);
 
-        Assert.Equal([" created", "last created"], Told);
+        Assert.Equal([" created", "last created"], Events);
         Assert.Null(Scenes.Named("Shy"));
     }
 
     [Fact]
     public void A_new_scene_destroys_the_old_one_except_for_persistent_objects()
     {
-        var gone = SceneObject.CreateWith<Teller>("Gone").Get<Teller>();
-        var lasting = SceneObject.CreateWith<Teller>("Lasting");
+        var gone = SceneObject.CreateWith<Recorder>("Gone").Get<Recorder>();
+        var lasting = SceneObject.CreateWith<Recorder>("Lasting");
         lasting.Object.Persist();
 
         Scenes.Load(null);
 
         Assert.Null(gone.OrNull());
-        Assert.Same(lasting, Scenes.First<Teller>());
-        Assert.Equal([" closing", " destroyed"], Told[^2..]);
+        Assert.Same(lasting, Scenes.First<Recorder>());
+        Assert.Equal([" closing", " destroyed"], Events[^2..]);
     }
 
     [Fact]
     public void A_second_at_battle_speed_has_27_steps_and_one_at_scale_0_has_none()
     {
-        var counter = SceneObject.CreateWith<Teller>("Counter");
+        var counter = SceneObject.CreateWith<Recorder>("Counter");
         Clock.TimeScale = 1.1f;
         for (var i = 0; i < 60; i++) Host.Step(Frame);
         Assert.Equal(27, counter.Steps);
@@ -143,7 +143,7 @@ public sealed class SceneTests
     [Fact]
     public void After_a_long_frame_the_game_does_not_catch_up_on_all_steps()
     {
-        var counter = SceneObject.CreateWith<Teller>("Counter");
+        var counter = SceneObject.CreateWith<Recorder>("Counter");
         Host.Step(60);
         Assert.InRange(counter.Steps, 1, 3);
     }
@@ -151,7 +151,7 @@ public sealed class SceneTests
     [Fact]
     public void A_routine_can_restart_itself_and_ends_only_with_its_owner()
     {
-        var owner = SceneObject.CreateWith<Teller>("Owner");
+        var owner = SceneObject.CreateWith<Recorder>("Owner");
         var runs = 0;
         Routine? running = null;
         running = owner.Start(Run());
@@ -181,7 +181,7 @@ public sealed class SceneTests
         var sink = Log.Sink;
         Log.Sink = (_, text) => faults.Add(text);
         SceneObject.CreateWith<Faulty>("Faulty").Start(Wait());
-        var counter = SceneObject.CreateWith<Teller>("Counter");
+        var counter = SceneObject.CreateWith<Recorder>("Counter");
         Host.Step(0.04f);
         Host.Step(0.04f);
         Log.Sink = sink;
@@ -223,43 +223,43 @@ public sealed class SceneTests
     [Fact]
     public void Idle_frames_allocate_nothing()
     {
-        for (var i = 0; i < 50; i++) SceneObject.CreateWith<Teller>($"{i}");
+        for (var i = 0; i < 50; i++) SceneObject.CreateWith<Recorder>($"{i}");
         for (var i = 0; i < 100; i++) Host.Step(Frame);
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < 1000; i++) Host.Step(Frame);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
-    private sealed class Teller : Component
+    private sealed class Recorder : Component
     {
         public string Word = "";
         public SceneObject? Friend = null;
-        public bool TellsLate;
+        public bool RecordsLate;
 
         public int Steps { get; private set; }
 
-        protected override void WhenCreated() => Told.Add($"{Word} created");
+        protected override void WhenCreated() => Events.Add($"{Word} created");
 
         protected override void WhenStarted()
         {
-            if (Word != "") Told.Add($"{Word} started");
+            if (Word != "") Events.Add($"{Word} started");
         }
 
         protected override void WhenFixed(float step) => Steps++;
 
         protected override void WhenLate(float delta)
         {
-            if (TellsLate) Told.Add($"{Word} late");
+            if (RecordsLate) Events.Add($"{Word} late");
         }
 
         protected override void WhenDestroyed()
         {
-            if (Scenes.IsClosing) Told.Add($"{Word} closing");
-            Told.Add($"{Word} destroyed");
+            if (Scenes.IsClosing) Events.Add($"{Word} closing");
+            Events.Add($"{Word} destroyed");
         }
     }
 
-    private sealed class Shy : Component
+    private sealed class SelfDestroying : Component
     {
         public bool OnlyItself;
 

@@ -65,7 +65,7 @@ public sealed class SoundSourceTests
     }
 
     [Fact]
-    public void Short_sounds_overlap_and_a_source_that_sleeps_is_silent()
+    public void Short_sounds_overlap_and_end_when_their_source_is_destroyed()
     {
         source.Volume = 0.5f;
         source.PlayOnce(Hit);

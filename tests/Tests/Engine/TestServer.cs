@@ -26,12 +26,12 @@ internal sealed class TestServer : IDisposable
     public static Transport CreateTransport(string transport) =>
         transport == "memory" ? new MemoryTransport() : new UdpTransport { SilenceSeconds = 1 };
 
-    public static void RunUntil(Func<bool> condition, string what)
+    public static void RunUntil(Func<bool> condition, string description)
     {
         var end = DateTime.UtcNow.AddSeconds(30);
         while (!condition())
         {
-            Assert.True(DateTime.UtcNow < end, $"Waited in vain for: {what}");
+            Assert.True(DateTime.UtcNow < end, $"Waited in vain for: {description}");
             Host.Step(1 / 60f);
             if (Transport.Current is UdpTransport) Thread.Sleep(1);
         }
@@ -45,13 +45,13 @@ internal sealed class TestServer : IDisposable
 
     public void Dispose() => listener.Dispose();
 
-    private void Accept(Connection guest)
+    private void Accept(Connection client)
     {
-        Clients.Add(guest);
-        guest.Received = message =>
+        Clients.Add(client);
+        client.Received = message =>
         {
             Received.Add(message);
-            Answer(guest, message);
+            Answer(client, message);
         };
     }
 }

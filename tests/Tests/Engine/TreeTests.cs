@@ -5,7 +5,7 @@ namespace Tests;
 
 public sealed class TreeTests
 {
-    private static readonly List<string> Told = [];
+    private static readonly List<string> Events = [];
 
     private readonly SceneObject holder;
 
@@ -13,7 +13,7 @@ public sealed class TreeTests
     {
         Host.Reset();
         TreeAsset.Register(typeof(TreeTests).Assembly);
-        Told.Clear();
+        Events.Clear();
         holder = new SceneObject("Holder");
     }
 
@@ -35,8 +35,8 @@ public sealed class TreeTests
     {
         var tree = Tree($$"""
             { "type": "Selector", "children": [
-              { "type": "While", "test": { "type": "Inverter", "child": { "type": "TellIsTired" } },
-                "child": { "type": "TellTask", "Word": "work", "Rounds": 9, "TellsEnd": true } },
+              { "type": "While", "test": { "type": "Inverter", "child": { "type": "CheckTired" } },
+                "child": { "type": "TestTask", "Word": "work", "Rounds": 9, "RecordsEnd": true } },
               {{Task("s1")}} ] }
             """);
         tree.SetVariable("OwnerEntity", new Unit());
@@ -69,7 +69,7 @@ public sealed class TreeTests
     }
 
     [Fact]
-    public void An_event_is_heard_in_the_next_tick_only()
+    public void An_event_is_received_only_in_the_next_tick()
     {
         var tree = Tree($$"""{ "type": "Sequence", "children": [ { "type": "ReceivedEvent", "name": "Hit" }, {{Task("s1")}} ] }""");
         Assert.Equal("", Tick(tree));
@@ -83,15 +83,15 @@ public sealed class TreeTests
     {
         var tree = Tree("""
             { "type": "Sequence", "children": [
-              { "type": "TellCount", "Count": { "var": "Shots" } }, { "type": "TellCount", "Count": 5 }, { "type": "TellCount" },
-              { "type": "TellTask", "Word": "aim", "Rounds": 9, "TellsEnd": true } ] }
+              { "type": "CountTask", "Count": { "var": "Shots" } }, { "type": "CountTask", "Count": 5 }, { "type": "CountTask" },
+              { "type": "TestTask", "Word": "aim", "Rounds": 9, "RecordsEnd": true } ] }
             """, """[ { "name": "Shots", "type": "int", "value": 3 } ]""");
         tree.SetVariable("OwnerEntity", new Unit());
         Assert.Equal("3 5 1 aim", Tick(tree));
         Assert.Equal(4, tree.GetVariable<int>("Shots"));
 
         tree.Enabled = false;
-        Assert.Equal("ends", Told[^1]);
+        Assert.Equal("ends", Events[^1]);
         tree.SetVariable("OwnerEntity", null);
         Assert.Equal("", Tick(tree));
 
@@ -104,7 +104,7 @@ public sealed class TreeTests
     {
         var tree = Tree($$"""
             { "type": "Parallel", "children": [
-              { "type": "Sequence", "children": [ { "type": "TellSwitchOff" }, {{Task("s1")}} ] },
+              { "type": "Sequence", "children": [ { "type": "SwitchOffTask" }, {{Task("s1")}} ] },
               {{Task("s2")}} ] }
             """);
         tree.SetVariable("OwnerEntity", new Unit { Tree = tree });
@@ -117,15 +117,15 @@ public sealed class TreeTests
     [Theory]
     [InlineData("{ \"type\": \"Sequence\",\n\"children\": [] }", 2, "'children' needs a list")]
     [InlineData("{ \"type\": \"Inverter\" }", 1, "'child' is missing")]
-    [InlineData("{ \"type\": \"Inverter\", \"child\":\n{ \"type\": \"TellTsak\" } }", 2, "Unknown type 'TellTsak'")]
-    [InlineData("{ \"type\": \"TellTask\",\n\"Wrod\": \"x\" }", 2, "TellTask has no 'Wrod'")]
-    [InlineData("{ \"type\": \"TellTask\",\n\"Rounds\": 1.5 }", 2, "This is no value for 'Rounds'")]
-    [InlineData("{ \"type\": \"TellCount\",\n\"Count\": \"many\" }", 2, "This is no value for 'Count'")]
-    [InlineData("{ \"type\": \"TellCount\", \"Count\": { \"var\": \"None\" } }", 1, "There is no variable 'None'")]
-    [InlineData("{ \"type\": \"TellCount\", \"Count\": { \"var\": \"Name\" } }", 1, "'Name' is of another type than 'Count'")]
-    [InlineData("{ \"type\": \"While\", \"child\": { \"type\": \"TellTask\" },\n\"test\": { \"type\": \"TellTask\" } }", 2,
-        "'TellTask' acts, a test only looks")]
-    [InlineData("{ \"type\": \"TellTask\" ", 1, null)]
+    [InlineData("{ \"type\": \"Inverter\", \"child\":\n{ \"type\": \"TestTsak\" } }", 2, "Unknown type 'TestTsak'")]
+    [InlineData("{ \"type\": \"TestTask\",\n\"Wrod\": \"x\" }", 2, "TestTask has no 'Wrod'")]
+    [InlineData("{ \"type\": \"TestTask\",\n\"Rounds\": 1.5 }", 2, "This is no value for 'Rounds'")]
+    [InlineData("{ \"type\": \"CountTask\",\n\"Count\": \"many\" }", 2, "This is no value for 'Count'")]
+    [InlineData("{ \"type\": \"CountTask\", \"Count\": { \"var\": \"None\" } }", 1, "There is no variable 'None'")]
+    [InlineData("{ \"type\": \"CountTask\", \"Count\": { \"var\": \"Name\" } }", 1, "'Name' is of another type than 'Count'")]
+    [InlineData("{ \"type\": \"While\", \"child\": { \"type\": \"TestTask\" },\n\"test\": { \"type\": \"TestTask\" } }", 2,
+        "'TestTask' acts, a test only looks")]
+    [InlineData("{ \"type\": \"TestTask\" ", 1, null)]
     public void A_tree_with_a_fault_is_refused_with_its_line(string root, int line, string? text)
     {
         const string variables = "[ { \"name\": \"Name\", \"type\": \"text\", \"value\": \"x\" } ]";
@@ -136,12 +136,12 @@ public sealed class TreeTests
     }
 
     [Fact]
-    public void Thinking_allocates_nothing()
+    public void Ticks_of_a_tree_allocate_nothing()
     {
         var tree = Tree("""
             { "type": "Selector", "children": [
-              { "type": "While", "test": { "type": "TellIsTired" }, "child": { "type": "TellIsTired" } },
-              { "type": "RandomSelector", "children": [ { "type": "ReceivedEvent", "name": "Hit" }, { "type": "TellIsTired" } ] } ] }
+              { "type": "While", "test": { "type": "CheckTired" }, "child": { "type": "CheckTired" } },
+              { "type": "RandomSelector", "children": [ { "type": "ReceivedEvent", "name": "Hit" }, { "type": "CheckTired" } ] } ] }
             """);
         tree.SetVariable("OwnerEntity", new Unit());
         tree.Tick();
@@ -158,7 +158,7 @@ public sealed class TreeTests
 
     /// <summary>Returns a task by its name: "s1" succeeds at once, "f2" fails at once, "r3" succeeds in its third tick.</summary>
     private static string Task(string word) =>
-        $$"""{ "type": "TellTask", "Word": "{{word}}", "Rounds": {{(word[0] == 'r' ? 3 : 1)}}, "Fails": {{(word[0] == 'f' ? "true" : "false")}} }""";
+        $$"""{ "type": "TestTask", "Word": "{{word}}", "Rounds": {{(word[0] == 'r' ? 3 : 1)}}, "Fails": {{(word[0] == 'f' ? "true" : "false")}} }""";
 
     private BehaviorTree Tree(string root, string variables = "[]")
     {
@@ -169,9 +169,9 @@ public sealed class TreeTests
 
     private static string Tick(BehaviorTree tree)
     {
-        Told.Clear();
+        Events.Clear();
         tree.Tick();
-        return string.Join(' ', Told);
+        return string.Join(' ', Events);
     }
 
     private string Ticks(int count, string root)
@@ -188,11 +188,11 @@ public sealed class TreeTests
 
     public sealed class SharedUnit : SharedVariable<Unit>;
 
-    public sealed class TellTask : TreeAction
+    public sealed class TestTask : TreeAction
     {
         public string Word = "";
         public int Rounds = 1;
-        public bool Fails, TellsEnd;
+        public bool Fails, RecordsEnd;
 
         private int left;
 
@@ -200,45 +200,45 @@ public sealed class TreeTests
 
         protected override TreeResult Update()
         {
-            Told.Add(Word);
+            Events.Add(Word);
             return --left > 0 ? TreeResult.Running : Fails ? TreeResult.Failure : TreeResult.Success;
         }
 
         protected override void End()
         {
-            if (TellsEnd) Told.Add("ends");
+            if (RecordsEnd) Events.Add("ends");
         }
     }
 
-    public sealed class TellIsTired : TreeConditional
+    public sealed class CheckTired : TreeConditional
     {
         public SharedUnit OwnerEntity = null!;
 
         protected override TreeResult Update() => SuccessIf(OwnerEntity.Value.IsTired);
     }
 
-    public sealed class TellCount : TreeAction
+    public sealed class CountTask : TreeAction
     {
         public SharedVariable<int> Count = 1;
 
         protected override TreeResult Update()
         {
-            Told.Add($"{Count.Value++}");
+            Events.Add($"{Count.Value++}");
             return TreeResult.Success;
         }
     }
 
-    public sealed class TellSwitchOff : TreeAction
+    public sealed class SwitchOffTask : TreeAction
     {
         public SharedUnit OwnerEntity = null!;
 
         protected override TreeResult Update()
         {
-            Told.Add("off");
+            Events.Add("off");
             if (OwnerEntity.Value.Tree is { } tree) tree.Enabled = false;
             return TreeResult.Success;
         }
 
-        protected override void End() => Told.Add("ends");
+        protected override void End() => Events.Add("ends");
     }
 }

@@ -7,7 +7,7 @@ public sealed class TweenTests
 {
     private const float Frame = 1 / 50f;
 
-    private readonly List<string> told = [];
+    private readonly List<string> calls = [];
 
     public TweenTests() => Host.Reset();
 
@@ -24,37 +24,37 @@ public sealed class TweenTests
         }
         Assert.Equal([(10, 1), (9, 50), (5, 250), (1, 450), (0, 500)], new[] { 10, 9, 5, 1, 0 }.Select(left => (left, times[left])));
 
-        Tweens.Value(7, 7, 10, value => told.Add($"{value}")).OnDone(() => told.Add("done"));
+        Tweens.Value(7, 7, 10, value => calls.Add($"{value}")).OnDone(() => calls.Add("done"));
         Host.Step(Frame);
-        Assert.Equal(["7", "done"], told);
+        Assert.Equal(["7", "done"], calls);
     }
 
     [Fact]
     public void Each_clock_moves_only_its_own_tweens()
     {
         Clock.TimeScale = 0;
-        foreach (var clock in Enum.GetValues<TweenClock>()) Tweens.Call(0.1f, () => told.Add($"{clock}")).On(clock);
+        foreach (var clock in Enum.GetValues<TweenClock>()) Tweens.Call(0.1f, () => calls.Add($"{clock}")).On(clock);
         for (var i = 0; i < 10; i++) Host.Step(Frame);
-        Assert.Equal(["Unscaled"], told);
+        Assert.Equal(["Unscaled"], calls);
         Clock.TimeScale = 1;
         for (var i = 0; i < 10; i++) Host.Step(Frame);
-        Assert.Equal(["Unscaled", "Normal"], told);
+        Assert.Equal(["Unscaled", "Normal"], calls);
         Tweens.ManualUpdate(0.1f);
-        Assert.Equal(["Unscaled", "Normal", "Manual"], told);
+        Assert.Equal(["Unscaled", "Normal", "Manual"], calls);
     }
 
     [Fact]
     public void A_paused_tween_keeps_its_remaining_time()
     {
-        Tweens.Call(0.2f, () => told.Add("done")).Id(5).On(TweenClock.Manual);
+        Tweens.Call(0.2f, () => calls.Add("done")).Id(5).On(TweenClock.Manual);
         Tweens.ManualUpdate(0.1f);
         Tweens.Pause(5);
         Tweens.ManualUpdate(1);
         Tweens.Play(5);
         Tweens.ManualUpdate(0.05f);
-        Assert.Empty(told);
+        Assert.Empty(calls);
         Tweens.ManualUpdate(0.05f);
-        Assert.Equal(["done"], told);
+        Assert.Equal(["done"], calls);
     }
 
     [Fact]
@@ -62,47 +62,47 @@ public sealed class TweenTests
     {
         Tweens.Call(0.1f, () =>
         {
-            told.Add("first");
+            calls.Add("first");
             Tweens.Kill(5);
-            Tweens.Call(0.1f, () => told.Add("again")).Id(5).On(TweenClock.Manual);
+            Tweens.Call(0.1f, () => calls.Add("again")).Id(5).On(TweenClock.Manual);
         }).Id(5).On(TweenClock.Manual);
-        Tweens.Call(0.1f, () => told.Add("sibling")).Id(5).On(TweenClock.Manual);
-        Tweens.Call(0.1f, () => told.Add("other")).Id(this).On(TweenClock.Manual);
+        Tweens.Call(0.1f, () => calls.Add("sibling")).Id(5).On(TweenClock.Manual);
+        Tweens.Call(0.1f, () => calls.Add("other")).Id(this).On(TweenClock.Manual);
 
         Tweens.ManualUpdate(0.1f);
-        Assert.Equal(["first", "other"], told);
+        Assert.Equal(["first", "other"], calls);
         Assert.True(Tweens.IsPlaying(5));
         Tweens.Pause(5);
         Tweens.ManualUpdate(1);
         Assert.False(Tweens.IsPlaying(5));
         Tweens.Play(5);
         Tweens.ManualUpdate(0.1f);
-        Assert.Equal(["first", "other", "again"], told);
+        Assert.Equal(["first", "other", "again"], calls);
     }
 
     [Fact]
     public void Killing_all_with_completion_shows_every_end_once()
     {
         var icon = new SceneObject("Icon").Transform;
-        var dead = new SceneObject("Dead").Transform;
+        var destroyed = new SceneObject("Dead").Transform;
         Tweens.Sequence().Wait(1).Append(Tweens.Move(icon, new Vector3(1, 2, 3), 5)).Append(Tweens.Scale(icon, 3, 1)).OnDone(() =>
         {
-            told.Add("arrived");
-            Tweens.Call(0.1f, () => told.Add("lives"));
+            calls.Add("arrived");
+            Tweens.Call(0.1f, () => calls.Add("lives"));
         });
-        Tweens.Call(5, () => told.Add("call")).Loops(4);
-        Tweens.Call(5, () => told.Add("endless")).Loops(-1);
-        Tweens.Scale(dead, 2, 1).OnDone(() => told.Add("dead"));
-        dead.Object.Destroy();
+        Tweens.Call(5, () => calls.Add("call")).Loops(4);
+        Tweens.Call(5, () => calls.Add("endless")).Loops(-1);
+        Tweens.Scale(destroyed, 2, 1).OnDone(() => calls.Add("dead"));
+        destroyed.Object.Destroy();
 
         Tweens.KillAll(true);
 
-        Assert.Equal(["arrived", "call"], told);
+        Assert.Equal(["arrived", "call"], calls);
         Assert.Equal((new Vector3(1, 2, 3), new Vector3(3)), (icon.Position, icon.LocalScale));
         // A tween on a destroyed object does not run, and does not call back.
-        Tweens.Scale(dead, 2, 1).OnDone(() => told.Add("dead"));
+        Tweens.Scale(destroyed, 2, 1).OnDone(() => calls.Add("dead"));
         for (var i = 0; i < 500; i++) Host.Step(Frame);
-        Assert.Equal(["arrived", "call", "lives"], told);
+        Assert.Equal(["arrived", "call", "lives"], calls);
     }
 
     [Theory]
@@ -114,9 +114,9 @@ public sealed class TweenTests
     [InlineData(0.001f, 0, -1, 0.3f, 32)]
     public void A_repeating_call_catches_up(float interval, float delay, int loops, float passed, int runs)
     {
-        Tweens.Call(interval, () => told.Add("")).Delay(delay).Loops(loops).On(TweenClock.Manual);
+        Tweens.Call(interval, () => calls.Add("")).Delay(delay).Loops(loops).On(TweenClock.Manual);
         Tweens.ManualUpdate(passed);
-        Assert.Equal(runs, told.Count);
+        Assert.Equal(runs, calls.Count);
     }
 
     [Theory]
@@ -137,18 +137,18 @@ public sealed class TweenTests
     public void A_sequence_writes_from_values_when_their_step_begins_and_starts_over()
     {
         var star = new SceneObject("Star").Transform;
-        Tweens.Sequence().Append(Tweens.MoveLocalX(star, 10, 1)).Append(Tweens.MoveLocalX(star, 0, 1).From(5)).Insert(0.5f, Tweens.Call(0, () => told.Add("half"))).Loops(2);
+        Tweens.Sequence().Append(Tweens.MoveLocalX(star, 10, 1)).Append(Tweens.MoveLocalX(star, 0, 1).From(5)).Insert(0.5f, Tweens.Call(0, () => calls.Add("half"))).Loops(2);
         Assert.Equal(0, star.LocalPosition.X);
-        foreach (var (at, expected) in new[] { (0.5f, 5f), (0.9f, 9f), (1.5f, 2.5f), (2f, 0f), (2.5f, 5f), (4f, 0f) })
+        foreach (var (time, expected) in new[] { (0.5f, 5f), (0.9f, 9f), (1.5f, 2.5f), (2f, 0f), (2.5f, 5f), (4f, 0f) })
         {
-            while (Clock.Game < at - 0.001f) Host.Step(Frame);
+            while (Clock.Game < time - 0.001f) Host.Step(Frame);
             Assert.Equal(expected, star.LocalPosition.X, 0.01f);
         }
-        Assert.Equal(["half", "half"], told);
+        Assert.Equal(["half", "half"], calls);
     }
 
     [Fact]
-    public void A_warm_battle_allocates_nothing()
+    public void Tweens_of_a_running_battle_allocate_nothing()
     {
         var popup = new SceneObject("Popup").Transform;
         Action done = () => { };

@@ -5,9 +5,9 @@ namespace Tests;
 
 public sealed class BindingTests
 {
-    private static readonly List<string> Told = [];
+    private static readonly List<string> Clicks = [];
 
-    public BindingTests() => Told.Clear();
+    public BindingTests() => Clicks.Clear();
 
     [Fact]
     public void Fields_and_buttons_of_a_window_find_each_other_by_name_also_in_copies()
@@ -33,7 +33,7 @@ public sealed class BindingTests
 
         foreach (var button in window.Object.GetAll<UIButton>()) button.Press();
         Templates.Copy(window.Price[1].Object, window.Price[1].Transform.Parent).GetAll<UIButton>()[0].Press();
-        Assert.Equal(["buy Price", "buy 17", "close", "tab 2", "buy 17"], Told);
+        Assert.Equal(["buy Price", "buy 17", "close", "tab 2", "buy 17"], Clicks);
     }
 
     [Theory]
@@ -72,7 +72,7 @@ public sealed class BindingTests
     }
 
     [Fact]
-    public void A_class_without_a_layout_takes_that_of_the_class_it_comes_from()
+    public void A_class_without_a_layout_uses_that_of_its_base_class()
     {
         _ = new TestScreen();
         var handle = ContentStore.LoadNow<SceneObject>(nameof(GoldenSwitch));
@@ -89,15 +89,15 @@ public sealed class BindingTests
         public UIText? TextName, TextMissing;
         public PriceCell[] Price = [];
 
-        private void OnClickButtonClose() => Told.Add("close");
+        private void OnClickButtonClose() => Clicks.Add("close");
 
-        private void OnClickTab(int tab) => Told.Add($"tab {tab}");
+        private void OnClickTab(int tab) => Clicks.Add($"tab {tab}");
     }
 
     public sealed class PriceCell : UIView
     {
         public UIText? TextName;
 
-        private void OnClickButtonBuy(PriceCell cell) => Told.Add($"buy {cell.Object.Name}");
+        private void OnClickButtonBuy(PriceCell cell) => Clicks.Add($"buy {cell.Object.Name}");
     }
 }

@@ -31,7 +31,7 @@ public sealed class ChangedLayoutTests : IDisposable
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
-    public void A_changed_interface_lies_like_a_new_one(int seed)
+    public void A_changed_layout_is_the_same_as_a_new_one(int seed)
     {
         var random = new Random(seed);
         for (var round = 0; round < 20; round++)
@@ -67,16 +67,16 @@ public sealed class ChangedLayoutTests : IDisposable
         return element;
     }
 
-    private static void AssertSame(UIElement element, UIElement fresh, string when)
+    private static void AssertSame(UIElement element, UIElement fresh, string context)
     {
         if (!element.Object.Active) return;
-        Assert.True(Vector2.Distance(element.Size, fresh.Size) < 1.1f, $"{when}: {element.Object} is {element.Size}, not {fresh.Size}");
+        Assert.True(Vector2.Distance(element.Size, fresh.Size) < 1.1f, $"{context}: {element.Object} is {element.Size}, not {fresh.Size}");
         for (var i = 0; i < element.ChildCount; i++)
         {
             var child = (UIElement)element.Child(i);
             var twin = (UIElement)fresh.Child(i);
-            Assert.True(Vector3.Distance(child.LocalPosition, twin.LocalPosition) < 1.1f, $"{when}: {child.Object} is at {child.LocalPosition}, not {twin.LocalPosition}");
-            AssertSame(child, twin, when);
+            Assert.True(Vector3.Distance(child.LocalPosition, twin.LocalPosition) < 1.1f, $"{context}: {child.Object} is at {child.LocalPosition}, not {twin.LocalPosition}");
+            AssertSame(child, twin, context);
         }
     }
 }

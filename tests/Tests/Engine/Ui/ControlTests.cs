@@ -5,30 +5,30 @@ namespace Tests;
 
 public sealed class ControlTests
 {
-    private readonly List<string> told = [];
+    private readonly List<string> events = [];
 
     [Fact]
     public void A_toggle_raises_clicks_only_for_taps_and_also_when_it_is_disabled()
     {
         var screen = new TestScreen();
         var toggle = screen.Show("<Toggle size='200,200'><Element name='On'/><Element name='Off'/></Toggle>").Get<UIToggle>()!;
-        toggle.Click.Add(() => told.Add(toggle.IsOn ? "on" : "off"));
+        toggle.Click.Add(() => events.Add(toggle.IsOn ? "on" : "off"));
 
         toggle.IsOn = true;
-        Assert.Empty(told);
+        Assert.Empty(events);
         Assert.True(toggle.Transform.Find("On")!.Object.Active && !toggle.Transform.Find("Off")!.Object.Active);
 
         screen.Tap(0, 0);
         toggle.Interactable = false;
         screen.Tap(0, 0);
-        Assert.Equal(["off", "off"], told);
+        Assert.Equal(["off", "off"], events);
     }
 
     [Fact]
     public void A_slider_stays_in_its_range_and_reports_only_real_changes()
     {
         var slider = new TestScreen().Show("<Slider style='bar' value='30' max='40'/>").Get<UISlider>()!;
-        slider.Change.Add(() => told.Add($"{slider.Value}"));
+        slider.Change.Add(() => events.Add($"{slider.Value}"));
 
         slider.Value = 30;
         slider.Max = 20;
@@ -37,7 +37,7 @@ public sealed class ControlTests
         slider.Min = 0;
         slider.Max = 0;
 
-        Assert.Equal(["20", "50", "0"], told);
+        Assert.Equal(["20", "50", "0"], events);
         Assert.Equal(0, slider.NormalizedValue);
     }
 
@@ -46,7 +46,7 @@ public sealed class ControlTests
     {
         var screen = new TestScreen();
         var sliders = screen.Show("<Window><Slider style='slider' size='500,40'/><Slider style='bar' size='500,40' at='0,300'/></Window>").GetAll<UISlider>();
-        sliders[0].End.Add(() => told.Add("end"));
+        sliders[0].End.Add(() => events.Add("end"));
 
         // The knob can also be grabbed a little beside it.
         screen.Press(-100, 55);
@@ -56,7 +56,7 @@ public sealed class ControlTests
 
         Assert.Equal(0.75f, sliders[0].Value, 2);
         Assert.Equal(0, sliders[1].Value);
-        Assert.Equal(["end"], told);
+        Assert.Equal(["end"], events);
     }
 
     [Fact]
@@ -66,8 +66,8 @@ public sealed class ControlTests
         var window = screen.Show("<Window><Input name='Name' style='input' limit='8'/><Input name='Code' style='input' at='0,400'/></Window>");
         var name = window.GetAll<UIInput>()[0];
         var code = window.GetAll<UIInput>()[1];
-        name.End.Add(() => told.Add(name.Text));
-        code.Submit.Add(() => told.Add(code.Text));
+        name.End.Add(() => events.Add(name.Text));
+        code.Submit.Add(() => events.Add(code.Text));
 
         Device.ReportText("lost");
         screen.Tap(0, 0);
@@ -87,7 +87,7 @@ public sealed class ControlTests
 
         Assert.Equal(">Mi re", name.Text);
         Assert.Equal("42", code.Text);
-        Assert.Equal([">Mi re", "42"], told);
+        Assert.Equal([">Mi re", "42"], events);
 
         void Type(Key key)
         {
@@ -101,25 +101,25 @@ public sealed class ControlTests
     public void An_unfinished_Korean_syllable_goes_into_the_field_that_was_left()
     {
         var screen = new TestScreen();
-        var line = screen.Show("<Window><Input style='input'/></Window>").GetAll<UIInput>()[0];
+        var input = screen.Show("<Window><Input style='input'/></Window>").GetAll<UIInput>()[0];
         screen.Tap(0, 0);
         Device.ReportText("민");
         screen.Run();
         screen.Tap(0, 900);
         UIInput.Finish("수");
-        Assert.Equal((false, "민수"), (UIInput.IsTyping, line.Text));
+        Assert.Equal((false, "민수"), (UIInput.IsTyping, input.Text));
     }
 
     [Fact]
     public void The_caret_is_right_behind_a_letter_of_two_UTF16_units()
     {
         var screen = new TestScreen();
-        var line = screen.Show("<Window><Input style='input'/></Window>").GetAll<UIInput>()[0];
+        var input = screen.Show("<Window><Input style='input'/></Window>").GetAll<UIInput>()[0];
         screen.Tap(0, 0);
-        line.Text = "\U00020BB7";
+        input.Text = "\U00020BB7";
         screen.Run();
         var end = Caret();
-        line.Text += "MMM";
+        input.Text += "MMM";
         foreach (var key in new[] { Key.Home, Key.Right })
         {
             Device.ReportKey(key, true);
@@ -128,11 +128,11 @@ public sealed class ControlTests
         }
         Assert.Equal(end, Caret(), 8f);
 
-        float Caret() => ((UIElement)line.Transform.Find("Caret")!).At.X;
+        float Caret() => ((UIElement)input.Transform.Find("Caret")!).At.X;
     }
 
     [Fact]
-    public void A_movement_of_the_layout_plays_when_its_element_appears_and_ends_as_that_usually_is()
+    public void A_tween_of_the_layout_plays_when_its_element_appears_and_ends_in_its_usual_state()
     {
         var screen = new TestScreen();
         var box = (UIElement)screen.Show("""
@@ -154,7 +154,7 @@ public sealed class ControlTests
     }
 
     [Fact]
-    public void An_endless_movement_keeps_its_range_after_it_was_hidden()
+    public void An_endless_tween_keeps_its_range_after_it_was_hidden()
     {
         var screen = new TestScreen();
         var box = (UIElement)screen.Show("""
@@ -167,31 +167,31 @@ public sealed class ControlTests
             box.Object.Active = true;
         }
 
-        var places = Enumerable.Range(0, 60).Select(_ =>
+        var positions = Enumerable.Range(0, 60).Select(_ =>
         {
             screen.Run();
             return box.At.Y;
         }).ToArray();
-        Assert.Equal((112f, 124f), (MathF.Round(places.Min()), MathF.Round(places.Max())));
+        Assert.Equal((112f, 124f), (MathF.Round(positions.Min()), MathF.Round(positions.Max())));
     }
 
     [Fact]
-    public void A_group_that_cannot_be_used_stops_its_buttons()
+    public void A_group_that_is_not_interactable_disables_its_buttons()
     {
         var screen = new TestScreen();
         var group = screen.Show("<Group size='400,400'><Button size='200,200'/></Group>");
         var button = group.GetAll<UIButton>()[0];
-        button.Click.Add(() => told.Add("click"));
+        button.Click.Add(() => events.Add("click"));
 
-        UI.PlaySound = told.Add;
+        UI.PlaySound = events.Add;
 
         group.Get<UIGroup>()!.Interactable = false;
         screen.Tap(0, 0);
         button.Press();
-        Assert.Equal(["locked"], told);
+        Assert.Equal(["locked"], events);
 
         group.Get<UIGroup>()!.Interactable = true;
         button.Press();
-        Assert.Equal(["locked", "click"], told);
+        Assert.Equal(["locked", "click"], events);
     }
 }
