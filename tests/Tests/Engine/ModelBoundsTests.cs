@@ -11,8 +11,8 @@ public sealed class ModelBoundsTests
     {
         var view = new FrameView { View = Matrix4x4.Identity, Projection = Matrix4x4.CreateOrthographicOffCenterLeftHanded(-5, 5, -10, 10, -10, 10) };
         Assert.Equal(default, ModelBounds.Of(view));
-        var corners = new[] { 0, 1 }.SelectMany(bone => new[] { -1, 1 }.Select(x => new MeshVertex(new Vector3(x, 0, 0), default, 0, bone, 0))).ToArray();
-        var mesh = new Mesh { Vertices = corners, Indices = [], PlainIndices = 0, BoneCount = 2, Bounds = default };
+        var vertices = new[] { 0, 1 }.SelectMany(bone => new[] { -1, 1 }.Select(x => new MeshVertex(new Vector3(x, 0, 0), default, 0, bone, 0))).ToArray();
+        var mesh = new Mesh { Vertices = vertices, Indices = [], PlainIndices = 0, BoneCount = 2, Bounds = default };
         var bones = view.AddMesh(mesh, ModelRenderer.DefaultMaterial, null);
         bones[0] = Matrix4x4.CreateTranslation(1, 2, 0);
         bones[1] = Matrix4x4.CreateTranslation(5000, 5000, 0);

@@ -53,9 +53,9 @@ public sealed class UnitBodyTests
     {
         Ground();
         var unit = Unit(default, Light);
-        foreach (var (climb, height) in new[] { (5f, 0.2f), (10f, 0.6f), (-2.5f, 0.5f) })
+        foreach (var (upwardSpeed, height) in new[] { (5f, 0.2f), (10f, 0.6f), (-2.5f, 0.5f) })
         {
-            unit.Velocity = new Vector3(0, climb, 0);
+            unit.Velocity = new Vector3(0, upwardSpeed, 0);
             Run(1);
             Assert.Equal(height, unit.Transform.Position.Y, 4);
         }
@@ -70,11 +70,11 @@ public sealed class UnitBodyTests
         Ground();
         var hero = Unit(default, Hero);
         var crowd = Crowd(50, 1);
-        for (var i = 0; i < 250; i++) Press(crowd, default, 5);
+        for (var i = 0; i < 250; i++) PushTowards(crowd, default, 5);
         Assert.InRange(hero.Transform.Position.Length(), 0, 0.05f);
 
         hero.Velocity = new Vector3(5, 0, 0);
-        for (var i = 0; i < 50; i++) Press(crowd, hero.Transform.Position, 5);
+        for (var i = 0; i < 50; i++) PushTowards(crowd, hero.Transform.Position, 5);
         Assert.InRange(hero.Transform.Position.X, 9.9f, 10.1f);
     }
 
@@ -92,10 +92,10 @@ public sealed class UnitBodyTests
     [Fact]
     public void Units_that_spawn_at_the_same_position_move_apart()
     {
-        var one = Unit(default, Light);
-        var other = Unit(default, Light);
+        var first = Unit(default, Light);
+        var second = Unit(default, Light);
         Run(50);
-        Assert.InRange(Vector3.Distance(one.Transform.Position, other.Transform.Position), 0.95f, 1.3f);
+        Assert.InRange(Vector3.Distance(first.Transform.Position, second.Transform.Position), 0.95f, 1.3f);
     }
 
     [Fact]
@@ -111,7 +111,7 @@ public sealed class UnitBodyTests
             Wall(new Vector3(0, 1, 6), new Vector3(20, 4, 4));
             Wall(new Vector3(0, 1, -6), new Vector3(20, 4, 4));
             Body[] units = [.. Crowd(20, 7), Unit(new Vector3(1, 0, 0), Hero), Unit(new Vector3(-1, 0, 0), Hero), Unit(new Vector3(0, 0, 2), Boss)];
-            for (var i = 0; i < 300; i++) Press(units, new Vector3(MathF.Sin(i * 0.01f) * 3, 0, 4), 20);
+            for (var i = 0; i < 300; i++) PushTowards(units, new Vector3(MathF.Sin(i * 0.01f) * 3, 0, 4), 20);
             return [.. units.Select(unit => unit.Transform.Position)];
         }
     }
@@ -122,7 +122,7 @@ public sealed class UnitBodyTests
         Ground();
         var crowd = Crowd(200, 3);
         for (var i = 0; i < 400; i++) Unit(Parking.Position, Light);
-        for (var i = 0; i < 800; i++) Press(crowd, default, 3);
+        for (var i = 0; i < 800; i++) PushTowards(crowd, default, 3);
 
         // The physics library spreads contacts over several tables by chance. One of them may still grow now and then, but not in each run.
         Assert.Contains(0, Enumerable.Range(0, 3).Select(_ => Allocated()));
@@ -130,7 +130,7 @@ public sealed class UnitBodyTests
         long Allocated()
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
-            for (var i = 0; i < 100; i++) Press(crowd, default, 3);
+            for (var i = 0; i < 100; i++) PushTowards(crowd, default, 3);
             return GC.GetAllocatedBytesForCurrentThread() - before;
         }
     }
@@ -140,8 +140,8 @@ public sealed class UnitBodyTests
         for (var i = 0; i < steps; i++) Host.Step(Step);
     }
 
-    /// <summary>Lets all units walk towards one place for one step.</summary>
-    private static void Press(Body[] units, Vector3 position, float speed)
+    /// <summary>Lets all units walk towards a position for one step.</summary>
+    private static void PushTowards(Body[] units, Vector3 position, float speed)
     {
         foreach (var unit in units)
         {
@@ -157,22 +157,22 @@ public sealed class UnitBodyTests
         return [.. Enumerable.Range(0, count).Select(_ => Unit(new Vector3(random.Range(-9f, 9f), 0, random.Range(-3.4f, 3.4f)), Light))];
     }
 
-    private static Body Unit(Vector3 at, float mass)
+    private static Body Unit(Vector3 position, float mass)
     {
         var unit = new SceneObject("Unit") { Layer = mass == Hero ? Layers.Hero : Layers.Monster };
-        unit.Transform.Position = at;
+        unit.Transform.Position = position;
         unit.Add(new Collider { Shape = ColliderShape.Capsule, Size = new Vector3(1, 2, 1), Centre = Vector3.UnitY });
         return (Body)unit.Add(new Body { Upright = true, Mass = mass });
     }
 
     private static void Ground() => Box(Layers.Ground, new Vector3(0, -1, 0), new Vector3(100, 2, 100));
 
-    private static void Wall(Vector3 at, Vector3 size) => Box(Layers.Wall, at, size);
+    private static void Wall(Vector3 position, Vector3 size) => Box(Layers.Wall, position, size);
 
-    private static void Box(int layer, Vector3 at, Vector3 size)
+    private static void Box(int layer, Vector3 position, Vector3 size)
     {
         var box = new SceneObject("Box") { Layer = layer };
-        box.Transform.Position = at;
+        box.Transform.Position = position;
         box.Add(new Collider { Size = size });
     }
 

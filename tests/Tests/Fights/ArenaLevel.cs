@@ -127,19 +127,19 @@ public sealed class ArenaLevel : GamePveLevel
 
     private static void Build()
     {
-        Place(Layers.Ground, new Vector3(0, -1, 0), new Vector3(Size * 2, 2, Size * 2)).Walkable = true;
+        AddBox(Layers.Ground, new Vector3(0, -1, 0), new Vector3(Size * 2, 2, Size * 2)).Walkable = true;
         foreach (var side in new[] { -1, 1 })
         {
-            Place(Layers.Wall, new Vector3(side * (Size + 1), 2, 0), new Vector3(2, 4, Size * 2 + 4));
-            Place(Layers.Wall, new Vector3(0, 2, side * (Size + 1)), new Vector3(Size * 2 + 4, 4, 2));
+            AddBox(Layers.Wall, new Vector3(side * (Size + 1), 2, 0), new Vector3(2, 4, Size * 2 + 4));
+            AddBox(Layers.Wall, new Vector3(0, 2, side * (Size + 1)), new Vector3(Size * 2 + 4, 4, 2));
         }
         NavigationMap.Build();
     }
 
-    private static Collider Place(int layer, Vector3 at, Vector3 size)
+    private static Collider AddBox(int layer, Vector3 position, Vector3 size)
     {
         var box = new SceneObject("Wall") { Layer = layer };
-        box.Transform.Position = at;
+        box.Transform.Position = position;
         return (Collider)box.Add(new Collider { Size = size });
     }
 }

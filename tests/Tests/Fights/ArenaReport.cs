@@ -11,26 +11,26 @@ public sealed class ArenaReport
 
     public Line this[ETeam team, int unit] => lines.GetValueOrDefault((team, unit)) ?? new Line();
 
-    public void RecordSpawn(BattleEntity unit) => LineOf(unit).Came++;
+    public void RecordSpawn(BattleEntity unit) => LineOf(unit).Spawned++;
 
-    public void RecordDeath(BattleEntity unit) => LineOf(unit).Fell++;
+    public void RecordDeath(BattleEntity unit) => LineOf(unit).Died++;
 
     public void RecordDamage(BattleEntity target, BattleEntity attacker, int damage)
     {
-        var victim = LineOf(target);
-        var culprit = LineOf(attacker);
+        var targetLine = LineOf(target);
+        var attackerLine = LineOf(attacker);
         var health = target.GetAttribute(EPA.CurrentHealth);
         damage = Math.Min(damage, health);
-        victim.Taken += damage;
-        culprit.Dealt += damage;
-        if (damage > 0 && damage == health) culprit.Killed++;
+        targetLine.Taken += damage;
+        attackerLine.Dealt += damage;
+        if (damage > 0 && damage == health) attackerLine.Killed++;
     }
 
     public override string ToString()
     {
         var text = new StringBuilder("side  unit   came  fell  killed     dealt     taken\n");
         foreach (var ((team, unit), line) in lines)
-            text.AppendLine($"{team,-5}{unit,5}{line.Came,7}{line.Fell,6}{line.Killed,8}{line.Dealt,10}{line.Taken,10}");
+            text.AppendLine($"{team,-5}{unit,5}{line.Spawned,7}{line.Died,6}{line.Killed,8}{line.Dealt,10}{line.Taken,10}");
         return text.ToString();
     }
 
@@ -43,9 +43,9 @@ public sealed class ArenaReport
 
     public sealed class Line
     {
-        public int Came { get; internal set; }
+        public int Spawned { get; internal set; }
 
-        public int Fell { get; internal set; }
+        public int Died { get; internal set; }
 
         public int Killed { get; internal set; }
 

@@ -13,16 +13,17 @@ namespace Tests;
 internal sealed class Beginner(bool isIdle = false)
 {
     /// <summary>Seconds between two decisions, and between two heroes that he calls.</summary>
-    private const float Look = 0.5f, Pause = 8;
+    private const float DecisionInterval = 0.5f, CallInterval = 8;
 
-    private const float TooNear = 1.5f, NearGiant = 3;
+    /// <summary>Distances in units at which he walks away: from any enemy, and from an elite or boss that attacks.</summary>
+    private const float MinDistance = 1.5f, MinDistanceToAttack = 3;
 
-    private float nextLook, nextCall;
+    private float nextDecision, nextCall;
 
     public void Play(float time)
     {
-        if (time < nextLook || LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true, IsDead: false } hero) return;
-        nextLook = time + Look;
+        if (time < nextDecision || LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true, IsDead: false } hero) return;
+        nextDecision = time + DecisionInterval;
         if (hero.BattleCards is { PendingPicks: > 0 } cards)
         {
             var offers = cards.PickCardOffers(3);
@@ -32,7 +33,7 @@ internal sealed class Beginner(bool isIdle = false)
         if (isIdle) return;
         if (time > nextCall && hero.HeroSwitch is { ActiveHeroes: { Count: > 0 } others } heroes
             && heroes.TrySwitchHero(RandomUtil.PickAny(others).ConfigId))
-            nextCall = time + Pause;
+            nextCall = time + CallInterval;
         Walk(hero);
     }
 
@@ -41,25 +42,25 @@ internal sealed class Beginner(bool isIdle = false)
 
     public static void Walk(BattleEntity hero)
     {
-        var here = hero.Transform.Position;
-        var direction = here * -0.01f;
+        var position = hero.Transform.Position;
+        var direction = position * -0.01f;
         var isThreatened = false;
         var foes = EntityManager.Instance.Entities.Where(unit => IsFoe(hero, unit)).ToArray();
         if (foes.Length > 0 && !foes.Any(foe => foe.InView))
-            direction = Num.Direction(foes.MinBy(foe => Vector3.Distance(foe.Transform.Position, here))!.Transform.Position - here);
+            direction = Num.Direction(foes.MinBy(foe => Vector3.Distance(foe.Transform.Position, position))!.Transform.Position - position);
         foreach (var foe in foes)
         {
-            var offset = here - foe.Transform.Position;
+            var offset = position - foe.Transform.Position;
             var distance = EntityManager.Instance.GetEdgeDistance(hero, foe);
-            var strikes = foe is { IsBoss: true } or { IsElite: true } && foe.ActionControl?.ActionStatus == EActionStatus.Attack;
-            if (distance > (strikes ? NearGiant : TooNear)) continue;
-            direction += Num.Direction(offset) / MathF.Max(0.3f, distance) * (strikes ? 3 : 1);
-            isThreatened |= strikes;
+            var isAttacking = foe is { IsBoss: true } or { IsElite: true } && foe.ActionControl?.ActionStatus == EActionStatus.Attack;
+            if (distance > (isAttacking ? MinDistanceToAttack : MinDistance)) continue;
+            direction += Num.Direction(offset) / MathF.Max(0.3f, distance) * (isAttacking ? 3 : 1);
+            isThreatened |= isAttacking;
         }
-        if (DropItemPoolManager.Instance.Items.MinBy(drop => Vector3.Distance(drop.Transform.Position, here)) is { } nearest)
-            direction += Num.Direction(nearest.Transform.Position - here) * 0.5f;
-        var eye = SceneCamera.Main!.Transform;
-        var stick = new Vector2(Vector3.Dot(direction, eye.Right), Vector3.Dot(direction, Num.Direction(eye.Forward with { Y = 0 })));
+        if (DropItemPoolManager.Instance.Items.MinBy(drop => Vector3.Distance(drop.Transform.Position, position)) is { } nearest)
+            direction += Num.Direction(nearest.Transform.Position - position) * 0.5f;
+        var camera = SceneCamera.Main!.Transform;
+        var stick = new Vector2(Vector3.Dot(direction, camera.Right), Vector3.Dot(direction, Num.Direction(camera.Forward with { Y = 0 })));
         BattleInputState.Instance.SetMove(stick.Length() > 0.15f ? Vector2.Normalize(stick) : default);
         if (isThreatened && RandomUtil.Range(0, 4) == 0) BattleInputState.Instance.RaiseDashReleased();
     }

@@ -16,7 +16,7 @@ internal sealed class Choices(bool isGrown)
 {
     private const float Seconds = 40;
 
-    private const int Usual = HeroIds.Ember, MaxFoes = 16;
+    private const int DefaultHero = HeroIds.Ember, MaxFoes = 16;
 
     /// <summary>Stages that a new player, and one of some weeks, can only just win.</summary>
     private static readonly int StageOfNew = StageIds.OnMap(1, 6), StageOfGrown = StageIds.FirstDifficult;
@@ -31,8 +31,8 @@ internal sealed class Choices(bool isGrown)
             .. from card in Offered from level in new[] { 1, 3 } where level <= card.Values.Length select Take($"{card.Element} {card.Id} level {level}", level, card),
         ],
         "collect" => [Make(""), .. from element in Enumerable.Range(1, 5) from count in new[] { 2, 4, 6 } select Collect((EElementType)element, count)],
-        "heroes" => Heroes.All.Select((hero, i) => Make(i == 0 ? "" : $"{hero} {Heroes.StyleOf(hero)} {Heroes.ElementOf(hero)}", Alone, hero: hero)),
-        "pets" => [Make(""), .. from pet in Pets.All from level in new[] { 1, 10, 30 } select Make($"pet {pet.Id} level {level}", player => Bring(player, pet.Id, level))],
+        "heroes" => Heroes.All.Select((hero, i) => Make(i == 0 ? "" : $"{hero} {Heroes.StyleOf(hero)} {Heroes.ElementOf(hero)}", RemoveOtherHeroes, hero: hero)),
+        "pets" => [Make(""), .. from pet in Pets.All from level in new[] { 1, 10, 30 } select Make($"pet {pet.Id} level {level}", player => EquipPet(player, pet.Id, level))],
         "attributes" => [Make(""), .. Enumerable.Range((int)EPA.Health, (int)EPA.MAX - (int)EPA.Health).Select(attribute => Raise((EPA)attribute))],
         _ => throw new ArgumentException($"There is no group {group}: cards, collect, heroes, pets, attributes, stages, teams, duels, modes, needs"),
     };
@@ -59,13 +59,13 @@ internal sealed class Choices(bool isGrown)
         hero.Buffs!.ApplyAttributeEffect(attribute, isPlain ? more : 0, isPlain ? 0 : more, ECombatResult.NONE, hero.ServerIdent, false);
     });
 
-    private static void Alone(PlayerData player)
+    private static void RemoveOtherHeroes(PlayerData player)
     {
         var bag = player.DevelopmentData.PackageData;
         foreach (var other in bag.GetHeroes().Where(hero => hero.ConfigId != player.UserAttributes.HeroId).ToArray()) bag.Items.Remove(other.Id);
     }
 
-    private static void Bring(PlayerData player, int pet, int level)
+    private static void EquipPet(PlayerData player, int pet, int level)
     {
         var bag = player.DevelopmentData.PackageData;
         if (bag.GetItemByConfigId(pet) is null) ResourceRules.AddItem(player, pet, 1);
@@ -73,7 +73,7 @@ internal sealed class Choices(bool isGrown)
         bag.GetItemByConfigId(pet)!.EquipExt.Level = level;
     }
 
-    private Trial Make(string name, Action<PlayerData>? prepare = null, Action<PlayerUnit>? begin = null, int hero = Usual) => new(name, seed =>
+    private Trial Make(string name, Action<PlayerData>? prepare = null, Action<PlayerUnit>? begin = null, int hero = DefaultHero) => new(name, seed =>
     {
         using var arena = new ArenaFixture();
         CameraManager.Instance.Init();
@@ -89,19 +89,19 @@ internal sealed class Choices(bool isGrown)
     private PlayerData MakePlayer(int hero)
     {
         var player = PlayerFactory.Make(1, "", isGrown, new Rand(1)).Player;
-        Give(player, hero);
+        GiveHero(player, hero);
         foreach (var pet in player.DevelopmentData.PackageData.GetPets()) pet.EquipExt.EquipState = 0;
         player.UserAttributes.HeroId = hero;
         return player;
     }
 
     /// <summary>Gives the player a hero of the same level as his first one.</summary>
-    internal static void Give(PlayerData player, int hero)
+    internal static void GiveHero(PlayerData player, int hero)
     {
         var bag = player.DevelopmentData.PackageData;
         if (bag.GetItemByConfigId(hero) is not null) return;
         ResourceRules.AddItem(player, hero, 1);
-        bag.GetItemByConfigId(hero)!.EquipExt.Level = bag.GetItemByConfigId(Usual)!.EquipExt.Level;
+        bag.GetItemByConfigId(hero)!.EquipExt.Level = bag.GetItemByConfigId(DefaultHero)!.EquipExt.Level;
     }
 
     private float[] Fight(PlayerData player, int seed, Action<PlayerUnit>? begin)
@@ -125,7 +125,7 @@ internal sealed class Choices(bool isGrown)
         }
         var time = level.GetElapsedTime();
         var victims = Foes.Select(foe => level.Report[ETeam.Red, foe]).ToArray();
-        return [victims.Sum(foe => foe.Taken) / time, level.Report[ETeam.Blue, id].Taken / time, missing / steps, victims.Sum(foe => foe.Fell)];
+        return [victims.Sum(foe => foe.Taken) / time, level.Report[ETeam.Blue, id].Taken / time, missing / steps, victims.Sum(foe => foe.Died)];
     }
 
     private static IEnumerable<Contender> Crowd()

@@ -10,10 +10,10 @@ namespace Tests;
 public sealed record Contender(int Unit, float Second = 0, PlayerData? Player = null)
 {
     /// <summary>Average factor by which enemies come faster in the course of a stage.</summary>
-    private const float Crowding = 2.2f;
+    private const float SpawnRateFactor = 2.2f;
 
     /// <summary>Enemies a second in the last wave, where they come as fast as there is room.</summary>
-    private const float Flood = 10;
+    private const float LastWaveRate = 10;
 
     public static IEnumerable<Contender> Many(int count, int unit) => Enumerable.Repeat(new Contender(unit), count);
 
@@ -25,7 +25,7 @@ public sealed record Contender(int Unit, float Second = 0, PlayerData? Player = 
             var wave = 1 + plan.WaveSeconds.Count(end => end <= time);
             var isLast = wave > plan.WaveSeconds.Count && plan.FinalWaveMonsters.Count > 0;
             yield return new Contender(isLast ? plan.FinalWaveMonsters[0] : Draw(plan.MonsterList.FindAll(entry => entry.Wave == wave)), time);
-            time += 1 / (isLast ? Flood : plan.SpawnRate * Crowding);
+            time += 1 / (isLast ? LastWaveRate : plan.SpawnRate * SpawnRateFactor);
         }
         foreach (var leader in plan.EliteList.Concat(plan.BossList)) yield return new Contender(leader.UnitId, leader.Time);
     }

@@ -11,16 +11,16 @@ namespace Tests;
 public sealed class FightTests : IDisposable
 {
     private readonly HashSet<object> used = [];
-    private readonly List<string> complaints = [];
+    private readonly List<string> warnings = [];
     private readonly Action<LogLevel, string> sink = Log.Sink;
 
     public FightTests()
     {
-        BattleLogic.DataUsed = Note;
-        BehaviorTree.TaskStarted = Note;
+        BattleLogic.DataUsed = RecordUse;
+        BehaviorTree.TaskStarted = RecordUse;
         Log.Sink = (level, text) =>
         {
-            if (level >= LogLevel.Warning) complaints.Add(text);
+            if (level >= LogLevel.Warning) warnings.Add(text);
         };
     }
 
@@ -33,7 +33,7 @@ public sealed class FightTests : IDisposable
 
     /// <summary>A feature that none of these fights uses would be dead code in the game.</summary>
     [Fact]
-    public void Every_feature_of_the_battle_is_at_work_in_some_fight()
+    public void Every_feature_of_battles_is_used_in_some_fight()
     {
         var features = All<EHitDefnitionFrame>().Concat(All<EAttackDefType>()).Concat(All<EEvent>()).Concat(All<ELogicEventType>())
             .Concat(All<ELogicBuffEventType>()).Concat(All<EntityEvent>())
@@ -51,7 +51,7 @@ public sealed class FightTests : IDisposable
         for (var seed = 1; seed <= 5 && !used.IsSupersetOf(features); seed++)
         {
             foreach (var heroes in groups) Fight(StageIds.FirstHunt, seed, 30, heroes, [.. foes, .. foes, UnitIds.Drake, UnitIds.Geode]);
-            Fight(StageIds.FirstStage, seed, 10, [HeroIds.Ember], [.. Enumerable.Repeat(UnitIds.Fizzle, 5), .. foes], isSpoiled: false);
+            Fight(StageIds.FirstStage, seed, 10, [HeroIds.Ember], [.. Enumerable.Repeat(UnitIds.Fizzle, 5), .. foes], hasEverything: false);
             // With fewer rivals the fight would be over before the fallen hero rises again.
             Fight(StageIds.Brawl, seed, 20, [HeroIds.Ember, HeroIds.Kite], [HeroIds.Frost, HeroIds.Zephyr, HeroIds.Coil, HeroIds.Cinder]);
             Fight(StageIds.PeakArena, seed, 5, [HeroIds.Ember], [HeroIds.Frost]);
@@ -59,7 +59,7 @@ public sealed class FightTests : IDisposable
         }
         var missing = features.Except(used).ToArray();
         Assert.True(missing.Length == 0, string.Join("\n", missing));
-        Assert.Empty(complaints);
+        Assert.Empty(warnings);
     }
 
     [Fact]
@@ -88,7 +88,7 @@ public sealed class FightTests : IDisposable
         for (var passed = 0f; passed < 3; passed += Clock.FixedStep) Host.Step(Clock.FixedStep);
         BattleInputState.Instance.IsAiming = false;
         Assert.Equal((true, false), (brute.IsDead, blubbard.IsDead));
-        Assert.Empty(complaints);
+        Assert.Empty(warnings);
 
         BattleEntity Elite(int id) => units.First(unit => unit.UnitConfig!.Id == id);
     }
@@ -130,16 +130,16 @@ public sealed class FightTests : IDisposable
             hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
             Assert.True(hero.SkillSlots!.TryCastGroupTwoSkill());
             var action = hero.ActionControl!;
-            var last = action.CurrentAction!.BulletEmissions.Max(strike => strike.Time);
+            var lastStrike = action.CurrentAction!.BulletEmissions.Max(strike => strike.Time);
             hero.Sprint.SprintSoon();
-            var share = 0f;
+            var progress = 0f;
             for (var step = 0; step < 200 && action.ActionStatus == EActionStatus.Skill; step++)
             {
-                share = action.LayerStates[1].NormalizedTime;
+                progress = action.LayerStates[1].NormalizedTime;
                 Host.Step(Clock.FixedStep);
             }
             Assert.Equal(EActionStatus.Roll, action.ActionStatus);
-            Assert.True(share + 0.05f > last, $"{id} breaks off at {share}, and strikes until {last}.");
+            Assert.True(progress + 0.05f > lastStrike, $"{id} breaks off at {progress}, and strikes until {lastStrike}.");
         }
     }
 
@@ -152,21 +152,21 @@ public sealed class FightTests : IDisposable
         PlayerManager.Instance.SetPlayerData(player);
         ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(HeroIds.Ember, 0, player)], [new Contender(UnitIds.Brute, 60)]).Run(0.5f);
         var hero = LocalPlayerManager.Instance.LocalPlayer!;
-        var visits = 0;
+        var calls = 0;
         hero.BattleCards!.ApplyCard(CardIds.FreshBattery, fromPick: true);
         for (var passed = 0f; passed < 30; passed += Clock.FixedStep)
         {
             Host.Step(Clock.FixedStep);
-            if (hero.HeroSwitch!.ActiveHeroes.ToArray().Any(other => hero.HeroSwitch.TrySwitchHero(other.ConfigId))) visits++;
+            if (hero.HeroSwitch!.ActiveHeroes.ToArray().Any(other => hero.HeroSwitch.TrySwitchHero(other.ConfigId))) calls++;
         }
-        Assert.InRange(visits, 10, 20);
+        Assert.InRange(calls, 10, 20);
     }
 
     /// <summary>If there is no room for a dash, he must get out by walking.</summary>
     [Theory]
     [InlineData(18, true)]
     [InlineData(18.5f, false)]
-    public void A_hero_can_escape_from_a_corner_that_a_boss_fills(float place, bool dashes)
+    public void A_hero_can_escape_from_a_corner_that_a_boss_fills(float x, bool dashes)
     {
         using var arena = new ArenaFixture();
         ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(HeroIds.Ember)], [new Contender(UnitIds.Drake)]).Run(0.5f);
@@ -175,7 +175,7 @@ public sealed class FightTests : IDisposable
         LocalPlayerManager.Instance.SetLocalPlayer(hero);
         foreach (var unit in new[] { hero, foe }) unit.BehaviorTree!.Detach();
         hero.Teleport(new Vector3(19.5f, 0, 19.5f), Transform.LookRotation(new Vector3(-1, 0, -1)));
-        foe.Teleport(new Vector3(place, 0, place), Quaternion.Identity);
+        foe.Teleport(new Vector3(x, 0, x), Quaternion.Identity);
         if (dashes) hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
         else hero.Motor!.InputDirection = new Vector3(-1, 0, -1);
         Assert.Equal(dashes, hero.Sprint!.TrySprintForward());
@@ -190,7 +190,7 @@ public sealed class FightTests : IDisposable
     [Fact]
     public void Every_hero_gets_away_from_a_foe_and_past_him()
     {
-        var held = new List<string>();
+        var problems = new List<string>();
         foreach (var (id, (direction, min)) in from id in Heroes.All from aim in new[] { (-Vector3.UnitZ, 4), (Vector3.UnitX, 6) } select (id, aim))
         {
             using var arena = new ArenaFixture();
@@ -202,18 +202,18 @@ public sealed class FightTests : IDisposable
             foe.Teleport(hero.Transform.Position + new Vector3(0, 0, 4), Quaternion.Identity);
             while (hero.ActionControl!.ActionStatus != EActionStatus.Attack) Host.Step(Clock.FixedStep);
             var start = hero.Transform.Position;
-            var far = 0f;
-            var back = 0f;
+            var distance = 0f;
+            var distanceBack = 0f;
             hero.Motor!.InputDirection = direction;
             for (var passed = 0f; passed < 2; passed += Clock.FixedStep)
             {
                 Host.Step(Clock.FixedStep);
-                far = Vector3.Dot(hero.Transform.Position - start, direction);
-                back = MathF.Max(back, -far);
+                distance = Vector3.Dot(hero.Transform.Position - start, direction);
+                distanceBack = MathF.Max(distanceBack, -distance);
             }
-            if (far < min || back > 0.5f) held.Add($"{id} gets {far:0.0} along {direction}, after {back:0.0} the other way");
+            if (distance < min || distanceBack > 0.5f) problems.Add($"{id} gets {distance:0.0} along {direction}, after {distanceBack:0.0} the other way");
         }
-        Assert.True(held.Count == 0, string.Join(", ", held));
+        Assert.True(problems.Count == 0, string.Join(", ", problems));
     }
 
     /// <summary>The end of an attack animation, after its last hit, must not hold up the hero.</summary>
@@ -230,9 +230,9 @@ public sealed class FightTests : IDisposable
         hero.BehaviorTree!.Detach();
         while (!hero.SkillSlots!.TryCastNormalAttack()) Host.Step(Clock.FixedStep);
         hero.Motor!.InputDirection = -Vector3.UnitZ;
-        var held = 0f;
-        for (; held < 1 && hero.ActorState is not { IsMoving: true }; held += Clock.FixedStep) Host.Step(Clock.FixedStep);
-        Assert.Equal((true, "Run"), (held < 0.45f, hero.ActionControl!.CurrentAction!.StateName));
+        var seconds = 0f;
+        for (; seconds < 1 && hero.ActorState is not { IsMoving: true }; seconds += Clock.FixedStep) Host.Step(Clock.FixedStep);
+        Assert.Equal((true, "Run"), (seconds < 0.45f, hero.ActionControl!.CurrentAction!.StateName));
     }
 
     [Fact]
@@ -256,7 +256,7 @@ public sealed class FightTests : IDisposable
     [InlineData(UnitIds.Drake)]
     public void A_charge_does_not_hit_a_hero_outside_its_warning(int charger)
     {
-        const float clear = 0.6f; // half the width of a hero, and a small gap
+        const float margin = 0.6f; // half the width of a hero, and a small gap
         foreach (var isBeside in new[] { true, false })
         {
             using var arena = new ArenaFixture();
@@ -264,7 +264,7 @@ public sealed class FightTests : IDisposable
             var hero = EntityManager.Instance.Entities.First(unit => unit.IsPlayerUnit);
             var foe = EntityManager.Instance.Entities.First(unit => unit.UnitConfig!.Id == charger);
             hero.BehaviorTree!.Detach();
-            Change(hero, EPA.Health, 1_000_000);
+            AddAttribute(hero, EPA.Health, 1_000_000);
             LineMark? mark = null;
             for (var passed = 0f; passed < 30 && mark is null; passed += Clock.FixedStep)
             {
@@ -273,7 +273,7 @@ public sealed class FightTests : IDisposable
             }
             var side = mark!.Thickness / 2;
             var end = mark.End.Y;
-            var position = isBeside ? new Vector3(side + clear, 0, end / 2) : new Vector3(0, 0, end + clear);
+            var position = isBeside ? new Vector3(side + margin, 0, end / 2) : new Vector3(0, 0, end + margin);
             hero.Teleport(foe.Transform.TransformPoint(position), foe.Transform.Rotation);
             var health = hero.GetAttribute(EPA.CurrentHealth);
             for (var passed = 0f; passed < 1.2f; passed += Clock.FixedStep) Host.Step(Clock.FixedStep);
@@ -288,19 +288,19 @@ public sealed class FightTests : IDisposable
         using var arena = new ArenaFixture();
         var level = ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(HeroIds.Ember)], [new Contender(UnitIds.Drake)]);
         level.Run(0.1f);
-        foreach (var unit in EntityManager.Instance.Entities) Change(unit, EPA.Health, 1_000_000);
+        foreach (var unit in EntityManager.Instance.Entities) AddAttribute(unit, EPA.Health, 1_000_000);
         var hero = EntityManager.Instance.Entities.First(unit => unit.IsPlayerUnit);
         var boss = EntityManager.Instance.FindBoss()!;
-        var rest = 0f;
-        var longest = 0f;
+        var pause = 0f;
+        var longestPause = 0f;
         for (var passed = 0f; passed < 45; passed += Clock.FixedStep)
         {
             level.Run(Clock.FixedStep);
-            var rests = boss.ActionControl is { ActionStatus: not EActionStatus.Attack, IsHelpless: false } && EntityManager.Instance.GetEdgeDistance(hero, boss) < 3;
-            rest = rests ? rest + Clock.FixedStep : 0;
-            longest = MathF.Max(longest, rest);
+            var isResting = boss.ActionControl is { ActionStatus: not EActionStatus.Attack, IsHelpless: false } && EntityManager.Instance.GetEdgeDistance(hero, boss) < 3;
+            pause = isResting ? pause + Clock.FixedStep : 0;
+            longestPause = MathF.Max(longestPause, pause);
         }
-        Assert.InRange(longest, 1, 2.5f);
+        Assert.InRange(longestPause, 1, 2.5f);
     }
 
     /// <summary>The last hit starts a slow motion: a cry that waited for the next physics step would come much later.</summary>
@@ -329,7 +329,7 @@ public sealed class FightTests : IDisposable
             var player = PlayerFactory.Make(1, "", false, new Rand(1)).Player;
             var level = ArenaLevel.Open(stage, 1, [new Contender(HeroIds.Ember, 0, player)], [new Contender(foe, 0, player)]);
             level.Run(0.1f);
-            foreach (var unit in EntityManager.Instance.Entities) Change(unit, EPA.Health, 1_000_000);
+            foreach (var unit in EntityManager.Instance.Entities) AddAttribute(unit, EPA.Health, 1_000_000);
             var hero = EntityManager.Instance.Entities.OfType<PlayerUnit>().First(entity => entity.GetTeam() == ETeam.Blue);
             for (var i = 0; i < stars; i++) hero.BattleCards!.ApplyCard(CardIds.SharperEdge, false);
             return level.Run(20)[ETeam.Red, foe].Taken;
@@ -341,7 +341,7 @@ public sealed class FightTests : IDisposable
     private static IEnumerable<object> KindsOf<T>() => typeof(ItemConfig).Assembly.GetTypes().Concat(typeof(SceneUnit).Assembly.GetTypes())
         .Where(type => type.IsSubclassOf(typeof(T)) && !type.IsAbstract);
 
-    private void Note(object piece)
+    private void RecordUse(object piece)
     {
         used.Add(piece is Enum ? piece : piece.GetType());
         if (piece is not BulletConfig bullet) return;
@@ -350,10 +350,10 @@ public sealed class FightTests : IDisposable
     }
 
     /// <summary>Simulates a fight in which as much as possible happens. Returns the report and the final positions.</summary>
-    private static string Fight(int stage, int seed, float seconds, int[] heroes, int[] foes, bool isSpoiled = true)
+    private static string Fight(int stage, int seed, float seconds, int[] heroes, int[] foes, bool hasEverything = true)
     {
         using var arena = new ArenaFixture();
-        var player = PlayerFactory.Make(1, "", isSpoiled, new Rand(1)).Player;
+        var player = PlayerFactory.Make(1, "", hasEverything, new Rand(1)).Player;
         int[] bystanders = [UnitIds.Villager, UnitIds.CrystalHeart];
         var level = ArenaLevel.Open(
             stage, seed, heroes.Concat(bystanders).Select(id => new Contender(id, 0, player)),
@@ -365,8 +365,8 @@ public sealed class FightTests : IDisposable
             .Teleport(new Vector3(-18, 0, -18), Quaternion.Identity);
         level.Run(0.7f);
         var hero = EntityManager.Instance.Entities.OfType<PlayerUnit>().Last(entity => entity.GetTeam() == ETeam.Blue);
-        if (isSpoiled) Spoil(hero);
-        foreach (var boss in EntityManager.Instance.Entities.Where(unit => unit.IsBoss)) Change(boss, EPA.Health, 1_000_000);
+        if (hasEverything) GiveEverything(hero);
+        foreach (var boss in EntityManager.Instance.Entities.Where(unit => unit.IsBoss)) AddAttribute(boss, EPA.Health, 1_000_000);
         level.Run(seconds / 2);
         level.SetPaused(true);
         level.SetPaused(false);
@@ -379,15 +379,15 @@ public sealed class FightTests : IDisposable
     }
 
     /// <summary>Gives a hero everything that can be found, picked or worn.</summary>
-    private static void Spoil(PlayerUnit hero)
+    private static void GiveEverything(PlayerUnit hero)
     {
         foreach (var card in Cards.All) hero.BattleCards!.ApplyCard(card.Id, false);
 
         // Twice, because the second flask also finds the buff of the first one.
-        foreach (var find in new[] { BuffIds.FlaskOfFury, BuffIds.FlaskOfFury }) CombatRules.AddBuff(hero.ServerIdent, find, 1, hero.ServerIdent, true);
-        foreach (var gift in new[] { EPA.Dodge, EPA.AbsorbCoefficient }) Change(hero, gift, 200);
+        foreach (var flask in new[] { BuffIds.FlaskOfFury, BuffIds.FlaskOfFury }) CombatRules.AddBuff(hero.ServerIdent, flask, 1, hero.ServerIdent, true);
+        foreach (var attribute in new[] { EPA.Dodge, EPA.AbsorbCoefficient }) AddAttribute(hero, attribute, 200);
     }
 
-    private static void Change(BattleEntity unit, EPA attribute, int value) =>
+    private static void AddAttribute(BattleEntity unit, EPA attribute, int value) =>
         unit.Buffs!.ApplyAttributeEffect(attribute, 0, value, ECombatResult.NONE, unit.ServerIdent, false);
 }

@@ -13,10 +13,10 @@ namespace Tests;
 internal static class Laboratory
 {
     /// <summary>The first line gets this many times as many fights, because all others are compared with it.</summary>
-    private const int FightsOfTheFirst = 4;
+    private const int FightsOfFirstLine = 4;
 
     /// <summary>Levels at which the other modes are tried.</summary>
-    private static readonly int[] Growths = [10, 20, 30, 40, 60];
+    private static readonly int[] HeroLevels = [10, 20, 30, 40, 60];
 
     private static readonly string[]
         OfChoices = ["deals", "takes", "lacks", "fells"], OfStages = ["won %", "least", "time", "boss", "cards"],
@@ -30,8 +30,8 @@ internal static class Laboratory
     {
         CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         Log.Sink = (_, _) => { };
-        string[] usual = ["cards", "40", "new"];
-        words = [.. words, .. usual[Math.Min(words.Length, usual.Length)..]];
+        string[] defaults = ["cards", "40", "new"];
+        words = [.. words, .. defaults[Math.Min(words.Length, defaults.Length)..]];
         var group = words[0].Split('/');
         var fights = int.Parse(words[1]);
         var isGrown = words[2] == "grown";
@@ -39,7 +39,7 @@ internal static class Laboratory
         Host.Reset();
         TestContent.Use();
         var trials = TrialsOf(group[0], isGrown).Where(trial => trial.Name.Length == 0 || trial.Name.Contains(group.ElementAtOrDefault(1) ?? "")).ToArray();
-        if (words.Length > usual.Length)
+        if (words.Length > defaults.Length)
         {
             Work(trials, fights, int.Parse(words[3]), int.Parse(words[4]));
             return 0;
@@ -61,10 +61,10 @@ internal static class Laboratory
         })),
         "modes" => from stage in StageIds.Tower.Concat(StageIds.WorldBoss).Concat(StageIds.Endless)
                        .Concat([StageIds.BossRush, StageIds.SoloBoss, StageIds.HauntedEndless, StageIds.Guard])
-                   from growth in Growths
-                   select new Trial($"{stage} level {growth}", seed => ModeRun.Play(stage, seed, growth).Figures),
+                   from level in HeroLevels
+                   select new Trial($"{stage} level {level}", seed => ModeRun.Play(stage, seed, level).Figures),
         "needs" => StageIds.Map.Concat(StageIds.DifficultMap).Concat(StageIds.Tower).Concat(StageIds.WorldBoss)
-            .Select(stage => new Trial($"{stage}", seed => [ModeRun.FindNeed(stage, seed)])),
+            .Select(stage => new Trial($"{stage}", seed => [ModeRun.FindRequiredPower(stage, seed)])),
         _ => new Choices(isGrown).Of(group),
     };
 
@@ -78,7 +78,7 @@ internal static class Laboratory
                 new ProcessStartInfo(Environment.ProcessPath!, [.. OwnProgram(), "fights", .. words, $"{count}", $"{number}"]) { RedirectStandardOutput = true })!;
             while (helper.StandardOutput.ReadLine() is { } line)
             {
-                if (line.Split(' ') is ["#", var trial, .. var figures]) trials[int.Parse(trial)].Note([.. figures.Select(float.Parse)]);
+                if (line.Split(' ') is ["#", var trial, .. var figures]) trials[int.Parse(trial)].Add([.. figures.Select(float.Parse)]);
             }
         });
     }
@@ -89,7 +89,7 @@ internal static class Laboratory
 
     private static void Work(Trial[] trials, int fights, int helpers, int number)
     {
-        var jobs = from seed in Enumerable.Range(1, FightsOfTheFirst * fights)
+        var jobs = from seed in Enumerable.Range(1, FightsOfFirstLine * fights)
                    from trial in trials.Index()
                    where seed <= fights || trial.Item.Name.Length == 0
                    select (trial, seed);

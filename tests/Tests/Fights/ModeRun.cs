@@ -48,13 +48,13 @@ internal sealed class ModeRun
     /// <param name="level">Level of the player's heroes.</param>
     public static ModeRun Play(int stage, int seed, int level)
     {
-        var player = StageRun.Prepare(seed, () => TypicalPlayer.Grow(level));
+        var player = StageRun.Prepare(seed, () => TypicalPlayer.MakeWithLevel(level));
         ActivityDataManager.Instance.ChallengeMagic = new ChallengeMagicData { Pool1Seed = seed, Pool2Seed = 2 * seed, MagicIds = ChooseCards() };
         return new ModeRun(stage) { Power = HeroPower.Of(player) };
     }
 
     /// <summary>Searches for the combat power with which the battle is won as often as lost.</summary>
-    public static float FindNeed(int stage, int seed)
+    public static float FindRequiredPower(int stage, int seed)
     {
         var weak = 1;
         var strong = TypicalPlayer.MaxLevels;

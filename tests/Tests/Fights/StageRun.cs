@@ -44,23 +44,24 @@ internal sealed class StageRun
 
     public int Cards => cards.Count;
 
-    public float FirstCard => cards is [var first, ..] ? first : Seconds;
+    /// <summary>Seconds until the first card, and until the first enemy is on the screen.</summary>
+    public float FirstCardTime => cards is [var first, ..] ? first : Seconds;
 
     /// <summary>Average seconds between two cards. The first three come faster and are left out.</summary>
-    public float CardPause => cards.Count > 3 ? (cards[^1] - cards[2]) / (cards.Count - 3) : 0;
+    public float CardInterval => cards.Count > 3 ? (cards[^1] - cards[2]) / (cards.Count - 3) : 0;
 
-    public float FirstFoe { get; private set; }
+    public float FirstEnemyTime { get; private set; }
 
     /// <summary>Maximum number of enemies on the screen at a time.</summary>
-    public int Crowd { get; private set; }
+    public int MaxCrowd { get; private set; }
 
     /// <summary>Average number of enemies on the screen, and their share of all that are alive.</summary>
     public float AverageCrowd { get; private set; }
 
-    public float SeenShare { get; private set; }
+    public float VisibleShare { get; private set; }
 
     /// <summary>Maximum number of seconds without an enemy on the screen.</summary>
-    public float LongestLull { get; private set; }
+    public float LongestPause { get; private set; }
 
     public float BossSeconds { get; private set; }
 
@@ -68,7 +69,7 @@ internal sealed class StageRun
     public float BossDistance { get; private set; }
 
     /// <summary>Enemies alive shortly after the boss has come, including the boss.</summary>
-    public int BossCompany { get; private set; }
+    public int EnemiesWithBoss { get; private set; }
 
     /// <summary>Share of his full health that the hero has lost to each kind of enemy, by unit id. Adds up over the battle.</summary>
     public Dictionary<int, float> Wounds { get; } = [];
@@ -77,9 +78,9 @@ internal sealed class StageRun
 
     /// <param name="stage">Stage of the map.</param>
     /// <param name="seed">Seed of all random numbers.</param>
-    /// <param name="growth">Level of the heroes and their equipment.</param>
+    /// <param name="level">Level of the heroes and their equipment.</param>
     /// <param name="isIdle">Whether nobody steers the hero.</param>
-    public static StageRun Play(int stage, int seed, int growth = 1, bool isIdle = false) => Play(stage, seed, () => MakePlayer(growth), isIdle);
+    public static StageRun Play(int stage, int seed, int level = 1, bool isIdle = false) => Play(stage, seed, () => MakePlayer(level), isIdle);
 
     /// <param name="stage">Stage of the map.</param>
     /// <param name="seed">Seed of all random numbers.</param>
@@ -125,8 +126,8 @@ internal sealed class StageRun
     public static GameLevel Open(int stage)
     {
         RealtimeClient.OfflineMode = true;
-        var place = LevelGenConfigTable.Instance.Get(stage)!.RoomLevelIds[0];
-        var properties = new Dictionary<string, object> { [RoomProps.StageId] = stage, [RoomProps.LevelId] = place };
+        var levelId = LevelGenConfigTable.Instance.Get(stage)!.RoomLevelIds[0];
+        var properties = new Dictionary<string, object> { [RoomProps.StageId] = stage, [RoomProps.LevelId] = levelId };
         RealtimeClient.CreateRoom("battle", new RoomOptions { Properties = properties }, NetworkFacade.Lobby);
         Host.Step(0);
         LevelContext.Init();
@@ -137,31 +138,31 @@ internal sealed class StageRun
         return GameLevel.Instance;
     }
 
-    private static PlayerData MakePlayer(int growth)
+    private static PlayerData MakePlayer(int level)
     {
         var player = PlayerFactory.Make(1, "", false, new Rand(1)).Player;
         var bag = player.DevelopmentData.PackageData;
-        foreach (var grown in bag.GetHeroes().Concat(bag.GetEquippedEquipment())) grown.EquipExt.Level = growth;
+        foreach (var item in bag.GetHeroes().Concat(bag.GetEquippedEquipment())) item.EquipExt.Level = level;
         return player;
     }
 
     /// <summary>Loads the map with its walls and obstacles, but without decoration.</summary>
     private static void Build(string scene)
     {
-        var usual = TemplateReader.FindCell;
+        var findCell = TemplateReader.FindCell;
         TemplateReader.FindCell = name => TemplateReader.Read(name, "<Object/>").Template;
-        var arena = AllScenes.Arenas([], [], []).First(one => $"scene/{one.Name}" == scene).Arena;
+        var arena = AllScenes.Arenas([], [], []).First(entry => $"scene/{entry.Name}" == scene).Arena;
         Scenes.Load(TemplateReader.Read(scene, arena.File.Root.ToString()).Template);
-        TemplateReader.FindCell = usual;
+        TemplateReader.FindCell = findCell;
     }
 
     private void Fight(Beginner player)
     {
         var health = 0f;
         var steps = 0;
-        var lull = 0f;
-        var picked = 0;
-        var before = 1f;
+        var pause = 0f;
+        var countedCards = 0;
+        var lastShare = 1f;
         for (; Level.State != ELevelState.End && Seconds < MaxBattleTime; steps++)
         {
             Host.Step(BattleFixture.Step);
@@ -171,25 +172,25 @@ internal sealed class StageRun
             var share = MathF.Max(0, hero.GetAttribute(EPA.CurrentHealth) / (float)hero.GetAttribute(EPA.Health));
             MinHealth = MathF.Min(MinHealth, share);
             health += share;
-            if (share < before && hero.GetLastAttacker() is { UnitConfig.Id: var culprit })
-                Wounds[culprit] = Wounds.GetValueOrDefault(culprit) + before - share;
-            before = share;
-            for (; picked < hero.Level - 1; picked++) cards.Add(Seconds);
+            if (share < lastShare && hero.GetLastAttacker() is { UnitConfig.Id: var attackerId })
+                Wounds[attackerId] = Wounds.GetValueOrDefault(attackerId) + lastShare - share;
+            lastShare = share;
+            for (; countedCards < hero.Level - 1; countedCards++) cards.Add(Seconds);
 
             var crowd = EntityManager.Instance.Entities.Count(unit => unit is { IsMonster: true, IsDead: false, InView: true, Camp: EUnitCamp.ENEMY });
-            if (crowd > 0 && FirstFoe == 0) FirstFoe = Seconds;
-            Crowd = Math.Max(Crowd, crowd);
+            if (crowd > 0 && FirstEnemyTime == 0) FirstEnemyTime = Seconds;
+            MaxCrowd = Math.Max(MaxCrowd, crowd);
             AverageCrowd += crowd;
-            SeenShare += Level.AliveMonsters;
-            lull = crowd == 0 && !Level.IsGameOver ? lull + BattleFixture.Step : 0;
-            LongestLull = MathF.Max(LongestLull, lull);
+            VisibleShare += Level.AliveMonsters;
+            pause = crowd == 0 && !Level.IsGameOver ? pause + BattleFixture.Step : 0;
+            LongestPause = MathF.Max(LongestPause, pause);
             if (BossSeconds == 0 && EntityManager.Instance.FindBoss() is { } boss)
                 BossDistance = Vector3.Distance(boss.Transform.Position, hero.Transform.Position);
-            if (Level.AliveBosses > 0 && BossSeconds < 0.5f) BossCompany = Level.AliveMonsters;
+            if (Level.AliveBosses > 0 && BossSeconds < 0.5f) EnemiesWithBoss = Level.AliveMonsters;
             if (Level.AliveBosses > 0) BossSeconds += BattleFixture.Step;
             player.Play(Seconds);
         }
-        (AverageCrowd, SeenShare) = (AverageCrowd / steps, AverageCrowd / MathF.Max(1, SeenShare));
+        (AverageCrowd, VisibleShare) = (AverageCrowd / steps, AverageCrowd / MathF.Max(1, VisibleShare));
         IsWon = LevelContext.Result == ELevelResult.Win;
         AverageHealth = health / steps;
     }

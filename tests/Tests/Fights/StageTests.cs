@@ -8,7 +8,7 @@ namespace Tests;
 public sealed class StageTests : IDisposable
 {
     /// <summary>Level that players can pay for after the first battles.</summary>
-    private const int FirstGrowth = 7;
+    private const int UpgradedLevel = 7;
 
     private readonly TestTables tables = TestTables.OfTheGame();
 
@@ -25,15 +25,15 @@ public sealed class StageTests : IDisposable
         Assert.True(run.IsWon);
         Assert.Equal(LevelContext.StageConfig!.TimeLimit, run.Level.ElapsedSeconds);
         Assert.InRange(run.Seconds, 110, 180);
-        Assert.InRange(run.FirstFoe, 0, 3);
-        Assert.InRange(run.FirstCard, 7, 18);
+        Assert.InRange(run.FirstEnemyTime, 0, 3);
+        Assert.InRange(run.FirstCardTime, 7, 18);
         Assert.InRange(run.Cards, 5, 9);
-        Assert.InRange(run.Crowd, 20, 30);
-        Assert.InRange(run.LongestLull, 0, 6);
+        Assert.InRange(run.MaxCrowd, 20, 30);
+        Assert.InRange(run.LongestPause, 0, 6);
         Assert.Equal((1, 1), (run.Level.EliteKillCount, run.Level.BossKillCount));
         Assert.Contains(EFightWarning.Boss, run.Warnings);
         Assert.InRange(run.BossDistance, 5, 20);
-        Assert.Equal(1, run.BossCompany);
+        Assert.Equal(1, run.EnemiesWithBoss);
         Assert.Contains(run.Warnings, warning => warning is EFightWarning.Swarm or EFightWarning.RareSwarm);
         Assert.Equal([HintIds.Walk, HintIds.Heroes, HintIds.Boss, HintIds.Dash, HintIds.LastSwarm], run.Hints);
         Assert.DoesNotContain(EntityManager.Instance.Entities, unit => unit is { IsMonster: true, IsDead: false, Camp: EUnitCamp.ENEMY });
@@ -52,7 +52,7 @@ public sealed class StageTests : IDisposable
         Assert.True(second.Average(run => run.MinHealth) > fourth.Average(run => run.MinHealth) + 0.1f);
         Assert.InRange(eighth.Count(run => run.IsWon), 0, 1);
 
-        static StageRun[] Play(int stage, int seeds) => [.. Enumerable.Range(1, seeds).Select(seed => StageRun.Play(StageIds.OnMap(1, stage), seed, FirstGrowth))];
+        static StageRun[] Play(int stage, int seeds) => [.. Enumerable.Range(1, seeds).Select(seed => StageRun.Play(StageIds.OnMap(1, stage), seed, UpgradedLevel))];
     }
 
     [Theory]
@@ -60,7 +60,7 @@ public sealed class StageTests : IDisposable
     [InlineData(4)]
     [InlineData(5)]
     public void From_the_third_stage_on_a_hero_who_only_stands_there_falls(int stage) =>
-        Assert.InRange(Enumerable.Range(1, 4).Count(seed => StageRun.Play(StageIds.OnMap(1, stage), seed, FirstGrowth, isIdle: true).IsWon), 0, 1);
+        Assert.InRange(Enumerable.Range(1, 4).Count(seed => StageRun.Play(StageIds.OnMap(1, stage), seed, UpgradedLevel, isIdle: true).IsWon), 0, 1);
 
     /// <summary>
     /// Prints figures for those who balance stages. The environment chooses what is played: STAGES=7000,7060:10 SEEDS=20 plays both stages 20 times, the second
@@ -73,17 +73,17 @@ public sealed class StageTests : IDisposable
         foreach (var words in Setting("STAGES", $"{StageIds.FirstStage}").Split(',').Select(wound => wound.Split(':')))
         {
             var stage = int.Parse(words[0]);
-            var growth = words.Length > 1 ? int.Parse(words[1]) : 1;
-            var runs = Enumerable.Range(1, seeds).Select(seed => StageRun.Play(stage, seed, growth)).ToArray();
+            var level = words.Length > 1 ? int.Parse(words[1]) : 1;
+            var runs = Enumerable.Range(1, seeds).Select(seed => StageRun.Play(stage, seed, level)).ToArray();
             float Mean(Func<StageRun, float> figure) => runs.Average(figure);
             var wounds = runs.SelectMany(run => run.Wounds).GroupBy(wound => wound.Key, wound => wound.Value).OrderByDescending(wound => wound.Sum()).Take(5);
             Console.WriteLine(string.Join(' ',
             [
-                $"{stage} level {growth} won {runs.Count(run => run.IsWon)}/{seeds} time {Mean(run => run.Seconds):0} boss {Mean(run => run.BossSeconds):0}",
+                $"{stage} level {level} won {runs.Count(run => run.IsWon)}/{seeds} time {Mean(run => run.Seconds):0} boss {Mean(run => run.BossSeconds):0}",
                 $"least {Mean(run => run.MinHealth):0.00} usual {Mean(run => run.AverageHealth):0.00} kills {Mean(run => run.Level.KillCount):0}",
-                $"cards {Mean(run => run.Cards):0.0} first {Mean(run => run.FirstCard):0.0} pause {Mean(run => run.CardPause):0.0}",
-                $"foe {Mean(run => run.FirstFoe):0.0} crowd {Mean(run => run.Crowd):0} usual {Mean(run => run.AverageCrowd):0.0} seen {Mean(run => run.SeenShare):0.00} "
-                    + $"lull {Mean(run => run.LongestLull):0.0} wounds",
+                $"cards {Mean(run => run.Cards):0.0} first {Mean(run => run.FirstCardTime):0.0} pause {Mean(run => run.CardInterval):0.0}",
+                $"foe {Mean(run => run.FirstEnemyTime):0.0} crowd {Mean(run => run.MaxCrowd):0} usual {Mean(run => run.AverageCrowd):0.0} seen {Mean(run => run.VisibleShare):0.00} "
+                    + $"lull {Mean(run => run.LongestPause):0.0} wounds",
                 .. wounds.Select(wound => $"{wound.Key}:{wound.Sum() / seeds:0.00}"),
             ]));
         }

@@ -26,10 +26,10 @@ internal sealed class TeamRun
         {
             Host.Step(BattleFixture.Step);
             steering.Play(Level.GetElapsedTime());
-            foreach (var hero in Level.Heroes) Watch(hero);
+            foreach (var hero in Level.Heroes) CountFalls(hero);
         }
         IsWon = LevelContext.Result == ELevelResult.Win;
-        Place = Level.Ranking.ToList().FindIndex(static hero => hero.IsOwn) + 1;
+        Rank = Level.Ranking.ToList().FindIndex(static hero => hero.IsOwn) + 1;
         Lead = HealthOf(ETeam.Blue) - HealthOf(ETeam.Red);
         Scores = (Level.SumOf(ETeam.Blue), Level.SumOf(ETeam.Red));
     }
@@ -47,7 +47,7 @@ internal sealed class TeamRun
     public float Lead { get; }
 
     /// <summary>Rank of the player in a brawl, 1 to 6.</summary>
-    public int Place { get; }
+    public int Rank { get; }
 
     public (int Blue, int Red) Scores { get; }
 
@@ -55,7 +55,7 @@ internal sealed class TeamRun
     public bool IsDecided => Level.GetRemainingSeconds() > 0;
 
     public float[] Figures =>
-        [IsWon ? 100 : 0, Falls, FallsOfBlue, Level.GetElapsedTime(), IsDecided ? 100 : 0, Place, Scores.Blue, Scores.Red];
+        [IsWon ? 100 : 0, Falls, FallsOfBlue, Level.GetElapsedTime(), IsDecided ? 100 : 0, Rank, Scores.Blue, Scores.Red];
 
     public static TeamRun Play(int stage, int seed, bool isGrown)
     {
@@ -80,7 +80,7 @@ internal sealed class TeamRun
         var player = StageRun.Prepare(seed, () => PlayerFactory.Make(1, "", isGrown, new Rand(1)).Player);
         var others = Heroes.All.Where(other => other != hero && !DevelopmentRules.IsCompanion(other)).ToArray();
         var other = others[seed % others.Length];
-        foreach (var one in new[] { hero, other }) Choices.Give(player, one);
+        foreach (var id in new[] { hero, other }) Choices.GiveHero(player, id);
         LevelContext.ClearPlayerLists();
         LevelContext.ArenaAllies = ArenaTeam.Of(player, [hero]);
         LevelContext.ArenaOpponents = ArenaTeam.Of(player, [other]);
@@ -90,7 +90,7 @@ internal sealed class TeamRun
     private static float HealthOf(ETeam team) => EntityManager.Instance.Entities.Where(unit => unit is { IsPlayerUnit: true, IsDead: false } && unit.GetTeam() == team)
         .Sum(hero => 100f * hero.GetAttribute(EPA.CurrentHealth) / hero.GetAttribute(EPA.Health));
 
-    private void Watch(RankInfo hero)
+    private void CountFalls(RankInfo hero)
     {
         if (EntityManager.Instance.GetEntity(hero.ServerIdent) is { IsDead: false }) fallen.Remove(hero);
         else if (fallen.Add(hero))

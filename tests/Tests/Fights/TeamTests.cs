@@ -39,17 +39,17 @@ public sealed class TeamTests : IDisposable
     [Fact]
     public void A_giant_that_fell_from_the_sky_hits_only_the_other_side_and_often()
     {
-        var struck = new List<ETeam>();
+        var hitTeams = new List<ETeam>();
         for (var seed = 1; seed <= 4; seed++)
         {
             Open(StageIds.Bounty, seed);
             GameLevel.Instance!.DropGiant();
             var giant = EntityManager.Instance.Entities[^1];
-            giant.Subscribe(EntityEvent.ActionOnAfterGiveDamage, new EventHandlerRef((ref _, ref _, _, _, hero) => struck.Add(hero.GetTeam())));
+            giant.Subscribe(EntityEvent.ActionOnAfterGiveDamage, new EventHandlerRef((ref _, ref _, _, _, hero) => hitTeams.Add(hero.GetTeam())));
             while (GameLevel.Instance!.GetElapsedTime() < 30) Host.Step(BattleFixture.Step);
         }
-        Assert.DoesNotContain(ETeam.Red, struck);
-        Assert.InRange(struck.Count, 6, 40);
+        Assert.DoesNotContain(ETeam.Red, hitTeams);
+        Assert.InRange(hitTeams.Count, 6, 40);
     }
 
     /// <summary>Heroes that stand still while they attack would fall quickly, and leave all drops to the others.</summary>
@@ -64,10 +64,10 @@ public sealed class TeamTests : IDisposable
             var rivals = Open(stage, seed, heroes)[1..4];
             while (GameLevel.Instance!.GetElapsedTime() < 60)
             {
-                var places = rivals.Select(rival => rival.Transform.Position).ToArray();
+                var positions = rivals.Select(rival => rival.Transform.Position).ToArray();
                 Host.Step(BattleFixture.Step);
                 // A revived hero appears elsewhere, which must not count as a long walk.
-                distance += rivals.Zip(places).Sum(pair => MathF.Min(1, Vector3.Distance(pair.First.Transform.Position, pair.Second)));
+                distance += rivals.Zip(positions).Sum(pair => MathF.Min(1, Vector3.Distance(pair.First.Transform.Position, pair.Second)));
             }
         }
         Assert.InRange(distance, 430, 1200);
@@ -76,7 +76,7 @@ public sealed class TeamTests : IDisposable
     private static BattleEntity[] Open(int stage, int seed = 1, params int[] rivals)
     {
         var player = StageRun.Prepare(seed, () => PlayerFactory.Make(1, "", false, new Rand(1)).Player);
-        foreach (var rival in rivals) Choices.Give(player, rival);
+        foreach (var rival in rivals) Choices.GiveHero(player, rival);
         if (rivals.Length > 0) LevelContext.TeamPlayers = [player, .. ArenaTeam.Of(player, rivals)];
         return [.. ((GameTeamLevel)StageRun.Open(stage)).Heroes.Select(hero => EntityManager.Instance.GetEntity(hero.ServerIdent)!)];
     }

@@ -8,7 +8,7 @@ internal sealed record Trial(string Name, Func<int, float[]> Fight)
     private readonly List<float[]> fights = [];
 
     /// <summary>Adds the figures of a fight. Thread-safe, because several helper processes report at once.</summary>
-    public void Note(float[] figures)
+    public void Add(float[] figures)
     {
         lock (fights) fights.Add(figures);
     }

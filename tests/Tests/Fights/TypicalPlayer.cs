@@ -29,29 +29,29 @@ internal static class TypicalPlayer
 
     public static PlayerData Make(int stage)
     {
-        if (Array.IndexOf(Map, stage) is >= 0 and < StagesOfBeginners) return Begin();
+        if (Array.IndexOf(Map, stage) is >= 0 and < StagesOfBeginners) return MakeNew();
         var power = PowerAt(stage >= FirstDifficult ? PowerOnDifficultMap : PowerOnMap, stage);
         for (var level = 2; ; level++)
         {
-            if (Grow(level) is var player && HeroPower.Of(player) >= power) return player;
+            if (MakeWithLevel(level) is var player && HeroPower.Of(player) >= power) return player;
         }
     }
 
-    private static PlayerData Begin() => PlayerFactory.Make(1, "", false, new Rand(1)).Player;
+    private static PlayerData MakeNew() => PlayerFactory.Make(1, "", false, new Rand(1)).Player;
 
-    private static float PowerAt((int Stage, int Power)[] days, int stage)
+    private static float PowerAt((int Stage, int Power)[] steps, int stage)
     {
-        var next = Math.Max(1, Array.FindIndex(days, day => day.Stage >= stage));
-        var ((from, low), (to, high)) = (days[next - 1], days[next]);
+        var next = Math.Max(1, Array.FindIndex(steps, step => step.Stage >= stage));
+        var ((from, low), (to, high)) = (steps[next - 1], steps[next]);
         return low + (high - low) * (stage - from) / (float)(to - from);
     }
 
     /// <summary>Makes a player with heroes of this level. Equipment, stars and pet are as players have them at that level in the first month.</summary>
-    public static PlayerData Grow(int level)
+    public static PlayerData MakeWithLevel(int level)
     {
-        var player = Begin();
+        var player = MakeNew();
         var bag = player.DevelopmentData.PackageData;
-        foreach (var worn in bag.GetEquippedEquipment()) worn.EquipExt.EquipState = 0;
+        foreach (var piece in bag.GetEquippedEquipment()) piece.EquipExt.EquipState = 0;
         var quality = (EItemQuality)Math.Min((int)EItemQuality.PHANTOM, 1 + level / 8);
         foreach (var slot in ItemIds.GearSlots) Wear(ItemIds.Gear(slot, quality), Math.Max(1, level * 3 / 5));
         if (level > 15) Wear(PetIds.Kindle, level / 4);
@@ -63,12 +63,12 @@ internal static class TypicalPlayer
         player.ResolveRows();
         return player;
 
-        void Wear(int item, int growth)
+        void Wear(int item, int itemLevel)
         {
             ResourceRules.AddItem(player, item, 1);
             var piece = bag.GetItemByConfigId(item)!;
             piece.EquipExt.EquipState = 1;
-            piece.EquipExt.Level = growth;
+            piece.EquipExt.Level = itemLevel;
         }
     }
 }

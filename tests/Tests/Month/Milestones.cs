@@ -9,9 +9,9 @@ internal static class Milestones
     {
         var bag = player.DevelopmentData.PackageData;
         var town = player.TownData;
-        var growth = player.DevelopmentData;
+        var development = player.DevelopmentData;
         foreach (var stage in player.PveRecords.Stages.Keys) yield return $"stage {stage}";
-        foreach (var row in FunctionOpenConfigTable.Instance.GetAll().Where(row => FeatureUnlock.IsOpen(row.Id, player))) yield return $"door {row.Id}";
+        foreach (var row in FunctionOpenConfigTable.Instance.GetAll().Where(row => FeatureUnlock.IsOpen(row.Id, player))) yield return $"feature {row.Id}";
         foreach (var gameEvent in GameEvents.All.Where(gameEvent => gameEvent.IsOpen)) yield return $"event {gameEvent.Name}";
         foreach (var hero in bag.GetHeroes())
         {
@@ -24,8 +24,8 @@ internal static class Milestones
         foreach (var piece in bag.GetEquippedEquipment()) yield return $"gear of quality {piece.Config!.Quality}";
         foreach (var building in town.BuildTable.Items.Values) yield return $"building {building.ConfigId} at {building.Level}";
         foreach (var recipe in town.MakeTable.MadeCounts.Keys) yield return $"recipe {recipe}";
-        foreach (var node in growth.TalentData.Items.Values) yield return node.ConfigId < 1000 ? "tree of life" : "time artifacts";
-        foreach (var node in growth.TampleData.Items.Values) yield return $"temple {node.ConfigId / 10 * 10}";
+        foreach (var node in development.TalentData.Items.Values) yield return node.ConfigId < 1000 ? "tree of life" : "time artifacts";
+        foreach (var node in development.TampleData.Items.Values) yield return $"temple {node.ConfigId / 10 * 10}";
         for (var level = 2; level <= player.UserAttributes.FoxId; level++) yield return $"fox at {level}";
         for (var level = 2; level <= player.UserAttributes.CatId; level++) yield return $"cat at {level}";
     }

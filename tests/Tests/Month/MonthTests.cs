@@ -14,15 +14,15 @@ public sealed class MonthTests
 
     /// <summary>Otherwise nobody could see what a changed number in the tables does.</summary>
     [Fact]
-    public void The_same_seed_gives_the_same_life()
+    public void The_same_seed_gives_the_same_days()
     {
-        Assert.Equal(Live(), Live());
+        Assert.Equal(Simulate(), Simulate());
 
-        static List<string> Live()
+        static List<string> Simulate()
         {
-            var told = new List<string>();
-            Month.Play(PlayHabits.All[0], days: 1, seed: 1, told.Add);
-            return told;
+            var lines = new List<string>();
+            Month.Play(PlayHabits.All[0], days: 1, seed: 1, lines.Add);
+            return lines;
         }
     }
 

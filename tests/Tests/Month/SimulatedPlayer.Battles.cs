@@ -11,18 +11,19 @@ namespace Tests;
 internal sealed partial class SimulatedPlayer
 {
     /// <summary>Minutes between two battles, and for a battle that is swept.</summary>
-    private const float Between = 0.5f, Sweeping = 0.2f;
+    private const float BreakTime = 0.5f, SweepTime = 0.2f;
 
     /// <summary>Seconds after which he gives up a battle that nobody wins.</summary>
     private const float MaxBattleTime = 1300;
 
-    private const int Price = 5, Rolls = 8;
+    /// <summary>Energy that a battle of the map costs, and number of reports that he keeps of each victory.</summary>
+    private const int EnergyPrice = 5, ReportsPerVictory = 8;
 
     /// <summary>Days until he tries a lost stage again, and how many times stronger he must be to try it sooner.</summary>
     private const float RetryDays = 1.5f, RetryPower = 1.1f;
 
     /// <summary>Reports of the mini-games with the average result of a player who knows them.</summary>
-    private static readonly Dictionary<int, Func<int, RequestMessage>> Learnt = new()
+    private static readonly Dictionary<int, Func<int, RequestMessage>> MiniGameReports = new()
     {
         [StageIds.Runner] = stage => new FinishValentinesDayLevelRequest(stage, 300, Protocol.ClientStamp),
         [StageIds.BlossomBounce] = stage => new FinishSpringDayLevelRequest(stage, 300, Protocol.ClientStamp),
@@ -46,8 +47,8 @@ internal sealed partial class SimulatedPlayer
     private bool TakeNextStage()
     {
         if (isBeaten) return false;
-        if (habits.IsKeen && ServerPlayer.UserAttributes is { Energy: < Price, Gem: > 300 }) Do(new BuyItemRequest(ShopIds.EnergyForGems, ShopRules.InMoney, 1));
-        if (ServerPlayer.UserAttributes.Energy < Price) return false;
+        if (habits.IsKeen && ServerPlayer.UserAttributes is { Energy: < EnergyPrice, Gem: > 300 }) Do(new BuyItemRequest(ShopIds.EnergyForGems, ShopRules.InMoney, 1));
+        if (ServerPlayer.UserAttributes.Energy < EnergyPrice) return false;
         var next = LevelStageConfigTable.Instance.GetAll().Where(stage =>
             stage.ChapterId > 0 && !IsWon(stage.Id) && (stage.PreStageId == 0 || IsWon(stage.PreStageId))
             && (!StageIds.IsIn(stage.Id, StageIds.OfDifficultMap) || FeatureUnlock.IsOpen(FeatureIds.DifficultMap, ServerPlayer))
@@ -70,17 +71,17 @@ internal sealed partial class SimulatedPlayer
     private bool Farm()
     {
         var safe = won.Keys.Where(IsMap).OrderDescending().ToArray();
-        if (ServerPlayer.UserAttributes.Energy < Price || safe.Length == 0) return false;
+        if (ServerPlayer.UserAttributes.Energy < EnergyPrice || safe.Length == 0) return false;
         var power = HeroPower.Of(ServerPlayer);
         var best = safe.FirstOrDefault(id => won[id].Power * 1.05f < power, safe[^1]);
         if (RefineAttribConfigTable.Instance.Get(Hero.ConfigId, Hero.EquipExt.Star)?.UpgradeCost is [var fragments, var stones]
             && Bag.GetItemCount(stones.SubType) >= stones.Number)
-            best = safe.FirstOrDefault(id => won[id].Power < power && Finds(id, fragments.SubType), best);
+            best = safe.FirstOrDefault(id => won[id].Power < power && CanDrop(id, fragments.SubType), best);
         Repeat(best, BattleMode.Map.SweepType);
         return true;
     }
 
-    private static bool Finds(int stage, int item) => LevelStageConfigTable.Instance.Get(stage)!.WinDrops.Exists(drop =>
+    private static bool CanDrop(int stage, int item) => LevelStageConfigTable.Instance.Get(stage)!.WinDrops.Exists(drop =>
         RandomDropGroupConfigTable.Instance.Get(drop, 1)?.Candidates.Contains(item) == true);
 
     /// <summary>Plays the other modes: each new one once if onlyNew, else gold first and then the others in an order that changes every day.</summary>
@@ -91,15 +92,15 @@ internal sealed partial class SimulatedPlayer
             .OrderBy(door => door.Item == ModeDoor.Gold ? -1 : (door.Index + today) % ModeDoor.All.Length).Select(door => door.Item);
         foreach (var door in doors.ToArray())
         {
-            if (onlyNew && door.Mode is { } known && played.Contains(known)) continue;
-            while (left > 0 && NextOf(door.Mode) is > 0 and var stage && Play(door, stage) && !onlyNew) Grow();
+            if (onlyNew && door.Mode is { } mode && played.Contains(mode)) continue;
+            while (minutesLeft > 0 && NextOf(door.Mode) is > 0 and var stage && Play(door, stage) && !onlyNew) Grow();
         }
         if (!onlyNew) PlayEvents();
     }
 
     private bool Play(ModeDoor door, int stage)
     {
-        Meet(door.Mode!);
+        MarkAsPlayed(door.Mode!);
         if (!won.TryGetValue(stage, out var before) || before.Power * 1.5f < HeroPower.Of(ServerPlayer))
             Fight(stage, () => EnterFrom(door.Window, () => NamedWindow.Open(door.Window), "ButtonChallenge", stage));
         else if ((habits.HasCard && door.Mode!.SweepType > 0) || Do(PriceOf(door.Mode!))) Repeat(stage, door.Mode!.SweepType);
@@ -116,9 +117,9 @@ internal sealed partial class SimulatedPlayer
         return LevelStageConfigTable.Instance.GetAll().Last(stage => StageIds.IsIn(stage.Id, mode.Stages) && stage.RequiredPower < HeroPower.Of(ServerPlayer)).Id;
     }
 
-    private void Meet(BattleMode mode)
+    private void MarkAsPlayed(BattleMode mode)
     {
-        if (played.Add(mode)) known.Add($"mode {mode.Stages.First}");
+        if (played.Add(mode)) milestones.Add($"mode {mode.Stages.First}");
     }
 
     private static RequestMessage PriceOf(BattleMode mode) => mode == BattleMode.Arena
@@ -136,13 +137,13 @@ internal sealed partial class SimulatedPlayer
 
     private void PlayEvents()
     {
-        foreach (var game in EventGame.All.Where(game => game.Event.IsOpen && left > 0))
+        foreach (var game in EventGame.All.Where(game => game.Event.IsOpen && minutesLeft > 0))
         {
-            if (BattleMode.Of(game.Stage) is { } mode) Meet(mode);
+            if (BattleMode.Of(game.Stage) is { } mode) MarkAsPlayed(mode);
             if (won.TryGetValue(game.Stage, out var first))
             {
-                if (Learnt.TryGetValue(game.Stage, out var report))
-                    won[game.Stage] = first with { Reports = [.. Enumerable.Repeat(report(game.Stage), Rolls)] };
+                if (MiniGameReports.TryGetValue(game.Stage, out var report))
+                    won[game.Stage] = first with { Reports = [.. Enumerable.Repeat(report(game.Stage), ReportsPerVictory)] };
                 Repeat(game.Stage, 0);
             }
             else Fight(game.Stage, () => EnterFrom(game.Page.WindowOf(game.Event), game.Open, "ButtonStart"));
@@ -167,7 +168,7 @@ internal sealed partial class SimulatedPlayer
             Run(0.5f);
             gifts++;
         }
-        Book.Record(before, ResourceLedger.Count(ServerPlayer), "small games");
+        Ledger.Record(before, ResourceLedger.Count(ServerPlayer), "mini-games");
         AssertAgreement();
     }
 
@@ -195,7 +196,7 @@ internal sealed partial class SimulatedPlayer
             if (Window<ReviveOfferWnd>.Instance is { } offer && !AdManager.Instance.IsAwaited) Click(AnswerTo(offer, stage));
             if (seconds < MaxBattleTime || LocalPlayerManager.Instance.LocalPlayer is not { IsDead: false } hero) continue;
             // A battle without an end: he gives up, and the day's report mentions it.
-            known.Add($"no end of {stage}");
+            milestones.Add($"no end of {stage}");
             CombatRules.KillUnit(hero.ServerIdent);
         }
         var reports = ReadResult();
@@ -203,15 +204,15 @@ internal sealed partial class SimulatedPlayer
         if (isWon)
         {
             won[stage] = (reports, seconds / 60, power);
-            known.Add($"stage {stage}");
+            milestones.Add($"stage {stage}");
         }
         else
         {
             losses++;
             lost[stage] = (power, time.Now);
         }
-        Book.Record(before, ResourceLedger.Count(ServerPlayer), "battles");
-        Pass(seconds / 60);
+        Ledger.Record(before, ResourceLedger.Count(ServerPlayer), "battles");
+        SpendTime(seconds / 60);
     }
 
     /// <summary>Revives his hero with a phoenix feather. Without one he watches a video, but only on a stage that he has lost before.</summary>
@@ -232,7 +233,7 @@ internal sealed partial class SimulatedPlayer
         Assert.Equal("", Window<ErrorWnd>.Instance?.TextContent.Text ?? "");
         LevelContext.ItemReviveCount = 0;
         var make = typeof(BattleResultWnd).GetMethod("MakeReport", BindingFlags.NonPublic | BindingFlags.Instance)!;
-        RequestMessage[] reports = [.. Enumerable.Range(0, Rolls).Select(_ => (RequestMessage)make.Invoke(Result, null)!)];
+        RequestMessage[] reports = [.. Enumerable.Range(0, ReportsPerVictory).Select(_ => (RequestMessage)make.Invoke(Result, null)!)];
         LoadingHelper.LoadLevel(ELevelID.MAIN);
         RunUntil(() => IsHome, "the hub", 40);
         Run(0.5f);
@@ -245,26 +246,26 @@ internal sealed partial class SimulatedPlayer
     {
         if (habits.HasCard && sweep > 0 && Do(new SweepRequest(stage, sweep)))
         {
-            Pass(Sweeping - Between);
+            SpendTime(SweepTime - BreakTime);
             return;
         }
-        Refresh();
-        Do(won[stage].Reports[RandomUtil.Range(0, Rolls)]);
-        Pass(won[stage].Minutes);
+        Reconnect();
+        Do(won[stage].Reports[RandomUtil.Range(0, ReportsPerVictory)]);
+        SpendTime(won[stage].Minutes);
     }
 
     /// <summary>Drops the connection, because the server accepts only one battle report on each.</summary>
-    private void Refresh()
+    private void Reconnect()
     {
         BattleRun.Net.Drop();
         Run(0.1f);
     }
 
-    private void Pass(float minutes)
+    private void SpendTime(float minutes)
     {
         fights++;
-        left -= minutes + Between;
-        time.Now = time.Now.AddMinutes(minutes + Between);
+        minutesLeft -= minutes + BreakTime;
+        time.Now = time.Now.AddMinutes(minutes + BreakTime);
     }
 
     /// <summary>Closes the windows that the hub has opened by itself.</summary>

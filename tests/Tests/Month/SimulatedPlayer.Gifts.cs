@@ -48,11 +48,11 @@ internal sealed partial class SimulatedPlayer
         {
             Claim(new RewardDailyChestRequest([chest]));
             Claim(new RewardWeekChestRequest([chest]));
-            if (Claim(new RewardSevenChestRequest([chest]))) known.Add($"first week's chest {chest}");
+            if (Claim(new RewardSevenChestRequest([chest]))) milestones.Add($"first week's chest {chest}");
         }
         foreach (var deed in Account.Achievements.Achievements.FindAll(deed => deed.State == AchievementState.Finished))
-            if (Claim(new RewardAchievementRequest(deed.Id))) known.Add($"deed {deed.Id}");
-        while (Claim(new RewardAchievementChestRequest(0))) known.Add("deeds' chest");
+            if (Claim(new RewardAchievementRequest(deed.Id))) milestones.Add($"deed {deed.Id}");
+        while (Claim(new RewardAchievementChestRequest(0))) milestones.Add("deeds' chest");
         foreach (var star in ServerPlayer.PveRecords.ChapterChests.FindAll(star => star.State == AchievementState.Finished))
             Claim(new RewardChapterChestRequest(star.StageId, star.ChestIndex));
         var pass = Account.Pass;

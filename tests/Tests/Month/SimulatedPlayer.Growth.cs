@@ -5,7 +5,7 @@ namespace Tests;
 // Spends what he has on growing stronger: the cheapest upgrade first, and those of his chosen hero before those of others.
 internal sealed partial class SimulatedPlayer
 {
-    private const int EquipmentShop = 1, Plenty = 100;
+    private const int EquipmentShop = 1, MaxStock = 100;
 
     private int draws;
 
@@ -20,7 +20,7 @@ internal sealed partial class SimulatedPlayer
         UseFragments();
         foreach (var hero in Bag.GetHeroes())
             while (DevelopmentRules.CanAddStar(ServerPlayer, hero) && Do(new RefineItemRequest(hero.Id))) { }
-        while (Choices().OrderBy(step => step.Price).FirstOrDefault().Ask is { } next)
+        while (Choices().OrderBy(step => step.Price).FirstOrDefault().Request is { } next)
         {
             if (Do(next)) continue;
             Faults.Add($"{next} looks possible and is refused.");
@@ -52,7 +52,7 @@ internal sealed partial class SimulatedPlayer
         foreach (var chest in ShopConfigTable.Instance.GetAll().Where(row => row is { ShopType: EquipmentShop, PropCost: not null }))
         {
             if (Bag.GetItemCount(chest.PropCost!.SubType) is > 0 and var keys
-                && Do(new BuyItemRequest(chest.Id, ShopRules.WithItems, Math.Min(keys, Limits.Keys)))) known.Add($"chest {chest.Id}");
+                && Do(new BuyItemRequest(chest.Id, ShopRules.WithItems, Math.Min(keys, Limits.Keys)))) milestones.Add($"chest {chest.Id}");
         }
         foreach (var shard in Bag.Items.Values.Where(item => item.Config is { MainType: (int)EItemMain.MATERIAL, Merge: not null }).ToArray())
             Do(new MergeItemRequest(shard.Id, true));
@@ -97,7 +97,7 @@ internal sealed partial class SimulatedPlayer
             if (runes.Count > 0 && runes.Count == piece.Config!.SocketCount && Bag.GetFreeRunes().Exists(rune => rune.Config!.Quality > runes.Min(QualityOf)))
                 Do(new RuneEquipedRequest(piece.Id, runes.MinBy(QualityOf), false));
             while (piece.EquipExt.Runes.Count < piece.Config!.SocketCount && Bag.GetFreeRunes().MaxBy(rune => rune.Config!.Quality) is { } rune
-                && Do(new RuneEquipedRequest(piece.Id, rune.ConfigId, true))) known.Add($"rune {rune.ConfigId}");
+                && Do(new RuneEquipedRequest(piece.Id, rune.ConfigId, true))) milestones.Add($"rune {rune.ConfigId}");
         }
         foreach (var rune in Bag.GetFreeRunes().Where(rune => rune.Count >= 3).ToArray()) Do(new RuneMergeRequest(rune.Id, true));
     }
@@ -116,7 +116,7 @@ internal sealed partial class SimulatedPlayer
 
     private static int QualityOf(int item) => ItemConfigTable.Instance.Get(item)!.Quality;
 
-    private static IEnumerable<(double Price, RequestMessage Ask)> Choices()
+    private static IEnumerable<(double Price, RequestMessage Request)> Choices()
     {
         foreach (var item in Bag.GetHeroes().Concat(Bag.GetEquippedEquipment()).Concat(Bag.GetPets()))
         {
@@ -165,8 +165,8 @@ internal sealed partial class SimulatedPlayer
     /// </summary>
     private void Shop()
     {
-        var saving = PriceOfNextGearLevel();
-        if (ServerPlayer.UserAttributes.Gold > saving + 30_000) while (ServerPlayer.UserAttributes.Gold > saving + 20_000 && Do(new BuyItemRequest(2, ShopRules.InMoney, 1))) { }
+        var reserve = PriceOfNextGearLevel();
+        if (ServerPlayer.UserAttributes.Gold > reserve + 30_000) while (ServerPlayer.UserAttributes.Gold > reserve + 20_000 && Do(new BuyItemRequest(2, ShopRules.InMoney, 1))) { }
         WearBest();
         var goods = ShopConfigTable.Instance.GetAll().FindAll(row => row is { PropCost: not null, ShopType: > EquipmentShop });
         var saved = goods.Where(row => habits.IsKeen && row.IsTreasure && Bag.GetItemByConfigId(row.Goods!.SubType) is null)
@@ -189,7 +189,7 @@ internal sealed partial class SimulatedPlayer
         {
             if (offer is not { Count: > 0, Config.Price: { } price }) continue;
             var isMoney = price is { MainType: (int)ERewardMainType.Money, SubType: not (int)EMoneySubType.Energe };
-            if (isMoney && Bag.GetItemCount(offer.Config.Goods!.SubType) > Plenty) continue;
+            if (isMoney && Bag.GetItemCount(offer.Config.Goods!.SubType) > MaxStock) continue;
             if (!isMoney || 4 * price.Number < (price.SubType == 1 ? ServerPlayer.UserAttributes.Gold : ServerPlayer.UserAttributes.Gem)) Do(new ShopSellBuyRequest(id));
         }
     }

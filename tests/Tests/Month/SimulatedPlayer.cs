@@ -23,9 +23,9 @@ internal sealed partial class SimulatedPlayer : GameRun
 
     private readonly PlayHabits habits;
     private readonly TestTime time;
-    private readonly HashSet<string> known = [];
+    private readonly HashSet<string> milestones = [];
     private ModeDoor[] openDoors = [];
-    private float left;
+    private float minutesLeft;
     private int gifts, requests;
 
     public SimulatedPlayer(PlayHabits habits, TestTime time, int seed)
@@ -40,7 +40,7 @@ internal sealed partial class SimulatedPlayer : GameRun
         if (habits.HasCard) Buy(RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!.ProductId);
     }
 
-    public ResourceLedger Book { get; } = new();
+    public ResourceLedger Ledger { get; } = new();
 
     private static PackageData Bag => ServerPlayer.DevelopmentData.PackageData;
 
@@ -54,28 +54,28 @@ internal sealed partial class SimulatedPlayer : GameRun
         fights = 0;
         losses = 0;
         openDoors = Array.FindAll(ModeDoor.All, door => door.RefusalFor(ServerPlayer) == "");
-        var before = known.ToArray();
-        var gold = Book.Of(ResourceLedger.Gold);
-        var gems = Book.Of(ResourceLedger.Gems);
+        var before = milestones.ToArray();
+        var gold = Ledger.Of(ResourceLedger.Gold);
+        var gems = Ledger.Of(ResourceLedger.Gems);
         foreach (var hour in habits.Hours)
         {
             time.Now = habits.Begin.AddDays(number - 1).AddHours(hour);
             Run(1.2f);
-            left = habits.Minutes - Chores;
+            minutesLeft = habits.Minutes - Chores;
             isBeaten = false;
             Collect();
             Grow();
             PlayModes(onlyNew: true);
-            while (left > 0 && TakeNextStage()) Grow();
+            while (minutesLeft > 0 && TakeNextStage()) Grow();
             PlayModes(onlyNew: false);
-            while (left > 0 && (TakeNextStage() || Farm())) Grow();
+            while (minutesLeft > 0 && (TakeNextStage() || Farm())) Grow();
             Collect();
             Grow();
         }
-        known.UnionWith(Milestones.Of(ServerPlayer));
+        milestones.UnionWith(Milestones.Of(ServerPlayer));
         return new Day(
             number, ServerPlayer.PveRecords.Stages.Keys.Count(IsMap), ServerPlayer.UserAttributes.Level, Hero.EquipExt, HeroPower.Of(ServerPlayer), fights, losses, gifts,
-            Book.Of(ResourceLedger.Gold).Earned - gold.Earned, Book.Of(ResourceLedger.Gems).Earned - gems.Earned, [.. known.Except(before)]);
+            Ledger.Of(ResourceLedger.Gold).Earned - gold.Earned, Ledger.Of(ResourceLedger.Gems).Earned - gems.Earned, [.. milestones.Except(before)]);
     }
 
     /// <summary>Modes that were open to him all day and that he has never played.</summary>
@@ -84,11 +84,11 @@ internal sealed partial class SimulatedPlayer : GameRun
     public IEnumerable<string> NeverHad() =>
         from row in ItemConfigTable.Instance.GetAll()
         where (EItemMain)row.MainType is not (0 or EItemMain.EQUIP or EItemMain.RUNE) && row.Id < ResourceLedger.HeroFragments
-        where Book.Of(row.Id) == default && Bag.GetItemByConfigId(row.Id) is null
+        where Ledger.Of(row.Id) == default && Bag.GetItemByConfigId(row.Id) is null
         select ResourceLedger.NameOf(row.Id);
 
     /// <summary>Features that are still closed to him.</summary>
-    public static IEnumerable<int> ClosedDoors() =>
+    public static IEnumerable<int> LockedFeatures() =>
         FunctionOpenConfigTable.Instance.GetAll()
             .Where(row => row is { UnlockValue: 0, RequiredLevel: <= MaxLevel } && !FeatureUnlock.IsOpen(row.Id, ServerPlayer)).Select(row => row.Id);
 
@@ -115,7 +115,7 @@ internal sealed partial class SimulatedPlayer : GameRun
         RunUntil(() => answer is not null, $"{request}");
         Assert.True(answer != Refusal.Storage, $"{request}: {answer}");
         Assert.True(requests++ < MaxRequests, $"{request} has no end.");
-        Book.Record(before, ResourceLedger.Count(ServerPlayer), request switch
+        Ledger.Record(before, ResourceLedger.Count(ServerPlayer), request switch
         {
             RewardActivityRequest operation => $"{operation.Ident}",
             BuyItemRequest operation => $"shop {operation.ShopIdent}",

@@ -43,9 +43,9 @@ public sealed class AccountWaysTests : IDisposable
     [Fact]
     public void A_login_from_elsewhere_ends_the_game_here()
     {
-        var ask = new LoginRequest(SDKManager.Instance.GetUid(), SDKManager.Instance.GetToken(), Protocol.Channel, Protocol.ClientStamp);
+        var login = new LoginRequest(SDKManager.Instance.GetUid(), SDKManager.Instance.GetToken(), Protocol.Channel, Protocol.ClientStamp);
         var other = Transport.Current.Connect("127.0.0.1", RealtimeClient.ServerPort, "game", []);
-        other.Opened = () => other.Send(new NetMessage((byte)EOpCode.RequestLoginCmd) { Values = new() { [0] = -1, [1] = SerializeHelper.Serialize(ask) } });
+        other.Opened = () => other.Send(new NetMessage((byte)EOpCode.RequestLoginCmd) { Values = new() { [0] = -1, [1] = SerializeHelper.Serialize(login) } });
         game.RunUntil(IsOut, "the title page and the reason");
         Assert.StartsWith(LanguageManager.Instance.GetValue("net.kicked"), Window<ErrorWnd>.Instance!.TextContent.Text);
 

@@ -25,7 +25,7 @@ public sealed class AdventureTests : IDisposable
     private static PveRecords Records => PlayerManager.Instance.GetPveRecords();
 
     [Fact]
-    public void The_way_leads_through_both_maps_to_the_last_stage()
+    public void Both_maps_can_be_played_from_the_first_to_the_last_stage()
     {
         game.Begin("Ann");
         game.Click("ButtonSkip");
@@ -47,20 +47,20 @@ public sealed class AdventureTests : IDisposable
     }
 
     /// <summary>Answers the topmost window, or wins the battle that is running.</summary>
-    private void GoOn(int wanted)
+    private void GoOn(int stage)
     {
         game.Run(0.7f);
         if (Window<GuideWnd>.Instance is { } guide && guide.Get<UIGroup>() is not { BlocksHits: false }) Follow(guide);
         else if (GameLevel.Instance is { State: ELevelState.Gameing, IsGameOver: false } battle) battle.Win();
-        else if (GameRun.IsHome && Window<MenuWnd>.Exist) GoOnAtHome(wanted);
+        else if (GameRun.IsHome && Window<MenuWnd>.Exist) GoOnAtHome(stage);
     }
 
-    private void GoOnAtHome(int wanted)
+    private void GoOnAtHome(int stage)
     {
         switch (WindowManager.OpenWindows.Where(window => !Bars.Contains(window.Object.Name)).MaxBy(window => (window.OrderLayer, window.Transform.SiblingIndex)))
         {
             case StageInfoWnd: game.Click("ButtonChallenge"); break;
-            case StageWnd when wanted >= StageIds.FirstDifficult: game.Click("ButtonDifficulty"); break;
+            case StageWnd when stage >= StageIds.FirstDifficult: game.Click("ButtonDifficulty"); break;
             case StageMapWnd: game.Click("ButtonBattle"); break;
             case ShopBuildWnd town: game.Press(town.UIItemBuild.First(building => building.Object.Name == "6000")); break;
             case PackageWnd or ShopWnd: game.Press(Window<MenuWnd>.Instance!.MenuItems[MenuWnd.Town]); break;

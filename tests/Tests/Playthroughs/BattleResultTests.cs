@@ -23,12 +23,12 @@ public sealed class BattleResultTests
         BattleEntry.Start(Stage);
         game.RunUntil(() => GameLevel.Instance is { State: ELevelState.Gameing }, "the battle");
         game.RunUntil(() => Window<FightMainWnd>.Exist && Window<MagicSelectWnd>.Exist, "the windows of the battle");
-        UIElement[] signs = [WindowManager.RootHUD, WindowManager.RootDamagePopup, WindowManager.RootNavigation];
+        UIElement[] layers = [WindowManager.RootHUD, WindowManager.RootDamagePopup, WindowManager.RootNavigation];
         if (isWon) GameLevel.Instance!.Win();
         else GameLevel.Instance!.Lose();
 
         game.AwaitResult(isWon);
-        Assert.All(signs, sheet => Assert.False(sheet.Object.Active));
+        Assert.All(layers, layer => Assert.False(layer.Object.Active));
         Assert.Equal(isWon, Player.PveRecords.Stages.ContainsKey(Stage));
         Assert.Equal(isWon, StageStars.IsWon(Stage, 3));
         Assert.Equal(1, GameRun.Account.Today[TaskConditionType.TCT_Total_ChallengeLevel]);
@@ -37,6 +37,6 @@ public sealed class BattleResultTests
 
         game.Click("ButtonContinue");
         game.RunUntil(() => GameLevel.Instance is null && !Window<LoadingSingleWnd>.Exist, "the hub");
-        Assert.All(signs, sheet => Assert.True(sheet.Object.Active));
+        Assert.All(layers, layer => Assert.True(layer.Object.Active));
     }
 }

@@ -66,7 +66,7 @@ internal sealed class BattleRun : GameRun
     }
 
     /// <summary>Opens a mode from the window of all modes, and waits until its own window is ready.</summary>
-    public void OpenDoor(ModeDoor door, Func<bool> isOpen)
+    public void OpenMode(ModeDoor door, Func<bool> isOpen)
     {
         RunUntil(() => IsHome && Window<MainWnd>.Exist, "the hub");
         Run(0.5f);
@@ -74,7 +74,7 @@ internal sealed class BattleRun : GameRun
         RunUntil(() => Window<ChallengeWnd>.Exist, "the modes");
         Run(0.5f);
         Window<ChallengeWnd>.Instance!.Enter(door);
-        RunUntil(isOpen, "what lies behind the door", 40);
+        RunUntil(isOpen, "the window of the mode", 40);
         Run(0.5f);
     }
 
@@ -86,7 +86,7 @@ internal sealed class BattleRun : GameRun
     }
 
     /// <summary>Kills the hero and waits until the battle reacts, two seconds later.</summary>
-    public void Fall()
+    public void KillHero()
     {
         CombatRules.KillUnit(Hero.ServerIdent);
         Run(2.2f);

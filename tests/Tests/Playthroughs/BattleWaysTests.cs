@@ -53,7 +53,7 @@ public sealed class BattleWaysTests : IDisposable
         // The potion can be used again, and shows that it now costs a video.
         var helps = Window<FightMainWnd>.Instance!;
         Assert.Equal((false, true), (helps.ImageItemFrees[0].Object.Active, helps.ImageItemAds[0].Object.Active));
-        game.Fall();
+        game.KillHero();
         Assert.False(Window<ReviveOfferWnd>.Exist);
         game.Finish(ELevelResult.Lose);
         Assert.Equal(BattleRun.Feathers - feathers, BattleRun.FeathersLeft);
@@ -79,7 +79,7 @@ public sealed class BattleWaysTests : IDisposable
         // After the skipped video the battle can be paused as before.
         game.PressEscape();
         game.Click("ButtonContinue");
-        game.Fall();
+        game.KillHero();
         game.Click("ButtonAd");
         ChannelSdk.Dialog!.Dismiss();
         game.Run(1);
@@ -443,7 +443,7 @@ public sealed class BattleWaysTests : IDisposable
         LookAway(isEscape);
         game.Press(Window<MagicSelectWnd>.Instance!.MagicItems[0]);
         game.RunUntil(() => !GameLevel.Instance.IsPaused, "the battle");
-        game.Fall();
+        game.KillHero();
         LookAway(isEscape);
         game.Click("ButtonCancle");
         game.RunUntil(() => Window<PveLoseResultWnd>.Exist, "the result");

@@ -52,10 +52,10 @@ public sealed class BossWaysTests : IDisposable
         }
         else
         {
-            game.Fall();
+            game.KillHero();
             game.Click("ButtonItem");
             game.Run(1);
-            game.Fall();
+            game.KillHero();
         }
         game.RunUntil(IsReported<FightPveWorldBossResultWnd>, "the result", 30);
         Assert.Equal(isWon ? ELevelResult.Win : ELevelResult.Lose, LevelContext.Result);
@@ -123,7 +123,7 @@ public sealed class BossWaysTests : IDisposable
                 BattleRun.Hero.SetCurrentHealth(BattleRun.Hero.GetAttribute(EPA.Health));
                 return BattleLogic.GetBuffLevel(boss, BuffIds.Strong) > 0;
             }, "his fury");
-            game.Fall();
+            game.KillHero();
             game.Click("ButtonCancle");
         }
         game.RunUntil(() => IsReported<FightHalloweenResultWnd>() || IsReported<FightSpringFestivalResultWnd>(), "the result", 30);
@@ -166,7 +166,7 @@ public sealed class BossWaysTests : IDisposable
 
     private WorldBossModeWnd Open()
     {
-        game.OpenDoor(ModeDoor.Boss, static () => Window<WorldBossModeWnd>.Instance?.TextCount.Text.Contains("/3") == true);
+        game.OpenMode(ModeDoor.Boss, static () => Window<WorldBossModeWnd>.Instance?.TextCount.Text.Contains("/3") == true);
         return Window<WorldBossModeWnd>.Instance!;
     }
 }

@@ -13,7 +13,7 @@ public sealed class CampWaysTests : IDisposable
     public CampWaysTests()
     {
         Opened.Names = [Opened.IdleBattle];
-        game.OpenDoor(ModeDoor.Idle, () => Level is { State: ELevelState.Gameing } && Window<FightIdleBattleWnd>.Exist);
+        game.OpenMode(ModeDoor.Idle, () => Level is { State: ELevelState.Gameing } && Window<FightIdleBattleWnd>.Exist);
         game.RunUntil(() => March.Days.Count == 1, "the first day");
         game.Run(0.5f);
         // Without a team the window opens with the choice of heroes.

@@ -92,7 +92,7 @@ public sealed class EventGameTests : IDisposable
         game.AwaitBattle();
         game.RunUntil(() => GamePveLevel.Instance!.AliveMonsters > 0, "the enemies");
         foreach (var monster in EntityManager.Instance.Entities.Where(unit => unit.IsMonster).ToList()) CombatRules.KillUnit(monster.ServerIdent);
-        game.Fall();
+        game.KillHero();
         game.Click("ButtonCancle");
         game.RunUntil(() => Window<FightHalloweenResultWnd>.Instance is { Buttons.Object.Active: true }, "the result", 60);
         var kills = GamePveLevel.Instance!.KillCount;

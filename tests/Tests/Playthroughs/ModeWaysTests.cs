@@ -37,7 +37,7 @@ public sealed class ModeWaysTests : IDisposable
         Enter(stage);
         Assert.Equal(type, GameLevel.Instance!.Type);
         game.RunUntil(() => GamePveLevel.Instance!.AliveMonsters > 0, "the enemies");
-        game.Fall();
+        game.KillHero();
         game.Click("ButtonCancle");
         ReadResult();
         Assert.StartsWith("2/3", Open(stage).TextCount.Text);

@@ -53,7 +53,7 @@ public sealed class TeamTroubleTests : IDisposable
     [InlineData(Trouble.NobodyThere)]
     public void An_arena_fight_costs_one_attempt_and_counts_once(Trouble trouble)
     {
-        game.OpenDoor(ModeDoor.Arena, static () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.ChallengesPerDay}/") == true);
+        game.OpenMode(ModeDoor.Arena, static () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.ChallengesPerDay}/") == true);
         var door = Window<TeamPeakArenaWnd>.Instance!;
         if (door.Arena.HeroIds.Count == 0) door.Arena.HeroIds.Add(BattleRun.Player.UserAttributes.HeroId);
         if (trouble == Trouble.NobodyThere) SendHerolessRivals();
@@ -90,7 +90,7 @@ public sealed class TeamTroubleTests : IDisposable
     [InlineData(3)]
     public void A_battle_whose_payment_was_lost_is_paid_once_though_all_open_pages_ask_again(int losses)
     {
-        game.OpenDoor(ModeDoor.Gold, static () => Window<GoldModeWnd>.Exist);
+        game.OpenMode(ModeDoor.Gold, static () => Window<GoldModeWnd>.Exist);
         Server.PostOffice.Send(ServerAccount, "mail.companion", "mail.companion.d", []);
         Window<MailBoxWnd>.OpenAsync();
         game.Run(1);
@@ -116,7 +116,7 @@ public sealed class TeamTroubleTests : IDisposable
     [Fact]
     public void A_refused_arena_fight_leads_back_to_the_right_number()
     {
-        game.OpenDoor(ModeDoor.Arena, static () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.ChallengesPerDay}/") == true);
+        game.OpenMode(ModeDoor.Arena, static () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.ChallengesPerDay}/") == true);
         var account = ServerAccount;
         account.Arena.ChallengesLeft = 0;
         Server.LocalServer.Running!.Accounts.Save(account);
@@ -134,7 +134,7 @@ public sealed class TeamTroubleTests : IDisposable
     [InlineData(Trouble.Refused)]
     public void A_brawl_is_paid_once_and_begins_or_says_why_not(Trouble trouble)
     {
-        game.OpenDoor(ModeDoor.Team, static () => Window<TeamModeWnd>.Instance?.TextCount.Text.StartsWith("5/") == true);
+        game.OpenMode(ModeDoor.Team, static () => Window<TeamModeWnd>.Instance?.TextCount.Text.StartsWith("5/") == true);
         if (trouble < Trouble.LostWhileMatching) Net.Delay = 0.3f;
         game.Click("ButtonChallenge");
         Break(trouble, Trouble.LostWhilePaying, Trouble.AnswerLostWhilePaying, static () => ServerAccount.BattleCredits.Count > 0);

@@ -22,7 +22,7 @@ public sealed class TeamWaysTests : IDisposable
     [Fact]
     public void A_brawl_ranks_six_heroes_and_adds_its_score_to_the_week()
     {
-        game.OpenDoor(ModeDoor.Team, () => Window<TeamModeWnd>.Instance?.TextCount.Text.Contains('/') == true);
+        game.OpenMode(ModeDoor.Team, () => Window<TeamModeWnd>.Instance?.TextCount.Text.Contains('/') == true);
         game.Click("ButtonChallenge");
         AwaitFight();
         Assert.Equal(6, Level.Heroes.Count);
@@ -31,7 +31,7 @@ public sealed class TeamWaysTests : IDisposable
         Defeat(BattleRun.Hero, UnitOf(3));
         game.RunUntil(() => Level.Ranking is [{ IsOwn: true, Fraction: >= 500 }, ..], "the score");
 
-        game.Fall();
+        game.KillHero();
         game.RunUntil(() => !BattleRun.Hero.IsDead, "the hero on his feet");
         Level.Win();
         Finish<TeamResultWnd>(ELevelResult.Win);
@@ -44,7 +44,7 @@ public sealed class TeamWaysTests : IDisposable
     [Fact]
     public void A_player_who_leaves_the_queue_or_the_brawl_is_warned_and_returns_to_the_mode()
     {
-        game.OpenDoor(ModeDoor.Team, () => Window<TeamModeWnd>.Instance?.TextCount.Text.Contains('/') == true);
+        game.OpenMode(ModeDoor.Team, () => Window<TeamModeWnd>.Instance?.TextCount.Text.Contains('/') == true);
         game.Click("ButtonChallenge");
         game.RunUntil(() => Window<TeamModeMatchWnd>.Exist, "the search");
         game.Run(0.5f);
@@ -71,7 +71,7 @@ public sealed class TeamWaysTests : IDisposable
     public void Another_brawl_can_be_had_for_a_video()
     {
         GameRun.Account[ActivityType.TeamMode].Value = 0;
-        game.OpenDoor(ModeDoor.Team, () => Window<TeamModeWnd>.Instance?.TextCount.Text.StartsWith("0/") == true);
+        game.OpenMode(ModeDoor.Team, () => Window<TeamModeWnd>.Instance?.TextCount.Text.StartsWith("0/") == true);
         game.Click("ButtonChallenge");
         game.Click("ButtonAd");
         game.RunUntil(() => Window<TeamModeWnd>.Instance!.TextCount.Text.StartsWith("1/"), "another attempt", 60);
@@ -83,7 +83,7 @@ public sealed class TeamWaysTests : IDisposable
     [InlineData(false)]
     public void The_team_with_the_last_hero_alive_wins_the_arena(bool isWon)
     {
-        game.OpenDoor(ModeDoor.Arena, () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.ChallengesPerDay}/") == true);
+        game.OpenMode(ModeDoor.Arena, () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.ChallengesPerDay}/") == true);
         var door = Window<TeamPeakArenaWnd>.Instance!;
         while (door.Arena.HeroIds.Count > 0) Tap(door.Arena.HeroIds[0]);
         game.Click("ButtonChallenge");

@@ -85,10 +85,10 @@ public sealed class TowerWaysTests : IDisposable
         Open();
         game.Click("ButtonChallenge");
         game.AwaitBattle();
-        game.Fall();
+        game.KillHero();
         game.Click("ButtonItem");
         game.Run(1);
-        game.Fall();
+        game.KillHero();
         game.RunUntil(() => Window<FightPveTowerLoseWnd>.Instance?.Buttons.Object.Active == true, "the result", 30);
         Assert.Equal(BattleRun.Feathers - 1, BattleRun.FeathersLeft);
 
@@ -180,7 +180,7 @@ public sealed class TowerWaysTests : IDisposable
 
     private ChallengeModeWnd Open()
     {
-        game.OpenDoor(ModeDoor.Tower, IsTowerThere);
+        game.OpenMode(ModeDoor.Tower, IsTowerThere);
         return Window<ChallengeModeWnd>.Instance!;
     }
 

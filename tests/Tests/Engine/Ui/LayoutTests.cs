@@ -5,7 +5,7 @@ namespace Tests;
 
 public sealed class LayoutTests
 {
-    private static readonly List<string> Seen = [];
+    private static readonly List<string> VisibleRows = [];
 
     [Theory]
     [InlineData(720, 1280, 0, 1440, 2560)]
@@ -49,8 +49,8 @@ public sealed class LayoutTests
         box.Position += new Vector3(0.5f, 0, 0);
         Assert.Equal(228, box.At.X, 2);
 
-        var seen = UI.Camera.WorldToScreen(position);
-        Assert.True(Vector2.Distance(new Vector2(410, 740), new Vector2(seen.X, seen.Y)) < 0.01f);
+        var screenPosition = UI.Camera.WorldToScreen(position);
+        Assert.True(Vector2.Distance(new Vector2(410, 740), new Vector2(screenPosition.X, screenPosition.Y)) < 0.01f);
         Assert.True(UI.ScreenToWorld(box, new Vector2(410, 740), UI.Camera, out var back));
         Assert.True(Vector3.Distance(position, back) < 0.01f);
         Assert.True(UI.Contains(box, new Vector2(box.Position.X, box.Position.Y), null));
@@ -61,7 +61,7 @@ public sealed class LayoutTests
     [InlineData("at='-32,48' anchor='bottom-right' size='200,100'", 588, -1182, 200, 100)]
     [InlineData("anchor='fill' size='-64,0'", 0, 0, 1376, 2560)]
     [InlineData("anchor='fill-top' at='0,-8' size='0,80'", 0, 1232, 1440, 80)]
-    public void An_element_keeps_to_its_corner_edge_or_middle(string location, float x, float y, float width, float height)
+    public void An_element_stays_at_its_corner_edge_or_centre(string location, float x, float y, float width, float height)
     {
         var box = (UIElement)new TestScreen().Show($"<Element {location}/>").Transform;
 
@@ -70,7 +70,7 @@ public sealed class LayoutTests
     }
 
     [Fact]
-    public void Rows_and_columns_grow_with_their_awake_children_and_leave_hidden_ones_out()
+    public void Rows_and_columns_grow_with_their_active_children_and_ignore_hidden_ones()
     {
         var column = (UIElement)new TestScreen().Show("""
             <Column gap="10" padding="5">
@@ -122,7 +122,7 @@ public sealed class LayoutTests
         var list = new TestScreen().Show(List);
         Fill(list, 100);
 
-        Assert.Equal(["0", "1", "2", "3", "4", "5"], Seen);
+        Assert.Equal(["0", "1", "2", "3", "4", "5"], VisibleRows);
     }
 
     [Fact]
@@ -181,20 +181,20 @@ public sealed class LayoutTests
         screen.Run();
         Host.Headless = true;
 
-        var places = Host.Frame[0].Vertices.ToArray().Select(vertex => vertex.Position).ToArray();
-        Assert.Equal(new Vector3(0, 1.5f, 3), places.Aggregate(Vector3.Min));
-        Assert.Equal(new Vector3(2, 2.5f, 3), places.Aggregate(Vector3.Max));
+        var positions = Host.Frame[0].Vertices.ToArray().Select(vertex => vertex.Position).ToArray();
+        Assert.Equal(new Vector3(0, 1.5f, 3), positions.Aggregate(Vector3.Min));
+        Assert.Equal(new Vector3(2, 2.5f, 3), positions.Aggregate(Vector3.Max));
     }
 
     private const string List = """
         <Scroll size="400,600">
-          <Column name="Grid"><Element name="Row" size="400,100" hidden="true"><SeenRow/></Element></Column>
+          <Column name="Grid"><Element name="Row" size="400,100" hidden="true"><RowRecorder/></Element></Column>
         </Scroll>
         """;
 
     private static void Fill(SceneObject list, int count)
     {
-        Seen.Clear();
+        VisibleRows.Clear();
         var content = list.Get<UIScroll>()!.Content!;
         var template = content.Child(0).Object;
         for (var i = 0; i < count; i++)
@@ -202,19 +202,19 @@ public sealed class LayoutTests
             var row = Templates.Copy(template, content);
             row.Transform.LocalPosition = Vector3.Zero;
             row.Name = $"{i}";
-            row.Get<SeenRow>()!.Scroll = list.Get<UIScroll>();
+            row.Get<RowRecorder>()!.Scroll = list.Get<UIScroll>();
             row.Active = true;
         }
     }
 
-    /// <summary>Notes whether it is inside the visible part of the list when it is created.</summary>
-    public sealed class SeenRow : Component
+    /// <summary>Records its row if it is created inside the visible part of the list.</summary>
+    public sealed class RowRecorder : Component
     {
         public UIScroll? Scroll;
 
         protected override void WhenCreated()
         {
-            if (Scroll is not null && UI.Contains(Scroll.Viewport, new Vector2(Transform.Position.X, Transform.Position.Y), null)) Seen.Add(Object.Name);
+            if (Scroll is not null && UI.Contains(Scroll.Viewport, new Vector2(Transform.Position.X, Transform.Position.Y), null)) VisibleRows.Add(Object.Name);
         }
     }
 

@@ -28,9 +28,9 @@ internal sealed class TestScreen
         return Templates.Copy(template!, Canvas);
     }
 
-    public void Press(float x, float y, int id = Pointer.Mouse) => Hand(x, y, id, true);
+    public void Press(float x, float y, int id = Pointer.Mouse) => ReportPointer(x, y, id, true);
 
-    public void Release(float x, float y, int id = Pointer.Mouse) => Hand(x, y, id, false);
+    public void Release(float x, float y, int id = Pointer.Mouse) => ReportPointer(x, y, id, false);
 
     public void Tap(float x, float y)
     {
@@ -52,7 +52,7 @@ internal sealed class TestScreen
         return Host.Frame[Host.Frame.ViewCount - 2];
     }
 
-    private void Hand(float x, float y, int id, bool pressed)
+    private void ReportPointer(float x, float y, int id, bool pressed)
     {
         Device.ReportPointer(id, Device.ScreenSize / 2 + new Vector2(x, y) * Device.ScreenSize.X / 1440, pressed);
         Run();
