@@ -11,8 +11,8 @@ internal static class TestContent
     private static readonly Lazy<string> Folder = new(Pack);
 
     /// <summary>Whether a message complains about content that is not packed for tests. Such messages are not shown.</summary>
-    public static bool IsLeftOut(string complaint) =>
-        complaint.EndsWith("in the content.") || complaint.StartsWith("Nothing at") || complaint.Contains("There is no cell 'snd/");
+    public static bool IsLeftOut(string message) =>
+        message.EndsWith("in the content.") || message.StartsWith("Nothing at") || message.Contains("There is no cell 'snd/");
 
     /// <summary>Makes the content store read the tests' folder. Call it after Host.Reset, which also resets the store.</summary>
     public static void Use() => ContentStore.Folder = Folder.Value;

@@ -157,7 +157,11 @@ public sealed class AnimatorTests
         Swing(3);
         Assert.InRange(AngleFromRest(), 0, 0.5f);
 
-        float AngleFromRest() => 2 * MathF.Acos(Math.Clamp(MathF.Abs(Quaternion.Dot(Quaternion.Normalize(rest), Quaternion.Normalize(hair.LocalRotation))), 0, 1)) * (180 / MathF.PI);
+        float AngleFromRest()
+        {
+            var cosine = MathF.Abs(Quaternion.Dot(Quaternion.Normalize(rest), Quaternion.Normalize(hair.LocalRotation)));
+            return 2 * MathF.Acos(Math.Clamp(cosine, 0, 1)) * (180 / MathF.PI);
+        }
 
         void Swing(float seconds)
         {

@@ -82,8 +82,8 @@ public sealed class StageTests : IDisposable
                 $"{stage} level {level} won {runs.Count(run => run.IsWon)}/{seeds} time {Mean(run => run.Seconds):0} boss {Mean(run => run.BossSeconds):0}",
                 $"least {Mean(run => run.MinHealth):0.00} usual {Mean(run => run.AverageHealth):0.00} kills {Mean(run => run.Level.KillCount):0}",
                 $"cards {Mean(run => run.Cards):0.0} first {Mean(run => run.FirstCardTime):0.0} pause {Mean(run => run.CardInterval):0.0}",
-                $"foe {Mean(run => run.FirstEnemyTime):0.0} crowd {Mean(run => run.MaxCrowd):0} usual {Mean(run => run.AverageCrowd):0.0} seen {Mean(run => run.VisibleShare):0.00} "
-                    + $"lull {Mean(run => run.LongestPause):0.0} wounds",
+                $"foe {Mean(run => run.FirstEnemyTime):0.0} crowd {Mean(run => run.MaxCrowd):0} usual {Mean(run => run.AverageCrowd):0.0} "
+                    + $"seen {Mean(run => run.VisibleShare):0.00} lull {Mean(run => run.LongestPause):0.0} wounds",
                 .. wounds.Select(wound => $"{wound.Key}:{wound.Sum() / seeds:0.00}"),
             ]));
         }

@@ -131,7 +131,7 @@ internal sealed partial class SimulatedPlayer
         open();
         RunUntil(() => NamedWindow.IsOpen(window), window);
         Run(0.5f);
-        if (Seen<UIGoldModeItem>().FirstOrDefault(row => row.StageIdent == stage) is { } row) Press(row.ButtonChallenge);
+        if (Visible<UIGoldModeItem>().FirstOrDefault(row => row.StageIdent == stage) is { } row) Press(row.ButtonChallenge);
         else Click(button);
     }
 
@@ -271,7 +271,7 @@ internal sealed partial class SimulatedPlayer
     /// <summary>Closes the windows that the hub has opened by itself.</summary>
     private void CloseDialogs()
     {
-        while (Seen<UIButton>().LastOrDefault(button => button.Object.Name == "ButtonClose") is { } close)
+        while (Visible<UIButton>().LastOrDefault(button => button.Object.Name == "ButtonClose") is { } close)
         {
             Press(close);
             Run(0.3f);

@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>Ways to start, play and leave a battle. Each must lead back to the hub with client and server in agreement.</summary>
+/// <summary>Starts, plays and leaves battles in many ways. Each must end in the hub, with the same player on client and server.</summary>
 public sealed class BattleWaysTests : IDisposable
 {
     private readonly BattleRun game = new();
@@ -19,9 +19,9 @@ public sealed class BattleWaysTests : IDisposable
     public void No_further_enemy_comes_while_the_player_leaves_a_battle()
     {
         game.Enter();
-        var there = EntityManager.Instance.Entities.Count;
+        var count = EntityManager.Instance.Entities.Count;
         LoadingHelper.LoadLevel(ELevelID.MAIN);
-        Assert.Equal(there, EntityManager.Instance.Entities.Count);
+        Assert.Equal(count, EntityManager.Instance.Entities.Count);
         // The loading window must not show the stage's name either.
         Assert.Null(LevelContext.StageConfig);
         // A hero who falls now must not open the offer to revive him.
@@ -37,7 +37,7 @@ public sealed class BattleWaysTests : IDisposable
     [Theory]
     [InlineData("ButtonItem", 1)]
     [InlineData("ButtonAd", 0)]
-    public void A_hero_can_be_revived_once(string help, int feathers)
+    public void A_hero_can_be_revived_once(string button, int feathers)
     {
         game.Enter();
         game.Click("ButtonItemHealth");
@@ -46,13 +46,13 @@ public sealed class BattleWaysTests : IDisposable
         game.Run(3);
         Assert.False(Window<ReviveOfferWnd>.Exist);
         game.Click("ButtonContinue");
-        game.Click(help);
+        game.Click(button);
         game.RunUntil(() => !BattleRun.Hero.IsDead, "the hero");
         game.RunUntil(() => GameLevel.Instance is { IsPaused: false, IsGameOver: false }, "the battle");
         Assert.Equal((ECameraType.Normal, 1.1f), (CameraManager.Instance.CameraType, Clock.TimeScale));
         // The potion can be used again, and shows that it now costs a video.
-        var helps = Window<FightMainWnd>.Instance!;
-        Assert.Equal((false, true), (helps.ImageItemFrees[0].Object.Active, helps.ImageItemAds[0].Object.Active));
+        var fightWindow = Window<FightMainWnd>.Instance!;
+        Assert.Equal((false, true), (fightWindow.ImageItemFrees[0].Object.Active, fightWindow.ImageItemAds[0].Object.Active));
         game.KillHero();
         Assert.False(Window<ReviveOfferWnd>.Exist);
         game.Finish(ELevelResult.Lose);
@@ -131,29 +131,29 @@ public sealed class BattleWaysTests : IDisposable
         var cards = BattleRun.Hero.BattleCards!;
         game.EarnCards(2);
         Assert.True(GameLevel.Instance!.IsPaused);
-        IEnumerable<int> Dealt() => Window<MagicSelectWnd>.Instance!.MagicItems.Select(item => item.Config!.Id);
-        var others = LevelContext.ReselectLeft;
-        var first = Dealt().ToArray();
+        IEnumerable<int> OfferedCards() => Window<MagicSelectWnd>.Instance!.MagicItems.Select(item => item.Config!.Id);
+        var reselectsLeft = LevelContext.ReselectLeft;
+        var first = OfferedCards().ToArray();
         // In its first moment the window ignores presses: players who steer with the mouse are still pressing there.
         game.Click("ButtonReselect");
-        Assert.Equal(others, LevelContext.ReselectLeft);
+        Assert.Equal(reselectsLeft, LevelContext.ReselectLeft);
         game.Run(0.5f);
         game.Click("ButtonReselect");
         game.Run(1);
-        Assert.Equal(others - 1, LevelContext.ReselectLeft);
-        Assert.Empty(Dealt().Intersect(first));
+        Assert.Equal(reselectsLeft - 1, LevelContext.ReselectLeft);
+        Assert.Empty(OfferedCards().Intersect(first));
 
         // Another window that ends its pause must not let the battle go on behind the cards.
         BattlePause.Hold(Window<FightMainWnd>.Instance!);
         BattlePause.Release(Window<FightMainWnd>.Instance!);
         Assert.True(GameLevel.Instance.IsPaused);
-        foreach (var left in new[] { 1, 0 })
+        foreach (var picksLeft in new[] { 1, 0 })
         {
             game.Run(0.5f);
             game.Press(Window<MagicSelectWnd>.Instance!.MagicItems[1]);
-            Assert.Equal(left, cards.PendingPicks);
+            Assert.Equal(picksLeft, cards.PendingPicks);
             game.Run(0.5f);
-            Assert.Equal(left > 0, GameLevel.Instance.IsPaused);
+            Assert.Equal(picksLeft > 0, GameLevel.Instance.IsPaused);
         }
         cards.AddChest();
         BattleRun.Hero.SetLevel(BattleRun.Hero.Level + 1);
@@ -252,7 +252,7 @@ public sealed class BattleWaysTests : IDisposable
     [InlineData(false, 0)]
     [InlineData(true, 0)]
     [InlineData(true, 0.2f)]
-    public void A_report_that_is_lost_on_its_way_counts_once(bool isStored, float later)
+    public void A_report_that_is_lost_on_its_way_counts_once(bool isStored, float delay)
     {
         game.Enter();
         var before = GameRun.ServerPlayer.UserAttributes.Gold;
@@ -261,7 +261,7 @@ public sealed class BattleWaysTests : IDisposable
         BattleRun.Net.Delay = 0.3f;
         game.RunUntil(() => Window<PveWinResultWnd>.Exist && !Window<ReconnectionWnd>.Exist && NetworkFacade.IsConnectedAndReady(), "the server");
         if (isStored) game.RunUntil(() => GameRun.ServerPlayer.PveRecords.Stages.ContainsKey(BattleRun.Stage), "the report");
-        game.Run(later);
+        game.Run(delay);
         BattleRun.Net.Drop();
         game.AwaitResult(isWon: true);
         Assert.Equal(before + BattleRun.ShownGold, GameRun.ServerPlayer.UserAttributes.Gold);
@@ -271,10 +271,10 @@ public sealed class BattleWaysTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_connection_that_breaks_on_the_way_home_comes_back(bool isRead)
+    public void A_connection_that_breaks_on_the_way_to_the_hub_is_restored(bool isWon)
     {
         game.Enter();
-        if (isRead)
+        if (isWon)
         {
             GameLevel.Instance!.Win();
             game.AwaitResult(isWon: true);
@@ -361,11 +361,11 @@ public sealed class BattleWaysTests : IDisposable
     [Fact]
     public void A_stage_can_be_fought_again_at_once()
     {
-        var late = StageIds.OnMap(2, 1);
+        var stage = StageIds.OnMap(2, 1);
         game.RunUntil(() => BattleRun.IsHome, "the hub");
-        var price = LevelStageConfigTable.Instance.Get(late)!.Cost!.Number;
+        var price = LevelStageConfigTable.Instance.Get(stage)!.Cost!.Number;
         BattleRun.ChangeBoth(player => player.UserAttributes.Energy = 2 * price);
-        BattleEntry.Start(late);
+        BattleEntry.Start(stage);
         game.AwaitBattle();
         GameLevel.Instance!.Lose();
         game.Click("ButtonRestart");
@@ -396,7 +396,6 @@ public sealed class BattleWaysTests : IDisposable
         game.RunUntil(() => BattleRun.IsHome && Window<ShopWnd>.Exist, "the chests", 40);
     }
 
-    /// <summary>Memory must not grow from battle to battle.</summary>
     [Fact]
     public void Memory_does_not_grow_from_battle_to_battle()
     {
@@ -405,7 +404,7 @@ public sealed class BattleWaysTests : IDisposable
         {
             BattleRun.ChangeBoth(player => player.UserAttributes.Energy = 50);
             game.Enter();
-            var land = LevelContext.SetupConfig!.SceneAddress;
+            var scene = LevelContext.SetupConfig!.SceneAddress;
             BattleRun.Hero.SetLevel(BattleRun.Hero.Level + 1);
             game.Run(5);
             GameLevel.Instance!.Win();
@@ -413,7 +412,7 @@ public sealed class BattleWaysTests : IDisposable
             // Only the first victory gives gems.
             Assert.Equal(battle == 0, BattleRun.ShownGems > 0);
             game.Finish(ELevelResult.Win);
-            Assert.False(ContentStore.IsLoaded(land));
+            Assert.False(ContentStore.IsLoaded(scene));
             Assert.Empty(EntityManager.Instance.Entities);
             memory.Add(GC.GetTotalMemory(forceFullCollection: true));
         }
@@ -427,27 +426,27 @@ public sealed class BattleWaysTests : IDisposable
     public void A_battle_waits_while_the_game_is_minimised_or_Escape_was_pressed(bool isEscape)
     {
         game.OpenStage();
-        LookAway(isEscape);
+        Interrupt(isEscape);
         // Escape has closed the window of the stage.
         if (isEscape) game.OpenStage();
         game.Click("ButtonChallenge");
         game.RunUntil(() => Window<LoadingSingleWnd>.Exist, "the loading");
-        LookAway(isEscape);
+        Interrupt(isEscape);
         game.AwaitBattle();
-        LookAway(isEscape);
+        Interrupt(isEscape);
         game.Click("ButtonContinue");
         game.Run(0.1f);
         Assert.False(GameLevel.Instance!.IsPaused);
 
         game.EarnCards(1);
-        LookAway(isEscape);
+        Interrupt(isEscape);
         game.Press(Window<MagicSelectWnd>.Instance!.MagicItems[0]);
         game.RunUntil(() => !GameLevel.Instance.IsPaused, "the battle");
         game.KillHero();
-        LookAway(isEscape);
+        Interrupt(isEscape);
         game.Click("ButtonCancle");
         game.RunUntil(() => Window<PveLoseResultWnd>.Exist, "the result");
-        LookAway(isEscape);
+        Interrupt(isEscape);
         game.Finish(ELevelResult.Lose);
     }
 
@@ -469,7 +468,7 @@ public sealed class BattleWaysTests : IDisposable
     }
 
     [Fact]
-    public void Escape_closes_what_lies_uppermost_and_asks_on_the_last_page()
+    public void Escape_closes_the_uppermost_window_and_asks_on_the_last_page()
     {
         game.OpenStage();
         foreach (var (isStage, isMap, isAsked) in new[] { (false, true, false), (false, false, false), (false, false, true), (false, false, false) })
@@ -478,14 +477,14 @@ public sealed class BattleWaysTests : IDisposable
             game.Run(0.5f);
             Assert.Equal((isStage, isMap, isAsked), (Window<StageInfoWnd>.Exist, Window<StageWnd>.Exist, Window<MessageWnd>.Exist));
         }
-        foreach (var tell in new Action[]
+        foreach (var show in new Action[]
         {
             static () => UIHelper.ShowError(Refusal.Limit),
             static () => UIHelper.ShowMessageBox("So it is", EMessageStyle.OK),
             static () => UIHelper.BlockTouches(0.5f),
         })
         {
-            tell();
+            show();
             game.Run(0.2f);
             game.PressEscape();
             game.Run(0.5f);
@@ -504,7 +503,7 @@ public sealed class BattleWaysTests : IDisposable
     }
 
     /// <summary>Presses Escape, or minimises and restores the game.</summary>
-    private void LookAway(bool isEscape)
+    private void Interrupt(bool isEscape)
     {
         if (isEscape) game.PressEscape();
         else

@@ -31,7 +31,7 @@ public sealed class BossWaysTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_giant_is_brought_down_or_not_and_the_way_leads_back_to_the_others(bool isWon)
+    public void A_battle_against_a_world_boss_leads_back_to_the_list_of_world_bosses(bool isWon)
     {
         var window = Open();
         game.Press(window.GoldModeItems[0].ButtonChallenge);
@@ -65,12 +65,12 @@ public sealed class BossWaysTests : IDisposable
         Assert.Equal(BattleRun.Feathers, BattleRun.FeathersLeft);
         Assert.Equal(Level.TotalDamage, Server.Rankings.ScoreRecord(ServerAccount, RankType.WorldBossTotalDamage).Score);
         game.Click("ButtonContinue");
-        game.RunUntil(() => BattleRun.IsHome && Window<WorldBossModeWnd>.Instance?.TextCount.Text.StartsWith("2/3") == true, "the giants", 40);
+        game.RunUntil(() => BattleRun.IsHome && Window<WorldBossModeWnd>.Instance?.TextCount.Text.StartsWith("2/3") == true, "the world bosses", 40);
         GameRun.AssertAgreement();
     }
 
     [Fact]
-    public void Without_attempts_the_giants_say_so_and_their_ranking_leads_back()
+    public void Without_attempts_the_list_of_world_bosses_says_so_and_its_ranking_leads_back()
     {
         ServerAccount[ActivityType.WorldBossMode].Value = 0;
         var window = Open();
@@ -85,14 +85,14 @@ public sealed class BossWaysTests : IDisposable
         game.RunUntil(() => Window<RankWorldBossWnd>.Exist, "the ranking");
         game.Run(0.5f);
         Window<RankWorldBossWnd>.Close(true);
-        game.RunUntil(() => Window<WorldBossModeWnd>.Instance?.Root.Object.ActiveInTree == true, "the giants");
+        game.RunUntil(() => Window<WorldBossModeWnd>.Instance?.Root.Object.ActiveInTree == true, "the world bosses");
     }
 
     /// <summary>Only damage by the player's own hero counts, and none that a shield absorbs.</summary>
     [Theory]
     [InlineData(StageIds.BossRush, false)]
     [InlineData(StageIds.SoloBoss, true)]
-    public void Damage_to_a_boss_is_counted_and_makes_it_drop_things(int stage, bool hurts)
+    public void Damage_to_a_boss_is_counted_and_makes_it_drop_items(int stage, bool hurts)
     {
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
         BattleEntry.Start(stage);
@@ -141,18 +141,18 @@ public sealed class BossWaysTests : IDisposable
     [InlineData(StageIds.FirstWorldBoss)]
     [InlineData(StageIds.BossRush)]
     [InlineData(StageIds.SoloBoss)]
-    public void Whoever_leaves_a_boss_has_not_won(int stage)
+    public void A_player_who_leaves_a_battle_against_a_boss_has_not_won(int stage)
     {
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
         BattleEntry.Start(stage);
         game.AwaitBattle();
         AwaitBoss();
-        var left = Level;
+        var level = Level;
         game.Click("ButtonPause");
         game.Click("ButtonExit");
         game.Click("ButtonConfirm");
         game.RunUntil(() => BattleRun.IsHome && !LoadingHelper.IsLoading, "the hub", 40);
-        Assert.Equal((ELevelState.Clear, ELevelResult.None), (left.State, LevelContext.Result));
+        Assert.Equal((ELevelState.Clear, ELevelResult.None), (level.State, LevelContext.Result));
     }
 
     private static bool IsReported<T>() where T : BattleResultWnd, new() => Window<T>.Instance?.Buttons.Object.Active == true;

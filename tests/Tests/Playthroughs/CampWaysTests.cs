@@ -14,7 +14,7 @@ public sealed class CampWaysTests : IDisposable
     {
         Opened.Names = [Opened.IdleBattle];
         game.OpenMode(ModeDoor.Idle, () => Level is { State: ELevelState.Gameing } && Window<FightIdleBattleWnd>.Exist);
-        game.RunUntil(() => March.Days.Count == 1, "the first day");
+        game.RunUntil(() => IdleBattle.Days.Count == 1, "the first day");
         game.Run(0.5f);
         // Without a team the window opens with the choice of heroes.
         PickHeroes(2);
@@ -22,9 +22,9 @@ public sealed class CampWaysTests : IDisposable
 
     private static GamePveIdleBattlerLevel? Level => GamePveIdleBattlerLevel.Instance;
 
-    private static IdleBattleData March => ActivityDataManager.Instance.IdleBattle;
+    private static IdleBattleData IdleBattle => ActivityDataManager.Instance.IdleBattle;
 
-    private static IdleBattleData ServerMarch => GameRun.Account.IdleBattle;
+    private static IdleBattleData ServerIdleBattle => GameRun.Account.IdleBattle;
 
     private static IEnumerable<PlayerUnit> Fighters => EntityManager.Instance.Entities.OfType<PlayerUnit>();
 
@@ -37,8 +37,8 @@ public sealed class CampWaysTests : IDisposable
     [Fact]
     public void Heroes_of_the_idle_battle_keep_their_wounds_on_the_next_day()
     {
-        var weak = March.HeroIds[0];
-        var strong = March.HeroIds[1];
+        var weak = IdleBattle.HeroIds[0];
+        var strong = IdleBattle.HeroIds[1];
         Assert.Equal([weak, strong], Cells(Window<FightIdleBattleWnd>.Instance!.CharacterItem).Select(cell => cell.HeroId));
         game.Click("ButtonBattle");
         game.RunUntil(() => Fighters.Count() == 2, "the team");
@@ -55,21 +55,21 @@ public sealed class CampWaysTests : IDisposable
                 CombatRules.KillUnit(foe.ServerIdent);
             }
         });
-        Assert.Equal(ActivityState.Finished, March.Days[0].State);
-        Assert.InRange(March.Health[weak], 240, 260);
-        Assert.Equal((1000, 0), (March.Health[strong], Fighters.Count()));
+        Assert.Equal(ActivityState.Finished, IdleBattle.Days[0].State);
+        Assert.InRange(IdleBattle.Health[weak], 240, 260);
+        Assert.Equal((1000, 0), (IdleBattle.Health[strong], Fighters.Count()));
         AssertAgreement();
 
         // Every kind of day leads to a next one. From here on no hero is hurt, and the wound must neither grow nor heal.
-        var wounds = March.Health[weak];
+        var wounds = IdleBattle.Health[weak];
         for (var day = 1; day < 8; day++)
         {
             Window<RewardWnd>.Close(true);
             game.Click("ButtonNextDay");
-            game.RunUntil(() => March.Days.Count == day + 1, "the next day");
+            game.RunUntil(() => IdleBattle.Days.Count == day + 1, "the next day");
             game.Run(1);
             if (Window<FightIdleBattleMagicWnd>.Instance is { } cards) game.Press(cards.MagicItems[0]);
-            else if (IdleBattleRules.CanTakePresent(March)) game.Click("ButtonReward");
+            else if (IdleBattleRules.CanTakePresent(IdleBattle)) game.Click("ButtonReward");
             else
             {
                 game.Click("ButtonBattle");
@@ -79,9 +79,9 @@ public sealed class CampWaysTests : IDisposable
                     Assert.InRange(fighter.GetAttribute(EPA.CurrentHealth), 1, fighter.GetAttribute(EPA.Health) * 0.27f);
                     Level!.Win();
                 });
-                Assert.Equal(wounds, March.Health[weak]);
+                Assert.Equal(wounds, IdleBattle.Health[weak]);
             }
-            game.RunUntil(() => IdleBattleRules.CanStartDay(March), "the end of the day");
+            game.RunUntil(() => IdleBattleRules.CanStartDay(IdleBattle), "the end of the day");
             game.Run(1);
             AssertAgreement();
         }
@@ -98,7 +98,7 @@ public sealed class CampWaysTests : IDisposable
         {
             foreach (var unit in Fighters.ToList()) CombatRules.KillUnit(unit.ServerIdent);
         });
-        Assert.All(March.HeroIds, hero => Assert.Equal(0, March.Health[hero]));
+        Assert.All(IdleBattle.HeroIds, hero => Assert.Equal(0, IdleBattle.Health[hero]));
         Assert.Equal(2, EntityManager.Instance.Entities.OfType<PreviewEntity>().Count(unit => unit.Model!.GetModel() is not null));
         AssertAgreement();
 
@@ -109,7 +109,7 @@ public sealed class CampWaysTests : IDisposable
         game.Click("ButtonTeam");
         game.Run(0.5f);
         PickHeroes(1);
-        Assert.Equal(1000, IdleBattleRules.HealthOf(March, Assert.Single(March.HeroIds)));
+        Assert.Equal(1000, IdleBattleRules.HealthOf(IdleBattle, Assert.Single(IdleBattle.HeroIds)));
         AssertAgreement();
         Leave();
     }
@@ -118,10 +118,10 @@ public sealed class CampWaysTests : IDisposable
     public void A_day_of_the_idle_battle_that_gives_a_card_has_no_battle()
     {
         var target = IdleBattleTargetConfigTable.Instance.GetAll().Find(static day => day is { StageId: 0, Rewards.Count: 0 })!;
-        foreach (var march in new[] { March, ServerMarch })
+        foreach (var idleBattle in new[] { IdleBattle, ServerIdleBattle })
         {
-            march.Days[0].TargetGroup = target.GroupId;
-            march.Days[0].TargetIndex = target.TargetIndex;
+            idleBattle.Days[0].TargetGroup = target.GroupId;
+            idleBattle.Days[0].TargetIndex = target.TargetIndex;
         }
         WindowManager.RefreshAll();
         game.RunUntil(static () => Window<FightIdleBattleMagicWnd>.Exist, "the cards");
@@ -134,7 +134,7 @@ public sealed class CampWaysTests : IDisposable
     private static void AssertAgreement()
     {
         GameRun.AssertAgreement();
-        Assert.Equal(SerializeHelper.Serialize(ServerMarch), SerializeHelper.Serialize(March));
+        Assert.Equal(SerializeHelper.Serialize(ServerIdleBattle), SerializeHelper.Serialize(IdleBattle));
     }
 
     private static IEnumerable<TeamHeroItem> Cells(TeamHeroItem template) =>
@@ -144,10 +144,10 @@ public sealed class CampWaysTests : IDisposable
     private void PickHeroes(int count)
     {
         var heroes = Cells(Window<FightIdleBattleWnd>.Instance!.HeroItem)
-            .Where(cell => IdleBattleRules.HealthOf(March, cell.HeroId) > 0).Take(count).Reverse().ToList();
+            .Where(cell => IdleBattleRules.HealthOf(IdleBattle, cell.HeroId) > 0).Take(count).Reverse().ToList();
         foreach (var hero in heroes) game.Press(hero);
         game.Click("ButtonConfirm");
-        game.RunUntil(() => March.HeroIds.Count == count, "the team");
+        game.RunUntil(() => IdleBattle.HeroIds.Count == count, "the team");
         game.Run(0.5f);
     }
 

@@ -26,7 +26,7 @@ public sealed class ChannelTests : IDisposable
 
     private static RechargeConfig Product => RechargeConfigTable.Instance.GetAll().First(row => row is { Price: > 0, LimitPeriod: 0, OnceOnly: 0, Rewards.Count: > 0 });
 
-    /// <summary>Also when the answer is lost and the client has to ask again.</summary>
+    /// <summary>The goods also arrive when the answer is lost and the client has to send its request again.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -55,16 +55,16 @@ public sealed class ChannelTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_purchase_that_arrives_by_mail_counts_at_once(bool isGone)
+    public void A_purchase_that_arrives_by_mail_counts_at_once(bool isConnectionLost)
     {
         game.RunUntil(() => GameRun.IsHome && Window<MainWnd>.Exist, "the hub");
         Window<MailBoxWnd>.OpenAsync();
         game.Run(1);
         var orders = LocalServer.Running!.Orders;
         orders.MarkPaid(orders.Add(Player.UserId, RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!.ProductId));
-        if (isGone) ((MemoryTransport)Transport.Current).Drop();
+        if (isConnectionLost) ((MemoryTransport)Transport.Current).Drop();
         time.Now = time.Now.AddHours(2);
-        if (isGone)
+        if (isConnectionLost)
         {
             game.RunUntil(NetworkFacade.IsDisconnected, "the loss");
             RedPointManager.Instance.Request();

@@ -26,7 +26,7 @@ public sealed class EventGameTests : IDisposable
     [InlineData(StageIds.Runner)]
     [InlineData(StageIds.BlossomBounce)]
     [InlineData(StageIds.FireworkLines)]
-    public void A_small_game_is_played_counted_and_left_for_its_page(int stage)
+    public void A_mini_game_is_played_and_counted_and_leads_back_to_its_page(int stage)
     {
         var miniGame = Enter(stage);
         var first = Play();
@@ -46,7 +46,7 @@ public sealed class EventGameTests : IDisposable
     }
 
     [Fact]
-    public void A_round_over_the_last_midnight_still_counts_and_is_the_last_one()
+    public void A_round_that_ends_after_its_event_still_counts_and_is_the_last_one()
     {
         using var time = new TestTime(new DateTime(2027, 1, 3, 23, 59, 0));
         var miniGame = Enter(StageIds.FireworkLines);

@@ -28,9 +28,9 @@ public sealed class FirstBattlesTests : IDisposable
         game.RunUntil(static () => GameLevel.Instance is { State: ELevelState.Gameing }, "the battle");
         var level = GameLevel.Instance!;
         var pauses = new List<float>();
-        var last = float.NegativeInfinity;
+        var lastPause = float.NegativeInfinity;
         var wasHint = false;
-        var look = 0f;
+        var nextStep = 0f;
         while (level.State == ELevelState.Gameing)
         {
             game.Run(0.05f);
@@ -39,22 +39,22 @@ public sealed class FirstBattlesTests : IDisposable
             else if (Window<GuideWnd>.Exist || IsChoosing)
             {
                 var isHint = Window<GuideWnd>.Exist;
-                if (isHint || wasHint) pauses.Add(time - last);
-                last = time;
+                if (isHint || wasHint) pauses.Add(time - lastPause);
+                lastPause = time;
                 wasHint = isHint;
                 // Makes a choice of cards due as soon as this hint has been read.
                 if (GuideManager.Instance.CurrentGuide?.GuideId == hints[1]) BattleRun.Hero.SetLevel(BattleRun.Hero.Level + 1);
                 Answer();
             }
-            else if (!level.IsPaused && time > look && BattleRun.Hero is { IsAlive: true, IsDead: false } hero)
+            else if (!level.IsPaused && time > nextStep && BattleRun.Hero is { IsAlive: true, IsDead: false } hero)
             {
                 hero.SetCurrentHealth(hero.GetAttribute(EPA.Health));
                 Beginner.Walk(hero);
-                look = time + 0.4f;
+                nextStep = time + 0.4f;
             }
         }
         Assert.All(pauses, pause => Assert.True(pause > 2.9f, $"Only {pause} seconds between a hint and what came before or after it"));
-        Assert.All(hints, hint => Assert.True(PromptFlags.IsLocalGuideDone(hint), $"Nobody has told {hint}"));
+        Assert.All(hints, hint => Assert.True(PromptFlags.IsLocalGuideDone(hint), $"Hint {hint} was not shown"));
         Assert.InRange(BattleRun.Hero.BattleCards!.PendingPicks, 0, 1);
     }
 

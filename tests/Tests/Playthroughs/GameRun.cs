@@ -37,20 +37,21 @@ internal class GameRun : IDisposable
     public List<string> Faults { get; } = [];
 
     /// <summary>Controls that can be pressed now.</summary>
-    public static List<UIControl> Controls => [.. Seen<UIControl>().Where(control => control.Interactable)];
+    public static List<UIControl> Controls => [.. Visible<UIControl>().Where(control => control.Interactable)];
 
     /// <summary>The player as the server has stored him.</summary>
     public static Account Account => LocalServer.Running!.Accounts.Find(SDKManager.Instance.GetUid())!;
 
     public static PlayerData ServerPlayer => Account.Player;
 
+    /// <summary>Whether the player is in the hub, with a connection to the server.</summary>
     public static bool IsHome => BaseLevel.Instance is MainLevel && !Window<LoadingSingleWnd>.Exist && NetworkFacade.IsConnectedAndReady();
 
     /// <summary>Changes the player on client and server alike, as if it had happened earlier.</summary>
-    public static void ChangeBoth(Action<PlayerData> give)
+    public static void ChangeBoth(Action<PlayerData> change)
     {
-        give(PlayerManager.Instance.PlayerData);
-        give(ServerPlayer);
+        change(PlayerManager.Instance.PlayerData);
+        change(ServerPlayer);
     }
 
     /// <summary>Asserts that client and server have the same player.</summary>
@@ -101,7 +102,7 @@ internal class GameRun : IDisposable
     /// <summary>Waits for the topmost control with this name and presses it as a player does: anything that covers it takes the press.</summary>
     public void Click(string name)
     {
-        RunUntil(() => Seen<UIControl>().Any(control => control.Object.Name == name), name);
+        RunUntil(() => Visible<UIControl>().Any(control => control.Object.Name == name), name);
         // Waits a little: directly after another press it would count as the second half of a double click.
         Run(0.25f);
         Press(Find<UIControl>(control => control.Object.Name == name, name));
@@ -110,8 +111,8 @@ internal class GameRun : IDisposable
     /// <summary>Presses the screen where the component has its centre, whatever covers it there.</summary>
     public void Press(Component target)
     {
-        var place = (UIElement)target.Transform;
-        var middle = UI.Camera.WorldToScreen(place.TransformPoint(new Vector3(place.Rect.Centre, 0)));
+        var element = (UIElement)target.Transform;
+        var middle = UI.Camera.WorldToScreen(element.TransformPoint(new Vector3(element.Rect.Centre, 0)));
         foreach (var isPressed in new[] { true, false })
         {
             Device.ReportPointer(Pointer.Mouse, new Vector2(middle.X, middle.Y), isPressed);
@@ -131,11 +132,11 @@ internal class GameRun : IDisposable
         for (var passed = 0f; passed < seconds - Frame / 2; passed += Frame) TestContent.Step(Frame);
     }
 
-    public void RunUntil(Func<bool> condition, string what, float timeout = 20)
+    public void RunUntil(Func<bool> condition, string description, float timeout = 20)
     {
         for (var passed = 0f; !condition(); passed += Frame)
         {
-            Assert.True(passed < timeout, $"Waited in vain for {what}. "
+            Assert.True(passed < timeout, $"Waited in vain for {description}. "
                 + $"Open: {string.Join(", ", WindowManager.OpenWindows.Select(window => window.Object.Name))}. {(ChannelSdk.Dialog as ProfileChooser)?.Error}");
             TestContent.Step(Frame);
         }
@@ -146,13 +147,13 @@ internal class GameRun : IDisposable
     {
         while (true)
         {
-            RunUntil(() => IsTold() || Window<LevelUpWnd>.Exist || Window<ErrorWnd>.Exist, "the result", 60);
+            RunUntil(() => IsComplete() || Window<LevelUpWnd>.Exist || Window<ErrorWnd>.Exist, "the result", 60);
             Assert.Equal("", Window<ErrorWnd>.Instance?.TextContent.Text ?? "");
-            if (IsTold()) return;
+            if (IsComplete()) return;
             Click("ButtonClose");
         }
 
-        bool IsTold() => (isWon ? Window<PveWinResultWnd>.Instance : (PveResultWnd?)Window<PveLoseResultWnd>.Instance)?.Buttons.Object.Active == true;
+        bool IsComplete() => (isWon ? Window<PveWinResultWnd>.Instance : (PveResultWnd?)Window<PveLoseResultWnd>.Instance)?.Buttons.Object.Active == true;
     }
 
     /// <summary>
@@ -178,8 +179,8 @@ internal class GameRun : IDisposable
     }
 
     private static T Find<T>(Func<T, bool> condition, string name) where T : Component =>
-        Seen<T>().LastOrDefault(condition) ?? throw new InvalidOperationException($"Nobody sees '{name}'.");
+        Visible<T>().LastOrDefault(condition) ?? throw new InvalidOperationException($"There is no visible '{name}'.");
 
-    protected static IEnumerable<T> Seen<T>() where T : Component =>
+    protected static IEnumerable<T> Visible<T>() where T : Component =>
         new[] { WindowManager.UIRoot, ChannelOverlay.Instance.Object }.SelectMany(root => root.GetAll<T>()).Where(item => item.Object.ActiveInTree);
 }

@@ -12,6 +12,7 @@ public sealed class LostConnectionTests : IDisposable
 
     private readonly string folder = Directory.CreateTempSubdirectory("fivefold").FullName;
 
+    /// <summary>When the connection breaks, seen from a request.</summary>
     public enum Moment
     {
         BeforeSending,
@@ -56,7 +57,7 @@ public sealed class LostConnectionTests : IDisposable
             Net.Drop();
             game.RunUntil(NetworkFacade.IsDisconnected, "the loss");
         }
-        AskForName(game);
+        Rename(game);
         if (moment >= Moment.Stored)
         {
             game.RunUntil(() => GameRun.ServerPlayer.UserAttributes.RenameCount == 1, "the server");
@@ -80,7 +81,7 @@ public sealed class LostConnectionTests : IDisposable
         using var game = new GameRun(folder);
         game.LogIn("Ann", isNew: true);
         Net.Delay = 0.3f;
-        AskForName(game);
+        Rename(game);
         game.RunUntil(() => GameRun.ServerPlayer.UserAttributes.RenameCount == 1, "the server");
         Net.Drop();
         LocalServer.Stop();
@@ -176,7 +177,7 @@ public sealed class LostConnectionTests : IDisposable
         game.Run(1);
         Window<QuickHookRewardWnd>.OpenAsync();
         game.Run(1);
-        var left = HookMenuWnd.Quick.Value;
+        var quickRewardsLeft = HookMenuWnd.Quick.Value;
         var gold = GameRun.ServerPlayer.UserAttributes.Gold;
         Net.Delay = 0.3f;
         game.Click("ButtonReward");
@@ -185,7 +186,7 @@ public sealed class LostConnectionTests : IDisposable
         Net.Drop();
         game.RunUntil(static () => Window<RewardWnd>.Exist, "the rewards");
         game.Run(1);
-        Assert.Equal((left - 1, true, false), (HookMenuWnd.Quick.Value, GameRun.ServerPlayer.UserAttributes.Gold > gold, GameRun.Account.HasQuickIdleCredit));
+        Assert.Equal((quickRewardsLeft - 1, true, false), (HookMenuWnd.Quick.Value, GameRun.ServerPlayer.UserAttributes.Gold > gold, GameRun.Account.HasQuickIdleCredit));
         GameRun.AssertAgreement();
     }
 
@@ -214,7 +215,7 @@ public sealed class LostConnectionTests : IDisposable
         }
     }
 
-    private static void AskForName(GameRun game)
+    private static void Rename(GameRun game)
     {
         Window<ChangeNameWnd>.OpenAsync();
         game.RunUntil(() => Window<ChangeNameWnd>.Exist, "the names");

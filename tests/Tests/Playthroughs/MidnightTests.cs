@@ -89,7 +89,7 @@ public sealed class MidnightTests : IDisposable
 
     /// <summary>This midnight also ends a month, and with it a season.</summary>
     [Fact]
-    public void A_page_that_is_open_at_midnight_tells_what_it_would_if_it_were_opened_then()
+    public void A_page_that_is_open_at_midnight_shows_the_same_as_one_that_is_opened_afterwards()
     {
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
         foreach (var page in typeof(ActivityPageWnd).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(ActivityPageWnd)) && !type.IsAbstract))
@@ -100,10 +100,10 @@ public sealed class MidnightTests : IDisposable
             game.Run(1);
             time.Now = time.Now.AddMinutes(2);
             game.Run(1);
-            var told = TextsOf(page.Name);
+            var texts = TextsOf(page.Name);
             NamedWindow.Open(page.Name);
             game.Run(1);
-            Assert.Equal(TextsOf(page.Name), told);
+            Assert.Equal(TextsOf(page.Name), texts);
             NamedWindow.Close(page.Name);
         }
 
@@ -113,7 +113,7 @@ public sealed class MidnightTests : IDisposable
 
     /// <summary>The open windows have asked for the new day while there was no connection.</summary>
     [Fact]
-    public void The_new_day_is_there_when_a_connection_that_was_lost_before_midnight_is_back()
+    public void A_new_day_also_begins_for_a_player_whose_connection_was_lost_before_midnight()
     {
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
         ServerAccount[ActivityType.GoldMode].Value = ServerAccount[ActivityType.DailyQuickHookReward].Value = 0;
@@ -137,7 +137,7 @@ public sealed class MidnightTests : IDisposable
 
     /// <summary>The server has sent the player in the last moment of the old day.</summary>
     [Fact]
-    public void The_new_day_is_there_when_it_begins_before_an_answer_has_come()
+    public void A_new_day_also_begins_if_midnight_passes_while_the_player_returns_from_a_battle()
     {
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
         var day = ServerAccount.Player.UserAttributes.DayCount;

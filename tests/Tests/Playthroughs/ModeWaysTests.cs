@@ -19,10 +19,10 @@ public sealed class ModeWaysTests : IDisposable
         var bag = player.DevelopmentData.PackageData;
         foreach (var slot in ItemIds.GearSlots) ResourceRules.AddItem(player, ItemIds.Gear(slot, EItemQuality.BLUE), 1);
         DevelopmentRules.Wear(player, DevelopmentRules.ChooseBestEquipment(bag), isWorn: true);
-        foreach (var grown in bag.GetHeroes().Concat(bag.GetEquippedEquipment()))
+        foreach (var item in bag.GetHeroes().Concat(bag.GetEquippedEquipment()))
         {
-            grown.EquipExt.Level = 60;
-            grown.EquipExt.Star = 5;
+            item.EquipExt.Level = 60;
+            item.EquipExt.Star = 5;
         }
     });
 
@@ -106,7 +106,7 @@ public sealed class ModeWaysTests : IDisposable
     }
 
     [Fact]
-    public void A_battle_can_start_with_a_later_wave_once()
+    public void The_next_battle_can_start_with_a_later_wave()
     {
         game.RunUntil(() => BattleRun.IsHome, "the hub");
         LevelContext.StartWave = 2;
@@ -122,7 +122,7 @@ public sealed class ModeWaysTests : IDisposable
     }
 
     [Fact]
-    public void Attempts_are_used_up_and_can_be_had_again()
+    public void Attempts_are_used_up_and_a_video_gives_another_one()
     {
         BattleRun.ChangeBoth(player => player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!.ProductId }));
         var window = Open(Gold);
@@ -192,11 +192,11 @@ public sealed class ModeWaysTests : IDisposable
 
     /// <summary>The second level must cancel the first one, and must not leave the player with an empty scene.</summary>
     [Fact]
-    public void Another_level_takes_the_place_of_one_that_still_loads()
+    public void A_new_level_replaces_one_that_still_loads()
     {
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
         LoadingHelper.LoadLevel(StageIds.Brawl);
-        game.RunUntil(() => BaseLevel.Instance is GameTeamLevel, "the way there");
+        game.RunUntil(() => BaseLevel.Instance is GameTeamLevel, "the brawl");
         game.Run(0.9f);
         Assert.True(LoadingHelper.IsLoading);
         LoadingHelper.LoadLevel(ELevelID.MAIN);

@@ -13,7 +13,7 @@ public sealed class RandomPressTests : IDisposable
 
     private readonly TestTime time = new(new DateTime(2024, 5, 1, 12, 0, 0));
     private readonly BattleRun game = new();
-    private Random choice = new();
+    private Random random = new();
 
     public void Dispose()
     {
@@ -24,7 +24,7 @@ public sealed class RandomPressTests : IDisposable
     [Theory]
     [InlineData(0, 1)]
     [InlineData(20, 2)]
-    public void Twenty_seconds_of_pressing_anything_leave_both_sides_with_the_same_player(int wins, int seed)
+    public void After_twenty_seconds_of_random_presses_client_and_server_have_the_same_player(int wins, int seed)
     {
         Begin(wins, seed);
         Press(PressesInHub);
@@ -48,9 +48,9 @@ public sealed class RandomPressTests : IDisposable
     private void GoHome()
     {
         ChannelSdk.Dialog?.Dismiss();
-        var hasLeft = SDKManager.Instance.GetUid() == "";
-        LoadingHelper.LoadLevel(hasLeft ? ELevelID.LOGIN : ELevelID.MAIN);
-        if (hasLeft) game.LogIn("Ann", isNew: false);
+        var isLoggedOut = SDKManager.Instance.GetUid() == "";
+        LoadingHelper.LoadLevel(isLoggedOut ? ELevelID.LOGIN : ELevelID.MAIN);
+        if (isLoggedOut) game.LogIn("Ann", isNew: false);
         game.ExpectHome();
         for (var i = 0; i < 10 && GameRun.Controls.LastOrDefault(control => control.Object.Name == "ButtonClose") is { } close; i++)
         {
@@ -62,7 +62,7 @@ public sealed class RandomPressTests : IDisposable
     /// <summary>Makes the same player for every run, so that only the seed decides what happens.</summary>
     private void Begin(int wins, int seed)
     {
-        choice = new Random(seed);
+        random = new Random(seed);
         Rand.Seed(seed);
         var server = LocalServer.Running!;
         server.Chance = new Rand(seed);
@@ -77,8 +77,8 @@ public sealed class RandomPressTests : IDisposable
     {
         for (var i = 0; i < times; i++)
         {
-            var seen = GameRun.Controls;
-            var control = seen.Count > 0 ? seen[^(1 + (int)(choice.NextDouble() * choice.NextDouble() * seen.Count))] : null;
+            var controls = GameRun.Controls;
+            var control = controls.Count > 0 ? controls[^(1 + (int)(random.NextDouble() * random.NextDouble() * controls.Count))] : null;
             if (control is not null) game.Press(control);
             time.Now = time.Now.AddSeconds(0.2);
         }

@@ -38,13 +38,13 @@ public sealed class SeenBattleTests : IDisposable
 
         BattleInputState.Instance.SetMove(default);
         CombatRules.SpawnUnit(UnitIds.Brute, 0, hero.Transform.Position + Vector3.UnitZ * 2, 180, ETeam.Red, 1, null)!.Entity!.SetCamp(EUnitCamp.ENEMY);
-        game.RunUntil(() => Shown<DamagePopup>(WindowManager.RootDamagePopup, popup => popup.CanvasGroup.Alpha)
-            && Shown<UnitNameBox>(WindowManager.RootHUD, box => box.IsOfPlayer ? 0 : box.Root.Alpha * box.Visible.Alpha * (1 - box.BarHealth.Value)), "a blow");
+        game.RunUntil(() => IsVisible<DamagePopup>(WindowManager.RootDamagePopup, popup => popup.CanvasGroup.Alpha)
+            && IsVisible<UnitNameBox>(WindowManager.RootHUD, box => box.IsOfPlayer ? 0 : box.Root.Alpha * box.Visible.Alpha * (1 - box.BarHealth.Value)), "a blow");
         Assert.True(WindowManager.RootHUD.Object.GetAll<UnitNameBox>().Single(box => box.IsOfPlayer).BarPower.Value > 0);
     }
 
     [Fact]
-    public void The_first_battle_shows_how_to_walk_until_somebody_does()
+    public void The_first_battle_shows_how_to_walk_until_the_player_does()
     {
         BattleEntry.Start(BattleRun.Won);
         game.AwaitBattle();
@@ -57,7 +57,7 @@ public sealed class SeenBattleTests : IDisposable
     }
 
     [Fact]
-    public void A_called_hero_is_seen_at_once_and_marked_as_long_as_he_is_there()
+    public void A_called_hero_is_visible_at_once_and_marked_until_he_leaves()
     {
         game.Enter();
         var heroes = BattleRun.Hero.HeroSwitch!;
@@ -84,20 +84,20 @@ public sealed class SeenBattleTests : IDisposable
         heroes.ShiftSwitchTimes(-999_999);
         var main = heroes.CurrentHeroId;
         var buttons = Window<FightControlWnd>.Instance!.Object.GetAll<CharacterItem>().Where(item => item.Object.ActiveInTree && item.HeroId != main).ToArray();
-        int[] seen = [buttons[first].HeroId, buttons[second].HeroId];
+        int[] shownHeroes = [buttons[first].HeroId, buttons[second].HeroId];
         game.Press(buttons[first]);
         game.Press(buttons[second]);
-        List<int> came = [heroes.CurrentHeroId];
+        List<int> calledHeroes = [heroes.CurrentHeroId];
         for (var frame = 0; frame < 90; frame++)
         {
             game.Run(1 / 60f);
-            if (heroes.CurrentHeroId != main && heroes.CurrentHeroId != came[^1]) came.Add(heroes.CurrentHeroId);
+            if (heroes.CurrentHeroId != main && heroes.CurrentHeroId != calledHeroes[^1]) calledHeroes.Add(heroes.CurrentHeroId);
         }
-        Assert.Equal(seen.Distinct(), came);
+        Assert.Equal(shownHeroes.Distinct(), calledHeroes);
     }
 
     [Fact]
-    public void Other_heroes_look_unavailable_while_the_hero_is_thrown_about()
+    public void Other_heroes_look_unavailable_while_the_hero_is_knocked_up()
     {
         game.Enter();
         game.Run(1);
@@ -149,7 +149,7 @@ public sealed class SeenBattleTests : IDisposable
 
     /// <summary>The player steers on meanwhile, and the boss may appear far away.</summary>
     [Fact]
-    public void The_hero_is_seen_while_a_boss_comes()
+    public void The_camera_keeps_showing_the_hero_while_a_boss_comes()
     {
         game.Enter();
         game.Run(1);
@@ -187,7 +187,7 @@ public sealed class SeenBattleTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_held_key_or_stick_counts_on_after_a_chest(bool isStick)
+    public void A_held_key_or_stick_still_works_after_a_chest(bool isStick)
     {
         game.Enter();
         game.Run(1);
@@ -228,8 +228,8 @@ public sealed class SeenBattleTests : IDisposable
             game.Run(0.05f);
             Device.ReportPointer(1, middle + new Vector2(0, 200), true);
             game.Run(0.2f);
-            var held = isMove ? input.MoveVector : input.AimVector;
-            Assert.True(held.Y > 0.9f && input.IsAiming != isMove);
+            var direction = isMove ? input.MoveVector : input.AimVector;
+            Assert.True(direction.Y > 0.9f && input.IsAiming != isMove);
             Device.ReportPointer(1, middle, false);
             game.Run(0.1f);
             Assert.Equal((default, default, false), (input.MoveVector, input.AimVector, input.IsAiming));
@@ -251,11 +251,11 @@ public sealed class SeenBattleTests : IDisposable
         var middle = UI.Camera.WorldToScreen(((UIElement)Window<FightControlWnd>.Instance!.InputDash.Find("Joystick")!).Position).AsVector2();
         Device.ReportPointer(1, middle, true);
         game.Run(0.1f);
-        var shown = Scenes.First<SkillControl>()!.Root.Forward;
+        var arrowDirection = Scenes.First<SkillControl>()!.Root.Forward;
         var from = hero.Transform.Position;
         Device.ReportPointer(1, middle, false);
         game.Run(0.2f);
-        Assert.True(Vector3.Dot(shown, Num.Direction(hero.Transform.Position - from)) > 0.95f);
+        Assert.True(Vector3.Dot(arrowDirection, Num.Direction(hero.Transform.Position - from)) > 0.95f);
     }
 
     [Fact]
@@ -264,22 +264,22 @@ public sealed class SeenBattleTests : IDisposable
         game.Enter();
         game.Run(1);
         var window = Window<FightControlWnd>.Instance!;
-        UIElement[] things = [(UIElement)window.InputMove.Find("Joystick")!, (UIElement)window.InputDash.Find("Joystick")!, window.Dash];
+        UIElement[] controls = [(UIElement)window.InputMove.Find("Joystick")!, (UIElement)window.InputDash.Find("Joystick")!, window.Dash];
         // A stick that has been used must also move to the other side.
-        game.Press(things[0]);
-        float[] before = [.. things.Select(thing => thing.Position.X)];
+        game.Press(controls[0]);
+        float[] before = [.. controls.Select(control => control.Position.X)];
         Assert.True(before[0] < 0 && before[1] > 0);
         foreach (var side in new[] { -1, 1 })
         {
             GameSettings.SetLeftHandMode(side < 0);
             game.Run(0.2f);
-            game.Press(things[0]);
-            for (var i = 0; i < things.Length; i++) Assert.Equal(side * before[i], things[i].Position.X, 1);
+            game.Press(controls[0]);
+            for (var i = 0; i < controls.Length; i++) Assert.Equal(side * before[i], controls[i].Position.X, 1);
         }
     }
 
     [Fact]
-    public void Another_language_reaches_all_that_is_written_over_the_battle()
+    public void A_new_language_changes_all_texts_of_a_running_battle()
     {
         game.Enter();
         game.Run(1);
@@ -291,5 +291,5 @@ public sealed class SeenBattleTests : IDisposable
         Assert.DoesNotContain(texts, text => text.Any(char.IsAsciiLetter));
     }
 
-    private static bool Shown<T>(UIElement sheet, Func<T, float> alpha) where T : Component => sheet.Object.GetAll<T>().Exists(item => alpha(item) > 0);
+    private static bool IsVisible<T>(UIElement layer, Func<T, float> alpha) where T : Component => layer.Object.GetAll<T>().Exists(item => alpha(item) > 0);
 }

@@ -28,7 +28,7 @@ public sealed class TeamTroubleTests : IDisposable
         AnswerLostWhileReporting,
         Escape,
         GivenUp,
-        NobodyThere,
+        NoRivals,
         Refused,
     }
 
@@ -50,13 +50,13 @@ public sealed class TeamTroubleTests : IDisposable
     [InlineData(Trouble.AnswerLostWhileReporting)]
     [InlineData(Trouble.Escape)]
     [InlineData(Trouble.GivenUp)]
-    [InlineData(Trouble.NobodyThere)]
+    [InlineData(Trouble.NoRivals)]
     public void An_arena_fight_costs_one_attempt_and_counts_once(Trouble trouble)
     {
         game.OpenMode(ModeDoor.Arena, static () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.ChallengesPerDay}/") == true);
-        var door = Window<TeamPeakArenaWnd>.Instance!;
-        if (door.Arena.HeroIds.Count == 0) door.Arena.HeroIds.Add(BattleRun.Player.UserAttributes.HeroId);
-        if (trouble == Trouble.NobodyThere) SendHerolessRivals();
+        var arenaWindow = Window<TeamPeakArenaWnd>.Instance!;
+        if (arenaWindow.Arena.HeroIds.Count == 0) arenaWindow.Arena.HeroIds.Add(BattleRun.Player.UserAttributes.HeroId);
+        if (trouble == Trouble.NoRivals) SendHerolessRivals();
         game.Click("ButtonChallenge");
         game.RunUntil(static () => Window<TeamPeakArenaMatchWnd>.Exist, "the search");
         Break(trouble, Trouble.LostWhileMatching, Trouble.AnswerLostWhileMatching, static () => ServerAccount.Arena.ChallengesLeft == PeakArenaData.ChallengesPerDay - 1);
@@ -78,7 +78,8 @@ public sealed class TeamTroubleTests : IDisposable
                 static () => Server.Rankings.ScoreRecord(ServerAccount, RankType.PeakArena).Score > 0);
             ReadResult(trouble == Trouble.Escape);
         }
-        game.RunUntil(static () => BattleRun.IsHome && Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.ChallengesPerDay - 1}/") == true, "the door", 40);
+        game.RunUntil(
+            static () => BattleRun.IsHome && Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.ChallengesPerDay - 1}/") == true, "the window of the mode", 40);
         game.Run(1);
         Assert.Equal(trouble == Trouble.GivenUp ? 0 : 1025, Server.Rankings.ScoreRecord(ServerAccount, RankType.PeakArena).Score);
         GameRun.AssertAgreement();
@@ -88,7 +89,7 @@ public sealed class TeamTroubleTests : IDisposable
     [Theory]
     [InlineData(1)]
     [InlineData(3)]
-    public void A_battle_whose_payment_was_lost_is_paid_once_though_all_open_pages_ask_again(int losses)
+    public void A_battle_whose_payment_was_lost_is_paid_once_although_all_open_pages_send_their_requests_again(int losses)
     {
         game.OpenMode(ModeDoor.Gold, static () => Window<GoldModeWnd>.Exist);
         Server.PostOffice.Send(ServerAccount, "mail.companion", "mail.companion.d", []);
@@ -114,7 +115,7 @@ public sealed class TeamTroubleTests : IDisposable
 
     /// <summary>The attempts may have been used up on another machine. The window must then show the right number at once.</summary>
     [Fact]
-    public void A_refused_arena_fight_leads_back_to_the_right_number()
+    public void After_a_refused_arena_fight_the_window_shows_the_right_number_of_attempts()
     {
         game.OpenMode(ModeDoor.Arena, static () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.ChallengesPerDay}/") == true);
         var account = ServerAccount;
@@ -123,7 +124,7 @@ public sealed class TeamTroubleTests : IDisposable
         game.Click("ButtonChallenge");
         game.RunUntil(static () => Window<ErrorWnd>.Exist, "the reason");
         game.Click("ButtonConfirm");
-        game.RunUntil(static () => Window<TeamPeakArenaWnd>.Instance is { } door && door.TextCount.Text.StartsWith("0/"), "the door");
+        game.RunUntil(static () => Window<TeamPeakArenaWnd>.Instance is { } arenaWindow && arenaWindow.TextCount.Text.StartsWith("0/"), "the window of the mode");
     }
 
     /// <summary>A brawl is paid for when the search for rivals starts, and begins later.</summary>
@@ -146,7 +147,7 @@ public sealed class TeamTroubleTests : IDisposable
             game.RunUntil(static () => Window<ErrorWnd>.Exist, "the reason");
             Assert.Equal(LanguageManager.Instance.GetValue(Refusal.Limit), Window<ErrorWnd>.Instance!.TextContent.Text);
             game.Click("ButtonConfirm");
-            game.RunUntil(static () => !Window<TeamModeMatchWnd>.Exist, "the door");
+            game.RunUntil(static () => !Window<TeamModeMatchWnd>.Exist, "the window of the mode");
         }
         else
         {
@@ -155,7 +156,7 @@ public sealed class TeamTroubleTests : IDisposable
             GameLevel.Instance!.Win();
             ReadResult(false);
         }
-        game.RunUntil(static () => BattleRun.IsHome && Window<TeamModeWnd>.Instance?.TextCount.Text.StartsWith("4/") == true, "the door", 40);
+        game.RunUntil(static () => BattleRun.IsHome && Window<TeamModeWnd>.Instance?.TextCount.Text.StartsWith("4/") == true, "the window of the mode", 40);
         game.Run(1);
         GameRun.AssertAgreement();
     }
@@ -177,8 +178,8 @@ public sealed class TeamTroubleTests : IDisposable
         game.Click("ButtonStart");
         AwaitFight(false);
         Assert.Equal(6, GameTeamLevel.Instance!.Heroes.Select(static hero => hero.Name).Distinct().Count());
-        var own = BattleRun.Hero.KillRecord!;
-        own.AddStat(ItemIds.Crystal, 3);
+        var record = BattleRun.Hero.KillRecord!;
+        record.AddStat(ItemIds.Crystal, 3);
         if (isWon) GameLevel.Instance!.Win();
         else GameLevel.Instance!.Lose();
         var score = GameTeamLevel.Instance!.Rank().Single(static hero => hero.IsOwn).Fraction;
@@ -195,7 +196,7 @@ public sealed class TeamTroubleTests : IDisposable
         if (trouble != before && trouble != after) return;
         Net.Delay = 0.3f;
         if (trouble == after) game.RunUntil(isStored!, "the server");
-        else game.RunUntil(static () => ClientNetworkManager.Instance.IsWaiting, "the question");
+        else game.RunUntil(static () => ClientNetworkManager.Instance.IsWaiting, "the request");
         Net.Drop();
         game.RunUntil(static () => Window<ReconnectionWnd>.Exist, "the reconnection");
         game.RunUntil(static () => !Window<ReconnectionWnd>.Exist && NetworkFacade.IsConnectedAndReady(), "the connection");

@@ -35,7 +35,7 @@ public sealed class TeamWaysTests : IDisposable
         game.RunUntil(() => !BattleRun.Hero.IsDead, "the hero on his feet");
         Level.Win();
         Finish<TeamResultWnd>(ELevelResult.Win);
-        game.RunUntil(() => BattleRun.IsHome && Window<TeamModeWnd>.Exist, "the door", 40);
+        game.RunUntil(() => BattleRun.IsHome && Window<TeamModeWnd>.Exist, "the window of the mode", 40);
         game.Run(1);
         Assert.NotEqual("0", Window<TeamModeWnd>.Instance!.TextFraction.Text);
         GameRun.AssertAgreement();
@@ -51,7 +51,7 @@ public sealed class TeamWaysTests : IDisposable
         // Escape does the same as the button.
         game.PressEscape();
         game.Click("ButtonConfirm");
-        game.RunUntil(() => !Window<TeamModeMatchWnd>.Exist, "the door");
+        game.RunUntil(() => !Window<TeamModeMatchWnd>.Exist, "the window of the mode");
         game.Run(8);
         Assert.True(BattleRun.IsHome);
         Assert.StartsWith("4/5", Window<TeamModeWnd>.Instance!.TextCount.Text);
@@ -64,11 +64,11 @@ public sealed class TeamWaysTests : IDisposable
         game.Click("ButtonPause");
         game.Click("ButtonExit");
         game.Click("ButtonConfirm");
-        game.RunUntil(() => BattleRun.IsHome && Window<TeamModeWnd>.Exist, "the door again", 40);
+        game.RunUntil(() => BattleRun.IsHome && Window<TeamModeWnd>.Exist, "the window of the mode again", 40);
     }
 
     [Fact]
-    public void Another_brawl_can_be_had_for_a_video()
+    public void A_video_gives_another_attempt_at_the_brawl()
     {
         GameRun.Account[ActivityType.TeamMode].Value = 0;
         game.OpenMode(ModeDoor.Team, () => Window<TeamModeWnd>.Instance?.TextCount.Text.StartsWith("0/") == true);
@@ -84,14 +84,14 @@ public sealed class TeamWaysTests : IDisposable
     public void The_team_with_the_last_hero_alive_wins_the_arena(bool isWon)
     {
         game.OpenMode(ModeDoor.Arena, () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.ChallengesPerDay}/") == true);
-        var door = Window<TeamPeakArenaWnd>.Instance!;
-        while (door.Arena.HeroIds.Count > 0) Tap(door.Arena.HeroIds[0]);
+        var arenaWindow = Window<TeamPeakArenaWnd>.Instance!;
+        while (arenaWindow.Arena.HeroIds.Count > 0) Tap(arenaWindow.Arena.HeroIds[0]);
         game.Click("ButtonChallenge");
         Assert.False(Window<TeamPeakArenaMatchWnd>.Exist);
         var heroes = BattleRun.Player.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId).Take(4).ToArray();
         foreach (var hero in heroes) Tap(hero);
-        Assert.Equal(heroes.Take(3), door.Arena.HeroIds);
-        Assert.Equal(heroes.Take(3), door.PreviewCtrls.Select(preview => preview.ConfigIdent));
+        Assert.Equal(heroes.Take(3), arenaWindow.Arena.HeroIds);
+        Assert.Equal(heroes.Take(3), arenaWindow.PreviewCtrls.Select(preview => preview.ConfigIdent));
 
         game.Click("ButtonChallenge");
         AwaitFight();
@@ -100,16 +100,17 @@ public sealed class TeamWaysTests : IDisposable
         Assert.InRange(strength.Min(), strength.Max() * 3 / 4, strength.Max());
 
         // Minimising the game pauses the fight.
-        foreach (var isAway in new[] { true, false }) MainScript.Instance!.SetPaused(isAway);
+        foreach (var isMinimised in new[] { true, false }) MainScript.Instance!.SetPaused(isMinimised);
         game.Click("ButtonContinue");
         foreach (var loser in Level.Heroes.Where(hero => hero.Team == (isWon ? ETeam.Red : ETeam.Blue))) CombatRules.KillUnit(loser.ServerIdent);
         Finish<FightTeamPeakArenaResultWnd>(isWon ? ELevelResult.Win : ELevelResult.Lose);
-        game.RunUntil(() => BattleRun.IsHome && Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.ChallengesPerDay - 1}/") == true, "the door", 40);
+        game.RunUntil(
+            () => BattleRun.IsHome && Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.ChallengesPerDay - 1}/") == true, "the window of the mode", 40);
         GameRun.AssertAgreement();
 
         void Tap(int hero)
         {
-            var cell = door.HeroItem.Transform.Parent!.Children.First(cell => cell.Get<HeroItem>()!.ItemConfig?.Id == hero);
+            var cell = arenaWindow.HeroItem.Transform.Parent!.Children.First(cell => cell.Get<HeroItem>()!.ItemConfig?.Id == hero);
             cell.Get<HeroItem>()!.PointerClick.Raise(cell.Object);
         }
     }
@@ -123,16 +124,16 @@ public sealed class TeamWaysTests : IDisposable
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
         BattleEntry.Start(stage);
         AwaitFight();
-        var own = BattleRun.Hero;
+        var hero = BattleRun.Hero;
         var rival = UnitOf(1);
-        if (stage == StageIds.Bounty) Defeat(own, rival);
+        if (stage == StageIds.Bounty) Defeat(hero, rival);
         else
         {
             rival.KillRecord!.AddStat(ItemIds.Crystal, 1);
             CombatRules.KillUnit(rival.ServerIdent);
             Assert.Equal(0, rival.KillRecord.Crystals);
             // Another hero may pick up the rival's crystal, so the player gets more than one.
-            for (var i = 0; i < won; i++) own.KillRecord!.AddStat(ItemIds.Crystal, 1);
+            for (var i = 0; i < won; i++) hero.KillRecord!.AddStat(ItemIds.Crystal, 1);
         }
         game.RunUntil(() => Level.SumOf(ETeam.Blue) > 0, "the score");
         Assert.Equal(won, Level.Heroes[0].Fraction);
@@ -143,7 +144,7 @@ public sealed class TeamWaysTests : IDisposable
         game.ExpectHome();
     }
 
-    private static BattleEntity UnitOf(int seat) => EntityManager.Instance.GetEntity(Level.Heroes[seat].ServerIdent)!;
+    private static BattleEntity UnitOf(int index) => EntityManager.Instance.GetEntity(Level.Heroes[index].ServerIdent)!;
 
     private static void Defeat(BattleEntity winner, BattleEntity loser)
     {

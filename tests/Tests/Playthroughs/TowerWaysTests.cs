@@ -8,7 +8,7 @@ namespace Tests;
 /// <summary>The trial tower, from its window through cards and floors and back.</summary>
 public sealed class TowerWaysTests : IDisposable
 {
-    private const int First = StageIds.FirstFloor;
+    private const int FirstFloor = StageIds.FirstFloor;
 
     private readonly BattleRun game = new();
 
@@ -18,7 +18,7 @@ public sealed class TowerWaysTests : IDisposable
         player.PveRecords.MarkWon(StageIds.Map);
     });
 
-    private static ChallengeMagicData Own => ActivityDataManager.Instance.ChallengeMagic;
+    private static ChallengeMagicData ClientTower => ActivityDataManager.Instance.ChallengeMagic;
 
     private static ChallengeMagicData ServerTower => GameRun.Account.Tower;
 
@@ -39,24 +39,24 @@ public sealed class TowerWaysTests : IDisposable
         game.Press(UIExtensions.FindChildComponent<UIButton>(Window<ChallengeMagicWnd>.Instance!, "ButtonClose")!);
         game.Click("ButtonConfirm");
         game.RunUntil(() => !Window<ChallengeMagicWnd>.Exist, "the cards");
-        Assert.Equal(0, Own.MagicCount);
+        Assert.Equal(0, ClientTower.MagicCount);
         game.Run(0.5f);
         game.Click("ButtonUnlock");
         for (var i = 0; i < TowerRules.CardsPerChoice; i++)
         {
             game.RunUntil(() => Window<ChallengeMagicWnd>.Exist, "the choice");
             game.Run(0.5f);
-            Assert.Empty(Own.MagicIds);
+            Assert.Empty(ClientTower.MagicIds);
             game.Press(Window<ChallengeMagicWnd>.Instance!.MagicItems[i % 3]);
         }
-        game.RunUntil(() => Own.MagicCount == 1, "the cards");
-        Assert.Equal(TowerRules.CardsPerChoice, Own.MagicIds.Count);
+        game.RunUntil(() => ClientTower.MagicCount == 1, "the cards");
+        Assert.Equal(TowerRules.CardsPerChoice, ClientTower.MagicIds.Count);
         game.Run(0.5f);
         Window<ChallengeMagicDetailWnd>.Close(true);
 
         game.Click("ButtonChallenge");
         game.AwaitBattle();
-        Assert.All(Own.GetMagicRows(), card => Assert.True(BattleRun.Hero.BattleCards!.GetCardLevel(card.Id) >= card.Level));
+        Assert.All(ClientTower.GetMagicRows(), card => Assert.True(BattleRun.Hero.BattleCards!.GetCardLevel(card.Id) >= card.Level));
 
         // Each condition of the floor is a buff for the hero or for his enemies.
         Assert.NotEmpty(GamePveTowerLevel.Instance!.Conditions);
@@ -70,10 +70,10 @@ public sealed class TowerWaysTests : IDisposable
         game.Press(Window<MagicSelectWnd>.Instance!.MagicItems[0]);
         ClearFloor();
         game.RunUntil(() => Window<FightPveTowerWinWnd>.Instance?.Buttons.Object.Active == true, "the result", 30);
-        Assert.Equal([First], Own.ClearedStages);
+        Assert.Equal([FirstFloor], ClientTower.ClearedStages);
 
         // The next floor must start by itself.
-        game.RunUntil(() => LevelContext.StageId == First + 1 && !LoadingHelper.IsLoading, "the next floor", 30);
+        game.RunUntil(() => LevelContext.StageId == FirstFloor + 1 && !LoadingHelper.IsLoading, "the next floor", 30);
         game.AwaitBattle();
         GiveUp();
         AssertAgreement();
@@ -105,7 +105,7 @@ public sealed class TowerWaysTests : IDisposable
             }
             return Window<FightPveTowerLoseWnd>.Instance?.Buttons.Object.Active == true;
         }, "the end of the time", seconds + 30);
-        Assert.Empty(Own.ClearedStages);
+        Assert.Empty(ClientTower.ClearedStages);
         game.Click("ButtonBack");
         ExpectTower();
         AssertAgreement();
@@ -119,10 +119,10 @@ public sealed class TowerWaysTests : IDisposable
         game.AwaitBattle();
         var hero = BattleRun.Hero;
         CombatRules.AddBuff(hero.ServerIdent, BuffIds.Untouchable, 1, hero.ServerIdent, false);
-        var above = hero.Transform.Position + Num.Direction(SceneCamera.Main!.Transform.Up with { Y = 0 }) * 9;
-        var boss = CombatRules.SpawnUnit(UnitIds.Drake, 0, above, 0, ETeam.Red, 0, null)!;
+        var bossPosition = hero.Transform.Position + Num.Direction(SceneCamera.Main!.Transform.Up with { Y = 0 }) * 9;
+        var boss = CombatRules.SpawnUnit(UnitIds.Drake, 0, bossPosition, 0, ETeam.Red, 0, null)!;
         game.Run(1);
-        Assert.InRange(SceneCamera.Main.WorldToViewport(above).Y, 0.5f, 0.8f);
+        Assert.InRange(SceneCamera.Main.WorldToViewport(bossPosition).Y, 0.5f, 0.8f);
         Assert.Equal(ECameraType.NormalBoss, CameraManager.Instance.CameraType);
         CombatRules.KillUnit(boss.ServerIdent);
         game.Run(4);
@@ -156,18 +156,18 @@ public sealed class TowerWaysTests : IDisposable
         Assert.False(window.ButtonSweep.Object.Active);
         game.Click("ButtonReset");
         game.Click("ButtonConfirm");
-        game.RunUntil(() => Own.ResetCount == 1, "the first floor");
-        Assert.Empty(Own.ClearedStages);
+        game.RunUntil(() => ClientTower.ResetCount == 1, "the first floor");
+        Assert.Empty(ClientTower.ClearedStages);
         game.Run(0.5f);
         game.Click("ButtonChest");
-        game.RunUntil(() => Window<ItemToolTipWnd>.Exist, "what is in it");
-        var promised = Assert.Single(Window<ItemToolTipWnd>.Instance!.RewardItem.Transform.Parent!.Children.Select(cell => cell.Get<RewardItem>()?.Reward).OfType<Reward>());
+        game.RunUntil(() => Window<ItemToolTipWnd>.Exist, "the content of the chest");
+        var reward = Assert.Single(Window<ItemToolTipWnd>.Instance!.RewardItem.Transform.Parent!.Children.Select(cell => cell.Get<RewardItem>()?.Reward).OfType<Reward>());
         Window<ItemToolTipWnd>.Close(true);
         game.Click("ButtonSweep");
         game.Click("ButtonConfirm");
         game.RunUntil(() => Window<RewardWnd>.Exist, "the rewards");
-        Assert.Equal(3, Own.ClearedStages.Count);
-        Assert.Equal(3 * promised.Number, GameRun.ServerPlayer.DevelopmentData.PackageData.GetItemCount(promised.SubType));
+        Assert.Equal(3, ClientTower.ClearedStages.Count);
+        Assert.Equal(3 * reward.Number, GameRun.ServerPlayer.DevelopmentData.PackageData.GetItemCount(reward.SubType));
         Assert.False(window.ButtonSweep.Object.Active || window.ButtonReset.Object.Active);
         AssertAgreement();
     }
@@ -175,20 +175,20 @@ public sealed class TowerWaysTests : IDisposable
     private static void AssertAgreement()
     {
         GameRun.AssertAgreement();
-        Assert.Equal(SerializeHelper.Serialize(ServerTower), SerializeHelper.Serialize(Own));
+        Assert.Equal(SerializeHelper.Serialize(ServerTower), SerializeHelper.Serialize(ClientTower));
     }
 
     private ChallengeModeWnd Open()
     {
-        game.OpenMode(ModeDoor.Tower, IsTowerThere);
+        game.OpenMode(ModeDoor.Tower, IsTowerOpen);
         return Window<ChallengeModeWnd>.Instance!;
     }
 
-    private static bool IsTowerThere() => BattleRun.IsHome && Window<ChallengeModeWnd>.Instance?.ButtonChallenge.Object.ActiveInTree == true;
+    private static bool IsTowerOpen() => BattleRun.IsHome && Window<ChallengeModeWnd>.Instance?.ButtonChallenge.Object.ActiveInTree == true;
 
     private void ExpectTower()
     {
-        game.RunUntil(IsTowerThere, "the tower", 40);
+        game.RunUntil(IsTowerOpen, "the tower", 40);
         game.Run(0.5f);
     }
 

@@ -12,13 +12,13 @@ public sealed class UpdateTests : IDisposable
 {
     private const string Address = "data/announcement", File = "data/new.json";
 
-    private readonly string top = Directory.CreateTempSubdirectory("fivefold").FullName;
+    private readonly string root = Directory.CreateTempSubdirectory("fivefold").FullName;
 
-    public void Dispose() => Directory.Delete(top, true);
+    public void Dispose() => Directory.Delete(root, true);
 
-    private string Own => Path.Combine(top, "own");
+    private string GameFolder => Path.Combine(root, "own");
 
-    private string Offered => Path.Combine(top, "offered");
+    private string UpdateFolder => Path.Combine(root, "offered");
 
     private static string? Question => Window<UpdateConfirmWnd>.Instance?.TextContent.Text;
 
@@ -48,7 +48,7 @@ public sealed class UpdateTests : IDisposable
     [InlineData("no network", "no network")]
     [InlineData("cut off", "did not arrive")]
     [InlineData("full disk", "did not arrive")]
-    public void An_update_that_fails_says_why_and_leaves_the_game_as_it_was(string fault, string told)
+    public void An_update_that_fails_says_why_and_leaves_the_game_as_it_was(string fault, string message)
     {
         using (var game = Start("new"))
         {
@@ -61,15 +61,15 @@ public sealed class UpdateTests : IDisposable
                     Device.Reachability = Reachability.None;
                     break;
                 case "cut off":
-                    System.IO.File.WriteAllText(Path.Combine(Offered, File), "ne");
+                    System.IO.File.WriteAllText(Path.Combine(UpdateFolder, File), "ne");
                     break;
                 case "full disk":
                     // A folder with the name of the temporary file makes writing fail, as a full disk would.
-                    Directory.CreateDirectory(Path.Combine(Own, File + ".update.new"));
+                    Directory.CreateDirectory(Path.Combine(GameFolder, File + ".update.new"));
                     break;
             }
             game.RunUntil(() => Window<UpdateConfirmWnd>.Exist, "the message");
-            Assert.Contains(told, Question);
+            Assert.Contains(message, Question);
             game.Run(0.5f);
             game.Click("ButtonUpdate");
             Assert.True(Device.IsQuitting);
@@ -85,14 +85,14 @@ public sealed class UpdateTests : IDisposable
     private GameRun Start(string? announcement)
     {
         var game = new GameRun();
-        if (!Directory.Exists(Own)) Copy(ContentStore.Folder, Own);
-        ContentStore.Folder = Own;
+        if (!Directory.Exists(GameFolder)) Copy(ContentStore.Folder, GameFolder);
+        ContentStore.Folder = GameFolder;
         if (announcement is null) return game;
         var bytes = Encoding.UTF8.GetBytes(announcement);
-        SafeFile.Write(Path.Combine(Offered, File), bytes);
+        SafeFile.Write(Path.Combine(UpdateFolder, File), bytes);
         var entry = new ContentEntry { Address = Address, Kind = "data", File = File, Size = bytes.Length, Sha256 = Convert.ToHexStringLower(SHA256.HashData(bytes)) };
-        ContentManifest.Write(Path.Combine(Offered, ContentManifest.FileName), [entry]);
-        ContentStore.UpdateSource = Offered;
+        ContentManifest.Write(Path.Combine(UpdateFolder, ContentManifest.FileName), [entry]);
+        ContentStore.UpdateSource = UpdateFolder;
         return game;
     }
 

@@ -90,8 +90,8 @@ public sealed class BattleReportTests
         Assert.Equal(HeroPower.Of(player), HeroPower.Of(rival));
 
         // Some rivals own other heroes than the player.
-        var own = HeroesOf(player);
-        Assert.InRange(Enumerable.Range(Rivals.First, Rivals.Count).Count(id => own.SetEquals(HeroesOf(Rivals.Make(player, id)))), 1, Rivals.Count / 2);
+        var ownHeroes = HeroesOf(player);
+        Assert.InRange(Enumerable.Range(Rivals.First, Rivals.Count).Count(id => ownHeroes.SetEquals(HeroesOf(Rivals.Make(player, id)))), 1, Rivals.Count / 2);
 
         static HashSet<int> HeroesOf(PlayerData copy) => [.. copy.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId)];
     }
@@ -121,12 +121,12 @@ public sealed class BattleReportTests
         Assert.Equal((6, 1), (fighters.Select(player => player.UserId).Distinct().Count(), fighters[0].UserId));
         Assert.Distinct(fighters.Select(player => player.UserAttributes.Name));
         Assert.Distinct(fighters.Select(player => player.UserAttributes.HeroId));
-        var places = ann.Ask<RankDataReply>(RequestRankDataCmd, new RankDataRequest(RankType.Power, 0)).Entries;
-        Assert.Distinct(places.Select(place => place.Name));
-        Assert.Distinct(places.Select(place => place.AvatarId));
+        var entries = ann.Ask<RankDataReply>(RequestRankDataCmd, new RankDataRequest(RankType.Power, 0)).Entries;
+        Assert.Distinct(entries.Select(entry => entry.Name));
+        Assert.Distinct(entries.Select(entry => entry.AvatarId));
         // Everybody who opens the profile of the first in the ranking, beginners included, sees him as strong as the ranking says.
         Assert.All([ann, game.Join("Ben")], client =>
-            Assert.InRange(HeroPower.Of(client.Ask<PlayerData>(RequestPlayerDataCmd, new PlayerDataRequest(places[0].UserId))), places[0].Score, places[0].Score * 1.02));
+            Assert.InRange(HeroPower.Of(client.Ask<PlayerData>(RequestPlayerDataCmd, new PlayerDataRequest(entries[0].UserId))), entries[0].Score, entries[0].Score * 1.02));
         Assert.Equal("", ann.Try(RequestIntoTeamLevelCmd, new IntoTeamLevelRequest(StageIds.Brawl)));
     }
 

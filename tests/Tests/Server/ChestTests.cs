@@ -16,9 +16,9 @@ public sealed class ChestTests
         var chest = ShopConfigTable.Instance.Get(ActivityConfigTable.Instance.Get((int)activity)!.ShopId)!.Goods!.SubType;
         for (var seed = 0; seed < 20; seed++)
         {
-            var found = Chests.Draw(new PlayerData(), chest, new ActivityStateData(), 30, new Rand(seed)).Select(reward => reward.SubType).Where(ResourceRules.IsUnique).ToList();
-            Assert.True(found.Count >= 3);
-            Assert.Distinct(found);
+            var drawn = Chests.Draw(new PlayerData(), chest, new ActivityStateData(), 30, new Rand(seed)).Select(reward => reward.SubType).Where(ResourceRules.IsUnique).ToList();
+            Assert.True(drawn.Count >= 3);
+            Assert.Distinct(drawn);
         }
     }
 

@@ -13,7 +13,7 @@ public sealed class LocalServerTests : IDisposable
     public void Dispose() => Directory.Delete(folder, true);
 
     [Fact]
-    public void A_game_joins_the_server_that_keeps_its_players_and_follows_it()
+    public void A_game_uses_the_running_server_of_its_data_folder_and_starts_its_own_when_that_ends()
     {
         using var game = new ServerFixture(TestServer.CreateTransport("udp"), LocalServer.FolderOf(folder));
         Device.DataFolder = folder;
@@ -58,8 +58,8 @@ public sealed class LocalServerTests : IDisposable
         using var other = GameServer.Start(GameConstants.ServerHost, GameConstants.ServerPort, isSameFolder ? LocalServer.FolderOf(folder) : null)!;
         Host.BeforeMessages += other.Poll;
         game.LogIn("Ann", isNew: true);
-        var home = isSameFolder ? other : LocalServer.Running!;
-        Assert.Equal("Ann", home.Accounts.Get(1)?.Player.UserAttributes.Name);
+        var server = isSameFolder ? other : LocalServer.Running!;
+        Assert.Equal("Ann", server.Accounts.Get(1)?.Player.UserAttributes.Name);
         Assert.Equal(isSameFolder, LocalServer.Running is null);
         Assert.Equal(isSameFolder, other.Accounts.Get(1) is not null);
     }
@@ -94,7 +94,7 @@ public sealed class LocalServerTests : IDisposable
 
     /// <summary>Without one of its tables the server would silently lose the rewards that stand there.</summary>
     [Fact]
-    public void With_a_damaged_table_no_server_starts_and_the_player_hears_why()
+    public void With_a_damaged_table_no_server_starts_and_the_player_sees_the_reason()
     {
         using var game = new GameRun();
         var read = TableFiles.Read;

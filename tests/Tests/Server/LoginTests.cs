@@ -18,14 +18,14 @@ public sealed class LoginTests
     public void A_new_player_fights_the_first_battle(string transport)
     {
         using var game = new ServerFixture(TestServer.CreateTransport(transport));
-        var late = new TestClient(game);
-        late.Choose("", "ann");
+        var ben = new TestClient(game);
+        ben.Choose("", "ann");
         var ann = game.Join();
         Assert.Equal((1, "Ann", 1, 5000, 500), (ann.Player.UserId, ann.Player.UserAttributes.Name, ann.Player.UserAttributes.Level,
             ann.Player.UserAttributes.Gold, ann.Player.UserAttributes.Gem));
-        late.LogIn();
-        Assert.Equal("Player2", late.Player.UserAttributes.Name);
-        Assert.Equal($"{ann.Profile}\tAnn\n{late.Profile}\tPlayer2", late.AskProfiles(ProfileCode.List).GetText(1));
+        ben.LogIn();
+        Assert.Equal("Player2", ben.Player.UserAttributes.Name);
+        Assert.Equal($"{ann.Profile}\tAnn\n{ben.Profile}\tPlayer2", ben.AskProfiles(ProfileCode.List).GetText(1));
         Assert.Equal(Refusal.NameUsed, new TestClient(game).Choose("", "ann"));
         Assert.Equal(3, ann.Player.DevelopmentData.PackageData.GetEquippedEquipment().Count);
         Assert.Equal("", ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(GuideIds.TownHall)));
@@ -47,7 +47,7 @@ public sealed class LoginTests
     }
 
     [Fact]
-    public void Only_the_older_of_two_clients_has_to_go()
+    public void A_second_login_disconnects_only_the_first_client()
     {
         using var game = new ServerFixture();
         var first = game.Join();
@@ -67,12 +67,12 @@ public sealed class LoginTests
         first.AskProfiles(ProfileCode.LogOut, new() { [1] = first.Profile, [2] = first.Token });
 
         // When a client reconnects with its ticket, its old connection is closed without a message.
-        var left = second.Connection!;
+        var oldConnection = second.Connection!;
         string? cause = null;
-        left.Closed = told => cause = told;
-        left.Received = message => Assert.Fail($"{message.Code}");
+        oldConnection.Closed = reason => cause = reason;
+        oldConnection.Received = message => Assert.Fail($"{message.Code}");
         second.Connect();
-        game.RunUntil(() => cause is not null, "the end of the old connection", left);
+        game.RunUntil(() => cause is not null, "the end of the old connection", oldConnection);
         Assert.Equal("", second.Try(RequestRedPointCmd, new RedPointRequest()));
     }
 
@@ -83,7 +83,7 @@ public sealed class LoginTests
         var ann = game.Join();
         var thief = new TestClient(game);
         thief.Connect();
-        (string Why, RequestMessage Request, EOpCode Code, string Refusal)[] cases =
+        (string Case, RequestMessage Request, EOpCode Code, string Refusal)[] cases =
         [
             ("no login", new RedPointRequest(), RequestRedPointCmd, Refusal.Login),
             ("no token", new LoginRequest(ann.Profile, "", 99, Protocol.ClientStamp), RequestLoginCmd, Refusal.Login),
@@ -92,7 +92,7 @@ public sealed class LoginTests
             ("other channel", new LoginRequest(ann.Profile, ann.Token, 1, 1), RequestLoginCmd, Refusal.Login),
             ("old client", new LoginRequest(ann.Profile, ann.Token, 99, 0), RequestLoginCmd, Refusal.Version),
         ];
-        foreach (var (why, request, code, refusal) in cases) Assert.Equal((why, refusal), (why, thief.Try(code, request)));
+        foreach (var (name, request, code, refusal) in cases) Assert.Equal((name, refusal), (name, thief.Try(code, request)));
 
         // Requests in another player's name are refused.
         ann.Player.UserId = 2;
@@ -112,19 +112,19 @@ public sealed class LoginTests
         using var game = new ServerFixture();
         var ann = game.Join();
         var bea = game.Join("Bea");
-        (TestClient Who, ActivityType Gift, int? Number, bool IsKnown, string Refusal)[] cases =
+        (TestClient Client, ActivityType Gift, int? Number, bool IsKnown, string Refusal)[] cases =
         [
             (ann, ActivityType.SevenSign, 7, false, ""), (ann, ActivityType.SevenSign, 7, true, ""), (ann, ActivityType.SevenSign, 8, false, Refusal.Claimed),
             (ann, ActivityType.SevenSign, null, false, Refusal.Claimed), (ann, ActivityType.DailySign, null, false, ""), (ann, ActivityType.SevenSign, 7, true, ""),
             (bea, ActivityType.SevenSign, 7, false, ""),
         ];
         foreach (var (index, test) in cases.Index())
-            Assert.Equal((index, test.IsKnown, test.Refusal), (index, IsKnown(test.Who, test.Gift, test.Number, out var refusal), refusal));
+            Assert.Equal((index, test.IsKnown, test.Refusal), (index, IsKnown(test.Client, test.Gift, test.Number, out var refusal), refusal));
 
         // The server keeps only the last answers of each player: many requests push out his own old ones, never those of other players.
-        foreach (var (who, isKnown, reason) in new[] { (bea, true, ""), (ann, false, Refusal.Claimed) })
+        foreach (var (client, isKnown, reason) in new[] { (bea, true, ""), (ann, false, Refusal.Claimed) })
         {
-            for (var number = 100; number < 300; number++) who.Send(RequestCompletedGuideCmd, new CompletedGuideRequest(1), number);
+            for (var number = 100; number < 300; number++) client.Send(RequestCompletedGuideCmd, new CompletedGuideRequest(1), number);
             Assert.Equal((isKnown, reason), (IsKnown(ann, ActivityType.SevenSign, 7, out var last), last));
         }
 
@@ -177,9 +177,9 @@ public sealed class LoginTests
         using var game = new ServerFixture(TestServer.CreateTransport(transport));
         var ann = game.Join();
         var send = typeof(Connection).GetMethod("SendBytes", BindingFlags.Instance | BindingFlags.NonPublic)!;
-        var noise = new Random(1);
+        var random = new Random(1);
         var message = new NetMessage((byte)RequestRedPointCmd) { Values = { [0] = 1, [1] = new byte[100] } }.Write();
-        foreach (var bytes in new[] { [7], message[..^1], [.. message, 0], Any(3), Any(1000), Any(100_000) })
+        foreach (var bytes in new[] { [7], message[..^1], [.. message, 0], RandomBytes(3), RandomBytes(1000), RandomBytes(100_000) })
         {
             var stranger = new TestClient(game);
             stranger.Connect();
@@ -188,13 +188,13 @@ public sealed class LoginTests
         }
         // Packets that do not follow the protocol at all.
         using var socket = new UdpClient();
-        for (var i = 0; i < 200; i++) socket.Send(Any(noise.Next(1, 1400)), "127.0.0.1", transport == "udp" ? game.Server.Port : 9);
+        for (var i = 0; i < 200; i++) socket.Send(RandomBytes(random.Next(1, 1400)), "127.0.0.1", transport == "udp" ? game.Server.Port : 9);
         Assert.Equal("", ann.Try(RequestRedPointCmd, new RedPointRequest()));
 
-        byte[] Any(int length)
+        byte[] RandomBytes(int length)
         {
             var bytes = new byte[length];
-            noise.NextBytes(bytes);
+            random.NextBytes(bytes);
             return bytes;
         }
     }

@@ -14,9 +14,9 @@ public sealed class RefusalTests
 
     /// <param name="Refusal">Reason for which the server refuses the request, or an empty text if it is granted.</param>
     /// <param name="Code">Operation code of the request.</param>
-    /// <param name="Ask">Makes the request.</param>
-    /// <param name="Before">Prepares the player's account.</param>
-    private sealed record Case(string Refusal, EOpCode Code, Func<PlayerData, RequestMessage> Ask, Action<Account>? Before = null);
+    /// <param name="MakeRequest">Makes the request.</param>
+    /// <param name="Prepare">Prepares the player's account.</param>
+    private sealed record Case(string Refusal, EOpCode Code, Func<PlayerData, RequestMessage> MakeRequest, Action<Account>? Prepare = null);
 
     private static readonly Case[] Cases =
     [
@@ -38,9 +38,11 @@ public sealed class RefusalTests
         new(Refusal.BadRequest, RequestFreeItemCmd, player => new FreeItemRequest(
             player.DevelopmentData.PackageData.GetItemByConfigId(ItemIds.PetEgg)!.Id, FreeItemConfigTable.Instance.Get(ItemIds.PetEgg)!.ItemIds.Count)),
         new(Refusal.Locked, RequestUnlockTalentCmd, _ => new UnlockTalentRequest(NodeIds.TreeOfLife[0], false), account => account.Player.UserAttributes.Level = 0),
-        new(Refusal.Locked, RequestSpawnShopNPC, _ => new SpawnShopNPCRequest(TampleConfigTable.Instance.GetAll().Find(row => row is { Group: > 0, Prerequisite: [_, > 0, ..] })!.Id)),
+        new(Refusal.Locked, RequestSpawnShopNPC, _ => new SpawnShopNPCRequest(
+            TampleConfigTable.Instance.GetAll().Find(row => row is { Group: > 0, Prerequisite: [_, > 0, ..] })!.Id)),
         new(Refusal.Locked, RequestRewardNobilityChestCmd, _ => new RewardNobilityChestRequest(NobilityConfigTable.Instance.GetAll()[^1].Level)),
-        new(Refusal.Locked, RequestRewardPassDataCmd, _ => new RewardPassDataRequest(0, [PassConfigTable.Instance.GetAll().Find(row => row is { Season: 0, Kind: PassConfig.Premium })!.Id]),
+        new(Refusal.Locked, RequestRewardPassDataCmd, _ => new RewardPassDataRequest(
+            0, [PassConfigTable.Instance.GetAll().Find(row => row is { Season: 0, Kind: PassConfig.Premium })!.Id]),
             account => (account.Pass.SeasonId, account.Pass.Level) = (0, 100)),
         new(Refusal.Locked, RequestRewardAchievementCmd, _ => new RewardAchievementRequest(AchievementConfigTable.Instance.GetAll().Find(row => row.PreId > 0)!.Id),
             account => TaskProgress.UpdateAchievements(account).Achievements.ForEach(task => task.State = AchievementState.Finished)),
@@ -55,7 +57,8 @@ public sealed class RefusalTests
             ActivityType.LevelInvestIII, LevelInvestConfigTable.Instance.GetAll().Find(row => row.Kind == 3)!.Id, []), account => account.Player.UserAttributes.Level = 100),
         new(Refusal.Limit, RequestRewardActivityCmd, _ => new RewardActivityRequest(ActivityType.LuckySpin, 0, []), account => account[ActivityType.LuckySpin].BuyCount = 0),
         new(Refusal.BadRequest, RequestIntoTeamPeakArenaLevelCmd, _ => new IntoTeamPeakArenaLevelRequest(StageIds.PeakArena, [HeroIds.Ember, HeroIds.Ember])),
-        new(Refusal.Locked, RequestUpdateUserAttribCmd, _ => new UpdateUserAttribRequest(AvatarConfigTable.Instance.GetAll().Find(row => row.UnlockItemId == HeroIds.Boreal)!.Id, 1)),
+        new(Refusal.Locked, RequestUpdateUserAttribCmd, _ => new UpdateUserAttribRequest(
+            AvatarConfigTable.Instance.GetAll().Find(row => row.UnlockItemId == HeroIds.Boreal)!.Id, 1)),
         new(Refusal.Locked, RequestRewardActivityCmd, _ => new RewardActivityRequest(ActivityType.WorldBossMode, StageIds.WorldBoss[^1], [])),
         new(Refusal.Limit, RequestHookRewardCmd, _ => new HookRewardRequest()),
         new(Refusal.NotOwned, RequestIdleBattleUpdateIndexsCmd, _ => new IdleBattleUpdateIndexsRequest([HeroIds.Ember]),
@@ -90,10 +93,10 @@ public sealed class RefusalTests
         {
             var account = game.Server.Accounts.Get(1)!;
             var before = SerializeHelper.Serialize(account.Player);
-            test.Before?.Invoke(account);
-            Assert.Equal((index, test.Code, test.Refusal), (index, test.Code, ann.Try(test.Code, test.Ask(account.Player))));
+            test.Prepare?.Invoke(account);
+            Assert.Equal((index, test.Code, test.Refusal), (index, test.Code, ann.Try(test.Code, test.MakeRequest(account.Player))));
 
-            // After a refusal the server reads the player from its storage again. That undoes what Before has changed, so each case begins with the same
+            // After a refusal the server reads the player from its storage again. That undoes what Prepare has changed, so each case begins with the same
             // player.
             if (test.Refusal != "") Assert.Equal(before, SerializeHelper.Serialize(game.Server.Accounts.Get(1)!.Player));
         }

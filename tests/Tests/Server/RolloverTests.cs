@@ -12,16 +12,16 @@ public sealed class RolloverTests : IDisposable
 
     /// <summary>Players pay for all gifts of the pass, so the last one must be within reach even in February.</summary>
     [Fact]
-    public void The_tasks_of_the_shortest_month_lead_to_the_top_of_the_pass()
+    public void The_tasks_of_the_shortest_month_are_enough_for_the_highest_level_of_the_pass()
     {
         using var tables = TestTables.OfTheGame();
         var pass = new PassData { Level = 1 };
         BattlePass.AddExp(pass, 28 * PointsOf(DailyTaskConfigTable.Instance.GetAll()) + 4 * PointsOf(WeekTaskConfigTable.Instance.GetAll()));
-        var top = PassConfigTable.Instance.GetAll().Max(row => row.RequiredLevel);
-        Assert.Equal(top, pass.Level);
+        var maxLevel = PassConfigTable.Instance.GetAll().Max(row => row.RequiredLevel);
+        Assert.Equal(maxLevel, pass.Level);
         pass = new PassData { Level = 1 };
-        BattlePass.AddExp(pass, Enumerable.Range(1, top - 1).Sum(level => PassConfigTable.Instance.Get(level, 0)!.NeedExp) - 1);
-        Assert.Equal(top - 1, pass.Level);
+        BattlePass.AddExp(pass, Enumerable.Range(1, maxLevel - 1).Sum(level => PassConfigTable.Instance.Get(level, 0)!.NeedExp) - 1);
+        Assert.Equal(maxLevel - 1, pass.Level);
 
         // Players may leave out two of the tasks each time.
         static int PointsOf(IEnumerable<TaskConfig> tasks) => tasks.Skip(2).Sum(task => task.Points);
@@ -29,14 +29,14 @@ public sealed class RolloverTests : IDisposable
 
     /// <summary>With everything at its highest level such a task could never be finished.</summary>
     [Fact]
-    public void Tasks_to_raise_heroes_or_gear_are_done_when_all_are_at_the_top()
+    public void Tasks_to_upgrade_heroes_or_gear_are_finished_when_all_have_the_highest_level()
     {
         using var tables = TestTables.OfTheGame();
         var account = PlayerFactory.Make(1, "", false, new Rand(1));
         var bag = account.Player.DevelopmentData.PackageData;
-        foreach (var (things, task) in new[] { (bag.GetHeroes(), 6), (bag.GetEquippedEquipment(), 3) })
+        foreach (var (items, task) in new[] { (bag.GetHeroes(), 6), (bag.GetEquippedEquipment(), 3) })
         {
-            foreach (var item in things)
+            foreach (var item in items)
             {
                 Assert.Equal(DailyTaskState.Init, StateOf(TaskProgress.UpdateDaily(account), task));
                 item.EquipExt.Level = DevelopmentRules.GetMaxLevel(item);
@@ -64,7 +64,8 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal(gems - account.Player.UserAttributes.Gem, account.Today[TaskConditionType.TCT_Total_CostGem]);
 
         // A task that asks for one kind of purchase does not count others.
-        var others = SevenTaskConfigTable.Instance.GetAll().FindAll(row => row.TaskType == (int)TaskConditionType.TCT_Total_Shop && row.TaskParam is > 0 and not ShopIds.EnergyForGems);
+        var others = SevenTaskConfigTable.Instance.GetAll().FindAll(row =>
+            row.TaskType == (int)TaskConditionType.TCT_Total_Shop && row.TaskParam is > 0 and not ShopIds.EnergyForGems);
         Assert.NotEmpty(others);
         Assert.All(others, row => Assert.Equal(0, TaskProgress.UpdateSeven(account).Tasks.Find(task => task.Day == row.Day && task.Index == row.TaskIndex)!.Progress));
     }
@@ -91,60 +92,60 @@ public sealed class RolloverTests : IDisposable
 
     /// <summary>On the highest rank, signing the book and watching videos bring nothing more.</summary>
     [Fact]
-    public void The_highest_rank_of_nobility_shows_no_red_mark_once_its_chest_is_open()
+    public void The_highest_rank_of_nobility_shows_no_badge_once_its_chest_is_open()
     {
         using var tables = TestTables.OfTheGame();
-        var top = NobilityConfigTable.Instance.GetAll()[^1].Level;
-        var nobility = new NobilityData { Level = top - 1, SignDay = 1, AdSignsLeft = 1, LevelRewardMask = (1 << top) - 1 };
+        var maxLevel = NobilityConfigTable.Instance.GetAll()[^1].Level;
+        var nobility = new NobilityData { Level = maxLevel - 1, SignDay = 1, AdSignsLeft = 1, LevelRewardMask = (1 << maxLevel) - 1 };
         Assert.True(Nobility.HasBadge(nobility));
-        nobility.Level = top;
+        nobility.Level = maxLevel;
         Assert.True(Nobility.HasBadge(nobility));
-        Assert.Equal("", NobilityRules.DoOpen(new PlayerData(), nobility, top));
+        Assert.Equal("", NobilityRules.DoOpen(new PlayerData(), nobility, maxLevel));
         Assert.False(Nobility.HasBadge(nobility));
     }
 
     [Fact]
-    public void Tasks_of_tomorrow_and_a_wheel_without_turns_show_no_red_mark()
+    public void Tasks_of_tomorrow_and_a_wheel_without_turns_show_no_badge()
     {
         using var tables = TestTables.OfTheGame();
         var account = PlayerFactory.Make(1, "", false, new Rand(1));
         Rollover.BringUpToDate(account, new Rand(1));
         var seven = TaskProgress.UpdateSeven(account);
-        (bool, bool) Calls() => (RedPoints.Compute(account).SevenTaskNotify, RedPoints.Compute(account).LuckySpinNotify);
+        (bool, bool) Badges() => (RedPoints.Compute(account).SevenTaskNotify, RedPoints.Compute(account).LuckySpinNotify);
         void Finish(int day) => seven.Tasks.ForEach(task => task.State = task.Day == day ? DailyTaskState.Finished : DailyTaskState.Received);
         Finish(seven.DayCount + 1);
         account[ActivityType.LuckySpin].BuyCount = 0;
-        Assert.Equal((false, false), Calls());
+        Assert.Equal((false, false), Badges());
         Finish(seven.DayCount);
         account[ActivityType.LuckySpin].BuyCount = 1;
-        Assert.Equal((true, true), Calls());
+        Assert.Equal((true, true), Badges());
     }
 
     /// <summary>Also checks that a hero never has more than full health after a fight, whatever the client reports.</summary>
     [Fact]
-    public void Two_days_of_the_march_never_pass_without_a_fight()
+    public void The_idle_battle_never_has_two_days_in_a_row_without_a_fight()
     {
         using var tables = TestTables.OfTheGame();
         var player = new PlayerData();
-        var march = new IdleBattleData { HeroIds = [HeroIds.Ember] };
+        var idleBattle = new IdleBattleData { HeroIds = [HeroIds.Ember] };
         var random = new Rand(1);
         for (var day = 0; day < 100; day++)
         {
-            Assert.Equal("", IdleBattleRules.DoStartDay(march, random));
-            IdleBattleRules.DoFight(player, march, isWon: true, [new(HeroIds.Ember, 5000)]);
-            march.Days[^1].State = ActivityState.Finished;
+            Assert.Equal("", IdleBattleRules.DoStartDay(idleBattle, random));
+            IdleBattleRules.DoFight(player, idleBattle, isWon: true, [new(HeroIds.Ember, 5000)]);
+            idleBattle.Days[^1].State = ActivityState.Finished;
         }
-        var fights = march.Days.ConvertAll(day => IdleBattleRules.TargetOf(day)!.StageId > 0);
+        var fights = idleBattle.Days.ConvertAll(day => IdleBattleRules.TargetOf(day)!.StageId > 0);
         Assert.Contains(false, fights);
         Assert.All(fights.Zip(fights.Skip(1)), days => Assert.True(days.First || days.Second));
-        Assert.Equal(IdleBattleRules.FullHealth, IdleBattleRules.HealthOf(march, HeroIds.Ember));
+        Assert.Equal(IdleBattleRules.FullHealth, IdleBattleRules.HealthOf(idleBattle, HeroIds.Ember));
     }
 
     [Fact]
     public void Days_weeks_and_months_begin_anew()
     {
         using var game = new ServerFixture();
-        Move(game, "2024-01-27 12:00:00");
+        SetTime(game, "2024-01-27 12:00:00");
         var ann = game.Join(isAdvanced: true);
         (int Day, int Sign, int Tasks, int Week, int Season, RankLevelType League) State()
         {
@@ -174,7 +175,7 @@ public sealed class RolloverTests : IDisposable
         {
             // Keeps the player first in the brawl's ranking, although his rivals gain on him every week.
             Rankings.SubmitScore(game.Server.Accounts.Get(1)!, RankType.Fraction, 10_000 * (int)league);
-            Move(game, now);
+            SetTime(game, now);
             ann.Try(RequestRedPointCmd, new RedPointRequest());
             Assert.Equal((now, (day, sign, 1, week, season, league)), (now, State()));
         }
@@ -182,7 +183,7 @@ public sealed class RolloverTests : IDisposable
     }
 
     [Fact]
-    public void What_was_used_up_is_there_again_on_the_next_day_or_in_the_next_week()
+    public void Attempts_and_purchases_are_renewed_every_day_or_every_week()
     {
         using var tables = TestTables.OfTheGame();
         using var time = new TestTime(new DateTime(2024, 1, 27, 12, 0, 0));
@@ -191,7 +192,7 @@ public sealed class RolloverTests : IDisposable
         var vault = ShopConfigTable.Instance.GetAll().Find(row => row.ShopType == ShopTypes.Vault)!.Id;
         var sign = account[ActivityType.DailySign];
         var arena = account.Arena;
-        var book = account.Nobility;
+        var nobility = account.Nobility;
         account[ActivityType.LuckySpin].BuyCount = 0;
         account[ActivityType.MonthCard].State = ActivityState.Finished;
         arena.ChallengesLeft = 0;
@@ -200,8 +201,8 @@ public sealed class RolloverTests : IDisposable
         account.IdleBattle.Health[HeroIds.Ember] = 5;
         sign.Value = DailySignConfigTable.Instance.GetAll()[^1].Day;
         sign.ClaimedMask = ~0;
-        book.SignDay = NobilitySignConfigTable.Instance.GetAll()[^1].Day;
-        book.SignMask = ~0;
+        nobility.SignDay = NobilitySignConfigTable.Instance.GetAll()[^1].Day;
+        nobility.SignMask = ~0;
         account.Bought.Add(ShopIds.EnergyForGems, 1);
         account.Bought.Add(vault, 1);
         account.Count(TaskConditionType.TCT_Total_Shop, 5);
@@ -211,7 +212,7 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal(
             (PeakArenaData.ChallengesPerDay, 0, 0, 1000),
             (arena.ChallengesLeft, arena.BuyCount, account.Tower.ResetCount, IdleBattleRules.HealthOf(account.IdleBattle, HeroIds.Ember)));
-        Assert.Equal((1, 0, 1, 0), (sign.Value, sign.ClaimedMask, book.SignDay, book.SignMask));
+        Assert.Equal((1, 0, 1, 0), (sign.Value, sign.ClaimedMask, nobility.SignDay, nobility.SignMask));
         Assert.Equal((1, ActivityState.Init), (account[ActivityType.LuckySpin].BuyCount, account[ActivityType.MonthCard].State));
         Assert.Equal((0, 1), (account.Bought.CountOf(ShopIds.EnergyForGems), account.Bought.CountOf(vault)));
         Assert.Equal((0, 5), (account.Today[TaskConditionType.TCT_Total_Shop], account.ThisWeek[TaskConditionType.TCT_Total_Shop]));
@@ -222,10 +223,10 @@ public sealed class RolloverTests : IDisposable
     }
 
     [Fact]
-    public void A_clock_that_was_years_ahead_leaves_nothing_frozen()
+    public void Energy_buildings_and_days_go_on_after_a_clock_was_set_back_by_years()
     {
         using var game = new ServerFixture();
-        Move(game, "2031-03-01 23:59:00");
+        SetTime(game, "2031-03-01 23:59:00");
         var ann = game.Join(isAdvanced: true);
         ann.Player.UserAttributes.Energy = game.Server.Accounts.Get(1)!.Player.UserAttributes.Energy = 3;
         var account = game.Server.Accounts.Get(1)!;
@@ -233,17 +234,17 @@ public sealed class RolloverTests : IDisposable
         Purchases.RecordPurchase(account, RechargeConfigTable.Instance.Get(OfferIds.HighMonthCard)!);
         Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.DailySign, 1, [])));
 
-        Move(game, "2024-05-01 12:00:00");
+        SetTime(game, "2024-05-01 12:00:00");
         ann.LogIn();
-        var own = ann.Player.UserAttributes;
+        var attributes = ann.Player.UserAttributes;
         var gold = ann.Player.UserAttributes.Gold;
-        Assert.Equal((3, 1, TimeHelper.ServerTime), (own.Energy, own.DayCount, own.HookTime));
+        Assert.Equal((3, 1, TimeHelper.ServerTime), (attributes.Energy, attributes.DayCount, attributes.HookTime));
         Assert.All(ann.Player.TownData.BuildTable.Items.Values, building => Assert.Equal(TimeHelper.ServerTime, building.CollectTime));
         Assert.All(ann.Player.TownData.MakeTable.Items.Values, job => Assert.InRange(job.StartTime, 0, TimeHelper.ServerTime));
         Assert.Equal(TimeHelper.LocalSecond, Assert.Single(ann.Player.RechargeRecords.Records).PurchaseTime);
 
         // From the corrected date on energy, buildings and days go on as usual.
-        Move(game, "2024-05-02 12:00:00");
+        SetTime(game, "2024-05-02 12:00:00");
         ann.LogIn();
         Assert.True(ann.Player.UserAttributes.Energy > 20);
         Assert.Equal((2, gold), (ann.Player.UserAttributes.DayCount, ann.Player.UserAttributes.Gold));
@@ -256,7 +257,7 @@ public sealed class RolloverTests : IDisposable
     public void A_pass_that_began_while_the_clock_was_hours_ahead_goes_on()
     {
         using var game = new ServerFixture();
-        Move(game, "2024-01-31 21:00:00");
+        SetTime(game, "2024-01-31 21:00:00");
         var ann = game.Join();
         (string Now, int Season, int Level)[] cases =
         [
@@ -264,7 +265,7 @@ public sealed class RolloverTests : IDisposable
         ];
         foreach (var (now, season, level) in cases)
         {
-            Move(game, now);
+            SetTime(game, now);
             ann.Try(RequestRedPointCmd, new RedPointRequest());
             var pass = game.Server.Accounts.Get(1)!.Pass;
             Assert.Equal((now, season, level), (now, pass.SeasonId, pass.Level));
@@ -273,12 +274,12 @@ public sealed class RolloverTests : IDisposable
     }
 
     [Fact]
-    public void What_time_brings_is_told_to_those_who_wait()
+    public void An_idle_client_is_notified_when_a_new_day_begins()
     {
         using var game = new ServerFixture();
         var ann = game.Join();
         ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(1));
-        Move(game, "2024-05-02 00:00:01");
+        SetTime(game, "2024-05-02 00:00:01");
         // So soon after a request the server pushes nothing: the client may still be applying the answer.
         ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(1));
         game.Time.Now = game.Time.Now.AddSeconds(2);
@@ -296,19 +297,19 @@ public sealed class RolloverTests : IDisposable
 
     /// <summary>The client's clock runs ahead. It has asked at its own midnight and was still given the old day.</summary>
     [Fact]
-    public void A_game_that_has_asked_too_early_hears_when_the_day_begins()
+    public void A_client_whose_clock_is_ahead_is_notified_when_the_new_day_begins()
     {
         using var game = new ServerFixture();
         var ann = game.Join();
-        Move(game, "2024-05-01 23:59:58");
+        SetTime(game, "2024-05-01 23:59:58");
         ann.Reconnect();
-        Move(game, "2024-05-02 00:00:05");
+        SetTime(game, "2024-05-02 00:00:05");
         game.RunUntil(() => ann.Received.Any(static push => (EOpCode)push.Code == PushOrderCmd), "the new day", ann.Connection!);
     }
 
     /// <summary>After a refusal the server reads the player as he was last stored. The energy that he has regained since then must not be lost.</summary>
     [Fact]
-    public void Energy_that_has_come_meanwhile_is_there_after_a_refusal_too()
+    public void Regenerated_energy_is_not_lost_after_a_refusal()
     {
         using var game = new ServerFixture();
         var ann = game.Join(isAdvanced: true);
@@ -376,7 +377,7 @@ public sealed class RolloverTests : IDisposable
     }
 
     [Fact]
-    public void An_event_that_opens_during_the_day_can_be_used_at_once_and_pays_its_last_places_days_later()
+    public void An_event_can_be_used_as_soon_as_it_opens_and_its_ranking_is_rewarded_after_its_end()
     {
         using var game = new ServerFixture();
         var ann = game.Join();
@@ -407,7 +408,7 @@ public sealed class RolloverTests : IDisposable
     }
 
     [Fact]
-    public void Events_pay_for_what_was_done_and_ten_love_letters_a_day()
+    public void Events_reward_results_and_some_of_them_only_up_to_a_limit_a_day()
     {
         using var game = new ServerFixture();
         var ann = game.Join();
@@ -457,5 +458,5 @@ public sealed class RolloverTests : IDisposable
         EventCalendar.Update();
     }
 
-    private static void Move(ServerFixture game, string time) => game.Time.Now = DateTime.Parse(time, System.Globalization.CultureInfo.InvariantCulture);
+    private static void SetTime(ServerFixture game, string time) => game.Time.Now = DateTime.Parse(time, System.Globalization.CultureInfo.InvariantCulture);
 }

@@ -51,12 +51,12 @@ internal sealed class ServerFixture : IDisposable
         return client;
     }
 
-    public void RunUntil(Func<bool> condition, string what, params ReadOnlySpan<Connection> connections)
+    public void RunUntil(Func<bool> condition, string description, params ReadOnlySpan<Connection> connections)
     {
         var end = DateTime.UtcNow.AddSeconds(30);
         while (!condition())
         {
-            Assert.True(DateTime.UtcNow < end, $"Waited in vain for: {what}. {string.Join('\n', LogLines.TakeLast(3))}");
+            Assert.True(DateTime.UtcNow < end, $"Waited in vain for: {description}. {string.Join('\n', LogLines.TakeLast(3))}");
             Server.Poll();
             foreach (var connection in connections) connection.Poll();
             if (Transport.Current is UdpTransport) Thread.Sleep(1);

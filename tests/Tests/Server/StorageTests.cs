@@ -16,22 +16,22 @@ public sealed class StorageTests : IDisposable
     public void Dispose() => Directory.Delete(Path.GetDirectoryName(folder)!, true);
 
     [Fact]
-    public void A_killed_server_has_kept_what_it_answered()
+    public void A_killed_server_has_stored_all_changes_that_it_has_confirmed()
     {
         using var game = new ServerFixture(folder: folder);
         var ann = game.Join();
-        for (var lesson = 1; lesson < 20; lesson++) Assert.Equal("", ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(lesson)));
+        for (var guide = 1; guide < 20; guide++) Assert.Equal("", ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(guide)));
 
         // The files as a killed process leaves them.
-        var left = Directory.CreateDirectory(Path.Combine(folder, "left")).FullName;
-        foreach (var file in new[] { "players.db", "players.db-wal" }) File.Copy(Path.Combine(folder, file), Path.Combine(left, file));
-        using (var players = PlayerFile.Open(left)) Assert.Equal((1 << 20) - 2, new Accounts(players).Find(ann.Profile)!.Player.GuideProgress.Flags);
+        var copyFolder = Directory.CreateDirectory(Path.Combine(folder, "left")).FullName;
+        foreach (var file in new[] { "players.db", "players.db-wal" }) File.Copy(Path.Combine(folder, file), Path.Combine(copyFolder, file));
+        using (var players = PlayerFile.Open(copyFolder)) Assert.Equal((1 << 20) - 2, new Accounts(players).Find(ann.Profile)!.Player.GuideProgress.Flags);
 
         // Even without the journal the player is there.
-        Directory.Delete(left, true);
-        Directory.CreateDirectory(left);
-        File.Copy(PlayersFile, Path.Combine(left, "players.db"));
-        using (var players = PlayerFile.Open(left)) Assert.NotNull(new Accounts(players).Find(ann.Profile));
+        Directory.Delete(copyFolder, true);
+        Directory.CreateDirectory(copyFolder);
+        File.Copy(PlayersFile, Path.Combine(copyFolder, "players.db"));
+        using (var players = PlayerFile.Open(copyFolder)) Assert.NotNull(new Accounts(players).Find(ann.Profile));
 
         // A second server cannot open the file while the first one runs.
         Assert.Equal(Refusal.Running, StorageFault.RefusalOf(Assert.Throws<SqliteException>(() => PlayerFile.Open(folder))));
@@ -39,7 +39,7 @@ public sealed class StorageTests : IDisposable
     }
 
     /// <summary>
-    /// Both players finish lesson 1 and Ann pays for gems, then the hourly copy is made, then both finish lesson 2. The numbers are the lessons that survive
+    /// Both players finish guide 1 and Ann pays for gems, then the hourly copy is made, then both finish guide 2. The numbers are the guides that survive
     /// the damage.
     /// </summary>
     [Theory]
@@ -51,18 +51,18 @@ public sealed class StorageTests : IDisposable
     [InlineData("record", 2, 1)]
     [InlineData("record and copy", 2, 0)]
     [InlineData("record before the next copies", 2, 1)]
-    public void Damaged_files_cost_no_player_his_progress(string damage, int lessonsOfAnn, int lessonsOfBea)
+    public void Damaged_files_cost_no_player_his_progress(string damage, int guidesOfAnn, int guidesOfBea)
     {
         using var game = new ServerFixture(folder: folder);
         var ann = game.Join();
         var bea = game.Join("Bea");
         var order = game.Server.Orders.Add(1, OfferIds.ProductOf(OfferIds.GemPacks[0]));
         game.Server.Orders.MarkPaid(order);
-        foreach (var lesson in new[] { 1, 2 })
+        foreach (var guide in new[] { 1, 2 })
         {
-            foreach (var player in new[] { ann, bea }) Assert.Equal("", player.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(lesson)));
+            foreach (var player in new[] { ann, bea }) Assert.Equal("", player.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(guide)));
             // The server copies its file every hour.
-            if (lesson > 1) continue;
+            if (guide > 1) continue;
             game.Time.Now = game.Time.Now.AddHours(1);
             game.Server.Poll();
         }
@@ -87,11 +87,11 @@ public sealed class StorageTests : IDisposable
         {
             game.Restart();
             Assert.Equal($"{ann.Profile}\tAnn\n{bea.Profile}\tBea", ann.AskProfiles(Engine.ProfileCode.List).GetText(1));
-            Assert.Equal((lessonsOfAnn, lessonsOfBea), (LessonsOf(1), LessonsOf(2)));
+            Assert.Equal((guidesOfAnn, guidesOfBea), (GuidesOf(1), GuidesOf(2)));
             Assert.NotNull(game.Server.Orders.FindPaid(1, order));
         }
 
-        int LessonsOf(int player) => int.PopCount(game.Server.Accounts.Get(player)!.Player.GuideProgress.Flags);
+        int GuidesOf(int player) => int.PopCount(game.Server.Accounts.Get(player)!.Player.GuideProgress.Flags);
 
         // Changes a single letter: the file can still be read, and only a checksum or a missing column shows the damage.
         static void Replace(string file, string text, string other) => File.WriteAllBytes(file, System.Text.Encoding.Latin1.GetBytes(
@@ -100,7 +100,7 @@ public sealed class StorageTests : IDisposable
 
     /// <summary>Copying the file halts the game for a moment.</summary>
     [Fact]
-    public void The_copy_of_every_hour_waits_for_the_end_of_a_battle()
+    public void The_hourly_copy_waits_for_the_end_of_a_battle()
     {
         using var game = new ServerFixture(folder: folder);
         var ann = game.Join();
@@ -119,7 +119,7 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
-    public void Players_without_a_checksum_still_open_and_a_damaged_one_harms_no_other()
+    public void Players_without_a_checksum_can_be_read_and_a_damaged_one_does_not_affect_the_others()
     {
         using var game = new ServerFixture(folder: folder);
         var ann = game.Join();
@@ -139,7 +139,7 @@ public sealed class StorageTests : IDisposable
 
     /// <summary>An older version of the game would overwrite what it does not know, or take the file for damaged.</summary>
     [Fact]
-    public void Players_of_a_newer_game_wait_for_it_untouched()
+    public void Players_stored_by_a_newer_version_of_the_game_are_not_changed()
     {
         using var game = new ServerFixture(folder: folder);
         game.Join();
@@ -151,19 +151,19 @@ public sealed class StorageTests : IDisposable
         Assert.Equal(before, File.ReadAllBytes(PlayersFile));
     }
 
-    /// <summary>Also when the disk was full at an earlier start and half a copy is left.</summary>
+    /// <summary>An earlier start, at which the disk was full, has left half a copy.</summary>
     [Fact]
-    public void Players_of_an_older_format_are_copied_whole_before_they_change()
+    public void Players_in_an_older_format_are_copied_before_they_are_converted()
     {
         using var game = new ServerFixture(folder: folder);
         var ann = game.Join();
         game.Server.File.Run("UPDATE players SET version = 0");
         game.Server.Dispose();
-        var kept = $"{PlayersFile}.format-0";
-        File.WriteAllBytes($"{kept}.new", File.ReadAllBytes(PlayersFile)[..4096]);
+        var backup = $"{PlayersFile}.format-0";
+        File.WriteAllBytes($"{backup}.new", File.ReadAllBytes(PlayersFile)[..4096]);
         game.Restart();
         Directory.CreateDirectory(Path.Combine(folder, "old"));
-        File.Copy(kept, Path.Combine(folder, "old", "players.db"));
+        File.Copy(backup, Path.Combine(folder, "old", "players.db"));
         using var old = PlayerFile.Open(Path.Combine(folder, "old"));
         Assert.Equal(1, old.FindPlayer(ann.Profile));
     }

@@ -12,7 +12,7 @@ internal sealed class TestClient(ServerFixture game)
     public readonly Queue<NetMessage> Received = new();
 
     public string Profile = "", Token = "";
-    public byte[] Pass = [];
+    public byte[] Ticket = [];
     public string? ClosedWith;
     public Connection? Connection;
     public PlayerData Player = new() { UserId = -1 };
@@ -43,7 +43,7 @@ internal sealed class TestClient(ServerFixture game)
         var isOpen = false;
         ClosedWith = null;
         Received.Clear();
-        Connection = Transport.Current.Connect("127.0.0.1", game.Server.Port, "game", Pass);
+        Connection = Transport.Current.Connect("127.0.0.1", game.Server.Port, "game", Ticket);
         Connection.Opened = () => isOpen = true;
         Connection.Received = Received.Enqueue;
         Connection.Closed = cause => ClosedWith = cause;
@@ -63,6 +63,7 @@ internal sealed class TestClient(ServerFixture game)
         Player = Ask<PlayerData>(EOpCode.RequestReconnectionCmd, new ReconnectionRequest(Profile, Token, Protocol.Channel, Protocol.ClientStamp));
     }
 
+    /// <summary>Sends a request that must be granted, and returns the answer's record.</summary>
     public T Ask<T>(EOpCode code, RequestMessage request)
     {
         var answer = Send(code, request);
@@ -79,7 +80,7 @@ internal sealed class TestClient(ServerFixture game)
     public NetMessage Send(EOpCode code, RequestMessage request, int? number = null)
     {
         var message = new NetMessage((byte)code) { Values = { [UserId] = Player.UserId, [Record] = SerializeHelper.Serialize(request) } };
-        if (number is { } own) message.Values[(byte)EOpCodeKey.Number] = own;
+        if (number is { } id) message.Values[(byte)EOpCodeKey.Number] = id;
         return Send(message);
     }
 
@@ -90,7 +91,7 @@ internal sealed class TestClient(ServerFixture game)
         game.RunUntil(() => Received.Count > 0, $"the answer to {(EOpCode)message.Code}", Connection);
         var answer = Received.Dequeue();
         Assert.Equal(message.Code, answer.Code);
-        if (answer.Values.Remove(NetMessage.Ticket, out var ticket)) Pass = (byte[])ticket;
+        if (answer.Values.Remove(NetMessage.Ticket, out var ticket)) Ticket = (byte[])ticket;
         return answer;
     }
 }

@@ -9,7 +9,7 @@ public sealed class TowerPayTests
 {
     /// <summary>Tokens beyond the prices in the tower's shop could never be spent; with fewer, it would not be worth climbing again.</summary>
     [Fact]
-    public void Keys_are_found_once_and_a_week_of_new_climbs_pays_for_a_week_of_the_towers_shop()
+    public void Keys_are_given_once_and_a_week_in_the_tower_pays_for_a_week_of_its_shop()
     {
         using var game = new ServerFixture();
         var ann = game.Join();

@@ -11,7 +11,7 @@ public sealed class TwinTests
 {
     /// <summary>Makes a request as a window does, and applies the answer to the client's copy of the player.</summary>
     private sealed record Step(
-        EOpCode Code, Func<PlayerData, Random, RequestMessage> Ask, Action<PlayerData, RequestMessage, NetMessageReader> Follow);
+        EOpCode Code, Func<PlayerData, Random, RequestMessage> MakeRequest, Action<PlayerData, RequestMessage, NetMessageReader> Apply);
 
     /// <summary>Body of an answer, and the records that the client had fetched before.</summary>
     private sealed class NetMessageReader(byte[]? body, ActivityStateList activities, NobilityData nobility)
@@ -31,56 +31,56 @@ public sealed class TwinTests
 
     private static readonly Step[] Steps =
     [
-        Simple<UpgradeItemRequest>(RequestUpgradeItemCmd, (player, draw) => new([Any(player, draw)], draw.Next(2) == 0),
-            (player, ask) => DevelopmentRules.Upgrade(player, ask.Ids, ask.Auto)),
-        Simple<RefineItemRequest>(RequestRefineItemCmd, (player, draw) =>
-            new(Any(player, draw, EItemMain.HERO)), (player, ask) => DevelopmentRules.AddStar(player, ask.Ident)),
-        Simple<UnlockItemRequest>(RequestUnlockItemCmd, (_, draw) =>
-            new(1000 + 10 * draw.Next(19)), (player, ask) => DevelopmentRules.Unlock(player, ask.ItemIdent)),
-        Simple<ItemEquipedRequest>(RequestItemEquipedCmd, (player, draw) => new([Any(player, draw, EItemMain.EQUIP)], draw.Next(4) > 0),
-            (player, ask) => DevelopmentRules.Wear(player, ask.Ids, ask.Equiped)),
-        Simple<ItemEquipedPetRequest>(RequestItemEquipedPetCmd, (player, draw) => new(Any(player, draw, EItemMain.PET), draw.Next(2) == 0),
-            (player, ask) => DevelopmentRules.WearPet(player, ask.Ident, ask.Equiped)),
-        Simple<DecomposeEquipItemRequest>(RequestDecomposeEquipItemCmd, (player, draw) => new([Any(player, draw, EItemMain.EQUIP)]),
-            (player, ask) => DevelopmentRules.Decompose(player, ask.ItemIdents)),
-        Simple<DecomposeItemRequest>(RequestDecomposeItemCmd, (_, draw) => new(2120, draw.Next(1, 5)),
-            (player, ask) => DevelopmentRules.DecomposeMaterial(player, ask.ConfigId, ask.Count)),
-        Simple<RuneEquipedRequest>(RequestRuneEquipedCmd, (player, draw) => new(Any(player, draw, EItemMain.EQUIP), 11000, draw.Next(3) > 0),
-            (player, ask) => DevelopmentRules.Socket(player, ask.EquipIdent, ask.RuneIdent, ask.Equiped)),
-        Simple<UnlockTalentRequest>(RequestUnlockTalentCmd, (_, draw) => new(6000 + 10 * draw.Next(3), draw.Next(2) == 0),
-            (player, ask) => DevelopmentRules.UpgradeTalent(player, ask.TalentIdent, ask.Auto)),
-        Simple<SpawnShopNPCRequest>(RequestSpawnShopNPC, (_, _) => new(6000), (player, ask) => DevelopmentRules.UpgradeTemple(player, ask.TampleIdent)),
-        Simple<InvestBuildRequest>(RequestInvestBuildCmd, (_, draw) =>
-            new(1000 * draw.Next(1, 5)), (player, ask) => TownRules.StartUpgrade(player, ask.Ident)),
-        Simple<UpgradeBuildRequest>(RequestUpgradeBuildCmd, (_, draw) =>
-            new(1000 * draw.Next(1, 5)), (player, ask) => TownRules.FinishUpgrade(player, ask.Ident)),
-        Simple<MakeItemRequest>(RequestMakeItemCmd, (_, draw) =>
-            new(100 + 10 * draw.Next(4), 1), (player, ask) => TownRules.Order(player, ask.GenIdent, ask.Num)),
-        Simple<GetMakeItemRequest>(RequestGetMakeItemCmd, (_, draw) => new(draw.Next(20)), (player, ask) => TownRules.Collect(player, ask.Ident)),
-        new(RequestGetBuildResourcesCmd, (_, draw) => new GetBuildResourcesRequest(1000 * draw.Next(2, 5)), (player, request, reply) =>
+        Simple<UpgradeItemRequest>(RequestUpgradeItemCmd, (player, random) => new([PickItem(player, random)], random.Next(2) == 0),
+            (player, request) => DevelopmentRules.Upgrade(player, request.Ids, request.Auto)),
+        Simple<RefineItemRequest>(RequestRefineItemCmd, (player, random) =>
+            new(PickItem(player, random, EItemMain.HERO)), (player, request) => DevelopmentRules.AddStar(player, request.Ident)),
+        Simple<UnlockItemRequest>(RequestUnlockItemCmd, (_, random) =>
+            new(1000 + 10 * random.Next(19)), (player, request) => DevelopmentRules.Unlock(player, request.ItemIdent)),
+        Simple<ItemEquipedRequest>(RequestItemEquipedCmd, (player, random) => new([PickItem(player, random, EItemMain.EQUIP)], random.Next(4) > 0),
+            (player, request) => DevelopmentRules.Wear(player, request.Ids, request.Equiped)),
+        Simple<ItemEquipedPetRequest>(RequestItemEquipedPetCmd, (player, random) => new(PickItem(player, random, EItemMain.PET), random.Next(2) == 0),
+            (player, request) => DevelopmentRules.WearPet(player, request.Ident, request.Equiped)),
+        Simple<DecomposeEquipItemRequest>(RequestDecomposeEquipItemCmd, (player, random) => new([PickItem(player, random, EItemMain.EQUIP)]),
+            (player, request) => DevelopmentRules.Decompose(player, request.ItemIdents)),
+        Simple<DecomposeItemRequest>(RequestDecomposeItemCmd, (_, random) => new(2120, random.Next(1, 5)),
+            (player, request) => DevelopmentRules.DecomposeMaterial(player, request.ConfigId, request.Count)),
+        Simple<RuneEquipedRequest>(RequestRuneEquipedCmd, (player, random) => new(PickItem(player, random, EItemMain.EQUIP), 11000, random.Next(3) > 0),
+            (player, request) => DevelopmentRules.Socket(player, request.EquipIdent, request.RuneIdent, request.Equiped)),
+        Simple<UnlockTalentRequest>(RequestUnlockTalentCmd, (_, random) => new(6000 + 10 * random.Next(3), random.Next(2) == 0),
+            (player, request) => DevelopmentRules.UpgradeTalent(player, request.TalentIdent, request.Auto)),
+        Simple<SpawnShopNPCRequest>(RequestSpawnShopNPC, (_, _) => new(6000), (player, request) => DevelopmentRules.UpgradeTemple(player, request.TampleIdent)),
+        Simple<InvestBuildRequest>(RequestInvestBuildCmd, (_, random) =>
+            new(1000 * random.Next(1, 5)), (player, request) => TownRules.StartUpgrade(player, request.Ident)),
+        Simple<UpgradeBuildRequest>(RequestUpgradeBuildCmd, (_, random) =>
+            new(1000 * random.Next(1, 5)), (player, request) => TownRules.FinishUpgrade(player, request.Ident)),
+        Simple<MakeItemRequest>(RequestMakeItemCmd, (_, random) =>
+            new(100 + 10 * random.Next(4), 1), (player, request) => TownRules.Order(player, request.GenIdent, request.Num)),
+        Simple<GetMakeItemRequest>(RequestGetMakeItemCmd, (_, random) => new(random.Next(20)), (player, request) => TownRules.Collect(player, request.Ident)),
+        new(RequestGetBuildResourcesCmd, (_, random) => new GetBuildResourcesRequest(1000 * random.Next(2, 5)), (player, request, reply) =>
         {
             TownRules.UpdateProduction(player);
             TownRules.TakeProduction(player, ((GetBuildResourcesRequest)request).Ident, reply.Get<Reward>());
         }),
-        new(RequestBreakItemCmd, (player, draw) => new BreakItemRequest(Any(player, draw, EItemMain.EQUIP)), (player, request, reply) =>
+        new(RequestBreakItemCmd, (player, random) => new BreakItemRequest(PickItem(player, random, EItemMain.EQUIP)), (player, request, reply) =>
             DevelopmentRules.BreakThrough(player, ((BreakItemRequest)request).ItemIdent, reply.Get<ReturnBreakItem>().Result)),
-        new(RequestRuneMergeCmd, (player, draw) => new RuneMergeRequest(Any(player, draw, EItemMain.RUNE), draw.Next(2) == 0), (player, request, reply) =>
+        new(RequestRuneMergeCmd, (player, random) => new RuneMergeRequest(PickItem(player, random, EItemMain.RUNE), random.Next(2) == 0), (player, request, reply) =>
             DevelopmentRules.MergeRunes(
                 player, player.DevelopmentData.PackageData.GetItem(((RuneMergeRequest)request).ItemIdent)!.ConfigId, reply.Get<ReturnBreakItem>())),
         new(RequestRefinementItemCmd,
-            (player, draw) => new RefinementItemRequest(Any(player, draw, EItemMain.EQUIP), [draw.Next(3)]), (player, request, reply) =>
+            (player, random) => new RefinementItemRequest(PickItem(player, random, EItemMain.EQUIP), [random.Next(3)]), (player, request, reply) =>
             DevelopmentRules.RefineAffixes(player, ((RefinementItemRequest)request).EquipIdent, reply.Get<ReturnRefinementItem>().Result)),
-        new(RequestBuyItemCmd, (_, draw) => new BuyItemRequest(draw.Next(1, 7), draw.Next(3), 1), (player, request, reply) =>
+        new(RequestBuyItemCmd, (_, random) => new BuyItemRequest(random.Next(1, 7), random.Next(3), 1), (player, request, reply) =>
         {
-            var wish = (BuyItemRequest)request;
-            var found = reply.Get<List<Reward>>();
-            Assert.Equal("", ShopRules.DoBuy(player, null, ShopConfigTable.Instance.Get(wish.ShopIdent)!, wish.BuyType, wish.BuyCount, found));
+            var purchase = (BuyItemRequest)request;
+            var rewards = reply.Get<List<Reward>>();
+            Assert.Equal("", ShopRules.DoBuy(player, null, ShopConfigTable.Instance.Get(purchase.ShopIdent)!, purchase.BuyType, purchase.BuyCount, rewards));
         }),
         new(RequestOpenItemCmd,
-            (player, _) => new OpenItemRequest(First(player, ItemIds.SupplyChest), 1), (player, request, reply) =>
+            (player, _) => new OpenItemRequest(FindItem(player, ItemIds.SupplyChest), 1), (player, request, reply) =>
             Assert.Equal("", DevelopmentRules.Open(player, ((OpenItemRequest)request).Ident, 1, reply.Get<List<Reward>>()))),
-        Simple<FreeItemRequest>(RequestFreeItemCmd, (player, draw) => new(First(player, ItemIds.PetEgg), draw.Next(3)),
-            (player, ask) => DevelopmentRules.Choose(player, ask.ItemIdent, ask.Index, out _)),
+        Simple<FreeItemRequest>(RequestFreeItemCmd, (player, random) => new(FindItem(player, ItemIds.PetEgg), random.Next(3)),
+            (player, request) => DevelopmentRules.Choose(player, request.ItemIdent, request.Index, out _)),
         new(RequestHookRewardCmd, (_, _) => new HookRewardRequest(), (player, _, reply) =>
         {
             var idle = reply.Get<HookRewardReply>();
@@ -88,26 +88,26 @@ public sealed class TwinTests
             player.UserAttributes.HookTime = TimeHelper.ServerTime;
             ResourceRules.ApplyRewards(player, idle.Rewards);
         }),
-        new(RequestRewardActivityCmd, (_, draw) => new RewardActivityRequest(Gifts[draw.Next(Gifts.Length)], draw.Next(40), []), (player, request, reply) =>
+        new(RequestRewardActivityCmd, (_, random) => new RewardActivityRequest(Gifts[random.Next(Gifts.Length)], random.Next(40), []), (player, request, reply) =>
         {
-            var wish = (RewardActivityRequest)request;
-            Assert.Equal("", GiftRules.DoClaim(player, reply.StateOf(wish.Ident), [wish.Param], out _));
+            var claim = (RewardActivityRequest)request;
+            Assert.Equal("", GiftRules.DoClaim(player, reply.StateOf(claim.Ident), [claim.Param], out _));
         }),
-        new(RequestTimeCostCmd, (_, draw) => new TimeCostRequest(draw.Next(AttemptTypes.Endless, AttemptTypes.Gold + 1)), (player, request, reply) =>
+        new(RequestTimeCostCmd, (_, random) => new TimeCostRequest(random.Next(AttemptTypes.Endless, AttemptTypes.Gold + 1)), (player, request, reply) =>
         {
             var mode = ((TimeCostRequest)request).TimeCostType;
             Assert.Equal("", ShopRules.DoAddAttempt(player, mode, reply.StateOf(mode == AttemptTypes.Endless ? ActivityType.Challenge : ActivityType.GoldMode)));
         }),
-        new(RequestFoxFeedCmd, (_, draw) => new FoxFeedRequest(draw.Next(1, 3)), (player, request, reply) =>
+        new(RequestFoxFeedCmd, (_, random) => new FoxFeedRequest(random.Next(1, 3)), (player, request, reply) =>
         {
             var fox = reply.StateOf(ActivityType.AnimalFox);
             Assert.Equal("", ((FoxFeedRequest)request).FeedType == 1 ? CompanionRules.DoPlay(player, fox) : CompanionRules.DoFeed(player, fox));
         }),
         new(RequestRewardNobilityAdCmd, (_, _) => new RewardNobilityAdRequest(), (_, _, reply) => Assert.Equal("", NobilityRules.DoWatch(reply.Nobility))),
-        new(RequestRewardNobilityChestCmd, (_, draw) => new RewardNobilityChestRequest(draw.Next(4)), (player, request, reply) =>
+        new(RequestRewardNobilityChestCmd, (_, random) => new RewardNobilityChestRequest(random.Next(4)), (player, request, reply) =>
             Assert.Equal("", NobilityRules.DoOpen(player, reply.Nobility, ((RewardNobilityChestRequest)request).Ident))),
         new(RequestShopSellBuyCmd,
-            (player, draw) => new ShopSellBuyRequest(player.TownData.NpcTable.Npcs.Keys.ElementAt(draw.Next(6))), (player, request, _) =>
+            (player, random) => new ShopSellBuyRequest(player.TownData.NpcTable.Npcs.Keys.ElementAt(random.Next(6))), (player, request, _) =>
             Assert.Equal("", ShopRules.DoBuy(player, player.TownData.NpcTable.Npcs[((ShopSellBuyRequest)request).Ident]))),
     ];
 
@@ -117,12 +117,12 @@ public sealed class TwinTests
         using var game = new ServerFixture();
         game.Server.Chance = new Engine.Rand(7);
         var ann = game.Join(isAdvanced: true);
-        var draw = new Random(7);
-        var done = new HashSet<EOpCode>();
+        var random = new Random(7);
+        var granted = new HashSet<EOpCode>();
         for (var i = 0; i < 2000; i++)
         {
-            var step = Steps[draw.Next(Steps.Length)];
-            var request = step.Ask(ann.Player, draw);
+            var step = Steps[random.Next(Steps.Length)];
+            var request = step.MakeRequest(ann.Player, random);
             var before = GameRun.StateOf(ann.Player);
             var account = game.Server.Accounts.Get(1)!;
             var activities = SerializeHelper.DeepCopy(account.Activities);
@@ -130,17 +130,17 @@ public sealed class TwinTests
             var answer = ann.Send(step.Code, request);
             if (answer.Text == "")
             {
-                step.Follow(ann.Player, request, new NetMessageReader(answer.Values.GetValueOrDefault((byte)1) as byte[], activities, nobility));
+                step.Apply(ann.Player, request, new NetMessageReader(answer.Values.GetValueOrDefault((byte)1) as byte[], activities, nobility));
                 // Only the server counts the draws of chests.
                 if (step.Code != RequestBuyItemCmd) Assert.Equal(SerializeHelper.Serialize(account.Activities), SerializeHelper.Serialize(activities));
                 Assert.Equal(SerializeHelper.Serialize(account.Nobility), SerializeHelper.Serialize(nobility));
-                done.Add(step.Code);
+                granted.Add(step.Code);
             }
             else Assert.Equal((step.Code, before), (step.Code, GameRun.StateOf(game.Server.Accounts.Get(1)!.Player)));
             Assert.True(GameRun.StateOf(game.Server.Accounts.Get(1)!.Player) == GameRun.StateOf(ann.Player), $"{i}: {request} {answer.Text}");
             if (i % 20 == 0) game.Time.Now = game.Time.Now.AddSeconds(90);
         }
-        Assert.Equal(Steps.Select(step => step.Code).Order(), done.Order());
+        Assert.Equal(Steps.Select(step => step.Code).Order(), granted.Order());
 
         // Every kind of action has also been counted for the tasks.
         var counted = game.Server.Accounts.Get(1)!.AllTime;
@@ -180,8 +180,8 @@ public sealed class TwinTests
     {
         using var game = new ServerFixture();
         var ann = game.Join(isAdvanced: true);
-        var draw = new Random(3);
-        var done = new HashSet<EOpCode>();
+        var random = new Random(3);
+        var granted = new HashSet<EOpCode>();
         int[] numbers = [0, 1, 2, 3, 10, 30, -1, 7000, 1000, 2400, 6000, 2100, 3000, int.MaxValue, int.MinValue];
         var stages = LevelStageConfigTable.Instance.GetAll();
         foreach (var (code, message) in Protocol.Operations)
@@ -192,43 +192,43 @@ public sealed class TwinTests
                 var fields = message.Request!.GetConstructors()[0].GetParameters().Select(field => field.Name switch
                 {
                     "ClientStamp" => Protocol.ClientStamp,
-                    "StageIdent" => stages[draw.Next(stages.Count)].Id,
+                    "StageIdent" => stages[random.Next(stages.Count)].Id,
                     _ => Make(field.ParameterType),
                 }).ToArray();
                 var request = (RequestMessage)Activator.CreateInstance(message.Request, fields)!;
                 if (round % 5 == 0) ann.Connect();
                 var refusal = ann.Try(code, request);
                 Assert.True(refusal != Refusal.Storage, $"{request}: {string.Join('\n', game.LogLines.TakeLast(2))}");
-                if (refusal == "") done.Add(code);
+                if (refusal == "") granted.Add(code);
             }
         }
-        Assert.InRange(done.Count, 60, 150);
+        Assert.InRange(granted.Count, 60, 150);
         var player = game.Server.Accounts.Get(1)!.Player;
         Assert.True(player.UserAttributes is { Gold: >= 0, Gem: >= 0, Energy: >= 0, Exp: >= 0 });
         Assert.All(player.DevelopmentData.PackageData.Items.Values, item => Assert.True(item.Count > 0 && item.EquipExt.Level > 0));
 
         // Half of the numbers are small, because those may be ids of things in the bag.
-        int Number() => draw.Next(2) == 0 ? draw.Next(80) : numbers[draw.Next(numbers.Length)];
+        int Number() => random.Next(2) == 0 ? random.Next(80) : numbers[random.Next(numbers.Length)];
 
         object Make(Type type) =>
             type == typeof(int) ? Number()
-            : type == typeof(long) ? draw.NextInt64(long.MinValue, long.MaxValue)
-            : type == typeof(bool) ? draw.Next(2) == 0
-            : type == typeof(string) ? new[] { "", "sample.r13", "x'; DROP TABLE players", "WELCOME" }[draw.Next(4)]
-            : type.IsEnum ? Enum.ToObject(type, draw.Next(-1, 78))
-            : type == typeof(List<int>) ? Enumerable.Range(0, draw.Next(1, 4)).Select(_ => Number()).ToList()
-            : new OrderedDictionary<int, int> { [1] = int.MaxValue, [2100] = numbers[draw.Next(numbers.Length)], [-1] = 5 };
+            : type == typeof(long) ? random.NextInt64(long.MinValue, long.MaxValue)
+            : type == typeof(bool) ? random.Next(2) == 0
+            : type == typeof(string) ? new[] { "", "sample.r13", "x'; DROP TABLE players", "WELCOME" }[random.Next(4)]
+            : type.IsEnum ? Enum.ToObject(type, random.Next(-1, 78))
+            : type == typeof(List<int>) ? Enumerable.Range(0, random.Next(1, 4)).Select(_ => Number()).ToList()
+            : new OrderedDictionary<int, int> { [1] = int.MaxValue, [2100] = numbers[random.Next(numbers.Length)], [-1] = 5 };
     }
 
-    private static Step Simple<TRequest>(EOpCode code, Func<PlayerData, Random, TRequest> ask, Func<PlayerData, TRequest, string> rule)
+    private static Step Simple<TRequest>(EOpCode code, Func<PlayerData, Random, TRequest> request, Func<PlayerData, TRequest, string> rule)
         where TRequest : RequestMessage =>
-        new(code, ask, (player, request, _) => Assert.Equal("", rule(player, (TRequest)request)));
+        new(code, request, (player, request, _) => Assert.Equal("", rule(player, (TRequest)request)));
 
-    private static int First(PlayerData player, int item) => player.DevelopmentData.PackageData.GetItemByConfigId(item)?.Id ?? 0;
+    private static int FindItem(PlayerData player, int item) => player.DevelopmentData.PackageData.GetItemByConfigId(item)?.Id ?? 0;
 
-    private static int Any(PlayerData player, Random draw, EItemMain type = 0)
+    private static int PickItem(PlayerData player, Random random, EItemMain type = 0)
     {
         var items = player.DevelopmentData.PackageData.Items.Values.Where(item => type == 0 || item.Config!.MainType == (int)type).ToList();
-        return items.Count == 0 ? 0 : items[draw.Next(items.Count)].Id;
+        return items.Count == 0 ? 0 : items[random.Next(items.Count)].Id;
     }
 }
