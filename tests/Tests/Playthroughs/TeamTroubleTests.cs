@@ -79,7 +79,8 @@ public sealed class TeamTroubleTests : IDisposable
             ReadResult(trouble == Trouble.Escape);
         }
         game.RunUntil(
-            static () => BattleRun.IsHome && Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.ChallengesPerDay - 1}/") == true, "the window of the mode", 40);
+            static () => BattleRun.IsHome && Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.ChallengesPerDay - 1}/") == true,
+            "the window of the mode", 40);
         game.Run(1);
         Assert.Equal(trouble == Trouble.GivenUp ? 0 : 1025, Server.Rankings.ScoreRecord(ServerAccount, RankType.PeakArena).Score);
         GameRun.AssertAgreement();

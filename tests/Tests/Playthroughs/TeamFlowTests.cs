@@ -5,11 +5,11 @@ using Xunit;
 namespace Tests;
 
 /// <summary>Battles of heroes against heroes, from the window that starts them to the result and back.</summary>
-public sealed class TeamWaysTests : IDisposable
+public sealed class TeamFlowTests : IDisposable
 {
     private readonly BattleRun game = new();
 
-    public TeamWaysTests() => BattleRun.ChangeBoth(static player =>
+    public TeamFlowTests() => BattleRun.ChangeBoth(static player =>
     {
         player.UserAttributes.Level = 40;
         player.PveRecords.MarkWon(StageIds.Map);

@@ -8,11 +8,11 @@ namespace Tests;
 /// <summary>
 /// Battles with everything that the player sees: name boxes, damage numbers, and movement between two physics steps. Other playthroughs run without it.
 /// </summary>
-public sealed class SeenBattleTests : IDisposable
+public sealed class BattleDisplayTests : IDisposable
 {
     private readonly BattleRun game = new();
 
-    public SeenBattleTests() => Host.Headless = false;
+    public BattleDisplayTests() => Host.Headless = false;
 
     public void Dispose()
     {

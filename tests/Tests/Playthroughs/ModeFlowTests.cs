@@ -6,13 +6,13 @@ using Xunit;
 namespace Tests;
 
 /// <summary>The modes besides the map, from their window to the result and back.</summary>
-public sealed class ModeWaysTests : IDisposable
+public sealed class ModeFlowTests : IDisposable
 {
     private const int Gold = StageIds.FirstGold, Hunt = StageIds.FirstHunt, Endless = StageIds.FirstEndless;
 
     private readonly BattleRun game = new();
 
-    public ModeWaysTests() => BattleRun.ChangeBoth(player =>
+    public ModeFlowTests() => BattleRun.ChangeBoth(player =>
     {
         player.UserAttributes.Level = 20;
         player.PveRecords.MarkWon(StageIds.SecondStage);

@@ -6,11 +6,11 @@ using Xunit;
 namespace Tests;
 
 /// <summary>Switches between players of one machine, and logs a player in elsewhere.</summary>
-public sealed class AccountWaysTests : IDisposable
+public sealed class AccountSwitchTests : IDisposable
 {
     private readonly GameRun game = new();
 
-    public AccountWaysTests() => game.LogIn("Ann", isNew: true);
+    public AccountSwitchTests() => game.LogIn("Ann", isNew: true);
 
     public void Dispose() => game.Dispose();
 

@@ -6,11 +6,11 @@ using Xunit;
 namespace Tests;
 
 /// <summary>Battles against bosses, from the window that starts them to the result and back.</summary>
-public sealed class BossWaysTests : IDisposable
+public sealed class BossFlowTests : IDisposable
 {
     private readonly BattleRun game = new();
 
-    public BossWaysTests() => BattleRun.ChangeBoth(static player =>
+    public BossFlowTests() => BattleRun.ChangeBoth(static player =>
     {
         player.UserAttributes.Level = 20;
         foreach (var hero in player.DevelopmentData.PackageData.GetHeroes()) hero.EquipExt.Level = 40;

@@ -6,13 +6,13 @@ using Xunit;
 namespace Tests;
 
 /// <summary>The trial tower, from its window through cards and floors and back.</summary>
-public sealed class TowerWaysTests : IDisposable
+public sealed class TowerFlowTests : IDisposable
 {
     private const int FirstFloor = StageIds.FirstFloor;
 
     private readonly BattleRun game = new();
 
-    public TowerWaysTests() => BattleRun.ChangeBoth(static player =>
+    public TowerFlowTests() => BattleRun.ChangeBoth(static player =>
     {
         player.UserAttributes.Level = 40;
         player.PveRecords.MarkWon(StageIds.Map);

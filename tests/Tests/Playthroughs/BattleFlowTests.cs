@@ -6,7 +6,7 @@ using Xunit;
 namespace Tests;
 
 /// <summary>Starts, plays and leaves battles in many ways. Each must end in the hub, with the same player on client and server.</summary>
-public sealed class BattleWaysTests : IDisposable
+public sealed class BattleFlowTests : IDisposable
 {
     private readonly BattleRun game = new();
 

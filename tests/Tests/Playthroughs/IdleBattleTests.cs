@@ -6,11 +6,11 @@ using Xunit;
 namespace Tests;
 
 /// <summary>The idle battle, from its tile among the modes through several days and back.</summary>
-public sealed class CampWaysTests : IDisposable
+public sealed class IdleBattleTests : IDisposable
 {
     private readonly BattleRun game = new();
 
-    public CampWaysTests()
+    public IdleBattleTests()
     {
         Opened.Names = [Opened.IdleBattle];
         game.OpenMode(ModeDoor.Idle, () => Level is { State: ELevelState.Gameing } && Window<FightIdleBattleWnd>.Exist);

@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests;
 
-public sealed class WayInTests : IDisposable
+public sealed class GameStartTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("fivefold").FullName;
 
