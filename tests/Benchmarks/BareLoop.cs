@@ -5,7 +5,7 @@ using Mesh = Engine.Mesh;
 
 namespace Benchmarks;
 
-/// <summary>Draws the same frame of the game again and again, from data that stays on the graphics card: the least time that such a frame can take.</summary>
+/// <summary>Draws the same frame of the game again and again, from data that stays on the graphics card: the minimum time that such a frame can take.</summary>
 internal sealed unsafe class BareLoop
 {
     private const int TextureWidth = 1024;

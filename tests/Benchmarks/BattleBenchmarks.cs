@@ -66,8 +66,8 @@ public static class BattleBenchmarks
 
     private static double BulletRatio()
     {
-        var usual = Measure.Milliseconds(Fight(Bullets));
-        return Measure.Milliseconds(Fight(2 * Bullets)) / usual;
+        var baseTime = Measure.Milliseconds(Fight(Bullets));
+        return Measure.Milliseconds(Fight(2 * Bullets)) / baseTime;
     }
 
     private static int CountBullets()

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Benchmarks;
 
-/// <summary>Compares the time that the game takes for a frame with the least that is possible, see <see cref="BareLoop"/>.</summary>
+/// <summary>Compares the time that the game takes for a frame with the minimum, see <see cref="BareLoop"/>.</summary>
 public static class DrawingBenchmarks
 {
     private static GameWindow? window;

@@ -7,7 +7,7 @@ public static class Measure
 {
     private const int Rounds = 41, ManyRounds = 1000;
 
-    /// <summary>Returns how many times as long our code takes as the other: the median of rounds in which both run.</summary>
+    /// <summary>Returns the time of our code divided by that of the other: the median of rounds in which both run.</summary>
     public static double Ratio(Action ours, Action theirs)
     {
         Warm(ours);

@@ -31,9 +31,10 @@ internal static class TestContent
         var folder = Project.FullPath("artifacts/tests-content");
         var tree = Project.FullPath("tests/Tests/Client/Battle/leave.json");
         var page = Project.FullPath("tests/Tests/Client/Ui/TestPage.xml");
-        var own = new PackFolder("OfTests", output => PackOwn(output, tree, page), tree, page, Project.FullPath("tests/Tests/TestContent.cs"), "Content/Scenes", "Content/Models");
+        var testFolder = new PackFolder("OfTests", output => PackOwn(output, tree, page),
+            tree, page, Project.FullPath("tests/Tests/TestContent.cs"), "Content/Scenes", "Content/Models");
         // Its result lists faults in folders that are not packed here, so it is ignored.
-        _ = new Packer(Project.FullPath("src"), folder, [.. Content.Program.Folders.Where(packed => Folders.Contains(packed.Name)), own]).Run();
+        _ = new Packer(Project.FullPath("src"), folder, [.. Content.Program.Folders.Where(packed => Folders.Contains(packed.Name)), testFolder]).Run();
         return folder;
     }
 

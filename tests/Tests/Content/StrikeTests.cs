@@ -14,7 +14,7 @@ public sealed class StrikeTests
     /// <summary>Distance outside their shape at which rings and fans still hit, in units.</summary>
     private const float HitMargin = 0.5f;
 
-    /// <summary>Checks attacks that strike in place. Shots and slashes fly, and are visible themselves.</summary>
+    /// <summary>Checks attacks whose bullets do not move. Shots and slashes fly, and are visible themselves.</summary>
     [Fact]
     public void Effects_of_enemy_attacks_reach_as_far_as_their_hits()
     {

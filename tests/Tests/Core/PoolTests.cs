@@ -17,19 +17,19 @@ public sealed class PoolTests
     [Fact]
     public void A_full_pool_drops_further_objects()
     {
-        var made = 0;
-        var pool = new ZObjectPool<Ball>(() => new Ball { Name = $"{++made}" });
+        var created = 0;
+        var pool = new ZObjectPool<Ball>(() => new Ball { Name = $"{++created}" });
         for (var i = 0; i < 1025; i++) pool.Recycle(new Ball());
         for (var i = 0; i < 1025; i++) pool.Rent();
 
-        Assert.Equal(1, made);
+        Assert.Equal(1, created);
     }
 
     [Fact]
     public void A_pool_drops_half_of_its_unused_objects_at_each_check()
     {
-        var made = 0;
-        var pool = new ZObjectPool<Ball>(() => new Ball { Name = $"{++made}" });
+        var created = 0;
+        var pool = new ZObjectPool<Ball>(() => new Ball { Name = $"{++created}" });
         for (var i = 0; i < 10; i++) pool.Recycle(new Ball());
 
         // The pool checks every 5 s. After 64 s the first check drops 5 of 10 objects, the next one 3 of 5.
@@ -37,7 +37,7 @@ public sealed class PoolTests
         ZTimer.GloabalTimer.Update(5_000);
         for (var i = 0; i < 10; i++) pool.Rent();
 
-        Assert.Equal(8, made);
+        Assert.Equal(8, created);
     }
 
     [Theory]

@@ -58,10 +58,10 @@ public sealed class EventCalendarTests : IDisposable
         Assert.All(GameEvents.All.Where(gameEvent => gameEvent.DrawChests().Count > 0 && gameEvent.DrawCost()!.SubType != gameEvent.Token), gameEvent =>
         {
             var ticket = gameEvent.DrawCost()!.SubType;
-            var given = new[] { EventClaim.Sign, EventClaim.SignChest, EventClaim.Task }.SelectMany(claim => EventRules.GiftsOf(gameEvent, claim))
+            var freeTickets = new[] { EventClaim.Sign, EventClaim.SignChest, EventClaim.Task }.SelectMany(claim => EventRules.GiftsOf(gameEvent, claim))
                 .SelectMany(gift => gift.Rewards).Where(goods => goods.SubType == ticket).Sum(goods => goods.Number);
-            var sold = ShopConfigTable.Instance.GetAll().Where(row => row.ShopType == gameEvent.ShopType && row.Goods?.SubType == ticket).Sum(row => row.Count);
-            Assert.InRange(gameEvent.DrawChests()[^1].Draws, 1, EventRules.AdDraws + given + sold);
+            var ticketsForSale = ShopConfigTable.Instance.GetAll().Where(row => row.ShopType == gameEvent.ShopType && row.Goods?.SubType == ticket).Sum(row => row.Count);
+            Assert.InRange(gameEvent.DrawChests()[^1].Draws, 1, EventRules.AdDraws + freeTickets + ticketsForSale);
         });
     }
 

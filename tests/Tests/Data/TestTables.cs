@@ -51,7 +51,7 @@ internal sealed class TestTables : IDisposable
         return [.. book.Files];
     }
 
-    /// <summary>Disconnects the windows of battles. One that an earlier test has connected would wait for its player.</summary>
+    /// <summary>Removes the handlers that open the windows of battles. One that an earlier test has left would wait for its player.</summary>
     public static void ResetBattleUI()
     {
         foreach (var screen in typeof(BattleUI).GetProperties()) screen.SetValue(null, null);

@@ -115,13 +115,13 @@ public sealed class RealtimeClientTests
         RealtimeClient.Connect();
         Host.Step(Frame);
         Assert.Single(server.Clients);
-        var lost = "";
-        server.Clients[0].Closed = cause => lost = cause;
+        var closeReason = "";
+        server.Clients[0].Closed = cause => closeReason = cause;
 
         RealtimeClient.Disconnect();
         RealtimeClient.Disconnect();
         Assert.Equal(["connected"], events);
-        TestServer.RunUntil(() => lost.Length > 0, "the server to notice");
+        TestServer.RunUntil(() => closeReason.Length > 0, "the server to notice");
         Assert.Equal(["connected", "disconnected: asked for"], events);
 
         RealtimeClient.Disconnect();
@@ -288,10 +288,10 @@ public sealed class RealtimeClientTests
         var otherServer = new TestServer(TestServer.CreateTransport(transport));
         RealtimeClient.StartServer = (host, port) =>
         {
-            if (Transport.Current.Listen(host, port) is { } own)
+            if (Transport.Current.Listen(host, port) is { } listener)
             {
-                ownServers.Add(own);
-                Host.BeforeMessages = own.Poll;
+                ownServers.Add(listener);
+                Host.BeforeMessages = listener.Poll;
             }
             return port;
         };

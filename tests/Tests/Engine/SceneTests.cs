@@ -75,14 +75,14 @@ public sealed class SceneTests
     {
         var list = new SceneObject("List");
         for (var i = 0; i < 5; i++) SceneObject.CreateWith<Recorder>($"{i}", list.Transform);
-        var kept = list.Transform.Child(1).Object;
+        var secondChild = list.Transform.Child(1).Object;
         Events.Clear();
 
         while (list.Transform.ChildCount > 1) list.Transform.Child(0).Object.Destroy();
 
         Assert.Equal("4", list.Transform.Child(0).Object.Name);
         Assert.Equal(0, list.Transform.Child(0).SiblingIndex);
-        Assert.Null(kept.OrNull());
+        Assert.Null(secondChild.OrNull());
         Assert.Empty(Events);
         Host.Step(Frame);
         Assert.Equal(4, Events.Count(word => word.EndsWith("destroyed")));

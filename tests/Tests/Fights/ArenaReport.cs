@@ -49,7 +49,7 @@ public sealed class ArenaReport
 
         public int Killed { get; internal set; }
 
-        /// <summary>Health that others have lost by this kind of unit.</summary>
+        /// <summary>Damage that this kind of unit has dealt, and that it has taken itself.</summary>
         public long Dealt { get; internal set; }
 
         public long Taken { get; internal set; }

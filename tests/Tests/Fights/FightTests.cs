@@ -162,7 +162,7 @@ public sealed class FightTests : IDisposable
         Assert.InRange(calls, 10, 20);
     }
 
-    /// <summary>If there is no room for a dash, he must get out by walking.</summary>
+    /// <summary>If there is no room for a dash, the hero must get out by walking.</summary>
     [Theory]
     [InlineData(18, true)]
     [InlineData(18.5f, false)]

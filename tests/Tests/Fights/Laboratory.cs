@@ -111,6 +111,6 @@ internal static class Laboratory
     }
 
     /// <summary>Difference from the usual mean in percent, with its standard error.</summary>
-    private static string Compare(Trial trial, Trial usual, int figure) =>
-        $"{100 * trial.Mean(figure) / usual.Mean(figure) - 100,8:+0;-0;0} ±{100 * trial.Error(figure) / usual.Mean(figure),-3:0}";
+    private static string Compare(Trial trial, Trial baseline, int figure) =>
+        $"{100 * trial.Mean(figure) / baseline.Mean(figure) - 100,8:+0;-0;0} ±{100 * trial.Error(figure) / baseline.Mean(figure),-3:0}";
 }

@@ -63,8 +63,8 @@ public sealed class StageTests : IDisposable
         Assert.InRange(Enumerable.Range(1, 4).Count(seed => StageRun.Play(StageIds.OnMap(1, stage), seed, UpgradedLevel, isIdle: true).IsWon), 0, 1);
 
     /// <summary>
-    /// Prints figures for those who balance stages. The environment chooses what is played: STAGES=7000,7060:10 SEEDS=20 plays both stages 20 times, the second
-    /// one with heroes of level 10.
+    /// Prints figures for balancing stages. Two environment variables choose what is played: with STAGES=7000,7060:10 and SEEDS=20 both stages are played
+    /// 20 times, the second one with heroes of level 10.
     /// </summary>
     [Fact(Explicit = true)]
     public void Measure()
@@ -89,5 +89,5 @@ public sealed class StageTests : IDisposable
         }
     }
 
-    private static string Setting(string name, string usual) => Environment.GetEnvironmentVariable(name) ?? usual;
+    private static string Setting(string name, string defaultValue) => Environment.GetEnvironmentVariable(name) ?? defaultValue;
 }

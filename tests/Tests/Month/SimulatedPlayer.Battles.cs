@@ -32,8 +32,8 @@ internal sealed partial class SimulatedPlayer
         [StageIds.FireworkLines] = stage => new FinishNewYearLevelRequest(stage, 500, Protocol.ClientStamp),
     };
 
-    private readonly Dictionary<int, (RequestMessage[] Reports, float Minutes, int Power)> won = [];
-    private readonly Dictionary<int, (int Power, DateTime Time)> lost = [];
+    private readonly Dictionary<int, (RequestMessage[] Reports, float Minutes, int Power)> wonStages = [];
+    private readonly Dictionary<int, (int Power, DateTime Time)> lostStages = [];
     private readonly HashSet<BattleMode> played = [];
     private int fights, losses;
     private bool isBeaten;
@@ -52,7 +52,7 @@ internal sealed partial class SimulatedPlayer
         var next = LevelStageConfigTable.Instance.GetAll().Where(stage =>
             stage.ChapterId > 0 && !IsWon(stage.Id) && (stage.PreStageId == 0 || IsWon(stage.PreStageId))
             && (!StageIds.IsIn(stage.Id, StageIds.OfDifficultMap) || FeatureUnlock.IsOpen(FeatureIds.DifficultMap, ServerPlayer))
-            && (IsWorthATry(stage.Id) || time.Now > lost[stage.Id].Time.AddDays(RetryDays))).MinBy(stage => lost.GetValueOrDefault(stage.Id).Time);
+            && (IsWorthATry(stage.Id) || time.Now > lostStages[stage.Id].Time.AddDays(RetryDays))).MinBy(stage => lostStages.GetValueOrDefault(stage.Id).Time);
         if (next is null) return false;
         Fight(next.Id, () =>
         {
@@ -65,18 +65,18 @@ internal sealed partial class SimulatedPlayer
         return true;
     }
 
-    private bool IsWorthATry(int stage) => HeroPower.Of(ServerPlayer) > RetryPower * lost.GetValueOrDefault(stage).Power;
+    private bool IsWorthATry(int stage) => HeroPower.Of(ServerPlayer) > RetryPower * lostStages.GetValueOrDefault(stage).Power;
 
     /// <summary>Repeats the best stage that he wins for sure. If he has the stones for another star, he takes one that drops fragments of his hero.</summary>
     private bool Farm()
     {
-        var safe = won.Keys.Where(IsMap).OrderDescending().ToArray();
+        var safe = wonStages.Keys.Where(IsMap).OrderDescending().ToArray();
         if (ServerPlayer.UserAttributes.Energy < EnergyPrice || safe.Length == 0) return false;
         var power = HeroPower.Of(ServerPlayer);
-        var best = safe.FirstOrDefault(id => won[id].Power * 1.05f < power, safe[^1]);
+        var best = safe.FirstOrDefault(id => wonStages[id].Power * 1.05f < power, safe[^1]);
         if (RefineAttribConfigTable.Instance.Get(Hero.ConfigId, Hero.EquipExt.Star)?.UpgradeCost is [var fragments, var stones]
             && Bag.GetItemCount(stones.SubType) >= stones.Number)
-            best = safe.FirstOrDefault(id => won[id].Power < power && CanDrop(id, fragments.SubType), best);
+            best = safe.FirstOrDefault(id => wonStages[id].Power < power && CanDrop(id, fragments.SubType), best);
         Repeat(best, BattleMode.Map.SweepType);
         return true;
     }
@@ -101,7 +101,7 @@ internal sealed partial class SimulatedPlayer
     private bool Play(ModeDoor door, int stage)
     {
         MarkAsPlayed(door.Mode!);
-        if (!won.TryGetValue(stage, out var before) || before.Power * 1.5f < HeroPower.Of(ServerPlayer))
+        if (!wonStages.TryGetValue(stage, out var before) || before.Power * 1.5f < HeroPower.Of(ServerPlayer))
             Fight(stage, () => EnterFrom(door.Window, () => NamedWindow.Open(door.Window), "ButtonChallenge", stage));
         else if ((habits.HasCard && door.Mode!.SweepType > 0) || Do(PriceOf(door.Mode!))) Repeat(stage, door.Mode!.SweepType);
         else return false;
@@ -140,10 +140,10 @@ internal sealed partial class SimulatedPlayer
         foreach (var game in EventGame.All.Where(game => game.Event.IsOpen && minutesLeft > 0))
         {
             if (BattleMode.Of(game.Stage) is { } mode) MarkAsPlayed(mode);
-            if (won.TryGetValue(game.Stage, out var first))
+            if (wonStages.TryGetValue(game.Stage, out var first))
             {
                 if (MiniGameReports.TryGetValue(game.Stage, out var report))
-                    won[game.Stage] = first with { Reports = [.. Enumerable.Repeat(report(game.Stage), ReportsPerVictory)] };
+                    wonStages[game.Stage] = first with { Reports = [.. Enumerable.Repeat(report(game.Stage), ReportsPerVictory)] };
                 Repeat(game.Stage, 0);
             }
             else Fight(game.Stage, () => EnterFrom(game.Page.WindowOf(game.Event), game.Open, "ButtonStart"));
@@ -203,13 +203,13 @@ internal sealed partial class SimulatedPlayer
         var isWon = reports[0].GetType().GetProperty(nameof(FinishPveLevelRequest.IsWin))?.GetValue(reports[0]) is not false;
         if (isWon)
         {
-            won[stage] = (reports, seconds / 60, power);
+            wonStages[stage] = (reports, seconds / 60, power);
             milestones.Add($"stage {stage}");
         }
         else
         {
             losses++;
-            lost[stage] = (power, time.Now);
+            lostStages[stage] = (power, time.Now);
         }
         Ledger.Record(before, ResourceLedger.Count(ServerPlayer), "battles");
         SpendTime(seconds / 60);
@@ -218,7 +218,7 @@ internal sealed partial class SimulatedPlayer
     /// <summary>Revives his hero with a phoenix feather. Without one he watches a video, but only on a stage that he has lost before.</summary>
     private string AnswerTo(ReviveOfferWnd offer, int stage) =>
         offer.ButtonItem.Object.Active && Bag.GetItemCount(ItemIds.PhoenixFeather) > LevelContext.ItemReviveCount ? "ButtonItem"
-        : lost.ContainsKey(stage) ? "ButtonAd" : "ButtonCancle";
+        : lostStages.ContainsKey(stage) ? "ButtonAd" : "ButtonCancle";
 
     private static BattleResultWnd? Result => WindowManager.OpenWindows.OfType<BattleResultWnd>().FirstOrDefault();
 
@@ -250,8 +250,8 @@ internal sealed partial class SimulatedPlayer
             return;
         }
         Reconnect();
-        Do(won[stage].Reports[RandomUtil.Range(0, ReportsPerVictory)]);
-        SpendTime(won[stage].Minutes);
+        Do(wonStages[stage].Reports[RandomUtil.Range(0, ReportsPerVictory)]);
+        SpendTime(wonStages[stage].Minutes);
     }
 
     /// <summary>Drops the connection, because the server accepts only one battle report on each.</summary>

@@ -41,8 +41,8 @@ internal sealed partial class SimulatedPlayer
             Do(new UpgradeBuildRequest(building));
         }
         foreach (var job in ServerPlayer.TownData.MakeTable.Items.Keys.ToArray()) Do(new GetMakeItemRequest(job));
-        var made = ServerPlayer.TownData.MakeTable.MadeCounts;
-        foreach (var recipe in ShopGenConfigTable.Instance.GetAll().OrderBy(row => made.GetValueOrDefault(row.Id)).ThenByDescending(row => row.Id))
+        var madeCounts = ServerPlayer.TownData.MakeTable.MadeCounts;
+        foreach (var recipe in ShopGenConfigTable.Instance.GetAll().OrderBy(row => madeCounts.GetValueOrDefault(row.Id)).ThenByDescending(row => row.Id))
             Do(new MakeItemRequest(recipe.Id, 1));
     }
 
@@ -84,13 +84,13 @@ internal sealed partial class SimulatedPlayer
     private void WearBest()
     {
         foreach (var better in DevelopmentRules.ChooseBestEquipment(Bag).Where(Strengthens)) Do(new ItemEquipedRequest([better], true));
-        var kept = DevelopmentRules.ChooseBestEquipment(Bag);
-        foreach (var spare in Bag.GetEquipment().Where(piece => !piece.EquipExt.IsEquipped && !kept.Contains(piece.Id)).ToArray())
+        var bestPieces = DevelopmentRules.ChooseBestEquipment(Bag);
+        foreach (var spare in Bag.GetEquipment().Where(piece => !piece.EquipExt.IsEquipped && !bestPieces.Contains(piece.Id)).ToArray())
             Do(new DecomposeEquipItemRequest([spare.Id]));
         foreach (var piece in Bag.GetEquippedEquipment())
         {
             while (Do(new BreakItemRequest(piece.Id))) { }
-            // From orange quality on the first extra can be a card. He refines until he gets one, and keeps it.
+            // From orange quality on the first affix can be a card. He refines until he gets one, and keeps it.
             while (piece.Config!.Quality >= (int)EItemQuality.ORANGE && piece.EquipExt.RefineCount < 12
                 && EquipAffixConfigTable.Instance.Get(piece.EquipExt.Affixes[0])?.MagicId == 0 && Do(new RefinementItemRequest(piece.Id, [0]))) { }
             var runes = piece.EquipExt.Runes;
@@ -107,9 +107,9 @@ internal sealed partial class SimulatedPlayer
     {
         var copy = SerializeHelper.DeepCopy(ServerPlayer);
         var bag = copy.DevelopmentData.PackageData;
-        var worn = bag.GetEquippedEquipment().Find(other => other.Config!.SubType == bag.GetItem(piece)!.Config!.SubType);
+        var wornPiece = bag.GetEquippedEquipment().Find(other => other.Config!.SubType == bag.GetItem(piece)!.Config!.SubType);
         DevelopmentRules.Wear(copy, [piece], isWorn: true);
-        if (worn is not null) DevelopmentRules.Decompose(copy, [worn.Id]);
+        if (wornPiece is not null) DevelopmentRules.Decompose(copy, [wornPiece.Id]);
         DevelopmentRules.Upgrade(copy, [piece], isAuto: true);
         return HeroPower.Of(copy) > HeroPower.Of(ServerPlayer);
     }

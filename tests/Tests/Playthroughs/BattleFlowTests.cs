@@ -179,7 +179,7 @@ public sealed class BattleFlowTests : IDisposable
         game.Finish(ELevelResult.Win);
     }
 
-    /// <summary>The player pauses in each of the frames around the moment in which they appear.</summary>
+    /// <summary>The player pauses in each of the frames around the moment in which the cards or the revival are due.</summary>
     [Fact]
     public void Neither_cards_nor_a_revival_are_offered_during_a_pause()
     {
@@ -419,7 +419,7 @@ public sealed class BattleFlowTests : IDisposable
         Assert.True(memory[^1] < memory[1] * 1.05f, $"MB after each battle: {string.Join(", ", memory.Select(bytes => bytes / 1e6f))}");
     }
 
-    /// <summary>Minimises the game or presses Escape at every step of a battle. It must wait, and go on as before afterwards.</summary>
+    /// <summary>Minimises the game or presses Escape at every step of a battle. The battle must wait, and go on as before afterwards.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -117,12 +117,12 @@ public sealed class BossFlowTests : IDisposable
         }
         else
         {
-            // Other bosses get furious at half of their health. This one never loses any, so it must happen without that.
+            // Other bosses become stronger at half of their health. This one never loses health, and must become stronger all the same.
             game.RunUntil(() =>
             {
                 BattleRun.Hero.SetCurrentHealth(BattleRun.Hero.GetAttribute(EPA.Health));
                 return BattleLogic.GetBuffLevel(boss, BuffIds.Strong) > 0;
-            }, "his fury");
+            }, "the stronger boss");
             game.KillHero();
             game.Click("ButtonCancle");
         }

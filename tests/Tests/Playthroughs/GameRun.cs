@@ -67,7 +67,7 @@ internal class GameRun : IDisposable
         Assert.Empty(Faults);
     }
 
-    /// <summary>Goes through the title page into the hub, with a new player or with one of this machine.</summary>
+    /// <summary>Goes through the title page into the hub, with a new player or with an existing one.</summary>
     public void LogIn(string name, bool isNew)
     {
         if (isNew)

@@ -135,7 +135,7 @@ public sealed class MidnightTests : IDisposable
         GameRun.AssertAgreement();
     }
 
-    /// <summary>The server has sent the player in the last moment of the old day.</summary>
+    /// <summary>The server has sent the player's data in the last moment of the old day.</summary>
     [Fact]
     public void A_new_day_also_begins_if_midnight_passes_while_the_player_returns_from_a_battle()
     {

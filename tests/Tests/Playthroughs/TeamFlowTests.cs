@@ -163,7 +163,7 @@ public sealed class TeamFlowTests : IDisposable
         Assert.True(Level.IsPaused);
         Level.SetSpeedUp(false);
         game.RunUntil(() => !Window<FightTeamStartWnd>.Exist && !Level.IsPaused, "the fight");
-        // Without a choice of cards, which would pause the fight.
+        // Switches off the choice of cards, which would pause the fight.
         BattleUI.ChooseCards = null;
     }
 

@@ -89,7 +89,7 @@ public sealed class BladeTossTests : IDisposable
         Enumerable.Range(1, 15).Select(stage => CircleTemplate.Of(stage).Look),
         look => Assert.True(ContentStore.IsLoaded(look.Hit) && ContentStore.IsLoaded(look.Burst), look.Burst));
 
-    /// <summary>Beginning with the frame in which they hit the wheel.</summary>
+    /// <summary>Also in the frame in which a knife hits the wheel.</summary>
     [Fact]
     public void Knives_in_the_wheel_point_to_its_centre_in_every_frame() => RunUntil(() =>
     {

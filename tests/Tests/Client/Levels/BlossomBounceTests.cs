@@ -43,7 +43,7 @@ public sealed class BlossomBounceTests : IDisposable
         Device.ReportPointer(Pointer.Mouse, new Vector2(pointerX, 300), true);
         Host.Step(1 / 60f);
         Host.Step(1 / 60f);
-        song = Scenes.RootObjects.Select(sceneObject => sceneObject.Get<Client.Song>()).OfType<Client.Song>().First(found => found.Beat > 0);
+        song = Scenes.RootObjects.Select(sceneObject => sceneObject.Get<Client.Song>()).OfType<Client.Song>().First(candidate => candidate.Beat > 0);
     }
 
     public void Dispose()

@@ -60,9 +60,9 @@ public sealed class CakeTowerTests : IDisposable
         while (Game.Aim is not { } aim || MathF.Abs(aim + 1.8f) > Accuracy) Host.Step(Frame);
         Device.ReportKey(Key.Space, true);
         while (lives.Count == 0) Host.Step(frame);
-        var lost = Scenes.First<Engine.Body>()!.Transform;
+        var lostLayer = Scenes.First<Engine.Body>()!.Transform;
         for (var passed = 0f; passed < 1; passed += frame) Host.Step(frame);
-        Assert.InRange(lost.Position.Y, float.MinValue, CakeLayer.Height);
+        Assert.InRange(lostLayer.Position.Y, float.MinValue, CakeLayer.Height);
     }
 
     [Fact]

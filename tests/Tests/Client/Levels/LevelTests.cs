@@ -19,22 +19,23 @@ public sealed class LevelTests : IDisposable
     public void Dispose() => battle.Dispose();
 
     [Fact]
-    public void A_battle_against_a_world_boss_is_lost_when_the_time_is_up() => Assert.Equal(ELevelResult.Lose, RunUntilTimeIsUp<GamePveWorldBossLevel>(own: 1, others: 0));
+    public void A_battle_against_a_world_boss_is_lost_when_the_time_is_up() =>
+        Assert.Equal(ELevelResult.Lose, RunUntilTimeIsUp<GamePveWorldBossLevel>(ownHeroes: 1, otherHeroes: 0));
 
     [Theory]
     [InlineData(1, 1, ELevelResult.Win)]
     [InlineData(1, 2, ELevelResult.Lose)]
-    public void The_player_wins_the_arena_if_his_team_has_at_least_as_many_heroes_left(int own, int others, ELevelResult result) =>
-        Assert.Equal(result, RunUntilTimeIsUp<GameTeamPeakArenaLevel>(own, others));
+    public void The_player_wins_the_arena_if_his_team_has_at_least_as_many_heroes_left(int ownHeroes, int otherHeroes, ELevelResult result) =>
+        Assert.Equal(result, RunUntilTimeIsUp<GameTeamPeakArenaLevel>(ownHeroes, otherHeroes));
 
     [Fact]
     public void The_last_hit_in_the_arena_counts_only_the_health_that_was_left()
     {
         battle.Open<GameTeamPeakArenaLevel>();
-        var own = SpawnHero(ETeam.Blue);
-        var other = SpawnHero(ETeam.Red);
-        for (var i = 0; i < 2; i++) CombatRules.ApplyDamage(other.ServerIdent, own.ServerIdent, 970, ECombatResult.DAMAGE);
-        Assert.Equal((true, 1000), (other.IsDead, own.KillRecord!.Damage));
+        var attacker = SpawnHero(ETeam.Blue);
+        var target = SpawnHero(ETeam.Red);
+        for (var i = 0; i < 2; i++) CombatRules.ApplyDamage(target.ServerIdent, attacker.ServerIdent, 970, ECombatResult.DAMAGE);
+        Assert.Equal((true, 1000), (target.IsDead, attacker.KillRecord!.Damage));
     }
 
     [Fact]
@@ -55,12 +56,12 @@ public sealed class LevelTests : IDisposable
     }
 
     /// <summary>Runs a battle in which nobody acts until the time is up, and returns its result.</summary>
-    private ELevelResult RunUntilTimeIsUp<TLevel>(int own, int others) where TLevel : GameLevel, new()
+    private ELevelResult RunUntilTimeIsUp<TLevel>(int ownHeroes, int otherHeroes) where TLevel : GameLevel, new()
     {
         battle.Tables.With(new LevelStageConfig { Id = 1, TimeLimit = 1 });
         battle.Open<TLevel>();
-        for (var i = 0; i < own; i++) SpawnHero(ETeam.Blue, i);
-        for (var i = 0; i < others; i++) SpawnHero(ETeam.Red, i);
+        for (var i = 0; i < ownHeroes; i++) SpawnHero(ETeam.Blue, i);
+        for (var i = 0; i < otherHeroes; i++) SpawnHero(ETeam.Red, i);
         battle.Run(1.2f);
         return LevelContext.Result;
     }

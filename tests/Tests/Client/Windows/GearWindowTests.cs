@@ -78,8 +78,8 @@ public sealed class GearWindowTests : HubTestBase
         {
             var piece = Give(slot, EItemQuality.PURPLE);
             var values = EquipAttribConfigTable.Instance.Get(piece.ConfigId, 1)!;
-            var given = UIHelper.ListedAttributes.Except([EPA.IceDamage, EPA.LightningDamage, EPA.PoisonDamage, EPA.WindDamage]).Count(attribute => values[attribute] > 0);
-            Assert.Equal((slot, given), (slot, Lines(Game.Open<EquipUpgradeWnd>(window => window.Bind(piece)).Sheet.UIQualityItemBasicAttrib).Length));
+            var expectedLines = UIHelper.ListedAttributes.Except([EPA.IceDamage, EPA.LightningDamage, EPA.PoisonDamage, EPA.WindDamage]).Count(attribute => values[attribute] > 0);
+            Assert.Equal((slot, expectedLines), (slot, Lines(Game.Open<EquipUpgradeWnd>(window => window.Bind(piece)).Sheet.UIQualityItemBasicAttrib).Length));
         }
     }
 

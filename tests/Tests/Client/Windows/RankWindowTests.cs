@@ -67,8 +67,8 @@ public sealed class RankWindowTests : HubTestBase
         Game.Click<RankSeasonWnd>("ButtonRankKillerCount");
         Game.Run(0.3f);
         var ranking = Window<RankKillerCountWnd>.Instance!;
-        var own = ranking.OwnerRankItem;
-        Assert.Equal(("1", "1M", 2), (own.TextRank.Text, own.TextKillerCount.Text, Rewards(own)));
+        var ownRow = ranking.OwnerRankItem;
+        Assert.Equal(("1", "1M", 2), (ownRow.TextRank.Text, ownRow.TextKillerCount.Text, Rewards(ownRow)));
         GameScreen.Tap(ranking.RankItem.Transform.Parent!.Child(1).Object);
         Game.Run(0.3f);
         Assert.Equal("Ann", Window<PlayerInfoWnd>.Instance!.TextName.Text);
