@@ -10,8 +10,8 @@ namespace Content;
 public static class Program
 {
     /// <summary>
-    /// The folders in their order: later ones can read what earlier ones have made. A folder is packed again when something changes in it, or in the other
-    /// sources that are named here. These are paths below src, for all code outside the folder that decides what it makes.
+    /// The folders in the order in which they are packed: later ones can read what earlier ones have made. A folder is packed again when something changes in
+    /// it, or in the other sources that are named here: the paths below src of all other files that decide what it makes.
     /// </summary>
     public static readonly PackFolder[] Folders =
     [
@@ -41,7 +41,7 @@ public static class Program
     ];
 
     /// <summary>Exit code when the content has faults. The game can be played all the same; after any other error it cannot.</summary>
-    private const int Faulty = 2;
+    private const int FaultsExitCode = 2;
 
     public static int Main(string[] arguments)
     {
@@ -52,6 +52,6 @@ public static class Program
         faults.AddRange(Layouts.Check().Except(faults));
         foreach (var fault in faults) Console.Error.WriteLine(fault.Replace(Project.FullPath("") + Path.DirectorySeparatorChar, ""));
         if (faults.Count > 0) Console.Error.WriteLine($"The content has {faults.Count} faults.");
-        return faults.Count > 0 ? Faulty : 0;
+        return faults.Count > 0 ? FaultsExitCode : 0;
     }
 }

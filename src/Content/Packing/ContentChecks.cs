@@ -10,16 +10,16 @@ internal sealed partial class ContentChecks(string src, string content, PackedFo
 
     public IEnumerable<string> Run()
     {
-        var endless = NoTemplateHoldsItself().ToArray();
-        var read = endless is [] ? EverythingIsUnderstood() : endless;
-        return NothingIsPackedTwice().Concat(NeedsExist()).Concat(NamedInSourcesExist()).Concat(read);
+        var recursion = NoTemplateContainsItself().ToArray();
+        var otherFaults = recursion is [] ? EverythingIsReadable() : recursion;
+        return NothingIsPackedTwice().Concat(NeededAddressesExist()).Concat(AddressesInSourcesExist()).Concat(otherFaults);
     }
 
     private IEnumerable<string> NothingIsPackedTwice() =>
         packed.SelectMany(folder => folder.Entries).CountBy(entry => entry.Address).Where(count => count.Value > 1).Select(count => $"{count.Key}: is packed twice");
 
     /// <summary>Reports missing addresses that other content needs: at most three of each folder by name, the others as a number.</summary>
-    private IEnumerable<string> NeedsExist()
+    private IEnumerable<string> NeededAddressesExist()
     {
         const int shown = 3;
         var missing = packed.SelectMany(folder => folder.Needs).Where(need => IsMissing(need.Address));
@@ -31,7 +31,7 @@ internal sealed partial class ContentChecks(string src, string content, PackedFo
     }
 
     /// <summary>Reports addresses that are written in code and layouts but do not exist.</summary>
-    private IEnumerable<string> NamedInSourcesExist()
+    private IEnumerable<string> AddressesInSourcesExist()
     {
         var files = new[] { "Client", "Content" }.Select(folder => Path.Combine(src, folder)).Where(Directory.Exists)
             .SelectMany(folder => Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))
@@ -54,17 +54,17 @@ internal sealed partial class ContentChecks(string src, string content, PackedFo
 
     private bool IsMissing(string address) => !addresses.Contains(address);
 
-    private IEnumerable<string> NoTemplateHoldsItself()
+    private IEnumerable<string> NoTemplateContainsItself()
     {
         var uses = packed.SelectMany(folder => folder.Entries).Where(entry => entry.Uses is not null).ToDictionary(entry => entry.Address, entry => entry.Uses!);
-        return uses.Keys.Where(address => Holds(address, address, [])).Select(address => $"{SourceOf(address)}: '{address}' is a cell of itself");
+        return uses.Keys.Where(address => IsUsedBy(address, address, [])).Select(address => $"{SourceOf(address)}: '{address}' is a cell of itself");
 
-        bool Holds(string outer, string wanted, HashSet<string> seen) =>
-            uses.TryGetValue(outer, out var cells) && cells.Any(cell => cell == wanted || (seen.Add(cell) && Holds(cell, wanted, seen)));
+        bool IsUsedBy(string outer, string searched, HashSet<string> visited) =>
+            uses.TryGetValue(outer, out var cells) && cells.Any(cell => cell == searched || (visited.Add(cell) && IsUsedBy(cell, searched, visited)));
     }
 
     /// <summary>Reads icons, templates and behaviour trees as the game does, and reports everything that the game would skip.</summary>
-    private IEnumerable<string> EverythingIsUnderstood()
+    private IEnumerable<string> EverythingIsReadable()
     {
         ContentStore.Folder = content;
         ContentStore.Open();

@@ -9,7 +9,8 @@ public sealed record PackFolder(string Name, Action<PackOutput> Pack, params str
     public bool StandsAlone { get; init; }
 
     /// <summary>
-    /// Further sources that decide what slow things look like. When one of them changes, <see cref="PackOutput.Keep"/> keeps nothing of the last run.
+    /// Further sources that decide how entries look that are slow to make. When one of them changes, <see cref="PackOutput.Keep"/> keeps nothing of the last
+    /// run.
     /// </summary>
     public string[] Tools { get; init; } = [];
 

@@ -18,7 +18,7 @@ public sealed class PackOutput
     private readonly string content, ownState;
     private readonly PackedFolder? last;
     private readonly PackedFolder made;
-    private readonly Dictionary<string, ContentEntry> known;
+    private readonly Dictionary<string, ContentEntry> entries;
     private readonly List<string> faults = [];
 
     /// <param name="source">The folder that is packed.</param>
@@ -34,7 +34,7 @@ public sealed class PackOutput
         this.ownState = ownState;
         this.made = made;
         this.last = last;
-        known = earlier.ToDictionary(entry => entry.Address);
+        entries = earlier.ToDictionary(entry => entry.Address);
     }
 
     /// <summary>The folder that is packed.</summary>
@@ -70,7 +70,7 @@ public sealed class PackOutput
     /// <summary>Adds an icon made of the <see cref="Symbols"/>, which were added before: "house:gold".</summary>
     public void AddIcon(string address, string icon)
     {
-        if (Find(Symbols) is { } file) Enter(file with { Address = address, Kind = "icon", Icon = icon });
+        if (Find(Symbols) is { } file) Register(file with { Address = address, Kind = "icon", Icon = icon });
         else Fault(address, $"needs '{Symbols}' first");
     }
 
@@ -107,7 +107,7 @@ public sealed class PackOutput
         lock (gate) made.MadeFrom[address] = madeFrom;
         if (last?.MadeFrom.GetValueOrDefault(address) != madeFrom) return false;
         if (last.Entries.Find(entry => entry.Address == address) is not { } entry || !entry.IsWholeAt(PathOf(entry))) return false;
-        Enter(entry);
+        Register(entry);
         return true;
     }
 
@@ -117,16 +117,16 @@ public sealed class PackOutput
         foreach (var entry in last?.Entries ?? [])
         {
             if (Find(entry.Address) is not null || !entry.IsWholeAt(PathOf(entry))) continue;
-            Enter(entry);
+            Register(entry);
             if (last!.Sources.TryGetValue(entry.Address, out var source)) made.Sources[entry.Address] = source;
             if (last.MadeFrom.TryGetValue(entry.Address, out var madeFrom)) made.MadeFrom[entry.Address] = madeFrom;
         }
     }
 
     /// <summary>Returns the content of an entry that this folder or an earlier one has packed.</summary>
-    public byte[] Read(string address) => File.ReadAllBytes(PathOf(Known(address)));
+    public byte[] Read(string address) => File.ReadAllBytes(PathOf(FindOrThrow(address)));
 
-    public string HashOf(string address) => Known(address).Sha256;
+    public string HashOf(string address) => FindOrThrow(address).Sha256;
 
     /// <summary>Demands that an address exists. The location is for the error message: a table with row and column, or a file with its line.</summary>
     public void Need(string address, string location)
@@ -147,24 +147,24 @@ public sealed class PackOutput
 
     private ContentEntry? Find(string address)
     {
-        lock (gate) return known.GetValueOrDefault(address);
+        lock (gate) return entries.GetValueOrDefault(address);
     }
 
-    private ContentEntry Known(string address) =>
+    private ContentEntry FindOrThrow(string address) =>
         Find(address) ?? throw new InvalidOperationException($"'{address}' was not packed before {made.Name}.");
 
     private void Write(ContentEntry entry, byte[] bytes)
     {
-        if (!Enter(entry with { Size = bytes.Length, Sha256 = Convert.ToHexStringLower(SHA256.HashData(bytes)) })) return;
+        if (!Register(entry with { Size = bytes.Length, Sha256 = Convert.ToHexStringLower(SHA256.HashData(bytes)) })) return;
         // Replaces the file instead of writing into it: a running game may still be reading the old one.
         SafeFile.Write(PathOf(entry), bytes);
     }
 
-    private bool Enter(ContentEntry entry)
+    private bool Register(ContentEntry entry)
     {
         lock (gate)
         {
-            if (known.TryAdd(entry.Address, entry))
+            if (entries.TryAdd(entry.Address, entry))
             {
                 made.Entries.Add(entry);
                 return true;

@@ -12,7 +12,7 @@ public sealed class PackedFolder
 
     public List<ContentEntry> Entries { get; init; } = [];
 
-    /// <summary>What entries that are slow to make were made from, by address.</summary>
+    /// <summary>Hashes of the sources of entries that are slow to make, by address.</summary>
     public Dictionary<string, string> MadeFrom { get; init; } = [];
 
     /// <summary>Source files of templates and behaviour trees by address, for error messages.</summary>
@@ -24,5 +24,5 @@ public sealed class PackedFolder
     public bool IsIntact(string content) => Entries.DistinctBy(entry => entry.File).AsParallel().All(entry => entry.IsWholeAt(Path.Combine(content, entry.File)));
 }
 
-/// <summary>An address that must exist, and the place that names it.</summary>
+/// <summary>An address that must exist, and where it is named: a row of a table or a line of a file.</summary>
 public sealed record Need(string Address, string Place);

@@ -15,10 +15,10 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
     /// <param name="anew">Folders to pack although nothing changed; "--all" for all.</param>
     public List<string> Run(params string[] anew)
     {
-        using var turn = OpenMutex();
+        using var mutex = OpenMutex();
         try
         {
-            turn.WaitOne();
+            mutex.WaitOne();
         }
         catch (AbandonedMutexException)
         {
@@ -30,7 +30,7 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
         }
         finally
         {
-            turn.ReleaseMutex();
+            mutex.ReleaseMutex();
         }
     }
 
@@ -55,9 +55,9 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
         var tasks = new List<Task>();
         for (var i = 0; i < folders.Length; i++)
         {
-            var number = i;
-            if (folders[i].StandsAlone) tasks.Add(Task.Run(() => Update(number)));
-            else Update(number);
+            var index = i;
+            if (folders[i].StandsAlone) tasks.Add(Task.Run(() => Update(index)));
+            else Update(index);
         }
         Task.WaitAll(tasks);
         if (last.Count != folders.Length || !IsManifestIntact(packed)) Save(packed);
@@ -68,24 +68,24 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
         void Update(int i)
         {
             var state = folders[i].WholeState(src);
-            var isAsked = anew.Contains("--all") || anew.Contains(folders[i].Name);
-            if (!isAsked && packed[i] is { } found && found.State == state && found.IsIntact(content)) return;
+            var isRequested = anew.Contains("--all") || anew.Contains(folders[i].Name);
+            if (!isRequested && packed[i] is { } previous && previous.State == state && previous.IsIntact(content)) return;
             var earlier = folders[i].StandsAlone ? [] : packed.Where((_, k) => k < i && !folders[k].StandsAlone);
-            var (made, wrong) = Pack(folders[i], state, isAsked ? null : packed[i], earlier);
+            var (made, newFaults) = Pack(folders[i], state, isRequested ? null : packed[i], earlier);
             lock (faults)
             {
                 packed[i] = made;
-                faults.AddRange(wrong);
+                faults.AddRange(newFaults);
                 Save(packed);
             }
         }
     }
 
-    private (PackedFolder Made, IReadOnlyList<string> Faults) Pack(PackFolder folder, string state, PackedFolder? before, IEnumerable<PackedFolder?> earlier)
+    private (PackedFolder Made, IReadOnlyList<string> Faults) Pack(PackFolder folder, string state, PackedFolder? previous, IEnumerable<PackedFolder?> earlier)
     {
         var watch = Stopwatch.StartNew();
         var made = new PackedFolder { Name = folder.Name, State = state };
-        var output = new PackOutput(Path.Combine(src, "Content", folder.Name), content, folder.OwnState(src), made, before, EntriesOf(earlier));
+        var output = new PackOutput(Path.Combine(src, "Content", folder.Name), content, folder.OwnState(src), made, previous, EntriesOf(earlier));
         try
         {
             folder.Pack(output);
