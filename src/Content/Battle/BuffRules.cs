@@ -9,10 +9,11 @@ namespace Content;
 /// </summary>
 internal sealed class BuffRules(BattleBook book)
 {
-    private static readonly BulletDefaults Magic = new(EAttackType.NONE, 10);
+    private static readonly BulletDefaults Defaults = new(EAttackType.NONE, 10);
 
     /// <summary>
-    /// By buff id, what makes its rules. It gets the value of the buff's card at that level, or the level itself when the buff belongs to no card.
+    /// Functions that make the rules of a buff, by buff id. Each gets the value of the buff's card at that level, or the level itself when the buff belongs to
+    /// no card.
     /// </summary>
     private readonly Dictionary<int, Func<int, LogicGroup[]>> rules = [];
 
@@ -20,7 +21,7 @@ internal sealed class BuffRules(BattleBook book)
     {
         WriteStates();
         WriteElements();
-        WriteFinds();
+        WritePickups();
         WriteCards();
         foreach (var row in book.Tables.Rows<BuffConfig>().Values)
         {
@@ -48,12 +49,12 @@ internal sealed class BuffRules(BattleBook book)
     private void WriteElements()
     {
         rules[(int)EElementType.FIRE] = cards => [Sometimes(7 + 2 * cards, Give(BuffIds.Burning, EBuffOwnerType.GIVE))];
-        var ice = Number((int)EElementType.ICE, Strike.Pool("ice", 2, 1).Harmless().Gives(BuffIds.Slow).Gives(BuffIds.Frozen, 100));
+        var ice = AddBullet((int)EElementType.ICE, Strike.Pool("ice", 2, 1).Harmless().Gives(BuffIds.Slow).Gives(BuffIds.Frozen, 100));
         rules[(int)EElementType.ICE] = cards => [Sometimes(6 + cards, Send(ice, EBuffOwnerType.GIVE))];
         rules[(int)EElementType.LIGHTNING] = cards =>
             [Sometimes(4 + 2 * cards, Give(BuffIds.Lightning)), Sometimes(2 + cards, Give(BuffIds.Dizzy, EBuffOwnerType.GIVE))];
         rules[(int)EElementType.POISON] = cards => [Sometimes(12 + 2 * cards, Give(BuffIds.Poisoned, EBuffOwnerType.GIVE))];
-        var gust = Number((int)EElementType.WIND, Strike.Sweep("wind", 2.5f, 180, "ring").Sounds("wind").Harmless().Pushes(1.5f).Gives(BuffIds.Slow));
+        var gust = AddBullet((int)EElementType.WIND, Strike.Sweep("wind", 2.5f, 180, "ring").Sounds("wind").Harmless().Pushes(1.5f).Gives(BuffIds.Slow));
         rules[(int)EElementType.WIND] = cards => [Sometimes(1 + 3 * cards, Send(gust, EBuffOwnerType.GIVE))];
 
         static LogicGroup Sometimes(int chance, params ReadOnlySpan<BuffPart> parts) =>
@@ -61,16 +62,16 @@ internal sealed class BuffRules(BattleBook book)
     }
 
     /// <summary>Items that heroes pick up on the battlefield, and the shock wave around a revived hero.</summary>
-    private void WriteFinds()
+    private void WritePickups()
     {
-        var bomb = Number(BuffIds.Bomb, Strike.Blast("fire", 8).Hurts(5000));
+        var bomb = AddBullet(BuffIds.Bomb, Strike.Blast("fire", 8).Hurts(5000));
         rules[BuffIds.Bomb] = _ => [On(new BuffCreateTrigger(), Send(bomb))];
         rules[BuffIds.HealingHeart] = _ => [On(new BuffCreateTrigger(), Show("fx/revive"), Play("snd/heal"))];
-        var ring = Number(BuffIds.ReviveRing, Strike.Ring("wind", 5).Hurts(500).Pushes(3));
+        var ring = AddBullet(BuffIds.ReviveRing, Strike.Ring("wind", 5).Hurts(500).Pushes(3));
         rules[BuffIds.ReviveRing] = _ => [On(new BuffCreateTrigger(), Send(ring))];
 
         // Flames circle around the hero until the buff ends, and flare up with every further flask.
-        var flames = Number(BuffIds.FlaskOfFury, Strike.Satellite("fire", 0).Hurts(500).Lasts(60).Sounds("fire"));
+        var flames = AddBullet(BuffIds.FlaskOfFury, Strike.Satellite("fire", 0).Hurts(500).Lasts(60).Sounds("fire"));
         rules[BuffIds.FlaskOfFury] = _ =>
         [
             On(new BuffCreateTrigger(), Send(flames)),
@@ -83,7 +84,7 @@ internal sealed class BuffRules(BattleBook book)
     {
         // Fire.
         rules[CardIds.Sparks] = chance => [On(new BuffAfterGiveDamageTrigger(), WithNormalAttack, Chance(chance), Give(BuffIds.Burning, EBuffOwnerType.GIVE))];
-        var explosion = Number(CardIds.PowderKeg, Strike.Blast("fire", 2.5f));
+        var explosion = AddBullet(CardIds.PowderKeg, Strike.Blast("fire", 2.5f));
         rules[CardIds.PowderKeg] = chance =>
             [
                 On(
@@ -94,37 +95,37 @@ internal sealed class BuffRules(BattleBook book)
         [
             On(
                 new BuffTimerTrigger { Interval = 6000, Loops = -1 },
-                Send(Number(CardIds.FallingEmber, Strike.Hail("fire", 0.1f).Leaves(Strike.Blast("fire", 2.5f).Hurts(10 * share))))),
+                Send(AddBullet(CardIds.FallingEmber, Strike.Hail("fire", 0.1f).Leaves(Strike.Blast("fire", 2.5f).Hurts(10 * share))))),
         ];
 
         // Ice.
         rules[CardIds.Brittle] = rules[CardIds.ColdBones] = _ => [On(new BuffAfterGiveDamageTrigger(), WithNormalAttack, Chance(6), Give(BuffIds.Frozen, EBuffOwnerType.GIVE))];
         rules[CardIds.ColdShoulder] = chance => [On(new BuffAfterTakeDamageTrigger(), Chance(chance), Give(BuffIds.Frozen, EBuffOwnerType.ATTACKER))];
-        var frost = Number(CardIds.FrozenSteps, Strike.Ring("ice", 3).Hurts(1500).Gives(BuffIds.Slow));
+        var frost = AddBullet(CardIds.FrozenSteps, Strike.Ring("ice", 3).Hurts(1500).Gives(BuffIds.Slow));
         rules[CardIds.FrozenSteps] = chance => [On(new BuffSprintTrigger(), Chance(chance), Send(frost))];
-        rules[CardIds.CoatOfIce] = _ => [On(new BuffChangeLevelTrigger(), Give(BuffIds.ThinShield)), On(new BuffAddShieldTrigger(), RaiseEvent(HeroActions.ShieldCall))];
+        rules[CardIds.CoatOfIce] = _ => [On(new BuffChangeLevelTrigger(), Give(BuffIds.ThinShield)), On(new BuffAddShieldTrigger(), RaiseEvent(HeroActions.ShieldEvent))];
 
         // Lightning.
         rules[CardIds.SkyCall] = chance => [On(new BuffAfterGiveDamageCriticalTrigger(), Chance(chance), Give(BuffIds.Lightning))];
-        var spark = Number(CardIds.SteadyCurrent, Strike.Orb("lightning").Hurts(800).Sounds("lightning"));
-        rules[CardIds.SteadyCurrent] = times =>
+        var spark = AddBullet(CardIds.SteadyCurrent, Strike.Orb("lightning").Hurts(800).Sounds("lightning"));
+        rules[CardIds.SteadyCurrent] = hits =>
         [
-            On(new BuffBeforeGiveDamageTrigger(), Every(times), Send(spark)),
+            On(new BuffBeforeGiveDamageTrigger(), Every(hits), Send(spark)),
             On(new BuffAfterGiveDamageTrigger(), WithBullet(spark), Play("snd/lightning-hit")),
         ];
         rules[CardIds.FreshBattery] = _ => [On(new BuffUseSkillTrigger(), Give(BuffIds.SwitchSooner), Give(BuffIds.DashSooner), Play("snd/lightning-cast"))];
 
         // Poison.
-        const float fingers = 4;
-        var touch = Number(CardIds.StickyFingers, Strike.RangeMarker("poison", fingers));
-        rules[CardIds.StickyFingers] = chance => [On(new BuffPickupTrigger(), Chance(chance), GiveFoesAround(BuffIds.Poisoned, fingers), Send(touch))];
+        const float reach = 4;
+        var marker = AddBullet(CardIds.StickyFingers, Strike.RangeMarker("poison", reach));
+        rules[CardIds.StickyFingers] = chance => [On(new BuffPickupTrigger(), Chance(chance), GiveFoesAround(BuffIds.Poisoned, reach), Send(marker))];
         rules[CardIds.BitterTaste] = chance =>
         [
             On(new BuffAfterTakeDamageTrigger(), Chance(chance), Give(BuffIds.Poisoned, EBuffOwnerType.TAKE)),
             On(new BuffAfterTakeDamageCriticalTrigger(), Give(BuffIds.HitBack, EBuffOwnerType.TAKE)),
         ];
-        var lastBreath = Number(CardIds.LastLaugh, Strike.Blast("poison", 4).Hurts(3000).Gives(BuffIds.Poisoned));
-        var burst = Number(CardIds.LastLaugh, Strike.Blast("poison", 2).Hurts(500));
+        var lastBreath = AddBullet(CardIds.LastLaugh, Strike.Blast("poison", 4).Hurts(3000).Gives(BuffIds.Poisoned));
+        var burst = AddBullet(CardIds.LastLaugh, Strike.Blast("poison", 2).Hurts(500));
         rules[CardIds.LastLaugh] = _ =>
         [
             On(new BuffKillerTrigger(), Suffers(EBuffOwnerType.KILLER, EBuffEffectType.Poison), Send(burst, EBuffOwnerType.KILLER)),
@@ -152,7 +153,7 @@ internal sealed class BuffRules(BattleBook book)
             [On(new BuffAfterGiveDamageTrigger(), Chance(chance), Give(BuffIds.FinishingBlow, EBuffOwnerType.GIVE))];
     }
 
-    private int Number(int buff, Strike strike) => book.Add(strike, 2_000_000 + buff * 100, Magic);
+    private int AddBullet(int buff, Strike strike) => book.Add(strike, 2_000_000 + buff * 100, Defaults);
 
     private static LogicGroup On(BuffTrigger trigger, params ReadOnlySpan<BuffPart> parts)
     {

@@ -12,7 +12,7 @@ internal sealed class CreatureActions(BattleBook book)
     private const string Foe = "foe";
 
     /// <summary>Seconds that giants wind up before a blow.</summary>
-    private const float UntilBlow = 0.9f;
+    private const float WindUpTime = 0.9f;
 
     public void Add()
     {
@@ -22,7 +22,7 @@ internal sealed class CreatureActions(BattleBook book)
         {
             // The pet jumps at the enemy and strikes in a way of its own.
             var actions = new ActionSetBuilder(book, pet) { AttacksWithElement = true };
-            actions.Attack([Jump(8), Sound("snd/pet"), .. LeftBy(pet, actions.Look)]);
+            actions.Attack([Jump(8), Sound("snd/pet"), .. StrikesOf(pet, actions.Look)]);
         }
     }
 
@@ -45,18 +45,18 @@ internal sealed class CreatureActions(BattleBook book)
         new ActionSetBuilder(book, Imp).Attack(Lob(1.5f, 1.1f, Strike.Pool(Foe, 1.5f, 4).Hurts(500)));
 
         // Lowers its head and charges straight ahead. The hero has time to step aside.
-        const float breadth = 1.4f;
-        new ActionSetBuilder(book, Tusker).Attack(ActionLevel(20), WarnLine(6, breadth), Strike.Ram(Foe, breadth, 0.35f).Pushes(1.5f).Sounds(Foe)).Charging("curve/ram");
+        const float width = 1.4f;
+        new ActionSetBuilder(book, Tusker).Attack(ActionLevel(20), WarnLine(6, width), Strike.Ram(Foe, width, 0.35f).Pushes(1.5f).Sounds(Foe)).Charging("curve/ram");
 
         // Summons wicks and makes them stronger. When it dies, a smaller monster takes its place.
         new ActionSetBuilder(book, Waxwell)
-            .Attack(Summon(Wick, max: 3), Strike.Ring("steel", 6, seen: 2).Harmless().Gives(BuffIds.Strong).For(ERace.SUMMON), Lob(1.2f, 1))
+            .Attack(Summon(Wick, max: 3), Strike.Ring("steel", 6, effectRadius: 2).Harmless().Gives(BuffIds.Strong).For(ERace.SUMMON), Lob(1.2f, 1))
             .Dying(Summon(UnitIds.Double, max: 0, free: true));
 
         // Its drums make all monsters in reach faster and stronger, and the ground bursts under the hero.
-        const float drums = 7;
+        const float drumRadius = 7;
         new ActionSetBuilder(book, Tomtom)
-            .Attack(BuffFriends(BuffIds.Swift, drums), BuffFriends(BuffIds.Strong, drums), Strike.RangeMarker("steel", drums), Lob(1.3f, 1));
+            .Attack(BuffFriends(BuffIds.Swift, drumRadius), BuffFriends(BuffIds.Strong, drumRadius), Strike.RangeMarker("steel", drumRadius), Lob(1.3f, 1));
 
         // It blows itself up, which hurts everybody, also other monsters.
         new ActionSetBuilder(book, Fizzle).Attack(ActionLevel(20), WarnDisc(2.5f), Strike.Blast(Foe, 2.5f).For(ERace.BOTH), Die().At(0.65f));
@@ -85,7 +85,7 @@ internal sealed class CreatureActions(BattleBook book)
             Burst(Strike.Missile(Foe), 3, 0.6f, 0.05f), [Lob(2, 0.9f)]);
         Giant(Geode, 3.5f);
         Giant(
-            Geode, 3.5f, [.. Leap(6), Strike.Ring(Foe, 3.5f).Hurts(700).WaitsAndWarns(4, UntilBlow)],
+            Geode, 3.5f, [.. Leap(6), Strike.Ring(Foe, 3.5f).Hurts(700).WaitsAndWarns(4, WindUpTime)],
             Spread(Strike.Shot(Foe, speed: 9, seconds: 1.5f), 5, 20), [Strike.Missile(Foe)]);
 
         AddQueen();
@@ -101,9 +101,9 @@ internal sealed class CreatureActions(BattleBook book)
     /// <summary>Silka takes away more and more room: her webs slow down everybody who steps into them, and she jumps to where the hero stands.</summary>
     private void AddQueen()
     {
-        const float leg = 5;
-        var web = Lob(1.8f, UntilBlow, Strike.Pool(Foe, 1.8f, 6).Hurts(150).Gives(BuffIds.Slow));
-        Moment[] sweep = [WarnSweep(leg, 75), Strike.Sweep(Foe, leg, 75, "sweep/wide").Hurts(1500).Pushes(2), Sound("snd/slash")];
+        const float legReach = 5;
+        var web = Lob(1.8f, WindUpTime, Strike.Pool(Foe, 1.8f, 6).Hurts(150).Gives(BuffIds.Slow));
+        Moment[] sweep = [WarnSweep(legReach, 75), Strike.Sweep(Foe, legReach, 75, "sweep/wide").Hurts(1500).Pushes(2), Sound("snd/slash")];
         var leap = Leap(10);
         new ActionSetBuilder(book, Silka).Attack([.. Slam(2.5f), web]).Attack(sweep).Attack(leap);
         new ActionSetBuilder(book, Silka).Attack([.. Slam(2.5f), web]).Attack([.. sweep, web])
@@ -113,20 +113,20 @@ internal sealed class CreatureActions(BattleBook book)
     /// <summary>Tempest keeps the hero moving: lightning strikes where he stood a moment ago, and gusts throw him across the arena.</summary>
     private void AddStorm()
     {
-        const float wing = 6;
+        const float wingReach = 6;
         for (var phase = 1; phase <= 2; phase++)
         {
             new ActionSetBuilder(book, Tempest)
                 .Attack([WarnDisc(2.5f), Strike.Blast(Foe, 2.5f).Hurts(1500), .. Burst(Lob(1.4f, 0.9f), 3 + phase, 0.3f, 0.15f)])
-                .Attack(WarnSweep(wing, 80), Strike.Sweep(Foe, wing, 80, "sweep/wide").Hurts(800).Pushes(5, 0.4f), Sound("snd/slash"))
+                .Attack(WarnSweep(wingReach, 80), Strike.Sweep(Foe, wingReach, 80, "sweep/wide").Hurts(800).Pushes(5, 0.4f), Sound("snd/slash"))
                 .Attack([WarnLine(8, 2.5f), Strike.Ram(Foe, 2.5f, 0.4f).Hurts(1500).Pushes(3), Sound("snd/roar"), EndBullets().At(0.9f)])
                 .Charging("curve/charge");
         }
     }
 
     /// <summary>
-    /// Adds a giant with a slam, a sweep and a charge. The player can tell them apart by the body before the blow: it goes up, turns away or goes down. Called
-    /// again for the same giant, it adds the next phase.
+    /// Adds a giant with a slam, a sweep and a charge. The player can tell these attacks apart before the blow: the giant's body goes up, turns away or goes
+    /// down. A second call for the same giant adds its next phase.
     /// </summary>
     /// <param name="id">Id of the unit.</param>
     /// <param name="size">Radius of the slam, in units.</param>
@@ -151,15 +151,15 @@ internal sealed class CreatureActions(BattleBook book)
     private static Moment[] Slam(float size, int share = 1500) =>
         [WarnDisc(size, size * 0.7f), Strike.Blast(Foe, size, size * 0.7f).Hurts(share).ThrowsUp()];
 
-    /// <summary>Jumps to where the hero stands now. The place is marked from the moment of the jump.</summary>
+    /// <summary>A jump to where the hero stands now. The place is marked from the moment of the jump.</summary>
     private static Moment[] Leap(float distance) =>
-        [Jump(distance), new(Lob(2.5f, UntilBlow, Strike.Blast(Foe, 2.5f).Hurts(1500).ThrowsUp()), null, Time: 0), Sound("snd/roar")];
+        [Jump(distance), new(Lob(2.5f, WindUpTime, Strike.Blast(Foe, 2.5f).Hurts(1500).ThrowsUp()), null, Time: 0), Sound("snd/roar")];
 
-    /// <summary>Is thrown to where the hero stands now, and marks the place. Leaves an explosion there, or another strike.</summary>
+    /// <summary>A strike that is thrown to where the hero stands now, and marks the place. It leaves an explosion there, or another strike.</summary>
     private static Strike Lob(float radius, float seconds, Strike? leaves = null) =>
         Strike.Lob(Foe, seconds).Warns(radius, seconds).Leaves(leaves ?? Strike.Blast(Foe, radius));
 
-    private static IEnumerable<Moment> LeftBy(int pet, string look) => pet switch
+    private static IEnumerable<Moment> StrikesOf(int pet, string look) => pet switch
     {
         PetIds.Kindle => Spread(Strike.Shot(look), 3, 25), // burning streaks
         PetIds.Chick => [Strike.Row(look, 1.5f, 4)], // a slide of ice

@@ -8,13 +8,13 @@ namespace Content;
 internal sealed class HeroActions(BattleBook book)
 {
     /// <summary>Id of the event for the bullets that circle around a hero. Heroes with the card Coat of Ice raise it when they get a shield.</summary>
-    public const int ShieldCall = 1;
+    public const int ShieldEvent = 1;
 
     /// <summary>Name of the event that a guardian's totem sends to the behaviour trees of its victims. Bosses then attack at once.</summary>
     private const string Provocation = "totem";
 
-    /// <summary>Seconds by which main skills delay their push. Until the skill ends everybody else is in slow motion, and would hardly move.</summary>
-    private const float UntilSkillEnds = 0.4f;
+    /// <summary>Seconds by which main skills delay their push. Until the skill ends, all other units are in slow motion and would hardly move.</summary>
+    private const float PushDelay = 0.4f;
 
     public void Add()
     {
@@ -36,7 +36,7 @@ internal sealed class HeroActions(BattleBook book)
             AttacksOnTheRun = Heroes.StyleOf(id) is FightingStyle.Gunner or FightingStyle.Caster || id == HeroIds.Floe,
             AttacksWithElement = Heroes.StyleOf(id) is FightingStyle.Caster or FightingStyle.Thrower or FightingStyle.Artillery,
         };
-        Action<ActionSetBuilder> learn = Heroes.StyleOf(id) switch
+        Action<ActionSetBuilder> addAttacks = Heroes.StyleOf(id) switch
         {
             FightingStyle.Gunner => Gunner,
             FightingStyle.Thrower => Thrower,
@@ -45,10 +45,10 @@ internal sealed class HeroActions(BattleBook book)
             FightingStyle.Guardian => Guardian,
             _ => Caster,
         };
-        learn(actions);
+        addAttacks(actions);
     }
 
-    /// <summary>The main skill of gunners, casters and the artillery. Heroes without one of their own hit everybody around them and push them back.</summary>
+    /// <summary>The main skill of gunners, casters and the artillery. Heroes without a special one hit everybody around them and push them back.</summary>
     private static IEnumerable<Moment> MainSkill(ActionSetBuilder actions) => actions.Id switch
     {
         HeroIds.Frost => [Strike.Row(actions.Look, 2, 6).Hurts(3000).Gives(BuffIds.Frozen, 500)],
@@ -77,10 +77,10 @@ internal sealed class HeroActions(BattleBook book)
         var ricochet = Strike.Shot(actions.Look, seconds: 1.5f, body: body).Hurts(2500)
             .With(bullet => (bullet.BounceCount, bullet.ReboundCount) = (3, 2));
         var swing = body == "crescent" ? Effect($"fx/slash/{actions.Look}") : Effect($"fx/muzzle/{actions.Look}", EEffectBindMode.FIRE);
-        Moment[] looks = [swing, Sound($"snd/{sound}")];
-        actions.Attack([shot, new Moment(second, null, Turn: 12), .. looks])
-            .Attack([shot, new Moment(third, null, Turn: -12), .. looks])
-            .Attack([ricochet, .. looks])
+        Moment[] effects = [swing, Sound($"snd/{sound}")];
+        actions.Attack([shot, new Moment(second, null, Yaw: 12), .. effects])
+            .Attack([shot, new Moment(third, null, Yaw: -12), .. effects])
+            .Attack([ricochet, .. effects])
             .Skill(MainSkill(actions));
     }
 
@@ -90,10 +90,10 @@ internal sealed class HeroActions(BattleBook book)
     /// </summary>
     private static void Caster(ActionSetBuilder actions)
     {
-        Moment[] looks = [Effect($"fx/muzzle/{actions.Look}", EEffectBindMode.FIRE), Sound("snd/orb")];
-        actions.Attack([Afflicting(actions, Skinned(actions.Id, Strike.Orb(actions.Look)), 250), .. looks])
-            .Attack([Afflicting(actions, Strike.Wisp(actions.Look).Hurts(600), 250), .. looks])
-            .Attack([Afflicting(actions, Strike.Spark(actions.Look).Hurts(600), 250), .. looks])
+        Moment[] effects = [Effect($"fx/muzzle/{actions.Look}", EEffectBindMode.FIRE), Sound("snd/orb")];
+        actions.Attack([Afflicting(actions, Skinned(actions.Id, Strike.Orb(actions.Look)), 250), .. effects])
+            .Attack([Afflicting(actions, Strike.Wisp(actions.Look).Hurts(600), 250), .. effects])
+            .Attack([Afflicting(actions, Strike.Spark(actions.Look).Hurts(600), 250), .. effects])
             .Skill(MainSkill(actions));
     }
 
@@ -150,7 +150,7 @@ internal sealed class HeroActions(BattleBook book)
             .Skill(
             [
                 .. new[] { 0, 120, 240 }.Select(yaw =>
-                    (Moment)satellite(actions.Look, yaw).Hurts(700).TurnsInto(Strike.Swarm(actions.Look, yaw).Hurts(900), ShieldCall)),
+                    (Moment)satellite(actions.Look, yaw).Hurts(700).TurnsInto(Strike.Swarm(actions.Look, yaw).Hurts(900), ShieldEvent)),
                 // Heroes do not heal each other when they fight heroes: they have ten times the health there, and would regain more than the attacks take.
                 .. actions.IsAmongHeroes ? Array.Empty<Moment>() : [blessing],
                 BuffFriends(BuffIds.Shield, 5), Moment.Buff(BuffIds.Steady), Sound("snd/shield"),
@@ -165,7 +165,7 @@ internal sealed class HeroActions(BattleBook book)
     [
         Afflicting(actions, Strike.Ring(actions.Look), 500).Hurts(2500)
             .Sends(new BulletCreateEvent(), Strike.Pool(actions.Look, 2.5f, 3).Hurts(300), HasLearnt(actions.Id, Skills.MainOf(actions.Id), 3)),
-        Strike.Shove().Pushes(2.5f).Waits(UntilSkillEnds),
+        Strike.Shove().Pushes(2.5f).Waits(PushDelay),
     ];
 
     /// <summary>A shot of a main skill that goes through everybody.</summary>

@@ -8,14 +8,14 @@ namespace Content;
 internal sealed partial class BattleChecks
 {
     /// <summary>
-    /// The first of the attributes that act at once. A buff that lasts without ticks would apply them only once, and take them back at its end.
+    /// The first of the attributes that take effect at once. A buff that lasts without ticks would apply them only once, and take them back at its end.
     /// </summary>
-    private const EPA FirstMoment = EPA.SkillCoolDown;
+    private const EPA FirstInstantAttribute = EPA.SkillCoolDown;
 
     private void CheckBullet(string location, BulletConfig bullet)
     {
-        var isSeenOnly = bullet is { DamageRatio: 0, ElementRatio: 0 } || bullet.HitShape is null;
-        Require(isSeenOnly || (bullet.HitTimes > 0 && bullet.HitCount != 0), location, "never looks for anybody to hit");
+        var isVisualOnly = bullet is { DamageRatio: 0, ElementRatio: 0 } || bullet.HitShape is null;
+        Require(isVisualOnly || (bullet.HitTimes > 0 && bullet.HitCount != 0), location, "never looks for anybody to hit");
         Require(
             bullet.HitShape is null || bullet.HitShape.GetType().Name == $"{bullet.HitFrame}ShapeParams",
             location, $"has no size: its shape is no {bullet.HitFrame}");
@@ -70,9 +70,9 @@ internal sealed partial class BattleChecks
     }
 
     /// <summary>Whether a bullet sends itself out again, directly or through others, without having to hit anything.</summary>
-    private bool Repeats(BulletConfig bullet, HashSet<int> before)
+    private bool Repeats(BulletConfig bullet, HashSet<int> visited)
     {
-        if (!before.Add(bullet.Ident)) return true;
+        if (!visited.Add(bullet.Ident)) return true;
         var followers =
             from rule in bullet.LogicItems
             where rule.Events.Exists(trigger => trigger is BulletInitEvent or BulletStartEvent or BulletCreateEvent or BulletDestroyEvent)
@@ -80,7 +80,7 @@ internal sealed partial class BattleChecks
             let next = (action as BulletSummonBulletParams)?.BulletIdent ?? (action as BulletChangeBulletParams)?.BulletIdent
             where next is not null && book.Bullets.ContainsKey(next.Value)
             select book.Bullets[next.Value];
-        return followers.Any(follower => Repeats(follower, [.. before]));
+        return followers.Any(follower => Repeats(follower, [.. visited]));
     }
 
     private void CheckRules(string location, LogicDefinition logic)
@@ -133,7 +133,7 @@ internal sealed partial class BattleChecks
         if (buff.DamageBonusRule is [1, var bullet, ..]) CheckBulletExists(location, bullet);
         var isLasting = buff.BuffType == (int)EBuffType.Keep && buff.Interval == 0;
         foreach (var attribute in buff.AttributeNames.Select(Enum.Parse<EPA>))
-            Require(!isLasting || attribute < FirstMoment || attribute is EPA.Fog or EPA.Snow, location, $"lasts, but {attribute} works at a moment");
+            Require(!isLasting || attribute < FirstInstantAttribute || attribute is EPA.Fog or EPA.Snow, location, $"lasts, but {attribute} works at a moment");
 
         // The code knows these buffs by id and reads their values as the buff that they give, and its level.
         if (buff.Id is SavedByTheWind or Tailwind or ColdBones or CausticSmoke or WarmHands) CheckBuffExists(location, buff.AttributeValues[0], buff.AttributeValues[1]);

@@ -47,13 +47,13 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
     /// <summary>Units attack as soon as the target is within their attack range. Finds attacks that do not reach that far and would never hit.</summary>
     private void CheckReach(SkillConfig skill)
     {
-        const float victim = 0.5f;
+        const float targetRadius = 0.5f;
         var unit = book.UnitOf(skill.OwnerId);
         if (book.ActionSets.GetValueOrDefault(skill.OwnerId)?.Clips[0].Find(NameHash.Of(skill.ActionName)) is not { } action) return;
         var range = unit.UnitType == (int)EUnitType.PLAYER
             ? tables.Rows<AttributeSet>()[TableBook.KeyOf(unit.Id, 1)].AttackRange
             : tables.Rows<UnitLevelConfig>()[TableBook.KeyOf(unit.Id, 1)].AttackRange;
-        var needed = range * 0.01f + unit.Radius + victim;
+        var needed = range * 0.01f + unit.Radius + targetRadius;
         var jump = action.Events.Max(entry => (entry.Params as JumpTargetEventParams)?.MaxDistance ?? 0);
         var charge = action.PositionCurve ? CurveOf(action.PositionCurveName).Evaluate(action.Length).Z : 0;
         var reach = action.BulletEmissions.Select(emission => ReachOf(book.Bullets[emission.BulletIdent])).Append(0).Max();
@@ -83,8 +83,8 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
 
     private void CheckGroup(string location, ActionClipConfig group)
     {
-        foreach (var twins in group.Actions.GroupBy(action => action.StateName).Where(actions => actions.Count() > 1))
-            output.Fault(location, $"has {twins.Key} twice");
+        foreach (var duplicates in group.Actions.GroupBy(action => action.StateName).Where(actions => actions.Count() > 1))
+            output.Fault(location, $"has {duplicates.Key} twice");
         Require(group.Find(NameHash.Of("Empty")) is null, location, "defines Empty, which means that there is no action");
         foreach (var action in group.Actions)
         {
@@ -102,7 +102,7 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
         }
     }
 
-    /// <summary>Whether the transition ends the action with its time. One with MatchAll off and no tests is never taken.</summary>
+    /// <summary>Whether the transition ends the action with its time. A transition with MatchAll off and no tests is never taken.</summary>
     private static bool Ends(ActionTransition transition) => transition is { MatchAll: true, ConnectType: EConnectType.ECT_TIME, ConnectTime: <= 1 };
 
     private void CheckEvent(string location, ActionEventEntry entry)

@@ -11,7 +11,7 @@ internal sealed class ActionSetBuilder
     /// <summary>Added to the ids of the bullets that a hero uses against other heroes, to keep them apart from those against monsters.</summary>
     public const int AmongHeroes = 50;
 
-    /// <summary>Animation layers, from the lowest up. The action of the topmost layer that plays one decides what the unit may do.</summary>
+    /// <summary>Animation layers, from the lowest up. What the unit may do is decided by the topmost layer that plays an action.</summary>
     private const int Legs = 0, Arms = 1, Struck = 2, Dazed = 3, Fallen = 4;
 
     /// <summary>The state without an action, to which a layer returns when its action is over.</summary>
@@ -77,22 +77,22 @@ internal sealed class ActionSetBuilder
     private bool IsGiant { get; }
 
     /// <summary>
-    /// When the blow falls, as a share of the action. Heroes strike early; all others strike at the same point of their movement, so that players learn when to
-    /// dodge.
+    /// Time of the blow, as a share of the action. Heroes strike early; all other units strike at the same point of their movement, so that players learn when
+    /// to dodge.
     /// </summary>
-    private float Blow => IsHero ? 0.45f : 0.6f;
+    private float BlowTime => IsHero ? 0.45f : 0.6f;
 
     /// <summary>Adds the next normal attack. The moments are added to those that every attack has.</summary>
     public ActionSetBuilder Attack(params IEnumerable<Moment> moments)
     {
-        var isRooted = IsHero && !AttacksOnTheRun;
+        var mustStand = IsHero && !AttacksOnTheRun;
         var may = May.BeHurt | May.Dash | (AttacksOnTheRun ? May.Move : 0);
         var action = Add($"Attack{++attacks}", Arms, EActionStatus.Attack, may);
         // A hero who wants to walk does not have to wait for the end of the animation.
-        if (isRooted) action.Transitions.Add(new ActionTransition { TargetState = Empty, Layer = Arms, CheckMove = true, Moving = true });
-        Fill(action, Blow, new BulletDefaults(EAttackType.Attack, IsGiant ? 20 : 10, AttacksWithElement ? Element : EElementType.NONE),
+        if (mustStand) action.Transitions.Add(new ActionTransition { TargetState = Empty, Layer = Arms, CheckMove = true, Moving = true });
+        Fill(action, BlowTime, new BulletDefaults(EAttackType.Attack, IsGiant ? 20 : 10, AttacksWithElement ? Element : EElementType.NONE),
             [
-                Moment.Face(), Moment.Permit(EStatusName.CanAttack), .. isRooted ? [Moment.Permit(EStatusName.CanMove)] : Array.Empty<Moment>(),
+                Moment.Face(), Moment.Permit(EStatusName.CanAttack), .. mustStand ? [Moment.Permit(EStatusName.CanMove)] : Array.Empty<Moment>(),
                 .. IsGiant ? [Moment.ActionLevel(30), new WarningClearEventParams()] : Array.Empty<Moment>(),
                 // Normal attacks do not interrupt those of another hero: otherwise the hero with the longest range would always win.
                 .. IsAmongHeroes ? [Moment.ActionLevel(15)] : Array.Empty<Moment>(), .. moments,
@@ -101,7 +101,7 @@ internal sealed class ActionSetBuilder
     }
 
     /// <summary>
-    /// Adds the main skill of a hero. Everybody else is in slow motion until it ends. After its last strike the player can cut it short with a dash.
+    /// Adds the main skill of a hero. All other units are in slow motion until it ends. After its last strike the player can cut it short with a dash.
     /// </summary>
     public ActionSetBuilder Skill(params IEnumerable<Moment> moments)
     {
@@ -143,25 +143,25 @@ internal sealed class ActionSetBuilder
     private void BeginGroup()
     {
         var width = unit.Radius * 2;
-        var weight = unit.Grade switch { UnitConfig.Elite => 0.5f, UnitConfig.Boss => 0.9f, UnitConfig.Guarded => 1, _ => 0 };
+        var resistance = unit.Grade switch { UnitConfig.Elite => 0.5f, UnitConfig.Boss => 0.9f, UnitConfig.Guarded => 1, _ => 0 };
         group = new ActionClipConfig
         {
             Ident = set.Clips.Count + 1,
             DefaultActionLevel = IsGiant ? 20 : 10,
             BodySize = new(width, unit.Height, width),
             BodyCenter = new(0, unit.Height / 2, 0),
-            KnockBackResistance = new(weight, weight, weight),
-            StunResistance = weight,
+            KnockBackResistance = new(resistance, resistance, resistance),
+            StunResistance = resistance,
         };
         set.Clips.Add(group);
         attacks = 0;
         AddMoves();
-        AddBlows();
-        AddEnd(Add("Death", Fallen, EActionStatus.Idle, May.Nothing));
+        AddHitReactions();
+        AddDeathEvents(Add("Death", Fallen, EActionStatus.Idle, May.Nothing));
     }
 
     /// <summary>Adds the sound of the death. Monsters and pets then disappear with a pop; a hero's body stays, since he may be revived.</summary>
-    private void AddEnd(ActionDefinition death)
+    private void AddDeathEvents(ActionDefinition death)
     {
         var sound = unit.Grade switch
         {
@@ -183,14 +183,14 @@ internal sealed class ActionSetBuilder
             Add("Locomotion", Legs, EActionStatus.Idle, May.BeHurt);
             return;
         }
-        var stands = Add("Locomotion", Legs, EActionStatus.Idle, May.Everything);
-        var runs = Add("Run", Legs, EActionStatus.Idle, May.Everything);
-        runs.MoveStatus = EMoveStatus.Move;
-        stands.Transitions.Add(new ActionTransition { TargetState = "Run", CheckMove = true, Moving = true });
-        runs.Transitions.Add(new ActionTransition { TargetState = "Locomotion", CheckMove = true });
+        var idle = Add("Locomotion", Legs, EActionStatus.Idle, May.Everything);
+        var run = Add("Run", Legs, EActionStatus.Idle, May.Everything);
+        run.MoveStatus = EMoveStatus.Move;
+        idle.Transitions.Add(new ActionTransition { TargetState = "Run", CheckMove = true, Moving = true });
+        run.Transitions.Add(new ActionTransition { TargetState = "Locomotion", CheckMove = true });
         if (!IsHero) return;
 
-        foreach (var step in new[] { 0.25f, 0.75f }) AddEvent(runs, step, new PlaySoundEventParams { SoundName = "snd/step" });
+        foreach (var step in new[] { 0.25f, 0.75f }) AddEvent(run, step, new PlaySoundEventParams { SoundName = "snd/step" });
         var dash = Add("Rush", Arms, EActionStatus.Roll, May.Nothing);
         dash.StopMotionsOnEnter = true;
 
@@ -203,7 +203,7 @@ internal sealed class ActionSetBuilder
         AddEvent(dash, 0.85f, new StatusOnEventParams { Status = EStatusName.CanMove });
     }
 
-    private void AddBlows()
+    private void AddHitReactions()
     {
         if (IsPet) return;
         Add("LightHit", Legs, EActionStatus.Idle, May.Everything);
@@ -259,7 +259,7 @@ internal sealed class ActionSetBuilder
                 var range = set.Ident * 100 + (IsAmongHeroes ? AmongHeroes : 0);
                 action.BulletEmissions.Add(new BulletEmission
                 {
-                    BulletIdent = book.Add(strike, range, defaults), Time = moment.Time ?? blow, RotationOffset = new(0, moment.Turn, 0),
+                    BulletIdent = book.Add(strike, range, defaults), Time = moment.Time ?? blow, RotationOffset = new(0, moment.Yaw, 0),
                 });
                 continue;
             }

@@ -20,9 +20,9 @@ internal sealed class BattleBook(TableBook tables)
     /// <summary>Returns the first unit that has this action set. Others that share the set differ only in looks and element.</summary>
     public UnitConfig UnitOf(int actionSet) => tables.Rows<UnitConfig>().Values.First(unit => unit.ActionSetId == actionSet);
 
-    /// <summary>Adds the bullets of a strike and of all strikes that it sends out, and gives each an id. Returns that of the strike.</summary>
+    /// <summary>Adds the bullets of a strike and of all strikes that it sends out, and gives each an id. Returns the id of the strike's own bullet.</summary>
     /// <param name="strike">The strike. If it has an id already, it is not added again.</param>
-    /// <param name="range">The ids are counted up from here.</param>
+    /// <param name="range">Each bullet gets the next free id above this number.</param>
     /// <param name="defaults">Values for all bullets that have none of their own.</param>
     public int Add(Strike strike, int range, BulletDefaults defaults)
     {
@@ -35,7 +35,7 @@ internal sealed class BattleBook(TableBook tables)
         if (bullet.ElementType == EElementType.NONE) bullet.ElementType = defaults.Element;
         bullet.DamageRatio = bullet.DamageRatio * defaults.DamagePercent / 100;
         bullet.ElementRatio = bullet.ElementRatio * defaults.DamagePercent / 100;
-        foreach (var (address, picture) in strike.ResizedEffects) ResizedEffects[address] = picture;
+        foreach (var (address, effect) in strike.ResizedEffects) ResizedEffects[address] = effect;
         foreach (var (other, setId) in strike.Others) setId(Add(other, range, defaults));
         return bullet.Ident;
     }

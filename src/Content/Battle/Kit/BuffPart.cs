@@ -13,7 +13,7 @@ internal readonly record struct BuffPart(BuffCondition? Condition, BuffActionPar
     public static BuffPart Chance(int perCent) => new ProbabilityCondition { Value = perCent * 10 };
 
     /// <summary>Holds only for every n-th event.</summary>
-    public static BuffPart Every(int times) => new TriggerCountCondition { Count = times };
+    public static BuffPart Every(int count) => new TriggerCountCondition { Count = count };
 
     public static BuffPart IsMoving => new MoveStateCondition { Moving = true };
 
@@ -38,11 +38,11 @@ internal readonly record struct BuffPart(BuffCondition? Condition, BuffActionPar
     public static BuffPart Remove(int buff) => new RemoveBuffActionParams { BuffIdent = buff };
 
     /// <summary>Raises a custom event on all bullets of the unit.</summary>
-    public static BuffPart RaiseEvent(int call) => new SendBulletEventActionParams { EventId = call };
+    public static BuffPart RaiseEvent(int eventId) => new SendBulletEventActionParams { EventId = eventId };
 
     /// <summary>Sends out a bullet from the position of a unit.</summary>
-    public static BuffPart Send(int bullet, EBuffOwnerType where = EBuffOwnerType.SELF) =>
-        new SummonBulletActionParams { BulletIdent = bullet, OwnerType = where };
+    public static BuffPart Send(int bullet, EBuffOwnerType owner = EBuffOwnerType.SELF) =>
+        new SummonBulletActionParams { BulletIdent = bullet, OwnerType = owner };
 
     public static BuffPart Summon(int unit, int max) => new SummonEntityActionParams { UnitIdent = unit, MaxCount = max };
 

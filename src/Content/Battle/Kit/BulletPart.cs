@@ -33,13 +33,13 @@ internal readonly record struct BulletPart(BulletLogicCondition? Condition, Bull
 
     /// <summary>Shows an effect that stays where it begins and plays to its end.</summary>
     /// <param name="effect">Address of the effect.</param>
-    /// <param name="where">On the bullet, on the unit that the event is about, or at the point that was hit.</param>
-    /// <param name="position">Offset from there, in units.</param>
-    public static BulletPart Show(string effect, ELogicEffectBindMode where = ELogicEffectBindMode.SELF, Vector3 position = default) =>
-        new BulletPlayEffectParams { EffectName = effect, BindMode = where, Offset = position, FollowType = EEffectFollowType.Once, StopTime = 1500 };
+    /// <param name="origin">On the bullet, on the unit that the event is about, or at the point that was hit.</param>
+    /// <param name="offset">Offset from the origin, in units.</param>
+    public static BulletPart Show(string effect, ELogicEffectBindMode origin = ELogicEffectBindMode.SELF, Vector3 offset = default) =>
+        new BulletPlayEffectParams { EffectName = effect, BindMode = origin, Offset = offset, FollowType = EEffectFollowType.Once, StopTime = 1500 };
 
-    public static BulletPart Play(string sound, ELogicSoundBindMode where = ELogicSoundBindMode.SELF) =>
-        new BulletPlaySoundParams { SoundName = sound, BindMode = where };
+    public static BulletPart Play(string sound, ELogicSoundBindMode origin = ELogicSoundBindMode.SELF) =>
+        new BulletPlaySoundParams { SoundName = sound, BindMode = origin };
 
     public static BulletPart Shake() => new BulletShakeParams { Duration = 200, Amplitude = 0.5f };
 }

@@ -3,17 +3,17 @@ using Data;
 namespace Content;
 
 /// <summary>
-/// Something that happens during an action: the unit sends out a strike, or there is an event. Most moments without a time happen with the blow.
+/// Something that happens during an action: a strike that the unit sends out, or an event. Most moments without a time happen together with the blow.
 /// </summary>
 /// <param name="Strike">The strike, or null for an event.</param>
 /// <param name="Event">The event, or null for a strike.</param>
 /// <param name="Time">Share of the action, 0 to 1.</param>
-/// <param name="Turn">Degrees to the right at which the strike leaves the unit.</param>
-internal sealed record Moment(Strike? Strike, ActionEventParams? Event, float? Time = null, float Turn = 0)
+/// <param name="Yaw">Degrees to the right at which the strike leaves the unit.</param>
+internal sealed record Moment(Strike? Strike, ActionEventParams? Event, float? Time = null, float Yaw = 0)
 {
     public static implicit operator Moment(Strike strike) => new(strike, null);
 
-    public static implicit operator Moment(ActionEventParams happens) => new(null, happens);
+    public static implicit operator Moment(ActionEventParams actionEvent) => new(null, actionEvent);
 
     public Moment At(float time) => this with { Time = time };
 
@@ -22,13 +22,13 @@ internal sealed record Moment(Strike? Strike, ActionEventParams? Event, float? T
     /// <param name="count">Number of directions.</param>
     /// <param name="angle">Degrees between two of them.</param>
     public static IEnumerable<Moment> Spread(Strike strike, int count, float angle) =>
-        Enumerable.Range(0, count).Select(i => new Moment(strike, null, Turn: (i - (count - 1) / 2f) * angle));
+        Enumerable.Range(0, count).Select(i => new Moment(strike, null, Yaw: (i - (count - 1) / 2f) * angle));
 
     /// <summary>Sends out the same strike several times in a row. The times are shares of the action.</summary>
     public static IEnumerable<Moment> Burst(Strike strike, int count, float from, float step) =>
         Enumerable.Range(0, count).Select(i => new Moment(strike, null, from + i * step));
 
-    // Warnings mark on the ground where it will hurt, from the beginning of the action until the blow.
+    // Warnings mark the area on the ground that the blow will hit, from the beginning of the action until the blow.
     public static Moment WarnDisc(float radius, float distance = 0) =>
         new WarningSphereEventParams { Radius = radius, Offset = new(0, 0, distance), FollowType = EEffectFollowType.PosAndRot };
 
@@ -49,8 +49,8 @@ internal sealed record Moment(Strike? Strike, ActionEventParams? Event, float? T
     public static Moment Sound(string address) => new PlaySoundEventParams { SoundName = address };
 
     /// <summary>Shows an effect at a point of the body, such as the muzzle, a hand or the feet.</summary>
-    public static Moment Effect(string address, EEffectBindMode where = EEffectBindMode.ROOT) =>
-        new PlayEffectEventParams { EffectName = address, BindMode = where, EffectDuration = 1500 };
+    public static Moment Effect(string address, EEffectBindMode bodyPoint = EEffectBindMode.ROOT) =>
+        new PlayEffectEventParams { EffectName = address, BindMode = bodyPoint, EffectDuration = 1500 };
 
     public static Moment Shake() => new ShakeEventParams { ShakeIdent = 200, Strength = 0.7f };
 

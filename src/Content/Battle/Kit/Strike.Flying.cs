@@ -10,59 +10,59 @@ internal sealed partial class Strike
     /// <summary>Radius of most shots, in units.</summary>
     private const float ShotRadius = 0.3f;
 
-    /// <summary>Flies straight ahead until it hits a unit or a wall.</summary>
+    /// <summary>A shot that flies straight ahead until it hits a unit or a wall.</summary>
     public static Strike Shot(string look, float speed = 14, float seconds = 0.9f, string body = "shot") =>
         Fly(look, EAttackDefType.Linear, speed, seconds, body: body);
 
-    /// <summary>Homes in on the nearest enemy.</summary>
-    public static Strike Orb(string look) => Fly(look, EAttackDefType.Path, 8, 2.5f, turn: 4);
+    /// <summary>An orb that homes in on the nearest enemy.</summary>
+    public static Strike Orb(string look) => Fly(look, EAttackDefType.Path, 8, 2.5f, turnRate: 4);
 
-    /// <summary>Rises first, then homes in on the nearest enemy. It turns slowly, so that the enemy can escape.</summary>
-    public static Strike Missile(string look) => Fly(look, EAttackDefType.Missile, 7, 3, turn: 2);
+    /// <summary>A missile that first rises, then homes in on the nearest enemy. It turns slowly, so that the enemy can escape.</summary>
+    public static Strike Missile(string look) => Fly(look, EAttackDefType.Missile, 7, 3, turnRate: 2);
 
-    /// <summary>Flies ahead in a wavy line and passes through all whom it hits.</summary>
-    public static Strike Wisp(string look) => Fly(look, EAttackDefType.Snake, 8, 1.5f, turn: 1.5f).HitsAgain(0.5f);
+    /// <summary>A wisp that flies ahead in a wavy line and passes through all units that it hits.</summary>
+    public static Strike Wisp(string look) => Fly(look, EAttackDefType.Snake, 8, 1.5f, turnRate: 1.5f).HitsAgain(0.5f);
 
-    /// <summary>Flies across the screen and bounces off its edges.</summary>
+    /// <summary>A spark that flies across the screen and bounces off its edges.</summary>
     public static Strike Spark(string look) => Fly(look, EAttackDefType.Follow, 9, 3).HitsAgain(0.5f);
 
-    /// <summary>Flies in a curve to a random enemy on the screen.</summary>
+    /// <summary>A shot that flies in a curve to a random enemy on the screen.</summary>
     public static Strike Curve(string look) =>
         Fly(look, EAttackDefType.Cross, 0, 0.6f).HasOffsets((0, 0, 0), (40, 20, 0), (0, 0, 8)).Sounds(look);
 
-    /// <summary>Flies out, passes through all whom it hits, and returns to its caster.</summary>
+    /// <summary>A blade that flies out, passes through all units that it hits, and returns to its caster.</summary>
     public static Strike Boomerang(string look) =>
-        Fly(look, EAttackDefType.PingPong, 16, 3, turn: 20, body: "crescent", size: 0.8f).HasOffsets((0, 0, 0)).HitsAgain(0.3f).Sounds(look);
+        Fly(look, EAttackDefType.PingPong, 16, 3, turnRate: 20, body: "crescent", radius: 0.8f).HasOffsets((0, 0, 0)).HitsAgain(0.3f).Sounds(look);
 
-    /// <summary>Circles around its caster.</summary>
+    /// <summary>A ball that circles around its caster.</summary>
     /// <param name="look">Last part of the addresses of its effects.</param>
-    /// <param name="yaw">Degrees on the circle at which it begins, so that several can share one.</param>
+    /// <param name="yaw">Degrees on the circle at which it begins, so that several balls can share one circle.</param>
     public static Strike Satellite(string look, float yaw) =>
-        Fly(look, EAttackDefType.RotateAround, 180, 5, size: 0.6f).HasOffsets((0, 0.7f, 2)).Yaw(yaw).HitsAgain(0.4f);
+        Fly(look, EAttackDefType.RotateAround, 180, 5, radius: 0.6f).HasOffsets((0, 0.7f, 2)).Yaw(yaw).HitsAgain(0.4f);
 
-    /// <summary>Circles around its caster at a distance that grows and shrinks.</summary>
+    /// <summary>A ball that circles around its caster at a distance that grows and shrinks.</summary>
     public static Strike Swarm(string look, float yaw) =>
-        Fly(look, EAttackDefType.RotateAroundDistance, 180, 5, size: 0.6f).HasOffsets((1, 0.7f, 4)).Yaw(yaw).HitsAgain(0.4f);
+        Fly(look, EAttackDefType.RotateAroundDistance, 180, 5, radius: 0.6f).HasOffsets((1, 0.7f, 4)).Yaw(yaw).HitsAgain(0.4f);
 
-    /// <summary>Darts in random directions near its caster.</summary>
-    public static Strike Spirit(string look) => Fly(look, EAttackDefType.FollowTarget, 12, 5, size: 0.6f).HitsAgain(0.4f);
+    /// <summary>A ball that darts in random directions near its caster.</summary>
+    public static Strike Spirit(string look) => Fly(look, EAttackDefType.FollowTarget, 12, 5, radius: 0.6f).HitsAgain(0.4f);
 
-    /// <summary>Chases an enemy in wide curves, and returns to its caster when that enemy is dead.</summary>
-    public static Strike Hound(string look) => Fly(look, EAttackDefType.MoveTarget, 8, 5, turn: 6, size: 0.6f).HitsAgain(0.4f);
+    /// <summary>A ball that chases an enemy in wide curves, and returns to its caster when that enemy is dead.</summary>
+    public static Strike Hound(string look) => Fly(look, EAttackDefType.MoveTarget, 8, 5, turnRate: 6, radius: 0.6f).HitsAgain(0.4f);
 
-    /// <summary>Is thrown in a high arc and lands at a random point near the target.</summary>
+    /// <summary>A flask that is thrown in a high arc and lands at a random point near the target.</summary>
     public static Strike Flask(string look) => Throw(look, 45, 1.6f).HasOffsets((0, 0, 0), (-0.5f, 0, -0.5f), (0.5f, 0, 0.5f));
 
-    /// <summary>Is thrown so that it lands exactly on the target, after this time.</summary>
+    /// <summary>A bomb that is thrown so that it lands exactly on the target, after this time.</summary>
     public static Strike Lob(string look, float seconds) => Throw(look, 0, seconds);
 
-    /// <summary>Falls from the sky onto a random enemy within 10 units.</summary>
+    /// <summary>A stone that falls from the sky onto a random enemy within 10 units.</summary>
     /// <param name="look">Last part of the addresses of its effects.</param>
-    /// <param name="maxDelay">Longest random delay in seconds, so that several do not fall at the same moment.</param>
+    /// <param name="maxDelay">Longest random delay in seconds, so that several stones do not fall at the same moment.</param>
     public static Strike Hail(string look, float maxDelay) => Throw(look, 14, 0.6f)
-        // Falls in a straight line instead of an arc, so that 14 is its speed and not an angle.
+        // The stone falls in a straight line instead of an arc, so 14 is its speed and not an angle.
         .With(bullet => bullet.AttackDefType = EAttackDefType.Linear)
-        // It is turned to fly straight down. "Behind" is above then, so it begins eight units up.
+        // It is turned so that it flies straight down. "Behind" is then above, so it begins eight units up.
         .HasOffsets((0, 0, -8)).With(bullet => bullet.Offsets[0].Rotation = new(90, 0, 0))
         .When(new BulletInitEvent(),
             new BulletRandomTargetParams { Range = 10 },
@@ -77,13 +77,13 @@ internal sealed partial class Strike
         .With(bullet => (bullet.HitTimes, bullet.EndOnWall, bullet.WallMask) = (0, true, LayerMasks.GroundOrObstacle)).Harmless();
 
     private static Strike Fly(
-        string look, EAttackDefType path, float speed, float seconds, float turn = 0, string body = "shot", float size = ShotRadius)
+        string look, EAttackDefType path, float speed, float seconds, float turnRate = 0, string body = "shot", float radius = ShotRadius)
     {
         var bullet = new BulletConfig
         {
             AttackDefType = path,
             Speed = speed,
-            TurnRate = turn,
+            TurnRate = turnRate,
             LifeTime = Ms(seconds),
 
             // Looks for victims in every fixed step.
@@ -91,7 +91,7 @@ internal sealed partial class Strike
             HitCount = 1,
             HitCountPerTarget = 1,
             HitFrame = EHitDefnitionFrame.Sphere,
-            HitShape = new SphereShapeParams { Radius = size },
+            HitShape = new SphereShapeParams { Radius = radius },
             HitFromBullet = true,
             DummySlot = EDummySlotType.Fire,
         };

@@ -8,16 +8,16 @@ namespace Content;
 internal sealed partial class Strike
 {
     /// <summary>Seconds that most of these strikes last.</summary>
-    private const float BlowTime = 0.2f;
+    private const float DefaultLifeTime = 0.2f;
 
     /// <summary>
-    /// Width of most units. Rings and pools also hurt units whose middle is up to this far outside them, so their effects are drawn larger: rings by half of
-    /// it, which is where the bodies of these units begin, pools by all of it.
+    /// Width of most units. Rings and pools also hurt units whose middle is up to this distance outside them, so their effects are drawn larger: rings by half
+    /// of the width, which is where the bodies of these units begin, pools by all of it.
     /// </summary>
     private const float BodyWidth = 1;
 
-    /// <summary>How far the effects reach in their original size, in units. For strikes that reach further, or less far, they are resized.</summary>
-    private static readonly Dictionary<string, float> Reaches = new()
+    /// <summary>Units that the effects reach in their original size. For strikes with another reach they are resized.</summary>
+    private static readonly Dictionary<string, float> EffectReaches = new()
     {
         ["slash"] = 1.8f, ["blast"] = 3, ["ring"] = 4, ["breath"] = 4, ["sweep"] = 5.6f, ["sweep/wide"] = 5.6f, ["row"] = 6, ["pool"] = 1.5f,
         ["trail"] = 1.4f, ["reach"] = 4,
@@ -30,9 +30,9 @@ internal sealed partial class Strike
         Stand(look, new CubeShapeParams { Width = 2, Height = 2, Length = reach }, reach / 2)
             .With(bullet => (bullet.FollowPosition, bullet.FollowRotation, bullet.HitStopTime) = (true, true, 40))
             // Places the arc of the effect so that it ends where the cut ends.
-            .When(new BulletCreateEvent(), Show($"fx/slash/{look}", position: new(0, 0, reach / 2 - Reaches["slash"])));
+            .When(new BulletCreateEvent(), Show($"fx/slash/{look}", offset: new(0, 0, reach / 2 - EffectReaches["slash"])));
 
-    /// <summary>Hits everybody who is in the way of its caster's body during a charge.</summary>
+    /// <summary>A charge that hits everybody who is in the way of the caster's body.</summary>
     public static Strike Ram(string look, float width, float seconds)
     {
         var ram = Stand(look, new CubeShapeParams { Width = width, Height = 2, Length = width }, 0.5f)
@@ -43,30 +43,30 @@ internal sealed partial class Strike
     /// <summary>An explosion that grows to its full radius.</summary>
     public static Strike Blast(string look, float radius, float distance = 0)
     {
-        var blast = Stand(look, new SphereShapeParams { Radius = radius }, distance).Lasts(BlowTime).Shakes();
+        var blast = Stand(look, new SphereShapeParams { Radius = radius }, distance).Lasts(DefaultLifeTime).Shakes();
         var start = blast.Bullet.Offsets[0];
         start.Scale = new(1, 1, 0.5f);
-        foreach (var (time, size) in new[] { (0.5f, 0.8f), (1f, 1f) })
-            blast.Bullet.Offsets.Add(new BulletOffset { Time = time, Position = start.Position, Scale = new(1, 1, size) });
+        foreach (var (time, scale) in new[] { (0.5f, 0.8f), (1f, 1f) })
+            blast.Bullet.Offsets.Add(new BulletOffset { Time = time, Position = start.Position, Scale = new(1, 1, scale) });
         return blast.Shows("blast", look, radius).When(new BulletCreateEvent(), Play(look == "foe" ? "snd/hit-heavy" : $"snd/{look}-hit"));
     }
 
     /// <summary>A shock wave over the ground, all around the caster.</summary>
     /// <param name="look">Last part of the addresses of its effects.</param>
-    /// <param name="radius">How far it reaches.</param>
-    /// <param name="seen">How far its effect reaches, if that is less.</param>
-    public static Strike Ring(string look, float radius = 4, float? seen = null) =>
-        Stand(look, Circle(radius), 0).Shakes().Shows("ring", look, seen ?? radius + BodyWidth / 2).Sounds(look);
+    /// <param name="radius">Radius in units.</param>
+    /// <param name="effectRadius">Radius of the effect, if it is smaller.</param>
+    public static Strike Ring(string look, float radius = 4, float? effectRadius = null) =>
+        Stand(look, Circle(radius), 0).Shakes().Shows("ring", look, effectRadius ?? radius + BodyWidth / 2).Sounds(look);
 
-    /// <summary>Pushes back those whom a ring has hit. It has no effect of its own.</summary>
+    /// <summary>A push for the units that a ring has hit. It has no effect of its own.</summary>
     public static Strike Shove(float radius = 4) => new Strike(new BulletConfig
     {
-        LifeTime = Ms(BlowTime), HitTimes = 1, HitCountPerTarget = 1, HitFrame = EHitDefnitionFrame.Ring, HitShape = Circle(radius),
+        LifeTime = Ms(DefaultLifeTime), HitTimes = 1, HitCountPerTarget = 1, HitFrame = EHitDefnitionFrame.Ring, HitShape = Circle(radius),
     }).Harmless();
 
-    /// <summary>Hits everybody in a sector around the caster, like a breath of fire or a sweep of a wing.</summary>
+    /// <summary>A strike on everybody in a sector around the caster, like a breath of fire or a sweep of a wing.</summary>
     /// <param name="look">Last part of the addresses of its effects.</param>
-    /// <param name="radius">How far it reaches.</param>
+    /// <param name="radius">Radius in units.</param>
     /// <param name="angle">Degrees from its middle to each side.</param>
     /// <param name="effect">Name of its effect.</param>
     public static Strike Sweep(string look, float radius = 3, float angle = 45, string effect = "breath") =>
@@ -85,27 +85,27 @@ internal sealed partial class Strike
             LineEffect = $"fx/beam/line/{look}", StartEffect = $"fx/beam/start/{look}", EndEffect = $"fx/beam/end/{look}",
         });
 
-    /// <summary>Stays on the ground and hurts everybody who stands in it, twice a second.</summary>
+    /// <summary>A pool that stays on the ground and hurts everybody who stands in it, twice a second.</summary>
     public static Strike Pool(string look, float radius, float seconds)
     {
         // Pools of monsters are spheres: those hurt only heroes who stand where the player sees the pool.
-        var isFair = look == "foe";
-        HitShapeParams shape = isFair ? new SphereShapeParams { Radius = radius } : new CylinderShapeParams { Radius = radius, Height = 1 };
+        var isOfMonster = look == "foe";
+        HitShapeParams shape = isOfMonster ? new SphereShapeParams { Radius = radius } : new CylinderShapeParams { Radius = radius, Height = 1 };
         var pool = Stand(look, shape, 0).With(bullet => bullet.SnapToGround = true).Lasts(seconds).Ticks((int)(seconds * 2));
-        return pool.When(new BulletCreateEvent(), Carry(pool.Sized("pool", look, isFair ? radius : radius + BodyWidth))).Sounds(look);
+        return pool.When(new BulletCreateEvent(), Carry(pool.Sized("pool", look, isOfMonster ? radius : radius + BodyWidth))).Sounds(look);
     }
 
     /// <summary>An effect with a sound that follows its caster and hits nobody.</summary>
     public static Strike EffectOnly(string effect, string sound) => new Strike(new BulletConfig { LifeTime = 1500, FollowPosition = true })
         .When(new BulletCreateEvent(), Carry(effect), new BulletPlaySoundParams { SoundName = sound, FollowType = EAudioFollowType.Pos });
 
-    /// <summary>Shows how far something reaches that hits nobody, for example a buff for all units around.</summary>
+    /// <summary>An effect that shows the reach of something that hits nobody, for example a buff for all units around.</summary>
     public static Strike RangeMarker(string look, float radius) =>
-        new Strike(new BulletConfig { LifeTime = Ms(BlowTime) }).Shows("reach", look, radius).Sounds(look);
+        new Strike(new BulletConfig { LifeTime = Ms(DefaultLifeTime) }).Shows("reach", look, radius).Sounds(look);
 
     private static Strike Stand(string look, HitShapeParams shape, float distance) => new Strike(new BulletConfig
     {
-        LifeTime = Ms(BlowTime),
+        LifeTime = Ms(DefaultLifeTime),
         HitTimes = 1,
         HitCountPerTarget = 1,
         HitFrame = FrameOf(shape),
@@ -128,18 +128,18 @@ internal sealed partial class Strike
     /// <summary>Shows an effect in the size of the strike.</summary>
     /// <param name="effect">Name of the effect.</param>
     /// <param name="look">Last part of its address.</param>
-    /// <param name="reach">How far the strike reaches.</param>
+    /// <param name="reach">Reach of the strike, in units.</param>
     /// <param name="distance">Distance ahead of the middle of the strike.</param>
     private Strike Shows(string effect, string look, float reach, float distance = 0) =>
-        When(new BulletCreateEvent(), Show(Sized(effect, look, reach), position: new(0, 0, distance)));
+        When(new BulletCreateEvent(), Show(Sized(effect, look, reach), offset: new(0, 0, distance)));
 
     private string Sized(string effect, string look, float reach)
     {
         var usual = $"fx/{effect}/{look}";
-        var size = (int)MathF.Round(100 * reach / Reaches[effect]);
-        if (size == 100) return usual;
-        ResizedEffects[$"{usual}/{size}"] = (usual, size);
-        return $"{usual}/{size}";
+        var percent = (int)MathF.Round(100 * reach / EffectReaches[effect]);
+        if (percent == 100) return usual;
+        ResizedEffects[$"{usual}/{percent}"] = (usual, percent);
+        return $"{usual}/{percent}";
     }
 
     private Strike Shakes() => When(new BulletCreateEvent(), Shake());

@@ -19,16 +19,16 @@ internal sealed partial class Strike
     /// <summary>Strikes that this one sends out or turns into, each with an action that receives its id.</summary>
     public List<(Strike Other, Action<int> SetId)> Others { get; } = [];
 
-    /// <summary>Effects that it shows in another size, by the address of the resized effect. The size is in percent.</summary>
+    /// <summary>Effects that the strike shows in another size, by the address of the resized effect. The size is in percent.</summary>
     public Dictionary<string, (string Effect, int Size)> ResizedEffects { get; } = [];
 
-    /// <summary>Plays the sound of the blow, which is heard even if it hits nobody.</summary>
+    /// <summary>Plays the sound of the blow, even if the strike hits nobody.</summary>
     public Strike Sounds(string look) => When(new BulletCreateEvent(), Play($"snd/{look}-blow"));
 
     /// <summary>Adds a rule: when the event happens and all conditions among the parts hold, the actions among them run.</summary>
-    public Strike When(BulletLogicEvent happens, params ReadOnlySpan<BulletPart> parts)
+    public Strike When(BulletLogicEvent trigger, params ReadOnlySpan<BulletPart> parts)
     {
-        var rule = new BulletLogicItem { Events = [happens] };
+        var rule = new BulletLogicItem { Events = [trigger] };
         foreach (var part in parts)
         {
             if (part.Condition is { } condition) rule.Conditions.Add(condition);
@@ -38,7 +38,7 @@ internal sealed partial class Strike
         return this;
     }
 
-    /// <summary>Sets its damage, as a share of the caster's damage.</summary>
+    /// <summary>Sets the damage, as a share of the caster's damage.</summary>
     public Strike Hurts(int share) => With(bullet => bullet.DamageRatio = share);
 
     public Strike Harmless() => With(bullet => (bullet.DamageRatio, bullet.ElementRatio) = (0, 0));
@@ -67,25 +67,25 @@ internal sealed partial class Strike
     });
 
     /// <summary>Passes through all units that it hits, and can hit each of them again after this time.</summary>
-    public Strike HitsAgain(float after) => With(bullet => (bullet.HitCount, bullet.HitCountPerTarget, bullet.HitInterval) = (-1, -1, Ms(after)));
+    public Strike HitsAgain(float seconds) => With(bullet => (bullet.HitCount, bullet.HitCountPerTarget, bullet.HitInterval) = (-1, -1, Ms(seconds)));
 
-    /// <summary>Sets how long it lasts. It looks for victims in every fixed step.</summary>
+    /// <summary>Sets how long the strike lasts. It looks for victims in every fixed step.</summary>
     public Strike Lasts(float seconds) => With(bullet => (bullet.LifeTime, bullet.HitTimes) = (Ms(seconds), Ms(seconds) / StepTime));
 
-    /// <summary>Sets how often it hits everybody in reach while it lasts.</summary>
+    /// <summary>Sets how often the strike hits everybody in reach while it lasts.</summary>
     public Strike Ticks(int hits) => With(bullet => (bullet.HitTimes, bullet.HitCountPerTarget) = (hits, hits));
 
     public Strike Waits(float seconds) => With(bullet => bullet.Delay = Ms(seconds));
 
-    /// <summary>Sets whom it hits instead of the caster's enemies. If these are friends or summoned units, hits have neither effect nor sound.</summary>
+    /// <summary>Sets whom the strike hits instead of the caster's enemies. Hits on friends or summoned units have neither effect nor sound.</summary>
     public Strike For(ERace race) => With(bullet =>
     {
         bullet.Race = race;
         if (race != ERace.BOTH)
-            bullet.LogicItems.RemoveAll(rule => rule.Events is [BulletHitEvent] && rule.Actions.TrueForAll(what => what is BulletPlayEffectParams or BulletPlaySoundParams));
+            bullet.LogicItems.RemoveAll(rule => rule.Events is [BulletHitEvent] && rule.Actions.TrueForAll(action => action is BulletPlayEffectParams or BulletPlaySoundParams));
     });
 
-    /// <summary>Sets conditions that must all hold, or it is not fired.</summary>
+    /// <summary>Adds conditions that must all hold, or the strike is not fired.</summary>
     public Strike Needs(params BulletTriggerCondition[] conditions) => With(bullet => bullet.TriggerConditions.AddRange(conditions));
 
     /// <summary>Moves its caster forward while it strikes.</summary>
@@ -93,11 +93,11 @@ internal sealed partial class Strike
         With(bullet => (bullet.CasterMoveTime, bullet.CasterMoveOffset) = (Ms(seconds), new(0, 0, distance / seconds)));
 
     /// <summary>Sends out another strike when the event happens. The other one starts level with the ground, even if this one flies up or down.</summary>
-    public Strike Sends(BulletLogicEvent happens, Strike other, params ReadOnlySpan<BulletPart> parts)
+    public Strike Sends(BulletLogicEvent trigger, Strike other, params ReadOnlySpan<BulletPart> parts)
     {
         var summon = new BulletSummonBulletParams();
         Others.Add((other, ident => summon.BulletIdent = ident));
-        return When(happens, [.. parts, summon]);
+        return When(trigger, [.. parts, summon]);
     }
 
     /// <summary>
@@ -113,11 +113,11 @@ internal sealed partial class Strike
         return When(new BulletCustomEvent { EventId = eventId }, change);
     }
 
-    /// <summary>Marks on the ground where it will land. Strikes of monsters do this, so that players can step aside.</summary>
+    /// <summary>Marks on the ground where the strike will land. Strikes of monsters do this, so that players can step aside.</summary>
     public Strike Warns(float radius, float seconds) =>
         When(new BulletInitEvent(), new BulletWarningSphereParams { Radius = radius, Duration = Ms(seconds), PosType = EBulletPosType.Target });
 
-    /// <summary>Delays it, and marks its area on the ground until it begins.</summary>
+    /// <summary>Delays the strike, and marks its area on the ground until it begins.</summary>
     public Strike WaitsAndWarns(float radius, float seconds) =>
         Waits(seconds).When(new BulletInitEvent(), new BulletWarningSphereParams { Radius = radius, Duration = Ms(seconds) });
 
