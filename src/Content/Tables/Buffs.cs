@@ -15,11 +15,11 @@ internal static class Buffs
             // Buffs 1 to 5 belong to the elements. Their level is the number of cards of that element that the hero holds.
             for (var element = 0; element < 5; element++)
                 book.Add(BuffConfigTable.Instance, Lasts(1 + element, 0, OfElement(element, level), level: level));
-            book.Add(BuffConfigTable.Instance, Once(Breather, [Part(EPA.CurrentHealth, 100)], ECombatResult.RECOVERY, level));
+            book.Add(BuffConfigTable.Instance, Once(Breather, [PerMille(EPA.CurrentHealth, 100)], ECombatResult.RECOVERY, level));
         }
         book.Add(BuffConfigTable.Instance, Cards.All.SelectMany(card => card.Values.Select((value, i) => OfCard(card.Id, i + 1, value))));
-        var edge = Cards.All.First(card => card.Id == SharperEdge).Values;
-        book.Add(BuffConfigTable.Instance, edge.Select((value, i) => Edge(EdgeAmongHeroes, i + 1, value, ActionSetBuilder.AmongHeroes)));
+        var sharperEdge = Cards.All.First(card => card.Id == SharperEdge).Values;
+        book.Add(BuffConfigTable.Instance, sharperEdge.Select((value, i) => SharperEdgeBuff(EdgeAmongHeroes, i + 1, value, ActionSetBuilder.AmongHeroes)));
     }
 
     /// <summary>
@@ -28,14 +28,14 @@ internal static class Buffs
     /// </summary>
     private static Change[] OfElement(int element, int cards)
     {
-        var own = EPA.FireDamage + element;
-        var damage = Part(own, 100 * cards);
-        return own switch
+        var elementDamage = EPA.FireDamage + element;
+        var damage = PerMille(elementDamage, 100 * cards);
+        return elementDamage switch
         {
-            EPA.FireDamage => [Part(own, 30 * cards)],
-            EPA.PoisonDamage => [Part(own, 30 * cards)],
-            EPA.IceDamage => [damage, Part(EPA.Damage, 180 * cards)],
-            EPA.WindDamage => [damage, Part(EPA.Damage, 90 * cards), Part(EPA.MoveSpeed, 20 * cards), Part(EPA.AttackSpeed, 50 * cards)],
+            EPA.FireDamage => [PerMille(elementDamage, 30 * cards)],
+            EPA.PoisonDamage => [PerMille(elementDamage, 30 * cards)],
+            EPA.IceDamage => [damage, PerMille(EPA.Damage, 180 * cards)],
+            EPA.WindDamage => [damage, PerMille(EPA.Damage, 90 * cards), PerMille(EPA.MoveSpeed, 20 * cards), PerMille(EPA.AttackSpeed, 50 * cards)],
             _ => [damage],
         };
     }
@@ -44,9 +44,9 @@ internal static class Buffs
     [
         // States that hits cause. Burning and poison do their damage by the attributes, not by the type of effect: fire hurts everybody alike, poison also
         // takes a share of the victim's health.
-        Lasts(Slow, 3000, [Part(EPA.MoveSpeed, -400)], EBuffEffectType.SlowDown),
-        Lasts(Burning, 3000, [Part(EPA.BaseDamage, 300), Part(EPA.BaseFireDamage, 500)], EBuffEffectType.Burn, every: 1000, shows: ECombatResult.BURN),
-        Lasts(Poisoned, 5000, [Part(EPA.CurrentHealth, -10), Part(EPA.BaseDamage, 200)], EBuffEffectType.Poison, every: 1000, shows: ECombatResult.POISON),
+        Lasts(Slow, 3000, [PerMille(EPA.MoveSpeed, -400)], EBuffEffectType.SlowDown),
+        Lasts(Burning, 3000, [PerMille(EPA.BaseDamage, 300), PerMille(EPA.BaseFireDamage, 500)], EBuffEffectType.Burn, interval: 1000, report: ECombatResult.BURN),
+        Lasts(Poisoned, 5000, [PerMille(EPA.CurrentHealth, -10), PerMille(EPA.BaseDamage, 200)], EBuffEffectType.Poison, interval: 1000, report: ECombatResult.POISON),
         Lasts(Blind, 3000, [Flat(EPA.Hit, -20_000)], EBuffEffectType.Blind),
         Lasts(Weak, 5000, [Flat(EPA.DamageReductionCoefficient, 300)], EBuffEffectType.Weak),
         Lasts(Steady, 5000, [], EBuffEffectType.IgnoreKnockBack),
@@ -55,51 +55,51 @@ internal static class Buffs
         Lasts(Frozen, 2000, [], EBuffEffectType.Freeze),
 
         // Buffs that cards, skills and behaviour trees give.
-        Once(Shield, [Part(EPA.CurrentShield, 60)], ECombatResult.SHIELD),
-        Once(ThinShield, [Part(EPA.CurrentShield, 40)], ECombatResult.SHIELD),
-        Once(ElementShield, [Part(EPA.CurrentElementShield, 500)]),
-        Lasts(Healing, 5000, [Part(EPA.CurrentHealth, 20)], every: 1000, shows: ECombatResult.RECOVERY),
-        Lasts(Swift, 4000, [Part(EPA.MoveSpeed, 200), Part(EPA.AttackSpeed, 200)]),
-        Lasts(Strong, 4000, [Part(EPA.Damage, 200)]),
-        Lasts(Healthy, 0, [Part(EPA.Health, 100)]),
+        Once(Shield, [PerMille(EPA.CurrentShield, 60)], ECombatResult.SHIELD),
+        Once(ThinShield, [PerMille(EPA.CurrentShield, 40)], ECombatResult.SHIELD),
+        Once(ElementShield, [PerMille(EPA.CurrentElementShield, 500)]),
+        Lasts(Healing, 5000, [PerMille(EPA.CurrentHealth, 20)], interval: 1000, report: ECombatResult.RECOVERY),
+        Lasts(Swift, 4000, [PerMille(EPA.MoveSpeed, 200), PerMille(EPA.AttackSpeed, 200)]),
+        Lasts(Strong, 4000, [PerMille(EPA.Damage, 200)]),
+        Lasts(Healthy, 0, [PerMille(EPA.Health, 100)]),
         Once(Lightning, [new(EPA.Lightning, 1000, 3)]),
         Once(SwitchSooner, [Flat(EPA.SkillCoolDown, -1000)]),
         Once(DashSooner, [Flat(EPA.DashCoolDown, -2000)]),
         Once(FinishingBlow, [Flat(EPA.Kill, 150)]),
         Once(CardChest, [Flat(EPA.Chest, 1)]),
         Once(Attraction, [Flat(EPA.Magnet, 1)]),
-        Once(HitBack, [Part(EPA.BaseDamage, 1000)], ECombatResult.DAMAGE),
-        .. Enumerable.Range(0, 5).Select(element => Once(HitBack + 1 + element, [Part(EPA.BaseFireDamage + element, 1000)])),
+        Once(HitBack, [PerMille(EPA.BaseDamage, 1000)], ECombatResult.DAMAGE),
+        .. Enumerable.Range(0, 5).Select(element => Once(HitBack + 1 + element, [PerMille(EPA.BaseFireDamage + element, 1000)])),
 
         // Items on the battlefield. The explosion of the bomb is in its rules.
         Once(Bomb, []),
         Once(Magnet, [Flat(EPA.Magnet, 1)]),
-        Once(HealingHeart, [Part(EPA.CurrentHealth, 500)], ECombatResult.RECOVERY),
-        Lasts(FlaskOfFury, 10000, [Part(EPA.Damage, 500), Part(EPA.AttackSpeed, 300)]),
+        Once(HealingHeart, [PerMille(EPA.CurrentHealth, 500)], ECombatResult.RECOVERY),
+        Lasts(FlaskOfFury, 10000, [PerMille(EPA.Damage, 500), PerMille(EPA.AttackSpeed, 300)]),
 
         // Buffs that levels give.
         Lasts(Fog, 15000, [Flat(EPA.Fog, 1)]),
         Lasts(Snow, 15000, [Flat(EPA.Snow, 1)]),
-        Lasts(Blizzard, 15000, [Part(EPA.MoveSpeed, -200)], EBuffEffectType.SlowDown),
+        Lasts(Blizzard, 15000, [PerMille(EPA.MoveSpeed, -200)], EBuffEffectType.SlowDown),
         Once(ReviveRing, []),
         Lasts(Untouchable, 3000, [], EBuffEffectType.God),
-        Lasts(ReviveSpeed, 5000, [Part(EPA.AttackSpeed, 300)]),
-        Lasts(RevivedBoss, 0, [Part(EPA.Damage, 200)]),
-        Lasts(EventStrength, 15000, [Part(EPA.Damage, 300)]),
+        Lasts(ReviveSpeed, 5000, [PerMille(EPA.AttackSpeed, 300)]),
+        Lasts(RevivedBoss, 0, [PerMille(EPA.Damage, 200)]),
+        Lasts(EventStrength, 15000, [PerMille(EPA.Damage, 300)]),
 
         // Conditions of stages and of the tower.
-        Lasts(Encouraged, 0, [Part(EPA.Damage, 100)]),
-        Lasts(Sturdy, 0, [Part(EPA.Health, 300)]),
-        Lasts(Hasty, 0, [Part(EPA.MoveSpeed, 200)]),
-        Lasts(QuickHands, 0, [Part(EPA.AttackSpeed, 200)]),
+        Lasts(Encouraged, 0, [PerMille(EPA.Damage, 100)]),
+        Lasts(Sturdy, 0, [PerMille(EPA.Health, 300)]),
+        Lasts(Hasty, 0, [PerMille(EPA.MoveSpeed, 200)]),
+        Lasts(QuickHands, 0, [PerMille(EPA.AttackSpeed, 200)]),
         Lasts(SharpEyes, 0, [Flat(EPA.CriticalProbability, 100)]),
-        Lasts(Angry, 0, [Part(EPA.Damage, 300)]),
+        Lasts(Angry, 0, [PerMille(EPA.Damage, 300)]),
         Lasts(ThickSkin, 0, [Flat(EPA.Defense, 20)]),
-        Lasts(LightShoes, 0, [Part(EPA.MoveSpeed, 200)]),
-        Lasts(Shielded, 0, [Part(EPA.ElementShield, 500)]),
-        Lasts(Tough, 0, [Part(EPA.Health, 500)]),
-        Lasts(BuffIds.Giant, 0, [Part(EPA.Health, 2000)]),
-        Lasts(Rusty, 0, [Part(EPA.Health, -500)]),
+        Lasts(LightShoes, 0, [PerMille(EPA.MoveSpeed, 200)]),
+        Lasts(Shielded, 0, [PerMille(EPA.ElementShield, 500)]),
+        Lasts(Tough, 0, [PerMille(EPA.Health, 500)]),
+        Lasts(BuffIds.Giant, 0, [PerMille(EPA.Health, 2000)]),
+        Lasts(Rusty, 0, [PerMille(EPA.Health, -500)]),
     ];
 
     /// <summary>The buff of a card has the card's id. The value is in per cent. Cards without attributes here act only by their rules.</summary>
@@ -119,46 +119,46 @@ internal static class Buffs
         // Damage bonuses: of normal attacks, of main skills, of Ember's first shot.
         StrongerShots => Bonus(card, level, [2, 10 * value, 0]),
         StrongerSkills => Bonus(card, level, [3, 10 * value, 0]),
-        SharperEdge => Edge(card, level, value),
+        SharperEdge => SharperEdgeBuff(card, level, value),
 
         LightFeet => Lasts(card, 0, [Flat(EPA.Dodge, 10 * value)], level: level),
-        NeverStill => Lasts(card, 0, [Part(EPA.MoveSpeed, 10 * value)], level: level),
-        MoreHealth => Lasts(card, 0, [Part(EPA.Health, 10 * value)], level: level),
-        IdleStrength => Lasts(card, 0, [Part(EPA.Damage, 10 * value)], level: level),
-        SecondWind => Lasts(card, 0, [], every: 3000, level: level),
+        NeverStill => Lasts(card, 0, [PerMille(EPA.MoveSpeed, 10 * value)], level: level),
+        MoreHealth => Lasts(card, 0, [PerMille(EPA.Health, 10 * value)], level: level),
+        IdleStrength => Lasts(card, 0, [PerMille(EPA.Damage, 10 * value)], level: level),
+        SecondWind => Lasts(card, 0, [], interval: 3000, level: level),
         _ => Lasts(card, 0, [], level: level),
     };
 
     private readonly record struct Change(EPA Attribute, int Ratio, int Value);
 
-    private static Change Part(EPA attribute, int perMille) => new(attribute, perMille, 0);
+    private static Change PerMille(EPA attribute, int perMille) => new(attribute, perMille, 0);
 
     private static Change Flat(EPA attribute, int value) => new(attribute, 0, value);
 
-    private static BuffConfig Once(int id, Change[] changes, ECombatResult shows = 0, int level = 1) =>
-        Row(id, level, EBuffType.Once, 0, changes, 0, 0, shows);
+    private static BuffConfig Once(int id, Change[] changes, ECombatResult report = 0, int level = 1) =>
+        Row(id, level, EBuffType.Once, 0, changes, 0, 0, report);
 
     /// <param name="id">Id of the buff.</param>
     /// <param name="duration">Milliseconds; 0 for ever.</param>
     /// <param name="changes">Attributes that it changes while it lasts, or at every tick.</param>
     /// <param name="effect">What it does besides changing attributes.</param>
-    /// <param name="every">Milliseconds between ticks.</param>
-    /// <param name="shows">The kind of number that appears over the unit at every tick.</param>
+    /// <param name="interval">Milliseconds between ticks.</param>
+    /// <param name="report">The kind of number that appears over the unit at every tick.</param>
     /// <param name="level">Level of the buff.</param>
-    private static BuffConfig Lasts(int id, int duration, Change[] changes, EBuffEffectType effect = 0, int every = 0, ECombatResult shows = 0,
+    private static BuffConfig Lasts(int id, int duration, Change[] changes, EBuffEffectType effect = 0, int interval = 0, ECombatResult report = 0,
         int level = 1) =>
-        Row(id, level, EBuffType.Keep, duration, changes, effect, every, shows);
+        Row(id, level, EBuffType.Keep, duration, changes, effect, interval, report);
 
     private static BuffConfig Row(
-        int id, int level, EBuffType type, int duration, Change[] changes, EBuffEffectType effect, int every, ECombatResult shows) => new()
+        int id, int level, EBuffType type, int duration, Change[] changes, EBuffEffectType effect, int interval, ECombatResult report) => new()
         {
             Id = id,
             Level = level,
             BuffType = (int)type,
             Duration = duration,
-            Interval = every,
+            Interval = interval,
             EffectType = (int)effect,
-            ResultType = (int)shows,
+            ResultType = (int)report,
             AttributeNames = [.. changes.Select(change => change.Attribute.ToString())],
             AttributeRatios = [.. changes.Select(change => change.Ratio)],
             AttributeValues = [.. changes.Select(change => change.Value)],
@@ -167,7 +167,9 @@ internal static class Buffs
     private static BuffConfig Rule(int id, int level, int ratio = 0, params int[] values) =>
         new() { Id = id, Level = level, BuffType = (int)EBuffType.Keep, AttributeRatios = ratio == 0 ? [] : [ratio], AttributeValues = [.. values] };
 
-    private static BuffConfig Edge(int id, int level, int value, int after = 0) => Bonus(id, level, [1, 100 * HeroIds.Ember + after + 1, 10 * value, 5]);
+    /// <summary>Strengthens only the first bullet of Ember's attacks, whose id is built like those in <see cref="ActionSetBuilder"/>.</summary>
+    private static BuffConfig SharperEdgeBuff(int id, int level, int value, int bulletIdOffset = 0) =>
+        Bonus(id, level, [1, 100 * HeroIds.Ember + bulletIdOffset + 1, 10 * value, 5]);
 
     private static BuffConfig Bonus(int id, int level, List<int> rule) =>
         new() { Id = id, Level = level, BuffType = (int)EBuffType.Keep, DamageBonusRule = rule };

@@ -53,7 +53,7 @@ internal static class Cards
         new(SecondWind, EElementType.WIND, Offered, 50, 60, 70),
 
         new(StrongerShots, EElementType.NONE, Passive, Steps(5)),
-        // Has many levels: each extra on each piece of equipment can add one.
+        // This card has many levels: each affix of each piece of equipment can add one.
         new(StrongerSkills, EElementType.NONE, Passive, Steps(10, levels: 90)),
         new(SharperEdge, EElementType.NONE, Passive, Steps(20)),
         new(CardChests, EElementType.NONE, Passive, Steps(0)),

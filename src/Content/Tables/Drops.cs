@@ -15,7 +15,7 @@ internal static class Drops
     public const int SomeExperience = 3000, SomePickup = 3001, SomeMaterial = 3002, SomeGold = 3003, ManyMaterials = 3004, LittleExperience = 3005;
     public const int EliteExperience = 3010, EliteGold = 3011, EliteShard = 3012, BossExperience = 3020, BossKey = 3021;
 
-    /// <summary>Drop groups of modes and events: their tokens.</summary>
+    /// <summary>Drop groups with the tokens of modes and events.</summary>
     public const int Halloween = 5010, Christmas = 5020, SpringFestival = 5060, Hoard = 5061;
     public const int WorldBoss = 5080, Tower = 5090, TowerKey = 5091, NewFloor = 5092, Team = 5100, Arena = 5110;
 
@@ -51,7 +51,7 @@ internal static class Drops
     {
         book.Add(RandomDropGroupConfigTable.Instance, Single());
         foreach (var pack in new[] { 1000, 1001, 1010, 1011, 1012, 1020 })
-            book.Add(RandomDropGroupConfigTable.Instance, Weighed(pack, IdleMaterials[..4], IdleMaterials[4..8], IdleMaterials[8..]));
+            book.Add(RandomDropGroupConfigTable.Instance, Weighted(pack, IdleMaterials[..4], IdleMaterials[4..8], IdleMaterials[8..]));
         AddChests(book);
 
         book.Add(RewardPackConfigTable.Instance,
@@ -115,33 +115,33 @@ internal static class Drops
         var pets = Pets.All.Select(pet => pet.Id).Where(CanBeWon).ToArray();
         int[][] runes = [.. Enumerable.Range(0, 3).Select(tier => Enumerable.Range(0, 5).Select(kind => ItemIds.Rune(kind, tier)).ToArray())];
 
-        AddChest(ShopIds.ChestA, [Gear(0), Gear(1), Gear(2)], Gear(2));
-        AddChest(ShopIds.ChestB, [Gear(1), Gear(2), Gear(3)], Gear(3));
-        AddChest(ShopIds.ChestC, [Gear(2), Gear(3), Gear(4), Gear(5)], Gear(4));
+        AddChest(ShopIds.ChestA, [GearOf(0), GearOf(1), GearOf(2)], GearOf(2));
+        AddChest(ShopIds.ChestB, [GearOf(1), GearOf(2), GearOf(3)], GearOf(3));
+        AddChest(ShopIds.ChestC, [GearOf(2), GearOf(3), GearOf(4), GearOf(5)], GearOf(4));
         AddChest(ShopIds.RuneChest, runes, runes[2]);
         AddLuckyChest(ShopIds.HeroChest, heroes);
         AddLuckyChest(ShopIds.PetChest, pets);
 
-        bool CanBeWon(int figure) => book.Rows<ItemConfig>()[figure].Merge is not null;
+        bool CanBeWon(int item) => book.Rows<ItemConfig>()[item].Merge is not null;
 
-        void AddChest(int chest, int[][] ordinary, int[] good)
+        void AddChest(int chest, int[][] ordinary, int[] best)
         {
-            book.Add(RandomDropGroupConfigTable.Instance, Weighed(2000 + 10 * chest, ordinary));
-            book.Add(RandomDropGroupConfigTable.Instance, Entry(2001 + 10 * chest, Always, 1, good));
+            book.Add(RandomDropGroupConfigTable.Instance, Weighted(2000 + 10 * chest, ordinary));
+            book.Add(RandomDropGroupConfigTable.Instance, Entry(2001 + 10 * chest, Always, 1, best));
             AddDraws(book, chest);
         }
 
         // Mostly gives fragments, and with a chance of 5 per cent a whole hero or pet.
-        void AddLuckyChest(int chest, int[] figures)
+        void AddLuckyChest(int chest, int[] heroesOrPets)
         {
-            var fragments = Entry(2000 + 10 * chest, 95, 5, [.. figures.Select(ItemIds.Fragment)]);
-            book.Add(RandomDropGroupConfigTable.Instance, fragments, Entry(2000 + 10 * chest, 5, 1, 2, figures));
-            book.Add(RandomDropGroupConfigTable.Instance, Entry(2001 + 10 * chest, Always, 1, figures));
+            var fragments = Entry(2000 + 10 * chest, 95, 5, [.. heroesOrPets.Select(ItemIds.Fragment)]);
+            book.Add(RandomDropGroupConfigTable.Instance, fragments, Entry(2000 + 10 * chest, 5, 1, 2, heroesOrPets));
+            book.Add(RandomDropGroupConfigTable.Instance, Entry(2001 + 10 * chest, Always, 1, heroesOrPets));
             AddDraws(book, chest);
         }
     }
 
-    private static int[] Gear(int quality) => [.. ItemIds.GearSlots.Select(slot => ItemIds.Gear(slot, (EItemQuality)quality))];
+    private static int[] GearOf(int quality) => [.. ItemIds.GearSlots.Select(slot => ItemIds.Gear(slot, (EItemQuality)quality))];
 
     private static void AddDraws(TableBook book, int chest) =>
         book.Add(RandomDropConfigTable.Instance, Enumerable.Range(0, 10).Select(draw => new RandomDropConfig
@@ -167,7 +167,7 @@ internal static class Drops
     /// <summary>
     /// Makes a drop group from common to rare entries: 60, 30, 8 and 2 per cent. Those of reward packs have three entries and give several pieces.
     /// </summary>
-    private static IEnumerable<RandomDropGroupConfig> Weighed(int group, params int[][] entries)
+    private static IEnumerable<RandomDropGroupConfig> Weighted(int group, params int[][] entries)
     {
         var isPack = group < 2000;
         int[] weights = isPack ? [60, 30, 10] : [60, 30, 8, 2];

@@ -3,13 +3,13 @@ using static Content.Goods;
 
 namespace Content;
 
-/// <summary>Equipment for eight slots in seven qualities, its extras, and the runes for its sockets.</summary>
+/// <summary>Equipment for eight slots in seven qualities, its refinements, its affixes (players read "extras"), and the runes for its sockets.</summary>
 internal static class Equipment
 {
     private const int MaxLevel = 60, MaxLevelOfReds = 70, MaxLevelOfPhantoms = 100, MaxLevelOfPhantomWeapons = 150;
 
     /// <summary>
-    /// Level from which prices rise only a tenth as fast: otherwise players would need ten or twenty years to reach the last extras of phantoms.
+    /// Level from which prices rise only a tenth as fast: otherwise players would need ten or twenty years to reach the last affixes of phantoms.
     /// </summary>
     private const int SteepLevels = 30;
 
@@ -29,6 +29,8 @@ internal static class Equipment
             }
         }
         book.Add(EquipAffixConfigTable.Instance, Qualities.SelectMany(quality => Affixes(book, (int)quality)));
+
+        // Every new piece gets one of these refinements.
         book.Add(EquipRefinementConfigTable.Instance, Enumerable.Range(1, 7).Select(id => new EquipRefinementConfig
         {
             Id = id,
@@ -67,7 +69,7 @@ internal static class Equipment
 
     private static bool IsWeapon(EItemEquipSub slot) => slot is EItemEquipSub.MainWeapon or EItemEquipSub.SubWeapon;
 
-    /// <summary>Returns the highest level. Better equipment has more extras, and each of them needs ten more levels.</summary>
+    /// <summary>Returns the highest level. Better equipment has more affixes, and each of them needs ten more levels.</summary>
     private static int MaxLevelOf(EItemEquipSub slot, EItemQuality quality) => quality switch
     {
         EItemQuality.PHANTOM => IsWeapon(slot) ? MaxLevelOfPhantomWeapons : MaxLevelOfPhantoms,
@@ -78,15 +80,15 @@ internal static class Equipment
     private static IEnumerable<EquipAttribConfig> Levels(EItemEquipSub slot, EItemQuality quality)
     {
         var factor = 1 + (int)quality;
-        var top = MaxLevelOf(slot, quality);
-        for (var level = 1; level <= top; level++)
+        var maxLevel = MaxLevelOf(slot, quality);
+        for (var level = 1; level <= maxLevel; level++)
         {
             var effort = level <= SteepLevels ? level : SteepLevels + (level - SteepLevels) / 10f;
             var row = new EquipAttribConfig
             {
                 Id = ItemIds.Gear(slot, quality),
                 Level = level,
-                UpgradeCost = level < top
+                UpgradeCost = level < maxLevel
                     ? [Gold((int)(factor * effort * (effort + 4) * (effort + 10) / 2)), Item(ItemIds.StrengtheningStone, (int)(2 + effort * effort / 5))]
                     : [],
                 DecomposeReturns = [Gold(25 * factor * level), Item(ItemIds.StrengtheningStone, factor)],
@@ -110,7 +112,7 @@ internal static class Equipment
         }
     }
 
-    /// <summary>Makes three extras for each quality. From orange on, the third one gives a card.</summary>
+    /// <summary>Makes the three affixes of a quality. From orange on, the third one gives a card.</summary>
     private static IEnumerable<EquipAffixConfig> Affixes(TableBook book, int quality)
     {
         var factor = 1 + quality;
@@ -151,7 +153,7 @@ internal static class Equipment
     private static void AddRune(TableBook book, int kind, int tier)
     {
         var id = ItemIds.Rune(kind, tier);
-        var size = tier + 1;
+        var factor = tier + 1;
         book.Add(ItemConfigTable.Instance, new ItemConfig
         {
             Id = id,
@@ -165,14 +167,14 @@ internal static class Equipment
         });
 
         // The player gets these returns when a merge fails.
-        var row = new EquipAttribConfig { Id = id, Level = 1, DecomposeReturns = [Gold(200 * size)] };
+        var row = new EquipAttribConfig { Id = id, Level = 1, DecomposeReturns = [Gold(200 * factor)] };
         switch (kind)
         {
-            case 0: row.Health = 20 * size; break;
-            case 1: row.Damage = 20 * size; break;
-            case 2: row.Defense = 20 * size; break;
-            case 3: row.CriticalProbability = 10 * size; break;
-            case 4: row.FireDamage = row.IceDamage = row.LightningDamage = row.PoisonDamage = row.WindDamage = 100 * size; break;
+            case 0: row.Health = 20 * factor; break;
+            case 1: row.Damage = 20 * factor; break;
+            case 2: row.Defense = 20 * factor; break;
+            case 3: row.CriticalProbability = 10 * factor; break;
+            case 4: row.FireDamage = row.IceDamage = row.LightningDamage = row.PoisonDamage = row.WindDamage = 100 * factor; break;
         }
         book.Add(EquipAttribConfigTable.Instance, row);
     }

@@ -6,6 +6,7 @@ namespace Content;
 /// <summary>The guides that lead new players through the first hours, and the hints in their first battles.</summary>
 internal static class Guides
 {
+    /// <summary>Values of <see cref="GuideConfig.TextPlace"/>: where the text stands.</summary>
     private const string Above = "above", Level = "level", Below = "below", Foot = "foot";
 
     private const string Controls = "RootUI1/FightControlWnd/", BossBar = "RootUI2/BossHudWnd/RootBossHealth";
@@ -28,9 +29,9 @@ internal static class Guides
             Point(GuideIds.TownHall, 2, "ShopBuildInfoWnd", "Root/ButtonUnLock", isLast: true),
 
             // Explains the shop.
-            Tell(GuideIds.Shop, 1, Above, click: 1, after: GuideIds.TownHall),
-            Tell(GuideIds.Shop, 2, Level, click: 2, delay: 500),
-            Tell(GuideIds.Shop, 3, Below, click: 1, isLast: true),
+            Tell(GuideIds.Shop, 1, Above, trigger: 1, after: GuideIds.TownHall),
+            Tell(GuideIds.Shop, 2, Level, trigger: 2, delay: 500),
+            Tell(GuideIds.Shop, 3, Below, trigger: 1, isLast: true),
 
             Point(GuideIds.Workshop, 1, "ShopMakeWnd", "Root/ButtonMake", townLevel: 1, location: Below, items: book.Rows<ShopGenConfig>()[FirstRecipe].Materials),
             Point(GuideIds.Workshop, 2, "ShopGenWnd", $"Root/ScrollRect/Viewport/Grid/{FirstRecipe}", isLast: true),
@@ -70,7 +71,8 @@ internal static class Guides
             TriggerMode = 1,
         };
 
-    private static GuideConfig Tell(int guide, int step, string location, int click, int after = 0, int delay = 0, bool isLast = false) => new()
+    /// <summary>A step that only shows a text. A trigger of 1 is a click anywhere, 2 the release of a press.</summary>
+    private static GuideConfig Tell(int guide, int step, string location, int trigger, int after = 0, int delay = 0, bool isLast = false) => new()
     {
         GuideId = guide,
         Step = step,
@@ -82,7 +84,7 @@ internal static class Guides
         TextPlace = location,
         DelayMs = delay,
         HandMode = 1,
-        TriggerMode = click,
+        TriggerMode = trigger,
         VoiceName = "snd/tip",
     };
 

@@ -13,7 +13,7 @@ internal static class Heroes
     /// Damage against other heroes, in percent. They have ten times the health there, and attacks that are made for crowds hit only one of them.
     /// </param>
     /// <param name="Bonuses">Attributes in which he is better than the others.</param>
-    private sealed record Hero(FightingStyle Style, EAttackHabit Habit, int DamagePercent, params (EPA Attribute, int More)[] Bonuses)
+    private sealed record Hero(FightingStyle Style, EAttackHabit Habit, int DamagePercent, params (EPA Attribute, int Amount)[] Bonuses)
     {
         /// <summary>Whether his legs go on walking while his arms attack.</summary>
         public bool IsLayered { get; init; }
@@ -22,7 +22,7 @@ internal static class Heroes
         public bool IsCompanion { get; init; }
     }
 
-    /// <summary>In the order in which they came to the town. Lists begin with the newest.</summary>
+    /// <summary>The heroes in the order in which they came to the town. Lists begin with the newest.</summary>
     private static readonly OrderedDictionary<int, Hero> Rows = new()
     {
         [HeroIds.Ember] = new(FightingStyle.Gunner, Running, 230, (EPA.CriticalDamage, 300)) { IsLayered = true },
@@ -238,10 +238,10 @@ internal static class Heroes
             // Every hit wears element shields down by this attribute, so every hero needs some.
             FireDamage = 30,
         };
-        var own = element - EElementType.FIRE;
-        set[EPA.FireDamage + own] = 50;
-        set[EPA.FireProficient + own] = 100;
-        foreach (var (attribute, more) in RowOf(id)?.Bonuses ?? []) set[attribute] += more;
+        var elementIndex = element - EElementType.FIRE;
+        set[EPA.FireDamage + elementIndex] = 50;
+        set[EPA.FireProficient + elementIndex] = 100;
+        foreach (var (attribute, amount) in RowOf(id)?.Bonuses ?? []) set[attribute] += amount;
         return set;
     }
 }

@@ -9,8 +9,11 @@ internal static class IdleRewards
     /// <summary>Highest level of the companions.</summary>
     private const int MaxLevel = 10;
 
-    /// <summary>Hours of rewards that the campfire can hold, and that a quick reward brings.</summary>
-    private const int MaxHours = 8, QuickHours = 2;
+    /// <summary>Hours after which the campfire is full.</summary>
+    private const int MaxHours = 8;
+
+    /// <summary>Hours whose rewards a quick reward gives at once.</summary>
+    private const int QuickHours = 2;
 
     public static void AddTo(TableBook book)
     {
@@ -57,6 +60,7 @@ internal static class IdleRewards
         Defense = defense,
     };
 
+    /// <summary>Something that can happen on a day of the idle battle. Its kind is 1 for a battle, 2 for a reward or 5 for a choice of cards.</summary>
     private static IdleBattleTargetConfig Day(int group, int index, int kind, string text, int stage, params List<GoodsEntry> rewards) =>
         new()
         {

@@ -25,7 +25,7 @@ internal sealed record MapBattle(int Level, params (int Unit, int Weight)[][] Wa
 
     public int[] Bosses { get; init; } = [];
 
-    /// <summary>Whether one of the bosses is a real one. In some battles an elite takes his place, and drops what elites drop.</summary>
+    /// <summary>Whether one of the bosses has the grade of a boss. In some battles an elite takes this role, and drops what elites drop.</summary>
     public bool HasBoss => Bosses.Any(boss => Monsters.GradeOf(boss) == UnitConfig.Boss);
 
     /// <summary>Second at which each boss comes. Bosses without an entry come shortly before the end of the last wave.</summary>
@@ -50,7 +50,7 @@ internal sealed record MapBattle(int Level, params (int Unit, int Weight)[][] Wa
     /// <summary>Seconds at which the three waves end. The swarm follows the last one.</summary>
     public int[] WaveEnds => [(Seconds - SwarmSeconds) / 3, (Seconds - SwarmSeconds) * 2 / 3, Seconds - SwarmSeconds];
 
-    public LevelGenConfig Write(int stage, float scale, int place)
+    public LevelGenConfig Write(int stage, float scale, int room)
     {
         var ends = WaveEnds;
         return new LevelGenConfig
@@ -74,10 +74,10 @@ internal sealed record MapBattle(int Level, params (int Unit, int Weight)[][] Wa
             EliteList = [.. Elites.Select(elite => new LevelGenSpawn { Time = elite.Second, UnitId = elite.Unit })],
             BossList =
             [
-                .. Bosses.Select((boss, turn) =>
-                    new LevelGenSpawn { Time = BossSeconds.Length > turn ? BossSeconds[turn] : ends[2] - BossBeforeSwarm + turn, UnitId = boss }),
+                .. Bosses.Select((boss, index) =>
+                    new LevelGenSpawn { Time = BossSeconds.Length > index ? BossSeconds[index] : ends[2] - BossBeforeSwarm + index, UnitId = boss }),
             ],
-            RoomLevelIds = [place],
+            RoomLevelIds = [room],
         };
     }
 }

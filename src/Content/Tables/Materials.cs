@@ -7,9 +7,9 @@ namespace Content;
 internal static class Materials
 {
     /// <summary>
-    /// Instead of an access type: no button in the item's window leads to a place that gives it, but its description says where it comes from.
+    /// Used in place of an access type when no button in the item's window leads to where the player gets it. Its description says where that is.
     /// </summary>
-    private const int NoPlace = 0;
+    private const int NoAccess = 0;
 
     private static readonly int[] Keys = [ItemIds.KeyA, ItemIds.KeyB, ItemIds.KeyC, ItemIds.HeroKey, ItemIds.PetKey, ItemIds.RuneKey];
 
@@ -32,24 +32,24 @@ internal static class Materials
             Material(ItemIds.Fabric, 1, AccessTypes.Mill),
             Material(ItemIds.Leather, 1, AccessTypes.Tannery),
             Material(ItemIds.HeroStone, 2, AccessTypes.Stages),
-            Material(ItemIds.StarStone, 3, WhereMostLies),
+            Material(ItemIds.StarStone, 3, UsualAccessTypes),
             Material(ItemIds.StrengtheningStone, 1, [AccessTypes.Stages, AccessTypes.Bag], Gold(50)),
-            Material(ItemIds.BreakthroughStone, 3, WhereMostLies, Gold(50)),
-            Material(ItemIds.RefiningDust, 4, WhereMostLies),
-            Material(ItemIds.PetFood, 2, WhereMostLies),
+            Material(ItemIds.BreakthroughStone, 3, UsualAccessTypes, Gold(50)),
+            Material(ItemIds.RefiningDust, 4, UsualAccessTypes),
+            Material(ItemIds.PetFood, 2, UsualAccessTypes),
             Material(ItemIds.LeafOfLife, 3, AccessTypes.Stages),
-            Material(ItemIds.TempleShard, 3, WhereMostLies),
-            Material(ItemIds.CompanionTreat, 2, NoPlace),
+            Material(ItemIds.TempleShard, 3, UsualAccessTypes),
+            Material(ItemIds.CompanionTreat, 2, NoAccess),
 
             Named(book, ItemIds.EndlessToken, "market-token.d", AccessTypes.Modes),
             Named(book, ItemIds.BossToken, "market-token.d", AccessTypes.BossModes),
             Token(book, ItemIds.TowerToken, AccessTypes.Modes),
             Token(book, ItemIds.TeamToken, AccessTypes.TeamModes),
             Token(book, ItemIds.ArenaToken, AccessTypes.Modes),
-            Material(ItemIds.EventTicket, 3, NoPlace),
-            Material(ItemIds.LoveLetter, 3, NoPlace),
-            Named(book, ItemIds.VaultToken, "vault-token.d", NoPlace),
-            Material(ItemIds.PhoenixFeather, 3, NoPlace),
+            Material(ItemIds.EventTicket, 3, NoAccess),
+            Material(ItemIds.LoveLetter, 3, NoAccess),
+            Named(book, ItemIds.VaultToken, "vault-token.d", NoAccess),
+            Material(ItemIds.PhoenixFeather, 3, NoAccess),
             Crystal(),
             SupplyChest(),
             new ItemConfig
@@ -61,9 +61,9 @@ internal static class Materials
                 MainType = (int)EItemMain.FREE,
                 Quality = (int)EItemQuality.ORANGE,
             });
-        book.Add(ItemConfigTable.Instance, Keys.Select(key => Named(book, key, "key.d", key is ItemIds.KeyA or ItemIds.KeyB ? AccessTypes.Stages : NoPlace)));
-        book.Add(ItemConfigTable.Instance, EventTokens.Select(token => Named(book, token, "event-token.d", NoPlace)));
-        book.Add(ItemConfigTable.Instance, Enumerable.Range(ItemIds.Portraits, 4).Select(id => Named(book, id, "portrait.d", NoPlace, EItemMain.AVATAR_FRAME)));
+        book.Add(ItemConfigTable.Instance, Keys.Select(key => Named(book, key, "key.d", key is ItemIds.KeyA or ItemIds.KeyB ? AccessTypes.Stages : NoAccess)));
+        book.Add(ItemConfigTable.Instance, EventTokens.Select(token => Named(book, token, "event-token.d", NoAccess)));
+        book.Add(ItemConfigTable.Instance, Enumerable.Range(ItemIds.Portraits, 4).Select(id => Named(book, id, "portrait.d", NoAccess, EItemMain.AVATAR_FRAME)));
         book.Add(ItemConfigTable.Instance, Equipment.Qualities.Select(quality => Shard(book, quality)));
         book.Add(ItemConfigTable.Instance, Heroes.All.Select(hero => Fragment(book, hero, ItemIds.HeroStone, AccessTypes.HeroShop, AccessTypes.DifficultyMap)));
         book.Add(ItemConfigTable.Instance, Pets.All.Select(pet => Fragment(book, pet.Id, ItemIds.PetFood, AccessTypes.PetShop)));
@@ -102,9 +102,9 @@ internal static class Materials
     };
 
     private static ItemConfig Material(int id, int quality, int accessType, params List<GoodsEntry> returns) =>
-        Material(id, quality, PlacesOf(accessType), returns);
+        Material(id, quality, AccessTypesOf(accessType), returns);
 
-    private static ItemConfig Material(int id, int quality, List<int> places, params List<GoodsEntry> returns) => new()
+    private static ItemConfig Material(int id, int quality, List<int> accessTypes, params List<GoodsEntry> returns) => new()
     {
         Id = id,
         Name = $"item.{id}",
@@ -112,7 +112,7 @@ internal static class Materials
         Icon = $"icon/item/{id}",
         MainType = (int)EItemMain.MATERIAL,
         Quality = quality,
-        AccessTypes = places,
+        AccessTypes = accessTypes,
         DecomposeReturns = returns,
     };
 
@@ -127,16 +127,17 @@ internal static class Materials
         Icon = $"icon/item/{id}",
         MainType = (int)kind,
         Quality = (int)EItemQuality.PURPLE,
-        AccessTypes = PlacesOf(accessType),
+        AccessTypes = AccessTypesOf(accessType),
     };
 
     /// <summary>Access types of most materials: companions find them at the camp fire, and battle modes give them.</summary>
-    private static List<int> WhereMostLies => [AccessTypes.CampFire, AccessTypes.Modes];
+    private static List<int> UsualAccessTypes => [AccessTypes.CampFire, AccessTypes.Modes];
 
-    private static List<int> PlacesOf(int accessType) => accessType == NoPlace ? [] : [accessType];
+    private static List<int> AccessTypesOf(int accessType) => accessType == NoAccess ? [] : [accessType];
 
     /// <summary>
-    /// The crystal that team battles are about. It bursts out of the ground and out of dying heroes, and flies so far that everybody nearby has a chance.
+    /// The crystal that heroes collect in team battles. It bursts out of the ground and out of dying heroes, and flies so far that everybody nearby has a
+    /// chance.
     /// </summary>
     private static ItemConfig Crystal() => new()
     {
@@ -182,20 +183,20 @@ internal static class Materials
         };
     }
 
-    private static ItemConfig Fragment(TableBook book, int of, int becomes, params List<int> accessTypes)
+    private static ItemConfig Fragment(TableBook book, int owner, int returnedItem, params List<int> accessTypes)
     {
-        var id = ItemIds.Fragment(of);
+        var id = ItemIds.Fragment(owner);
         return new ItemConfig
         {
             Id = id,
-            Name = book.Texts.Make($"item.{id}", "fragment", $"item.{of}"),
-            Desc = book.Texts.Make($"item.{id}.d", "fragment.d", $"item.{of}"),
+            Name = book.Texts.Make($"item.{id}", "fragment", $"item.{owner}"),
+            Desc = book.Texts.Make($"item.{id}.d", "fragment.d", $"item.{owner}"),
             Icon = $"icon/item/{id}",
             MainType = (int)EItemMain.MATERIAL,
             SubType = 1,
-            Quality = book.Rows<ItemConfig>()[of].Quality,
+            Quality = book.Rows<ItemConfig>()[owner].Quality,
             AccessTypes = accessTypes,
-            DecomposeReturns = [Item(becomes)],
+            DecomposeReturns = [Item(returnedItem)],
         };
     }
 }

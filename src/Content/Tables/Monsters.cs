@@ -7,7 +7,7 @@ namespace Content;
 internal static class Monsters
 {
     /// <summary>What several monsters have in common: actions, behaviour tree and strength. They differ in looks and element.</summary>
-    private sealed record Role(int ActionSet, string Tree, Strength Strength, params (int Id, EElementType Element)[] Figures);
+    private sealed record Role(int ActionSet, string Tree, Strength Strength, params (int Id, EElementType Element)[] Units);
 
     /// <summary>Basic health and damage, and what each level adds to them, including the first.</summary>
     private sealed record Strength(int Health, int HealthGrowth, int Damage, int DamageGrowth)
@@ -71,7 +71,7 @@ internal static class Monsters
     {
         foreach (var role in Roles)
         {
-            foreach (var (id, element) in role.Figures)
+            foreach (var (id, element) in role.Units)
             {
                 book.Add(UnitConfigTable.Instance, Unit(id, role, element));
                 book.Add(UnitLevelTable.Instance, Level(id, element, role.Strength));

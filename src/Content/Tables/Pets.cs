@@ -7,8 +7,14 @@ namespace Content;
 /// <summary>The pets that follow the hero.</summary>
 internal static class Pets
 {
-    /// <summary>Highest level, at which a pet gets its third star. Above the easy levels, each adds only a quarter as much as before.</summary>
-    private const int MaxLevel = 150, EasyLevels = 30, SlowGrowth = 4;
+    /// <summary>Highest level, at which a pet gets its third star.</summary>
+    private const int MaxLevel = 150;
+
+    /// <summary>Number of levels that raise the attributes by the full step.</summary>
+    private const int FastLevels = 30;
+
+    /// <summary>Levels above <see cref="FastLevels"/> raise the attributes only by the step divided by this number.</summary>
+    private const int SlowStepDivisor = 4;
 
     /// <summary>The pet that only appears in stories: players cannot win it.</summary>
     private const int Companion = Glimmer;
@@ -74,9 +80,10 @@ internal static class Pets
                 Damage = Grown(2, level),
 
                 // The fragments must come first: the bar of the pet's cell shows the first price.
-                UpgradeCost = level < MaxLevel ? [Item(ItemIds.Fragment(pet), level <= EasyLevels ? 1 : 2), Item(ItemIds.PetFood, 4 * level)] : [],
+                UpgradeCost = level < MaxLevel ? [Item(ItemIds.Fragment(pet), level <= FastLevels ? 1 : 2), Item(ItemIds.PetFood, 4 * level)] : [],
             }));
         }
     }
-    private static int Grown(int step, int level) => level <= EasyLevels ? step * level : step * EasyLevels + step * (level - EasyLevels) / SlowGrowth;
+
+    private static int Grown(int step, int level) => level <= FastLevels ? step * level : step * FastLevels + step * (level - FastLevels) / SlowStepDivisor;
 }

@@ -29,17 +29,17 @@ internal static class PlayerGrowth
         book.Add(BotNameConfigTable.Instance, BotNames.Select((name, i) => new BotNameConfig { Id = i + 1, Name = name }));
 
         int[] exp = [100, 300, 600, 1000];
-        book.Add(NobilityConfigTable.Instance, exp.Select((needed, level) =>
+        book.Add(NobilityConfigTable.Instance, exp.Select((needExp, level) =>
             new NobilityConfig
             {
-                Level = level, NeedExp = needed, LevelRewards = [Gems(50 * (level + 1)), Item(ItemIds.KeyB, level + 1), .. SignOf(level)],
+                Level = level, NeedExp = needExp, LevelRewards = [Gems(50 * (level + 1)), Item(ItemIds.KeyB, level + 1), .. PictureOf(level)],
                 RechargeId = OfferIds.Nobility[level]
             }));
         book.Add(NobilitySignConfigTable.Instance, Enumerable.Range(1, 7).Select(day => new NobilitySignConfig { Day = day, Exp = 10 }));
     }
 
-    /// <summary>The portrait or frame that the two highest ranks also give.</summary>
-    private static GoodsEntry[] SignOf(int rank) => rank switch
+    /// <summary>The portrait or frame that each of the two highest ranks of the nobility also gives.</summary>
+    private static GoodsEntry[] PictureOf(int rank) => rank switch
     {
         2 => [Item(ItemIds.Portraits + 1)],
         3 => [Item(ItemIds.Frames + 1)],

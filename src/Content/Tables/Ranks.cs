@@ -3,7 +3,7 @@ using static Content.Goods;
 
 namespace Content;
 
-/// <summary>The rewards for places in the rankings.</summary>
+/// <summary>The rewards for the ranks that players reach in the rankings.</summary>
 internal static class Ranks
 {
     /// <summary>Rankings that run all year, in six leagues.</summary>
@@ -20,13 +20,13 @@ internal static class Ranks
         {
             var leagues = Leagues.Contains(ranking) ? Enum.GetValues<RankLevelType>() : [RankLevelType.None];
             foreach (var league in leagues)
-                book.Add(RankRewardConfigTable.Instance, Place(ranking, league, 1, 1, 1), Place(ranking, league, 2, 2, 10),
-                    Place(ranking, league, 3, 11, 100));
+                book.Add(RankRewardConfigTable.Instance, RewardFor(ranking, league, 1, 1, 1), RewardFor(ranking, league, 2, 2, 10),
+                    RewardFor(ranking, league, 3, 11, 100));
         }
         book.Add(RankSeasonConfigTable.Instance, new RankSeasonConfig { Id = 1, Desc = "rank.season", Group = 1, Require = [1, 60] });
     }
 
-    private static RankRewardConfig Place(RankType ranking, RankLevelType league, int index, int first, int last) => new()
+    private static RankRewardConfig RewardFor(RankType ranking, RankLevelType league, int index, int first, int last) => new()
     {
         RankType = (int)ranking,
         RewardIndex = 10 * (int)league + index,

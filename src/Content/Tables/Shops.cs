@@ -109,7 +109,7 @@ internal static class Shops
 
     /// <summary>
     /// Makes the prices for doing something once more, after this number of times. The first extra attempt of a day costs a video, the next three cost gems.
-    /// Feeding and refining only get more expensive.
+    /// Feeding a companion and replacing the affixes of equipment only get more expensive.
     /// </summary>
     private static TimeCostConfig Attempt(int times)
     {

@@ -5,6 +5,7 @@ namespace Content;
 /// <summary>The skills of heroes, pets and monsters. An id is ten times that of the action set, plus the number of the skill.</summary>
 internal static class Skills
 {
+    /// <summary>Values of <see cref="SkillConfig.SlotGroup"/> for further attacks of elites and bosses, whose behaviour trees use them, too.</summary>
     private const int SecondAttack = 3, ThirdAttack = 4;
 
     /// <summary>Hero levels that unlock the three levels of a skill.</summary>

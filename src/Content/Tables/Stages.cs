@@ -7,7 +7,8 @@ namespace Content;
 /// <summary>What the stages of all modes ask for and give.</summary>
 internal static class Stages
 {
-    private const int BattleTime = 90, TeamTime = 180, SidesTime = 120;
+    /// <summary>Seconds of most battles against monsters, of brawl and arena, and of the team battles at Christmas.</summary>
+    private const int BattleSeconds = 90, TeamSeconds = 180, ChristmasSeconds = 120;
 
     /// <summary>Number of stages in which monsters give little experience, so that new players get their cards slowly.</summary>
     private const int StagesOfBeginners = 6;
@@ -27,9 +28,9 @@ internal static class Stages
         book.Add(stages, StageIds.Map.Select((id, i) => OfMap(book, id, i)));
         book.Add(stages, StageIds.DifficultMap.Select((id, i) => OfMap(book, id, i + StageIds.Map.Length)));
         book.Add(stages, StageIds.Tower.Select((id, i) => Plain(
-            book.Texts.Make($"stage.{id}", "floor", i + 1), id, BattleTime, wins: [Drops.Tower], first: i % 5 == 4 ? [Drops.NewFloor, Drops.TowerKey] : [Drops.NewFloor],
+            book.Texts.Make($"stage.{id}", "floor", i + 1), id, BattleSeconds, wins: [Drops.Tower], first: i % 5 == 4 ? [Drops.NewFloor, Drops.TowerKey] : [Drops.NewFloor],
             conditions: 1, previous: i > 0 ? id - 1 : 0)));
-        book.Add(stages, StageIds.Endless.Select((id, i) => Plain(Cell(book, id, i), id, BattleTime, [Drops.Endless(i)], power: CellPower[i], drops: [Drops.ManyMaterials])));
+        book.Add(stages, StageIds.Endless.Select((id, i) => Plain(Cell(book, id, i), id, BattleSeconds, [Drops.Endless(i)], power: CellPower[i], drops: [Drops.ManyMaterials])));
         book.Add(stages, StageIds.GoldMode.Select((id, i) => new LevelStageConfig
         {
             Id = id,
@@ -41,16 +42,16 @@ internal static class Stages
             WinDrops = [Drops.GoldMode(i)],
         }));
         book.Add(stages, StageIds.WorldBoss.Select((id, i) =>
-            BossOnly(Cell(book, id, i), id, BattleTime, [Drops.WorldBoss, Drops.WorldBossGems(i)], power: CellPower[i], party: 3)));
+            BossOnly(Cell(book, id, i), id, BattleSeconds, [Drops.WorldBoss, Drops.WorldBossGems(i)], power: CellPower[i], party: 3)));
         book.Add(stages,
-            Plain("stage.brawl", StageIds.Brawl, TeamTime, [Drops.Team], loses: [Drops.Team]),
-            NoMonsters("stage.arena", StageIds.PeakArena, TeamTime, Drops.Arena),
+            Plain("stage.brawl", StageIds.Brawl, TeamSeconds, [Drops.Team], loses: [Drops.Team]),
+            NoMonsters("stage.arena", StageIds.PeakArena, TeamSeconds, Drops.Arena),
             Plain("stage.guard", StageIds.Guard, 1200, [], party: 2),
             BossOnly("stage.bosses", StageIds.BossRush, 45, [Drops.Halloween], hasLoss: true),
             // The best of all runs counts, so all have the same time.
             Plain("stage.haunted", StageIds.HauntedEndless, 300, []),
-            NoMonsters("stage.bounty", StageIds.Bounty, SidesTime, Drops.Christmas),
-            NoMonsters("stage.crystals", StageIds.CrystalRush, SidesTime, Drops.Christmas),
+            NoMonsters("stage.bounty", StageIds.Bounty, ChristmasSeconds, Drops.Christmas),
+            NoMonsters("stage.crystals", StageIds.CrystalRush, ChristmasSeconds, Drops.Christmas),
             BossOnly("stage.lion", StageIds.SoloBoss, 60, [Drops.SpringFestival], hasLoss: true, hoard: Drops.Hoard),
             Plain("stage.camp", StageIds.IdleCamp, 0, []));
         book.Add(stages, StageIds.MiniGames.Select(id => new LevelStageConfig { Id = id, Name = $"stage.{id}", PartySize = 1 }));
@@ -58,7 +59,7 @@ internal static class Stages
 
         book.Add(ChapterConfigTable.Instance,
             Chapter(ChapterIds.SunkenGarden, 1, 1), Chapter(ChapterIds.IceCave, 2, 1),
-            Chapter(ChapterIds.ClockworkRuin, 1, 2), Chapter(ChapterIds.RuinAgain, 2, 2, place: ChapterIds.ClockworkRuin));
+            Chapter(ChapterIds.ClockworkRuin, 1, 2), Chapter(ChapterIds.RuinAgain, 2, 2, shownAs: ChapterIds.ClockworkRuin));
         book.Add(ChapterChestConfigTable.Instance, StageIds.Map.Concat(StageIds.DifficultMap).SelectMany(Stars));
         book.Add(LevelChallengeConfigTable.Instance, Conditions());
     }
@@ -69,12 +70,12 @@ internal static class Stages
         var battle = BattleOf(id);
         var isDifficult = id >= StageIds.FirstDifficult;
         var (map, number) = isDifficult ? (StageIds.DifficultMap, i - StageIds.Map.Length) : (StageIds.Map, i);
-        var (chapter, place) = Math.DivRem(number, StageIds.StagesPerChapter);
+        var (chapter, index) = Math.DivRem(number, StageIds.StagesPerChapter);
         return new LevelStageConfig
         {
             Id = id,
             ChapterId = (isDifficult ? ChapterIds.OfDifficultMap : ChapterIds.OfMap)[chapter],
-            Name = book.Texts.Make($"stage.{id}", isDifficult ? "stage.hard" : "stage", chapter + 1, place + 1),
+            Name = book.Texts.Make($"stage.{id}", isDifficult ? "stage.hard" : "stage", chapter + 1, index + 1),
             HookRewardId = 1 + i / 4,
             PostProcessVariant = battle.IsAtDusk ? 1 : 0,
             PreStageId = number > 0 ? map[number - 1] : 0,
@@ -131,10 +132,10 @@ internal static class Stages
     private static LevelStageConfig NoMonsters(string name, int id, int seconds, int drops) =>
         new() { Id = id, Name = name, TimeLimit = seconds, PartySize = 1, WinDrops = [drops], LoseDrops = [drops] };
 
-    /// <param name="place">The chapter whose name and picture it shows, if not its own.</param>
-    private static ChapterConfig Chapter(int id, int number, int kind, int place = 0) => new()
+    /// <param name="shownAs">The chapter whose name and picture it shows; 0 for its own.</param>
+    private static ChapterConfig Chapter(int id, int number, int kind, int shownAs = 0) => new()
     {
-        Id = id, Index = number, Kind = kind, Name = $"chapter.{(place > 0 ? place : id)}", Icon = $"bg/chapter/{(place > 0 ? place : id)}"
+        Id = id, Index = number, Kind = kind, Name = $"chapter.{(shownAs > 0 ? shownAs : id)}", Icon = $"bg/chapter/{(shownAs > 0 ? shownAs : id)}"
     };
 
     private static MapBattle BattleOf(int stage) => stage >= StageIds.FirstDifficult

@@ -6,6 +6,9 @@ namespace Content;
 /// <summary>Collects the rows of all tables, sorted by their keys.</summary>
 internal sealed class TableBook(Texts texts, Action<string, string> fault)
 {
+    /// <summary>The byte with which table files are XORed. Any value would do: the game finds it at the end of each file.</summary>
+    private const byte FileKey = 0x5A;
+
     private readonly Dictionary<Type, IDictionary> tables = [];
     private readonly SortedDictionary<string, Func<byte[]>> files = new(StringComparer.Ordinal);
 
@@ -35,7 +38,7 @@ internal sealed class TableBook(Texts texts, Action<string, string> fault)
 
     /// <summary>Adds a file with these rows: a whole table, or rows that the game needs apart from their table.</summary>
     public void AddFile<TRow>(string name, IEnumerable<TRow> rows) where TRow : class =>
-        files.TryAdd(name, () => TableFiles.Pack(SerializeHelper.Serialize(new ConfigTableFile<TRow> { Rows = [.. rows] }), 0x5A));
+        files.TryAdd(name, () => TableFiles.Pack(SerializeHelper.Serialize(new ConfigTableFile<TRow> { Rows = [.. rows] }), FileKey));
 
     public SortedDictionary<long, TRow> Rows<TRow>()
     {

@@ -106,13 +106,13 @@ internal static class Talents
         var id = building + skill;
         var isTop = level == MaxSkillLevel;
         var bringsCard = isTop && skill == 4;
-        int[] tiers = [1, 1, 2, 3], points = [0, 0, 2, 4], further = [0, 1, 3, 3];
+        int[] hallLevels = [1, 1, 2, 3], groupPoints = [0, 0, 2, 4], extraHallLevels = [0, 1, 3, 3];
         var row = new TampleConfig
         {
             Id = id,
             Level = level,
             Group = group,
-            Prerequisite = [building, tiers[skill - 1] + further[level], points[skill - 1]],
+            Prerequisite = [building, hallLevels[skill - 1] + extraHallLevels[level], groupPoints[skill - 1]],
             PointCost = isTop ? 0 : 1,
             Name = book.Texts.Make($"temple.{id}", "temple.skill", $"element.{(int)element}", skill),
             Desc = book.Texts.Make(

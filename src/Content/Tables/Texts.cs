@@ -15,7 +15,7 @@ internal sealed class Texts
     private readonly Action<string, string> fault;
 
     /// <param name="folder">Folder with one text file for each area of the game.</param>
-    /// <param name="fault">Reports a fault: the place, and what is wrong there.</param>
+    /// <param name="fault">Reports a fault: its location, and what is wrong there.</param>
     public Texts(string folder, Action<string, string> fault)
     {
         this.fault = fault;
@@ -28,7 +28,7 @@ internal sealed class Texts
     public string Make(string key, string pattern, params object[] parts)
     {
         if (!texts.TryGetValue(Pattern + pattern, out var patterns)) fault(key, $"There is no text '{Pattern}{pattern}'");
-        else texts[key] = [.. patterns.Select((text, language) => string.Format(text, [.. parts.Select(part => In(language, part))]))];
+        else texts[key] = [.. patterns.Select((text, language) => string.Format(text, [.. parts.Select(part => Translate(language, part))]))];
         return key;
     }
 
@@ -51,7 +51,7 @@ internal sealed class Texts
             Text5 = text.Value[4],
         });
 
-    private object In(int language, object part) => part is string key && texts.TryGetValue(key, out var text) ? text[language] : part;
+    private object Translate(int language, object part) => part is string key && texts.TryGetValue(key, out var text) ? text[language] : part;
 
     private void Read(string file)
     {
@@ -65,10 +65,10 @@ internal sealed class Texts
             for (var language = 0; language < text.Length; language++)
             {
                 var line = i + 1 < lines.Length ? lines[i + 1].Trim() : "";
-                var isHere = line.StartsWith(Languages[language] + " ", StringComparison.Ordinal);
-                if (isHere) i++;
+                var hasText = line.StartsWith(Languages[language] + " ", StringComparison.Ordinal);
+                if (hasText) i++;
                 else fault(location, $"'{key}' has no {Languages[language]}");
-                text[language] = isHere ? line[3..].Replace("\\n", "\n") : "";
+                text[language] = hasText ? line[3..].Replace("\\n", "\n") : "";
             }
             if (!texts.TryAdd(key, text)) fault(location, $"'{key}' stands twice");
         }

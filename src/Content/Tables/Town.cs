@@ -9,7 +9,8 @@ internal static class Town
 {
     private const int MaxLevel = 10, Qualities = 4;
 
-    private static readonly int[] Producers = [Mine, Mill, Tannery], Doors = [CampFire, Adventure, Market, HallOfFame, Vault];
+    /// <summary>Buildings that produce an item, and those that only open another part of the game.</summary>
+    private static readonly int[] Producers = [Mine, Mill, Tannery], Entrances = [CampFire, Adventure, Market, HallOfFame, Vault];
 
     private const int Minute = 60_000, Hour = 60 * Minute;
 
@@ -54,7 +55,7 @@ internal static class Town
                 UnlockStage = id == Tannery ? StageIds.OnMap(1, 3) : 0,
             }));
         }
-        book.Add(ShopBuildConfigTable.Instance, Doors.Select(id => new ShopBuildConfig { Id = id, Name = $"build.{id}", Desc = $"build.{id}.d" }));
+        book.Add(ShopBuildConfigTable.Instance, Entrances.Select(id => new ShopBuildConfig { Id = id, Name = $"build.{id}", Desc = $"build.{id}.d" }));
 
         // Recipes for six slots in four qualities. The player has to make three pieces of one quality to unlock the next.
         EItemEquipSub[] slots =

@@ -50,7 +50,7 @@ internal sealed partial class TableChecks
             foreach (var (step, next) in steps.Zip(steps.Skip(1)))
             {
                 if (price(step) is []) Fault(typeof(T), TableBook.KeyOf(steps.Key, level(step)), "UpgradeCost", "is empty, although there is a next level");
-                if (step is AttributeBlock now && next is AttributeBlock more && now.Values.SequenceEqual(more.Values))
+                if (step is AttributeBlock current && next is AttributeBlock following && current.Values.SequenceEqual(following.Values))
                     Fault(typeof(T), TableBook.KeyOf(steps.Key, level(step)), "UpgradeCost", "buys nothing: the next level has the same attributes");
             }
         }

@@ -12,10 +12,10 @@ internal sealed partial class TableChecks
             "is not the id and level of a buff");
         RequireEach<ItemConfig>("SocketCount", row => row.SocketCount <= 4, "is more than windows have places for: a rune would vanish there");
         RequireEach<ItemConfig>("AccessTypes", row => row.AccessTypes.All(type => book.Texts.Has($"access.{type}")), "leads nowhere");
-        var found = FindOnMap();
-        RequireEach<ItemConfig>("AccessTypes", row => !row.AccessTypes.Contains(AccessTypes.Stages) || found.Contains(row.Id), "leads to the map, which never gives it");
-        var known = FindTraded();
-        RequireEach<ItemConfig>("Id", row => row.MainType != (int)EItemMain.MATERIAL || row.DropScatter > 0 || known.Contains(row.Id), "is given and asked for nowhere");
+        var onMap = FindOnMap();
+        RequireEach<ItemConfig>("AccessTypes", row => !row.AccessTypes.Contains(AccessTypes.Stages) || onMap.Contains(row.Id), "leads to the map, which never gives it");
+        var traded = FindTraded();
+        RequireEach<ItemConfig>("Id", row => row.MainType != (int)EItemMain.MATERIAL || row.DropScatter > 0 || traded.Contains(row.Id), "is given and asked for nowhere");
         RequireEach<FreeItemConfig>("ItemIds", row => IsItem(row.Id) && row.ItemIds.Count > 0 && row.ItemIds.All(IsItem),
             "offers an item that does not exist");
         RequireEach<AvatarConfig>("UnlockItemId", row => row.UnlockItemId == 0 || IsItem(row.UnlockItemId), "is no item");
@@ -32,7 +32,7 @@ internal sealed partial class TableChecks
         foreach (var group in Groups<RandomDropGroupConfig>(row => row.Id))
         {
             Require<RandomDropGroupConfig>(IsInOrder(group.Select(row => row.EntryIndex), 1), $"The entries of group {group.Key} are not 1, 2, 3 ...");
-            var isOfBattle = group.Key is >= 3000 or 4;
+            var isOfBattle = group.Key is >= 3000 or BattleMode.AnyBoss;
             Require<RandomDropGroupConfig>(!isOfBattle
                 || group.All(row => row.EntryIndex == 1 && row.MinCount == row.MaxCount && row.Weight <= Drops.Always),
                 $"Battles read group {group.Key}, so it needs one entry with one number and a chance of at most {Drops.Always}");
@@ -50,11 +50,11 @@ internal sealed partial class TableChecks
     private HashSet<int> FindOnMap()
     {
         var groups = book.Rows<RandomDropGroupConfig>().Values.ToLookup(row => row.Id);
-        var found = All<LevelStageConfig>().Where(row => row.ChapterId > 0).SelectMany(DropsOf).SelectMany(drop => groups[drop])
+        var onMap = All<LevelStageConfig>().Where(row => row.ChapterId > 0).SelectMany(DropsOf).SelectMany(drop => groups[drop])
             .SelectMany(group => group.Candidates).ToHashSet();
         foreach (var item in All<ItemConfig>().OrderBy(item => item.Id))
-            if (item.Merge is { } merge && found.Contains(item.Id)) found.Add(merge.ItemId);
-        return found;
+            if (item.Merge is { } merge && onMap.Contains(item.Id)) onMap.Add(merge.ItemId);
+        return onMap;
     }
 
     /// <summary>Returns the items that are part of any price, reward or drop.</summary>

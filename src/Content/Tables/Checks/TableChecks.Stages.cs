@@ -6,7 +6,7 @@ namespace Content;
 
 internal sealed partial class TableChecks
 {
-    /// <summary>The layout of the map. It has a fixed number of places for the stages of a chapter.</summary>
+    /// <summary>The layout of the map. It has a fixed number of cells for the stages of a chapter.</summary>
     public const string MapLayout = "src/Client/Windows/Progression/Stages/StageMapWnd.xml";
 
     private void CheckStages()
@@ -35,7 +35,7 @@ internal sealed partial class TableChecks
                 CheckWaves(row, (ELevelType)(type ?? 0));
     }
 
-    private static bool IsPlayed(LevelSetupConfig place) => place.LevelType >= (int)ELevelType.PveSurvival;
+    private static bool IsPlayed(LevelSetupConfig room) => room.LevelType >= (int)ELevelType.PveSurvival;
 
     private bool LacksBoss(int stage) =>
         book.Rows<LevelGenConfig>().GetValueOrDefault(stage) is { } monsters && UnitsOf(monsters).All(unit => Monsters.GradeOf(unit) != UnitConfig.Boss);
@@ -52,10 +52,10 @@ internal sealed partial class TableChecks
             foreach (var (before, next) in map.Zip(map.Skip(1)))
                 if (next.PreStageId != before.Id) Fault(typeof(LevelStageConfig), next.Id, "PreStageId", "is not the stage before");
         }
-        var places = XDocument.Load(Project.FullPath(MapLayout)).Descendants("Use").Count(cell => (string?)cell.Attribute("name") == "StageItems");
+        var cells = XDocument.Load(Project.FullPath(MapLayout)).Descendants("Use").Count(cell => (string?)cell.Attribute("name") == "StageItems");
         foreach (var chapter in Groups<LevelStageConfig>(row => row.ChapterId).Where(chapter => chapter.Key > 0))
-            Require<ChapterConfig>(chapter.Count() <= places,
-                $"Chapter {chapter.Key} has {chapter.Count()} stages, and its map places for {places}: the others could never be played");
+            Require<ChapterConfig>(chapter.Count() <= cells,
+                $"Chapter {chapter.Key} has {chapter.Count()} stages, and its map places for {cells}: the others could never be played");
         foreach (var stage in Groups<ChapterChestConfig>(row => row.StageId))
         {
             Require<ChapterChestConfig>(IsInOrder(stage.Select(row => row.ChestIndex), 1) && stage.Count() == 3,
@@ -92,9 +92,9 @@ internal sealed partial class TableChecks
                     "or the times of elites and bosses are missing");
                 break;
             case ELevelType.PveTower or ELevelType.PveIdleBattle when row.QuotaList.Count > 0:
-                // No more units come once the number of monsters in the quota has appeared.
-                var spent = row.QuotaList[0].Value / (2.15f * row.SpawnRate);
-                Check("BossList", row.EliteList.Concat(row.BossList).All(spawn => spawn.Time < spent),
+                // No more units come once the number of monsters in the quota has appeared. At first 2.15 × SpawnRate of them come per second.
+                var quotaSeconds = row.QuotaList[0].Value / (2.15f * row.SpawnRate);
+                Check("BossList", row.EliteList.Concat(row.BossList).All(spawn => spawn.Time < quotaSeconds),
                     "or an elite comes after the last monster, which is never");
                 break;
             case ELevelType.PveSoloBoss or ELevelType.PveWorldBoss:

@@ -100,9 +100,9 @@ internal sealed partial class TableChecks
         foreach (var window in pages.Append(gameEvent.Window).Concat(gameEvent.Games is [] ? [] : [gameEvent.Backdrop]))
             Need(NamedWindow.Exists(window), $"window {window}");
 
-        void Need(bool isThere, string what)
+        void Need(bool exists, string missing)
         {
-            if (!isThere) fault($"{gameEvent.Id}", $"has no {what}");
+            if (!exists) fault($"{gameEvent.Id}", $"has no {missing}");
         }
     }
 }

@@ -15,7 +15,7 @@ internal sealed partial class TableChecks(TableBook book, Action<string, string>
         ["Icon", "Portrait", "ModelAsset", "PreviewModelAsset", "SceneAddress", "MusicList", "TreePath", "PickupSound", "VoiceName"];
 
     /// <summary>Returns all addresses that the tables refer to, each with the first row that does.</summary>
-    public IEnumerable<(string Address, string Place)> Addresses() =>
+    public IEnumerable<(string Address, string Location)> Addresses() =>
         (from table in book.AllRows
          from column in table.Row.GetProperties()
          where AddressColumns.Contains(column.Name)
@@ -24,8 +24,8 @@ internal sealed partial class TableChecks(TableBook book, Action<string, string>
          where address.Length > 0
          select (address, $"{table.Row.Name} {TableBook.KeyText(row.Key)}, {column.Name}")).DistinctBy(named => named.address)
         .Concat(GameEvents.All.Select(gameEvent => (gameEvent.Picture, $"{gameEvent.Id}")))
-        .Concat(EventGame.All.Select(game => PlaceOf(game.Event, game.Page)))
-        .Concat(GameEvents.All.Select(static gameEvent => PlaceOf(gameEvent, EventPage.Skin)).Where(static skin => NamedWindow.Exists(skin.Place)));
+        .Concat(EventGame.All.Select(game => BackdropOf(game.Event, game.Page)))
+        .Concat(GameEvents.All.Select(static gameEvent => BackdropOf(gameEvent, EventPage.Skin)).Where(static skin => NamedWindow.Exists(skin.Location)));
 
     public void Run()
     {
@@ -39,7 +39,7 @@ internal sealed partial class TableChecks(TableBook book, Action<string, string>
         CheckEvents();
     }
 
-    private static (string Address, string Place) PlaceOf(GameEvent gameEvent, EventPage page) => (page.BackdropOf(gameEvent), page.WindowOf(gameEvent));
+    private static (string Address, string Location) BackdropOf(GameEvent gameEvent, EventPage page) => (page.BackdropOf(gameEvent), page.WindowOf(gameEvent));
 
     /// <summary>Reports all rows that break a rule.</summary>
     private void RequireEach<T>(string column, Func<T, bool> holds, string text)
@@ -58,7 +58,7 @@ internal sealed partial class TableChecks(TableBook book, Action<string, string>
 
     private IEnumerable<T> All<T>() => book.Rows<T>().Values;
 
-    /// <summary>Groups rows that are steps of one thing, such as the levels of a skill. They keep their order.</summary>
+    /// <summary>Groups the rows that belong together, such as the levels of a skill. They keep their order.</summary>
     private IEnumerable<IGrouping<int, T>> Groups<T>(Func<T, int> group) => All<T>().GroupBy(group);
 
     /// <summary>Checks that the texts, and the goods in prices and rewards, exist in all rows of all tables.</summary>
