@@ -37,7 +37,7 @@ public enum EPA
     /// <summary>Share of the remaining angle by which a unit turns in a second, per mille.</summary>
     RotationSpeed = 25,
 
-    /// <summary>Thousandths: at 2000, skills are ready again in half their time.</summary>
+    /// <summary>Per mille: at 2000, skills are ready again in half their time.</summary>
     AttackSpeed = 26,
 
     /// <summary>Hundredths of a unit.</summary>

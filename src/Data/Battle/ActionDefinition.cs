@@ -33,7 +33,7 @@ public sealed class ActionDefinition
     [ProtoMember(28)] public bool ExtraFlag { get; set; }
     /// <summary>Whether the action ends all pushes that still move the unit.</summary>
     [ProtoMember(27)] public bool StopMotionsOnEnter { get; set; }
-    /// <summary>The <see cref="BulletConfig.BreakLevel"/> that interrupts it; 0 for the default of its group.</summary>
+    /// <summary>The <see cref="BulletConfig.BreakLevel"/> that interrupts the action; 0 for the default of its group.</summary>
     [ProtoMember(21)] public int ActionLevel { get; set; }
     [ProtoMember(22), DefaultValue(EActionStatus.Idle)] public EActionStatus ActionStatus { get; set; } = EActionStatus.Idle;
     [ProtoMember(23), DefaultValue(EHeightStatus.Ground)] public EHeightStatus HeightStatus { get; set; } = EHeightStatus.Ground;

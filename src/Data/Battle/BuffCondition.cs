@@ -21,7 +21,7 @@ public class BuffCondition
 
     [ProtoMember(1000), DefaultValue(ELogicConditionBuffType.MoveState)] public ELogicConditionBuffType ConditionType { get; set; } = ELogicConditionBuffType.MoveState;
 
-    /// <summary>Files leave out the first kind. So it is set before reading, in place of the one that the constructor has set.</summary>
+    /// <summary>Sets the first kind before reading. Files leave it out as the default, but the constructor has set the kind of its own type.</summary>
     [ProtoBeforeDeserialization]
     private void ResetKind() => ConditionType = ELogicConditionBuffType.MoveState;
 }

@@ -12,9 +12,9 @@ public sealed class BulletConfig
     [ProtoMember(3)] public string Name { get; set; } = "";
     /// <summary>Milliseconds.</summary>
     [ProtoMember(4)] public int LifeTime { get; set; }
-    /// <summary>Milliseconds between its creation and its start.</summary>
+    /// <summary>Milliseconds between the creation of the bullet and its start.</summary>
     [ProtoMember(5)] public int Delay { get; set; }
-    /// <summary>Number of times that it looks for targets, spread evenly over its life.</summary>
+    /// <summary>Number of times that the bullet looks for targets, spread evenly over its life.</summary>
     [ProtoMember(6)] public int HitTimes { get; set; }
     /// <summary>Maximum number of hits on each target; below 1 for any number.</summary>
     [ProtoMember(7), DefaultValue(-1)] public int HitCountPerTarget { get; set; } = -1;
@@ -22,40 +22,40 @@ public sealed class BulletConfig
     [ProtoMember(63), DefaultValue(-1)] public int HitInterval { get; set; } = -1;
     /// <summary>Maximum number of hits in all; -1 for any number.</summary>
     [ProtoMember(8), DefaultValue(-1)] public int HitCount { get; set; } = -1;
-    /// <summary>Whether it ends with its last hit.</summary>
+    /// <summary>Whether the bullet ends with its last hit.</summary>
     [ProtoMember(9), DefaultValue(true)] public bool EndOnHitCount { get; set; } = true;
-    /// <summary>Whether it ends at a wall when it has neither bounces nor rebounds left.</summary>
+    /// <summary>Whether the bullet ends at a wall when it has neither bounces nor rebounds left.</summary>
     [ProtoMember(10)] public bool EndOnWall { get; set; }
     /// <summary>Physics layers that count as walls.</summary>
     [ProtoMember(11)] public int WallMask { get; set; }
     [ProtoMember(12), DefaultValue(ERace.ENEMY)] public ERace Race { get; set; } = ERace.ENEMY;
     [ProtoMember(13), DefaultValue(EHitDefnitionFrame.Cube)] public EHitDefnitionFrame HitFrame { get; set; } = EHitDefnitionFrame.Cube;
     [ProtoMember(14)] public HitShapeParams? HitShape { get; set; }
-    /// <summary>Whether obstacles protect targets from it. Only spheres can do this.</summary>
+    /// <summary>Whether obstacles protect targets from the bullet. Only spheres can do this.</summary>
     [ProtoMember(15)] public bool CheckBlock { get; set; }
-    /// <summary>How it flies.</summary>
+    /// <summary>How the bullet flies.</summary>
     [ProtoMember(16), DefaultValue(EAttackDefType.Linear)] public EAttackDefType AttackDefType { get; set; } = EAttackDefType.Linear;
-    /// <summary>Whether it moves along with its caster.</summary>
+    /// <summary>Whether the bullet moves along with its caster.</summary>
     [ProtoMember(17)] public bool FollowPosition { get; set; }
-    /// <summary>Whether it turns along with its caster.</summary>
+    /// <summary>Whether the bullet turns along with its caster.</summary>
     [ProtoMember(18)] public bool FollowRotation { get; set; }
     [ProtoMember(19)] public bool ReservedFlag { get; set; }
-    /// <summary>Whether its rotation is fixed in the world while it moves along with its caster.</summary>
+    /// <summary>Whether the bullet's rotation is fixed in the world while it moves along with its caster.</summary>
     [ProtoMember(20)] public bool WorldRotation { get; set; }
-    /// <summary>Whether its start is moved down or up to the ground.</summary>
+    /// <summary>Whether the start of the bullet is moved down or up to the ground.</summary>
     [ProtoMember(21)] public bool SnapToGround { get; set; }
-    /// <summary>Number of times that it bounces off walls.</summary>
+    /// <summary>Number of times that the bullet bounces off walls.</summary>
     [ProtoMember(22)] public int BounceCount { get; set; }
-    /// <summary>Number of times that it is thrown back by targets, or by walls when it has no bounces left.</summary>
+    /// <summary>Number of times that the bullet is thrown back by targets, or by walls when it has no bounces left.</summary>
     [ProtoMember(23)] public int ReboundCount { get; set; }
     [ProtoMember(24)] public int ReservedCount { get; set; }
     /// <summary>Units per second. Circling bullets read it as degrees per second, thrown ones as their launch angle in degrees.</summary>
     [ProtoMember(25)] public float Speed { get; set; }
     /// <summary>How fast homing bullets turn and boomerangs slow down, and how wide and close the bends of snakes are.</summary>
     [ProtoMember(26)] public float TurnRate { get; set; }
-    /// <summary>The point of the caster's body at which it starts.</summary>
+    /// <summary>The point of the caster's body at which the bullet starts.</summary>
     [ProtoMember(27)] public EDummySlotType DummySlot { get; set; }
-    /// <summary>Where it starts, how its size changes, and the measures that some kinds of flight need.</summary>
+    /// <summary>Where the bullet starts, how its size changes, and the measures that some kinds of flight need.</summary>
     [ProtoMember(28)] public List<BulletOffset> Offsets { get; set; } = [];
     [ProtoMember(29), DefaultValue(EHitResult.Hurt)] public EHitResult HitResult { get; set; } = EHitResult.Hurt;
     [ProtoMember(62)] public EAttackType AttackType { get; set; }
@@ -63,13 +63,13 @@ public sealed class BulletConfig
     [ProtoMember(30), DefaultValue(1000)] public int DamageRatio { get; set; } = 1000;
     /// <summary>Added to the damage of its caster.</summary>
     [ProtoMember(31)] public int ExtraDamage { get; set; }
-    /// <summary>Interrupts actions up to this level.</summary>
+    /// <summary>The highest <see cref="ActionDefinition.ActionLevel"/> that a hit interrupts.</summary>
     [ProtoMember(32)] public int BreakLevel { get; set; }
-    /// <summary>Whether a target whose action it interrupts turns towards the hit.</summary>
+    /// <summary>Whether a target whose action is interrupted turns towards the hit.</summary>
     [ProtoMember(33)] public bool FaceAttacker { get; set; }
-    /// <summary>Whether it also pushes and stuns targets whose action it cannot interrupt.</summary>
+    /// <summary>Whether the bullet also pushes and stuns targets whose action it cannot interrupt.</summary>
     [ProtoMember(34)] public bool ForceHitReaction { get; set; }
-    /// <summary>Whether it pushes targets away from itself and not from its caster.</summary>
+    /// <summary>Whether the bullet pushes targets away from itself and not from its caster.</summary>
     [ProtoMember(64)] public bool HitFromBullet { get; set; }
     /// <summary>Milliseconds over which the caster moves with the attack.</summary>
     [ProtoMember(35)] public int CasterMoveTime { get; set; }
@@ -90,11 +90,11 @@ public sealed class BulletConfig
     [ProtoMember(44)] public EElementType ElementType { get; set; }
     /// <summary>Per mille.</summary>
     [ProtoMember(45), DefaultValue(1000)] public int ElementRatio { get; set; } = 1000;
-    /// <summary>Conditions under which a unit can fire it during an action. All must hold.</summary>
+    /// <summary>Conditions under which a unit can fire the bullet during an action. All must hold.</summary>
     [ProtoMember(60)] public List<BulletTriggerCondition> TriggerConditions { get; set; } = [];
     [ProtoMember(59)] public List<BulletLogicItem> LogicItems { get; set; } = [];
 
-    /// <summary>The unit type for its shape; <see cref="EUnitType.NONE"/> for an unknown one.</summary>
+    /// <summary>The unit type for the shape of the bullet; <see cref="EUnitType.NONE"/> for an unknown one.</summary>
     public EUnitType UnitType => HitFrame switch
     {
         EHitDefnitionFrame.Cube => EUnitType.BULLET_CUBE,

@@ -30,7 +30,7 @@ public class BulletLogicEvent
 
     [ProtoMember(1000), DefaultValue(ELogicEventType.Create)] public ELogicEventType EventType { get; set; } = ELogicEventType.Create;
 
-    /// <summary>Files leave out the first kind. So it is set before reading, in place of the one that the constructor has set.</summary>
+    /// <summary>Sets the first kind before reading. Files leave it out as the default, but the constructor has set the kind of its own type.</summary>
     [ProtoBeforeDeserialization]
     private void ResetKind() => EventType = ELogicEventType.Create;
 }
@@ -104,7 +104,7 @@ public class BulletLogicCondition
 
     [ProtoMember(1000), DefaultValue(ELogicConditionBulletType.Buff)] public ELogicConditionBulletType ConditionType { get; set; } = ELogicConditionBulletType.Buff;
 
-    /// <summary>Files leave out the first kind. So it is set before reading, in place of the one that the constructor has set.</summary>
+    /// <summary>Sets the first kind before reading. Files leave it out as the default, but the constructor has set the kind of its own type.</summary>
     [ProtoBeforeDeserialization]
     private void ResetKind() => ConditionType = ELogicConditionBulletType.Buff;
 }

@@ -16,7 +16,7 @@ public class BulletTriggerCondition
 
     [ProtoMember(1000), DefaultValue(ELogicTriggerConditionBulletType.Buff)] public ELogicTriggerConditionBulletType Kind { get; set; } = ELogicTriggerConditionBulletType.Buff;
 
-    /// <summary>Files leave out the first kind. So it is set before reading, in place of the one that the constructor has set.</summary>
+    /// <summary>Sets the first kind before reading. Files leave it out as the default, but the constructor has set the kind of its own type.</summary>
     [ProtoBeforeDeserialization]
     private void ResetKind() => Kind = ELogicTriggerConditionBulletType.Buff;
 }

@@ -18,7 +18,7 @@ public sealed class Vec3Record
 
     public Vector3 ToVector3() => new(X, Y, Z);
 
-    /// <summary>Zeros are not written to the file. The defaults of the record that holds this vector must not remain in their place.</summary>
+    /// <summary>Sets zeros before reading. Files leave them out, but the record that holds this vector may have set other defaults.</summary>
     [ProtoBeforeDeserialization]
     private void Clear()
     {

@@ -7,7 +7,7 @@ public static class EventCalendar
 {
     public const string TimeFormat = "yyyy-MM-dd HH:mm:ss";
 
-    /// <summary>Number of weeks before its own in which an event does not fill free weeks.</summary>
+    /// <summary>Number of weeks before an event's own week in which it does not fill free weeks.</summary>
     private const int QuietWeeks = 4;
 
     /// <summary>Sets the weeks of all events by today's date. Called when the program starts and when a new day begins.</summary>

@@ -7,8 +7,11 @@ namespace Data;
 /// <param name="Stages">The first and the last id of its stages.</param>
 public sealed record BattleMode((int First, int Last) Stages)
 {
-    /// <summary>Drop groups for hits on a boss: on any boss, and in the mode with a single one.</summary>
-    public const int AnyBoss = 4, SoleBoss = 130200;
+    /// <summary>Drop group for hits on a boss, in all modes whose monsters are only bosses.</summary>
+    public const int AnyBoss = 4;
+
+    /// <summary>Further drop group for hits on the boss of <see cref="SoloBoss"/>.</summary>
+    public const int SoleBoss = 130200;
 
     public static readonly BattleMode
         Map = new(StageIds.OfMap) { Task = TCT_Total_ChallengeLevel, SweepType = 3 },

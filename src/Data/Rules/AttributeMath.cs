@@ -6,8 +6,8 @@ public static class AttributeMath
     public static T Add<T>(T target, AttributeBlock source) where T : AttributeBlock
     {
         var sum = target.Values;
-        var more = source.Values;
-        for (var i = 0; i < sum.Length; i++) sum[i] += more[i];
+        var added = source.Values;
+        for (var i = 0; i < sum.Length; i++) sum[i] += added[i];
         if (target is AttributeSet set && source is AttributeSet row) set.ExpToNextLevel += row.ExpToNextLevel;
         return target;
     }
@@ -54,31 +54,31 @@ public static class AttributeMath
     public static int ComputeCombatPower(AttributeSet hero)
     {
         double elements = 0;
-        for (var i = 0; i < 5; i++) elements += Power((Part(hero[EPA.FireProficient + i]) + 1) * hero[EPA.FireDamage + i], 1.2f);
+        for (var i = 0; i < 5; i++) elements += Pow((FromPerMille(hero[EPA.FireProficient + i]) + 1) * hero[EPA.FireDamage + i], 1.2f);
 
-        var critical = Part(hero.CriticalProbability);
-        var luck = Power(Part(hero.CriticalDamage) + 1.5f, 0.5f) * critical + MathF.Max(0, 1 - critical);
-        var tempo = Power(Part(hero.ReductionBreakCoefficient) + 1, 0.6f) * Power(Part(hero.AttackSpeed), 0.3f) * Power(Part(hero.Hit) + 1, 0.1f);
+        var critical = FromPerMille(hero.CriticalProbability);
+        var luck = Pow(FromPerMille(hero.CriticalDamage) + 1.5f, 0.5f) * critical + MathF.Max(0, 1 - critical);
+        var tempo = Pow(FromPerMille(hero.ReductionBreakCoefficient) + 1, 0.6f) * Pow(FromPerMille(hero.AttackSpeed), 0.3f) * Pow(FromPerMille(hero.Hit) + 1, 0.1f);
         var offence = tempo * (luck * (elements / 5 + hero.Damage)) * 0.15f;
 
-        var survival = Power(1 + Part(hero.Dodge), 0.5f) * Power(1 + Part(hero.CriticalResistanceProbability), 0.3f)
-            * Power(1 + Part(hero.Tenacity), 0.5f) * Power(1 + Part(hero.AbsorbCoefficient), 0.5f) * Power(1 + Part(hero.ReductionCoefficient), 1.5f);
+        var survival = Pow(1 + FromPerMille(hero.Dodge), 0.5f) * Pow(1 + FromPerMille(hero.CriticalResistanceProbability), 0.3f)
+            * Pow(1 + FromPerMille(hero.Tenacity), 0.5f) * Pow(1 + FromPerMille(hero.AbsorbCoefficient), 0.5f) * Pow(1 + FromPerMille(hero.ReductionCoefficient), 1.5f);
         var bulk = hero.Health * 0.2f + hero.Defense * 0.5f + hero.ElementShield * 2f;
         var resistances = 0f;
-        for (var i = 0; i < 5; i++) resistances += Part(hero[EPA.FireResistance + i]);
-        var resistance = Power(resistances, 0.5f);
+        for (var i = 0; i < 5; i++) resistances += FromPerMille(hero[EPA.FireResistance + i]);
+        var resistance = Pow(resistances, 0.5f);
         var defence = survival * bulk * (resistance / 5 + 1);
 
-        var utility = Part(hero.RevertHealthCoefficient) * 10 + Part(hero.RevertExpCoefficient) * 10 + Part(hero.CoolDownCoefficient) * 50
-            + Part(hero.KnockBackCoefficient) * 100 + Part(hero.MoveSpeed) * 50 + hero.PickupRange * 0.01f * 10;
+        var utility = FromPerMille(hero.RevertHealthCoefficient) * 10 + FromPerMille(hero.RevertExpCoefficient) * 10 + FromPerMille(hero.CoolDownCoefficient) * 50
+            + FromPerMille(hero.KnockBackCoefficient) * 100 + FromPerMille(hero.MoveSpeed) * 50 + hero.PickupRange * 0.01f * 10;
         return (int)(offence + defence + utility);
     }
 
     private static bool IsAmount(EPA attribute) =>
         attribute is <= EPA.ElementShield or (>= EPA.MoveSpeed and <= EPA.WindDamage);
 
-    private static float Part(int perMille) => perMille * 0.001f;
+    private static float FromPerMille(int perMille) => perMille * 0.001f;
 
     /// <summary>Values below 0, which strong negative buffs can cause, count as 0: a fractional power of them is not a number.</summary>
-    private static double Power(float value, float exponent) => Math.Pow(MathF.Max(value, 0), exponent);
+    private static double Pow(float value, float exponent) => Math.Pow(MathF.Max(value, 0), exponent);
 }

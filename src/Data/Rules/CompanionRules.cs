@@ -56,16 +56,16 @@ public static class CompanionRules
     {
         if (CanBreakThrough(player, companion) is not "" and var refusal) return refusal;
         ResourceRules.Consume(player, RowOf(player, companion)!.UpgradeCost);
-        var own = player.UserAttributes;
+        var user = player.UserAttributes;
         if (companion == ActivityType.AnimalFox)
         {
-            own.FoxId++;
-            own.FoxExp = 0;
+            user.FoxId++;
+            user.FoxExp = 0;
         }
         else
         {
-            own.CatId++;
-            own.CatExp = 0;
+            user.CatId++;
+            user.CatExp = 0;
         }
         return "";
     }

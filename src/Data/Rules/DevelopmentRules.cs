@@ -101,9 +101,9 @@ public static partial class DevelopmentRules
     public static string WearSkin(PlayerData player, int id, bool isWorn)
     {
         if (Find(player, id, EItemMain.SKIN) is not { } skin) return Refusal.NotOwned;
-        if (isWorn && PlayerSkinConfigTable.Instance.GetAll().Find(row => row.SkinItemId == skin.ConfigId) is { } own)
+        if (isWorn && PlayerSkinConfigTable.Instance.GetAll().Find(row => row.SkinItemId == skin.ConfigId) is { } skinRow)
         {
-            foreach (var other in PlayerSkinConfigTable.Instance.GetGroup(own.HeroId))
+            foreach (var other in PlayerSkinConfigTable.Instance.GetGroup(skinRow.HeroId))
             {
                 if (player.DevelopmentData.PackageData.GetItemByConfigId(other.SkinItemId) is { } worn) worn.EquipExt.EquipState = 0;
             }

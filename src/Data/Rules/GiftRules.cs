@@ -3,7 +3,7 @@ using static Data.ActivityType;
 
 namespace Data;
 
-/// <summary>Rules for the gifts of calendars, monthly cards, funds and the guide book. Each gift has a condition, and most are given only once.</summary>
+/// <summary>Rules for the gifts of calendars, monthly cards, funds and the strategy guide. Each gift has a condition, and most are given only once.</summary>
 public static class GiftRules
 {
     private const int MysticDays = 3;
@@ -101,7 +101,7 @@ public static class GiftRules
 
     private static int KindOf(ActivityType fund) => fund - LevelInvestI + 1;
 
-    /// <summary>The bit that marks a gift as taken. A gift of the guide book has the id of a feature, but is marked by its place in the book.</summary>
+    /// <summary>The bit that marks a gift as taken. A gift of the strategy guide has the id of a feature, but is marked by its position in the guide.</summary>
     private static int BitOf(ActivityType activity, int gift) =>
         activity == VIPCard ? FunctionOpenConfigTable.Instance.Get(gift)!.GuideIndex : gift;
 

@@ -6,19 +6,19 @@ namespace Data;
 public static partial class HeroAttributeCalc
 {
     /// <summary>The cards that a hero starts with, each as often as it is given. In the idle battle some work only for heroes of their element.</summary>
-    public static List<(int CardId, bool AsksForElement)> GetPassiveCards(PlayerData player, int heroId, int level, int star)
+    public static List<(int CardId, bool NeedsElement)> GetPassiveCards(PlayerData player, int heroId, int level, int star)
     {
         var cards = new List<(int, bool)>();
-        void Give(int cardId, bool asksForElement = true)
+        void Give(int cardId, bool needsElement = true)
         {
-            if (cardId > 0) cards.Add((cardId, asksForElement));
+            if (cardId > 0) cards.Add((cardId, needsElement));
         }
 
         foreach (var skill in SkillConfigTable.Instance.GetAll())
         {
             if (skill.OwnerId == heroId && skill.UnlockLevel <= level) Give(skill.MagicId);
         }
-        for (var i = 1; i <= star; i++) Give(RefineAttribConfigTable.Instance.Get(heroId, i)?.MagicId ?? 0, asksForElement: false);
+        for (var i = 1; i <= star; i++) Give(RefineAttribConfigTable.Instance.Get(heroId, i)?.MagicId ?? 0, needsElement: false);
         foreach (var item in player.DevelopmentData.PackageData.GetEquippedEquipment())
         {
             foreach (var affix in GetActiveAffixes(item)) Give(affix.MagicId);

@@ -53,13 +53,13 @@ public static partial class HeroAttributeCalc
 
     /// <summary>Returns the attack speed that really counts, in per mille. Each further bonus adds less, and it stays below 10,000.</summary>
     /// <param name="speed">The attack speed with all bonuses, in per mille.</param>
-    /// <param name="usual">The attack speed of the hero without bonuses, in per mille.</param>
-    public static int SaturateAttackSpeed(int speed, int usual)
+    /// <param name="baseSpeed">The attack speed of the hero without bonuses, in per mille.</param>
+    public static int SaturateAttackSpeed(int speed, int baseSpeed)
     {
-        var own = speed * 0.001f;
-        var first = usual * 0.001f;
-        var whole = own * 0.1f + first;
-        return whole > 0 ? Num.Round(own / whole * 1000) : 0;
+        var total = speed * 0.001f;
+        var basic = baseSpeed * 0.001f;
+        var divisor = total * 0.1f + basic;
+        return divisor > 0 ? Num.Round(total / divisor * 1000) : 0;
     }
 
     private static void AddEquipment(AttributeSet sum, PackageData bag)

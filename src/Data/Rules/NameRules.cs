@@ -32,7 +32,7 @@ public static class NameRules
         name.Length is > 0 and <= MaxLength && name == name.Trim() && name.EnumerateRunes().All(IsAllowed) && !HasBlockedWord(name);
 
     /// <summary>Whether two names are equal, apart from upper and lower case and the width of their letters.</summary>
-    public static bool IsSame(string one, string other) => string.Equals(Narrow(one), Narrow(other), StringComparison.OrdinalIgnoreCase);
+    public static bool IsSame(string first, string second) => string.Equals(Narrow(first), Narrow(second), StringComparison.OrdinalIgnoreCase);
 
     /// <summary>Also finds words with spaces or signs between their letters, or in another case or width.</summary>
     public static bool HasBlockedWord(string text)
@@ -51,20 +51,20 @@ public static class NameRules
     /// <summary>Changes the name of a player. The first change is free.</summary>
     public static string Rename(PlayerData player, string name)
     {
-        var own = player.UserAttributes;
-        if (own.RenameCount > 0 && GameConstants.RenameCost is { } cost && ResourceRules.Consume(player, [cost]) is not "" and var missing)
+        var user = player.UserAttributes;
+        if (user.RenameCount > 0 && GameConstants.RenameCost is { } cost && ResourceRules.Consume(player, [cost]) is not "" and var missing)
             return missing;
-        own.Name = name;
-        if (own.RenameCount < sbyte.MaxValue) own.RenameCount++;
+        user.Name = name;
+        if (user.RenameCount < sbyte.MaxValue) user.RenameCount++;
         return "";
     }
 
-    private static bool IsAllowed(Rune sign) => AllowedCharacters.Any(range => sign.Value >= range.First && sign.Value <= range.Last);
+    private static bool IsAllowed(Rune character) => AllowedCharacters.Any(range => character.Value >= range.First && character.Value <= range.Last);
 
     private static string LettersOf(string text) => string.Concat(Narrow(text).Where(char.IsLetterOrDigit));
 
     /// <summary>Replaces full-width Latin letters, digits and signs, which East Asian keyboards can write, by normal ones.</summary>
-    private static string Narrow(string text) => string.Concat(text.Select(sign => sign is >= '！' and <= '～' ? (char)(sign - '！' + '!') : sign));
+    private static string Narrow(string text) => string.Concat(text.Select(character => character is >= '！' and <= '～' ? (char)(character - '！' + '!') : character));
 
     private static string[] Load()
     {

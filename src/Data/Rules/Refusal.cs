@@ -8,8 +8,14 @@ public static class Refusal
 
     public const string Login = "srv.login", Version = "srv.version", BadRequest = "srv.bad_request";
 
-    /// <summary>The player does not own the item; a condition is not met; an event is over, or a step not reached yet.</summary>
-    public const string NotOwned = "srv.not_owned", Locked = "srv.locked", Closed = "srv.closed";
+    /// <summary>The player does not own the item.</summary>
+    public const string NotOwned = "srv.not_owned";
+
+    /// <summary>A condition is not met.</summary>
+    public const string Locked = "srv.locked";
+
+    /// <summary>An event is over, or a step is not reached yet.</summary>
+    public const string Closed = "srv.closed";
 
     /// <summary>Attempts, levels or places are used up.</summary>
     public const string Limit = "srv.limit";
@@ -21,8 +27,11 @@ public static class Refusal
 
     public const string NameBad = "srv.name_bad", NameUsed = "srv.name_used", GiftUnknown = "gift.unknown", GiftUsed = "gift.used";
 
-    /// <summary>Too many tries in a short time; the player could not be saved.</summary>
-    public const string Busy = "srv.busy", Storage = "srv.storage";
+    /// <summary>The player has tried too often in a short time.</summary>
+    public const string Busy = "srv.busy";
+
+    /// <summary>The player could not be saved.</summary>
+    public const string Storage = "srv.storage";
 
     /// <summary>Why saving failed: the disk is full, or the folder is write-protected.</summary>
     public const string DiskFull = "srv.disk_full", ReadOnly = "srv.read_only";

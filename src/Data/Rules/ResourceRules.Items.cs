@@ -25,11 +25,11 @@ public static partial class ResourceRules
         return "";
     }
 
-    /// <summary>Whether it is a hero, pet, portrait, frame or skin: a player never has two of the same.</summary>
+    /// <summary>Whether the item is a hero, pet, portrait, frame or skin: a player never has two of the same.</summary>
     public static bool IsUnique(int configId) =>
         (EItemMain?)ItemConfigTable.Instance.Get(configId)?.MainType is EItemMain.HERO or EItemMain.PET or EItemMain.AVATAR_FRAME or EItemMain.SKIN;
 
-    /// <summary>Whether it is an item of that kind that the player has already.</summary>
+    /// <summary>Whether the item is unique, see <see cref="IsUnique"/>, and the player has it already.</summary>
     public static bool HasUnique(PlayerData player, int configId) =>
         IsUnique(configId) && player.DevelopmentData.PackageData.GetItemByConfigId(configId) is not null;
 

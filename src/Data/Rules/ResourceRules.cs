@@ -121,19 +121,19 @@ public static partial class ResourceRules
     public static string ConsumeMoney(PlayerData player, int subType, long amount)
     {
         if (CheckMoney(player, subType, amount) is not "" and var missing) return missing;
-        var own = player.UserAttributes;
+        var user = player.UserAttributes;
         switch ((EMoneySubType)subType)
         {
             case EMoneySubType.Gold:
-                own.Gold -= (int)amount;
+                user.Gold -= (int)amount;
                 break;
             case EMoneySubType.Gem:
-                own.Gem -= (int)amount;
+                user.Gem -= (int)amount;
                 break;
             case EMoneySubType.Energe:
                 // Adds the energy that is due. At the cap it restarts the clock instead: the time spent there must not count later.
                 RegenerateEnergy(player);
-                own.Energy -= (int)amount;
+                user.Energy -= (int)amount;
                 break;
         }
         player.Changed?.Invoke();
@@ -142,19 +142,19 @@ public static partial class ResourceRules
 
     public static string AddMoney(PlayerData player, int subType, int amount)
     {
-        var own = player.UserAttributes;
+        var user = player.UserAttributes;
         switch ((EMoneySubType)subType)
         {
             case EMoneySubType.Gold:
-                (own.Gold, own.GoldTotal) = (Sum(own.Gold, amount), Sum(own.GoldTotal, amount));
+                (user.Gold, user.GoldTotal) = (Sum(user.Gold, amount), Sum(user.GoldTotal, amount));
                 break;
             case EMoneySubType.Gem:
-                (own.Gem, own.GemTotal) = (Sum(own.Gem, amount), Sum(own.GemTotal, amount));
+                (user.Gem, user.GemTotal) = (Sum(user.Gem, amount), Sum(user.GemTotal, amount));
                 break;
             case EMoneySubType.Energe:
                 RegenerateEnergy(player);
                 // Rewards may exceed the cap.
-                own.Energy = Sum(own.Energy, amount);
+                user.Energy = Sum(user.Energy, amount);
                 break;
         }
         player.Changed?.Invoke();
@@ -164,19 +164,19 @@ public static partial class ResourceRules
     /// <summary>Adds the energy that has regenerated since the last call. True when there was time for some.</summary>
     public static bool RegenerateEnergy(PlayerData player)
     {
-        var own = player.UserAttributes;
+        var user = player.UserAttributes;
         var now = TimeHelper.ServerTime;
         var cap = player.RechargeRecords.GetMaxEnergy();
-        if (own.Energy >= cap)
+        if (user.Energy >= cap)
         {
-            own.EnergyTime = now;
+            user.EnergyTime = now;
             return false;
         }
-        var elapsed = now - own.EnergyTime;
+        var elapsed = now - user.EnergyTime;
         var interval = GameConstants.EnergyRecoverInterval;
         if (elapsed <= interval) return false;
-        if (interval > 0) own.Energy = (int)Math.Min(own.Energy + elapsed / interval, cap);
-        own.EnergyTime = now;
+        if (interval > 0) user.Energy = (int)Math.Min(user.Energy + elapsed / interval, cap);
+        user.EnergyTime = now;
         return true;
     }
 
@@ -184,23 +184,23 @@ public static partial class ResourceRules
     public static string AddExp(PlayerData player, int amount)
     {
         var levels = PlayerLevelConfigTable.Instance;
-        var own = player.UserAttributes;
-        if (levels.Get(own.Level) is not { } level) return "";
-        if (own.Exp >= level.Exp && levels.Get(own.Level + 1) is null)
+        var user = player.UserAttributes;
+        if (levels.Get(user.Level) is not { } level) return "";
+        if (user.Exp >= level.Exp && levels.Get(user.Level + 1) is null)
         {
-            own.Exp = level.Exp;
+            user.Exp = level.Exp;
             return "";
         }
-        var before = own.Level;
-        own.Exp = Sum(own.Exp, amount);
-        while (own.Exp >= level.Exp && levels.Get(own.Level + 1) is { } next)
+        var before = user.Level;
+        user.Exp = Sum(user.Exp, amount);
+        while (user.Exp >= level.Exp && levels.Get(user.Level + 1) is { } next)
         {
-            own.Exp -= level.Exp;
-            own.Level++;
+            user.Exp -= level.Exp;
+            user.Level++;
             foreach (var goods in next.Rewards) ApplyReward(player, new Reward(goods));
             level = next;
         }
-        if (own.Level > before) player.LevelRaised?.Invoke(own.Level);
+        if (user.Level > before) player.LevelRaised?.Invoke(user.Level);
         return "";
     }
 

@@ -49,9 +49,9 @@ public static partial class TownRules
         var table = player.TownData.MakeTable;
         if (!table.Items.Remove(jobId, out var job)) return ResourceRules.MissingItem;
         var mainLevel = player.TownData.GetMainBuildingLevel();
-        var isAskedFor = ShopGenConfigTable.Instance.GetAll().Exists(
+        var isPrerequisite = ShopGenConfigTable.Instance.GetAll().Exists(
             recipe => recipe.Prerequisite is [var before, ..] && before == job.RecipeId && recipe.NeedMainLevel <= mainLevel);
-        if (isAskedFor) table.CollectedCounts[job.RecipeId] = table.CollectedCounts.GetValueOrDefault(job.RecipeId) + job.Count;
+        if (isPrerequisite) table.CollectedCounts[job.RecipeId] = table.CollectedCounts.GetValueOrDefault(job.RecipeId) + job.Count;
         return "";
     }
 }

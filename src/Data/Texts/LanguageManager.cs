@@ -12,7 +12,7 @@ public sealed class LanguageManager : Singleton<LanguageManager>
     /// <summary>First parts of the keys whose texts are needed before the tables are loaded: for the update, and for leaving the game meanwhile.</summary>
     public static readonly string[] First = ["update.", "shell.leave", "ui.message", "ui.yes", "ui.no"];
 
-    private static readonly PluralFormatter Wording = new();
+    private static readonly PluralFormatter Plurals = new();
 
     private readonly Dictionary<string, LanguageConfig> rows = [];
 
@@ -61,7 +61,7 @@ public sealed class LanguageManager : Singleton<LanguageManager>
         var text = GetValue(key);
         try
         {
-            return string.Format(Wording, text, args);
+            return string.Format(Plurals, text, args);
         }
         catch (FormatException)
         {
@@ -94,7 +94,7 @@ public sealed class LanguageManager : Singleton<LanguageManager>
 
         public string Format(string? format, object? argument, IFormatProvider? provider) => format?.Split('|') switch
         {
-            [var one, var many] => $"{argument}" == "1" ? one : many.Replace("#", $"{argument}"),
+            [var singular, var plural] => $"{argument}" == "1" ? singular : plural.Replace("#", $"{argument}"),
             _ when argument is IFormattable number => number.ToString(format, null),
             _ => $"{argument}",
         };

@@ -46,6 +46,7 @@ public enum ActivityType
     DailyPurchaseGiftMonthIV = 39,
     DailyPurchaseGiftMonthV = 40,
     DailyPurchaseGiftMonthVI = 41,
+    /// <summary>The gifts of the strategy guide. The VIP card itself is an offer, see <see cref="OfferIds.VipCard"/>.</summary>
     VIPCard = 42,
     LuckySpin = 43,
     DailyPurchaseGiftDayVII = 44,

@@ -19,9 +19,9 @@ public sealed class PackageData
         for (var i = 0; i < Items.Count; i++)
         {
             var item = Items.GetAt(i).Value;
-            if (earlier.GetItem(item.Id) is not { } known) continue;
-            known.CopyFrom(item);
-            Items.SetAt(i, known);
+            if (earlier.GetItem(item.Id) is not { } existing) continue;
+            existing.CopyFrom(item);
+            Items.SetAt(i, existing);
         }
     }
 

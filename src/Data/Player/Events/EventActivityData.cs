@@ -17,7 +17,7 @@ public abstract class EventActivityData
     public virtual int SignMask { get; set; }
     public virtual int SignChestMask { get; set; }
 
-    /// <summary>Number of draws that the player can still pay with an advertisement.</summary>
+    /// <summary>Number of draws that the player can still pay by watching a video.</summary>
     public virtual int AdDrawsLeft { get; set; }
     public virtual int DrawCount { get; set; }
     public virtual int DrawChestMask { get; set; }
@@ -26,6 +26,7 @@ public abstract class EventActivityData
     public virtual int BestScore { get; set; }
     public virtual long TotalDamage { get; set; }
 
+    /// <summary>Most kills in one endless battle. For Christmas the best score in Crystal Rush.</summary>
     public virtual int EndlessBest { get; set; }
     /// <summary>Highest wave of endless battles, at which the next one of the Summer Jubilee begins. For Christmas the total score in Crystal Rush.</summary>
     public virtual int EndlessWave { get; set; }

@@ -6,7 +6,7 @@ public sealed class TownNpcTable
 {
     [ProtoMember(1)] public OrderedDictionary<int, TownNpcData> Npcs { get; set; } = [];
     [ProtoMember(2)] public int NextId { get; set; }
-    /// <summary>How often the player can still exchange the offers today by watching an advertisement.</summary>
+    /// <summary>How often the player can still exchange the offers today by watching a video.</summary>
     [ProtoMember(3)] public int RefreshesLeft { get; set; }
     /// <summary>Not read by the game.</summary>
     [ProtoMember(4)] public long Spare4 { get; set; }

@@ -37,7 +37,7 @@ public sealed class SkillConfigTable() : PairConfigTable<SkillConfig, SkillConfi
     /// <summary>Returns the skills of all units with this action set.</summary>
     public SkillSlotTable GetSlots(int actionSetId)
     {
-        if (slots.TryGetValue(actionSetId, out var known)) return known;
+        if (slots.TryGetValue(actionSetId, out var existing)) return existing;
         return slots[actionSetId] = new SkillSlotTable(GetAll().Where(row => row.OwnerId == actionSetId));
     }
 }

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>An item that the player exchanges for another one. He chooses which one.</summary>
+/// <summary>An item that the player exchanges for one of several others.</summary>
 [ProtoContract]
 public sealed class FreeItemConfig
 {

@@ -11,7 +11,7 @@ public sealed class ActivityConfig
     [ProtoMember(2)] public string Name { get; init; } = "";
     [ProtoMember(3)] public int ShopId { get; init; }
     [ProtoMember(4)] public int RechargeId { get; init; }
-    /// <summary>How often it can be used in a day. Only the first play with a companion is free, later ones cost an advertisement.</summary>
+    /// <summary>How often it can be used in a day. Only the first play with a companion is free, later ones cost a video.</summary>
     [ProtoMember(5)] public int MaxCount { get; init; }
     /// <summary>Events only, as yyyy-MM-dd HH:mm:ss. <see cref="EventCalendar"/> sets both times.</summary>
     [ProtoMember(6)] public string StartTime { get; set; } = "";

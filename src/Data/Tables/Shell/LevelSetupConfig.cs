@@ -9,7 +9,7 @@ public sealed class LevelSetupConfig
     [ProtoMember(2)] public int LevelType { get; init; }
     [ProtoMember(3)] public string Name { get; init; } = "";
     [ProtoMember(4)] public string Desc { get; init; } = "";
-    /// <summary>Weather in front of the camera: 1 snow, -1 none.</summary>
+    /// <summary>Weather in front of the camera: 1 snow, 2 petals, 3 leaves, 4 spores, 5 fireflies, -1 none.</summary>
     [ProtoMember(5)] public int CameraSettingId { get; init; }
     [ProtoMember(6)] public string SceneAddress { get; init; } = "";
     [ProtoMember(7)] public List<string> MusicList { get; init; } = [];

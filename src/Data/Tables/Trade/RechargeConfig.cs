@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>An offer that is paid with real money or by watching an advertisement.</summary>
+/// <summary>An offer that is paid with real money or by watching a video.</summary>
 [ProtoContract]
 public sealed class RechargeConfig
 {
@@ -12,7 +12,7 @@ public sealed class RechargeConfig
     [ProtoMember(2)] public string ProductId { get; init; } = "";
     [ProtoMember(3)] public string ProductName { get; init; } = "";
     [ProtoMember(4)] public int LimitPeriod { get; init; }
-    /// <summary>0: free, or for an advertisement.</summary>
+    /// <summary>0: free, or for a video.</summary>
     [ProtoMember(5)] public double Price { get; init; }
     /// <summary>Not used by the game.</summary>
     [ProtoMember(6)] public double Price2 { get; init; }

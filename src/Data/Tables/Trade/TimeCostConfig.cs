@@ -6,7 +6,7 @@ public sealed class TimeCostConfig
 {
     /// <summary>Number of purchases made before.</summary>
     [ProtoMember(1)] public int Times { get; init; }
-    /// <summary>Price of one more attempt. If it is null, the first one costs an advertisement, and any further one is not for sale.</summary>
+    /// <summary>Price of one more attempt. If it is null, the first one costs a video, and any further one is not for sale.</summary>
     [ProtoMember(2)] public GoodsEntry? EndlessModeCost { get; init; }
     [ProtoMember(3)] public GoodsEntry? GoldModeCost { get; init; }
     [ProtoMember(4)] public GoodsEntry? TeamModeCost { get; init; }
