@@ -103,7 +103,7 @@ public static partial class DevelopmentRules
     }
 
     /// <summary>Replaces the affixes of a piece with those that the server has drawn. The price rises each time.</summary>
-    public static string RefineAffixes(PlayerData player, int id, List<int> affixes)
+    public static string ReplaceAffixes(PlayerData player, int id, List<int> affixes)
     {
         if (Find(player, id, EItemMain.EQUIP) is not { } piece) return Refusal.NotOwned;
         if (TimeCostConfigTable.Instance.Get(piece.EquipExt.RefineCount) is not { } row) return Refusal.Limit;

@@ -87,7 +87,7 @@ internal static class DevelopmentOperations
         {
             if (RandomUtil.Pick(session.Chance, candidates, affix => affix.Weight) is { } affix) affixes[index] = affix.Id;
         }
-        if (DevelopmentRules.RefineAffixes(session.Player, request.EquipIdent, affixes) is not "" and var refusal) return refusal;
+        if (DevelopmentRules.ReplaceAffixes(session.Player, request.EquipIdent, affixes) is not "" and var refusal) return refusal;
         session.Account.Count(TCT_Total_RefinementItem);
         return Answer.With(new ReturnRefinementItem { Result = affixes });
     }

@@ -69,7 +69,7 @@ public sealed class TwinTests
                 player, player.DevelopmentData.PackageData.GetItem(((RuneMergeRequest)request).ItemIdent)!.ConfigId, reply.Get<ReturnBreakItem>())),
         new(RequestRefinementItemCmd,
             (player, random) => new RefinementItemRequest(PickItem(player, random, EItemMain.EQUIP), [random.Next(3)]), (player, request, reply) =>
-            DevelopmentRules.RefineAffixes(player, ((RefinementItemRequest)request).EquipIdent, reply.Get<ReturnRefinementItem>().Result)),
+            DevelopmentRules.ReplaceAffixes(player, ((RefinementItemRequest)request).EquipIdent, reply.Get<ReturnRefinementItem>().Result)),
         new(RequestBuyItemCmd, (_, random) => new BuyItemRequest(random.Next(1, 7), random.Next(3), 1), (player, request, reply) =>
         {
             var purchase = (BuyItemRequest)request;
