@@ -72,6 +72,8 @@ internal sealed class HeroActions(BattleBook book)
 
         // Coins fly off a thief that is hit.
         shot.When(new BulletHitEvent(), IsUnit(UnitIds.GoldThief), Show("fx/chest/3", ELogicEffectBindMode.TARGET));
+
+        // The second shot needs a hero with at least one star.
         var second = Strike.Shot(actions.Look, body: body).Needs(new RefineCondition { ItemIdent = actions.Id, MinRefine = 1 }, Sometimes(300));
         var third = Strike.Shot(actions.Look, body: body).Needs(new TriggerBuffCondition { BuffIdent = BuffIds.Strong, Level = 1 });
         var ricochet = Strike.Shot(actions.Look, seconds: 1.5f, body: body).Hurts(2500)

@@ -296,6 +296,8 @@ public enum ELogicTriggerConditionBulletType
 {
     Buff = 1,
     Probability = 2,
+
+    /// <summary>The hero has enough stars.</summary>
     Refine = 3,
 }
 

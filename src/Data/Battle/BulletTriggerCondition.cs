@@ -36,9 +36,11 @@ public sealed class TriggerProbabilityCondition() : BulletTriggerCondition(ELogi
     [ProtoMember(1)] public int Value { get; set; }
 }
 
+/// <summary>Holds when a hero has enough stars.</summary>
 [ProtoContract]
 public sealed class RefineCondition() : BulletTriggerCondition(ELogicTriggerConditionBulletType.Refine)
 {
+    /// <summary>The hero, by his item id.</summary>
     [ProtoMember(1)] public int ItemIdent { get; set; }
     /// <summary>Minimum number of stars of the hero.</summary>
     [ProtoMember(2)] public int MinRefine { get; set; }

@@ -6,7 +6,10 @@ public static class ItemIds
     public const int Gold = 1, Gem = 2, Experience = 3, Energy = 4;
     public const int Bomb = 100, Magnet = 130, HealingHeart = 150, FlaskOfFury = 160;
     public const int Iron = 2000, Fabric = 2010, Leather = 2020;
+
+    /// <summary>Prices of a hero's levels and stars, and of the levels, breakthroughs and new affixes of equipment.</summary>
     public const int HeroStone = 2100, StarStone = 2110, StrengtheningStone = 2120, BreakthroughStone = 2130, RefiningDust = 2140;
+
     public const int PetFood = 2150, LeafOfLife = 2160, TempleShard = 2170, CompanionTreat = 2180;
     public const int EndlessToken = 2200, BossToken = 2650, TowerToken = 2660, TeamToken = 2700, ArenaToken = 2710;
     public const int KeyA = 2300, KeyB = 2310, KeyC = 2320, HeroKey = 2330, PetKey = 2340, RuneKey = 2350;

@@ -1,6 +1,6 @@
 namespace Data;
 
-// In the order of their codes. The order of the parameters gives the numbers of the fields in the message: keep it.
+// In the order of their codes in EOpCode, which says what they do. The order of the parameters gives the numbers of the fields in the message: keep it.
 
 public sealed record ShopSellBuyRequest(int Ident) : RequestMessage;
 public sealed record ShopSellDataRequest(bool IsRefresh) : RequestMessage;

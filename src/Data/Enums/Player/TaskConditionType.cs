@@ -31,9 +31,11 @@ public enum TaskConditionType
     TCT_Total_GetPetItemByQuality = 25,
     /// <summary>In events; elsewhere the same number stands for <see cref="TCT_Total_RefineHero"/>.</summary>
     TCT_Total_StageLayer = 26,
+    /// <summary>Stars that the player has given to heroes.</summary>
     TCT_Total_RefineHero = 26,
     TCT_Total_HeroCount = 27,
     TCT_Total_HeroLevel = 28,
+    /// <summary>Stars of all heroes together.</summary>
     TCT_Total_HeroRefineLevel = 29,
     TCT_Anyone_HeroLevel = 30,
     TCT_Total_PetCount = 31,
@@ -45,6 +47,7 @@ public enum TaskConditionType
     TCT_Total_ShopNPCCount = 37,
     TCT_Total_Damage = 38,
     TCT_Total_Fraction = 39,
+    /// <summary>Number of times that the player has replaced the affixes of equipment.</summary>
     TCT_Total_RefinementItem = 40,
     TCT_Total_WorldBoss = 41,
 }

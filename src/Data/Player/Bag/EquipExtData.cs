@@ -12,6 +12,7 @@ public sealed class EquipExtData
     /// <summary>Id of the item's row of <see cref="EquipRefinementConfig"/>; below 1 for none.</summary>
     [ProtoMember(4)] public int RefinementId { get; set; }
     [ProtoMember(5)] public List<int> Affixes { get; set; } = [];
+    /// <summary>Number of stars. Only heroes have them.</summary>
     [ProtoMember(6)] public int Star { get; set; }
     /// <summary>What failed breakthroughs have added to the chance of the next one, per mille.</summary>
     [ProtoMember(7)] public int Luck { get; set; }

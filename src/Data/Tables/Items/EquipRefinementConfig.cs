@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>A refinement: extra attributes that a piece of equipment gets when it is created.</summary>
+/// <summary>A refinement: extra attributes that a piece of equipment gets when it is created, and anew with every breakthrough.</summary>
 [ProtoContract, AttributesFrom(5)]
 public sealed class EquipRefinementConfig : AttributeBlock
 {

@@ -13,6 +13,7 @@ public sealed class TimeCostConfig
     [ProtoMember(5)] public GoodsEntry? PeakArenaCost { get; init; }
     [ProtoMember(6)] public GoodsEntry? FoxFeedCost { get; init; }
     [ProtoMember(7)] public GoodsEntry? CatFeedCost { get; init; }
+    /// <summary>Price of replacing the affixes of a piece of equipment.</summary>
     [ProtoMember(8)] public List<GoodsEntry> RefineCost { get; init; } = [];
 
     /// <param name="mode">One of the <see cref="AttemptTypes"/>.</param>
