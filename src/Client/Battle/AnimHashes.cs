@@ -34,7 +34,7 @@ public static class AnimHashes
 
     public static readonly int[] TampleElementIds = [NodeIds.FireHall, NodeIds.LightningHall, NodeIds.IceHall, NodeIds.PoisonHall, NodeIds.WindHall];
 
-    public static int[] ProducingBuildIds => TownRules.ProducingBuildings;
+    public static int[] ProducingBuildIds => TownRules.UpgradableBuildings;
 
     /// <summary>Buildings that produce nothing and only open a window: idle rewards, adventure, market, achievements, vault.</summary>
     public static readonly int[] FunctionBuildIds =

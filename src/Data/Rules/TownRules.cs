@@ -4,7 +4,7 @@ namespace Data;
 public static partial class TownRules
 {
     /// <summary>Buildings that the player can upgrade: the town hall, and three that produce something. All others only open other parts of the game.</summary>
-    public static readonly int[] ProducingBuildings = [BuildingIds.TownHall, BuildingIds.Mine, BuildingIds.Mill, BuildingIds.Tannery];
+    public static readonly int[] UpgradableBuildings = [BuildingIds.TownHall, BuildingIds.Mine, BuildingIds.Mill, BuildingIds.Tannery];
 
     /// <summary>The start time of an upgrade or an order that was bought to be finished at once.</summary>
     public const int SpedUp = 1;
@@ -28,7 +28,7 @@ public static partial class TownRules
     public static string Unlock(PlayerData player, int buildingId)
     {
         var buildings = player.TownData.BuildTable;
-        if (!ProducingBuildings.Contains(buildingId) || buildings.Find(buildingId) is not null) return Refusal.Locked;
+        if (!UpgradableBuildings.Contains(buildingId) || buildings.Find(buildingId) is not null) return Refusal.Locked;
         if (PayUpgrade(player, ShopBuildConfigTable.Instance.Get(buildingId, 0)) is not "" and var refusal) return refusal;
         var now = TimeHelper.ServerTime;
         var building = new ShopBuildData { Id = ++buildings.NextId, ConfigId = buildingId, StartTime = now, CollectTime = now };

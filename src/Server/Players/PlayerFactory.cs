@@ -84,7 +84,7 @@ internal static class PlayerFactory
         player.DevelopmentData.TalentData.AddNode(NodeIds.FirstHourglass).Level = 5;
         player.DevelopmentData.TampleData.AddNode(NodeIds.Statue).Level = 2;
         player.DevelopmentData.BindRows();
-        foreach (var building in TownRules.ProducingBuildings)
+        foreach (var building in TownRules.UpgradableBuildings)
         {
             var town = player.TownData.BuildTable;
             town.Items[++town.NextId] = new ShopBuildData

@@ -35,7 +35,7 @@ internal sealed partial class SimulatedPlayer
 
     private void RunTown()
     {
-        foreach (var building in TownRules.ProducingBuildings)
+        foreach (var building in TownRules.UpgradableBuildings)
         {
             Do(new GetBuildResourcesRequest(building));
             Do(new UpgradeBuildRequest(building));
@@ -143,7 +143,7 @@ internal sealed partial class SimulatedPlayer
                 && DevelopmentRules.GetTempleNeed(ServerPlayer, row) == ETempleNeed.None)
                 yield return (GoldOf(row.UpgradeCost), new SpawnShopNPCRequest(id));
         }
-        foreach (var id in TownRules.ProducingBuildings)
+        foreach (var id in TownRules.UpgradableBuildings)
         {
             var building = town.BuildTable.Find(id);
             if (building is { StartTime: > 0 } || ShopBuildConfigTable.Instance.Get(id, building?.Level ?? 0) is not { UpgradeCost.Count: > 0 } row) continue;
