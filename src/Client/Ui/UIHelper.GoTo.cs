@@ -18,7 +18,7 @@ public static partial class UIHelper
     {
         [AccessTypes.GoldShop] = ShopGold,
         [AccessTypes.GemShop] = ShopGem,
-        [AccessTypes.Strength] = new(0, () => Window<StrengthWnd>.OpenAsync()),
+        [AccessTypes.Energy] = new(0, () => Window<StrengthWnd>.OpenAsync()),
         [AccessTypes.HeroShop] = Shop(shop => shop.FocusHero()),
         [AccessTypes.PetShop] = Shop(shop => shop.FocusPet()),
         [AccessTypes.RuneShop] = ShopRune,

@@ -25,7 +25,7 @@ internal static class Materials
             Money(ItemIds.Gold, "snd/coins", AccessTypes.GoldShop, AccessTypes.Stages, AccessTypes.Modes),
             Money(ItemIds.Gem, "snd/gems", AccessTypes.GemShop),
             Money(ItemIds.Experience, "snd/experience", AccessTypes.Stages),
-            Money(ItemIds.Energy, "snd/pick-up", AccessTypes.Strength),
+            Money(ItemIds.Energy, "snd/pick-up", AccessTypes.Energy),
             Pickup(ItemIds.Bomb), Pickup(ItemIds.Magnet), Pickup(ItemIds.HealingHeart), Pickup(ItemIds.FlaskOfFury),
 
             Material(ItemIds.Iron, 1, AccessTypes.Mine),
