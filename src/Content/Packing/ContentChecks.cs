@@ -69,9 +69,9 @@ internal sealed partial class ContentChecks(string src, string content, PackedFo
         ContentStore.Folder = content;
         ContentStore.Open();
         var wrongIcons = from entry in packed.SelectMany(folder => folder.Entries)
-                         let wrong = entry.Icon is { } icon ? Sprite.IconError(icon) : null
-                         where wrong is not null
-                         select $"{entry.Address}: {wrong}";
+                         let error = entry.Icon is { } icon ? Sprite.IconError(icon) : null
+                         where error is not null
+                         select $"{entry.Address}: {error}";
         var wrongTemplates = from address in packed.SelectMany(folder => folder.Sources.Keys)
                              let entry = ContentStore.Find(address)
                              from fault in FaultsOf(entry.Kind, SourceOf(address), File.ReadAllText(Path.Combine(content, entry.File)))

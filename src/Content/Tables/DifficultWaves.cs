@@ -6,7 +6,7 @@ namespace Content;
 /// <summary>The battles of the difficulty map, against clockwork monsters. The first half introduces each kind, the second half combines them.</summary>
 internal static class DifficultWaves
 {
-    private const float Scale = 3;
+    private const float RewardScale = 3;
 
     public static readonly MapBattle[] All =
     [
@@ -99,7 +99,7 @@ internal static class DifficultWaves
         },
     ];
 
-    public static IEnumerable<LevelGenConfig> Rows => All.Select((battle, i) => battle.Write(StageIds.DifficultMap[i], Scale, Places.OfDifficultMap[i]));
+    public static IEnumerable<LevelGenConfig> Rows => All.Select((battle, i) => battle.Write(StageIds.DifficultMap[i], RewardScale, Places.OfDifficultMap[i]));
 
     private static MapBattle Make(int level, params (int Unit, int Weight)[][] waves) =>
         new(level, waves) { SpawnRate = 1.5f, MaxMonsters = [20, 26, 30], Swarm = [Imp, Whizz], Groups = [(5, Imp), (3, Ticker)] };

@@ -25,21 +25,21 @@ internal static class Drops
     /// <summary>Drop groups of the map. The experience in them raises the level of the player, not that of the hero in the battle.</summary>
     public const int FirstWinGems = 4000, FirstWinStones = 4001, FirstWinManyGems = 4002, Loss = 4200;
 
-    public static int WinExperience(int stage) => 4100 + stage;
+    public static int WinExperience(int stageIndex) => 4100 + stageIndex;
 
-    public static int WinGold(int stage) => 4150 + stage;
+    public static int WinGold(int stageIndex) => 4150 + stageIndex;
 
     /// <summary>Drop group with fragments of a hero. On average every second victory in a stage of the difficulty map gives them.</summary>
-    public static int Fragments(int stage) => 4300 + stage;
+    public static int Fragments(int stageIndex) => 4300 + stageIndex;
 
-    public static int GoldMode(int cell) => 4140 + cell;
+    public static int GoldMode(int stageIndex) => 4140 + stageIndex;
 
-    public static int Endless(int cell) => 5070 + cell;
+    public static int Endless(int stageIndex) => 5070 + stageIndex;
 
-    public static int WorldBossGems(int cell) => 5081 + cell;
+    public static int WorldBossGems(int stageIndex) => 5081 + stageIndex;
 
     /// <summary>Number of stages on both maps together.</summary>
-    private static readonly int Stages = StageIds.Map.Length + StageIds.DifficultMap.Length;
+    private static readonly int StageCount = StageIds.Map.Length + StageIds.DifficultMap.Length;
 
     private static readonly int[] IdleMaterials =
     [
@@ -82,12 +82,12 @@ internal static class Drops
         Entry(FirstWinStones, Always, 5, ItemIds.HeroStone),
         Entry(FirstWinManyGems, Always, 100, Gems),
         Entry(Loss, Always, 5, Experience),
-        .. Enumerable.Range(0, Stages).Select(stage => Entry(WinExperience(stage), Always, 60 + 12 * stage, Experience)),
-        .. Enumerable.Range(0, 5).Select(cell => Entry(GoldMode(cell), Always, 1500 << cell, Gold)),
-        .. Enumerable.Range(0, Stages).Select(stage => Entry(WinGold(stage), Always, 300 + 200 * stage, Gold)),
+        .. Enumerable.Range(0, StageCount).Select(stageIndex => Entry(WinExperience(stageIndex), Always, 60 + 12 * stageIndex, Experience)),
+        .. Enumerable.Range(0, 5).Select(stageIndex => Entry(GoldMode(stageIndex), Always, 1500 << stageIndex, Gold)),
+        .. Enumerable.Range(0, StageCount).Select(stageIndex => Entry(WinGold(stageIndex), Always, 300 + 200 * stageIndex, Gold)),
 
-        .. Enumerable.Range(0, StageIds.DifficultMap.Length).Select(stage =>
-            Entry(Fragments(stage), Always / 2, 2, ItemIds.Fragment(Heroes.Winnable[stage % Heroes.Winnable.Length]))),
+        .. Enumerable.Range(0, StageIds.DifficultMap.Length).Select(stageIndex =>
+            Entry(Fragments(stageIndex), Always / 2, 2, ItemIds.Fragment(Heroes.Winnable[stageIndex % Heroes.Winnable.Length]))),
 
         Entry(Halloween, Always, 10, ItemIds.HalloweenToken),
         Entry(Christmas, Always, 10, ItemIds.ChristmasToken),
@@ -95,9 +95,9 @@ internal static class Drops
 
         // Dropped when the boss dies. A player who needs the whole time for him gets as much from the single hits.
         Entry(Hoard, Always, 40, ItemIds.SpringFestivalToken),
-        .. Enumerable.Range(0, 5).Select(cell => Entry(Endless(cell), Always, 10 + 2 * cell, ItemIds.EndlessToken)),
+        .. Enumerable.Range(0, 5).Select(stageIndex => Entry(Endless(stageIndex), Always, 10 + 2 * stageIndex, ItemIds.EndlessToken)),
         Entry(WorldBoss, Always, 10, ItemIds.BossToken),
-        .. Enumerable.Range(0, 5).Select(cell => Entry(WorldBossGems(cell), Always, 10 + 10 * cell, Gems)),
+        .. Enumerable.Range(0, 5).Select(stageIndex => Entry(WorldBossGems(stageIndex), Always, 10 + 10 * stageIndex, Gems)),
 
         // The tokens of one week, with a victory on every floor, buy all that the tower's shop sells in a week. Those for floors that are cleared for the first
         // time pay for the goods that it sells only once.

@@ -50,7 +50,7 @@ internal sealed record MapBattle(int Level, params (int Unit, int Weight)[][] Wa
     /// <summary>Seconds at which the three waves end. The swarm follows the last one.</summary>
     public int[] WaveEnds => [(Seconds - SwarmSeconds) / 3, (Seconds - SwarmSeconds) * 2 / 3, Seconds - SwarmSeconds];
 
-    public LevelGenConfig Write(int stage, float scale, int room)
+    public LevelGenConfig Write(int stage, float rewardScale, int room)
     {
         var ends = WaveEnds;
         return new LevelGenConfig
@@ -60,7 +60,7 @@ internal sealed record MapBattle(int Level, params (int Unit, int Weight)[][] Wa
             MonsterLevel = Level,
             Growth = 1,
             SpawnRate = SpawnRate,
-            LevelScale = scale,
+            LevelScale = rewardScale,
             WaveSeconds = [.. ends],
             EventDelays = [.. Surprises],
             MonsterGroups = [.. Groups.Select(group => new LevelGenLoop { Count = group.Count, UnitId = group.Unit })],

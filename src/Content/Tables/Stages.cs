@@ -14,7 +14,7 @@ internal static class Stages
     private const int StagesOfBeginners = 6;
 
     /// <summary>Power that the five stages of a mode require. A new hero has about 700.</summary>
-    private static readonly int[] CellPower = [0, 2500, 4500, 8000, 15000];
+    private static readonly int[] RequiredPowers = [0, 2500, 4500, 8000, 15000];
 
     private static readonly List<int>
         NormalDrops = [Drops.SomeExperience, Drops.SomePickup, Drops.SomeMaterial],
@@ -30,19 +30,20 @@ internal static class Stages
         book.Add(stages, StageIds.Tower.Select((id, i) => Plain(
             book.Texts.Make($"stage.{id}", "floor", i + 1), id, BattleSeconds, wins: [Drops.Tower], first: i % 5 == 4 ? [Drops.NewFloor, Drops.TowerKey] : [Drops.NewFloor],
             conditions: 1, previous: i > 0 ? id - 1 : 0)));
-        book.Add(stages, StageIds.Endless.Select((id, i) => Plain(Cell(book, id, i), id, BattleSeconds, [Drops.Endless(i)], power: CellPower[i], drops: [Drops.ManyMaterials])));
+        book.Add(stages, StageIds.Endless.Select((id, i) =>
+            Plain(NameInMode(book, id, i), id, BattleSeconds, [Drops.Endless(i)], power: RequiredPowers[i], drops: [Drops.ManyMaterials])));
         book.Add(stages, StageIds.GoldMode.Select((id, i) => new LevelStageConfig
         {
             Id = id,
-            Name = Cell(book, id, i),
-            RequiredPower = CellPower[i],
+            Name = NameInMode(book, id, i),
+            RequiredPower = RequiredPowers[i],
             TimeLimit = 60,
             PartySize = 1,
             NormalDrops = [Drops.SomeGold],
             WinDrops = [Drops.GoldMode(i)],
         }));
         book.Add(stages, StageIds.WorldBoss.Select((id, i) =>
-            BossOnly(Cell(book, id, i), id, BattleSeconds, [Drops.WorldBoss, Drops.WorldBossGems(i)], power: CellPower[i], party: 3)));
+            BossOnly(NameInMode(book, id, i), id, BattleSeconds, [Drops.WorldBoss, Drops.WorldBossGems(i)], power: RequiredPowers[i], party: 3)));
         book.Add(stages,
             Plain("stage.brawl", StageIds.Brawl, TeamSeconds, [Drops.Team], loses: [Drops.Team]),
             NoMonsters("stage.arena", StageIds.PeakArena, TeamSeconds, Drops.Arena),
@@ -93,7 +94,7 @@ internal static class Stages
         };
     }
 
-    private static string Cell(TableBook book, int id, int i) => book.Texts.Make($"stage.{id}", "cell", i + 1);
+    private static string NameInMode(TableBook book, int id, int i) => book.Texts.Make($"stage.{id}", "cell", i + 1);
 
     private static LevelStageConfig Plain(
         string name, int id, int seconds, List<int> wins, List<int>? loses = null, List<int>? first = null,

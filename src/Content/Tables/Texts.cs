@@ -9,7 +9,7 @@ internal sealed class Texts
     private static readonly string[] Languages = ["EN", "ZH", "HK", "KR", "JP"];
 
     /// <summary>Beginning of the keys of patterns, which only serve to make other texts.</summary>
-    private const string Pattern = "pattern.";
+    private const string PatternPrefix = "pattern.";
 
     private readonly SortedDictionary<string, string[]> texts = new(StringComparer.Ordinal);
     private readonly Action<string, string> fault;
@@ -27,7 +27,7 @@ internal sealed class Texts
     /// <summary>Makes a text from a pattern and returns its key. Parts that are keys of texts are replaced by those texts, in each language.</summary>
     public string Make(string key, string pattern, params object[] parts)
     {
-        if (!texts.TryGetValue(Pattern + pattern, out var patterns)) fault(key, $"There is no text '{Pattern}{pattern}'");
+        if (!texts.TryGetValue(PatternPrefix + pattern, out var patterns)) fault(key, $"There is no text '{PatternPrefix}{pattern}'");
         else texts[key] = [.. patterns.Select((text, language) => string.Format(text, [.. parts.Select(part => Translate(language, part))]))];
         return key;
     }
@@ -40,7 +40,7 @@ internal sealed class Texts
     }
 
     public IEnumerable<LanguageConfig> Rows() =>
-        texts.Where(text => !text.Key.StartsWith(Pattern, StringComparison.Ordinal)).Select((text, i) => new LanguageConfig
+        texts.Where(text => !text.Key.StartsWith(PatternPrefix, StringComparison.Ordinal)).Select((text, i) => new LanguageConfig
         {
             Id = i + 1,
             Key = text.Key,

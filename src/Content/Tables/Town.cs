@@ -7,7 +7,7 @@ namespace Content;
 /// <summary>The buildings of the town and the recipes of its workshop.</summary>
 internal static class Town
 {
-    private const int MaxLevel = 10, Qualities = 4;
+    private const int MaxLevel = 10, CraftedQualities = 4;
 
     /// <summary>Buildings that produce an item, and those that only open another part of the game.</summary>
     private static readonly int[] Producers = [Mine, Mill, Tannery], Entrances = [CampFire, Adventure, Market, HallOfFame, Vault];
@@ -60,7 +60,7 @@ internal static class Town
         // Recipes for six slots in four qualities. The player has to make three pieces of one quality to unlock the next.
         EItemEquipSub[] slots =
             [EItemEquipSub.Hat, EItemEquipSub.Gloves, EItemEquipSub.Shoes, EItemEquipSub.Bag, EItemEquipSub.Watch, EItemEquipSub.Necklace];
-        book.Add(ShopGenConfigTable.Instance, Enumerable.Range(0, Qualities).SelectMany(quality => slots.Select(slot => Recipe(book, slot, quality))));
+        book.Add(ShopGenConfigTable.Instance, Enumerable.Range(0, CraftedQualities).SelectMany(quality => slots.Select(slot => Recipe(book, slot, quality))));
     }
 
     private static List<GoodsEntry> Cost(int level) => level switch

@@ -3,7 +3,7 @@ namespace Data;
 /// <summary>Rules for the fox and the cat at the campfire: playing and feeding give experience, and a breakthrough leads to the next level.</summary>
 public static class CompanionRules
 {
-    private const int PlayExp = 50, FeedExp = 100, MaxMeals = 6;
+    private const int PlayExp = 50, FeedExp = 100, MealsPerDay = 6;
 
     /// <summary>The table row of the companion's level, or of the level that is <paramref name="above"/> steps higher; null if there is none.</summary>
     public static AnimalConfig? RowOf(PlayerData player, ActivityType companion, int above = 0) => companion == ActivityType.AnimalFox
@@ -25,7 +25,7 @@ public static class CompanionRules
         return "";
     }
 
-    public static int MealsLeft(ActivityStateData today) => Math.Max(0, MaxMeals - today.BuyCount);
+    public static int MealsLeft(ActivityStateData today) => Math.Max(0, MealsPerDay - today.BuyCount);
 
     /// <summary>The price of the next meal, which rises with every meal of the day; null when none is left today.</summary>
     public static GoodsEntry? FoodOf(ActivityStateData today)

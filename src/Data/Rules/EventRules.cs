@@ -92,9 +92,9 @@ public static class EventRules
     }
 
     /// <summary>Sends a love letter to a hero, and gives the player the reward for it.</summary>
-    public static void DoSendLetter(PlayerData player, ValentinesDayActivityData record, int hero, Reward thanks)
+    public static void DoSendLetter(PlayerData player, ValentinesDayActivityData record, int hero, Reward reward)
     {
-        ResourceRules.ApplyReward(player, thanks);
+        ResourceRules.ApplyReward(player, reward);
         record.VotesLeft--;
         record.MyVotes[hero] = record.MyVotes.GetValueOrDefault(hero) + 1;
     }
@@ -102,10 +102,10 @@ public static class EventRules
     /// <summary>Adds the score of a mini-game to the total, which the tasks count, and remembers the best one.</summary>
     public static void CountScore(EventActivityData record, int stage, int score)
     {
-        if (stage == StageIds.BladeToss && record is AnniversaryActivityData fair)
+        if (stage == StageIds.BladeToss && record is AnniversaryActivityData anniversary)
         {
-            fair.BladeTossTotalScore = Sum(fair.BladeTossTotalScore, score);
-            fair.BladeTossBestScore = Math.Max(fair.BladeTossBestScore, score);
+            anniversary.BladeTossTotalScore = Sum(anniversary.BladeTossTotalScore, score);
+            anniversary.BladeTossBestScore = Math.Max(anniversary.BladeTossBestScore, score);
         }
         else
         {
@@ -115,7 +115,7 @@ public static class EventRules
     }
 
     public static int GetBestScore(EventActivityData record, int stage) =>
-        stage == StageIds.BladeToss && record is AnniversaryActivityData fair ? fair.BladeTossBestScore : record.BestScore;
+        stage == StageIds.BladeToss && record is AnniversaryActivityData anniversary ? anniversary.BladeTossBestScore : record.BestScore;
 
     /// <summary>Adds a score to a total, which stops at the largest number instead of overflowing.</summary>
     public static int Sum(int total, int score) => (int)Math.Min((long)total + score, int.MaxValue);

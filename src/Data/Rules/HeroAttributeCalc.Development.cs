@@ -5,6 +5,7 @@ namespace Data;
 // Calculations for development windows, the stars of stages and the conditions of the tower.
 public static partial class HeroAttributeCalc
 {
+    /// <summary>Maximum number of levels that are bought at once: of an item, and of a talent.</summary>
     private const int MaxHeroLevels = 200, MaxTalentLevels = 150;
 
     /// <summary>How many levels of a hero, a pet or a piece of equipment the player can pay for at once, and their whole price.</summary>

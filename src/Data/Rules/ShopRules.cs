@@ -9,7 +9,7 @@ public static class ShopRules
     /// <summary>Number of draws that are cheaper when they are bought together.</summary>
     public const int Ten = 10;
 
-    private const int MaxBought = 1000;
+    private const int MaxPieces = 1000;
 
     /// <summary>Why the player cannot buy something; empty when he can.</summary>
     /// <param name="player">The player who pays.</param>
@@ -19,7 +19,7 @@ public static class ShopRules
     /// <param name="count">Number of pieces.</param>
     public static string CanBuy(PlayerData player, ShopItemListData? bought, ShopConfig row, int buyType, int count)
     {
-        if (row.Goods is not { } goods || count is < 1 or > MaxBought) return Refusal.BadRequest;
+        if (row.Goods is not { } goods || count is < 1 or > MaxPieces) return Refusal.BadRequest;
         if (row.IsTreasure && player.DevelopmentData.PackageData.GetItemByConfigId(goods.SubType) is not null) return Refusal.SoldOut;
         if (row.Count > 0 && bought?.CountOf(row.Id) + count > row.Count) return Refusal.SoldOut;
         return PriceOf(row, buyType, count) is ({ } price, var times) ? ResourceRules.CheckAfford(player, [price], times)

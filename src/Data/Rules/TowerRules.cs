@@ -7,12 +7,12 @@ public static class TowerRules
     public const int CardsPerChoice = 10;
 
     /// <summary>The id before that of the first floor.</summary>
-    private static readonly int Ground = StageIds.OfTower.First - 1;
+    private static readonly int IdBelowFirstFloor = StageIds.OfTower.First - 1;
 
     /// <summary>All floors, from the bottom to the top.</summary>
     public static List<LevelStageConfig> Floors => LevelStageConfigTable.Instance.GetAll().FindAll(stage => StageIds.IsIn(stage.Id, StageIds.OfTower));
 
-    public static int FloorOf(int stage) => stage - Ground;
+    public static int FloorOf(int stage) => stage - IdBelowFirstFloor;
 
     /// <summary>Whether the floor below is cleared.</summary>
     public static bool IsReached(ChallengeMagicData tower, LevelStageConfig stage) =>

@@ -67,8 +67,8 @@ public abstract class ConfigTable<TRow, TTable>(Func<TRow, long> keyOf) : Single
         index.EnsureCapacity(rows.Count);
         for (var i = 0; i < rows.Count; i++)
         {
-            ref var position = ref CollectionsMarshal.GetValueRefOrAddDefault(index, keyOf(rows[i]), out var taken);
-            if (taken) LogHelper.LogErrorFormat("The table {0} has the key of row {1} twice.", FileName, i);
+            ref var position = ref CollectionsMarshal.GetValueRefOrAddDefault(index, keyOf(rows[i]), out var isDuplicate);
+            if (isDuplicate) LogHelper.LogErrorFormat("The table {0} has the key of row {1} twice.", FileName, i);
             position = i;
         }
         Loaded = true;

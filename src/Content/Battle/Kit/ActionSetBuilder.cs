@@ -12,7 +12,7 @@ internal sealed class ActionSetBuilder
     public const int AmongHeroes = 50;
 
     /// <summary>Animation layers, from the lowest up. What the unit may do is decided by the topmost layer that plays an action.</summary>
-    private const int Legs = 0, Arms = 1, Struck = 2, Dazed = 3, Fallen = 4;
+    private const int LegsLayer = 0, ArmsLayer = 1, HitLayer = 2, DizzyLayer = 3, DeathLayer = 4;
 
     /// <summary>The state without an action, to which a layer returns when its action is over.</summary>
     private const string Empty = "Empty";
@@ -87,9 +87,9 @@ internal sealed class ActionSetBuilder
     {
         var mustStand = IsHero && !AttacksOnTheRun;
         var may = May.BeHurt | May.Dash | (AttacksOnTheRun ? May.Move : 0);
-        var action = Add($"Attack{++attacks}", Arms, EActionStatus.Attack, may);
+        var action = Add($"Attack{++attacks}", ArmsLayer, EActionStatus.Attack, may);
         // A hero who wants to walk does not have to wait for the end of the animation.
-        if (mustStand) action.Transitions.Add(new ActionTransition { TargetState = Empty, Layer = Arms, CheckMove = true, Moving = true });
+        if (mustStand) action.Transitions.Add(new ActionTransition { TargetState = Empty, Layer = ArmsLayer, CheckMove = true, Moving = true });
         Fill(action, BlowTime, new BulletDefaults(EAttackType.Attack, IsGiant ? 20 : 10, AttacksWithElement ? Element : EElementType.NONE),
             [
                 Moment.Face(), Moment.Permit(EStatusName.CanAttack), .. mustStand ? [Moment.Permit(EStatusName.CanMove)] : Array.Empty<Moment>(),
@@ -106,7 +106,7 @@ internal sealed class ActionSetBuilder
     public ActionSetBuilder Skill(params IEnumerable<Moment> moments)
     {
         const float blow = 0.6f;
-        var action = Add("Skill1", Arms, EActionStatus.Skill, May.BeHurt);
+        var action = Add("Skill1", ArmsLayer, EActionStatus.Skill, May.BeHurt);
         Fill(action, blow, new BulletDefaults(EAttackType.Skill, 20, Element),
         [
             new FindTargetEventParams { VisibleOnly = true }, Moment.Face(), Moment.ActionLevel(20), Moment.Sound($"snd/{Look}-cast").At(0),
@@ -157,7 +157,7 @@ internal sealed class ActionSetBuilder
         attacks = 0;
         AddMoves();
         AddHitReactions();
-        AddDeathEvents(Add("Death", Fallen, EActionStatus.Idle, May.Nothing));
+        AddDeathEvents(Add("Death", DeathLayer, EActionStatus.Idle, May.Nothing));
     }
 
     /// <summary>Adds the sound of the death. Monsters and pets then disappear with a pop; a hero's body stays, since he may be revived.</summary>
@@ -180,18 +180,18 @@ internal sealed class ActionSetBuilder
     {
         if (!clips.ContainsKey("Run"))
         {
-            Add("Locomotion", Legs, EActionStatus.Idle, May.BeHurt);
+            Add("Locomotion", LegsLayer, EActionStatus.Idle, May.BeHurt);
             return;
         }
-        var idle = Add("Locomotion", Legs, EActionStatus.Idle, May.Everything);
-        var run = Add("Run", Legs, EActionStatus.Idle, May.Everything);
+        var idle = Add("Locomotion", LegsLayer, EActionStatus.Idle, May.Everything);
+        var run = Add("Run", LegsLayer, EActionStatus.Idle, May.Everything);
         run.MoveStatus = EMoveStatus.Move;
         idle.Transitions.Add(new ActionTransition { TargetState = "Run", CheckMove = true, Moving = true });
         run.Transitions.Add(new ActionTransition { TargetState = "Locomotion", CheckMove = true });
         if (!IsHero) return;
 
         foreach (var step in new[] { 0.25f, 0.75f }) AddEvent(run, step, new PlaySoundEventParams { SoundName = "snd/step" });
-        var dash = Add("Rush", Arms, EActionStatus.Roll, May.Nothing);
+        var dash = Add("Rush", ArmsLayer, EActionStatus.Roll, May.Nothing);
         dash.StopMotionsOnEnter = true;
 
         // Turns the hero first: the push leads where he looks.
@@ -206,12 +206,12 @@ internal sealed class ActionSetBuilder
     private void AddHitReactions()
     {
         if (IsPet) return;
-        Add("LightHit", Legs, EActionStatus.Idle, May.Everything);
-        Add("GroundHurt", Struck, EActionStatus.Hit_Ground, May.BeHurt);
-        Add("Hurt", Struck, EActionStatus.Hit_Air, May.BeHurt);
-        Add("KnockBack", Struck, EActionStatus.Knock_Back, May.BeHurt);
-        Add("KnockUp", Struck, EActionStatus.Knock_Up, May.BeHurt).HeightStatus = EHeightStatus.LowAir;
-        if (clips.ContainsKey("Dizzy")) Add("Dizzy", Dazed, EActionStatus.Buff_Dizzy, May.BeHurt);
+        Add("LightHit", LegsLayer, EActionStatus.Idle, May.Everything);
+        Add("GroundHurt", HitLayer, EActionStatus.Hit_Ground, May.BeHurt);
+        Add("Hurt", HitLayer, EActionStatus.Hit_Air, May.BeHurt);
+        Add("KnockBack", HitLayer, EActionStatus.Knock_Back, May.BeHurt);
+        Add("KnockUp", HitLayer, EActionStatus.Knock_Up, May.BeHurt).HeightStatus = EHeightStatus.LowAir;
+        if (clips.ContainsKey("Dizzy")) Add("Dizzy", DizzyLayer, EActionStatus.Buff_Dizzy, May.BeHurt);
     }
 
     /// <summary>
@@ -235,16 +235,16 @@ internal sealed class ActionSetBuilder
             CanAttack = may.HasFlag(May.Attack),
             CanDash = may.HasFlag(May.Dash),
         };
-        if (!action.Loop && layer != Fallen)
+        if (!action.Loop && layer != DeathLayer)
         {
             action.Transitions.Add(new ActionTransition
             {
-                TargetState = layer == Legs ? "Locomotion" : Empty, Layer = layer, MatchAll = true,
+                TargetState = layer == LegsLayer ? "Locomotion" : Empty, Layer = layer, MatchAll = true,
                 ConnectType = EConnectType.ECT_TIME, ConnectTime = 1,
             });
         }
         // The interrupted attack will not strike any more, so its warning disappears from the ground.
-        if (layer is Struck or Dazed) AddEvent(action, 0, new WarningClearEventParams());
+        if (layer is HitLayer or DizzyLayer) AddEvent(action, 0, new WarningClearEventParams());
         group.Actions.Add(action);
         return action;
     }
