@@ -22,6 +22,7 @@ public static class BattleDefinitions
         void Add<T>(string address, T record, string label) => output.Add(address, "data", "bytes", SerializeHelper.Serialize(record), label);
     }
 
+    /// <summary>Writes all definitions into a new book, without checking them.</summary>
     /// <param name="source">Path of the folder Content/Battle.</param>
     internal static BattleBook Write(string source)
     {

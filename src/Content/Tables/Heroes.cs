@@ -207,7 +207,7 @@ internal static class Heroes
     /// Makes the levels of a hero during a battle. A new level gives a card instead of attributes, so they differ only in the experience up to the next.
     /// </summary>
     private static IEnumerable<AttributeSet> InBattle(int id, EElementType element) =>
-        Enumerable.Range(1, 40).Select(level => Fighter(id, level, element, ExperienceFrom(level)));
+        Enumerable.Range(1, 40).Select(level => BaseAttributes(id, level, element, ExperienceFrom(level)));
 
     /// <summary>
     /// Experience from a level to the next. The first five need the same, so that the battle is well under way before the player has to choose a card.
@@ -215,7 +215,7 @@ internal static class Heroes
     private static int ExperienceFrom(int level) => level <= 5 ? 9000 : 4000 + 3000 * (level - 1);
 
     /// <summary>Makes the attributes that heroes and pets have before levels, equipment and the like are added.</summary>
-    public static AttributeSet Fighter(int id, int level, EElementType element, int expToNextLevel = 0)
+    public static AttributeSet BaseAttributes(int id, int level, EElementType element, int expToNextLevel = 0)
     {
         var set = new AttributeSet
         {

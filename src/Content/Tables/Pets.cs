@@ -65,7 +65,7 @@ internal static class Pets
                 NameBoxHeight = 2.4f,
                 TreePath = "tree/pet",
             });
-            book.Add(HeroLevelAttribTable.Instance, Heroes.Fighter(pet, 1, element));
+            book.Add(HeroLevelAttribTable.Instance, Heroes.BaseAttributes(pet, 1, element));
             book.Add(UnitLevelTable.Instance, Enumerable.Range(1, MaxLevel).Select(level =>
                 new UnitLevelConfig
                 {

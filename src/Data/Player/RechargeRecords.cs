@@ -76,6 +76,6 @@ public sealed class RechargeRecord
 {
     [ProtoMember(1)] public string ProductId { get; set; } = "";
     [ProtoMember(2)] public int RechargeId { get; set; }
-    /// <summary>Seconds.</summary>
+    /// <summary>In seconds since 1970, see <see cref="TimeHelper.LocalSecond"/>.</summary>
     [ProtoMember(3)] public long PurchaseTime { get; set; }
 }

@@ -16,6 +16,7 @@ public static class IdleRules
         return HookRewardConfigTable.Instance.Get(tier);
     }
 
+    /// <summary>Seconds for which the player's idle rewards have gathered.</summary>
     public static int SecondsOf(PlayerData player) =>
         (int)Math.Clamp((TimeHelper.ServerTime - player.UserAttributes.HookTime) / 1000, 0, int.MaxValue);
 

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>The state of an achievement, of a task of an event or of a star of a stage.</summary>
+/// <summary>The state of an achievement, an event's task or a stage's star. Finished: its reward can be claimed. Received: it was claimed.</summary>
 public enum AchievementState
 {
     Init = 0,

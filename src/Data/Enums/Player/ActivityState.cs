@@ -1,6 +1,9 @@
 namespace Data;
 
-/// <summary>The state of a daily offer, or of a day of the idle battle.</summary>
+/// <summary>
+/// The state of a daily offer. Finished: its reward can be claimed. Received: it was claimed. For days of the idle battle the states mean something else, see
+/// <see cref="IdleBattleDayRecord.State"/>.
+/// </summary>
 public enum ActivityState
 {
     Init = 0,

@@ -46,7 +46,7 @@ public enum ActivityType
     DailyPurchaseGiftMonthIV = 39,
     DailyPurchaseGiftMonthV = 40,
     DailyPurchaseGiftMonthVI = 41,
-    /// <summary>The gifts of the strategy guide. The VIP card itself is an offer, see <see cref="OfferIds.VipCard"/>.</summary>
+    /// <summary>The gifts of the strategy guide. Those of the VIP card belong to <see cref="MonthCard"/>.</summary>
     VIPCard = 42,
     LuckySpin = 43,
     DailyPurchaseGiftDayVII = 44,

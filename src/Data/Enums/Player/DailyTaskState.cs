@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>The state of a task.</summary>
+/// <summary>The state of a task. Finished: its reward can be claimed. Received: it was claimed.</summary>
 public enum DailyTaskState
 {
     Init = 0,

@@ -14,7 +14,7 @@ public sealed class MailData
     [ProtoMember(1)] public int Id { get; set; }
     /// <summary>Not read by the game.</summary>
     [ProtoMember(2)] public string Spare2 { get; set; } = "";
-    /// <summary>Seconds.</summary>
+    /// <summary>In seconds since 1970, see <see cref="TimeHelper.LocalSecond"/>.</summary>
     [ProtoMember(3)] public long SendTime { get; set; }
     /// <summary>Text key of the title. <see cref="Content"/> is a text key, too.</summary>
     [ProtoMember(4)] public string Title { get; set; } = "";

@@ -5,7 +5,7 @@ namespace Data;
 public sealed class PassData
 {
     [ProtoMember(1)] public int UserId { get; set; }
-    /// <summary>Seconds. The pass ends with the month.</summary>
+    /// <summary>In seconds since 1970, see <see cref="TimeHelper.LocalSecond"/>. The pass ends with the month.</summary>
     [ProtoMember(2)] public long StartTime { get; set; }
     /// <summary>Ids of the claimed rows in <see cref="PassConfig"/>.</summary>
     [ProtoMember(3)] public List<int> ClaimedRewards { get; set; } = [];

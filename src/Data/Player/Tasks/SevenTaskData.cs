@@ -8,7 +8,7 @@ public sealed class SevenTaskData
     public const int Lifetime = 30;
 
     [ProtoMember(1)] public int UserId { get; set; }
-    /// <summary>Seconds.</summary>
+    /// <summary>In seconds since 1970, see <see cref="TimeHelper.LocalSecond"/>.</summary>
     [ProtoMember(2)] public long StartTime { get; set; }
     [ProtoMember(3)] public List<SevenTaskState> Tasks { get; set; } = [];
     /// <summary>Task points. They open chests.</summary>
