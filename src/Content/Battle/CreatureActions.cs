@@ -38,27 +38,27 @@ internal sealed class CreatureActions(BattleBook book)
                 Strike.Shot(Foe, speed: 8, seconds: 1.6f), Strike.Missile(Foe).Needs(new TriggerProbabilityCondition { Value = 250 }),
                 Sound("snd/arrow"));
 
-        // Slows the hero down, so that other monsters catch up with him.
+        // Huffle's breath slows the hero down, so that other monsters catch up with him.
         new ActionSetBuilder(book, Huffle).Attack(Strike.Shot(Foe, speed: 9, seconds: 1.3f).Gives(BuffIds.Slow), Sound("snd/arrow"));
 
-        // Its spit goes on burning on the ground.
+        // The imp's spit goes on burning on the ground.
         new ActionSetBuilder(book, Imp).Attack(Lob(1.5f, 1.1f, Strike.Pool(Foe, 1.5f, 4).Hurts(500)));
 
-        // Lowers its head and charges straight ahead. The hero has time to step aside.
+        // The tusker lowers its head and charges straight ahead. The hero has time to step aside.
         const float width = 1.4f;
         new ActionSetBuilder(book, Tusker).Attack(ActionLevel(20), WarnLine(6, width), Strike.Ram(Foe, width, 0.35f).Pushes(1.5f).Sounds(Foe)).Charging("curve/ram");
 
-        // Summons wicks and makes them stronger. When it dies, a smaller monster takes its place.
+        // Waxwell summons wicks and makes them stronger. When he dies, a smaller monster appears in his place.
         new ActionSetBuilder(book, Waxwell)
             .Attack(Summon(Wick, max: 3), Strike.Ring("steel", 6, effectRadius: 2).Harmless().Gives(BuffIds.Strong).For(ERace.SUMMON), Lob(1.2f, 1))
             .Dying(Summon(UnitIds.Double, max: 0, free: true));
 
-        // Its drums make all monsters in reach faster and stronger, and the ground bursts under the hero.
+        // Tomtom's drums make all monsters in reach faster and stronger, and the ground bursts under the hero.
         const float drumRadius = 7;
         new ActionSetBuilder(book, Tomtom)
             .Attack(BuffFriends(BuffIds.Swift, drumRadius), BuffFriends(BuffIds.Strong, drumRadius), Strike.RangeMarker("steel", drumRadius), Lob(1.3f, 1));
 
-        // It blows itself up, which hurts everybody, also other monsters.
+        // Fizzle blows itself up, which hurts everybody, also other monsters.
         new ActionSetBuilder(book, Fizzle).Attack(ActionLevel(20), WarnDisc(2.5f), Strike.Blast(Foe, 2.5f).For(ERace.BOTH), Die().At(0.65f));
 
         // Prickle blows itself up, and shoots spikes in all directions wherever it dies.

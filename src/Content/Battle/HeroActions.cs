@@ -63,7 +63,7 @@ internal sealed class HeroActions(BattleBook book)
         _ => Ring(actions),
     };
 
-    /// <summary>Shoots while walking. Sometimes a second shot follows, and the third attack bounces off walls and enemies.</summary>
+    /// <summary>A gunner shoots while he walks. Sometimes a second shot follows, and the third attack bounces off walls and enemies.</summary>
     private void Gunner(ActionSetBuilder actions)
     {
         // Ember and Volt throw crescents off their blades, Gale arrows.
@@ -87,8 +87,8 @@ internal sealed class HeroActions(BattleBook book)
     }
 
     /// <summary>
-    /// Attacks while walking, by turns with an orb that homes in on an enemy, one that flies in a wavy line, and one that bounces off the edges of the screen.
-    /// All of them may leave their victims burning, frozen and so on.
+    /// A caster attacks while he walks, by turns with an orb that homes in on an enemy, one that flies in a wavy line, and one that bounces off the edges of
+    /// the screen. All of them may leave their victims burning, frozen and so on.
     /// </summary>
     private static void Caster(ActionSetBuilder actions)
     {
@@ -99,7 +99,7 @@ internal sealed class HeroActions(BattleBook book)
             .Skill(MainSkill(actions));
     }
 
-    /// <summary>Stands still and throws flasks that burst among the enemies.</summary>
+    /// <summary>A thrower stands still and throws flasks that burst among the enemies.</summary>
     private static void Thrower(ActionSetBuilder actions)
     {
         // Floe throws without stopping to walk, so each flask does less damage.
@@ -113,7 +113,7 @@ internal sealed class HeroActions(BattleBook book)
             .Skill(Burst(drop, 12, 0.6f, 0));
     }
 
-    /// <summary>Leaps at nearby enemies and cuts them.</summary>
+    /// <summary>A fighter leaps at nearby enemies and cuts them.</summary>
     private static void Fighter(ActionSetBuilder actions)
     {
         var slash = Strike.Slash(actions.Look).Leaps(2).Hurts(950);
@@ -123,7 +123,7 @@ internal sealed class HeroActions(BattleBook book)
             .Skill(Spread(Strike.Boomerang(actions.Look).Hurts(1200), 3, 25));
     }
 
-    /// <summary>Stands still and fires beams that go through everybody in the way.</summary>
+    /// <summary>The artillery stands still and fires beams that go through everybody in the way.</summary>
     private static void Artillery(ActionSetBuilder actions)
     {
         var sound = actions.Id == HeroIds.Boreal ? "mortar" : "beam";
@@ -132,7 +132,7 @@ internal sealed class HeroActions(BattleBook book)
         actions.Skill(MainSkill(actions));
     }
 
-    /// <summary>Strikes hard at close range. The main skill shields all friends nearby.</summary>
+    /// <summary>A guardian strikes hard at close range. His main skill shields all friends nearby.</summary>
     private static void Guardian(ActionSetBuilder actions)
     {
         Func<string, float, Strike> satellite = actions.Id == HeroIds.Bolt ? Strike.Swarm : Strike.Satellite;
@@ -161,7 +161,7 @@ internal sealed class HeroActions(BattleBook book)
     }
 
     /// <summary>
-    /// Hits everybody around and pushes them back. At the highest level of the skill it also leaves a pool of the hero's element on the ground.
+    /// A ring that hits everybody around and pushes them back. At the highest level of the skill it also leaves a pool of the hero's element on the ground.
     /// </summary>
     private static IEnumerable<Moment> Ring(ActionSetBuilder actions) =>
     [

@@ -235,7 +235,7 @@ internal static class Heroes
             AttackRange = FightsAtArmsLength(id) ? 200 : 800,
             PickupRange = 250,
 
-            // Every hit wears element shields down by this attribute, so every hero needs some.
+            // Every hit lowers the element shield of its target by this attribute, so every hero needs some.
             FireDamage = 30,
         };
         var elementIndex = element - EElementType.FIRE;

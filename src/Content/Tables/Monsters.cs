@@ -136,8 +136,8 @@ internal static class Monsters
     };
 
     /// <summary>
-    /// Makes the attributes of a monster. All have fire damage, since every hit wears the hero's element shield down by it, and does only a tenth of its damage
-    /// as long as that shield holds.
+    /// Makes the attributes of a monster. All monsters have fire damage: every hit lowers the hero's element shield by it, and does only a tenth of its other
+    /// damage as long as that shield holds.
     /// </summary>
     private static UnitLevelConfig Level(int id, EElementType element, Strength strength)
     {

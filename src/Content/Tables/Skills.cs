@@ -69,7 +69,7 @@ internal static class Skills
                 Icon = $"icon/skill/{main}",
                 SlotGroup = SkillConfig.MainSkill,
 
-                // Short, since a hero who is called casts it at once. It is calling a hero that has a long cooldown.
+                // Short, since a hero who is called for help casts the skill at once. The call itself has a long cooldown.
                 Cooldown = 100,
                 MagicId = level > 1 ? CardIds.StrongerSkills : 0,
                 ActionName = "Skill1",

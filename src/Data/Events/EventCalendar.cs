@@ -23,6 +23,7 @@ public static class EventCalendar
             var opened = Array.FindAll(group, gameEvent => Opened.Has(gameEvent.Name));
             foreach (var gameEvent in group)
             {
+                // While --open has opened some events, the one that is planned for this week stays closed until its next week.
                 var isOpened = opened.Contains(gameEvent);
                 var monday = isOpened ? thisWeek : weeks.Find(week => week.Event == gameEvent && week.Monday >= thisWeek.AddDays(opened.Length > 0 ? 7 : 0)).Monday;
                 if (activities.FirstOrDefault(activity => activity.Id == (int)gameEvent.Id) is not { } row) continue;
@@ -33,7 +34,7 @@ public static class EventCalendar
     }
 
     /// <summary>
-    /// Plans the weeks of a year. An event is open in the weeks of its own days. Each week between goes to the event that was closed longest,
+    /// Plans the weeks of a year. An event is open in the weeks of its own days. Each free week goes to the event that has been closed longest,
     /// but never to one without a game, so that there is always a game to play.
     /// </summary>
     private static List<(DateTime Monday, GameEvent Event)> PlanOf(GameEvent[] group, int year)
@@ -42,15 +43,15 @@ public static class EventCalendar
         for (var monday = MondayOf(new DateTime(year, 1, 1)); monday < MondayOf(new DateTime(year + 1, 1, 1)); monday = monday.AddDays(7))
         {
             var day = monday;
-            var chosen = Array.Find(group, gameEvent => IsOwn(gameEvent, day)) ?? group
-                .Where(gameEvent => gameEvent.Games.Length > 0 && !Enumerable.Range(1, QuietWeeks).Any(week => IsOwn(gameEvent, day.AddDays(7 * week))))
+            var chosen = Array.Find(group, gameEvent => HasDayInWeek(gameEvent, day)) ?? group
+                .Where(gameEvent => gameEvent.Games.Length > 0 && !Enumerable.Range(1, QuietWeeks).Any(week => HasDayInWeek(gameEvent, day.AddDays(7 * week))))
                 .MinBy(gameEvent => plan.FindLastIndex(week => week.Event == gameEvent))!;
             plan.Add((monday, chosen));
         }
         return plan;
     }
 
-    private static bool IsOwn(GameEvent gameEvent, DateTime monday) =>
+    private static bool HasDayInWeek(GameEvent gameEvent, DateTime monday) =>
         gameEvent.Days(monday.Year).Concat(gameEvent.Days(monday.AddDays(6).Year)).Any(day => day >= monday && day < monday.AddDays(7));
 
     private static DateTime MondayOf(DateTime day) => day.Date.AddDays(-(((int)day.DayOfWeek + 6) % 7));

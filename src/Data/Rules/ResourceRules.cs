@@ -131,7 +131,7 @@ public static partial class ResourceRules
                 user.Gem -= (int)amount;
                 break;
             case EMoneySubType.Energe:
-                // Adds the energy that is due. At the cap it restarts the clock instead: the time spent there must not count later.
+                // Adds the energy that is due, or restarts the clock if the player has the full amount: that time must not count later.
                 RegenerateEnergy(player);
                 user.Energy -= (int)amount;
                 break;

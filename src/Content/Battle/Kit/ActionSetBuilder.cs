@@ -194,7 +194,7 @@ internal sealed class ActionSetBuilder
         var dash = Add("Rush", ArmsLayer, EActionStatus.Roll, May.Nothing);
         dash.StopMotionsOnEnter = true;
 
-        // Turns the hero first: the push leads where he looks.
+        // Turns the hero first, since he is pushed in the direction in which he looks.
         AddEvent(dash, 0, new FaceTargetEventParams { FaceMode = EAIFace.EAIF_DASH });
         AddEvent(dash, 0, new StraightTimeEventParams { Displacement = new(0, 0, 12), DurationMs = 400 });
         AddEvent(dash, 0, new PlaySoundEventParams { SoundName = "snd/sprint" });
@@ -223,7 +223,7 @@ internal sealed class ActionSetBuilder
         var clip = clips[state];
         var action = new ActionDefinition
         {
-            // Made of the numbers of the set, the group and the action, so that no two actions share it.
+            // Made of the numbers of the set, the group and the action, so that no two actions have the same id.
             StateId = (set.Ident * 10 + group.Ident) * 100 + group.Actions.Count + 1,
             StateName = state,
             Length = clip.Seconds,

@@ -73,7 +73,7 @@ internal sealed partial class Strike
     /// <param name="angle">Angle of the throw in degrees; 0 for the one at which the flight takes exactly the given time.</param>
     /// <param name="seconds">Longest time in the air.</param>
     private static Strike Throw(string look, float angle, float seconds) => Fly(look, EAttackDefType.Projectile, angle, seconds)
-        // Hits nobody in flight and ends on the ground. What it leaves there does the damage.
+        // A thrown strike hits nobody in flight and ends on the ground. The strike that it leaves there does the damage.
         .With(bullet => (bullet.HitTimes, bullet.EndOnWall, bullet.WallMask) = (0, true, LayerMasks.GroundOrObstacle)).Harmless();
 
     private static Strike Fly(
@@ -86,7 +86,7 @@ internal sealed partial class Strike
             TurnRate = turnRate,
             LifeTime = Ms(seconds),
 
-            // Looks for victims in every fixed step.
+            // The bullet looks for victims in every fixed step.
             HitTimes = Ms(seconds) / StepTime,
             HitCount = 1,
             HitCountPerTarget = 1,

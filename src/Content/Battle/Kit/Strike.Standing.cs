@@ -4,7 +4,7 @@ using static Content.BulletPart;
 
 namespace Content;
 
-// Strikes that do not fly. "Ahead" is the distance from the caster to the middle of the strike.
+// Strikes that do not fly. Their distance is that from the caster to the middle of the strike.
 internal sealed partial class Strike
 {
     /// <summary>Seconds that most of these strikes last.</summary>
