@@ -21,7 +21,7 @@ internal static class DevelopmentOperations
         table.AddChange<DecomposeEquipItemRequest>((session, request) =>
             CountSuccess(session, DevelopmentRules.Decompose(session.Player, request.ItemIdents), TCT_Total_DecomposeEquip, request.ItemIdents.Count));
         table.AddChange<BreakItemRequest>(BreakThrough);
-        table.AddChange<RefinementItemRequest>(RefineAffixes);
+        table.AddChange<RefinementItemRequest>(ReplaceAffixes);
         table.AddChange<RuneEquipedRequest>((session, request) => DevelopmentRules.Socket(session.Player, request.EquipIdent, request.RuneIdent, request.Equiped));
         table.AddChange<RuneMergeRequest>(MergeRunes);
         table.AddChange<MergeItemRequest>((session, request) => DevelopmentRules.Merge(session.Player, request.ItemIdent, request.Auto));
@@ -75,7 +75,7 @@ internal static class DevelopmentOperations
         return Answer.With(new ReturnBreakItem { Result = isSuccess, UseItemCount = price.Count });
     }
 
-    private static Answer RefineAffixes(Session session, RefinementItemRequest request)
+    private static Answer ReplaceAffixes(Session session, RefinementItemRequest request)
     {
         if (session.Player.DevelopmentData.PackageData.GetItem(request.EquipIdent) is not { Config: { } row } piece) return Refusal.NotOwned;
         var affixes = piece.EquipExt.Affixes.ToList();
