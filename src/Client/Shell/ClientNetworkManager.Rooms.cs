@@ -10,10 +10,10 @@ public sealed partial class ClientNetworkManager
         else CreateTeamRoom(onJoined, maxPlayers, stageId);
     }
 
-    /// <summary>The same for a stage that needs no row in the table of stages.</summary>
+    /// <summary>Creates a room for a stage that needs no row in the table of stages, and enters it.</summary>
     public static void CreateTeamRoom(Action? onJoined, int maxPlayers, int stageId)
     {
-        if (LevelGenConfigTable.Instance.Get(stageId)?.RoomLevelIds is not { Count: > 0 } places)
+        if (LevelGenConfigTable.Instance.Get(stageId)?.RoomLevelIds is not { Count: > 0 } levelIds)
         {
             GiveUpRoom();
             return;
@@ -28,7 +28,7 @@ public sealed partial class ClientNetworkManager
         {
             MaxPlayers = maxPlayers,
             PlayerLifeMilliseconds = 30_000,
-            Properties = { [RoomProps.StageId] = stageId, [RoomProps.LevelId] = RandomUtil.PickAny(places) },
+            Properties = { [RoomProps.StageId] = stageId, [RoomProps.LevelId] = RandomUtil.PickAny(levelIds) },
         };
         RealtimeClient.CreateRoom(RandomUtil.NewGuidString(), options, NetworkFacade.Lobby);
     }

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Handles the answer to a request. It gets the reason of a refusal, or an empty text and the data of the answer.</summary>
 public delegate void ResponseCallback(string error, ResponseMessage reply);
 
-/// <summary>The game's only connection to its server. Requests that are made while it is down are sent when it is back.</summary>
+/// <summary>The game's only connection to its server. Requests that are made without a connection are sent when it is back.</summary>
 public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkManager>
 {
     /// <summary>The error of a request whose answer was lost with the connection.</summary>
@@ -38,7 +38,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
     /// <summary>Whether the server has not answered all requests yet.</summary>
     public bool IsWaiting => pending.Count > 0;
 
-    /// <summary>Sends a request to the server. It replaces an older one of the same kind that is still waiting.</summary>
+    /// <summary>Sends a request to the server. It replaces an older request of the same kind that is still waiting.</summary>
     /// <param name="code">Kind of request.</param>
     /// <param name="request">Data of the request.</param>
     /// <param name="callback">Handles the answer.</param>
@@ -50,7 +50,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
             [(byte)EOpCodeKey.UserID] = PlayerManager.Instance.HasPlayer ? PlayerManager.Instance.PlayerData.UserId : -1,
             [(byte)EOpCodeKey.Data] = SerializeHelper.Serialize(request),
         };
-        if (number is { } own) values[(byte)EOpCodeKey.Number] = own;
+        if (number is { } unique) values[(byte)EOpCodeKey.Number] = unique;
         pending.Remove(code);
         queued.Remove(code);
         if (callback is not null) pending[code] = callback;
@@ -59,7 +59,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         CheckReconnection();
     }
 
-    /// <summary>Connects to the server. If it is connected already, everything that waits for it happens now.</summary>
+    /// <summary>Connects to the server. If the game is connected already, everything that waits for the connection happens at once.</summary>
     public static void Connect()
     {
         var manager = Instance;
@@ -72,7 +72,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
     }
 
     /// <summary>Sets the server's address for all connections, also for that of the title page.</summary>
-    public static void FindServer()
+    public static void SetServerAddress()
     {
         RealtimeClient.ServerAddress = GameConstants.ServerHost;
         RealtimeClient.ServerPort = GameConstants.ServerPort;
@@ -178,7 +178,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         else OnPush(code, reply);
     }
 
-    /// <summary>Counts an answer. Returns whether a newer request has replaced its own, so that no callback can handle it.</summary>
+    /// <summary>Counts an answer. Returns whether a newer request of the same kind has replaced the answered one, so that no callback can handle it.</summary>
     private bool CountAnswer(EOpCode code)
     {
         if (!unanswered.Remove(code, out var count)) return false;

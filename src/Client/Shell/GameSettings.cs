@@ -3,14 +3,16 @@ namespace Client;
 /// <summary>The player's settings for graphics, sound and language. Every change is saved at once.</summary>
 public static class GameSettings
 {
-    /// <summary>Frequency in hertz from which on the music of a paused level is cut off.</summary>
-    private const float MuffledAbove = 1000;
+    /// <summary>Frequency in hertz above which the music of a paused level is cut off.</summary>
+    private const float PausedMusicCutoff = 1000;
 
-    /// <summary>Values for the levels of these settings, which count from 1: share of the full resolution, and frames a second.</summary>
-    private static readonly float[] Scales = [0.45f, 0.65f, 0.85f];
+    /// <summary>Share of the full resolution for each level of <see cref="Quality"/>, which counts from 1.</summary>
+    private static readonly float[] RenderScales = [0.45f, 0.65f, 0.85f];
+
+    /// <summary>Frames a second for each <see cref="FrameRateLevel"/>, which counts from 1.</summary>
     private static readonly int[] FrameRates = [30, 45, 60];
 
-    private static readonly SoundChannel[] Sounds = [SoundChannel.Battle, SoundChannel.Interface, SoundChannel.Voice];
+    private static readonly SoundChannel[] SoundChannels = [SoundChannel.Battle, SoundChannel.Interface, SoundChannel.Voice];
 
     public static EnLanguageType Language { get; private set; }
 
@@ -59,13 +61,13 @@ public static class GameSettings
 
     public static void SetQuality(int level)
     {
-        Keep("settings.quality", Quality = level);
-        if (level is >= 1 and <= 3) Host.Frame.RenderScale = Scales[level - 1];
+        Save("settings.quality", Quality = level);
+        if (level is >= 1 and <= 3) Host.Frame.RenderScale = RenderScales[level - 1];
     }
 
     public static void SetFrameRateLevel(int level)
     {
-        Keep("settings.frame-rate", FrameRateLevel = level);
+        Save("settings.frame-rate", FrameRateLevel = level);
         ApplyFrameRate();
     }
 
@@ -77,7 +79,7 @@ public static class GameSettings
 
     public static void SetBloom(bool on)
     {
-        Keep("settings.bloom", Bloom = on);
+        Save("settings.bloom", Bloom = on);
         if (SceneCamera.Main is { } camera) camera.Bloom = on;
     }
 
@@ -99,50 +101,50 @@ public static class GameSettings
 
     public static void SetMusicMuted(bool muted)
     {
-        Keep("settings.music-muted", AudioPoolManager.Instance.IsMusicMuted = MusicMuted = muted);
+        Save("settings.music-muted", AudioPoolManager.Instance.IsMusicMuted = MusicMuted = muted);
         ApplyMusic();
     }
 
     public static void SetSoundMuted(bool muted)
     {
-        Keep("settings.sound-muted", AudioPoolManager.Instance.IsSoundMuted = SoundMuted = muted);
+        Save("settings.sound-muted", AudioPoolManager.Instance.IsSoundMuted = SoundMuted = muted);
         ApplySounds();
     }
 
-    public static void SetCameraShake(bool on) => Keep("settings.camera-shake", CameraShake = on);
+    public static void SetCameraShake(bool on) => Save("settings.camera-shake", CameraShake = on);
 
-    public static void SetEffects(bool on) => Keep("settings.effects", FxPoolManager.Instance.IsShown = Effects = on);
+    public static void SetEffects(bool on) => Save("settings.effects", FxPoolManager.Instance.IsShown = Effects = on);
 
-    public static void SetDamagePopups(bool on) => Keep("settings.damage-popups", DamagePopups = on);
+    public static void SetDamagePopups(bool on) => Save("settings.damage-popups", DamagePopups = on);
 
-    public static void SetLeftHandMode(bool on) => Keep("settings.left-hand", LeftHandMode = on);
+    public static void SetLeftHandMode(bool on) => Save("settings.left-hand", LeftHandMode = on);
 
     /// <summary>Changes the language of all texts at once.</summary>
     public static void SetLanguage(EnLanguageType language)
     {
         if (language == Language) return;
-        Keep("settings.language", (int)(Language = language));
+        Save("settings.language", (int)(Language = language));
         LanguageManager.Instance.ChangeLanguage(Enum.IsDefined(language) && language != EnLanguageType.None ? language : EnLanguageType.EN);
     }
 
     /// <summary>Muffles the music while the level is paused, as if it came from the next room.</summary>
-    public static void SetPauseAudio(bool paused) => SoundMixer.Main[SoundMixer.MusicCutoff] = paused ? MuffledAbove : SoundMixer.EverythingPasses;
+    public static void SetPauseAudio(bool paused) => SoundMixer.Main[SoundMixer.MusicCutoff] = paused ? PausedMusicCutoff : SoundMixer.EverythingPasses;
 
     private static void ApplyMusic() => SetLevel(SoundChannel.Music, MusicMuted, MusicVolume);
 
     private static void ApplySounds()
     {
-        foreach (var channel in Sounds) SetLevel(channel, SoundMuted, SoundVolume);
+        foreach (var channel in SoundChannels) SetLevel(channel, SoundMuted, SoundVolume);
     }
 
     private static void SetLevel(SoundChannel channel, bool muted, float volume) =>
         SoundMixer.Main[channel.ToString()] = muted ? SoundMixer.Silence : 20 * MathF.Log10(volume);
 
-    private static bool IsOn(string key, bool otherwise) => LocalStore.Get(key, otherwise ? 1 : 0) == 1;
+    private static bool IsOn(string key, bool defaultValue) => LocalStore.Get(key, defaultValue ? 1 : 0) == 1;
 
-    private static void Keep(string key, bool on) => Keep(key, on ? 1 : 0);
+    private static void Save(string key, bool on) => Save(key, on ? 1 : 0);
 
-    private static void Keep(string key, int value)
+    private static void Save(string key, int value)
     {
         LocalStore.Set(key, value);
         LocalStore.Save();

@@ -50,7 +50,7 @@ public sealed class GuideManager : Singleton<GuideManager>
         else Window<GuideWnd>.OpenAsync(guide => guide.Bind(window));
     }
 
-    /// <summary>Called when the player has done what the step asked for: goes on to the next one.</summary>
+    /// <summary>Called when the player has done what the step asked for: goes on to the next step.</summary>
     public void Advance()
     {
         if (CurrentGuide is not { } step)
@@ -97,7 +97,7 @@ public sealed class GuideManager : Singleton<GuideManager>
     }
 
     public bool IsGuideDone(int guide) =>
-        guide > PromptFlags.LastServerGuide ? PromptFlags.IsLocalGuideDone(guide) : RandomUtil.HasBit(Player.GuideProgress.Flags, guide) || IsKnown(guide);
+        guide > PromptFlags.LastServerGuide ? PromptFlags.IsLocalGuideDone(guide) : RandomUtil.HasBit(Player.GuideProgress.Flags, guide) || HasLearnedAlone(guide);
 
     /// <summary>Called when another level opens. A guide that was not completed starts again another time.</summary>
     public void Reset()
@@ -107,7 +107,7 @@ public sealed class GuideManager : Singleton<GuideManager>
     }
 
     /// <summary>Whether the player has already done by himself what the guide would show him.</summary>
-    private static bool IsKnown(int guide) => guide switch
+    private static bool HasLearnedAlone(int guide) => guide switch
     {
         GuideIds.TownHall => Player.TownData.BuildTable.Find(BuildingIds.TownHall) is not null,
         GuideIds.Workshop => Player.TownData.MakeTable.MadeCounts.Count > 0,

@@ -37,7 +37,7 @@ public abstract class LoadTask : WaitFor
     public void Cancel()
     {
         IsCancelled = true;
-        // A task that was never started is done now, so that nobody waits for it for ever.
+        // A task that was never started is done now, so that no routine waits for it for ever.
         if (!isRunning) IsDone = true;
         isRunning = false;
         Handle?.Release();
@@ -66,14 +66,14 @@ public sealed class SceneLoadTask(ContentHandle<SceneObject> handle, Action<Cont
     protected override void RunCallback() => callback?.Invoke(handle.Status);
 }
 
-/// <summary>Loads a single thing, such as a template or a picture.</summary>
-public sealed class InstantiateTask<T>(Func<ContentHandle<T>> ask, Action<ContentStatus, T?>? callback) : LoadTask where T : class
+/// <summary>Loads a single asset, such as a template or a picture.</summary>
+public sealed class InstantiateTask<T>(Func<ContentHandle<T>> load, Action<ContentStatus, T?>? callback) : LoadTask where T : class
 {
     private ContentHandle<T>? handle;
 
     protected override ContentHandle? Handle => handle;
 
-    protected override void StartLoading() => handle = ask();
+    protected override void StartLoading() => handle = load();
 
     protected override void RunCallback() => callback?.Invoke(handle!.Status, handle.Result);
 }

@@ -13,13 +13,13 @@ public sealed class MainScript : Component
     private static bool IsFighting => GameLevel.Instance is { State: ELevelState.Gameing };
 
     /// <summary>Whether a hint is shown in a battle, which is paused until the player taps it away.</summary>
-    private static bool IsHinting => IsFighting && Window<GuideWnd>.Exist;
+    private static bool IsHintShown => IsFighting && Window<GuideWnd>.Exist;
 
     /// <summary>Whether a window is open that Escape closes even during a battle. The idle battle goes on behind such windows.</summary>
-    private static bool IsTelling => Window<RewardWnd>.Exist || Window<RuleWnd>.Exist;
+    private static bool IsMessageOpen => Window<RewardWnd>.Exist || Window<RuleWnd>.Exist;
 
-    /// <summary>Whether the game cannot be quit right now: touches are blocked, or something fills the screen that the player is to see to its end.</summary>
-    private static bool MustWait =>
+    /// <summary>Whether the game cannot be quit now, because touches are blocked or a window fills the screen that the player has to see to its end.</summary>
+    private static bool CannotQuit =>
         Window<RequestWnd>.Instance is { IsShown: true } || Window<PaymentWnd>.Exist || WindowManager.OpenWindows.Any(static window => window.HasFullScreen);
 
     /// <summary>Starts the game.</summary>
@@ -68,22 +68,22 @@ public sealed class MainScript : Component
         if (Device.IsPressed(Key.Escape) && !LoadingHelper.IsLoading) GoBack();
     }
 
-    /// <summary>Handles the Escape key: closes what lies uppermost, and on the last page offers to quit the game.</summary>
+    /// <summary>Handles the Escape key: closes the uppermost window. When there is none to close, offers to quit the game.</summary>
     private static void GoBack()
     {
         if (ChannelSdk.Dialog is { } dialog) dialog.Dismiss();
         else if (Window<ErrorWnd>.Instance is { } error) error.OnClickButtonConfirm();
         else if (Window<MessageWnd>.Instance is { } message) message.OnClickButtonCancel();
-        else if (!GoOn() && GameLevel.Instance is null && !MustWait) SDKManager.Instance.OnBackKey();
+        else if (!GoOn() && GameLevel.Instance is null && !CannotQuit) SDKManager.Instance.OnBackKey();
     }
 
     /// <summary>Goes past a hint, pauses a battle or closes a window, whichever is possible first.</summary>
-    private static bool GoOn() => Window<GuideWnd>.Instance?.GoOn() == true || (!IsTelling && OfferPause()) || WindowManager.CloseUppermost();
+    private static bool GoOn() => Window<GuideWnd>.Instance?.GoOn() == true || (!IsMessageOpen && OfferPause()) || WindowManager.CloseUppermost();
 
-    /// <summary>Opens the pause window of a running battle. False when there is none, or when it is already held up by something else.</summary>
+    /// <summary>Opens the pause window of a running battle. Returns false when no battle is running, or when something else has paused it already.</summary>
     private static bool OfferPause()
     {
-        if (!IsFighting || IsHinting || BattleUI.MustStayPaused?.Invoke() == true) return false;
+        if (!IsFighting || IsHintShown || BattleUI.MustStayPaused?.Invoke() == true) return false;
         BattleUI.OfferPause?.Invoke();
         return true;
     }

@@ -22,7 +22,7 @@ public sealed class SDKManager : Singleton<SDKManager>, IChannelListener
 
     public int GetChannelCode() => Protocol.Channel;
 
-    /// <summary>Starts a payment. A window waits for its end.</summary>
+    /// <summary>Starts a payment. A window blocks the game until it has ended.</summary>
     public void Pay(string productId, string orderId) => Window<PaymentWnd>.OpenAsync(() => ChannelSdk.Pay(productId, orderId));
 
     public void ShowRewardedVideo() => ChannelSdk.ShowRewardedVideo();
@@ -33,8 +33,8 @@ public sealed class SDKManager : Singleton<SDKManager>, IChannelListener
     public void SubmitRoleInfo()
     {
         var player = PlayerManager.Instance.PlayerData;
-        var own = player.UserAttributes;
-        ChannelSdk.ReportRole(new ChannelRole(ServerId, $"{player.UserId}", GetUid(), $"{own.Level}", NoVip, own.Name, ServerName));
+        var attributes = player.UserAttributes;
+        ChannelSdk.ReportRole(new ChannelRole(ServerId, $"{player.UserId}", GetUid(), $"{attributes.Level}", NoVip, attributes.Name, ServerName));
     }
 
     public void SwitchAccount() => OnLogoutSuccess();
@@ -49,7 +49,7 @@ public sealed class SDKManager : Singleton<SDKManager>, IChannelListener
     public void OnLoginSuccess(ChannelLogin login)
     {
         this.login = login;
-        // Starts the wait anew: the channel has answered, and now the server is asked.
+        // Restarts the time limit of the indicator: the channel has answered, and now the server is asked.
         UIHelper.HideRequestIndicator();
         UIHelper.ShowRequestIndicator();
         var request = new LoginRequest(login.UserId, login.Token, GetChannelCode(), Protocol.ClientStamp);

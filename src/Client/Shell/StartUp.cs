@@ -20,7 +20,7 @@ public static class StartUp
         Symbols.Begin();
     }
 
-    /// <summary>Steps before the first window opens.</summary>
+    /// <summary>Steps that run before the first window opens.</summary>
     public static readonly Action[] Foundations =
     [
         WindowManager.Init,
@@ -32,11 +32,11 @@ public static class StartUp
         BattleWindows.Init,
     ];
 
-    /// <summary>Steps as soon as the content is up to date.</summary>
+    /// <summary>Steps that run as soon as the content is up to date.</summary>
     public static readonly Action[] Steps =
     [
         GameConstants.Load,
-        ClientNetworkManager.FindServer,
+        ClientNetworkManager.SetServerAddress,
         EventCalendar.Update,
         () => LanguageManager.Instance.Init(),
         UIMaterials.Init,

@@ -22,8 +22,12 @@ public sealed class WindowManager : SingletonMono<WindowManager>
     private static readonly List<WindowComponent> Open = [];
     private static readonly Queue<LoadTask> Waiting = [];
     private static LoadTask? current;
-    private static bool isStale, hasClosed;
-    private static int openedAt;
+    private static bool isStale;
+
+    /// <summary>Whether a window has closed in this frame, or since the queue of windows was last empty.</summary>
+    private static bool hasClosed;
+
+    private static int lastOpenFrame;
 
     public static SceneObject UIRoot { get; private set; } = null!;
 
@@ -75,7 +79,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
     /// Whether the last frame should stay on the screen, because windows are changing: one was just opened and has no layout yet, or one was closed and the
     /// next is still loading.
     /// </summary>
-    public static bool IsUnsettled => Clock.Frame - openedAt is 0 or 1 || hasClosed && IsOpening || TaskManager.IsAwaited;
+    public static bool IsUnsettled => Clock.Frame - lastOpenFrame is 0 or 1 || hasClosed && IsOpening || TaskManager.HasDelayedAction;
 
     /// <summary>Raised after all windows have been refreshed. Prices and amounts that update themselves subscribe to it.</summary>
     internal static event Action? Refreshed;
@@ -118,7 +122,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
     public static void Register(WindowComponent window)
     {
         Open.Add(window);
-        openedAt = Clock.Frame;
+        lastOpenFrame = Clock.Frame;
     }
 
     public static void Unregister(WindowComponent window)

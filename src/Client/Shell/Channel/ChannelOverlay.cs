@@ -3,11 +3,12 @@ namespace Client;
 /// <summary>Shows the dialogs of the channel, above everything of the game.</summary>
 public sealed class ChannelOverlay : SingletonMono<ChannelOverlay>
 {
-    private const int AboveWindows = 20;
+    /// <summary>Order of the canvas, above those of all windows.</summary>
+    private const int CanvasOrder = 20;
 
     private UIElement sheet = null!;
     private ChannelDialog? shown;
-    private float stayed;
+    private float secondsSinceChange;
 
     /// <summary>Whether a profile was chosen and the next page is not there yet. The dialog stays a moment longer, or the title page would flash up.</summary>
     private bool IsLoggingIn =>
@@ -18,16 +19,16 @@ public sealed class ChannelOverlay : SingletonMono<ChannelOverlay>
     protected override void WhenCreated()
     {
         sheet = UIElement.New(nameof(ChannelOverlay), Transform);
-        sheet.Object.Add(new UICanvas { Order = AboveWindows, OverPreviews = true, Match = WindowManager.Match });
+        sheet.Object.Add(new UICanvas { Order = CanvasOrder, OverPreviews = true, Match = WindowManager.Match });
     }
 
     protected override void WhenFrame(float delta)
     {
         if (ChannelSdk.Dialog == shown) return;
-        stayed += Clock.UnscaledDelta;
-        if (IsLoggingIn && stayed < ChannelProfileChooser.WaitingDelay) return;
+        secondsSinceChange += Clock.UnscaledDelta;
+        if (IsLoggingIn && secondsSinceChange < ChannelProfileChooser.WaitingDelay) return;
         shown = ChannelSdk.Dialog;
-        stayed = 0;
+        secondsSinceChange = 0;
         for (var i = sheet.ChildCount - 1; i >= 0; i--) sheet.Child(i).Object.Destroy();
         // Every dialog has a view named after it.
         if (shown is not null) AssetLoader.Instance.InstantiateSync("Channel" + shown.GetType().Name, sheet);

@@ -32,7 +32,7 @@ public sealed class ChannelProfileChooser : UIView
         if (!isFilled) Fill(dialog.Profiles);
         if (!RootNew.Object.Active) return;
         if (Device.IsPressed(Key.Enter)) OnClickButtonPlay();
-        // Whatever else was pressed, the keys go on writing the name.
+        // The player can type at any time, whatever he has clicked before.
         InputName.Focus();
     }
 

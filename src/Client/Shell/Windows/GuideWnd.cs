@@ -3,21 +3,28 @@ namespace Client;
 /// <summary>Shows a step of a guide over its window: darkness with a hole around the control to press, a hand, and a character who explains it.</summary>
 public sealed class GuideWnd : WindowComponent
 {
-    /// <summary>
-    /// Seconds in which the hole closes, its radius at first, its radius when nothing is dark, and the distance of the text from the control.
-    /// </summary>
-    private const float CloseTime = 0.5f, WideOpen = 2000, Open = 3000, TextDistance = 500;
+    /// <summary>Seconds in which the hole closes around the control.</summary>
+    private const float CloseTime = 0.5f;
 
-    /// <summary>Seconds for which keys do not close a hint: a player who is steering would press them before he has read it.</summary>
+    /// <summary>Radius from which the hole starts to close, and radius at which nothing is dark.</summary>
+    private const float StartRadius = 2000, OpenRadius = 3000;
+
+    /// <summary>Distance between the middle of the control and that of the text above or below it.</summary>
+    private const float TextDistance = 500;
+
+    /// <summary>Seconds for which keys do not close a hint: a player who is steering would press them before he has read the hint.</summary>
     private const float ReadTime = 1;
 
-    /// <summary>
-    /// Room above and below the middle of the text, with the character who stands on it; how far he reaches across the middle of the screen; and the distance
-    /// of the skip button.
-    /// </summary>
-    private const float RoomAbove = 960, RoomBelow = 300, SpeakerEdge = 170, SkipDistance = 212;
+    /// <summary>Space that the text needs above its middle, where the character stands on it, and below.</summary>
+    private const float RoomAbove = 960, RoomBelow = 300;
 
-    /// <summary>Controls that are nearer to the lower edge of the screen are pointed at from above.</summary>
+    /// <summary>How far the character reaches from his side of the screen across its middle.</summary>
+    private const float SpeakerEdge = 170;
+
+    /// <summary>Distance of the skip button from the middle of the text.</summary>
+    private const float SkipDistance = 212;
+
+    /// <summary>Controls that are nearer than this to the lower edge of the screen are pointed at from above.</summary>
     private const float HandEdge = 400;
 
     private static readonly Key[] ContinueKeys = [Key.W, Key.A, Key.S, Key.D, Key.Up, Key.Left, Key.Down, Key.Right, Key.Space, Key.Enter];
@@ -30,7 +37,7 @@ public sealed class GuideWnd : WindowComponent
     private UIElement? control;
     private AudioItem? voice;
     private bool isReady;
-    private float readFrom;
+    private float readStart;
 
     public override EWindowOrder OrderLayer => EWindowOrder.Error;
 
@@ -38,10 +45,10 @@ public sealed class GuideWnd : WindowComponent
 
     public override void Init()
     {
-        var isOther = GameConstants.AltCharacterArt > 0;
-        ImageCharacter.SetActive(!isOther);
-        ImageCharacterRule.SetActive(isOther);
-        TextSpeaker.Key = $"item.{(isOther ? HeroIds.Thistle : HeroIds.Frost)}";
+        var isAlternative = GameConstants.AltCharacterArt > 0;
+        ImageCharacter.SetActive(!isAlternative);
+        ImageCharacterRule.SetActive(isAlternative);
+        TextSpeaker.Key = $"item.{(isAlternative ? HeroIds.Thistle : HeroIds.Frost)}";
         base.Init();
         GuideMask.Material = UIMaterials.GuideMaskShader?.Copy();
         BattlePause.Hold(this);
@@ -86,8 +93,8 @@ public sealed class GuideWnd : WindowComponent
     {
         var goesOn = isReady && !TextGuide.IsTyping && Step is { HandMode: 1 };
         TextContinue.SetActive(goesOn);
-        if (!goesOn) readFrom = Clock.Unscaled;
-        else if (Clock.Unscaled >= readFrom + ReadTime && Array.Exists(ContinueKeys, Device.IsPressed)) GuideManager.Instance.Advance();
+        if (!goesOn) readStart = Clock.Unscaled;
+        else if (Clock.Unscaled >= readStart + ReadTime && Array.Exists(ContinueKeys, Device.IsPressed)) GuideManager.Instance.Advance();
     }
 
     protected override void WhenClicked(PointerEvent press)
@@ -121,13 +128,13 @@ public sealed class GuideWnd : WindowComponent
         voice?.Stop();
         GuideHand.HideCanvasGroup();
         GuideText.HideCanvasGroup();
-        SetHole(Open);
+        SetHole(OpenRadius);
         control = null;
         isReady = false;
     }
 
     /// <summary>
-    /// Whether the player can see the window. Pages and dialogs cover the middle of the screen; the town's own bars and doors lie at its edges.
+    /// Whether the player can see the window. Tests only the middle of the screen: pages and dialogs cover it, while the bars and doors of the town lie at the edges.
     /// </summary>
     private static bool IsInSight(Transform window)
     {
@@ -137,8 +144,8 @@ public sealed class GuideWnd : WindowComponent
             || !UI.HitAll(Device.ScreenSize / 2).Exists(hit => hit.Object.GetInParents<WindowComponent>() is { } other and not GuideWnd && LiesOver(other, own));
     }
 
-    private static bool LiesOver(WindowComponent one, WindowComponent other) =>
-        (one.OrderLayer, one.Transform.SiblingIndex).CompareTo((other.OrderLayer, other.Transform.SiblingIndex)) > 0;
+    private static bool LiesOver(WindowComponent upper, WindowComponent lower) =>
+        (upper.OrderLayer, upper.Transform.SiblingIndex).CompareTo((lower.OrderLayer, lower.Transform.SiblingIndex)) > 0;
 
     private void Reveal(GuideConfig step, Transform window)
     {
@@ -165,9 +172,9 @@ public sealed class GuideWnd : WindowComponent
         Tweens.Value(0, 1, CloseTime, share =>
         {
             // Measured each time, because the window may still be growing.
-            var spot = UIHelper.GetLocalRect(target, GuideMask.Element);
-            GuideMask.Material?.Values[RenderValues.Centre] = new Vector4(spot.Centre, 0, 0);
-            SetHole(float.Lerp(WideOpen, spot.Size.Length() / 2, share));
+            var rect = UIHelper.GetLocalRect(target, GuideMask.Element);
+            GuideMask.Material?.Values[RenderValues.Centre] = new Vector4(rect.Centre, 0, 0);
+            SetHole(float.Lerp(StartRadius, rect.Size.Length() / 2, share));
         }).Ease(Ease.InOutQuad).Id(this).OnDone(() =>
         {
             ShowHand(step);
@@ -180,10 +187,10 @@ public sealed class GuideWnd : WindowComponent
     {
         if (step.HandMode != 0) return;
         var sheet = (UIElement)Transform;
-        var spot = UIHelper.GetLocalRect(control!, sheet).Centre;
-        var isLow = spot.Y < HandEdge - sheet.Size.Y / 2;
-        var scale = Side(step) * new Vector3(1, isLow ? -1 : 1, 1);
-        GuideHand.At = spot;
+        var centre = UIHelper.GetLocalRect(control!, sheet).Centre;
+        var isLow = centre.Y < HandEdge - sheet.Size.Y / 2;
+        var scale = Mirroring(step) * new Vector3(1, isLow ? -1 : 1, 1);
+        GuideHand.At = centre;
         GuideHand.LocalScale = scale;
         GuideHand.ShowCanvasGroup();
         Tweens.Fade(GuideHand.Get<UIGroup>()!, 1, CloseTime).From(0).Ease(Ease.InOutQuad).Id(this);
@@ -194,8 +201,8 @@ public sealed class GuideWnd : WindowComponent
     {
         if (step.TextKey == "") return;
         // Mirrors the speech bubble. The text in it is mirrored twice, and so can be read.
-        GuideText.LocalScale = TextSide.LocalScale = Side(step);
-        GuideText.At = new Vector2(0, PlaceOfText(step));
+        GuideText.LocalScale = TextSide.LocalScale = Mirroring(step);
+        GuideText.At = new Vector2(0, GetTextHeight(step));
         ButtonSkip.At = new Vector2(0, control is not null && control.Position.Y < GuideText.Position.Y ? SkipDistance : -SkipDistance);
         voice?.Stop();
         voice = LanguageManager.Instance.HasVoices ? AudioPoolManager.Instance.PlaySound(step.VoiceName) : null;
@@ -204,7 +211,7 @@ public sealed class GuideWnd : WindowComponent
     }
 
     /// <summary>Returns the height of the text: above, level with or below the control; without a control at the top, in the middle or at the bottom.</summary>
-    private float PlaceOfText(GuideConfig step)
+    private float GetTextHeight(GuideConfig step)
     {
         var side = step.TextPlace switch { "above" => 1, "below" or "foot" => -1, _ => 0 };
         var sheet = (UIElement)Transform;
@@ -212,9 +219,9 @@ public sealed class GuideWnd : WindowComponent
         var y = side * edge;
         if (control is not null && step.TextPlace != "foot")
         {
-            var spot = UIHelper.GetLocalRect(control, sheet);
-            var isUnderSpeaker = step.Side == "right" ? spot.Right > -SpeakerEdge : spot.Left < SpeakerEdge;
-            y = side < 0 && isUnderSpeaker ? spot.Bottom - RoomAbove : spot.Centre.Y + side * TextDistance;
+            var rect = UIHelper.GetLocalRect(control, sheet);
+            var isUnderSpeaker = step.Side == "right" ? rect.Right > -SpeakerEdge : rect.Left < SpeakerEdge;
+            y = side < 0 && isUnderSpeaker ? rect.Bottom - RoomAbove : rect.Centre.Y + side * TextDistance;
         }
         return Math.Clamp(y, RoomBelow - edge, edge - RoomAbove);
     }
@@ -237,7 +244,8 @@ public sealed class GuideWnd : WindowComponent
 
     private void SetHole(float radius) => GuideMask.Material?.Values[RenderValues.Radius] = new Vector4(radius);
 
-    private static Vector3 Side(GuideConfig step) => new(step.Side == "right" ? -1 : 1, 1, 1);
+    /// <summary>Returns the scale that turns the hand and the speech bubble to the side of the character.</summary>
+    private static Vector3 Mirroring(GuideConfig step) => new(step.Side == "right" ? -1 : 1, 1, 1);
 
     private void OnClickButtonSkip() => GuideManager.Instance.Skip();
 }

@@ -44,13 +44,13 @@ public abstract class LoadingWnd : WindowComponent
 /// <summary>The usual loading window, which also shows a tip.</summary>
 public sealed class LoadingSingleWnd : LoadingWnd
 {
-    private const int Tips = 7;
+    private const int TipCount = 7;
 
     public UIText TextTip = null!;
 
     public override void Init()
     {
-        TextTip.Key = $"load.tip.{RandomUtil.Range(1, Tips + 1)}";
+        TextTip.Key = $"load.tip.{RandomUtil.Range(1, TipCount + 1)}";
         base.Init();
     }
 }

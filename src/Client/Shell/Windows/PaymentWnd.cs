@@ -3,8 +3,11 @@ namespace Client;
 /// <summary>Waits for a payment, and then for the server to deliver what was bought.</summary>
 public sealed class PaymentWnd : WaitingWnd
 {
+    /// <summary>Number of times that the server is asked for the delivery.</summary>
     private const int MaxChecks = 6;
-    private const float Interval = 2, MaxWait = 30;
+
+    /// <summary>Seconds before each of these checks, and seconds until the window gives up in any case.</summary>
+    private const float CheckInterval = 2, MaxWait = 30;
 
     private int checks;
 
@@ -30,7 +33,7 @@ public sealed class PaymentWnd : WaitingWnd
 
     private IEnumerator<WaitFor?> Check(OrderRequest order)
     {
-        yield return WaitFor.RealSeconds(Interval);
+        yield return WaitFor.RealSeconds(CheckInterval);
         Request(EOpCode.RequestOrderCmd, order, (error, reply) =>
         {
             if (error == "") Deliver(reply.Get<PurchaseResult>());

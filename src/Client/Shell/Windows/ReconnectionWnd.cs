@@ -3,6 +3,7 @@ namespace Client;
 /// <summary>Restores the connection, and logs the player in again where that is necessary.</summary>
 public sealed class ReconnectionWnd : WaitingWnd
 {
+    /// <summary>Seconds from one attempt to the next.</summary>
     private const float AttemptTime = 10;
 
     /// <summary>

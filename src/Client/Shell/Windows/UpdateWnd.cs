@@ -3,7 +3,8 @@ namespace Client;
 /// <summary>Downloads new content, prepares the game and opens the title page.</summary>
 public sealed class UpdateWnd : WindowComponent
 {
-    private const float Megabyte = 1 << 20, MinSize = 0.01f;
+    /// <summary>Bytes in a megabyte, and the smallest download that is shown, in megabytes.</summary>
+    private const float Megabyte = 1 << 20, MinShownSize = 0.01f;
 
     public UIText TextProgress = null!;
     public UISlider SliderProgress = null!;
@@ -50,7 +51,7 @@ public sealed class UpdateWnd : WindowComponent
         if (size <= 0) Start(Complete());
         else if (Device.Reachability == Reachability.Wireless) Start(Download());
         else if (Device.Reachability == Reachability.None) GiveUp("update.offline");
-        else Ask(Text("update.mobile", MathF.Max(size / Megabyte, MinSize)), () => Start(Download()));
+        else Ask(Text("update.mobile", MathF.Max(size / Megabyte, MinShownSize)), () => Start(Download()));
     }
 
     private IEnumerator<WaitFor?> Download()
