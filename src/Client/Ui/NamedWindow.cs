@@ -5,7 +5,7 @@ namespace Client;
 /// <summary>Opens and closes windows by the names of their classes. Names in tables that have no class yet count as features that are not open.</summary>
 public static class NamedWindow
 {
-    private static readonly Dictionary<string, Handle?> Known = [];
+    private static readonly Dictionary<string, Handle?> Handles = [];
 
     public static bool Exists(string name) => Find(name) is not null;
 
@@ -27,18 +27,18 @@ public static class NamedWindow
     /// <param name="name">Name of the class of the new window.</param>
     /// <param name="then">Name of a method to call on the new window; empty for none.</param>
     /// <param name="values">Arguments of that method.</param>
-    public static void OpenInPlaceOf(WindowComponent host, string name, string then = "", params object[] values)
+    public static void OpenInPlaceOf(WindowComponent host, string name, string method = "", params object[] values)
     {
         if (Find(name) is { } window) window.OpenInPlaceOf(host, opened =>
         {
-            if (then != "") Call(opened, then, values);
+            if (method != "") Call(opened, method, values);
         });
         else Tip(Refusal.NotOpen);
     }
 
     /// <summary>Opens a window and then calls one of its methods, such as "Bind" with what the window is to show.</summary>
-    public static void Open(string name, string then, params object[] values) =>
-        Open(name, window => Call(window, then, values));
+    public static void Open(string name, string method, params object[] values) =>
+        Open(name, window => Call(window, method, values));
 
     /// <summary>Calls a method of the window. Does nothing when the window is not open.</summary>
     public static void Call(string name, string method, params object[] values)
@@ -59,9 +59,9 @@ public static class NamedWindow
 
     private static Handle? Find(string name)
     {
-        if (Known.TryGetValue(name, out var known)) return known;
+        if (Handles.TryGetValue(name, out var handle)) return handle;
         var type = Assembly.GetExecutingAssembly().GetType($"{nameof(Client)}.{name}");
-        return Known[name] = type is null ? null : (Handle)Activator.CreateInstance(typeof(Handle<>).MakeGenericType(type))!;
+        return Handles[name] = type is null ? null : (Handle)Activator.CreateInstance(typeof(Handle<>).MakeGenericType(type))!;
     }
 
     private abstract class Handle

@@ -14,7 +14,7 @@ public sealed class PageSet(WindowComponent host, params string[] pages)
     public void Select(int index, Action? whenOpen = null)
     {
         Current = index;
-        if (!NamedWindow.IsOpen(pages[index])) NamedWindow.Open(pages[index], _ => Arrive(index, whenOpen));
+        if (!NamedWindow.IsOpen(pages[index])) NamedWindow.Open(pages[index], _ => OnPageOpened(index, whenOpen));
     }
 
     /// <summary>Like <see cref="Select"/>, for tabs that are drawn over the pages: marks the chosen toggle and keeps all of them on top.</summary>
@@ -36,7 +36,7 @@ public sealed class PageSet(WindowComponent host, params string[] pages)
     }
 
     /// <summary>Closes the other pages. If the player has chosen another tab while this page was loading, the page itself is closed again.</summary>
-    private void Arrive(int index, Action? whenOpen)
+    private void OnPageOpened(int index, Action? whenOpen)
     {
         if (host.IsDestroyed || index != Current)
         {

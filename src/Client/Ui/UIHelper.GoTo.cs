@@ -1,9 +1,9 @@
 namespace Client;
 
-// Shortcuts that lead from any window to the page where something can be found.
+// Shortcuts that lead from any window to the page where the player finds an item or a feature.
 public static partial class UIHelper
 {
-    private static readonly Way
+    private static readonly Destination
         ShopGold = Shop(shop => shop.FocusGold()),
         ShopGem = Shop(shop => shop.FocusGem()),
         ShopRune = Shop(shop => shop.FocusRune()),
@@ -14,7 +14,7 @@ public static partial class UIHelper
         Camp = new(FeatureIds.Hook, () => OpenOver(MenuWnd.Town, nameof(HookMenuWnd)));
 
     /// <summary>Destinations by the <see cref="AccessTypes"/> of items and features.</summary>
-    private static readonly Dictionary<int, Way> Ways = new()
+    private static readonly Dictionary<int, Destination> Destinations = new()
     {
         [AccessTypes.GoldShop] = ShopGold,
         [AccessTypes.GemShop] = ShopGem,
@@ -42,29 +42,29 @@ public static partial class UIHelper
     /// <summary>Opens the page for an access type, or says why it is still locked. An unknown type does nothing.</summary>
     public static void GoTo(int accessType)
     {
-        if (Ways.TryGetValue(accessType, out var way)) Follow(way);
+        if (Destinations.TryGetValue(accessType, out var destination)) Open(destination);
     }
 
-    public static void GoToShopGold() => Follow(ShopGold);
+    public static void GoToShopGold() => Open(ShopGold);
 
-    public static void GoToShopGem() => Follow(ShopGem);
+    public static void GoToShopGem() => Open(ShopGem);
 
-    public static void GoToShopRune() => Follow(ShopRune);
+    public static void GoToShopRune() => Open(ShopRune);
 
-    public static void GoToChests() => Follow(Chests);
+    public static void GoToChests() => Open(Chests);
 
-    public static void GoToBag() => Follow(Bag);
+    public static void GoToBag() => Open(Bag);
 
-    public static void GoToAdventure() => Follow(Adventure);
+    public static void GoToAdventure() => Open(Adventure);
 
-    public static void GoToWorkshop() => Follow(Workshop);
+    public static void GoToWorkshop() => Open(Workshop);
 
-    public static void GoToCamp() => Follow(Camp);
+    public static void GoToCamp() => Open(Camp);
 
-    private static void Follow(Way way)
+    private static void Open(Destination destination)
     {
-        if (FeatureUnlock.IsOpen(way.Feature, PlayerManager.Instance.PlayerData)) way.Go();
-        else ShowMessageTip(FeatureUnlock.LockedText(way.Feature));
+        if (FeatureUnlock.IsOpen(destination.Feature, PlayerManager.Instance.PlayerData)) destination.Go();
+        else ShowMessageTip(FeatureUnlock.LockedText(destination.Feature));
     }
 
     /// <summary>Closes all windows over the hub and opens one of its pages. Outside the hub there is no menu, and no page opens.</summary>
@@ -81,10 +81,10 @@ public static partial class UIHelper
     }
 
     /// <param name="focus">Scrolls to a section of the shop.</param>
-    private static Way Shop(Action<ShopWnd> focus) => new(FeatureIds.Shop, () => ShowOn(MenuWnd.Shop, focus));
+    private static Destination Shop(Action<ShopWnd> focus) => new(FeatureIds.Shop, () => ShowOn(MenuWnd.Shop, focus));
 
     /// <param name="index">Index of the building in the town.</param>
-    private static Way Building(int index) =>
+    private static Destination Building(int index) =>
         new(FeatureIds.Town, () => ShowOn<ShopBuildWnd>(MenuWnd.Town, town => town.BringChildIntoView(town.UIItemBuild[index].Target)));
 
     /// <summary>Opens a page of the hub and shows something on it. If the page is open already, only the windows over it are closed.</summary>
@@ -101,5 +101,5 @@ public static partial class UIHelper
 
     /// <param name="Feature">Feature that unlocks the destination; 0 if it is always open.</param>
     /// <param name="Go">Opens the page or window.</param>
-    private sealed record Way(int Feature, Action Go);
+    private sealed record Destination(int Feature, Action Go);
 }

@@ -8,13 +8,13 @@ public static partial class UIHelper
     {
         view.StopMovement();
         if (view.Content is not { } content) return;
-        Rect frame = view.Viewport.Rect, all = GetLocalRect(content, view.Viewport), spot = GetLocalRect(item, view.Viewport);
-        var left = all.Left + frame.Left - (horizontal ? spot.Left : all.Left);
-        var top = all.Top + frame.Top - (vertical ? spot.Top : all.Top);
+        Rect visible = view.Viewport.Rect, whole = GetLocalRect(content, view.Viewport), row = GetLocalRect(item, view.Viewport);
+        var left = whole.Left + visible.Left - (horizontal ? row.Left : whole.Left);
+        var top = whole.Top + visible.Top - (vertical ? row.Top : whole.Top);
         // Leaves no gap after the last row. A list that is shorter than its view stays at its start.
-        left = MathF.Min(frame.Left, MathF.Max(left, frame.Right - all.Width));
-        top = MathF.Max(frame.Top, MathF.Min(top, frame.Bottom + all.Height));
-        content.LocalPosition += new Vector3(left - all.Left, top - all.Top, 0);
+        left = MathF.Min(visible.Left, MathF.Max(left, visible.Right - whole.Width));
+        top = MathF.Max(visible.Top, MathF.Min(top, visible.Bottom + whole.Height));
+        content.LocalPosition += new Vector3(left - whole.Left, top - whole.Top, 0);
     }
 
     /// <summary>Like <see cref="ScrollToItem"/>, for a row that was just created: waits one frame until the list is laid out.</summary>
@@ -27,10 +27,10 @@ public static partial class UIHelper
     public static void ScrollIntoView(UIScroll view, UIElement item, Vector2 margin)
     {
         if (view.Content is not { } content) return;
-        Rect frame = view.Viewport.Rect, spot = GetLocalRect(item, view.Viewport);
+        Rect visible = view.Viewport.Rect, row = GetLocalRect(item, view.Viewport);
         var offset = new Vector3(
-            Beyond(spot.Right + margin.X - frame.Right) ?? -Beyond(frame.Left - spot.Left + margin.X) ?? 0,
-            -Beyond(frame.Bottom - spot.Bottom + margin.Y) ?? Beyond(spot.Top + margin.Y - frame.Top) ?? 0,
+            IfPositive(row.Right + margin.X - visible.Right) ?? -IfPositive(visible.Left - row.Left + margin.X) ?? 0,
+            -IfPositive(visible.Bottom - row.Bottom + margin.Y) ?? IfPositive(row.Top + margin.Y - visible.Top) ?? 0,
             0);
         content.LocalPosition -= offset;
     }
@@ -44,5 +44,5 @@ public static partial class UIHelper
         return new Rect(corners[0].X, corners[0].Y, corners[2].X - corners[1].X, corners[1].Y - corners[0].Y);
     }
 
-    private static float? Beyond(float distance) => distance > 0 ? distance : null;
+    private static float? IfPositive(float distance) => distance > 0 ? distance : null;
 }

@@ -3,6 +3,7 @@ namespace Client;
 // Requests to the server.
 public static partial class UIHelper
 {
+    /// <summary>Seconds after which touches work again even without an answer.</summary>
     private const float MaxWait = 15;
 
     /// <summary>

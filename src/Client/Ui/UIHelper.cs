@@ -9,7 +9,7 @@ public static partial class UIHelper
     public const float TouchBlockTime = 0.4f;
 
     /// <summary>Counts from here on are abbreviated: 12.3K.</summary>
-    private const int ShortFrom = 10_000;
+    private const int MinShortened = 10_000;
 
     private static readonly (double Unit, string Sign)[] Units = [(1e9, "B"), (1e6, "M"), (1e3, "K")];
 
@@ -97,15 +97,15 @@ public static partial class UIHelper
     public static string FormatNumber(long value) => value.ToString("N0", CultureInfo.InvariantCulture);
 
     /// <summary>Text for an amount that a player has, gets or pays: in full below 10,000, abbreviated from there on.</summary>
-    public static string FormatCount(long value) => value < ShortFrom ? FormatNumber(value) : FormatShortNumber(value);
+    public static string FormatCount(long value) => value < MinShortened ? FormatNumber(value) : FormatShortNumber(value);
 
     public static string TruncateText(string text, int maxChars) => maxChars >= 1 && maxChars < text.Length ? text[..maxChars] : text;
 
     /// <summary>Returns the name of a reward in the player's language, or an empty text when it has none.</summary>
     public static string GetRewardName(int mainType, int subType) => (ERewardMainType)mainType switch
     {
-        ERewardMainType.Reward => Named(RewardPackConfigTable.Instance.Get(subType)?.Name),
-        _ => Named(ResourceRules.ItemOf(mainType, subType)?.Name),
+        ERewardMainType.Reward => Translate(RewardPackConfigTable.Instance.Get(subType)?.Name),
+        _ => Translate(ResourceRules.ItemOf(mainType, subType)?.Name),
     };
 
     /// <summary>Address of the picture of one of the player's heroes, in the outfit that he wears.</summary>
@@ -119,14 +119,14 @@ public static partial class UIHelper
     }
 
     public static string GetQualityName(EItemQuality quality) =>
-        quality is >= EItemQuality.WHITE and <= EItemQuality.PHANTOM ? Named($"quality.{(int)quality}") : "";
+        quality is >= EItemQuality.WHITE and <= EItemQuality.PHANTOM ? Translate($"quality.{(int)quality}") : "";
 
     /// <summary>Names the first attribute that a rune improves: "Damage +2%".</summary>
     public static string GetAttributeText(AttributeBlock row)
     {
         foreach (var attribute in ListedAttributes)
         {
-            if (row[attribute] > 0) return $"{Named(GetAttributeKey(attribute, row))} +{FormatPercent(row[attribute])}";
+            if (row[attribute] > 0) return $"{Translate(GetAttributeKey(attribute, row))} +{FormatPercent(row[attribute])}";
         }
         return "";
     }
@@ -146,5 +146,5 @@ public static partial class UIHelper
 
     public static string FormatPercent(int perMille) => (perMille * 0.1).ToString("0.#", CultureInfo.InvariantCulture) + "%";
 
-    private static string Named(string? key) => LanguageManager.Instance.GetValue(key);
+    private static string Translate(string? key) => LanguageManager.Instance.GetValue(key);
 }

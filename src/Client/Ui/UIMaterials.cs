@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Materials that several windows use. Where one is missing, images are drawn without it.</summary>
 public static class UIMaterials
 {
-    /// <summary>Colour for images with <see cref="GreyMaterial"/>: locked things appear in shades of night blue instead of grey.</summary>
+    /// <summary>Colour for images with <see cref="GreyMaterial"/>: locked features and items appear in shades of night blue instead of grey.</summary>
     public static readonly Vector4 LockedColour = Colours.Hex("#8C9BFF");
 
     /// <summary>Darkens the whole screen except for a hole. The guide makes its own copies of it.</summary>

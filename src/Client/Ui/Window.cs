@@ -38,8 +38,8 @@ public static class Window<T> where T : WindowComponent, new()
     /// <param name="bind">Called with the new window, to fill it.</param>
     public static void OpenNow(Action<T> bind) => NewLoad(() => bind(instance!)).RunNow();
 
-    /// <summary>Closes the open window. One that is still being loaded is not affected and opens later.</summary>
-    /// <param name="triggerAction">Whether <see cref="OnClose"/> runs; it is forgotten in any case.</param>
+    /// <summary>Closes the open window. A window that is still loading is not affected and opens later.</summary>
+    /// <param name="triggerAction">Whether <see cref="OnClose"/> runs. It is removed in any case.</param>
     public static void Close(bool triggerAction)
     {
         Drop();

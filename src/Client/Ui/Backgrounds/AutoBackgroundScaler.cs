@@ -22,11 +22,11 @@ public sealed class AutoBackgroundScaler : Component
     {
         if (picture.X / picture.Y > target.X / target.Y)
         {
-            var height = MathF.Ceiling(target.Y) / picture.Y;
-            return new Vector2(MathF.Ceiling(picture.X * height) / picture.X, height);
+            var scaleY = MathF.Ceiling(target.Y) / picture.Y;
+            return new Vector2(MathF.Ceiling(picture.X * scaleY) / picture.X, scaleY);
         }
-        var width = MathF.Ceiling(target.X) / picture.X;
-        return new Vector2(width, MathF.Ceiling(picture.Y * width) / picture.Y);
+        var scaleX = MathF.Ceiling(target.X) / picture.X;
+        return new Vector2(scaleX, MathF.Ceiling(picture.Y * scaleX) / picture.Y);
     }
 
     protected override void WhenEnabled()
@@ -39,8 +39,8 @@ public sealed class AutoBackgroundScaler : Component
     private void Scaler()
     {
         if (Object.GetInParents<UICanvas>() is not { } canvas) return;
-        var room = canvas.Element.Size;
-        var scale = Cover(TextureOriginSize, FixedWidth ? room with { X = DefaultWidth } : room);
+        var canvasSize = canvas.Element.Size;
+        var scale = Cover(TextureOriginSize, FixedWidth ? canvasSize with { X = DefaultWidth } : canvasSize);
         if (ChangeScale) Transform.LocalScale = new Vector3(scale, 1);
         else this.Element.Size = TextureOriginSize * scale;
     }

@@ -16,7 +16,7 @@ public abstract class BackdropWnd : WindowComponent
     public static void OpenBackdrop<T>(Action<T> choose) where T : BackdropWnd => OpenBackdrop(typeof(T).Name, choose);
 
     /// <summary>Like <see cref="OpenBackdrop{T}(Action{T})"/>, for a backdrop that is known by the name of its class.</summary>
-    public static void OpenBackdrop<T>(string name, Action<T> choose) where T : BackdropWnd => NamedWindow.OpenNow(name, ground => choose((T)ground));
+    public static void OpenBackdrop<T>(string name, Action<T> choose) where T : BackdropWnd => NamedWindow.OpenNow(name, backdrop => choose((T)backdrop));
 
     /// <summary>Shows one of the variants and hides all others.</summary>
     protected void Show(UIElement chosen)

@@ -10,7 +10,7 @@ public sealed class BackgroundWnd : BackdropWnd
 
     public UIImage ImageLight = null!, ImageLastLight = null!;
 
-    private int element;
+    private int shownElement;
 
     public void SetPackageWnd() => Show(RootPackageWnd);
 
@@ -24,14 +24,14 @@ public sealed class BackgroundWnd : BackdropWnd
 
     public void SetHeroSelectWnd() => Show(RootHeroSelectWnd);
 
-    /// <summary>Fades over to the light of a hero's element.</summary>
-    public void SetHeroSelectWnd(int hero)
+    /// <summary>Fades to the light of an element, a value of <see cref="EElementType"/>.</summary>
+    public void SetHeroSelectWnd(int element)
     {
         SetHeroSelectWnd();
-        if (hero == element) return;
-        ImageLastLight.Load(AddressOf(element));
-        ImageLight.Load(AddressOf(hero));
-        element = hero;
+        if (element == shownElement) return;
+        ImageLastLight.Load(AddressOf(shownElement));
+        ImageLight.Load(AddressOf(element));
+        shownElement = element;
         Tweens.Kill(this);
         Tweens.Fade(ImageLight, 1, FadeTime).From(0).Id(this);
     }

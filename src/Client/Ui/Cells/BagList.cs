@@ -6,7 +6,8 @@ public sealed class BagList : UIView
     /// <summary>Tone of a section whose items have different qualities.</summary>
     public const string Plain = "snow";
 
-    private const int Shard = 1;
+    /// <summary>The <see cref="ItemConfig.SubType"/> of fragments of heroes and pets.</summary>
+    private const int FragmentType = 1;
 
     public UIScroll ScrollRect = null!;
     public BagSection BagSection = null!;
@@ -33,11 +34,11 @@ public sealed class BagList : UIView
         BagSection.Transform.Parent!.Children.Skip(1).Where(section => section.Object.Active).SelectMany(section => section.Get<BagSection>()!.Cells);
 
     /// <summary>Shows the sections. Empty ones are left out.</summary>
-    public void Show(IEnumerable<(string Title, string Tone, List<PackageItemData> Things)> sections)
+    public void Show(IEnumerable<(string Title, string Tone, List<PackageItemData> Items)> sections)
     {
-        BagSection.Fill(sections.Where(part => part.Things.Count > 0), (section, part) =>
+        BagSection.Fill(sections.Where(part => part.Items.Count > 0), (section, part) =>
         {
-            section.Bind(part.Title, part.Tone, part.Things);
+            section.Bind(part.Title, part.Tone, part.Items);
             section.ToggleAll.SetActive(HasTicks);
         });
         TextEmpty.SetActive(!Cells.Any());
@@ -46,27 +47,27 @@ public sealed class BagList : UIView
         {
             if (IsDestroyed) return;
             ScrollRect.ValueChanged?.Invoke(ScrollRect.NormalizedPosition);
-            var room = ScrollRect.Viewport.Size.Y - ScrollRect.Content!.Size.Y;
-            ImageFigure.SetActive(!TextEmpty.Object.Active && room > ImageFigure.Element.Size.Y);
+            var freeHeight = ScrollRect.Viewport.Size.Y - ScrollRect.Content!.Size.Y;
+            ImageFigure.SetActive(!TextEmpty.Object.Active && freeHeight > ImageFigure.Element.Size.Y);
         });
     }
 
     /// <summary>Shows a section for each quality, with the best items first.</summary>
     /// <param name="things">Items of any quality.</param>
     /// <param name="lowestFirst">Starts with the lowest quality, for windows where the player picks what he does not need.</param>
-    public void ShowByQuality(IEnumerable<PackageItemData> things, bool lowestFirst = false) => Show(
-        from thing in things
-        where thing.Config is not null
-        orderby thing.SortKey descending
-        group thing by (EItemQuality)thing.Config!.Quality into same
+    public void ShowByQuality(IEnumerable<PackageItemData> items, bool lowestFirst = false) => Show(
+        from item in items
+        where item.Config is not null
+        orderby item.SortKey descending
+        group item by (EItemQuality)item.Config!.Quality into same
         orderby (int)same.Key * (lowestFirst ? 1 : -1)
         select (UIHelper.GetQualityName(same.Key), QualityColors.GetTone(same.Key), same.ToList()));
 
     /// <summary>Divides items that are no equipment into materials, and fragments of heroes and pets.</summary>
-    public static IEnumerable<(string Title, string Tone, List<PackageItemData> Things)> InSections(IEnumerable<PackageItemData> materials)
+    public static IEnumerable<(string Title, string Tone, List<PackageItemData> Items)> InSections(IEnumerable<PackageItemData> materials)
     {
-        var shards = materials.OrderByDescending(item => item.ConfigId).ToLookup(item => item.Config!.SubType == Shard);
-        return [(Titled("bag.materials"), Plain, [.. shards[false]]), (Titled("bag.shards"), Plain, [.. shards[true]])];
+        var byIsFragment = materials.OrderByDescending(item => item.ConfigId).ToLookup(item => item.Config!.SubType == FragmentType);
+        return [(Titled("bag.materials"), Plain, [.. byIsFragment[false]]), (Titled("bag.shards"), Plain, [.. byIsFragment[true]])];
     }
 
     protected override void WhenCreated()

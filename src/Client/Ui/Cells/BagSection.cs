@@ -13,13 +13,13 @@ public sealed class BagSection : UIView
     public IEnumerable<PackageMainItem> Cells =>
         PackageMainItem.Transform.Parent!.Children.Skip(1).Where(cell => cell.Object.Active).Select(cell => cell.Get<PackageMainItem>()!);
 
-    public void Bind(string title, string tone, IReadOnlyCollection<PackageItemData> things)
+    public void Bind(string title, string tone, IReadOnlyCollection<PackageItemData> items)
     {
         this.Tone = tone;
         TextTitle.Text = title;
-        TextCount.Text = $"{things.Count}";
+        TextCount.Text = $"{items.Count}";
         ToggleAll.IsOn = false;
-        PackageMainItem.Fill(things, static (cell, item) => cell.Bind(item));
+        PackageMainItem.Fill(items, static (cell, item) => cell.Bind(item));
     }
 
     private void OnClickPackageMainItem(PackageMainItem cell) => PointerClick.Raise(cell.Object);

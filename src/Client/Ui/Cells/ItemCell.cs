@@ -4,7 +4,7 @@ namespace Client;
 public abstract class ItemCell : TapCell
 {
     /// <summary>Cells that are wider than this show the number in a larger font.</summary>
-    private const float Large = 220;
+    private const float MinLargeWidth = 220;
 
     public UIImage ImageIcon = null!;
     public UIText TextCount = null!;
@@ -51,5 +51,5 @@ public abstract class ItemCell : TapCell
         };
     }
 
-    protected override void WhenSizeChanged() => TextCount.Style = Element.Size.X > Large ? "number" : "tiny";
+    protected override void WhenSizeChanged() => TextCount.Style = Element.Size.X > MinLargeWidth ? "number" : "tiny";
 }

@@ -42,11 +42,13 @@ public class PackageItem : ItemCell
         set => ImageEquip.SetActive(value);
     }
 
+    /// <summary>Whether the player has locked the item, so that it cannot be decomposed.</summary>
     public bool EquipLocked
     {
         set => ImageEquipLocked.SetActive(value);
     }
 
+    /// <summary>Whether the item cannot be chosen in this window.</summary>
     public bool Locked
     {
         get => ImageLock.Object.Active;
@@ -63,20 +65,20 @@ public class PackageItem : ItemCell
         set => ImageRune.SetActive(value);
     }
 
-    /// <summary>Whether it has a red badge: the item can be opened now.</summary>
+    /// <summary>Whether the cell has a red badge: the item can be opened now.</summary>
     public bool Nofify
     {
         set => ImageNofify.SetActive(value);
     }
 
-    /// <summary>Whether it has an arrow: the item can be upgraded, or is better than what the hero wears.</summary>
+    /// <summary>Whether the cell has an arrow: the item can be upgraded, or is better than what the hero wears.</summary>
     public bool CanUpgrade
     {
         get => ImageRaise.Object.Active;
         set => ImageRaise.SetActive(value);
     }
 
-    /// <summary>Shows what the item's own data says. Selection, locks and marks are set by the window.</summary>
+    /// <summary>Shows what the item's own data says. Selection, locks and badges are set by the window.</summary>
     public void Bind(PackageItemData item)
     {
         Item = item;

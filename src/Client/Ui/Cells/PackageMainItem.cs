@@ -11,8 +11,10 @@ public sealed class PackageMainItem : LazyItem<PackageSubItem>
     /// <inheritdoc cref="PackageItem.Selected"/>
     public bool Selected { get; set => Change(ref field, value); }
 
+    /// <inheritdoc cref="PackageItem.Locked"/>
     public bool Locked { get; set => Change(ref field, value); }
 
+    /// <inheritdoc cref="PackageItem.EquipLocked"/>
     public bool EquipLocked { get; set => Change(ref field, value); }
 
     /// <summary>Whether the player has not looked at the item yet.</summary>
@@ -53,7 +55,7 @@ public sealed class PackageMainItem : LazyItem<PackageSubItem>
         cell.EquipLocked = EquipLocked;
         cell.Nofify = Nofify;
         cell.CanUpgrade = CanUpgrade;
-        // Only one mark at a time.
+        // Only one badge at a time.
         cell.New = New && !Nofify && !CanUpgrade;
     }
 

@@ -29,7 +29,7 @@ public sealed class RewardItem : ItemCell
     {
         set
         {
-            if (Owned is { } owned) TextCount.Text = Marked(owned >= value, UIHelper.FormatCount(value));
+            if (Owned is { } owned) TextCount.Text = RedIfMissing(owned >= value, UIHelper.FormatCount(value));
         }
     }
 
@@ -38,7 +38,7 @@ public sealed class RewardItem : ItemCell
     {
         set
         {
-            if (Owned is { } owned) TextCount.Text = $"{Marked(owned >= value, UIHelper.FormatCount(owned))}/{UIHelper.FormatCount(value)}";
+            if (Owned is { } owned) TextCount.Text = $"{RedIfMissing(owned >= value, UIHelper.FormatCount(owned))}/{UIHelper.FormatCount(value)}";
         }
     }
 
@@ -74,7 +74,7 @@ public sealed class RewardItem : ItemCell
         else Window<ItemTipWnd>.OpenAsync(tip => tip.Bind(shown));
     }
 
-    private static string Marked(bool isEnough, string text) => isEnough ? text : $"<color=#FF8F75>{text}</color>";
+    private static string RedIfMissing(bool isEnough, string text) => isEnough ? text : $"<color=#FF8F75>{text}</color>";
 
     private void Show(Reward shown)
     {

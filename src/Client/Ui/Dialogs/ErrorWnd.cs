@@ -3,8 +3,8 @@ namespace Client;
 /// <summary>Shows an error that the player has to confirm.</summary>
 public sealed class ErrorWnd : WindowComponent
 {
-    /// <summary>Keys of connection errors begin like this; their texts are followed by a line that says that nothing is lost.</summary>
-    private const string Connection = "net.", Safe = "ui.error.safe";
+    /// <summary>Beginning of the keys of connection errors, and key of the line that follows their texts: it says that nothing is lost.</summary>
+    private const string ConnectionPrefix = "net.", NothingLostKey = "ui.error.safe";
 
     public UIText TextTitle = null!, TextContent = null!;
 
@@ -14,7 +14,7 @@ public sealed class ErrorWnd : WindowComponent
 
     public override EWindowOrder OrderLayer => EWindowOrder.Error;
 
-    /// <summary>An error ends the waiting for an answer: the mask over the screen would cover its button.</summary>
+    /// <summary>Also ends the waiting for an answer, because the window that blocks touches would cover the button of this one.</summary>
     public override void Init()
     {
         base.Init();
@@ -25,7 +25,7 @@ public sealed class ErrorWnd : WindowComponent
     public void SetMessage(string key)
     {
         var texts = LanguageManager.Instance;
-        TextContent.Text = texts.GetValue(key) + (key.StartsWith(Connection) ? "\n" + texts.GetValue(Safe) : "");
+        TextContent.Text = texts.GetValue(key) + (key.StartsWith(ConnectionPrefix) ? "\n" + texts.GetValue(NothingLostKey) : "");
     }
 
     public void OnClickButtonConfirm()

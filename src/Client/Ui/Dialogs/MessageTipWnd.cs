@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Shows tips that lie over everything. Between two tips it is only hidden, not closed.</summary>
+/// <summary>Shows tips that lie over everything. Between two tips the window is only hidden, not closed.</summary>
 public sealed class MessageTipWnd : TipWnd
 {
     public override EWindowOrder OrderLayer => EWindowOrder.Error;

@@ -10,7 +10,7 @@ public sealed class RequestWnd : WindowComponent
     /// <summary>Time at which a pause ends, on the clock that does not stop with the game.</summary>
     private float pauseEnd;
 
-    /// <summary>Seconds after which it stops waiting for the answer.</summary>
+    /// <summary>Seconds after which the window stops waiting for the answer.</summary>
     public float DelayTime { get; set; }
 
     /// <summary>Whether touches are blocked now.</summary>

@@ -52,7 +52,7 @@ public sealed class RewardWnd : WindowComponent
 
     /// <summary>Adds up rewards of the same kind, for example the gems of several chests.</summary>
     private static IEnumerable<Reward> Gather(IEnumerable<Reward> rewards) => rewards.GroupBy(reward => (reward.MainType, reward.SubType),
-        static (kind, heap) => new Reward(kind.MainType, kind.SubType, (int)Math.Min(heap.Sum(reward => (long)reward.Number), int.MaxValue)));
+        static (kind, same) => new Reward(kind.MainType, kind.SubType, (int)Math.Min(same.Sum(reward => (long)reward.Number), int.MaxValue)));
 
     protected override void OnClickButtonClose()
     {

@@ -3,8 +3,11 @@ namespace Client;
 /// <summary>Base class of short messages that float up and disappear by themselves.</summary>
 public abstract class TipWnd : WindowComponent
 {
-    /// <summary>Units by which the text rises and seconds in which it does; seconds until it fades out, and until the tip has ended.</summary>
-    private const float Rise = 30, RiseTime = 3, Stay = 2.5f, Over = 5;
+    /// <summary>Units by which the text rises.</summary>
+    private const float RiseHeight = 30;
+
+    /// <summary>Seconds in which the text rises, seconds until it fades out, and seconds until the tip has ended.</summary>
+    private const float RiseTime = 3, FadeDelay = 2.5f, Duration = 5;
 
     public UIGroup Root = null!;
     public UIText TextTip = null!;
@@ -18,9 +21,9 @@ public abstract class TipWnd : WindowComponent
         Tweens.Kill(this);
         Run(Tweens.Fade(Root, 1, 0.5f).From(0));
         Run(Tweens.Scale(Root.Transform, 1, 0.3f).From(0));
-        Run(Tweens.MoveLocalY(Root.Transform, Rise, RiseTime).From(0)).Ease(Ease.OutQuad);
-        Run(Tweens.Fade(Root, 0, 0.5f).Delay(Stay));
-        Tweens.Call(Over, whenOver).On(TweenClock.Unscaled).Id(this);
+        Run(Tweens.MoveLocalY(Root.Transform, RiseHeight, RiseTime).From(0)).Ease(Ease.OutQuad);
+        Run(Tweens.Fade(Root, 0, 0.5f).Delay(FadeDelay));
+        Tweens.Call(Duration, whenOver).On(TweenClock.Unscaled).Id(this);
     }
 
     private Tween Run(Tween tween) => tween.Ease(Ease.InOutQuad).On(TweenClock.Unscaled).Id(this);

@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>Shows 3D models between the windows and their backdrops. Its camera is active only while there are any.</summary>
+/// <summary>Shows 3D models between the windows and their backdrops. Its camera is active only while there are models to show.</summary>
 public sealed class CameraPreviewManager : SingletonMono<CameraPreviewManager>
 {
     private SceneCamera? previewCamera;
     private InstantiateTask<SceneObject>? loading;
-    private int users;
+    private int modelCount;
 
     /// <summary>Creates the camera. Called once, when the program starts.</summary>
     public void Init()
@@ -17,7 +17,7 @@ public sealed class CameraPreviewManager : SingletonMono<CameraPreviewManager>
 
     public void RefreshCameras()
     {
-        var isUsed = users > 0;
+        var isUsed = modelCount > 0;
         CameraManager.Instance.SetPostProcessing(!isUsed);
         previewCamera.SetActive(isUsed);
         WindowManager.UIBackCamera.SetActive(isUsed);
@@ -31,20 +31,20 @@ public sealed class CameraPreviewManager : SingletonMono<CameraPreviewManager>
     public SceneUnit? SpawnPreviewUnit(int unitId, PlayerData? player, Vector3 position, Quaternion rotation, Vector3 scale)
     {
         var unit = SceneUnitPoolManager.Instance.SpawnPreviewEntity(RandomUtil.NewUniqueId(), unitId, position, rotation, scale, player);
-        if (unit is not null) Use(1);
+        if (unit is not null) ChangeCount(1);
         return unit;
     }
 
     public void DespawnPreviewUnit(int serverIdent)
     {
-        Use(-1);
+        ChangeCount(-1);
         SceneUnitPoolManager.Instance.Despawn(serverIdent);
     }
 
     /// <summary>Returns an object to which the model is added when it has loaded. Only one model loads at a time: a new call cancels the last load.</summary>
     public SceneObject SpawnPreviewObject(string address, Vector3 position, Quaternion rotation, Vector3 scale)
     {
-        Use(1);
+        ChangeCount(1);
         loading?.Cancel();
         var holder = new SceneObject(address, previewCamera?.Transform ?? Transform);
         holder.Transform.SetPose(position, rotation);
@@ -60,7 +60,7 @@ public sealed class CameraPreviewManager : SingletonMono<CameraPreviewManager>
 
     public void DestroyPreviewObject(SceneObject holder)
     {
-        Use(-1);
+        ChangeCount(-1);
         loading?.Cancel();
         holder.Destroy();
     }
@@ -68,9 +68,9 @@ public sealed class CameraPreviewManager : SingletonMono<CameraPreviewManager>
     /// <summary>Moves a model to the position of an element of the interface.</summary>
     public static void PlaceAtPreviewDepth(Transform transform, Vector3 position) => transform.Position = position;
 
-    private void Use(int change)
+    private void ChangeCount(int change)
     {
-        users += change;
+        modelCount += change;
         RefreshCameras();
     }
 }

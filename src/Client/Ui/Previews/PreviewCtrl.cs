@@ -4,7 +4,10 @@ namespace Client;
 public sealed class PreviewCtrl : UIView
 {
     /// <summary>TurnSpeed is in degrees per second for each pixel of a drag. FloorLean tilts effects on the floor towards the player, in degrees.</summary>
-    private const float TurnSpeed = 15, FloorLean = 16, FadeTime = 0.15f, CheerTime = 1.6f;
+    private const float TurnSpeed = 15, FloorLean = 16;
+
+    /// <summary>Seconds in which one animation blends into the next, and seconds for which a hero cheers.</summary>
+    private const float FadeTime = 0.15f, CheerTime = 1.6f;
 
     private SceneObject? previewObject, aura;
     private ShadowImageItem? shadow;
@@ -97,7 +100,7 @@ public sealed class PreviewCtrl : UIView
 
     public void Cheer() => Perform("Cheer", CheerTime);
 
-    /// <summary>Surrounds a model of blue or higher quality with light, and removes it for lower ones.</summary>
+    /// <summary>Surrounds a model of blue or higher quality with light. For lower qualities, removes the light.</summary>
     public void SpawnQuality(EItemQuality quality) =>
         SpawnAura(quality is < EItemQuality.BLUE or > EItemQuality.PHANTOM ? null : $"fx/aura/{(int)quality}");
 

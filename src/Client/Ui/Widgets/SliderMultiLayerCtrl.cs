@@ -3,8 +3,8 @@ namespace Client;
 /// <summary>The health of a boss as several bars, one on top of the other, each in its own tone. Lost health stays visible for a moment.</summary>
 public sealed class SliderMultiLayerCtrl : UIView
 {
-    private float trail;
-    private bool startDamage;
+    private float lostShare;
+    private bool isShrinking;
 
     public UIImage ImageFlash = null!, ImageBackground = null!, ImageForeground = null!;
     public UIText TextCurrentLayer = null!;
@@ -39,18 +39,19 @@ public sealed class SliderMultiLayerCtrl : UIView
         TakeDamage(rest == 0 ? 1 : (float)rest / SingleLayerHP);
     }
 
+    /// <param name="value">Share of the uppermost bar that is left, from 0 to 1.</param>
     public void TakeDamage(float value)
     {
         ImageForeground.FillAmount = value;
         ImageFlash.FillAmount = MathF.Max(ImageFlash.FillAmount, value);
-        trail = ImageFlash.FillAmount - value;
-        startDamage = true;
+        lostShare = ImageFlash.FillAmount - value;
+        isShrinking = true;
     }
 
     protected override void WhenFrame(float delta)
     {
-        if (!startDamage) return;
-        ImageFlash.FillAmount -= trail / FadeTime * Clock.UnscaledDelta;
-        startDamage = ImageForeground.FillAmount < ImageFlash.FillAmount;
+        if (!isShrinking) return;
+        ImageFlash.FillAmount -= lostShare / FadeTime * Clock.UnscaledDelta;
+        isShrinking = ImageForeground.FillAmount < ImageFlash.FillAmount;
     }
 }

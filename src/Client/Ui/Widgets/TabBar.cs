@@ -28,7 +28,7 @@ public sealed class TabBar : Component
         foreach (var (index, tab) in Tabs.Index()) tab.Click.Add(() => Choose(index));
     }
 
-    /// <summary>Chooses a tab. Locked ones are ignored here: they tell the player themselves what is missing.</summary>
+    /// <summary>Chooses a tab. Locked tabs are ignored here: their own click handlers show the player what is missing.</summary>
     private void Choose(int index)
     {
         var isNew = tabs[index].Interactable && index != Selected;

@@ -3,7 +3,8 @@ namespace Client;
 /// <summary>Shows a text letter by letter, at the speed of speech.</summary>
 public sealed class TextAnim : Component
 {
-    private const float Pause = 0.05f;
+    /// <summary>Seconds from one letter to the next.</summary>
+    private const float LetterTime = 0.05f;
 
     private Routine? typing;
 
@@ -30,11 +31,11 @@ public sealed class TextAnim : Component
         var count = Text.CharacterCount;
         var begun = Clock.Game;
         // After a slow frame several letters appear at once, so that the text takes equally long on every machine.
-        for (var shown = 0; shown < count; shown = Math.Max(shown + 1, (int)((Clock.Game - begun) / Pause)))
+        for (var shown = 0; shown < count; shown = Math.Max(shown + 1, (int)((Clock.Game - begun) / LetterTime)))
         {
             Text.VisibleCharacters = shown;
             AudioPoolManager.Instance.PlaySound("snd/typing");
-            yield return WaitFor.Seconds(begun + (shown + 1) * Pause - Clock.Game);
+            yield return WaitFor.Seconds(begun + (shown + 1) * LetterTime - Clock.Game);
         }
         Text.VisibleCharacters = int.MaxValue;
     }

@@ -10,21 +10,21 @@ public sealed class UIAutoClick : Component
 
     public int Seconds = 10;
 
-    private int left;
+    private int secondsLeft;
 
     protected override void WhenEnabled()
     {
         Show(Seconds);
-        Tweens.Call(1, () => Show(left - 1)).Loops(-1).On(TweenClock.Unscaled).Id(this);
+        Tweens.Call(1, () => Show(secondsLeft - 1)).Loops(-1).On(TweenClock.Unscaled).Id(this);
     }
 
     protected override void WhenDisabled() => Tweens.Kill(this);
 
     private void Show(int seconds)
     {
-        left = seconds;
-        TextAuto.Text = LanguageManager.Instance.LanguageFormat("ui.auto", left);
-        if (left > 0) return;
+        secondsLeft = seconds;
+        TextAuto.Text = LanguageManager.Instance.LanguageFormat("ui.auto", secondsLeft);
+        if (secondsLeft > 0) return;
         Tweens.Kill(this);
         ButtonAuto?.Press();
     }

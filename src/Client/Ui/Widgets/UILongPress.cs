@@ -1,10 +1,10 @@
 namespace Client;
 
-/// <summary>Raises clicks repeatedly while it is held, and one when it is tapped. For plus and minus buttons beside an amount.</summary>
+/// <summary>Raises clicks repeatedly while its element is held, and a single one when it is tapped. For plus and minus buttons beside an amount.</summary>
 public sealed class UILongPress : Component
 {
     private bool isDown, hasClicked;
-    private float last;
+    private float lastClick;
 
     /// <summary>Seconds between two clicks.</summary>
     public float Delay = 0.1f;
@@ -15,7 +15,7 @@ public sealed class UILongPress : Component
     {
         isDown = true;
         hasClicked = false;
-        last = Clock.Unscaled;
+        lastClick = Clock.Unscaled;
     }
 
     protected override void WhenReleased(PointerEvent press) => isDown = false;
@@ -31,13 +31,13 @@ public sealed class UILongPress : Component
 
     protected override void WhenFrame(float delta)
     {
-        if (isDown && Clock.Unscaled - last > Delay) Click();
+        if (isDown && Clock.Unscaled - lastClick > Delay) Click();
     }
 
     private void Click()
     {
         hasClicked = true;
-        last = Clock.Unscaled;
+        lastClick = Clock.Unscaled;
         UI.PlaySound?.Invoke("tap");
         PointerClick.Raise(Object);
     }
