@@ -1,12 +1,12 @@
 namespace Client;
 
-// What the player is asked or offered when he returns to the hub: one thing at most.
+// What the player is asked or offered when he returns to the hub: at most one prompt each time.
 public sealed partial class MainLevel
 {
-    /// <param name="Feature">Feature that has to be unlocked for it.</param>
-    /// <param name="IsDue">Whether it is due now.</param>
-    /// <param name="Mark">Stores that it was due. Called even if there is nothing left to offer.</param>
-    /// <param name="Show">Shows it. Returns false if there is nothing to show.</param>
+    /// <param name="Feature">Feature that has to be unlocked for the prompt.</param>
+    /// <param name="IsDue">Whether the prompt is due now.</param>
+    /// <param name="Mark">Stores that the prompt was due. Called even if there is nothing left to offer.</param>
+    /// <param name="Show">Shows the prompt. Returns false if there is nothing to show.</param>
     private sealed record Prompt(int Feature, Func<bool> IsDue, Action Mark, Func<bool> Show);
 
     private static readonly Prompt[] Prompts =
@@ -49,11 +49,11 @@ public sealed partial class MainLevel
         HubOffers.FindRound(packs, RandomUtil.Range(0, packs.Length), PlayerManager.Instance.PlayerData.RechargeRecords) is { } pack
         && Offer(pack.Window, "HideArrow");
 
-    private static bool Offer(string window, string? then)
+    private static bool Offer(string window, string? method)
     {
         if (!NamedWindow.Exists(window)) return false;
-        if (then is null) NamedWindow.Open(window);
-        else NamedWindow.Open(window, then);
+        if (method is null) NamedWindow.Open(window);
+        else NamedWindow.Open(window, method);
         return true;
     }
 }

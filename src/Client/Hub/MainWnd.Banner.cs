@@ -3,7 +3,14 @@ namespace Client;
 // The banner of the hub, which shows the current offers one after another.
 public sealed partial class MainWnd
 {
-    private const float BannerTime = 3, WipeTime = 0.35f, HeightWithBanner = 1000, HeightAlone = 850, RoomForBanner = 640, RoomAlone = 20;
+    /// <summary>Seconds for which an offer is shown, and seconds in which it is wiped away.</summary>
+    private const float BannerTime = 3, WipeTime = 0.35f;
+
+    /// <summary>Height of the panel behind the banner and the buttons, and the same without a banner.</summary>
+    private const float PanelHeight = 1000, PanelHeightAlone = 850;
+
+    /// <summary>Space to the left of the buttons, where the banner is, and the same without a banner.</summary>
+    private const float LeftPadding = 640, LeftPaddingAlone = 20;
 
     private static readonly Banner[] Banners =
     [
@@ -71,8 +78,8 @@ public sealed partial class MainWnd
         isBannerEarly = !RedPointManager.Instance.IsKnown;
         banners = [.. Banners.Where(banner => FeatureUnlock.IsOpen(banner.Feature, Player) && banner.IsOffered(Player.RechargeRecords, Flags))];
         var isShown = banners.Count > 0;
-        SideSubMenuBackground.SizeDelta = SideSubMenuBackground.SizeDelta with { Y = isShown ? HeightWithBanner : HeightAlone };
-        Buttons.Padding = Buttons.Padding with { X = isShown ? RoomForBanner : RoomAlone };
+        SideSubMenuBackground.SizeDelta = SideSubMenuBackground.SizeDelta with { Y = isShown ? PanelHeight : PanelHeightAlone };
+        Buttons.Padding = Buttons.Padding with { X = isShown ? LeftPadding : LeftPaddingAlone };
         Bannder.SetActive(isShown);
         if (!isShown) return;
         ButtonArrowLeft.SetActive(banners.Count > 1);
@@ -94,8 +101,11 @@ public sealed partial class MainWnd
 
     private void OnClickButtonArrowRight() => ChangeBannder(1, RenderValues.WipeB, RenderValues.WipeA);
 
-    /// <summary>Changes to another offer. The old picture lies on top and is wiped away, in the direction in which the banner moves.</summary>
-    private void ChangeBannder(int step, int wiped, int still)
+    /// <summary>Changes to another offer. The old picture lies on top and is wiped away.</summary>
+    /// <param name="step">1 for the next offer, -1 for the one before.</param>
+    /// <param name="wipeOut">Value of the material that wipes the old picture away, from the left or from the right.</param>
+    /// <param name="unused">Value of the material for the other side, which may be left from the last change.</param>
+    private void ChangeBannder(int step, int wipeOut, int unused)
     {
         if (banners.Count == 0) return;
         WaitForNextBanner();
@@ -103,27 +113,27 @@ public sealed partial class MainWnd
         bannerIndex = (bannerIndex + step + banners.Count) % banners.Count;
         ImageBannderNext.Picture = banners[bannerIndex].Picture;
         BannderText.Key = banners[bannerIndex].Caption;
-        if (ImageBannderCur.Material is { } material) Wipe(material, wiped, still);
+        if (ImageBannderCur.Material is { } material) Wipe(material, wipeOut, unused);
         InitBannderRedPoint();
     }
 
-    private void Wipe(Material material, int wiped, int still)
+    private void Wipe(Material material, int wipeOut, int unused)
     {
-        material.Values[still] = default;
-        material.Values[wiped] = default;
+        material.Values[unused] = default;
+        material.Values[wipeOut] = default;
         wipe.Kill();
-        wipe = Tweens.Value(material, wiped, 1, WipeTime).Ease(Ease.InOutQuad).On(TweenClock.Unscaled).Id(this);
+        wipe = Tweens.Value(material, wipeOut, 1, WipeTime).Ease(Ease.InOutQuad).On(TweenClock.Unscaled).Id(this);
     }
 
     private void InitBannderRedPoint() => BannderRedPoint.SetActive(banners.Count > 0 && banners[bannerIndex].HasBadge(Flags));
 
     private void OnClickButtonBannder() => banners[bannerIndex].Open();
 
-    /// <param name="Caption">Language key of its text.</param>
-    /// <param name="Picture">Address of its picture.</param>
-    /// <param name="Feature">Feature that has to be unlocked for it.</param>
+    /// <param name="Caption">Language key of the text.</param>
+    /// <param name="Picture">Address of the picture.</param>
+    /// <param name="Feature">Feature that has to be unlocked for the offer.</param>
     /// <param name="IsOffered">Whether there is something left to buy.</param>
-    /// <param name="HasBadge">Whether it has a red badge.</param>
+    /// <param name="HasBadge">Whether the banner has a red badge.</param>
     /// <param name="Open">Opens the window of the offer.</param>
     private sealed record Banner(string Caption, string Picture, int Feature, Func<RechargeRecords, RedPointFlags, bool> IsOffered,
         Func<RedPointFlags, bool> HasBadge, Action Open);

@@ -34,30 +34,30 @@ public sealed partial class MainWnd : WindowComponent
 
     public override void OnRefresh()
     {
-        ShowDoor(ButtonFirstPay, FeatureIds.FirstPay, Flags.FirstPayOpen, FirstPayRedPoint, Flags.FirstPayNotify);
-        ShowDoor(ButtonTask, FeatureIds.Tasks, true, TaskRedPoint, Flags.DailyTaskNotify || Flags.WeekTaskNotify);
-        ShowDoor(ButtonActivity, FeatureIds.Activities, true, ActivityRedPoint, Flags.NobilityNotify || Flags.DailySignNotify || Flags.SevenSignNotify);
-        ShowDoor(ButtonSevenTask, FeatureIds.SevenTasks, Flags.SevenTaskOpen, SevenTaskPoint, Flags.SevenTaskNotify);
-        ShowDoor(ButtonPrivilege, FeatureIds.Privileges, true, PrivilegePoint, Flags.LevelInvestNotify || Flags.PassNotify || Flags.MonthCardNotify);
-        ShowDoor(ButtonDailyPurchaseGift, FeatureIds.Gifts, true, DailyPurchaseGiftRedPoint, Flags.DailyPurchaseGiftNotify);
-        ShowDoor(ButtonRank, FeatureIds.Ranks, true, null, false);
-        ShowDoor(ButtonStrategyGuide, FeatureIds.Guide, true, StrategyRedPoint, Flags.StrategyGuideNotify);
+        ShowButton(ButtonFirstPay, FeatureIds.FirstPay, Flags.FirstPayOpen, FirstPayRedPoint, Flags.FirstPayNotify);
+        ShowButton(ButtonTask, FeatureIds.Tasks, true, TaskRedPoint, Flags.DailyTaskNotify || Flags.WeekTaskNotify);
+        ShowButton(ButtonActivity, FeatureIds.Activities, true, ActivityRedPoint, Flags.NobilityNotify || Flags.DailySignNotify || Flags.SevenSignNotify);
+        ShowButton(ButtonSevenTask, FeatureIds.SevenTasks, Flags.SevenTaskOpen, SevenTaskPoint, Flags.SevenTaskNotify);
+        ShowButton(ButtonPrivilege, FeatureIds.Privileges, true, PrivilegePoint, Flags.LevelInvestNotify || Flags.PassNotify || Flags.MonthCardNotify);
+        ShowButton(ButtonDailyPurchaseGift, FeatureIds.Gifts, true, DailyPurchaseGiftRedPoint, Flags.DailyPurchaseGiftNotify);
+        ShowButton(ButtonRank, FeatureIds.Ranks, true, null, false);
+        ShowButton(ButtonStrategyGuide, FeatureIds.Guide, true, StrategyRedPoint, Flags.StrategyGuideNotify);
         MenuGroupRedPoint.SetActive(Flags.MailBoxNotify);
 
         var festival = FindOpen(GameEvents.Festivals);
-        ShowDoor(ButtonFestival, FeatureIds.Festivals, festival is not null, FestivalPoint, Flags.FestivalEventNotify);
+        ShowButton(ButtonFestival, FeatureIds.Festivals, festival is not null, FestivalPoint, Flags.FestivalEventNotify);
         ShowEvent(festival, ImageFestival, TextFestival);
         var season = FindOpen(GameEvents.Seasons);
-        ShowDoor(ButtonActivityLimit, FeatureIds.Seasons, season is not null, ActivityLimitPoint, Flags.SeasonEventNotify);
+        ShowButton(ButtonActivityLimit, FeatureIds.Seasons, season is not null, ActivityLimitPoint, Flags.SeasonEventNotify);
         ShowEvent(season, ImageActivityLimit, TextActivityLimit);
         if (isBannerEarly && RedPointManager.Instance.IsKnown) InitBannder();
         InitBannderRedPoint();
     }
 
-    private static void ShowDoor(UIButton door, int feature, bool isOffered, UIElement? badge, bool hasNews)
+    private static void ShowButton(UIButton button, int feature, bool isOffered, UIElement? badge, bool hasBadge)
     {
-        door.SetActive(isOffered && FeatureUnlock.IsOpen(feature, Player));
-        badge.SetActive(hasNews);
+        button.SetActive(isOffered && FeatureUnlock.IsOpen(feature, Player));
+        badge.SetActive(hasBadge);
     }
 
     private static GameEvent? FindOpen(GameEvent[] events) => Array.Find(events, gameEvent => ActivityDataManager.Instance.IsActivityOpen(gameEvent.Id));

@@ -3,12 +3,19 @@ namespace Client;
 /// <summary>The menu along the lower edge of the hub: each of its five tabs stands for a page.</summary>
 public sealed class MenuWnd : WindowComponent
 {
+    /// <summary>Indexes of the pages.</summary>
     public const int Shop = 0, Bag = 1, Town = 2, Modes = 3, Talents = 4;
 
-    private const float Step = 20, Height = 210, MoveTime = 0.3f, RaisedIcon = 50;
+    /// <summary>Units by which the other tabs become narrower, to make room for the name on the tab of the open page.</summary>
+    private const float Narrowing = 20;
+
+    /// <summary>Height of all tabs, and height to which the icon of the open page rises, in units.</summary>
+    private const float Height = 210, RaisedIcon = 50;
+
+    private const float MoveTime = 0.3f;
 
     /// <param name="Window">Name of the page's window.</param>
-    /// <param name="Feature">Feature that has to be unlocked for it.</param>
+    /// <param name="Feature">Feature that has to be unlocked for the page.</param>
     /// <param name="HasBadge">Whether there is something to do on the page.</param>
     private sealed record Page(string Window, int Feature, Func<PlayerData, RedPointFlags, bool> HasBadge);
 
@@ -35,8 +42,8 @@ public sealed class MenuWnd : WindowComponent
         // Until now all tabs had the same width. From now on each has its own.
         Tabs.Shares = false;
         var width = MenuItems[0].Root.Size.X;
-        minWidth = width - Step;
-        maxWidth = width + Step * (MenuItems.Length - 1);
+        minWidth = width - Narrowing;
+        maxWidth = width + Narrowing * (MenuItems.Length - 1);
         RedPointManager.Instance.Request();
         Window<ResourcesWnd>.OpenAsync();
     }

@@ -15,7 +15,7 @@ public static class PromptFlags
 
     public static bool IsOpeningSceneUnseen => !IsOn(OfPlayer("opening"));
 
-    /// <summary>Whether the first use is still to come, which is free. Later ones require a video.</summary>
+    // The first use of each aid in battle is free. Later ones require a video.
     public static bool HasFreeReselect => !IsOn("used.reselect");
 
     public static bool HasFreeAllRequired => !IsOn("used.all");
@@ -51,47 +51,47 @@ public static class PromptFlags
     /// <summary>A bit for each guide that the player has completed on this device.</summary>
     public static int LocalGuideMask { get; private set; }
 
-    public static void MarkReviewPromptShown() => Keep("review", 1);
+    public static void MarkReviewPromptShown() => Save("review", 1);
 
-    public static void MarkOpeningSceneSeen() => Keep(OfPlayer("opening"), 1);
+    public static void MarkOpeningSceneSeen() => Save(OfPlayer("opening"), 1);
 
-    public static void MarkFreeReselectUsed() => Keep("used.reselect", 1);
+    public static void MarkFreeReselectUsed() => Save("used.reselect", 1);
 
-    public static void MarkFreeAllRequiredUsed() => Keep("used.all", 1);
+    public static void MarkFreeAllRequiredUsed() => Save("used.all", 1);
 
-    public static void MarkFreeBombUsed() => Keep("used.bomb", 1);
+    public static void MarkFreeBombUsed() => Save("used.bomb", 1);
 
-    public static void MarkFreeRageUsed() => Keep("used.rage", 1);
+    public static void MarkFreeRageUsed() => Save("used.rage", 1);
 
-    public static void MarkFreeMagneticUsed() => Keep("used.magnetic", 1);
+    public static void MarkFreeMagneticUsed() => Save("used.magnetic", 1);
 
-    public static void MarkFreeHealthUsed() => Keep("used.health", 1);
+    public static void MarkFreeHealthUsed() => Save("used.health", 1);
 
     public static bool IsNewMagicShown(int levelId) => IsOn(OfPlayer($"{levelId}"));
 
-    public static void MarkNewMagicShown(int levelId) => Keep(OfPlayer($"{levelId}"), 1);
+    public static void MarkNewMagicShown(int levelId) => Save(OfPlayer($"{levelId}"), 1);
 
-    public static void SetAutoMagicSelect(bool isOn) => Keep("auto.magic", isOn ? 1 : 0);
+    public static void SetAutoMagicSelect(bool isOn) => Save("auto.magic", isOn ? 1 : 0);
 
-    public static void SetAutoChestMagic(bool isOn) => Keep("auto.chest", isOn ? 1 : 0);
+    public static void SetAutoChestMagic(bool isOn) => Save("auto.chest", isOn ? 1 : 0);
 
-    public static void SetSpeedUp(bool isOn) => Keep("speed", isOn ? 1 : 0);
+    public static void SetSpeedUp(bool isOn) => Save("speed", isOn ? 1 : 0);
 
-    public static void SetLuckySpinSkip(bool isOn) => Keep("skip.spin", isOn ? 1 : 0);
+    public static void SetLuckySpinSkip(bool isOn) => Save("skip.spin", isOn ? 1 : 0);
 
     /// <summary>Returns the map of stages that the player has opened last: 0 for the usual one, 1 for the difficult one.</summary>
     public static int GetStageMapMode() => LocalStore.Get(OfPlayer("map"), 0);
 
-    public static void SetStageMapMode(int mode) => Keep(OfPlayer("map"), mode);
+    public static void SetStageMapMode(int mode) => Save(OfPlayer("map"), mode);
 
-    /// <param name="isShown">Whether it was shown today. False makes it due again.</param>
-    public static void SetFirstPayPromptShown(bool isShown) => Stamp("day.first-pay", isShown);
-
-    /// <inheritdoc cref="SetFirstPayPromptShown"/>
-    public static void SetLegendPackagePromptShown(bool isShown) => Stamp("day.legend", isShown);
+    /// <param name="isShown">Whether the offer was shown today. False makes it due again.</param>
+    public static void SetFirstPayPromptShown(bool isShown) => SetDay("day.first-pay", isShown);
 
     /// <inheritdoc cref="SetFirstPayPromptShown"/>
-    public static void SetEquipPackagePromptShown(bool isShown) => Stamp("day.equip", isShown);
+    public static void SetLegendPackagePromptShown(bool isShown) => SetDay("day.legend", isShown);
+
+    /// <inheritdoc cref="SetFirstPayPromptShown"/>
+    public static void SetEquipPackagePromptShown(bool isShown) => SetDay("day.equip", isShown);
 
     public static void MarkSellShopSeen(bool isSeen) => MarkSeen("day.market", isSeen);
 
@@ -112,7 +112,7 @@ public static class PromptFlags
     public static void MarkLocalGuideDone(int guideId)
     {
         LocalGuideMask = RandomUtil.SetBit(LocalGuideMask, guideId - LastServerGuide);
-        Keep(OfPlayer("guide"), LocalGuideMask);
+        Save(OfPlayer("guide"), LocalGuideMask);
     }
 
     /// <summary>Adds the player's number to a key, because several players may use the same device.</summary>
@@ -120,23 +120,23 @@ public static class PromptFlags
 
     private static bool IsOn(string key) => LocalStore.Get(key, 0) == 1;
 
-    private static void Keep(string key, int value)
+    private static void Save(string key, int value)
     {
         LocalStore.Set(key, value);
         LocalStore.Save();
     }
 
-    /// <summary>Whether a key was not stamped yet on this day of the game's calendar.</summary>
+    /// <summary>Whether a key was not set yet on this day of the game's calendar.</summary>
     private static bool IsDue(string key) =>
         !long.TryParse(LocalStore.Get(key, ""), CultureInfo.InvariantCulture, out var second)
         || second / SecondsOfDay != TimeHelper.LocalSecond / SecondsOfDay;
 
     private static void MarkSeen(string key, bool isSeen)
     {
-        if (isSeen) Stamp(key, true);
+        if (isSeen) SetDay(key, true);
     }
 
-    private static void Stamp(string key, bool isToday)
+    private static void SetDay(string key, bool isToday)
     {
         LocalStore.Set(key, (isToday ? TimeHelper.LocalSecond : 0).ToString(CultureInfo.InvariantCulture));
         LocalStore.Save();

@@ -6,10 +6,11 @@ public sealed class ResourcesWnd : WindowComponent
     /// <summary>What the bar shows: energy, gold and gems, or the materials for the workshop.</summary>
     public const int Money = 0, Materials = 1;
 
-    private const int LevelWithoutShops = 3;
+    /// <summary>Only above this level are there buttons that lead to the shops.</summary>
+    private const int LastLevelWithoutShops = 3;
 
     /// <summary>Opacity of the bar under a dialog, which also dims the page. Materials are not dimmed, because the dialog needs them.</summary>
-    private const float Dimmed = 0.22f;
+    private const float DimmedAlpha = 0.22f;
 
     public UIGroup Bar = null!, Power = null!;
     public UIElement GridResources = null!, GridBuild = null!;
@@ -27,7 +28,7 @@ public sealed class ResourcesWnd : WindowComponent
     protected override void WhenFrame(float delta)
     {
         var isCovered = IsUnderDialog();
-        Bar.Alpha = isCovered && shownType == Money ? Dimmed : 1;
+        Bar.Alpha = isCovered && shownType == Money ? DimmedAlpha : 1;
         Bar.Interactable = !isCovered;
         // The power stays bright while it counts up or down, also under a dialog.
         Power.Alpha = PowerItem.IsCounting ? 1 : Bar.Alpha;
@@ -39,8 +40,8 @@ public sealed class ResourcesWnd : WindowComponent
         var windows = WindowManager.OpenWindows;
         for (var i = windows.Count - 1; i >= 0; i--)
         {
-            var ground = windows[i] is { OrderLayer: EWindowOrder.UI2, Transform: { ChildCount: > 0 } window } ? (window.Child(0) as UIElement)?.Style : null;
-            if (ground is "popup" or "dim" or "page") return ground != "page";
+            var backgroundStyle = windows[i] is { OrderLayer: EWindowOrder.UI2, Transform: { ChildCount: > 0 } window } ? (window.Child(0) as UIElement)?.Style : null;
+            if (backgroundStyle is "popup" or "dim" or "page") return backgroundStyle != "page";
         }
         return false;
     }
@@ -55,21 +56,21 @@ public sealed class ResourcesWnd : WindowComponent
     /// <summary>Shows the avatar and the frame that the player has chosen.</summary>
     public void InitAvatar()
     {
-        var own = Player.UserAttributes;
-        ImageAvatar.Picture = AvatarConfigTable.Instance.Get(own.AvatarId)?.Icon;
-        ImageAvatarFrame.Picture = AvatarFrameConfigTable.Instance.Get(own.AvatarFrameId)?.Icon;
+        var attributes = Player.UserAttributes;
+        ImageAvatar.Picture = AvatarConfigTable.Instance.Get(attributes.AvatarId)?.Icon;
+        ImageAvatarFrame.Picture = AvatarFrameConfigTable.Instance.Get(attributes.AvatarFrameId)?.Icon;
     }
 
     public override void OnRefresh()
     {
         var player = Player;
-        var own = player.UserAttributes;
+        var attributes = player.UserAttributes;
         InitAvatar();
-        TextName.Literal(own.Name);
-        TextLevel.Text = $"{own.Level}";
-        SliderExp.Max = PlayerLevelConfigTable.Instance.Get(own.Level)?.Exp ?? 0;
-        SliderExp.Value = own.Exp;
-        foreach (var plus in (ReadOnlySpan<UIButton>)[ButtonAddEnerge, ButtonAddGold, ButtonAddGem]) plus.SetActive(own.Level > LevelWithoutShops);
+        TextName.Literal(attributes.Name);
+        TextLevel.Text = $"{attributes.Level}";
+        SliderExp.Max = PlayerLevelConfigTable.Instance.Get(attributes.Level)?.Exp ?? 0;
+        SliderExp.Value = attributes.Exp;
+        foreach (var plus in (ReadOnlySpan<UIButton>)[ButtonAddEnerge, ButtonAddGold, ButtonAddGem]) plus.SetActive(attributes.Level > LastLevelWithoutShops);
         GridResources.SetActive(shownType == Money);
         GridBuild.SetActive(shownType != Money);
         if (shownType == Money) ShowMoney(player);
@@ -79,10 +80,10 @@ public sealed class ResourcesWnd : WindowComponent
 
     private void ShowMoney(PlayerData player)
     {
-        var own = player.UserAttributes;
-        TextEnerge.Text = $"{UIHelper.FormatShortNumber(own.Energy)}/{UIHelper.FormatShortNumber(player.RechargeRecords.GetMaxEnergy())}";
-        TextGold.Text = UIHelper.FormatShortNumber(own.Gold);
-        TextGem.Text = UIHelper.FormatShortNumber(own.Gem);
+        var attributes = player.UserAttributes;
+        TextEnerge.Text = $"{UIHelper.FormatShortNumber(attributes.Energy)}/{UIHelper.FormatShortNumber(player.RechargeRecords.GetMaxEnergy())}";
+        TextGold.Text = UIHelper.FormatShortNumber(attributes.Gold);
+        TextGem.Text = UIHelper.FormatShortNumber(attributes.Gem);
     }
 
     private void ShowMaterials(PackageData bag)
@@ -92,7 +93,7 @@ public sealed class ResourcesWnd : WindowComponent
         TextBuildC.Text = UIHelper.FormatShortNumber(bag.GetItemCount(ItemIds.Fabric));
     }
 
-    /// <summary>Shows the combat power. If it has changed, the server is told as well.</summary>
+    /// <summary>Shows the combat power. If it has changed, also sends it to the server.</summary>
     private void ShowPower(int power, int damage)
     {
         if (power != PowerItem.Power)

@@ -23,12 +23,12 @@ public sealed class TimeCostWnd : WindowComponent
     /// <summary>Closes the window when the player was loaded again: a new day, for example, brings new attempts and other prices.</summary>
     public override void ReloadData() => OnClickButtonClose();
 
-    private void Bind(int type, int bought, Func<PlayerData, string> add)
+    private void Bind(int type, int buyCount, Func<PlayerData, string> add)
     {
         kind = type;
         addAttempt = add;
-        cost = TimeCostConfigTable.Instance.Get(bought)?.GetCost(type);
-        if (ShopRules.CanAddAttempt(Player, type, bought) == Refusal.Limit)
+        cost = TimeCostConfigTable.Instance.Get(buyCount)?.GetCost(type);
+        if (ShopRules.CanAddAttempt(Player, type, buyCount) == Refusal.Limit)
         {
             Tip($"attempt.none.{type}");
             OnClickButtonClose();

@@ -68,7 +68,7 @@ public sealed class UserInfoWnd : WindowComponent
 
     private void OnClickButtonAvatarFrame() => Select(false);
 
-    /// <summary>Opens a tab. What was selected on the other one, but not confirmed, is dropped.</summary>
+    /// <summary>Opens a tab. A selection on the other tab that was not confirmed is dropped.</summary>
     private void Select(bool isAvatar)
     {
         avatar = Player.UserAttributes.AvatarId;
@@ -83,16 +83,16 @@ public sealed class UserInfoWnd : WindowComponent
 
     private void ShowChoice()
     {
-        AvatarPictureConfig? face = AvatarConfigTable.Instance.Get(avatar), rim = AvatarFrameConfigTable.Instance.Get(frame);
-        ImageAvatar.Load(face?.Icon ?? "");
-        ImageAvatarFrame.Load(rim?.Icon ?? "");
+        AvatarPictureConfig? avatarRow = AvatarConfigTable.Instance.Get(avatar), frameRow = AvatarFrameConfigTable.Instance.Get(frame);
+        ImageAvatar.Load(avatarRow?.Icon ?? "");
+        ImageAvatarFrame.Load(frameRow?.Icon ?? "");
         foreach (var cell in avatars.Concat(frames))
         {
-            cell.Focus = cell.Config == face || cell.Config == rim;
+            cell.Focus = cell.Config == avatarRow || cell.Config == frameRow;
             cell.Locked = !IsOwned(cell.Config);
         }
 
-        var isOwned = IsOwned(IsAvatarTab ? face : rim);
+        var isOwned = IsOwned(IsAvatarTab ? avatarRow : frameRow);
         var isWorn = IsAvatarTab ? avatar == Player.UserAttributes.AvatarId : frame == Player.UserAttributes.AvatarFrameId;
         TextUnLock.SetActive(!isOwned);
         ButtonSwitch.SetActive(isOwned && !isWorn);
@@ -109,10 +109,10 @@ public sealed class UserInfoWnd : WindowComponent
 
     private void OnClickButtonSwitch()
     {
-        var face = avatar;
-        var rim = frame;
-        SendRequest(EOpCode.RequestUpdateUserAttribCmd, new UpdateUserAttribRequest(face, rim),
-            _ => (Player.UserAttributes.AvatarId, Player.UserAttributes.AvatarFrameId) = (face, rim));
+        var avatarId = avatar;
+        var frameId = frame;
+        SendRequest(EOpCode.RequestUpdateUserAttribCmd, new UpdateUserAttribRequest(avatarId, frameId),
+            _ => (Player.UserAttributes.AvatarId, Player.UserAttributes.AvatarFrameId) = (avatarId, frameId));
     }
 
     private void OnClickButtonChangeName() => OpenInPlace<ChangeNameWnd>(_ => { });

@@ -1,12 +1,12 @@
 namespace Client;
 
-/// <summary>Lets the player choose the language of the game. Each one is named in its own language.</summary>
+/// <summary>Lets the player choose the language of the game. The name of each language is written in that language.</summary>
 public sealed class LanguageWnd : WindowComponent
 {
     private static readonly EnLanguageType[] Languages =
         [EnLanguageType.EN, EnLanguageType.ZH, EnLanguageType.HK, EnLanguageType.JP, EnLanguageType.KR];
 
-    /// <summary>One for each language, in the order of <see cref="Languages"/>.</summary>
+    /// <summary>A toggle for each language, in the order of <see cref="Languages"/>.</summary>
     public UIToggle[] Toggles = null!;
 
     public override void Init()

@@ -5,24 +5,25 @@ namespace Client;
 /// <summary>Shows what a building gives at one level and at the next: the town hall strengthens all heroes, the others produce items.</summary>
 internal static class BuildingGains
 {
+    /// <summary>An hour in milliseconds.</summary>
     private const float Hour = 3_600_000;
 
     /// <param name="first">Shows the more important value.</param>
     /// <param name="second">Shows the less important value.</param>
-    /// <param name="now">Row of the building at one level.</param>
-    /// <param name="then">Row of the next level; null at the highest one.</param>
-    public static void Show(UIItemUpgradeResources first, UIItemUpgradeResources second, ShopBuildConfig now, ShopBuildConfig? then)
+    /// <param name="current">Row of the building at one level.</param>
+    /// <param name="next">Row of the next level; null at the highest one.</param>
+    public static void Show(UIItemUpgradeResources first, UIItemUpgradeResources second, ShopBuildConfig current, ShopBuildConfig? next)
     {
         var texts = LanguageManager.Instance;
-        if (now.ProduceItemId == 0)
+        if (current.ProduceItemId == 0)
         {
-            first.Bind("crossed-swords:steel", texts.GetValue("build.damage"), Percent(now.DamageBonus), then is null ? "" : Percent(then.DamageBonus));
-            second.Bind("hearts:red", texts.GetValue("build.health"), Percent(now.HealthBonus), then is null ? "" : Percent(then.HealthBonus));
+            first.Bind("crossed-swords:steel", texts.GetValue("build.damage"), Percent(current.DamageBonus), next is null ? "" : Percent(next.DamageBonus));
+            second.Bind("hearts:red", texts.GetValue("build.health"), Percent(current.HealthBonus), next is null ? "" : Percent(next.HealthBonus));
             return;
         }
-        var product = ItemConfigTable.Instance.Get(now.ProduceItemId)?.Icon;
-        first.Bind(product, texts.GetValue("build.rate"), PerHour(now), then is null ? "" : PerHour(then));
-        second.Bind("wooden-crate:leather", texts.GetValue("build.store"), UIHelper.FormatNumber(now.StoreLimit), then is null ? "" : UIHelper.FormatNumber(then.StoreLimit));
+        var product = ItemConfigTable.Instance.Get(current.ProduceItemId)?.Icon;
+        first.Bind(product, texts.GetValue("build.rate"), PerHour(current), next is null ? "" : PerHour(next));
+        second.Bind("wooden-crate:leather", texts.GetValue("build.store"), UIHelper.FormatNumber(current.StoreLimit), next is null ? "" : UIHelper.FormatNumber(next.StoreLimit));
     }
 
     private static string Percent(int bonus) => (bonus * 0.001).ToString("0.#%", CultureInfo.InvariantCulture);

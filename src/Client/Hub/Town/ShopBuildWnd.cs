@@ -3,10 +3,13 @@ namespace Client;
 /// <summary>The town: a valley that scrolls sideways, with buildings that the player upgrades, and others that only open a window.</summary>
 public sealed partial class ShopBuildWnd : WindowComponent
 {
+    /// <summary>Number of items from which on a building offers what it has produced.</summary>
     private const int MinToCollect = 11;
+
+    /// <summary>Seconds between two updates of the buildings, and seconds in which the town scrolls to a building.</summary>
     private const float UpdateInterval = 0.1f, GlideTime = 0.5f;
 
-    /// <param name="Feature">Feature that has to be unlocked for it.</param>
+    /// <param name="Feature">Feature that has to be unlocked for the building.</param>
     /// <param name="Window">Name of the window that the building opens; null where that depends on the player.</param>
     private sealed record Door(int Feature, string? Window);
 
@@ -25,6 +28,7 @@ public sealed partial class ShopBuildWnd : WindowComponent
     /// <summary>Pointers to buildings out of sight: one for each building, in the same order.</summary>
     public TownPointer[] HUDNavigations = null!;
 
+    /// <summary>Loads the main window, which lies over the town.</summary>
     private LoadTask overlay = null!;
     private float lastUpdate;
 

@@ -10,7 +10,7 @@ public sealed class ShopGenWnd : WindowComponent
 
     public UIItemGen UIItemGen = null!;
 
-    private EItemEquipSub mPackageType = EItemEquipSub.None;
+    private EItemEquipSub shownType = EItemEquipSub.None;
 
     public override void Init()
     {
@@ -28,20 +28,20 @@ public sealed class ShopGenWnd : WindowComponent
     /// <summary>Fills the list. Cells keep their order, and each keeps the state that its recipe had when the window was opened.</summary>
     private void InitList()
     {
-        foreach (var (type, tab) in ToggleType.Index()) tab.IsOn = type == (int)mPackageType;
+        foreach (var (type, tab) in ToggleType.Index()) tab.IsOn = type == (int)shownType;
         foreach (var recipe in ShopGenConfigTable.Instance.GetAll().OrderByDescending(recipe => recipe.Id))
         {
             if (ItemConfigTable.Instance.Get(recipe.ResultItemId) is not { } product || !Player.IsRecipeVisible(recipe)) continue;
             var cell = UIItemGen.CellOf($"{recipe.Id}");
             if (cell.ShopGenConfig is null) cell.Bind(recipe, product);
             cell.AlramCount = Player.TownData.MakeTable.CountByRecipe(recipe.Id);
-            cell.SetActive(mPackageType == EItemEquipSub.None || product.SubType == (int)mPackageType);
+            cell.SetActive(shownType == EItemEquipSub.None || product.SubType == (int)shownType);
         }
     }
 
     private void OnClickButtonType(int type)
     {
-        mPackageType = (EItemEquipSub)type;
+        shownType = (EItemEquipSub)type;
         InitList();
     }
 

@@ -82,7 +82,7 @@ public sealed class ShopMakeWnd : WindowComponent
         GuideManager.Instance.TryStartGuide(menu.Transform);
     });
 
-    /// <summary>Whether this order has brought the number of collected pieces up to the one that the recipe requires.</summary>
+    /// <summary>Whether this order has brought the number of collected pieces up to the number that the recipe requires.</summary>
     private static bool IsLearnedFrom(ShopMakeData job, ShopGenConfig recipe)
     {
         if (recipe.Prerequisite is not [var before, var count, ..] || before != job.RecipeId) return false;

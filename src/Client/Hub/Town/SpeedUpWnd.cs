@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>Shows how long some work in the town still takes, and offers to finish it at once for a video.</summary>
-/// <param name="kind">Start of the language keys of its texts.</param>
+/// <param name="kind">Beginning of the language keys of the window's texts.</param>
 public abstract class SpeedUpWnd(string kind) : WindowComponent
 {
     private const float UpdateInterval = 0.1f;
@@ -46,11 +46,11 @@ public abstract class SpeedUpWnd(string kind) : WindowComponent
     /// <summary>Finishes the work if the player watches a video.</summary>
     /// <param name="code">Code of the request that finishes the work.</param>
     /// <param name="request">The request itself.</param>
-    /// <param name="follow">Applies the same change to the player here.</param>
-    protected void Finish(EOpCode code, RequestMessage request, Action<PlayerData> follow) =>
+    /// <param name="rule">Makes the same change to the local copy of the player.</param>
+    protected void Finish(EOpCode code, RequestMessage request, Action<PlayerData> rule) =>
         AdManager.Instance.ShowRewardedAd(() => SendRequest(code, request, _ =>
         {
-            follow(Player);
+            rule(Player);
             OnClickButtonClose();
         }));
 }

@@ -3,7 +3,11 @@ namespace Client;
 /// <summary>A pet that hops around in the town's square, and rests from time to time.</summary>
 public sealed class Stroller : UIView
 {
-    private const float Speed = 110, HopHeight = 26, HopTime = 0.42f, MinRest = 0.8f, MaxRest = 4;
+    /// <summary>Speed in units a second, and height of a hop in units.</summary>
+    private const float Speed = 110, HopHeight = 26;
+
+    /// <summary>Seconds that a hop takes, and limits for the seconds of a rest.</summary>
+    private const float HopTime = 0.42f, MinRest = 0.8f, MaxRest = 4;
 
     public UIImage ImageBody = null!;
 

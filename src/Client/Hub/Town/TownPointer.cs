@@ -13,12 +13,12 @@ public sealed class TownPointer : TapCell
     public UIImage ImageBuild = null!;
 
     /// <summary>Moves the pointer to the side on which its building lies, or hides it if the building can be seen or there is nothing to do.</summary>
-    public void Follow(UIItemBuild build, bool isWanted)
+    public void Follow(UIItemBuild build, bool needsAttention)
     {
         var camera = WindowManager.UICamera;
         var position = build.Plate.Position;
-        var seen = camera.WorldToViewport(position);
-        var isOutside = isWanted && !(seen is { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 });
+        var viewportPoint = camera.WorldToViewport(position);
+        var isOutside = needsAttention && !(viewportPoint is { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 });
         Object.Active = isOutside;
         if (!isOutside) return;
         ImageBuild.Picture = build.ShopBuildConfig is { } row ? $"icon/build/{row.Id}" : null;
@@ -26,19 +26,19 @@ public sealed class TownPointer : TapCell
         var (point, angle) = Project(camera.WorldToScreen(position), Device.ScreenSize);
         OffscreenPointer.LocalEulerAngles = new Vector3(0, 0, angle * (180 / MathF.PI));
         UIPlacement.Put(Transform, point, WindowManager.RootUI1);
-        var own = (UIElement)Transform;
-        own.At = own.At with { Y = Row };
+        var element = (UIElement)Transform;
+        element.At = element.At with { Y = Row };
     }
 
     /// <summary>Moves the pointer further inwards for each of the others that stands on the same side, so that they do not overlap.</summary>
     public void KeepClearOf(ReadOnlySpan<TownPointer> others)
     {
         if (!Object.Active) return;
-        var own = (UIElement)Transform;
-        var inwards = own.At.X < 0 ? Step : -Step;
+        var element = (UIElement)Transform;
+        var inwards = element.At.X < 0 ? Step : -Step;
         foreach (var other in others)
         {
-            if (other.Object.Active && other.Element.At.X * inwards < 0) own.At += new Vector2(inwards, 0);
+            if (other.Object.Active && other.Element.At.X * inwards < 0) element.At += new Vector2(inwards, 0);
         }
     }
 
@@ -48,8 +48,8 @@ public sealed class TownPointer : TapCell
         var centre = screen / 2;
         // A point behind the camera is projected to the opposite side.
         var offset = (target.Z < 0 ? screen - target.AsVector2() : target.AsVector2()) - centre;
-        var frame = centre - new Vector2(Margin * MathF.Min(centre.X, centre.Y));
-        var share = MathF.Min(frame.X / MathF.Max(MathF.Abs(offset.X), Num.Epsilon), frame.Y / MathF.Max(MathF.Abs(offset.Y), Num.Epsilon));
+        var maxOffset = centre - new Vector2(Margin * MathF.Min(centre.X, centre.Y));
+        var share = MathF.Min(maxOffset.X / MathF.Max(MathF.Abs(offset.X), Num.Epsilon), maxOffset.Y / MathF.Max(MathF.Abs(offset.Y), Num.Epsilon));
         return (centre + offset * share, MathF.Atan2(offset.Y, offset.X) - MathF.PI / 2);
     }
 }

@@ -83,9 +83,9 @@ public sealed class UIItemBuild : UIView
     }
 
     /// <summary>Shows one of the three signs over the building: <see cref="Info"/>, <see cref="Upgrade"/> or <see cref="Reward"/>.</summary>
-    public void Show(UIElement face)
+    public void Show(UIElement sign)
     {
-        foreach (var element in (ReadOnlySpan<UIElement>)[Info, Upgrade, Reward]) element.SetActive(element == face);
+        foreach (var element in (ReadOnlySpan<UIElement>)[Info, Upgrade, Reward]) element.SetActive(element == sign);
     }
 
     protected override void WhenClicked(PointerEvent press)

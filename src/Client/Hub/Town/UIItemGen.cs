@@ -10,7 +10,7 @@ public sealed class UIItemGen : TapCell
     public RewardItem RewardItem_Progress = null!;
     public PriceItem PriceItem = null!;
 
-    private int mNum = 1;
+    private int num = 1;
 
     public ShopGenConfig? ShopGenConfig { get; private set; }
 
@@ -21,11 +21,11 @@ public sealed class UIItemGen : TapCell
     /// <summary>Number of pieces to order.</summary>
     public int Num
     {
-        get => mNum;
+        get => num;
         set
         {
-            mNum = Math.Clamp(value, 1, TownRules.MaxPieces);
-            Text_Num.Text = $"{mNum}";
+            num = Math.Clamp(value, 1, TownRules.MaxPieces);
+            Text_Num.Text = $"{num}";
             PriceItem.Show(Price);
         }
     }
@@ -52,16 +52,16 @@ public sealed class UIItemGen : TapCell
 
         var obstacle = FindObstacle(recipe);
         var isOpen = obstacle == "";
-        var isInReach = Player.TownData.GetMainBuildingLevel() >= recipe.NeedMainLevel;
+        var isTownReady = Player.TownData.GetMainBuildingLevel() >= recipe.NeedMainLevel;
         TextLock.Text = obstacle;
         ImageIcon.Material = isOpen ? null : UIMaterials.GreyMaterial;
         this.Style = isOpen ? "tile" : "slot";
         Prices.SetActive(isOpen);
         ButtonMake.SetActive(isOpen);
         Root_Num.SetActive(isOpen && Player.RechargeRecords.HasMonthOrVipCard);
-        Root_Progress.SetActive(!isOpen && isInReach);
-        ImageNew.SetActive(isInReach && (!isOpen || !Player.TownData.MakeTable.MadeCounts.ContainsKey(recipe.Id)));
-        if (!isOpen && isInReach) ShowProgress(recipe.Prerequisite[0], recipe.Prerequisite[1]);
+        Root_Progress.SetActive(!isOpen && isTownReady);
+        ImageNew.SetActive(isTownReady && (!isOpen || !Player.TownData.MakeTable.MadeCounts.ContainsKey(recipe.Id)));
+        if (!isOpen && isTownReady) ShowProgress(recipe.Prerequisite[0], recipe.Prerequisite[1]);
     }
 
     /// <summary>Returns why the recipe cannot be used yet; empty if it can.</summary>

@@ -22,9 +22,9 @@ public sealed class UIItemGenCooldown : TapCell
             Frame.Tone = QualityColors.GetTone((EItemQuality)job.Config.Quality);
             TextNum.Text = job.Count > 1 ? $"x{job.Count}" : "";
         }
-        var left = job.StartTime + job.Duration - TimeHelper.ServerTime;
-        SliderCooldown.FillAmount = Num.Clamp01((float)((double)left / job.Duration));
-        TextCooldown.Text = left > 0 ? TimeHelper.ConvertToShortDHMS((int)Math.Ceiling(left * 0.001)) : LanguageManager.Instance.GetValue("town.finished");
-        Fx.SetActive(left <= 0);
+        var millisecondsLeft = job.StartTime + job.Duration - TimeHelper.ServerTime;
+        SliderCooldown.FillAmount = Num.Clamp01((float)((double)millisecondsLeft / job.Duration));
+        TextCooldown.Text = millisecondsLeft > 0 ? TimeHelper.ConvertToShortDHMS((int)Math.Ceiling(millisecondsLeft * 0.001)) : LanguageManager.Instance.GetValue("town.finished");
+        Fx.SetActive(millisecondsLeft <= 0);
     }
 }
