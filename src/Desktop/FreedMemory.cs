@@ -9,13 +9,13 @@ internal static unsafe class FreedMemory
     private const int MmapThreshold = -3;
 
     /// <summary>
-    /// Makes the C library return large blocks as soon as they are freed. On most Linux systems it would keep ever larger ones for later:
+    /// Makes the C library return large blocks as soon as they are freed. On most Linux systems it would otherwise keep larger and larger blocks for later use:
     /// without a graphics card, a quarter of the game's memory.
     /// </summary>
-    public static void GiveBack()
+    public static void ReturnAtOnce()
     {
         // Other C libraries have no such setting.
-        if (OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "mallopt", out var set))
-            ((delegate* unmanaged<int, int, int>)set)(MmapThreshold, 256 << 10);
+        if (OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "mallopt", out var setOption))
+            ((delegate* unmanaged<int, int, int>)setOption)(MmapThreshold, 256 << 10);
     }
 }

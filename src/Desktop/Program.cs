@@ -17,7 +17,7 @@ const string usage = """
       --languages EN,ZH,HK,KR,JP    languages of the pictures; the default is EN,ZH
     """;
 
-FreedMemory.GiveBack();
+FreedMemory.ReturnAtOnce();
 StartFault.ReportCrashes();
 (int Width, int Height)? size = null;
 
