@@ -12,7 +12,7 @@ public static unsafe partial class Display
     /// <summary>Beginnings of the errors for a graphics driver that has no OpenGL, only a version that is too old, or none for windows.</summary>
     private static readonly string[] Fatal = ["GLFW: Error: 65542 ", "GLFW: Error: 65543 ", "GLFW: Error: 65545 "];
 
-    public static bool Exists { get; } = !OperatingSystem.IsLinux() || Answers();
+    public static bool Exists { get; } = !OperatingSystem.IsLinux() || HasXServer();
 
     public static void OpenWindow(int width, int height, string title)
     {
@@ -25,15 +25,15 @@ public static unsafe partial class Display
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void OnLog(int level, sbyte* text, sbyte* values)
     {
-        var complaint = Logging.GetLogMessage((nint)text, (nint)values);
-        Engine.Log.Warning(complaint);
-        if (complaint.StartsWith("GLFW: Failed to initialize")) Environment.Exit(StartFault.Report(Missing));
-        if (!Array.Exists(Fatal, complaint.StartsWith)) return;
+        var message = Logging.GetLogMessage((nint)text, (nint)values);
+        Engine.Log.Warning(message);
+        if (message.StartsWith("GLFW: Failed to initialize")) Environment.Exit(StartFault.Report(Missing));
+        if (!Array.Exists(Fatal, message.StartsWith)) return;
         Environment.Exit(StartFault.Report("The game needs a graphics driver with OpenGL 3.3. The maker of the graphics card has one."));
     }
 
     /// <summary>Whether an X server answers. The connection stays open: a virtual display restarts without clients, and may then refuse the window.</summary>
-    private static bool Answers()
+    private static bool HasXServer()
     {
         try
         {
