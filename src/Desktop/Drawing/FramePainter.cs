@@ -17,7 +17,7 @@ internal sealed class FramePainter : IDisposable
 
     public FramePainter() => ground = new GroundPainter(vertices);
 
-    /// <param name="windowArea">Part of the window in which it is drawn.</param>
+    /// <param name="windowArea">Part of the window in which the frame is drawn.</param>
     /// <param name="scale">Resolution of the 3D picture, see <see cref="Frame.RenderScale"/>.</param>
     /// <param name="withHidden">Whether to draw also what the background of a page hides.</param>
     public void Draw(Frame frame, PictureArea windowArea, float scale, bool withHidden = false)
@@ -44,7 +44,7 @@ internal sealed class FramePainter : IDisposable
     {
         models.HasInk = hasInk;
         Begin(new PictureArea(0, 0, width, height));
-        world.Begin(width, height, WorldPicture.Finest);
+        world.Begin(width, height, WorldPicture.MaxScale);
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
         DrawModels(view);
@@ -62,9 +62,9 @@ internal sealed class FramePainter : IDisposable
         figures.Dispose();
     }
 
-    private void Begin(PictureArea whole)
+    private void Begin(PictureArea newArea)
     {
-        area = whole;
+        area = newArea;
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.DisableBackfaceCulling();
         Rlgl.DisableDepthTest();

@@ -18,15 +18,15 @@ internal sealed class PostProcess : IDisposable
     private const float FullDusk = 0.4f, FullFog = 0.85f;
 
     private readonly ShaderProgram program;
-    private readonly int spill, height, dusk, fog, time;
+    private readonly int bloom, height, dusk, fog, time;
 
-    public PostProcess(PostEffects steps)
+    public PostProcess(PostEffects effects)
     {
-        EnabledEffects = steps;
-        var defines = Enum.GetValues<PostEffects>().Where(step => steps.HasFlag(step)).Select(step => $"#define {step.ToString().ToUpperInvariant()}\n");
+        EnabledEffects = effects;
+        var defines = Enum.GetValues<PostEffects>().Where(effect => effects.HasFlag(effect)).Select(effect => $"#define {effect.ToString().ToUpperInvariant()}\n");
         program = new ShaderProgram(["whole.vs"], ["whole.fs"], string.Concat(defines));
-        spill = program.Slot("spill");
-        height = program.Slot("high");
+        bloom = program.Slot("bloom");
+        height = program.Slot("heightRatio");
         dusk = program.Slot("dusk");
         fog = program.Slot("fog");
         time = program.Slot("time");
@@ -44,10 +44,10 @@ internal sealed class PostProcess : IDisposable
         program.Use();
         var strength = view.Vignette.X;
         var reach = view.Vignette.Y;
-        var corners = new Vector3(MathF.Log2(view.Dusk.X), MathF.Log2(view.Dusk.Y), MathF.Log2(view.Dusk.Z));
-        ShaderProgram.Set(spill, 1);
+        var cornerExponents = new Vector3(MathF.Log2(view.Dusk.X), MathF.Log2(view.Dusk.Y), MathF.Log2(view.Dusk.Z));
+        ShaderProgram.Set(bloom, 1);
         ShaderProgram.Set(height, shape);
-        ShaderProgram.Set(dusk, corners * MathF.Min(strength / FullDusk, 1));
+        ShaderProgram.Set(dusk, cornerExponents * MathF.Min(strength / FullDusk, 1));
         ShaderProgram.Set(fog, new Vector2(Math.Clamp((strength - FullDusk) / (FullFog - FullDusk), 0, 1), reach));
         ShaderProgram.Set(time, Clock.Unscaled % 1000);
     }

@@ -10,24 +10,24 @@ namespace Desktop;
 internal sealed class WorldPicture : IDisposable
 {
     /// <summary>Number of times by which the picture for bloom is smaller than the window.</summary>
-    private const int Coarse = 6;
+    private const int BloomReduction = 6;
 
     /// <summary>The largest scale, at which each pixel of the window is the mean of 16.</summary>
-    public const float Finest = 4;
+    public const float MaxScale = 4;
 
     private readonly ShaderProgram
-        spill = new(["whole.vs"], ["spill.fs"]), sky = new(["whole.vs"], ["sky.fs"]), line = new(["whole.vs"], ["line.fs"]);
+        bloom = new(["whole.vs"], ["bloom.fs"]), sky = new(["whole.vs"], ["sky.fs"]), line = new(["whole.vs"], ["line.fs"]);
     private readonly List<PostProcess> postProcesses = [];
-    private readonly int partSlot, waySlot, brighterSlot, reachSlot;
-    private readonly uint noVertices = Rlgl.LoadVertexArray();
+    private readonly int areaSlot, texelSlot, thresholdSlot, lineWidthSlot;
+    private readonly uint emptyArray = Rlgl.LoadVertexArray();
     private RenderTexture2D large, bright, blurred;
 
     public WorldPicture()
     {
-        partSlot = sky.Slot("part");
-        waySlot = spill.Slot("way");
-        brighterSlot = spill.Slot("brighter");
-        reachSlot = line.Slot("reach");
+        areaSlot = sky.Slot("area");
+        texelSlot = bloom.Slot("texel");
+        thresholdSlot = bloom.Slot("threshold");
+        lineWidthSlot = line.Slot("lineWidth");
     }
 
     /// <summary>Height of the large picture, in pixels.</summary>
@@ -46,7 +46,7 @@ internal sealed class WorldPicture : IDisposable
     public void Fill(Vector4 part)
     {
         sky.Use();
-        ShaderProgram.Set(partSlot, part);
+        ShaderProgram.Set(areaSlot, part);
         DrawWhole();
     }
 
@@ -55,7 +55,7 @@ internal sealed class WorldPicture : IDisposable
     {
         var width = area.Width;
         var height = area.Height;
-        if (view.Bloom) DrawBloom(width / Coarse, height / Coarse);
+        if (view.Bloom) DrawBloom(width / BloomReduction, height / BloomReduction);
         Rlgl.DisableFramebuffer();
         area.Enter();
         PostProcessFor(view).Use(view, height / (float)width);
@@ -74,7 +74,7 @@ internal sealed class WorldPicture : IDisposable
         Rlgl.DisableFramebuffer();
         area.Enter();
         line.Use();
-        ShaderProgram.Set(reachSlot, new Vector2(share * area.Height / area.Width, share));
+        ShaderProgram.Set(lineWidthSlot, new Vector2(share * area.Height / area.Width, share));
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Draw(large.Texture.Id);
     }
@@ -98,21 +98,21 @@ internal sealed class WorldPicture : IDisposable
     public void Dispose()
     {
         foreach (var pass in postProcesses) pass.Dispose();
-        spill.Dispose();
+        bloom.Dispose();
         sky.Dispose();
         line.Dispose();
-        Rlgl.UnloadVertexArray(noVertices);
+        Rlgl.UnloadVertexArray(emptyArray);
         foreach (var target in new[] { large, bright, blurred }) Raylib.UnloadRenderTexture(target);
     }
 
     private PostProcess PostProcessFor(FrameView view)
     {
-        var steps = PostProcess.EffectsFor(view);
-        foreach (var known in postProcesses)
+        var effects = PostProcess.EffectsFor(view);
+        foreach (var postProcess in postProcesses)
         {
-            if (known.EnabledEffects == steps) return known;
+            if (postProcess.EnabledEffects == effects) return postProcess;
         }
-        postProcesses.Add(new PostProcess(steps));
+        postProcesses.Add(new PostProcess(effects));
         return postProcesses[^1];
     }
 
@@ -151,18 +151,18 @@ internal sealed class WorldPicture : IDisposable
         Fit(ref bright, width, height);
         Fit(ref blurred, width, height);
         Rlgl.DisableColorBlend();
-        spill.Use();
+        bloom.Use();
         var texel = new Vector2(1f / width, 1f / height);
         Pass(large, bright, texel, 0.85f);
         Pass(bright, blurred, texel with { Y = 0 }, -1);
         Pass(blurred, bright, texel with { X = 0 }, -1);
         Rlgl.EnableColorBlend();
 
-        void Pass(RenderTexture2D from, RenderTexture2D to, Vector2 direction, float brighter)
+        void Pass(RenderTexture2D from, RenderTexture2D to, Vector2 direction, float threshold)
         {
             Enter(to);
-            ShaderProgram.Set(waySlot, direction);
-            ShaderProgram.Set(brighterSlot, brighter);
+            ShaderProgram.Set(texelSlot, direction);
+            ShaderProgram.Set(thresholdSlot, threshold);
             Draw(from.Texture.Id);
         }
     }
@@ -176,7 +176,7 @@ internal sealed class WorldPicture : IDisposable
 
     private void DrawWhole()
     {
-        Rlgl.EnableVertexArray(noVertices);
+        Rlgl.EnableVertexArray(emptyArray);
         Rlgl.DrawVertexArray(0, 3);
     }
 }

@@ -3,7 +3,7 @@
 in vec2 coord;
 
 uniform sampler2D picture;
-uniform vec2 reach; // its width, as shares of the picture's width and height
+uniform vec2 lineWidth; // as shares of the picture's width and height
 
 out vec4 result;
 
@@ -16,11 +16,11 @@ void main()
     vec2 ink = vec2(0.0);
     for (int i = 0; i < TAPS; i++)
     {
-        float turn = 6.2831853 / float(TAPS) * float(i);
-        vec2 way = reach * vec2(cos(turn), sin(turn));
-        ink = max(ink, vec2(texture(picture, coord + way).a, texture(picture, coord + way * 0.8).a));
+        float angle = 6.2831853 / float(TAPS) * float(i);
+        vec2 offset = lineWidth * vec2(cos(angle), sin(angle));
+        ink = max(ink, vec2(texture(picture, coord + offset).a, texture(picture, coord + offset * 0.8).a));
     }
     // The line also covers the half transparent edge of the figures, so that there is no gap between the two.
-    float free = texture(picture, coord).a < 0.99 ? 0.5 : 0.0;
-    result = vec4(INK, 1.0) * (ink.x + ink.y) * free;
+    float outside = texture(picture, coord).a < 0.99 ? 0.5 : 0.0;
+    result = vec4(INK, 1.0) * (ink.x + ink.y) * outside;
 }

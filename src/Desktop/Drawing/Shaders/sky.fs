@@ -3,11 +3,11 @@
 in vec2 coord;
 
 uniform sampler2D picture;
-uniform vec4 part; // {left, top, width, height}
+uniform vec4 area; // part of the picture that is seen, as shares of its size: {left, top, width, height}
 
 out vec4 result;
 
 void main()
 {
-    result = texture(picture, part.xy + vec2(coord.x, 1.0 - coord.y) * part.zw);
+    result = texture(picture, area.xy + vec2(coord.x, 1.0 - coord.y) * area.zw);
 }

@@ -2,7 +2,7 @@
 // Beginning of all fragment shaders that draw triangles other than those of models.
 in vec2 coord;
 in vec4 paint;
-in vec2 place;
+in vec2 inside;
 
 uniform sampler2D picture;
 uniform float cover; // 1 covers what is behind, 0 only adds light to it

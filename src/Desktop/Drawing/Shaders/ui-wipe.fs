@@ -5,8 +5,8 @@ uniform vec4 wipeB; // from the right
 void main()
 {
     const float SLANT = 0.18, SOFT = 0.04;
-    float way = (place.x + place.y * SLANT) / (1.0 + SLANT);
-    float left = smoothstep(0.0, SOFT, way - wipeA.x * (1.0 + SOFT) + SOFT);
-    float right = smoothstep(0.0, SOFT, 1.0 - way - wipeB.x * (1.0 + SOFT) + SOFT);
+    float across = (inside.x + inside.y * SLANT) / (1.0 + SLANT);
+    float left = smoothstep(0.0, SOFT, across - wipeA.x * (1.0 + SOFT) + SOFT);
+    float right = smoothstep(0.0, SOFT, 1.0 - across - wipeB.x * (1.0 + SOFT) + SOFT);
     show(painted() * left * right);
 }

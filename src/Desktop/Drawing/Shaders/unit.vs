@@ -1,8 +1,8 @@
 // Each figure is one instance. Its texels in "poses" are: tint, flash, rim, then 3 for each bone.
-layout(location = 0) in vec3 rest;
-layout(location = 1) in vec3 up;
-layout(location = 2) in vec4 tone;   // alpha: lower half shine, upper half glow
-layout(location = 3) in vec2 hangs;  // {bone, width of the ink line}; a fraction mixes in the next bone, and numbers below zero belong to the ink line
+layout(location = 0) in vec3 restPosition; // in the pose in which the mesh was made
+layout(location = 1) in vec3 restNormal;
+layout(location = 2) in vec4 tone;         // alpha: lower half shine, upper half glow
+layout(location = 3) in vec2 boneAndLine;  // {bone, width of the ink line}; a fraction mixes in the next bone, and numbers below zero belong to the ink line
 
 uniform sampler2D poses;
 uniform int first;   // texel of the first figure
@@ -19,37 +19,37 @@ vec4 texel(int at) { return texelFetch(poses, ivec2(at & 1023, at >> 10), 0); }
 
 void main()
 {
-    int row = first + gl_InstanceID * texels;
-    float ink = hangs.x < 0.0 ? 1.0 : 0.0;
-    float on = ink > 0.5 ? -1.0 - hangs.x : hangs.x;
-    int bone = int(on + 0.0001);
-    float over = on - float(bone);
-    int at = row + 3 + bone * 3;
+    int firstTexel = first + gl_InstanceID * texels;
+    float ink = boneAndLine.x < 0.0 ? 1.0 : 0.0;
+    float boneNumber = ink > 0.5 ? -1.0 - boneAndLine.x : boneAndLine.x;
+    int bone = int(boneNumber + 0.0001);
+    float blend = boneNumber - float(bone);
+    int at = firstTexel + 3 + bone * 3;
     vec4 a = texel(at);
     vec4 b = texel(at + 1);
     vec4 c = texel(at + 2);
-    if (over > 0.001)
+    if (blend > 0.001)
     {
-        a = mix(a, texel(at + 3), over);
-        b = mix(b, texel(at + 4), over);
-        c = mix(c, texel(at + 5), over);
+        a = mix(a, texel(at + 3), blend);
+        b = mix(b, texel(at + 4), blend);
+        c = mix(c, texel(at + 5), blend);
     }
-    vec4 p = vec4(rest, 1.0);
-    vec3 place = vec3(dot(a, p), dot(b, p), dot(c, p));
-    vec3 normal = normalize(vec3(dot(a.xyz, up), dot(b.xyz, up), dot(c.xyz, up)));
+    vec4 p = vec4(restPosition, 1.0);
+    vec3 position = vec3(dot(a, p), dot(b, p), dot(c, p));
+    vec3 normal = normalize(vec3(dot(a.xyz, restNormal), dot(b.xyz, restNormal), dot(c.xyz, restNormal)));
     float size = length(vec3(a.x, b.x, c.x));
-    if (ink > 0.5) place += normal * (LINE * hangs.y * size); // a large figure has a wide line
-    place = leaned(place);
-    gl_Position = seen * vec4(place, 1.0);
+    if (ink > 0.5) position += normal * (LINE * boneAndLine.y * size); // a large figure has a wide line
+    position = leaned(position);
+    gl_Position = viewProjection * vec4(position, 1.0);
     if (ink > 0.5)
     {
-        vec4 deep = seen * vec4(place + normalize(place - eye) * (BEHIND * size), 1.0);
-        gl_Position.z = deep.z / deep.w * gl_Position.w;
+        vec4 behind = viewProjection * vec4(position + normalize(position - eye) * (BEHIND * size), 1.0);
+        gl_Position.z = behind.z / behind.w * gl_Position.w;
     }
 
-    vec4 tint = texel(row);
-    vec4 flash = texel(row + 1);
-    rim = texel(row + 2);
+    vec4 tint = texel(firstTexel);
+    vec4 flash = texel(firstTexel + 1);
+    rim = texel(firstTexel + 2);
     colour = tone;
     if (flash.a < 0.0)
     {
@@ -63,5 +63,5 @@ void main()
     colour.rgb = mix(colour.rgb, flash.rgb, flash.a);
     colour.a = max(colour.a, flash.a); // a flash glows, so light cannot dull it
     // The normal as the camera sees it, x to the right and z towards the camera: light always comes from the same side of the screen.
-    facing = vec4(dot(normal.xz, vec2(ahead.y, -ahead.x)), normal.y, -dot(normal.xz, ahead.xy), ink * (1.0 - flash.a));
+    facing = vec4(dot(normal.xz, vec2(look.y, -look.x)), normal.y, -dot(normal.xz, look.xy), ink * (1.0 - flash.a));
 }
