@@ -6,45 +6,49 @@ namespace Desktop;
 /// </summary>
 public sealed class DynamicResolution
 {
-    /// <summary>The lowest scale: one pixel for each pixel of the window. A lower one would be noticed.</summary>
-    public const float Coarsest = 0.25f;
+    /// <summary>The lowest scale: one pixel for each pixel of the window. A lower scale would be noticed.</summary>
+    public const float MinScale = 0.25f;
 
-    /// <summary>Pixels of the window as it first opens. In a larger window the picture needs no more of them to look as fine.</summary>
+    /// <summary>Pixels of the window as it first opens. In a larger window the picture needs no more pixels than this to look as fine.</summary>
     private const float DefaultPixels = 720 * 1280;
 
     /// <summary>Seconds after which frames are judged together. If more than half of them were late, the resolution goes down.</summary>
-    private const float Look = 0.5f;
+    private const float CheckInterval = 0.5f;
 
     /// <summary>Minimum number of frames that are judged together. The few long ones while a battle is loading say nothing about its resolution.</summary>
     private const int MinFrames = 8;
 
     /// <summary>A frame is late when it took this many times as long as it may.</summary>
-    private const float Late = 1.25f;
+    private const float LateFactor = 1.25f;
 
-    private const float Step = 0.92f;
+    /// <summary>Factor by which each step lowers the scale.</summary>
+    private const float ScaleStep = 0.92f;
 
     /// <summary>Seconds without many late frames before a higher resolution is tried. Each try that fails doubles them, up to the second value.</summary>
-    private const float MinRest = 2, MaxRest = 60;
+    private const float MinRetryDelay = 2, MaxRetryDelay = 60;
 
-    private float part = 1, due, quickest = float.MaxValue, looked, rested, rest = MinRest;
+    /// <summary>Share of the chosen scale that is in use, from 0 to 1.</summary>
+    private float factor = 1;
+
+    private float maxFrameTime, shortestFrame = float.MaxValue, measuredTime, sinceLastChange, retryDelay = MinRetryDelay;
     private int frames, lateFrames;
-    private bool isTrying;
+    private bool wasRaised;
 
     /// <summary>Takes note of a frame that has been shown.</summary>
     /// <param name="seconds">Seconds since the frame before.</param>
-    /// <param name="mayTake">Returns the seconds that a frame may take. The system answers slowly, so this is not called for every frame.</param>
-    public void Follow(float seconds, Func<float> mayTake)
+    /// <param name="getMaxFrameTime">Returns the seconds that a frame may take. The system answers slowly, so this is not called for every frame.</param>
+    public void Follow(float seconds, Func<float> getMaxFrameTime)
     {
-        if (frames++ == 0) due = mayTake();
-        if (seconds > due * Late) lateFrames++;
-        quickest = Math.Min(quickest, seconds);
-        looked += seconds;
-        if (looked < Look || frames < MinFrames) return;
+        if (frames++ == 0) maxFrameTime = getMaxFrameTime();
+        if (seconds > maxFrameTime * LateFactor) lateFrames++;
+        shortestFrame = Math.Min(shortestFrame, seconds);
+        measuredTime += seconds;
+        if (measuredTime < CheckInterval || frames < MinFrames) return;
 
-        if (lateFrames * 2 > frames) Coarsen();
-        else Rest();
-        quickest = float.MaxValue;
-        looked = 0;
+        if (lateFrames * 2 > frames) Lower();
+        else TryRaise();
+        shortestFrame = float.MaxValue;
+        measuredTime = 0;
         frames = 0;
         lateFrames = 0;
     }
@@ -53,28 +57,28 @@ public sealed class DynamicResolution
     /// <param name="chosen">The scale that the player has chosen.</param>
     public float Of(float chosen, PictureArea area)
     {
-        var coarsest = Coarsest * Math.Min(1, DefaultPixels / (area.Width * area.Height));
-        // Does not count steps below the lowest scale. They would change nothing, but it would take as long to undo them.
-        part = Math.Max(part, Math.Min(1, coarsest / chosen));
-        return chosen * part;
+        var minScale = MinScale * Math.Min(1, DefaultPixels / (area.Width * area.Height));
+        // Does not count steps below the lowest scale. They would change nothing, but undoing them would take time.
+        factor = Math.Max(factor, Math.Min(1, minScale / chosen));
+        return chosen * factor;
     }
 
-    private void Coarsen()
+    private void Lower()
     {
-        // If even the quickest frame took several times as long as it may, this takes that many steps at once, so that the game is soon smooth again.
-        part *= MathF.Pow(Step, Math.Max(1, MathF.Floor(quickest / due)));
-        rested = 0;
-        rest = isTrying ? Math.Min(rest * 2, MaxRest) : MinRest;
-        isTrying = false;
+        // If even the shortest frame took several times as long as it may, this takes that many steps at once, so that the game is soon smooth again.
+        factor *= MathF.Pow(ScaleStep, Math.Max(1, MathF.Floor(shortestFrame / maxFrameTime)));
+        sinceLastChange = 0;
+        retryDelay = wasRaised ? Math.Min(retryDelay * 2, MaxRetryDelay) : MinRetryDelay;
+        wasRaised = false;
     }
 
-    private void Rest()
+    private void TryRaise()
     {
-        rested += looked;
-        if (part >= 1 || rested < rest) return;
-        part = Math.Min(1, part / Step);
-        rested = 0;
-        rest = isTrying ? MinRest : rest;
-        isTrying = true;
+        sinceLastChange += measuredTime;
+        if (factor >= 1 || sinceLastChange < retryDelay) return;
+        factor = Math.Min(1, factor / ScaleStep);
+        sinceLastChange = 0;
+        retryDelay = wasRaised ? MinRetryDelay : retryDelay;
+        wasRaised = true;
     }
 }

@@ -8,31 +8,31 @@ internal sealed unsafe class FrameVertices : IDisposable
 {
     private const int BufferCount = 3;
 
-    private readonly (uint Array, uint Buffer, int Room)[] buffers = new (uint, uint, int)[BufferCount];
-    private int turn, filled;
+    private readonly (uint Array, uint Buffer, int Capacity)[] buffers = new (uint, uint, int)[BufferCount];
+    private int current, vertexCount;
 
     /// <summary>Changes to the next buffer, and makes room for all views of the frame.</summary>
     public void Begin(Frame frame)
     {
         var needed = 0;
         for (var i = 0; i < frame.ViewCount; i++) needed += frame[i].VertexCount;
-        turn = (turn + 1) % BufferCount;
-        filled = 0;
-        if (needed > buffers[turn].Room) Grow(ref buffers[turn], needed + needed / 2);
+        current = (current + 1) % BufferCount;
+        vertexCount = 0;
+        if (needed > buffers[current].Capacity) Grow(ref buffers[current], needed + needed / 2);
     }
 
     /// <summary>Copies vertices to the graphics card. Returns the index of the first one.</summary>
     public int Add(ReadOnlySpan<Vertex> vertices)
     {
-        var first = filled;
-        filled += vertices.Length;
-        fixed (Vertex* from = vertices) Rlgl.UpdateVertexBuffer(buffers[turn].Buffer, from, vertices.Length * sizeof(Vertex), first * sizeof(Vertex));
+        var first = vertexCount;
+        vertexCount += vertices.Length;
+        fixed (Vertex* from = vertices) Rlgl.UpdateVertexBuffer(buffers[current].Buffer, from, vertices.Length * sizeof(Vertex), first * sizeof(Vertex));
         return first;
     }
 
     public void Draw(int first, int count)
     {
-        Rlgl.EnableVertexArray(buffers[turn].Array);
+        Rlgl.EnableVertexArray(buffers[current].Array);
         Rlgl.DrawVertexArray(first, count);
     }
 
@@ -41,20 +41,20 @@ internal sealed unsafe class FrameVertices : IDisposable
         foreach (var buffer in buffers) Free(buffer);
     }
 
-    private static void Grow(ref (uint Array, uint Buffer, int Room) buffer, int room)
+    private static void Grow(ref (uint Array, uint Buffer, int Capacity) buffer, int capacity)
     {
         Free(buffer);
         buffer.Array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(buffer.Array);
-        buffer.Buffer = Rlgl.LoadVertexBuffer(null, room * sizeof(Vertex), true);
-        buffer.Room = room;
+        buffer.Buffer = Rlgl.LoadVertexBuffer(null, capacity * sizeof(Vertex), true);
+        buffer.Capacity = capacity;
         VertexLayout.Set(sizeof(Vertex), 3, 2, 0, 2);
         Rlgl.DisableVertexArray();
     }
 
-    private static void Free((uint Array, uint Buffer, int Room) buffer)
+    private static void Free((uint Array, uint Buffer, int Capacity) buffer)
     {
-        if (buffer.Room == 0) return;
+        if (buffer.Capacity == 0) return;
         Rlgl.UnloadVertexArray(buffer.Array);
         Rlgl.UnloadVertexBuffer(buffer.Buffer);
     }

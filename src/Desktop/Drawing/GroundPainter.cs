@@ -42,13 +42,13 @@ internal sealed class GroundPainter(FrameVertices vertices)
     }
 
     /// <summary>
-    /// Returns the mipmap level whose texels are about as large as the pixels: 0 for the picture itself, 1 for half its size. Seen from above it is
+    /// Returns the mipmap level whose texels are about as large as the pixels: 0 for the picture itself, 1 for half its size. Seen from above the level is
     /// the same everywhere. Null if it differs so much that each pixel has to choose its own.
     /// </summary>
     /// <param name="height">Height of the 3D picture, in pixels.</param>
     /// <param name="vertices">Vertices of the ground. The first three show how large the picture lies there.</param>
-    /// <param name="last">The level that was used before.</param>
-    internal static int? BestMipmap(FrameView view, int height, ReadOnlySpan<Vertex> vertices, Picture picture, int? last)
+    /// <param name="lastLevel">The level that was used before.</param>
+    internal static int? BestMipmap(FrameView view, int height, ReadOnlySpan<Vertex> vertices, Picture picture, int? lastLevel)
     {
         var a = vertices[0];
         var b = vertices[1];
@@ -63,7 +63,7 @@ internal sealed class GroundPainter(FrameVertices vertices)
         var bottomLevel = MathF.Log2(texels / PixelsAt(-1));
         if (!(MathF.Abs(topLevel - bottomLevel) < MaxRange)) return null;
         var best = Math.Max(0, Math.Min((topLevel + bottomLevel) / 2, MathF.Log2(Math.Min(picture.Width, picture.Height)) - 1));
-        return last is not null && MathF.Abs(best - last.Value) < Hysteresis ? last : (int)MathF.Round(best);
+        return lastLevel is not null && MathF.Abs(best - lastLevel.Value) < Hysteresis ? lastLevel : (int)MathF.Round(best);
 
         // Pixels for each unit of the ground along the line of sight, where it is foreshortened. Not a number where no ground is seen.
         float PixelsAt(int edge)
@@ -71,7 +71,7 @@ internal sealed class GroundPainter(FrameVertices vertices)
             var camera = view.View;
             var scale = view.Projection.M22;
             var offset = new Vector3(camera.M13, camera.M23, camera.M33);
-            // Without perspective all of it has the same scale.
+            // Without perspective all of the ground has the same scale.
             if (view.Projection.M44 == 1) return height / 2f * scale * MathF.Abs(Vector3.Dot(normal, offset));
             offset += new Vector3(camera.M12, camera.M22, camera.M32) * (edge / scale);
             var slope = Vector3.Dot(normal, offset);

@@ -9,10 +9,11 @@ namespace Desktop;
 /// </summary>
 internal sealed unsafe class ModelBatch : IDisposable
 {
-    private const int Width = 1024, TextureCount = 3, Colours = 3;
+    /// <summary>Width of each texture in texels, number of textures, and number of texels for the colours of a figure.</summary>
+    private const int Width = 1024, TextureCount = 3, ColourTexels = 3;
 
     /// <summary>Number of triangles after which the driver is asked to begin drawing, while the rest of the crowd is still being prepared.</summary>
-    private const int Portion = 40000;
+    private const int TrianglesPerFlush = 40000;
 
     /// <summary>Colour and strength of the light that falls on the edges of every figure from behind.</summary>
     private static readonly Vector4 DefaultRim = new(1, 0.96f, 0.86f, 0.55f);
@@ -25,7 +26,7 @@ internal sealed unsafe class ModelBatch : IDisposable
     private readonly uint[] textures = new uint[TextureCount];
     private readonly int[] heights = new int[TextureCount];
     private Vector4[] texels = new Vector4[Width * 16];
-    private int turn, filled;
+    private int current, texelCount;
 
     public ModelBatch()
     {
@@ -49,7 +50,7 @@ internal sealed unsafe class ModelBatch : IDisposable
     }
 
     /// <summary>Begins a new frame, with the next of the three textures.</summary>
-    public void Begin() => turn = (turn + 1) % TextureCount;
+    public void Begin() => current = (current + 1) % TextureCount;
 
     public void DropReleased() => meshes.DropReleased();
 
@@ -71,18 +72,18 @@ internal sealed unsafe class ModelBatch : IDisposable
             var kind = meshes[mesh];
             if (kind.Count++ == 0) kinds.Add(kind);
         }
-        filled = 0;
+        texelCount = 0;
         foreach (var kind in kinds)
         {
-            kind.FirstTexel = filled;
-            filled += kind.Count * TexelsOf(kind);
+            kind.FirstTexel = texelCount;
+            texelCount += kind.Count * TexelsOf(kind);
             kind.Count = 0;
         }
-        if (filled > texels.Length) texels = new Vector4[(filled * 3 / 2 / Width + 1) * Width];
+        if (texelCount > texels.Length) texels = new Vector4[(texelCount * 3 / 2 / Width + 1) * Width];
         return to;
     }
 
-    private static int TexelsOf(GpuMesh kind) => Colours + kind.Mesh.BoneCount * 3;
+    private static int TexelsOf(GpuMesh kind) => ColourTexels + kind.Mesh.BoneCount * 3;
 
     private void Write(FrameView view, int from, int to)
     {
@@ -96,7 +97,7 @@ internal sealed unsafe class ModelBatch : IDisposable
             WriteColours(row, item.Values ?? item.Material.Values);
             // Effects light up figures only. Models with a single bone belong to the scenery.
             if (row[2] == DefaultRim && bones.Length > 1) row[2] = RimAt(bones[0].Translation, view.Glows);
-            var index = Colours;
+            var index = ColourTexels;
             foreach (ref readonly var bone in bones)
             {
                 row[index++] = new Vector4(bone.M11, bone.M21, bone.M31, bone.M41);
@@ -120,7 +121,7 @@ internal sealed unsafe class ModelBatch : IDisposable
         row[0] = tint with { W = 0.6f * tint.W * (1 - MathF.Min(tint.X, MathF.Min(tint.Y, tint.Z))) };
         var flash = values[RenderValues.Flash];
         var strength = MathF.Max(flash.X, MathF.Max(flash.Y, flash.Z));
-        // The cube makes a flash fade fast: a unit that is hit all the time must not stay white.
+        // The third power makes a flash fade fast: a unit that is hit all the time must not stay white.
         row[1] = strength > 0 ? new Vector4(flash.X / strength, flash.Y / strength, flash.Z / strength, MathF.Pow(MathF.Min(strength, 1), 3) * 0.9f) : default;
     }
 
@@ -142,14 +143,14 @@ internal sealed unsafe class ModelBatch : IDisposable
 
     private void Upload()
     {
-        var rows = (filled + Width - 1) / Width;
-        if (rows > heights[turn])
+        var rows = (texelCount + Width - 1) / Width;
+        if (rows > heights[current])
         {
-            if (textures[turn] != 0) Rlgl.UnloadTexture(textures[turn]);
-            heights[turn] = texels.Length / Width;
-            textures[turn] = Rlgl.LoadTexture(null, Width, heights[turn], PixelFormat.UncompressedR32G32B32A32, 1);
+            if (textures[current] != 0) Rlgl.UnloadTexture(textures[current]);
+            heights[current] = texels.Length / Width;
+            textures[current] = Rlgl.LoadTexture(null, Width, heights[current], PixelFormat.UncompressedR32G32B32A32, 1);
         }
-        fixed (Vector4* from = texels) Rlgl.UpdateTexture(textures[turn], 0, 0, Width, rows, PixelFormat.UncompressedR32G32B32A32, from);
+        fixed (Vector4* from = texels) Rlgl.UpdateTexture(textures[current], 0, 0, Width, rows, PixelFormat.UncompressedR32G32B32A32, from);
     }
 
     private void DrawKinds(FrameView view)
@@ -160,21 +161,21 @@ internal sealed unsafe class ModelBatch : IDisposable
         uniforms.Set(view);
         ShaderProgram.Set(toEyeSlot, ToEye(view));
         Rlgl.ActiveTextureSlot(0);
-        Rlgl.EnableTexture(textures[turn]);
-        var waiting = 0;
+        Rlgl.EnableTexture(textures[current]);
+        var trianglesSinceFlush = 0;
         foreach (var kind in kinds)
         {
-            if (waiting > Portion)
+            if (trianglesSinceFlush > TrianglesPerFlush)
             {
                 OpenGl.StartEarly();
-                waiting = 0;
+                trianglesSinceFlush = 0;
             }
             var indices = HasInk ? kind.Mesh.Indices.Length : kind.Mesh.PlainIndices;
             ShaderProgram.Set(firstSlot, kind.FirstTexel);
             ShaderProgram.Set(texelsSlot, TexelsOf(kind));
             Rlgl.EnableVertexArray(kind.Array);
             Rlgl.DrawVertexArrayElementsInstanced(0, indices, null, kind.Count);
-            waiting += indices / 3 * kind.Count;
+            trianglesSinceFlush += indices / 3 * kind.Count;
             kind.Count = 0;
         }
         Rlgl.DisableBackfaceCulling();

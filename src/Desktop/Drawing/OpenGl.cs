@@ -4,12 +4,13 @@ using Raylib_cs;
 namespace Desktop;
 
 /// <summary>
-/// OpenGL functions that raylib uses but does not offer. They cannot be found on every system, so they may only save
-/// time. They save most of it without a graphics card.
+/// OpenGL functions that raylib uses but does not offer. They cannot be found on every system, so the game must also
+/// work without them. They only save time, most of it where there is no graphics card.
 /// </summary>
 internal static unsafe class OpenGl
 {
-    private const int FlatTexture = 0x0DE1;
+    /// <summary>GL_TEXTURE_2D.</summary>
+    private const int Texture2D = 0x0DE1;
 
     private static readonly delegate* unmanaged<void>* Flush = (delegate* unmanaged<void>*)Find("glad_glFlush");
 
@@ -24,7 +25,7 @@ internal static unsafe class OpenGl
     /// <summary>Sets a property of the bound texture, which stays bound.</summary>
     public static void SetTexture(int property, int value)
     {
-        if (TexParameter != null) (*TexParameter)(FlatTexture, property, value);
+        if (TexParameter != null) (*TexParameter)(Texture2D, property, value);
     }
 
     /// <summary>Returns the address at which raylib keeps an OpenGL function, or 0 if it cannot be found.</summary>

@@ -10,10 +10,10 @@ public readonly record struct PictureArea(int Left, int Bottom, int Width, int H
     /// <param name="shape">Width divided by height.</param>
     public static PictureArea FitInto((int Width, int Height) window, float shape)
     {
-        const int hair = 2;
+        const int tolerance = 2;
         int width = (int)MathF.Round(window.Height * shape), height = (int)MathF.Round(window.Width / shape);
-        if (width < window.Width - hair) return new PictureArea((window.Width - width) / 2, 0, width, window.Height);
-        if (height < window.Height - hair) return new PictureArea(0, (window.Height - height) / 2, window.Width, height);
+        if (width < window.Width - tolerance) return new PictureArea((window.Width - width) / 2, 0, width, window.Height);
+        if (height < window.Height - tolerance) return new PictureArea(0, (window.Height - height) / 2, window.Width, height);
         return new PictureArea(0, 0, window.Width, window.Height);
     }
 

@@ -12,7 +12,7 @@ internal sealed class ShaderSet : IDisposable
     private readonly Dictionary<(Shader, Mark), Entry> entries = [];
     private FrameView? view;
     private Entry? current;
-    private int number;
+    private int viewNumber;
 
     public ShaderSet()
     {
@@ -28,7 +28,7 @@ internal sealed class ShaderSet : IDisposable
     {
         view = next;
         current = null;
-        number++;
+        viewNumber++;
     }
 
     /// <summary>Must be called when another shader has been used in between.</summary>
@@ -45,15 +45,15 @@ internal sealed class ShaderSet : IDisposable
             entry.Program.Use();
             current = entry;
         }
-        if (entry.View != number)
+        if (entry.ViewNumber != viewNumber)
         {
-            entry.View = number;
+            entry.ViewNumber = viewNumber;
             entry.Slots.Set(view!);
             ShaderProgram.Set(entry.Time, Clock.Unscaled % 1000);
         }
         ShaderProgram.Set(entry.Cover, material.Additive ? 0f : 1f);
-        foreach (var (name, slot, start) in entry.Properties)
-            ShaderProgram.Set(slot, (values ?? material.Values).TryGet(name, out var value) ? value : start);
+        foreach (var (name, slot, defaultValue) in entry.Properties)
+            ShaderProgram.Set(slot, (values ?? material.Values).TryGet(name, out var value) ? value : defaultValue);
     }
 
     public void Dispose()
@@ -66,8 +66,8 @@ internal sealed class ShaderSet : IDisposable
         public readonly ShaderProgram Program;
         public readonly ViewUniforms Slots;
         public readonly int Cover, Time;
-        public readonly (int Name, int Slot, Vector4 Start)[] Properties;
-        public int View;
+        public readonly (int Name, int Slot, Vector4 Default)[] Properties;
+        public int ViewNumber;
 
         public Entry(Shader shader, string define = "")
         {
@@ -75,11 +75,11 @@ internal sealed class ShaderSet : IDisposable
             Slots = new ViewUniforms(Program);
             Cover = Program.Slot("cover");
             Time = Program.Slot("time");
-            Properties = [.. StartOf(shader).Select(property => (property.Name, Program.Slot(NameHash.NameOf(property.Name)), property.Value))];
+            Properties = [.. DefaultsOf(shader).Select(property => (property.Name, Program.Slot(NameHash.NameOf(property.Name)), property.Value))];
         }
 
         /// <summary>Returns the properties of a shader with their default values.</summary>
-        private static (int Name, Vector4 Value)[] StartOf(Shader shader) => shader switch
+        private static (int Name, Vector4 Value)[] DefaultsOf(Shader shader) => shader switch
         {
             Shader.Flat => [(RenderValues.Colour, Vector4.One)],
             Shader.Ribbon => [(RenderValues.TexScale, Vector4.One), (RenderValues.TexOffset, default)],

@@ -12,7 +12,7 @@ internal sealed unsafe class TextureCache : IDisposable
     public const int MinFilter = 0x2801, Linear = 0x2601, Trilinear = 0x2703;
     private const int MagFilter = 0x2800, WrapS = 0x2802, WrapT = 0x2803, Repeat = 0x2901, Clamp = 0x812F;
 
-    private readonly List<Picture> known = [];
+    private readonly List<Picture> loaded = [];
 
     /// <summary>Sets the picture for the next triangles. Without one they have plain colours.</summary>
     public void Show(Picture? picture)
@@ -30,17 +30,17 @@ internal sealed unsafe class TextureCache : IDisposable
 
     public void DropReleased()
     {
-        for (var i = known.Count - 1; i >= 0; i--)
+        for (var i = loaded.Count - 1; i >= 0; i--)
         {
-            if (!known[i].IsReleased) continue;
-            Drop(known[i]);
-            known.RemoveAt(i);
+            if (!loaded[i].IsReleased) continue;
+            Drop(loaded[i]);
+            loaded.RemoveAt(i);
         }
     }
 
     public void Dispose()
     {
-        foreach (var picture in known) Drop(picture);
+        foreach (var picture in loaded) Drop(picture);
     }
 
     private void Drop(Picture picture)
@@ -64,7 +64,7 @@ internal sealed unsafe class TextureCache : IDisposable
         Rlgl.TextureParameters(id, WrapS, picture.Repeats ? Repeat : Clamp);
         Rlgl.TextureParameters(id, WrapT, picture.Repeats ? Repeat : Clamp);
         picture.MarkUploaded();
-        known.Add(picture);
+        loaded.Add(picture);
     }
 
     private static void Update(Picture picture)

@@ -21,16 +21,16 @@ public sealed class DynamicResolutionTests
         Assert.True(busy.LargestStep < 0.06f, $"The picture jumped by {busy.LargestStep}");
         Assert.True(Run(60, drawingTime: 0.08f).Changes <= 6, "The picture flickers");
 
-        Assert.Equal(DynamicResolution.Coarsest, Run(20, drawingTime: 0.3f).Last, 0.001f);
+        Assert.Equal(DynamicResolution.MinScale, Run(20, drawingTime: 0.3f).Last, 0.001f);
         Assert.Equal(ChosenScale, Run(90, drawingTime: 0.02f).Last, 0.001f);
     }
 
     [Fact]
     public void A_very_slow_machine_soon_gets_the_lowest_resolution_whatever_the_size_of_its_window()
     {
-        Assert.Equal(DynamicResolution.Coarsest, Run(8, drawingTime: 1).Last, 0.001f);
+        Assert.Equal(DynamicResolution.MinScale, Run(8, drawingTime: 1).Last, 0.001f);
         for (var i = 0; i < 100; i++) scale.Follow(0.2f, () => FrameTime);
-        Assert.Equal(DynamicResolution.Coarsest / 4, scale.Of(ChosenScale, LargeWindow), 0.001f);
+        Assert.Equal(DynamicResolution.MinScale / 4, scale.Of(ChosenScale, LargeWindow), 0.001f);
     }
 
     [Fact]
