@@ -8,14 +8,14 @@ public static class ArenaGallery
 {
     private static readonly int[] Crowd = [UnitIds.Sporeling, UnitIds.Imp, UnitIds.Flit];
 
-    private static readonly string[] Places =
+    private static readonly string[] Arenas =
     [
         "arena_a", "arena_blossom", "arena_autumn", "arena_hollow", "arena_night",
         "arena_b", "arena_dawn", "arena_storm", "arena_crystal", "arena_aurora", "team", "team_snow", "peak",
     ];
 
     public static IEnumerable<Screenshot> Pages =>
-        Places.Select(name => new Screenshot($"battle-{name}", () => Show($"scene/{name}")));
+        Arenas.Select(name => new Screenshot($"battle-{name}", () => Show($"scene/{name}")));
 
     private static IEnumerator<WaitFor?> Show(string scene)
     {
@@ -32,7 +32,7 @@ public static class ArenaGallery
         Fighter($"model/hero/{HeroIds.Gale}", -0.5f, -4.7f, 142, "Attack1", 1.1f);
         Fighter($"model/unit/{UnitIds.Brute}", -2.7f, 3.9f, 170, "Attack1", 1.15f);
         Fighter($"model/unit/{UnitIds.Drake}", 0, 6.2f, 180, "Locomotion", 1.05f);
-        Muster(36);
+        PlaceCrowd(36);
 
         Effect("fx/blast/fire", 0.55f, -0.7f);
         Effect("fx/breath/ice", -3, -3.4f, 8);
@@ -44,19 +44,19 @@ public static class ArenaGallery
         yield return WaitFor.Seconds(0.35f);
     }
 
-    /// <summary>Places small monsters at random, but never inside each other or a large one.</summary>
-    private static void Muster(int count)
+    /// <summary>Places small monsters at random, but never inside each other or a large figure.</summary>
+    private static void PlaceCrowd(int count)
     {
         var random = new Random(5);
         Vector2[] large = [new(0.55f, -0.7f), new(-3, -4), new(2.9f, -3.6f), new(-0.5f, -4.7f), new(-2.7f, 3.9f), new(0, 6.2f), new(0, 5)];
         var small = new List<Vector2>();
         for (var tries = 0; count > 0 && tries < 4000; tries++)
         {
-            var at = new Vector2(random.NextSingle() * 8.4f - 4.2f, random.NextSingle() * 12 - 5);
-            if (large.Any(other => Vector2.Distance(other, at) < 1.7f) || small.Exists(other => Vector2.Distance(other, at) < 0.95f)) continue;
-            small.Add(at);
-            var yaw = MathF.Atan2(0.5f - at.X, -0.7f - at.Y) * (180 / MathF.PI);
-            Fighter($"model/unit/{Crowd[count-- % Crowd.Length]}", at.X, at.Y, yaw, "Run", 0.88f + random.NextSingle() * 0.14f);
+            var position = new Vector2(random.NextSingle() * 8.4f - 4.2f, random.NextSingle() * 12 - 5);
+            if (large.Any(other => Vector2.Distance(other, position) < 1.7f) || small.Exists(other => Vector2.Distance(other, position) < 0.95f)) continue;
+            small.Add(position);
+            var yaw = MathF.Atan2(0.5f - position.X, -0.7f - position.Y) * (180 / MathF.PI);
+            Fighter($"model/unit/{Crowd[count-- % Crowd.Length]}", position.X, position.Y, yaw, "Run", 0.88f + random.NextSingle() * 0.14f);
         }
     }
 
@@ -67,8 +67,8 @@ public static class ArenaGallery
         fighter.Transform.EulerAngles = new Vector3(0, yaw, 0);
         fighter.Transform.LocalScale = new Vector3(size);
         fighter.Get<Animator>()!.Play(NameHash.Of(state), 0, MathF.Abs(x * 0.37f + z * 0.21f) % 1);
-        var reach = fighter.Get<ModelRenderer>()!.Model.Mesh.Bounds.Max.X;
-        Mark(x, z, reach * size * 0.8f, Engine.Mark.Shadow, "#141B3C8C", DrawOrder.Shadows);
+        var width = fighter.Get<ModelRenderer>()!.Model.Mesh.Bounds.Max.X;
+        Mark(x, z, width * size * 0.8f, Engine.Mark.Shadow, "#141B3C8C", DrawOrder.Shadows);
     }
 
     private static void Effect(string address, float x, float z, float yaw = 0)

@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>Screenshots of the bag and its windows, for a player who has collected a lot.</summary>
 internal static class BagGallery
 {
-    private const int Spares = 24;
+    private const int SparePieces = 24;
 
     private static PlayerData Player => PlayerManager.Instance.PlayerData;
 
@@ -44,20 +44,20 @@ internal static class BagGallery
         Tweens.Call(1, open);
     }), 5, ComeHome);
 
-    private static void Tap(BagList list, params int[] things)
+    private static void Tap(BagList list, params int[] indexes)
     {
         var cells = list.Cells.ToList();
-        foreach (var index in things) cells[index].PointerClick.Raise(cells[index].Object);
+        foreach (var index in indexes) cells[index].PointerClick.Raise(cells[index].Object);
     }
 
     private static void ComeHome()
     {
         HubGallery.ComeHome();
         WindowGallery.LeaveTown();
-        // Equips every slot, with better things than most of those in the bag.
+        // Equips every slot, with better pieces than most of those in the bag.
         foreach (var (slot, quality) in new[] { 4, 3, 2, 3, 5, 2, 6, 4 }.Index()) Wear((EItemEquipSub)(slot + 1), quality, 8 + 3 * slot);
         var gear = ItemConfigTable.Instance.GetAll().FindAll(item => item is { MainType: (int)EItemMain.EQUIP, Quality: < 5 });
-        for (var i = 0; i < Spares; i++) ResourceRules.AddItem(Player, gear[i * 11 % gear.Count].Id, 1);
+        for (var i = 0; i < SparePieces; i++) ResourceRules.AddItem(Player, gear[i * 11 % gear.Count].Id, 1);
         foreach (var (index, piece) in Bag.GetEquipment().Index()) piece.EquipExt.IsNew = index % 7 == 0;
         foreach (var (index, item) in ItemConfigTable.Instance.GetAll().FindAll(item => item.MainType is (int)EItemMain.MATERIAL or (int)EItemMain.FREE).Index())
         {

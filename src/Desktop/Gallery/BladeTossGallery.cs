@@ -40,31 +40,31 @@ public static class BladeTossGallery
     }
 }
 
-/// <summary>Plays the blade toss game: throws as soon as the knife will hit a free place.</summary>
+/// <summary>Plays the blade toss game: throws as soon as the knife will hit a free part of the wheel.</summary>
 public sealed class BladeTossBot : Component
 {
     /// <summary>Seconds that a knife flies, and degrees that must be free on the wheel where it hits.</summary>
-    private const float Flight = 0.12f, Room = 11;
+    private const float FlightTime = 0.12f, MinGap = 11;
 
     /// <summary>Seconds to wait between two throws.</summary>
-    private const float Pause = 0.3f;
+    private const float ThrowInterval = 0.3f;
 
-    private float lastTurn, rested;
+    private float lastAngle, sinceThrow;
 
     public BladeTossGame Game { get; set; } = null!;
 
-    /// <summary>Whether it throws as fast as possible without looking for a free place, and so loses the game.</summary>
+    /// <summary>Whether the bot throws as fast as possible, even where other knives are, and so loses the game.</summary>
     public bool IsHasty { get; set; }
 
     protected override void WhenFrame(float delta)
     {
-        var speed = Num.AngleBetween(lastTurn, Game.Circle.Angle) / delta;
-        lastTurn = Game.Circle.Angle;
-        rested += delta;
-        var isFree = IsHasty ? !Device.IsHeld(Key.Space) : rested > Pause && IsFree(speed * Flight) && IsFree(speed * Flight * 0.75f);
+        var speed = Num.AngleBetween(lastAngle, Game.Circle.Angle) / delta;
+        lastAngle = Game.Circle.Angle;
+        sinceThrow += delta;
+        var isFree = IsHasty ? !Device.IsHeld(Key.Space) : sinceThrow > ThrowInterval && IsFree(speed * FlightTime) && IsFree(speed * FlightTime * 0.75f);
         Device.ReportKey(Key.Space, isFree);
-        if (isFree) rested = 0;
+        if (isFree) sinceThrow = 0;
     }
 
-    private bool IsFree(float turn) => Game.Circle.DistanceToKnife(turn) > Room;
+    private bool IsFree(float angle) => Game.Circle.DistanceToKnife(angle) > MinGap;
 }

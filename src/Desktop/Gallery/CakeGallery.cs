@@ -10,7 +10,7 @@ public static class CakeGallery
     private const int Stage = StageIds.CakeTower;
 
     /// <summary>Time scale while the tower grows to the height that the picture needs.</summary>
-    private const float Haste = 4;
+    private const float FastForward = 4;
 
     /// <summary>Distances from the middle at which the layers are dropped in turn: as by a child, always exactly, and so badly that the tower breaks.</summary>
     private static readonly float[] Playful = [0, 0.1f, -0.5f, 0, 0.7f, -0.2f, 0, -0.9f, 0, 0.4f, 0, 0.6f, -0.7f, 0], Perfect = [0],
@@ -26,7 +26,7 @@ public static class CakeGallery
         new("film-cake-lost", () => Build(12, Playful, Careless)) { Pictures = 100 },
     ];
 
-    private static IEnumerator<WaitFor?> Build(int layers, float[] slips, float[]? later = null)
+    private static IEnumerator<WaitFor?> Build(int layers, float[] offsets, float[]? later = null)
     {
         yield return ContentStore.LoadScene("scene/mini_tower");
         WindowGallery.Prepare();
@@ -38,11 +38,11 @@ public static class CakeGallery
         level.StartGame();
         var hand = SceneObject.CreateWith<Hand>("Hand");
         hand.Game = level.Game<CakeTower>();
-        hand.Slips = slips;
-        Clock.TimeScale = Haste;
+        hand.Offsets = offsets;
+        Clock.TimeScale = FastForward;
         while (hand.Game.Layers < layers) yield return null;
         level.SetSpeedUp(false);
-        hand.Slips = later ?? slips;
+        hand.Offsets = later ?? offsets;
         for (var frames = 0; frames < 8; frames++) yield return null;
     }
 
@@ -52,12 +52,12 @@ public static class CakeGallery
         private const float Accuracy = 0.2f;
 
         public CakeTower Game = null!;
-        public float[] Slips = [];
+        public float[] Offsets = [];
 
         protected override void WhenFrame(float delta)
         {
-            var isThere = Game.Aim is { } aim && (Game.Layers == 0 || MathF.Abs(aim - Slips[Game.Layers % Slips.Length]) < Accuracy);
-            Device.ReportKey(Key.Space, isThere);
+            var isAimed = Game.Aim is { } aim && (Game.Layers == 0 || MathF.Abs(aim - Offsets[Game.Layers % Offsets.Length]) < Accuracy);
+            Device.ReportKey(Key.Space, isAimed);
         }
     }
 }

@@ -6,28 +6,31 @@ namespace Desktop;
 /// <summary>Overviews of all effects, as the camera of battles sees them, each at several moments.</summary>
 public static class EffectGallery
 {
-    /// <summary>Seconds of a frame, and of the two that pass until the picture is taken. Height of the window divided by its width.</summary>
-    private const float Frame = 1 / 30f, Late = 2 * Frame, Tall = 16 / 9f;
+    /// <summary>Seconds of a frame, and seconds of the two frames that pass until the picture is taken.</summary>
+    private const float Frame = 1 / 30f, PictureDelay = 2 * Frame;
+
+    /// <summary>Height of the window divided by its width.</summary>
+    private const float HeightRatio = 16 / 9f;
 
     /// <summary>Dusty blue, like the floor of the arena.</summary>
     private static readonly Vector4 Floor = Colours.Hex("#5F7F8A");
 
-    private static readonly string[] Elements = ["fire", "ice", "lightning", "poison", "wind"], Everybody = [.. Elements, "steel", "foe"];
+    private static readonly string[] Elements = ["fire", "ice", "lightning", "poison", "wind"], AllKinds = [.. Elements, "steel", "foe"];
 
     public static IEnumerable<Screenshot> Pages =>
     [
-        Sheet("hit", 2, [0.07f, 0.12f, 0.2f, 0.3f], [.. All("hit", Everybody), "wall-hit"]),
-        Sheet("cast", 3.2f, [0.08f, 0.2f, 0.4f], All("cast", Everybody)),
-        Sheet("muzzle", 1.8f, [0.07f, 0.12f], All("muzzle", Everybody)),
-        Sheet("shot", 3, [0.5f], [.. All("shot", Everybody), .. All("crescent", ["fire", "lightning", "wind"])]),
-        Sheet("trail", 3.6f, [0.5f], All("trail", Everybody)),
-        Sheet("slash", 4, [0.07f, 0.12f, 0.18f], All("slash", Everybody)),
-        Sheet("breath", 6, [0.2f, 0.5f], All("breath", Everybody)),
-        Sheet("ring", 9, [0.1f, 0.35f], [.. All("ring", Everybody), .. All("reach", ["poison", "steel"])]),
-        Sheet("pool", 4.2f, [1, 2], All("pool", Everybody)),
+        Sheet("hit", 2, [0.07f, 0.12f, 0.2f, 0.3f], [.. All("hit", AllKinds), "wall-hit"]),
+        Sheet("cast", 3.2f, [0.08f, 0.2f, 0.4f], All("cast", AllKinds)),
+        Sheet("muzzle", 1.8f, [0.07f, 0.12f], All("muzzle", AllKinds)),
+        Sheet("shot", 3, [0.5f], [.. All("shot", AllKinds), .. All("crescent", ["fire", "lightning", "wind"])]),
+        Sheet("trail", 3.6f, [0.5f], All("trail", AllKinds)),
+        Sheet("slash", 4, [0.07f, 0.12f, 0.18f], All("slash", AllKinds)),
+        Sheet("breath", 6, [0.2f, 0.5f], All("breath", AllKinds)),
+        Sheet("ring", 9, [0.1f, 0.35f], [.. All("ring", AllKinds), .. All("reach", ["poison", "steel"])]),
+        Sheet("pool", 4.2f, [1, 2], All("pool", AllKinds)),
         Sheet("blast", 7.5f, [0.1f, 0.3f, 0.6f], [.. All("blast", [.. Elements, "foe"]), "row/ice"]),
-        Sheet("beam", 5, [0.5f], All("beam/line", Everybody)),
-        Sheet("beam-end", 2.4f, [0.5f], [.. All("beam/start", Everybody), .. All("beam/end", Everybody)]),
+        Sheet("beam", 5, [0.5f], All("beam/line", AllKinds)),
+        Sheet("beam-end", 2.4f, [0.5f], [.. All("beam/start", AllKinds), .. All("beam/end", AllKinds)]),
         Sheet("state", 3, [0.4f, 0.8f, 1.1f], ["burn", "freeze", "poison", "level-up", "revive"]),
         Sheet("aura", 3, [1.5f, 2], [.. All("aura", "23456"), .. All("drop", "1234")]),
         Sheet("preview", 4.2f, [2, 2.5f], All("preview", Elements)),
@@ -75,7 +78,7 @@ public static class EffectGallery
         yield return null;
     }
 
-    /// <summary>Shows what marks the ground for the player: his aim, his target and the place of a boss fight.</summary>
+    /// <summary>Shows what marks the ground for the player: his aim, his target and the arena of a boss fight.</summary>
     private static IEnumerator<WaitFor?> ShowGround()
     {
         TemplateReader.Register(typeof(Client.SelectionControl).Assembly);
@@ -124,16 +127,16 @@ public static class EffectGallery
 
     private static SceneObject Put(string address, Vector3 position, float yaw = 0)
     {
-        var thing = ContentStore.Instantiate(address, null)!;
-        thing.Transform.Position = position;
-        thing.Transform.EulerAngles = new Vector3(0, yaw, 0);
-        return thing;
+        var instance = ContentStore.Instantiate(address, null)!;
+        instance.Transform.Position = position;
+        instance.Transform.EulerAngles = new Vector3(0, yaw, 0);
+        return instance;
     }
 
     /// <summary>Returns the number of columns with which the cells are largest. All moments of an effect stay side by side.</summary>
     private static int ColumnsFor(int cells, int moments) =>
         Enumerable.Range(1, cells / moments).Select(times => times * moments).MinBy(columns =>
-            MathF.Max(MathF.Ceiling((float)cells / columns), columns * Tall));
+            MathF.Max(MathF.Ceiling((float)cells / columns), columns * HeightRatio));
 
     /// <param name="cell">Width and height of a cell, in metres.</param>
     /// <param name="moments">Seconds after the start of an effect.</param>
@@ -151,27 +154,27 @@ public static class EffectGallery
         var camera = SceneObject.CreateWith<SceneCamera>("Camera");
         camera.Transform.EulerAngles = new Vector3(67, 0, 0);
         camera.Transform.Position = camera.Transform.Forward * -60;
-        camera.ViewHeight = MathF.Max(rows, columns * Tall) * cell;
+        camera.ViewHeight = MathF.Max(rows, columns * HeightRatio) * cell;
         camera.Background = Floor;
         camera.Leans = true;
 
         // Each effect starts so early that it has the wanted age when the picture is taken.
-        var longest = moments.Max() - Late;
-        var running = new List<(SceneObject Effect, Vector3 Place, float Speed)>();
+        var longest = moments.Max() - PictureDelay;
+        var running = new List<(SceneObject Effect, Vector3 Position, float Speed)>();
         for (var time = 0f; time <= longest; time += Frame)
         {
             for (var i = 0; i < cells.Length; i++)
             {
-                var start = longest - cells[i].moment + Late;
+                var start = longest - cells[i].moment + PictureDelay;
                 if (start < time - Frame / 2 || start >= time + Frame / 2) continue;
                 if (ContentStore.Instantiate($"fx/{cells[i].effect}", null) is not { } effect) continue;
                 var position = new Vector3((i % columns - (columns - 1) / 2f) * cell, 0,
                     ((rows - 1) / 2f - i / columns) * cell / MathF.Sin(67 * MathF.PI / 180));
-                var flies = cells[i].effect.Split('/')[0] is "shot" or "crescent" or "trail";
-                running.Add((effect, position, flies ? 12 : 0));
+                var isFlying = cells[i].effect.Split('/')[0] is "shot" or "crescent" or "trail";
+                running.Add((effect, position, isFlying ? 12 : 0));
                 foreach (var ribbon in effect.GetAll<Ribbon>()) ribbon.SetPoints([position - new Vector3(2, -0.5f, 0),
                     position + new Vector3(2, 0.5f, 0.5f)]);
-                if (flies) effect.Transform.EulerAngles = new Vector3(0, 90, 0);
+                if (isFlying) effect.Transform.EulerAngles = new Vector3(0, 90, 0);
             }
             foreach (var (effect, position, speed) in running) effect.Transform.Position = position + new Vector3(speed * (time - longest) + speed * 0.07f,
                 speed > 0 ? 0.6f : 0, 0);

@@ -7,10 +7,13 @@ namespace Desktop;
 /// <summary>Screenshots of battles that a logged in player starts as in the real game: the display, all windows that open over it, and the results.</summary>
 internal static class FightGallery
 {
-    /// <summary>Time scale until a battle has something to show, and the seconds after which it has: usually, and in the tower.</summary>
-    private const float Haste = 6, Played = 12, Climbed = 7;
+    /// <summary>Time scale until a battle has something to show.</summary>
+    private const float FastForward = 6;
 
-    private static PlayerData? served;
+    /// <summary>Seconds after which a battle has something to show: usually, and in the tower.</summary>
+    private const float BattleSeconds = 12, TowerSeconds = 7;
+
+    private static PlayerData? loggedIn;
 
     private static PlayerUnit Hero => LocalPlayerManager.Instance.LocalPlayer!;
 
@@ -67,7 +70,8 @@ internal static class FightGallery
         .. Of("haunted", () => { }, stage: StageIds.HauntedEndless),
         .. Of("haunted-over", () => GameLevel.Instance!.Win(), 1, IsReported<FightHalloweenResultWnd>, StageIds.HauntedEndless),
         .. Of("tower", () => { }, stage: StageIds.FirstFloor),
-        new Screenshot("fight-tower-last-card", () => Play(EnLanguageType.EN, StageIds.FirstFloor, () => Choose(() => Hero.SetLevel(Hero.Level + 1)), 3, null, IsNobodyToCome)),
+        new Screenshot("fight-tower-last-card", () => Play(
+            EnLanguageType.EN, StageIds.FirstFloor, () => Choose(() => Hero.SetLevel(Hero.Level + 1)), 3, null, HaveAllMonstersCome)),
         .. Of("tower-win", () => GameLevel.Instance!.Win(), 1, IsReported<FightPveTowerWinWnd>, StageIds.FirstFloor),
         .. Of("tower-lose", () => GameLevel.Instance!.Lose(), 1, IsReported<FightPveTowerLoseWnd>, StageIds.FirstFloor),
     ];
@@ -100,14 +104,15 @@ internal static class FightGallery
         LanguageManager.Instance.ChangeLanguage(language);
         PromptFlags.MarkNewMagicShown(stage);
         BattleWindows.Init();
-        LevelContext.ArenaAllies = LevelContext.ArenaOpponents = stage == StageIds.PeakArena ? ArenaTeam.Of(served!, ArenaTeam.Draw(served!)) : null;
+        LevelContext.ArenaAllies = LevelContext.ArenaOpponents = stage == StageIds.PeakArena ? ArenaTeam.Of(loggedIn!, ArenaTeam.Draw(loggedIn!)) : null;
         BattleUI.ShowHint = null;
         BattleUI.ChooseCards = null;
         BattleEntry.Start(stage);
         yield return WaitFor.Until(() => LoadingHelper.IsLoading);
-        while (LoadingHelper.IsLoading || GameLevel.Instance is not { } level || !(isReached?.Invoke(level) ?? level.ElapsedSeconds >= (stage == StageIds.FirstFloor ? Climbed : Played)))
+        isReached ??= level => level.ElapsedSeconds >= (stage == StageIds.FirstFloor ? TowerSeconds : BattleSeconds);
+        while (LoadingHelper.IsLoading || GameLevel.Instance is not { } level || !isReached(level))
         {
-            Clock.TimeScale = Haste;
+            Clock.TimeScale = FastForward;
             Help();
             yield return null;
         }
@@ -117,19 +122,19 @@ internal static class FightGallery
         open();
         if (isReady is not null) yield return WaitFor.Until(isReady);
         yield return WaitFor.Seconds(seconds);
-        served = PlayerManager.Instance.PlayerData;
+        loggedIn = PlayerManager.Instance.PlayerData;
     }
 
-    /// <summary>Logs in a player who may still fight there today. One who has used up his attempts would win nothing, so another one is created.</summary>
+    /// <summary>Logs in a player who may still fight there today. A player who has used up his attempts would win nothing, so another one is created.</summary>
     private static IEnumerator<WaitFor?> LetIn(int stage)
     {
         var attempts = BattleMode.Of(stage)?.AttemptActivity ?? ActivityType.None;
         while (true)
         {
-            if (!PlayerManager.Instance.HasPlayer || PlayerManager.Instance.PlayerData != served)
+            if (!PlayerManager.Instance.HasPlayer || PlayerManager.Instance.PlayerData != loggedIn)
             {
                 for (var steps = HubGallery.LogIn(); steps.MoveNext();) yield return steps.Current;
-                served = PlayerManager.Instance.PlayerData;
+                loggedIn = PlayerManager.Instance.PlayerData;
             }
             else if (NetworkFacade.IsOfflineMode())
             {
@@ -142,7 +147,7 @@ internal static class FightGallery
             WindowComponent.Request(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(attempts, stage, []), (error, _) => refusal = error);
             yield return WaitFor.Until(() => refusal is not null);
             if (refusal == "") yield break;
-            served = null;
+            loggedIn = null;
         }
     }
 
@@ -180,15 +185,15 @@ internal static class FightGallery
         return true;
     }
 
-    private static bool IsNobodyToCome(GameLevel level) => level is GamePveTowerLevel { Quota: var quota } tower && tower.KillCount + tower.AliveMonsters >= quota;
+    private static bool HaveAllMonstersCome(GameLevel level) => level is GamePveTowerLevel { Quota: var quota } tower && tower.KillCount + tower.AliveMonsters >= quota;
 
     /// <summary>Ends the battle after the hero has found some of everything that drops there.</summary>
     private static void End(Action end)
     {
-        var found = Hero.KillRecord!.Stats;
+        var pickedUp = Hero.KillRecord!.Stats;
         foreach (var item in (DropRoller.CollectLevelDrops(LevelContext.StageId) ?? []).Keys.Select(item => ItemConfigTable.Instance.Get(item)).OfType<ItemConfig>())
         {
-            if (item.PickupBuff.Count == 0) found[item.Id] = found.GetValueOrDefault(item.Id) + 3;
+            if (item.PickupBuff.Count == 0) pickedUp[item.Id] = pickedUp.GetValueOrDefault(item.Id) + 3;
         }
         end();
     }

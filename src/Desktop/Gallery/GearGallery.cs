@@ -55,10 +55,10 @@ internal static class GearGallery
     });
 
     /// <summary>Runs the action as soon as the window is open. Pages open a little later than their tabs are pressed.</summary>
-    internal static void WhenOpen<T>(Action<T> then) where T : WindowComponent, new()
+    internal static void WhenOpen<T>(Action<T> whenOpen) where T : WindowComponent, new()
     {
-        if (Window<T>.Instance is { } window) then(window);
-        else Tweens.Call(0.1f, () => WhenOpen(then));
+        if (Window<T>.Instance is { } window) whenOpen(window);
+        else Tweens.Call(0.1f, () => WhenOpen(whenOpen));
     }
 
     private static void Choose(PackageMainItem cell) => cell.PointerClick.Raise(cell.Object);

@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>Screenshots of the windows for heroes and pets, for a player who has several of them.</summary>
 internal static class HeroGallery
 {
-    private const int Frost = HeroIds.Frost, Volt = HeroIds.Volt, Stranger = HeroIds.Floe;
+    private const int Frost = HeroIds.Frost, Volt = HeroIds.Volt, NotOwned = HeroIds.Floe;
 
     private static PlayerData Player => PlayerManager.Instance.PlayerData;
 
@@ -15,7 +15,7 @@ internal static class HeroGallery
     [
         .. Of("heroes", () => Window<HeroWnd>.OpenAsync()),
         .. Of("hero", () => Open(Frost)),
-        .. Of("hero-new", () => Open(Stranger)),
+        .. Of("hero-new", () => Open(NotOwned)),
         .. Of("hero-upgrade", () => Open(Frost, page => WindowGallery.Press(page, "ButtonUpgrade"))),
         .. Of("hero-refine", () => Open(Frost, page => WindowGallery.Press(page, "ButtonRefine"))),
         .. Of("hero-skin", () => Open(Frost, page => WindowGallery.Press(page, "ButtonSkin"))),
@@ -35,14 +35,14 @@ internal static class HeroGallery
         WindowGallery.Begin();
         WindowGallery.LeaveTown();
         GuideManager.Instance.Reset();
-        var own = Player.UserAttributes;
-        own.Name = "Mirelle";
-        own.Level = 24;
-        own.HeroId = HeroIds.Ember;
-        own.AvatarId = 1;
-        own.AvatarFrameId = 4;
+        var attributes = Player.UserAttributes;
+        attributes.Name = "Mirelle";
+        attributes.Level = 24;
+        attributes.HeroId = HeroIds.Ember;
+        attributes.AvatarId = 1;
+        attributes.AvatarFrameId = 4;
         Window<ResourcesWnd>.OpenAsync();
-        Window<BackgroundWnd>.OpenAsync(ground => ground.SetHeroWnd());
+        Window<BackgroundWnd>.OpenAsync(backdrop => backdrop.SetHeroWnd());
         foreach (var (hero, level, star) in new[] { (Frost, 42, 4), (HeroIds.Ember, 40, 3), (HeroIds.Zephyr, 36, 6), (Volt, 18, 1), (HeroIds.Thistle, 7, 0) })
         {
             ResourceRules.AddItem(Player, hero, 1);
@@ -57,13 +57,13 @@ internal static class HeroGallery
             state.Level = level;
             state.EquipState = pet is PetIds.Kindle or PetIds.Grumble ? 1 : 0;
         }
-        (int, int)[] things =
+        (int, int)[] items =
         [
             (HeroIds.SkinOf(Frost), 1), (ItemIds.HeroStone, 64), (ItemIds.StarStone, 30), (ItemIds.PetFood, 80),
             (ItemIds.Fragment(PetIds.Kindle), 14), (ItemIds.Fragment(PetIds.Sleet), 20), (ItemIds.Fragment(PetIds.Swirl), 7),
         ];
-        foreach (var (item, count) in things) ResourceRules.AddItem(Player, item, count);
-        foreach (var hero in new[] { Frost, Volt, Stranger, HeroIds.Blaze })
-            ResourceRules.AddItem(Player, ItemConfigTable.Instance.Get(hero)!.Merge!.ItemId, hero == Stranger ? 12 : 55);
+        foreach (var (item, count) in items) ResourceRules.AddItem(Player, item, count);
+        foreach (var hero in new[] { Frost, Volt, NotOwned, HeroIds.Blaze })
+            ResourceRules.AddItem(Player, ItemConfigTable.Instance.Get(hero)!.Merge!.ItemId, hero == NotOwned ? 12 : 55);
     }
 }

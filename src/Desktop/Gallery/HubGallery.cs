@@ -7,7 +7,8 @@ namespace Desktop;
 /// <summary>Screenshots of the hub and its own windows, for a player who has played for a while.</summary>
 internal static class HubGallery
 {
-    private const float Arrival = 7f;
+    /// <summary>Seconds until everything in the hub has its place.</summary>
+    private const float SettleTime = 7f;
 
     private static int players;
 
@@ -17,11 +18,11 @@ internal static class HubGallery
         .. Of("town", () => { }),
         .. Of("town-west", () => Tweens.Call(2, () => Window<ShopBuildWnd>.Instance!.ScrollRect.NormalizedPosition = new Vector2(0, 1))),
         .. Of("town-east", () => Tweens.Call(2, () => Window<ShopBuildWnd>.Instance!.ScrollRect.NormalizedPosition = Vector2.One)),
-        .. Of("guide-town", () => Lead(1)),
-        .. Of("guide-map", () => Lead(2)),
-        .. Of("guide-stage", () => Lead(3)),
-        .. Of("guide-workshop", LeadToWorkshop),
-        .. Of("guide-recipe", LeadToRecipe),
+        .. Of("guide-town", () => ShowGuideStep(1)),
+        .. Of("guide-map", () => ShowGuideStep(2)),
+        .. Of("guide-stage", () => ShowGuideStep(3)),
+        .. Of("guide-workshop", ShowGuideToWorkshop),
+        .. Of("guide-recipe", ShowGuideToRecipe),
         .. Of("settings", () => Window<SettingWnd>.OpenAsync()),
         .. Of("language", () => Window<LanguageWnd>.OpenAsync()),
         .. Of("more", () => Window<MenuGroupWnd>.OpenAsync()),
@@ -58,13 +59,13 @@ internal static class HubGallery
         yield return WaitFor.Until(() => ChannelSdk.Dialog is ProfileChooser { IsWaiting: false });
         ((ProfileChooser)ChannelSdk.Dialog!).Create(players++ == 0 ? "Mirelle" : $"Mira {players}", isAdvanced: true);
         yield return WaitFor.Until(() => MainLevel.Instance is { State: ELevelState.Gameing } && Window<MainWnd>.Exist);
-        yield return WaitFor.Seconds(Arrival);
+        yield return WaitFor.Seconds(SettleTime);
     }
 
-    private static IEnumerable<Screenshot> Of(string name, Action open) => WindowGallery.Of(name, open, Arrival, ComeHome);
+    private static IEnumerable<Screenshot> Of(string name, Action open) => WindowGallery.Of(name, open, SettleTime, ComeHome);
 
     /// <summary>Shows a step of the guide that leads a player who has won one stage to the next.</summary>
-    private static void Lead(int step)
+    private static void ShowGuideStep(int step)
     {
         PlayerManager.Instance.PlayerData.GuideProgress.Flags = 0;
         PlayerManager.Instance.GetPveRecords().MarkWon(StageIds.FirstStage);
@@ -75,14 +76,14 @@ internal static class HubGallery
     }
 
     /// <summary>Shows the guide to the workshop, which appears only to players who have never made anything there.</summary>
-    private static void LeadToWorkshop()
+    private static void ShowGuideToWorkshop()
     {
         var player = PlayerManager.Instance.PlayerData;
         player.GuideProgress.Flags = ~(1 << GuideIds.Workshop);
         player.TownData.MakeTable.MadeCounts.Clear();
     }
 
-    private static void LeadToRecipe()
+    private static void ShowGuideToRecipe()
     {
         GuideManager.Instance.CurrentGuide = GuideConfigTable.Instance.Get(GuideIds.Workshop, 2);
         Tweens.Call(1, () => Window<ShopGenWnd>.OpenAsync());

@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>Overviews of all icons, in the frames that windows give them.</summary>
 internal static class IconGallery
 {
-    private const int OnPage = 77;
+    private const int IconsPerPage = 77;
 
     private static readonly string[] Signs =
     [
@@ -18,7 +18,7 @@ internal static class IconGallery
 
     public static IEnumerable<Screenshot> Pages =>
     [
-        .. Enumerable.Range(0, 3).Select(page => new Screenshot($"icons-items-{page + 1}", () => Show(Items().Skip(page * OnPage)))),
+        .. Enumerable.Range(0, 3).Select(page => new Screenshot($"icons-items-{page + 1}", () => Show(Items().Skip(page * IconsPerPage)))),
         new("icons-skills", () => Show(Skills().DistinctBy(cell => cell.Icon))),
         new("icons-cards", () => Show(Cards().DistinctBy(cell => cell.Icon))),
         new("icons-temple", () => Show(TampleConfigTable.Instance.GetAll().Select(row => new Cell(row.Icon, "medal", "steel")).DistinctBy(cell => cell.Icon))),
@@ -44,7 +44,7 @@ internal static class IconGallery
     private static IEnumerator<WaitFor?> Show(IEnumerable<Cell> cells)
     {
         var grid = Gallery.Show("Icons").GetAll<UIFlow>()[0].Transform;
-        foreach (var (icon, style, tone) in cells.Take(OnPage))
+        foreach (var (icon, style, tone) in cells.Take(IconsPerPage))
         {
             var cell = Templates.Copy(grid.Child(0).Object, grid);
             cell.Active = true;

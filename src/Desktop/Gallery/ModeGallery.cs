@@ -26,7 +26,8 @@ internal static class ModeGallery
         .. ServedGallery.Of("mode-team", () => OpenModes(modes => modes.Enter(ModeDoor.Team))),
         .. ServedGallery.Of("mode-arena", () => OpenModes(modes => modes.Enter(ModeDoor.Arena))),
         .. ServedGallery.Of("team-match", () => Window<TeamModeMatchWnd>.OpenAsync(match => Tweens.Kill(match))),
-        .. ServedGallery.Of("team-found", () => Window<TeamModeMatchWnd>.OpenAsync(match => match.ShowRivals("Tomrik", [HeroIds.Zephyr, HeroIds.Thistle, HeroIds.Rime, HeroIds.Coil, HeroIds.Basil]))),
+        .. ServedGallery.Of("team-found", () => Window<TeamModeMatchWnd>.OpenAsync(match =>
+            match.ShowRivals("Tomrik", [HeroIds.Zephyr, HeroIds.Thistle, HeroIds.Rime, HeroIds.Coil, HeroIds.Basil]))),
         .. ServedGallery.Of("tower-cards", () => Window<ChallengeMagicDetailWnd>.OpenAsync()),
         .. ServedGallery.Of("tower-cards-own", () =>
         {
@@ -63,10 +64,10 @@ internal static class ModeGallery
         })),
     ];
 
-    private static void OpenModes(Action<ChallengeWnd>? then = null)
+    private static void OpenModes(Action<ChallengeWnd>? whenOpen = null)
     {
-        if (Window<ChallengeWnd>.Instance is { } open) then?.Invoke(open);
-        else Window<MenuWnd>.Instance!.OpenPage(MenuWnd.Modes, () => then?.Invoke(Window<ChallengeWnd>.Instance!));
+        if (Window<ChallengeWnd>.Instance is { } open) whenOpen?.Invoke(open);
+        else Window<MenuWnd>.Instance!.OpenPage(MenuWnd.Modes, () => whenOpen?.Invoke(Window<ChallengeWnd>.Instance!));
     }
 
     private static T Add<T>() where T : Component => ContentStore.Instantiate(typeof(T).Name, List)!.Get<T>()!;

@@ -7,7 +7,7 @@ namespace Desktop;
 public static class ModelGallery
 {
     /// <summary>Height of the window divided by its width.</summary>
-    private const float Tall = 16 / 9f;
+    private const float HeightRatio = 16 / 9f;
 
     /// <summary>Dusty blue, like the floor of the arena.</summary>
     private static readonly Vector4 Floor = Colours.Hex("#5F7F8A");
@@ -53,7 +53,7 @@ public static class ModelGallery
     /// <param name="addresses">Models to show. Those that do not exist are left out.</param>
     private static IEnumerable<Screenshot> Sheets(string name, Moment[] moments, int columns, float width, float height, string[] addresses)
     {
-        var rows = (int)(columns * width * Tall / height);
+        var rows = (int)(columns * width * HeightRatio / height);
         var cells = addresses.Where(address => ContentStore.Find(address) is not null)
             .SelectMany(address => moments, (address, moment) => (address, moment));
         return cells.Chunk(rows * columns).Select((page, number) => new Screenshot($"cast-{name}-{number + 1}", () => Show(page, columns, width, height)));
@@ -65,7 +65,7 @@ public static class ModelGallery
         var camera = SceneObject.CreateWith<SceneCamera>("Camera");
         camera.Transform.EulerAngles = new Vector3(24, 0, 0);
         camera.Transform.Position = camera.Transform.Forward * -60;
-        camera.ViewHeight = columns * width * Tall;
+        camera.ViewHeight = columns * width * HeightRatio;
         camera.Background = Floor;
         for (var i = 0; i < cells.Length; i++)
         {

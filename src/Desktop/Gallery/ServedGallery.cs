@@ -7,7 +7,10 @@ namespace Desktop;
 /// <summary>Screenshots of windows that show answers of the game's own server, for a player who has logged in there.</summary>
 internal static class ServedGallery
 {
-    private const float Arrival = 2, Look = 0.1f;
+    /// <summary>Seconds without a change after which a page counts as complete, and seconds between two looks at it.</summary>
+    private const float CalmTime = 2, CheckInterval = 0.1f;
+
+    /// <summary>Id of a computer-controlled rival.</summary>
     private const int Rival = 1003;
 
     /// <summary>Pages that events can have. Not every event has all of them.</summary>
@@ -20,7 +23,8 @@ internal static class ServedGallery
         .. Of("shop-cards", () => OpenShop(shop => Tweens.Call(1, () => UIHelper.ScrollToRow(shop.ScrollRect, shop.UIHeroPassContent)))),
         .. Of("market", () => Window<ShopSellWnd>.OpenAsync()),
         .. Of("mode-shop", () => Window<ChallengeModeShopWnd>.OpenAsync()),
-        .. Of("buy-tokens", () => Window<BuyItemWnd>.OpenAsync(window => window.Bind(new ShopItemListData(), ShopConfigTable.Instance.GetAll().Find(row => row.ShopType == ShopTypes.Team)!))),
+        .. Of("buy-tokens", () => Window<BuyItemWnd>.OpenAsync(window =>
+            window.Bind(new ShopItemListData(), ShopConfigTable.Instance.GetAll().Find(row => row.ShopType == ShopTypes.Team)!))),
         .. Of("energy", () => Window<StrengthWnd>.OpenAsync()),
         .. Of("first-purchase", () => Window<FirstPayWnd>.OpenAsync()),
         .. Of("card", () => Window<VIPCardWnd>.OpenAsync()),
@@ -92,7 +96,7 @@ internal static class ServedGallery
         LanguageManager.Instance.ChangeLanguage(language);
         open();
         // A page may load first and then ask the server. It is complete when nothing has happened for a while.
-        for (var calm = 0f; calm < Arrival; calm = IsWaiting() ? 0 : calm + Look) yield return WaitFor.Seconds(Look);
+        for (var calm = 0f; calm < CalmTime; calm = IsWaiting() ? 0 : calm + CheckInterval) yield return WaitFor.Seconds(CheckInterval);
     }
 
     /// <summary>Takes the player to the hub, after logging in if necessary, and closes all windows over it.</summary>

@@ -8,10 +8,10 @@ namespace Desktop;
 public static class StageGallery
 {
     /// <summary>Time scale until the moment for the picture has come.</summary>
-    private const float Haste = 6;
+    private const float FastForward = 6;
 
     /// <summary>Distance from the middle at which the hero turns back.</summary>
-    private const float Room = 7;
+    private const float MaxDistance = 7;
 
     private static readonly int[] Team = [HeroIds.Ember, HeroIds.Frost, HeroIds.Volt, HeroIds.Gale];
 
@@ -50,7 +50,7 @@ public static class StageGallery
             if (isReached(level)) level.SetSpeedUp(false);
             else
             {
-                Clock.TimeScale = Haste;
+                Clock.TimeScale = FastForward;
                 frames = 0;
             }
             Help();
@@ -106,7 +106,7 @@ public static class StageGallery
         LevelKinds.Create(ELevelType.PveSurvival);
     }
 
-    private static int Count(Predicate<BattleEntity> isMeant) => EntityManager.Instance.Entities.Count(unit => unit is { InView: true, IsMonster: true } && isMeant(unit));
+    private static int Count(Predicate<BattleEntity> isCounted) => EntityManager.Instance.Entities.Count(unit => unit is { InView: true, IsMonster: true } && isCounted(unit));
 
     /// <summary>Keeps the hero alive and near the middle, gives him his cards, calls the other heroes, and removes the fog.</summary>
     private static void Help()
@@ -125,7 +125,7 @@ public static class StageGallery
     /// <summary>Makes a hero who is too far from the middle walk back.</summary>
     internal static void StayNear(PlayerUnit hero)
     {
-        var home = -hero.Transform.Position;
-        hero.Motor!.InputDirection = home.Length() > Room ? Vector3.Normalize(home) : default;
+        var toMiddle = -hero.Transform.Position;
+        hero.Motor!.InputDirection = toMiddle.Length() > MaxDistance ? Vector3.Normalize(toMiddle) : default;
     }
 }

@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>Screenshots of the tree of life, the time artifacts and the temple, for a player who has raised many of their parts.</summary>
 internal static class TalentGallery
 {
-    private const float Arrival = 4;
+    private const float SettleTime = 4;
 
     private static PlayerData Player => PlayerManager.Instance.PlayerData;
 
@@ -43,15 +43,15 @@ internal static class TalentGallery
 
     private static void Press<T>(string button) where T : WindowComponent, new() => WindowGallery.Press(Window<T>.Instance!, button);
 
-    private static IEnumerable<Screenshot> Of(string name, Action open) => WindowGallery.Of(name, () => Tweens.Call(2, open), Arrival, Begin);
+    private static IEnumerable<Screenshot> Of(string name, Action open) => WindowGallery.Of(name, () => Tweens.Call(2, open), SettleTime, Begin);
 
     /// <summary>Shows the animation when something is raised. The server has to allow that, so the player is logged in.</summary>
-    private static IEnumerator<WaitFor?> Grow<T>(string door, string button) where T : WindowComponent, new()
+    private static IEnumerator<WaitFor?> Grow<T>(string pageButton, string button) where T : WindowComponent, new()
     {
         for (var steps = ServedGallery.ComeHome(); steps.MoveNext();) yield return steps.Current;
         Window<MenuWnd>.Instance!.OpenPage(MenuWnd.Talents, null);
         yield return WaitFor.Seconds(0.5f);
-        Press<TalentWnd>(door);
+        Press<TalentWnd>(pageButton);
         yield return WaitFor.Seconds(1.5f);
         Press<T>(button);
         yield return WaitFor.Seconds(0.1f);
