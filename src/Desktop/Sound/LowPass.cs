@@ -8,7 +8,8 @@ internal static unsafe class LowPass
 {
     private const float SampleRate = 48000;
 
-    private static readonly float[] Held = new float[4];
+    /// <summary>Last samples after the first and after the second filter, for the left and the right channel.</summary>
+    private static readonly float[] Filtered = new float[4];
 
     /// <summary>Tones above this frequency are removed.</summary>
     public static float Hertz { get; set; }
@@ -16,14 +17,14 @@ internal static unsafe class LowPass
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     public static void Process(void* buffer, uint frames)
     {
-        var share = 1 - MathF.Exp(-MathF.Tau * Hertz / SampleRate);
+        var weight = 1 - MathF.Exp(-MathF.Tau * Hertz / SampleRate);
         var samples = new Span<float>(buffer, (int)frames * 2);
         for (var i = 0; i < samples.Length; i++)
         {
             // Samples of the left and right channel alternate. Each runs through the filter twice.
-            ref float once = ref Held[i & 1], twice = ref Held[2 + (i & 1)];
-            once += (samples[i] - once) * share;
-            twice += (once - twice) * share;
+            ref float once = ref Filtered[i & 1], twice = ref Filtered[2 + (i & 1)];
+            once += (samples[i] - once) * weight;
+            twice += (once - twice) * weight;
             samples[i] = twice;
         }
     }

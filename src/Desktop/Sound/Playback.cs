@@ -16,13 +16,13 @@ internal abstract class Playback
         if (volume != voice.Volume) SetVolume(volume = voice.Volume);
         if (pitch != voice.Pitch) SetPitch(pitch = voice.Pitch);
         if (isPaused != pause) SetPaused(isPaused = pause);
-        if (!pause) GoOn(voice);
+        if (!pause) Continue(voice);
     }
 
     public abstract void End();
 
     /// <summary>Forgets the last settings, so that a playback which is used again applies all of them anew.</summary>
-    protected void Forget()
+    protected void ResetSettings()
     {
         isPaused = false;
         volume = -1;
@@ -35,5 +35,6 @@ internal abstract class Playback
 
     protected abstract void SetPaused(bool pause);
 
-    protected abstract void GoOn(SoundVoice voice);
+    /// <summary>Called in every frame in which the voice is not paused.</summary>
+    protected abstract void Continue(SoundVoice voice);
 }

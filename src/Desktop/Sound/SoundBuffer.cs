@@ -7,18 +7,18 @@ namespace Desktop;
 internal sealed class SoundBuffer(SoundClip clip) : IDisposable
 {
     private readonly Raylib_cs.Sound sound = Read(clip.File);
-    private readonly Stack<Copy> spare = [];
+    private readonly Stack<Copy> unused = [];
 
     public Playback Start()
     {
-        if (!spare.TryPop(out var copy)) copy = new Copy(this);
+        if (!unused.TryPop(out var copy)) copy = new Copy(this);
         copy.Start();
         return copy;
     }
 
     public void Dispose()
     {
-        foreach (var copy in spare) copy.Dispose();
+        foreach (var copy in unused) copy.Dispose();
         Raylib.UnloadSound(sound);
     }
 
@@ -30,19 +30,19 @@ internal sealed class SoundBuffer(SoundClip clip) : IDisposable
 
     private sealed class Copy(SoundBuffer buffer) : Playback, IDisposable
     {
-        /// <summary>Empty if the file could not be read: raylib would crash on a copy of it.</summary>
+        /// <summary>Empty if the file could not be read, because raylib would crash on a copy of an invalid sound.</summary>
         private readonly Raylib_cs.Sound sound = Raylib.IsSoundValid(buffer.sound) ? Raylib.LoadSoundAlias(buffer.sound) : default;
 
         public void Start()
         {
-            Forget();
+            ResetSettings();
             Raylib.PlaySound(sound);
         }
 
         public override void End()
         {
             Raylib.StopSound(sound);
-            buffer.spare.Push(this);
+            buffer.unused.Push(this);
         }
 
         public void Dispose() => Raylib.UnloadSoundAlias(sound);
@@ -57,7 +57,7 @@ internal sealed class SoundBuffer(SoundClip clip) : IDisposable
             else Raylib.ResumeSound(sound);
         }
 
-        protected override void GoOn(SoundVoice voice)
+        protected override void Continue(SoundVoice voice)
         {
             if (voice.Loops && !Raylib.IsSoundPlaying(sound)) Raylib.PlaySound(sound);
         }

@@ -35,5 +35,5 @@ internal static unsafe partial class SoundCard
         Engine.Log.Debug($"Sound: {Logging.GetLogMessage((nint)text, values)}");
 
     [LibraryImport("libasound.so.2", EntryPoint = "snd_lib_error_set_local")]
-    private static partial nint SetErrorHandler(delegate* unmanaged[Cdecl]<sbyte*, int, sbyte*, int, sbyte*, nint, void> hear);
+    private static partial nint SetErrorHandler(delegate* unmanaged[Cdecl]<sbyte*, int, sbyte*, int, sbyte*, nint, void> handler);
 }

@@ -23,8 +23,8 @@ internal sealed unsafe class StreamedSound : Playback
     private readonly SoundFile file;
     private readonly bool isValid;
     private Music music;
-    private long jumped;
-    private float position, drift;
+    private long jumpTime;
+    private float jumpTarget, drift;
     private bool hasBegun;
 
     public StreamedSound(SoundClip clip)
@@ -36,7 +36,7 @@ internal sealed unsafe class StreamedSound : Playback
         isValid = Raylib.IsMusicValid(music);
     }
 
-    /// <summary>Whether it sounds as if it came from the next room. Only one song at a time can do that.</summary>
+    /// <summary>Whether the song sounds as if it came from the next room. Only one song at a time can do that.</summary>
     public bool IsMuffled
     {
         get;
@@ -66,7 +66,7 @@ internal sealed unsafe class StreamedSound : Playback
         else Raylib.ResumeMusicStream(music);
     }
 
-    protected override void GoOn(SoundVoice voice)
+    protected override void Continue(SoundVoice voice)
     {
         if (!isValid) return;
         music.Looping = voice.Loops;
@@ -79,17 +79,17 @@ internal sealed unsafe class StreamedSound : Playback
     /// <summary>When the song has begun, the game adopts its time once. From then on the song follows the game.</summary>
     private void Synchronise(SoundVoice voice)
     {
-        var played = (float)Stopwatch.GetElapsedTime(jumped).TotalSeconds;
+        var played = (float)Stopwatch.GetElapsedTime(jumpTime).TotalSeconds;
         // The game has counted the whole frame in which the song began, though a level may have been loaded before that.
         if (!hasBegun)
         {
-            voice.Time = position + played * voice.Pitch;
+            voice.Time = jumpTarget + played * voice.Pitch;
             hasBegun = true;
         }
-        else if (played > SettleTime) Keep(voice);
+        else if (played > SettleTime) CorrectDrift(voice);
     }
 
-    private void Keep(SoundVoice voice)
+    private void CorrectDrift(SoundVoice voice)
     {
         drift += (DriftFrom(voice.Time) - drift) * Smoothing;
         if (MathF.Abs(drift) > MaxDrift) Jump(voice.Time);
@@ -101,12 +101,12 @@ internal sealed unsafe class StreamedSound : Playback
 
     private void Jump(float time)
     {
-        // Stopping it first discards the samples that were read ahead.
+        // Stopping the song first discards the samples that were read ahead.
         Raylib.StopMusicStream(music);
         Raylib.PlayMusicStream(music);
         Raylib.SeekMusicStream(music, time);
-        jumped = Stopwatch.GetTimestamp();
-        position = time;
+        jumpTime = Stopwatch.GetTimestamp();
+        jumpTarget = time;
         drift = 0;
     }
 }
