@@ -9,20 +9,24 @@ namespace Desktop;
 public sealed class GameWindow : IDisposable
 {
     /// <summary>Width divided by height that the game's pages are made for: that of a phone, and any from the narrowest to the widest tablet.</summary>
-    private const float Phone = 9 / 16f, NarrowTablet = 2 / 3f, WideTablet = 3 / 4f;
+    private const float PhoneShape = 9 / 16f, MinTabletShape = 2 / 3f, MaxTabletShape = 3 / 4f;
 
     /// <summary>Seconds for which the old page may stay visible while a new one is built.</summary>
     private const double MaxChangeTime = 0.1;
 
     /// <summary>Frames per second while the window is minimised: enough to stay connected.</summary>
-    private const int UnseenFrameRate = 10;
+    private const int MinimisedFrameRate = 10;
 
     private readonly FramePainter painter;
     private readonly IEnumerator<Frame> warmup = ShaderWarmup.Frames().GetEnumerator();
     private readonly DynamicResolution scale = new();
     private readonly Loudspeaker? loudspeaker;
     private readonly float shape;
-    private double due, held;
+    /// <summary>Time at which the next frame is due, in seconds since the window opened.</summary>
+    private double nextFrameTime;
+
+    /// <summary>Seconds for which the old page has already stayed visible, while the new one is not complete.</summary>
+    private double changeTime;
 
     /// <param name="size">In pixels; a low screen gets a smaller window of the same shape. Without it the window opens where it was last time.</param>
     /// <param name="isSilent">For screenshots: no sound, a window that cannot be resized, and its full size even on a low screen.</param>
@@ -31,11 +35,11 @@ public sealed class GameWindow : IDisposable
         var (width, height) = size ?? (720, 1280);
         Host.Headless = false;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        // Hidden until it is in its place. A minimised window has to run on, or it would not notice that it is restored or closed.
+        // Hidden until the window is in its place. A minimised window has to run on, or it would not notice that it is restored or closed.
         Raylib.SetConfigFlags(ConfigFlags.VSyncHint | ConfigFlags.HiddenWindow | ConfigFlags.AlwaysRunWindow | (isSilent ? 0 : ConfigFlags.ResizableWindow));
         Display.OpenWindow(width, height, title);
         Raylib.SetExitKey(KeyboardKey.Null);
-        shape = width / (float)height is >= NarrowTablet and var wanted ? MathF.Min(wanted, WideTablet) : Phone;
+        shape = width / (float)height is >= MinTabletShape and var requested ? MathF.Min(requested, MaxTabletShape) : PhoneShape;
         if (!isSilent)
         {
             WindowIcon.Show();
@@ -63,7 +67,7 @@ public sealed class GameWindow : IDisposable
         {
             WaitForNextFrame();
             if (!Device.IsMinimised) scale.Follow(Raylib.GetFrameTime(), static () => 1f / Math.Min(Device.TargetFrameRate, RefreshRate));
-            StepUnseen(PassTime(isPageNew));
+            StepWithoutDrawing(PassTime(isPageNew));
             isPageNew = CompleteNewPage();
             ReadInput();
             hasPage |= WindowManager.OpenWindows.Count > 0;
@@ -80,13 +84,13 @@ public sealed class GameWindow : IDisposable
     /// <summary>Runs and draws one frame.</summary>
     public void Step(float seconds)
     {
-        StepUnseen(seconds);
+        StepWithoutDrawing(seconds);
         Draw();
         Raylib.EndDrawing();
     }
 
     /// <summary>Runs one frame without drawing it, for example on the way to a screenshot.</summary>
-    public void StepUnseen(float seconds)
+    public void StepWithoutDrawing(float seconds)
     {
         FollowSize();
         Host.Step(seconds);
@@ -124,16 +128,16 @@ public sealed class GameWindow : IDisposable
     }
 
     /// <summary>
-    /// Runs the game without letting time pass until a new page is complete. The old one stays visible
+    /// Runs the game without letting time pass until a new page is complete. The old page stays visible
     /// meanwhile, but only for <see cref="MaxChangeTime"/>.
     /// </summary>
     /// <returns>Whether there is a new page, or a new part of one.</returns>
     private bool CompleteNewPage()
     {
         var isPageNew = WindowManager.IsUnsettled;
-        var begin = Raylib.GetTime() - held;
-        while (WindowManager.IsUnsettled && Raylib.GetTime() < begin + MaxChangeTime) StepUnseen(0);
-        held = WindowManager.IsUnsettled ? Raylib.GetTime() - begin : 0;
+        var begin = Raylib.GetTime() - changeTime;
+        while (WindowManager.IsUnsettled && Raylib.GetTime() < begin + MaxChangeTime) StepWithoutDrawing(0);
+        changeTime = WindowManager.IsUnsettled ? Raylib.GetTime() - begin : 0;
         return isPageNew;
     }
 
@@ -148,12 +152,12 @@ public sealed class GameWindow : IDisposable
     private void WaitForNextFrame()
     {
         WindowInput.Report(Area);
-        while (Raylib.GetTime() < due)
+        while (Raylib.GetTime() < nextFrameTime)
         {
             Thread.Sleep(1);
             ReadInput();
         }
-        due = Math.Max(due, Raylib.GetTime() - 0.01) + 1.0 / (Device.IsMinimised ? UnseenFrameRate : Device.TargetFrameRate);
+        nextFrameTime = Math.Max(nextFrameTime, Raylib.GetTime() - 0.01) + 1.0 / (Device.IsMinimised ? MinimisedFrameRate : Device.TargetFrameRate);
     }
 
     /// <summary>Reads the input. This happens several times in each frame, because a tap counts where the pointer is when it is read.</summary>

@@ -13,20 +13,20 @@ internal static partial class InputMethod
     /// <summary>Milliseconds after a key within which its letter arrives, unless the input method holds it back.</summary>
     private const int MaxLetterDelay = 100;
 
-    private static readonly bool IsOfWindows = OperatingSystem.IsWindows() && NativeLibrary.TryLoad("imm32.dll", out _);
+    private static readonly bool IsWindows = OperatingSystem.IsWindows() && NativeLibrary.TryLoad("imm32.dll", out _);
 
     private static bool isEnabled = true;
 
-    /// <summary>Number of letters that the input method holds back, and of those that were pressed just now and whose text may still arrive.</summary>
-    private static int kept, pressed;
+    /// <summary>Number of letters that the input method holds back, and number of letters that were pressed just now and whose text may still arrive.</summary>
+    private static int heldBack, justPressed;
 
-    /// <summary>Time at which the first of the letters in <see cref="pressed"/> was pressed, in milliseconds.</summary>
-    private static long pressedAt;
+    /// <summary>Time at which the first of the letters in <see cref="justPressed"/> was pressed, in milliseconds.</summary>
+    private static long firstPressTime;
 
     /// <summary>Switches the input method on only while the player types. On Windows it would otherwise also swallow the keys that steer the hero.</summary>
     public static unsafe void EnableForTyping()
     {
-        if (!IsOfWindows) return;
+        if (!IsWindows) return;
         var window = (nint)Raylib.GetWindowHandle();
         var isTyping = UIInput.IsTyping;
         if (isEnabled && (!isTyping || Raylib.IsMouseButtonPressed(MouseButton.Left))) EndWord(window);
@@ -38,9 +38,9 @@ internal static partial class InputMethod
     /// <summary>Whether a key changes or ends a word that is held back, and is not meant for the game. On Windows such keys never arrive here.</summary>
     public static bool Consumes(Key key)
     {
-        if (kept == 0) return false;
-        if (key is Key.Enter or Key.Escape) kept = 0;
-        else if (key == Key.Backspace) kept--;
+        if (heldBack == 0) return false;
+        if (key is Key.Enter or Key.Escape) heldBack = 0;
+        else if (key == Key.Backspace) heldBack--;
         return true;
     }
 
@@ -51,18 +51,19 @@ internal static partial class InputMethod
     {
         if (isWritten || !UIInput.IsTyping)
         {
-            kept = pressed = 0;
+            heldBack = justPressed = 0;
             return;
         }
-        if (now > pressedAt + MaxLetterDelay)
+        if (now > firstPressTime + MaxLetterDelay)
         {
-            kept += pressed;
-            pressed = 0;
+            heldBack += justPressed;
+            justPressed = 0;
         }
         // A word begins with a letter. Any other key may be an accent, which waits for its letter even without an input method.
-        var own = keys.Count(static key => key is >= KeyboardKey.A and <= KeyboardKey.Z || kept + pressed > 0 && key is > KeyboardKey.Space and <= KeyboardKey.Grave);
-        if (pressed == 0) pressedAt = now;
-        pressed += own;
+        var letterCount = keys.Count(static key =>
+            key is >= KeyboardKey.A and <= KeyboardKey.Z || heldBack + justPressed > 0 && key is > KeyboardKey.Space and <= KeyboardKey.Grave);
+        if (justPressed == 0) firstPressTime = now;
+        justPressed += letterCount;
     }
 
     /// <summary>
@@ -70,10 +71,10 @@ internal static partial class InputMethod
     /// </summary>
     private static unsafe void EndWord(nint window)
     {
-        const int longest = 64;
-        var letters = stackalloc char[longest];
+        const int maxLength = 64;
+        var letters = stackalloc char[maxLength];
         var context = ImmGetContext(window);
-        var bytes = ImmGetCompositionStringW(context, ComposedText, letters, longest * sizeof(char));
+        var bytes = ImmGetCompositionStringW(context, ComposedText, letters, maxLength * sizeof(char));
         var word = new string(letters, 0, Math.Max(0, bytes) / sizeof(char));
         if (!word.Any(char.IsAscii)) UIInput.Finish(word);
         ImmNotifyIME(context, CompositionString, CancelComposition, 0);
@@ -81,16 +82,16 @@ internal static partial class InputMethod
     }
 
     [LibraryImport("imm32.dll")]
-    private static partial int ImmAssociateContextEx(nint window, nint context, uint kind);
+    private static partial int ImmAssociateContextEx(nint window, nint context, uint flags);
 
     [LibraryImport("imm32.dll")]
     private static partial nint ImmGetContext(nint window);
 
     [LibraryImport("imm32.dll")]
-    private static unsafe partial int ImmGetCompositionStringW(nint context, uint what, char* text, uint bytes);
+    private static unsafe partial int ImmGetCompositionStringW(nint context, uint index, char* text, uint bytes);
 
     [LibraryImport("imm32.dll")]
-    private static partial int ImmNotifyIME(nint context, uint what, uint how, uint value);
+    private static partial int ImmNotifyIME(nint context, uint action, uint index, uint value);
 
     [LibraryImport("imm32.dll")]
     private static partial int ImmReleaseContext(nint window, nint context);

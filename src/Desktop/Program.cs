@@ -69,7 +69,7 @@ catch (InvalidDataException fault)
 LocalServer.Use(isAlone: args is not []);
 if (args is ["--shots", var folder, .. var names])
 {
-    // Pictures show a new player. Unless --data is given he is kept nowhere, and the players of this machine are not touched.
+    // Pictures show a new player. Unless --data is given this player is not saved, and the players of this machine are not touched.
     int failed;
     using (var window = new GameWindow("Fivefold", size, isSilent: true)) failed = Screenshots.Save(window, folder, names);
     LocalServer.Stop();

@@ -86,22 +86,22 @@ public static class Screenshots
     }
 
     /// <summary>Whether an answer of the server is missing. In offline mode none would come.</summary>
-    private static bool IsAsking => ClientNetworkManager.Instance.IsWaiting && !NetworkFacade.IsOfflineMode();
+    private static bool IsAwaitingAnswer => ClientNetworkManager.Instance.IsWaiting && !NetworkFacade.IsOfflineMode();
 
     /// <summary>Saves the pictures of a film. Below each file name it prints the sounds that begin with that picture.</summary>
     private static void Film(GameWindow window, string file, int pictures)
     {
         var steps = Math.Max(1, (int)MathF.Round(1 / (Frame * Rate)));
-        var heard = 0;
+        var lastSound = 0;
         for (var i = 0; i < pictures; i++)
         {
             var sounds = "";
             for (var step = 0; step < steps; step++)
             {
-                if (i > 0) window.StepUnseen(1f / (Rate * steps));
-                foreach (var voice in SoundMixer.Main.Voices.Where(voice => voice.Number > heard))
+                if (i > 0) window.StepWithoutDrawing(1f / (Rate * steps));
+                foreach (var voice in SoundMixer.Main.Voices.Where(voice => voice.Number > lastSound))
                     sounds += $" {Path.GetFileNameWithoutExtension(voice.Clip.File)}";
-                heard = SoundMixer.Main.Voices.Select(voice => voice.Number).Append(heard).Max();
+                lastSound = SoundMixer.Main.Voices.Select(voice => voice.Number).Append(lastSound).Max();
             }
             Save(window, $"{file}-{i:000}.png");
             if (sounds != "") Console.WriteLine($"  sounds:{sounds}");
@@ -130,7 +130,7 @@ public static class Screenshots
         var loading = new Stopwatch();
         for (var waited = 0f; !routine.IsDone && (waited < MaxWait || watch.Elapsed.TotalSeconds < MaxLoadTime); waited += Frame)
         {
-            window.StepUnseen(Frame);
+            window.StepWithoutDrawing(Frame);
             Load(window, loading);
         }
         var done = routine.IsDone;
@@ -157,7 +157,7 @@ public static class Screenshots
     private static void Load(GameWindow window, Stopwatch loading)
     {
         loading.Start();
-        while ((ContentStore.IsBusy || IsAsking) && loading.Elapsed.TotalSeconds < MaxLoadTime) window.StepUnseen(0);
+        while ((ContentStore.IsBusy || IsAwaitingAnswer) && loading.Elapsed.TotalSeconds < MaxLoadTime) window.StepWithoutDrawing(0);
         loading.Stop();
     }
 

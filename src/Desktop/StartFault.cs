@@ -5,13 +5,16 @@ namespace Desktop;
 /// <summary>Reports why the game does not start: on the console, or in a message box on Windows if the game was not started from a console.</summary>
 internal static partial class StartFault
 {
-    private const int StartedFrom = -1, HasOneAlready = 5;
-    private const uint ErrorSign = 0x10;
+    /// <summary>ATTACH_PARENT_PROCESS and ERROR_ACCESS_DENIED of Windows. The error means that the program has a console already.</summary>
+    private const int ParentProcess = -1, AccessDenied = 5;
+
+    /// <summary>MB_ICONERROR of Windows.</summary>
+    private const uint ErrorIcon = 0x10;
 
     private static readonly bool HasConsole =
-        !OperatingSystem.IsWindows() || AttachConsole(StartedFrom) || Marshal.GetLastPInvokeError() == HasOneAlready;
+        !OperatingSystem.IsWindows() || AttachConsole(ParentProcess) || Marshal.GetLastPInvokeError() == AccessDenied;
 
-    /// <summary>Also reports crashes from now on. Where there is a console, that happens without it.</summary>
+    /// <summary>Also reports crashes from now on. Where there is a console, .NET writes them there by itself.</summary>
     public static void ReportCrashes()
     {
         if (!HasConsole) AppDomain.CurrentDomain.UnhandledException += (_, end) => Report($"The game had to stop. {(end.ExceptionObject as Exception)?.Message}");
@@ -21,7 +24,7 @@ internal static partial class StartFault
     public static int Report(string text)
     {
         if (HasConsole) Console.Error.WriteLine(text);
-        else MessageBox(0, text, "Fivefold", ErrorSign);
+        else MessageBox(0, text, "Fivefold", ErrorIcon);
         return 1;
     }
 

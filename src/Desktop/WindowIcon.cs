@@ -11,6 +11,7 @@ internal static unsafe class WindowIcon
     {
         // On macOS only programs have an icon, not windows.
         if (OperatingSystem.IsMacOS() || ContentStore.LoadNow<byte[]>("icon/window").Result is not { } file) return;
+        // The file begins with 6 bytes, of which the last two are the number of sizes. Then come 16 bytes for each size, with length and offset of its PNG.
         var sizes = new Image[BitConverter.ToInt16(file, 4)];
         for (var i = 0; i < sizes.Length; i++)
         {

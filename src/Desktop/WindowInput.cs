@@ -17,7 +17,7 @@ internal static class WindowInput
     private static readonly MouseButton[] OtherButtons = [.. Enum.GetValues<MouseButton>().Except([MouseButton.Left])];
 
     /// <summary>Stored as the last gesture after each call. No mouse can make it, so when it is gone a button was pressed or released in between.</summary>
-    private const Gesture Untouched = Gesture.PinchOut;
+    private const Gesture NoTouch = Gesture.PinchOut;
 
     private static readonly HashSet<KeyboardKey> Pressed = [];
 
@@ -43,24 +43,24 @@ internal static class WindowInput
     private static void ReportPresses(Vector2 position)
     {
         var isDown = Raylib.IsMouseButtonDown(MouseButton.Left);
-        var isTouched = Raylib.GetGestureDetected() != Untouched
+        var hasClicked = Raylib.GetGestureDetected() != NoTouch
             && !Array.Exists(OtherButtons, static other => Raylib.IsMouseButtonPressed(other) || Raylib.IsMouseButtonReleased(other));
-        if (isTouched && isDown == wasDown) Device.ReportPointer(Pointer.Mouse, position, !isDown);
+        if (hasClicked && isDown == wasDown) Device.ReportPointer(Pointer.Mouse, position, !isDown);
         Device.ReportPointer(Pointer.Mouse, position, isDown);
         wasDown = isDown;
 
         const uint MouseDownEvent = 6, GestureEvent = 17;
-        Pretend(GestureEvent, (int)Untouched);
+        Simulate(GestureEvent, (int)NoTouch);
         // The other buttons are set to "down": one that is tapped before the next call is then seen as released, and not taken for the left one.
-        foreach (var other in OtherButtons) Pretend(MouseDownEvent, (int)other);
+        foreach (var other in OtherButtons) Simulate(MouseDownEvent, (int)other);
     }
 
     /// <summary>Changes raylib's own input state, as if the player had caused this event.</summary>
-    private static unsafe void Pretend(uint kind, int value)
+    private static unsafe void Simulate(uint kind, int value)
     {
-        var mark = new AutomationEvent { Type = kind };
-        mark.Params[0] = value;
-        Raylib.PlayAutomationEvent(mark);
+        var simulated = new AutomationEvent { Type = kind };
+        simulated.Params[0] = value;
+        Raylib.PlayAutomationEvent(simulated);
     }
 
     private static void ReportKeys()

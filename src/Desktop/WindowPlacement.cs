@@ -6,10 +6,10 @@ namespace Desktop;
 /// <summary>Places the game's window: in the middle of the screen at first, later where the player left it.</summary>
 internal static class WindowPlacement
 {
-    private const string Left = "window.left", Top = "window.top", Width = "window.width", Height = "window.height", Maximised = "window.maximised";
+    private const string LeftKey = "window.left", TopKey = "window.top", WidthKey = "window.width", HeightKey = "window.height", MaximisedKey = "window.maximised";
 
-    /// <summary>Usual height of a title bar, in pixels. The system adds it only when the window has its place.</summary>
-    private const int TitleBar = 32;
+    /// <summary>Usual height of a title bar, in pixels. The system adds the bar only after the window has been placed.</summary>
+    private const int TitleBarHeight = 32;
 
     private const int MinWidth = 270, MinHeight = 480;
 
@@ -18,27 +18,27 @@ internal static class WindowPlacement
     {
         Raylib.SetWindowMinSize(MinWidth, MinHeight);
         var screen = Raylib.GetCurrentMonitor();
-        var room = Raylib.GetMonitorHeight(screen) * 85 / 100;
-        if (room <= 0) return;
-        if (room < height) Raylib.SetWindowSize(width = width * room / height, height = room);
-        var corner = Raylib.GetMonitorPosition(screen);
-        var top = (Raylib.GetMonitorHeight(screen) - height - TitleBar) / 2 + TitleBar;
-        Raylib.SetWindowPosition((int)corner.X + (Raylib.GetMonitorWidth(screen) - width) / 2, (int)corner.Y + top);
+        var maxHeight = Raylib.GetMonitorHeight(screen) * 85 / 100;
+        if (maxHeight <= 0) return;
+        if (maxHeight < height) Raylib.SetWindowSize(width = width * maxHeight / height, height = maxHeight);
+        var origin = Raylib.GetMonitorPosition(screen);
+        var top = (Raylib.GetMonitorHeight(screen) - height - TitleBarHeight) / 2 + TitleBarHeight;
+        Raylib.SetWindowPosition((int)origin.X + (Raylib.GetMonitorWidth(screen) - width) / 2, (int)origin.Y + top);
     }
 
     /// <summary>Moves the window to its last position, if there is still a screen there.</summary>
     public static void Restore()
     {
-        var left = LocalStore.Get(Left, 0);
-        var top = LocalStore.Get(Top, 0);
-        var width = LocalStore.Get(Width, 0);
-        var height = LocalStore.Get(Height, 0);
+        var left = LocalStore.Get(LeftKey, 0);
+        var top = LocalStore.Get(TopKey, 0);
+        var width = LocalStore.Get(WidthKey, 0);
+        var height = LocalStore.Get(HeightKey, 0);
         if (width >= MinWidth && height >= MinHeight && IsOnScreen(left + width / 2, top) && IsOnScreen(left + width / 2, top + height - 1))
         {
             Raylib.SetWindowSize(width, height);
             Raylib.SetWindowPosition(left, top);
         }
-        if (LocalStore.Get(Maximised, 0) != 0) Raylib.MaximizeWindow();
+        if (LocalStore.Get(MaximisedKey, 0) != 0) Raylib.MaximizeWindow();
     }
 
     /// <summary>Saves size and position of the window for the next start. A maximised one keeps those that it had before.</summary>
@@ -46,14 +46,14 @@ internal static class WindowPlacement
     {
         if (Raylib.IsWindowMinimized()) return;
         var isMaximised = Raylib.IsWindowMaximized();
-        LocalStore.Set(Maximised, isMaximised ? 1 : 0);
+        LocalStore.Set(MaximisedKey, isMaximised ? 1 : 0);
         if (!isMaximised)
         {
             var position = Raylib.GetWindowPosition();
-            LocalStore.Set(Left, (int)position.X);
-            LocalStore.Set(Top, (int)position.Y);
-            LocalStore.Set(Width, Raylib.GetScreenWidth());
-            LocalStore.Set(Height, Raylib.GetScreenHeight());
+            LocalStore.Set(LeftKey, (int)position.X);
+            LocalStore.Set(TopKey, (int)position.Y);
+            LocalStore.Set(WidthKey, Raylib.GetScreenWidth());
+            LocalStore.Set(HeightKey, Raylib.GetScreenHeight());
         }
         LocalStore.Save();
     }
