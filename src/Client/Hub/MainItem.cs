@@ -31,7 +31,7 @@ public sealed class MainItem : UIView
     }
 
     /// <summary>Replaces the red badge by a less striking symbol, for tabs where nothing can be claimed.</summary>
-    public string Mark
+    public string BadgeSymbol
     {
         set
         {

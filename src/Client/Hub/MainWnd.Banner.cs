@@ -75,7 +75,7 @@ public sealed partial class MainWnd
     /// <summary>Fills the banner with the current offers. They stay in it until the window is opened again.</summary>
     private void InitBannder()
     {
-        isBannerEarly = !RedPointManager.Instance.IsKnown;
+        isBannerEarly = !RedPointManager.Instance.IsLoaded;
         banners = [.. Banners.Where(banner => FeatureUnlock.IsOpen(banner.Feature, Player) && banner.IsOffered(Player.RechargeRecords, Flags))];
         var isShown = banners.Count > 0;
         SideSubMenuBackground.SizeDelta = SideSubMenuBackground.SizeDelta with { Y = isShown ? PanelHeight : PanelHeightAlone };

@@ -50,7 +50,7 @@ public sealed partial class MainWnd : WindowComponent
         var season = FindOpen(GameEvents.Seasons);
         ShowButton(ButtonActivityLimit, FeatureIds.Seasons, season is not null, ActivityLimitPoint, Flags.SeasonEventNotify);
         ShowEvent(season, ImageActivityLimit, TextActivityLimit);
-        if (isBannerEarly && RedPointManager.Instance.IsKnown) InitBannder();
+        if (isBannerEarly && RedPointManager.Instance.IsLoaded) InitBannder();
         InitBannderRedPoint();
     }
 

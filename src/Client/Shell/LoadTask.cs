@@ -25,7 +25,7 @@ public abstract class LoadTask : WaitFor
         TaskManager.Instance.Start(Wait());
     }
 
-    /// <summary>Loads the content and runs the callback before the call returns. Meant for small things that a new object needs at once.</summary>
+    /// <summary>Loads the content and runs the callback before the call returns. Meant for small assets that a new object needs at once.</summary>
     public void RunNow()
     {
         StartLoading();

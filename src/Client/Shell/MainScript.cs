@@ -55,7 +55,7 @@ public sealed class MainScript : Component
 
     protected override void WhenStarted()
     {
-        foreach (var build in StartUp.Foundations) build();
+        foreach (var step in StartUp.FirstSteps) step();
         Window<UpdateWnd>.OpenAsync();
     }
 

@@ -6,13 +6,13 @@ public sealed class RedPointManager : Singleton<RedPointManager>
     public RedPointFlags Flags { get; private set; } = new();
 
     /// <summary>Whether the server has sent the badges of this player. Until then there are none.</summary>
-    public bool IsKnown { get; private set; }
+    public bool IsLoaded { get; private set; }
 
     /// <summary>Forgets the last player.</summary>
     public void Clear()
     {
         Flags = new RedPointFlags();
-        IsKnown = false;
+        IsLoaded = false;
     }
 
     public void Request() => ClientNetworkManager.Instance.SendRequest(EOpCode.RequestRedPointCmd, new RedPointRequest(), OnReply);
@@ -21,7 +21,7 @@ public sealed class RedPointManager : Singleton<RedPointManager>
     {
         if (error != "" || reply.Get<RedPointFlags>() is not { } flags) return;
         Flags = flags;
-        IsKnown = true;
+        IsLoaded = true;
         WindowManager.RefreshAll();
     }
 }

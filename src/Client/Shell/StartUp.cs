@@ -21,7 +21,7 @@ public static class StartUp
     }
 
     /// <summary>Steps that run before the first window opens.</summary>
-    public static readonly Action[] Foundations =
+    public static readonly Action[] FirstSteps =
     [
         WindowManager.Init,
         GameSettings.LoadLanguage,

@@ -25,7 +25,7 @@ public static class NamedWindow
     /// <summary>Hides a window and opens another one instead. The first one comes back when the second closes.</summary>
     /// <param name="host">The window to hide.</param>
     /// <param name="name">Name of the class of the new window.</param>
-    /// <param name="then">Name of a method to call on the new window; empty for none.</param>
+    /// <param name="method">Name of a method to call on the new window; empty for none.</param>
     /// <param name="values">Arguments of that method.</param>
     public static void OpenInPlaceOf(WindowComponent host, string name, string method = "", params object[] values)
     {

@@ -91,7 +91,7 @@ public static class Window<T> where T : WindowComponent, new()
         instance.Init();
         whenOpen?.Invoke();
         OneShot.Run(ref onOpen);
-        // The window has all its content now, so a guide that waits for it can point at things in it.
+        // The window has all its content now, so a guide that waits for it can point at its elements.
         if (Instance is { } open) GuideManager.Instance.OnWindowOpened(open.Transform);
     }
 

@@ -131,7 +131,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         hasClosed = true;
     }
 
-    /// <summary>Returns the first open window of that name, or null. The guide uses it to point at things in the window.</summary>
+    /// <summary>Returns the first open window of that name, or null. The guide uses it to point at elements of the window.</summary>
     public static Transform? FindWindow(string name) => Open.Find(window => window.Object.Name == name)?.Transform;
 
     /// <summary>Refreshes all windows once, before this frame is drawn, however often it is called.</summary>

@@ -64,7 +64,7 @@ public sealed partial class ShopBuildWnd : WindowComponent
             cell.Show(cell.Info);
         }
         if (Player.TownData.GetMainBuildingLevel() > 0 && !Window<ShopMakeWnd>.Exist) Window<ShopMakeWnd>.OpenAsync(CloseWithoutTown);
-        RefreshMarks();
+        RefreshBadges();
     }
 
     /// <summary>Scrolls to a building. Used when another window leads to it.</summary>

@@ -53,7 +53,7 @@ public sealed class BagList : UIView
     }
 
     /// <summary>Shows a section for each quality, with the best items first.</summary>
-    /// <param name="things">Items of any quality.</param>
+    /// <param name="items">Items of any quality.</param>
     /// <param name="lowestFirst">Starts with the lowest quality, for windows where the player picks what he does not need.</param>
     public void ShowByQuality(IEnumerable<PackageItemData> items, bool lowestFirst = false) => Show(
         from item in items

@@ -5,7 +5,7 @@ public sealed partial class ShopBuildWnd
 {
     private static RedPointFlags Flags => RedPointManager.Instance.Flags;
 
-    private void RefreshMarks()
+    private void RefreshBadges()
     {
         foreach (var cell in UIItemBuild)
         {
