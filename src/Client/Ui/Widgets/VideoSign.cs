@@ -6,7 +6,7 @@ public sealed class VideoSign : Component
     private const string Present = "present:gold";
 
     /// <summary>Whether the text of the button mentions the video. It is then replaced by one that says that the reward is free.</summary>
-    public bool IsTold;
+    public bool MentionsVideo;
 
     protected override void WhenEnabled()
     {
@@ -17,6 +17,6 @@ public sealed class VideoSign : Component
             return;
         }
         if (text.Picture is not null) text.Picture = Present;
-        if (IsTold) text.Key = "gifts.free";
+        if (MentionsVideo) text.Key = "gifts.free";
     }
 }
