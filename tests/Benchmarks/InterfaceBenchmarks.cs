@@ -57,7 +57,7 @@ public static class InterfaceBenchmarks
     private static Action RefreshingHub()
     {
         Canvas();
-        HubGallery.ComeHome();
+        HubGallery.OpenHub();
         while (!Window<MainWnd>.Exist || !Window<ResourcesWnd>.Exist) Host.Step(Frame);
         return WindowManager.RefreshAll;
     }

@@ -42,7 +42,7 @@ internal static class BagGallery
     {
         Window<MenuWnd>.Instance!.OnClickButtonMenu(MenuWnd.Bag);
         Tweens.Call(1, open);
-    }), 5, ComeHome);
+    }), 5, Begin);
 
     private static void Tap(BagList list, params int[] indexes)
     {
@@ -50,10 +50,10 @@ internal static class BagGallery
         foreach (var index in indexes) cells[index].PointerClick.Raise(cells[index].Object);
     }
 
-    private static void ComeHome()
+    private static void Begin()
     {
-        HubGallery.ComeHome();
-        WindowGallery.LeaveTown();
+        HubGallery.OpenHub();
+        WindowGallery.RemoveTown();
         // Equips every slot, with better pieces than most of those in the bag.
         foreach (var (slot, quality) in new[] { 4, 3, 2, 3, 5, 2, 6, 4 }.Index()) Wear((EItemEquipSub)(slot + 1), quality, 8 + 3 * slot);
         var gear = ItemConfigTable.Instance.GetAll().FindAll(item => item is { MainType: (int)EItemMain.EQUIP, Quality: < 5 });

@@ -22,7 +22,7 @@ internal static class CampGallery
 
     private static IEnumerator<WaitFor?> Play(EnLanguageType language, Action<FightIdleBattleWnd> open, float seconds)
     {
-        for (var steps = ServedGallery.ComeHome(); steps.MoveNext();) yield return steps.Current;
+        for (var steps = ServedGallery.ReturnToHub(); steps.MoveNext();) yield return steps.Current;
         BattleWindows.Init();
         LanguageManager.Instance.ChangeLanguage(language);
         UIHelper.SendRequest(EOpCode.RequestIdleBattleUpdateIndexsCmd, new IdleBattleUpdateIndexsRequest(Team), static _ => LoadingHelper.LoadLevel(StageIds.IdleBattle));

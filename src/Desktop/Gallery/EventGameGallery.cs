@@ -34,7 +34,7 @@ internal static class EventGameGallery
 
     private static IEnumerator<WaitFor?> Play(EventGame game, EnLanguageType language, Action show)
     {
-        for (var steps = ServedGallery.ComeHome(); steps.MoveNext();) yield return steps.Current;
+        for (var steps = ServedGallery.ReturnToHub(); steps.MoveNext();) yield return steps.Current;
         LanguageManager.Instance.ChangeLanguage(language);
         ServedGallery.Begin(game.Event);
         BattleEntry.Start(game.Stage);

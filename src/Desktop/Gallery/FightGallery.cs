@@ -100,7 +100,7 @@ internal static class FightGallery
         for (var steps = LetIn(stage); steps.MoveNext();) yield return steps.Current;
         MainScript.Instance!.OpenGuide = false;
         // Removes the town, which other pictures show behind their windows.
-        WindowGallery.LeaveTown();
+        WindowGallery.RemoveTown();
         LanguageManager.Instance.ChangeLanguage(language);
         PromptFlags.MarkNewMagicShown(stage);
         BattleWindows.Init();

@@ -37,7 +37,7 @@ internal static class GearGallery
 
     private static IEnumerable<Screenshot> Of(string name, Action open) => WindowGallery.Of(name, () => Tweens.Call(1, open), 3, () =>
     {
-        HubGallery.ComeHome();
+        HubGallery.OpenHub();
         FillBag();
     });
 

@@ -15,7 +15,7 @@ internal static class GrowthGallery
     [
         .. new[] { 0.2f, 0.5f, 0.9f, 1.5f, 2.6f, 2.8f, 3.3f, 4.2f }.Select(seconds => new Screenshot($"new-hero-{seconds:0.0}", () => Reveal(seconds))),
         .. new[] { 0.6f, 1.4f, 1.6f, 2f, 2.7f, 3.1f, 3.4f }.Select(seconds => new Screenshot($"chest-{seconds:0.0}", () => OpenChest(seconds))),
-        .. WindowGallery.Of("chest-all", () => OpenChest(), 6, HubGallery.ComeHome),
+        .. WindowGallery.Of("chest-all", () => OpenChest(), 6, HubGallery.OpenHub),
         .. WindowGallery.Of("hero-info", () => Window<HeroInfoWnd>.OpenAsync(window => window.Bind(ItemConfigTable.Instance.Get(Hero)!))),
         .. WindowGallery.Of("skill", () => Window<SkillDetailWnd>.OpenAsync(window => window.Bind(Skill()))),
         .. WindowGallery.Of("values", () => Window<AttribDetailWnd>.OpenAsync(window => window.Bind(Player, Own()))),
@@ -24,9 +24,9 @@ internal static class GrowthGallery
     /// <summary>Shows a new hero's entrance this number of seconds after its beginning.</summary>
     private static IEnumerator<WaitFor?> Reveal(float seconds)
     {
-        HubGallery.ComeHome();
+        HubGallery.OpenHub();
         yield return WaitFor.Seconds(1);
-        WindowGallery.LeaveTown();
+        WindowGallery.RemoveTown();
         Window<RewardHeroWnd>.OpenAsync(window => window.Bind(Hero));
         yield return WaitFor.Until(() => Window<RewardHeroWnd>.Exist);
         yield return WaitFor.Seconds(seconds);
@@ -34,7 +34,7 @@ internal static class GrowthGallery
 
     private static IEnumerator<WaitFor?> OpenChest(float seconds)
     {
-        HubGallery.ComeHome();
+        HubGallery.OpenHub();
         yield return WaitFor.Seconds(1);
         OpenChest();
         yield return WaitFor.Until(() => Window<ChestWnd>.Exist);
@@ -43,7 +43,7 @@ internal static class GrowthGallery
 
     private static void OpenChest()
     {
-        WindowGallery.LeaveTown();
+        WindowGallery.RemoveTown();
         Window<ChestWnd>.OpenAsync(window =>
         {
             window.BindRewards([new Reward(1, 1, 5000), new Reward(3, HeroIds.Arc, 1), new Reward(3, ItemIds.Iron, 20)], ShopConfigTable.Instance.Get(ShopIds.HeroChest));

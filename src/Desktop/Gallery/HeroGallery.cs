@@ -33,7 +33,7 @@ internal static class HeroGallery
     private static void Begin()
     {
         WindowGallery.Begin();
-        WindowGallery.LeaveTown();
+        WindowGallery.RemoveTown();
         GuideManager.Instance.Reset();
         var attributes = Player.UserAttributes;
         attributes.Name = "Mirelle";

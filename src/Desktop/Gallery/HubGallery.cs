@@ -62,7 +62,7 @@ internal static class HubGallery
         yield return WaitFor.Seconds(SettleTime);
     }
 
-    private static IEnumerable<Screenshot> Of(string name, Action open) => WindowGallery.Of(name, open, SettleTime, ComeHome);
+    private static IEnumerable<Screenshot> Of(string name, Action open) => WindowGallery.Of(name, open, SettleTime, OpenHub);
 
     /// <summary>Shows a step of the guide that leads a player who has won one stage to the next.</summary>
     private static void ShowGuideStep(int step)
@@ -98,7 +98,7 @@ internal static class HubGallery
     }
 
     /// <summary>Opens the hub for a made-up player, without the server.</summary>
-    internal static void ComeHome()
+    internal static void OpenHub()
     {
         WindowGallery.Begin();
         // The server does not know this player.

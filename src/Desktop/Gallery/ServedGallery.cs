@@ -92,7 +92,7 @@ internal static class ServedGallery
 
     private static IEnumerator<WaitFor?> Show(EnLanguageType language, Action open)
     {
-        for (var steps = ComeHome(); steps.MoveNext();) yield return steps.Current;
+        for (var steps = ReturnToHub(); steps.MoveNext();) yield return steps.Current;
         LanguageManager.Instance.ChangeLanguage(language);
         open();
         // A page may load first and then ask the server. It is complete when nothing has happened for a while.
@@ -100,7 +100,7 @@ internal static class ServedGallery
     }
 
     /// <summary>Takes the player to the hub, after logging in if necessary, and closes all windows over it.</summary>
-    internal static IEnumerator<WaitFor?> ComeHome()
+    internal static IEnumerator<WaitFor?> ReturnToHub()
     {
         if (MainLevel.Instance is not { State: ELevelState.Gameing } || !NetworkFacade.IsConnectedAndReady())
         {
@@ -108,7 +108,7 @@ internal static class ServedGallery
             PlayerManager.Instance.PlayerData.GuideProgress.Flags = ~0;
             GuideManager.Instance.Reset();
         }
-        WindowGallery.LeaveTown();
+        WindowGallery.RemoveTown();
         Window<GuideWnd>.Close(false);
         Window<MenuWnd>.Instance!.OnClickButtonMenu(MenuWnd.Town);
         yield return WaitFor.Until(() => Window<MainWnd>.Exist);

@@ -48,7 +48,7 @@ internal static class TalentGallery
     /// <summary>Shows the animation when something is raised. The server has to allow that, so the player is logged in.</summary>
     private static IEnumerator<WaitFor?> Grow<T>(string pageButton, string button) where T : WindowComponent, new()
     {
-        for (var steps = ServedGallery.ComeHome(); steps.MoveNext();) yield return steps.Current;
+        for (var steps = ServedGallery.ReturnToHub(); steps.MoveNext();) yield return steps.Current;
         Window<MenuWnd>.Instance!.OpenPage(MenuWnd.Talents, null);
         yield return WaitFor.Seconds(0.5f);
         Press<TalentWnd>(pageButton);
@@ -59,8 +59,8 @@ internal static class TalentGallery
 
     private static void Begin()
     {
-        HubGallery.ComeHome();
-        WindowGallery.LeaveTown();
+        HubGallery.OpenHub();
+        WindowGallery.RemoveTown();
         var growth = Player.DevelopmentData;
         foreach (var (item, count) in new[] { (ItemIds.LeafOfLife, 96), (ItemIds.TempleShard, 42) }) ResourceRules.AddItem(Player, item, count);
         var tree = NodeIds.TreeOfLife;

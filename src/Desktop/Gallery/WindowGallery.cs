@@ -64,7 +64,7 @@ public static class WindowGallery
         window.Object.GetAll<UIButton>().Find(candidate => candidate.Object.Name == button)!.Press();
 
     /// <summary>Removes the town from the background, for screens that have one of their own.</summary>
-    internal static void LeaveTown() => WindowManager.RootBackground.Transform.Find("Town")?.Object.Destroy();
+    internal static void RemoveTown() => WindowManager.RootBackground.Transform.Find("Town")?.Object.Destroy();
 
     private static IEnumerator<WaitFor?> Show(EnLanguageType language, Action begin, Action open, float seconds)
     {
@@ -77,7 +77,7 @@ public static class WindowGallery
     private static IEnumerator<WaitFor?> ShowBackdrop(Action<BackgroundWnd> choose, int feet, int unit, EItemQuality quality)
     {
         Begin();
-        LeaveTown();
+        RemoveTown();
         Window<BackgroundWnd>.OpenAsync(choose);
         var preview = ContentStore.Instantiate(nameof(PreviewCtrl), WindowManager.RootUI1)!.Get<PreviewCtrl>()!;
         preview.Object.Name = "Cells";
@@ -151,7 +151,7 @@ public static class WindowGallery
         Scenes.Load(null);
         Prepare();
         WindowManager.CloseAll(WindowManager.LeaveHub);
-        LeaveTown();
+        RemoveTown();
         var town = UIElement.New("Town", WindowManager.RootBackground);
         town.Anchor = Anchor.Fill;
         town.Object.Add(new UIImage { Picture = "bg/town", Covers = true });
