@@ -21,7 +21,7 @@ public sealed class GuideWnd : WindowComponent
     /// <summary>How far the character reaches from his side of the screen across its middle.</summary>
     private const float SpeakerEdge = 170;
 
-    /// <summary>Distance of the skip button from the middle of the text.</summary>
+    /// <summary>Distance of the skip button above or below the middle of the text.</summary>
     private const float SkipDistance = 212;
 
     /// <summary>Controls that are nearer than this to the lower edge of the screen are pointed at from above.</summary>
@@ -134,7 +134,8 @@ public sealed class GuideWnd : WindowComponent
     }
 
     /// <summary>
-    /// Whether the player can see the window. Tests only the middle of the screen: pages and dialogs cover it, while the bars and doors of the town lie at the edges.
+    /// Whether the player can see the window. Tests only the middle of the screen, which pages and dialogs cover. The bars and
+    /// buttons of the town lie at the edges.
     /// </summary>
     private static bool IsInSight(Transform window)
     {
@@ -202,7 +203,7 @@ public sealed class GuideWnd : WindowComponent
         if (step.TextKey == "") return;
         // Mirrors the speech bubble. The text in it is mirrored twice, and so can be read.
         GuideText.LocalScale = TextSide.LocalScale = Mirroring(step);
-        GuideText.At = new Vector2(0, GetTextHeight(step));
+        GuideText.At = new Vector2(0, GetTextY(step));
         ButtonSkip.At = new Vector2(0, control is not null && control.Position.Y < GuideText.Position.Y ? SkipDistance : -SkipDistance);
         voice?.Stop();
         voice = LanguageManager.Instance.HasVoices ? AudioPoolManager.Instance.PlaySound(step.VoiceName) : null;
@@ -210,8 +211,8 @@ public sealed class GuideWnd : WindowComponent
         TextGuide.OnStart(LanguageManager.Instance.GetValue(step.TextKey));
     }
 
-    /// <summary>Returns the height of the text: above, level with or below the control; without a control at the top, in the middle or at the bottom.</summary>
-    private float GetTextHeight(GuideConfig step)
+    /// <summary>Returns the vertical position of the text: above, level with or below the control; without a control at the top, in the middle or at the bottom.</summary>
+    private float GetTextY(GuideConfig step)
     {
         var side = step.TextPlace switch { "above" => 1, "below" or "foot" => -1, _ => 0 };
         var sheet = (UIElement)Transform;
