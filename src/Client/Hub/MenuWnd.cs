@@ -85,10 +85,10 @@ public sealed class MenuWnd : WindowComponent
             Tip(reason == "" ? Refusal.NotOpen : reason);
             return;
         }
-        var last = pages.Current;
+        var previous = pages.Current;
         pages.Select(index, whenOpen);
         for (var i = 0; i < MenuItems.Length; i++) MenuItems[i].Toggle.IsOn = i == index;
-        if (index != last) MoveTabs();
+        if (index != previous) MoveTabs();
     }
 
     /// <summary>Widens the tab of the open page. Only this tab shows its name.</summary>

@@ -82,7 +82,7 @@ public static class UIExtensions
     public static TCell CellOf<TCell>(this TCell template, string name) where TCell : Component
     {
         var list = template.Transform.Parent!;
-        if (list.Find(name)?.Get<TCell>() is { } known) return known;
+        if (list.Find(name)?.Get<TCell>() is { } existing) return existing;
         var cell = InstantiateLocal(template, list);
         cell.Object.Name = name;
         return cell.Get<TCell>()!;

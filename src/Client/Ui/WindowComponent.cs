@@ -81,15 +81,15 @@ public abstract class WindowComponent : UIView
     /// <param name="code">Command of the request.</param>
     /// <param name="request">Data of the request.</param>
     /// <param name="rule">Makes the same change to the local copy of the player as the server has made.</param>
-    /// <param name="then">Called afterwards, to show the result. This window may be closed by then.</param>
+    /// <param name="whenDone">Called afterwards, to show the result. This window may be closed by then.</param>
     protected static void Spend(
-        IReadOnlyCollection<GoodsEntry> price, EOpCode code, RequestMessage request, Func<PlayerData, string> rule, Action? then = null)
+        IReadOnlyCollection<GoodsEntry> price, EOpCode code, RequestMessage request, Func<PlayerData, string> rule, Action? whenDone = null)
     {
         if (!CanPay(price)) return;
         SendRequest(code, request, _ =>
         {
             Follow(rule(Player));
-            then?.Invoke();
+            whenDone?.Invoke();
         });
     }
 

@@ -6,6 +6,7 @@ namespace Desktop;
 /// <summary>A shader on the graphics card, compiled from files of the folder Shaders.</summary>
 internal sealed unsafe class ShaderProgram : IDisposable
 {
+    /// <summary>GL_VERTEX_SHADER and GL_FRAGMENT_SHADER.</summary>
     private const int VertexKind = 0x8B31, FragmentKind = 0x8B30;
 
     private readonly uint id;

@@ -5,6 +5,7 @@ namespace Desktop;
 /// <summary>Describes the vertices of a buffer to the graphics card. They consist of floats, and of colours with 4 bytes.</summary>
 internal static class VertexLayout
 {
+    /// <summary>GL_FLOAT and GL_UNSIGNED_BYTE.</summary>
     private const int FloatType = 0x1406, ByteType = 0x1401;
 
     /// <param name="size">Bytes from one vertex to the next.</param>

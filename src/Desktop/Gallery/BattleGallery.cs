@@ -20,7 +20,7 @@ public static class BattleGallery
         var first = Spawn(HeroIds.Ember, 0.5f, -0.5f, ETeam.Blue);
         Spawn(HeroIds.Frost, -2.5f, -3, ETeam.Blue);
         Spawn(HeroIds.Volt, 2.5f, -3, ETeam.Blue);
-        Look(first.Transform);
+        AimCamera(first.Transform);
         for (var i = 0; i < 44; i++) Spawn(Crowd[i % Crowd.Length], Rand.Shared.Range(4f, 10f));
         Spawn(UnitIds.Brute, 5);
         Spawn(UnitIds.Drake, 7);
@@ -31,7 +31,7 @@ public static class BattleGallery
     private static IEnumerator<WaitFor?> ShowSigns()
     {
         Open();
-        Look(new SceneObject("Middle").Transform);
+        AimCamera(new SceneObject("Middle").Transform);
         EBuffEffectType[] conditions = [EBuffEffectType.None, EBuffEffectType.Freeze, EBuffEffectType.Burn, EBuffEffectType.Poison, EBuffEffectType.SlowDown];
         var units = new List<BattleEntity>();
         for (var i = 0; i < conditions.Length; i++)
@@ -73,10 +73,10 @@ public static class BattleGallery
         SceneObject.CreateWith<GamePveLevel>("Level").StartGame();
     }
 
-    private static void Look(Transform at)
+    private static void AimCamera(Transform target)
     {
         var view = ContentStore.Instantiate("rig/camera", null)!.Transform.Find("Normal")!.Object.Get<VirtualCamera>()!;
-        view.Follow = at;
+        view.Follow = target;
         view.Priority = 2;
     }
 

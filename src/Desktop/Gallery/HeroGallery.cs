@@ -24,10 +24,10 @@ internal static class HeroGallery
 
     private static IEnumerable<Screenshot> Of(string name, Action open) => WindowGallery.Of(name, open, 4, Begin);
 
-    private static void Open(int hero, Action<HeroSelectWnd>? then = null) => Window<HeroSelectWnd>.OpenAsync(page =>
+    private static void Open(int hero, Action<HeroSelectWnd>? whenOpen = null) => Window<HeroSelectWnd>.OpenAsync(page =>
     {
         page.Bind(hero);
-        then?.Invoke(page);
+        whenOpen?.Invoke(page);
     });
 
     private static void Begin()

@@ -123,11 +123,11 @@ internal static class ServedGallery
     }
 
     /// <summary>Opens the camp for a player who was away for five hours.</summary>
-    private static void OpenCamp(Action? then = null)
+    private static void OpenCamp(Action? whenOpen = null)
     {
         PlayerManager.Instance.GetUserAttributes().HookTime = TimeHelper.ServerTime - 5 * 3600 * 1000;
         Window<HookMenuWnd>.OpenAsync();
-        if (then is not null) Tweens.Call(1, then);
+        if (whenOpen is not null) Tweens.Call(1, whenOpen);
     }
 
     private static bool IsWaiting() => ContentStore.IsBusy || Window<RequestWnd>.Instance is { Animation.Object.Active: true };
@@ -143,10 +143,10 @@ internal static class ServedGallery
         }));
 
     /// <summary>Opens the shop for a player who has won the two stages that unlock its chapter boxes.</summary>
-    private static void OpenShop(Action<ShopWnd> look)
+    private static void OpenShop(Action<ShopWnd> whenOpen)
     {
         PlayerManager.Instance.PlayerData.PveRecords.MarkWon(StageIds.OnMap(1, 5), StageIds.OnMap(1, 9));
-        Window<MenuWnd>.Instance!.OpenPage(MenuWnd.Shop, () => look(Window<ShopWnd>.Instance!));
+        Window<MenuWnd>.Instance!.OpenPage(MenuWnd.Shop, () => whenOpen(Window<ShopWnd>.Instance!));
     }
 
     /// <summary>Opens the event, whatever day it is, and requests the player's record in it.</summary>

@@ -35,10 +35,10 @@ internal static class TalentGallery
         new("grown-artifact", () => Grow<TalentTimeArtifactWnd>("ButtonTimeArtifact", "ButtonUpgrade")) { Pictures = 8 },
     ];
 
-    private static void Enter(int hall, Action? then = null) => Window<TampleSkillWnd>.OpenAsync(window =>
+    private static void Enter(int hall, Action? whenOpen = null) => Window<TampleSkillWnd>.OpenAsync(window =>
     {
         window.Bind(hall);
-        then?.Invoke();
+        whenOpen?.Invoke();
     });
 
     private static void Press<T>(string button) where T : WindowComponent, new() => WindowGallery.Press(Window<T>.Instance!, button);

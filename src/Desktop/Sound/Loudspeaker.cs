@@ -53,9 +53,9 @@ internal sealed class Loudspeaker : IDisposable
 
     private Playback PlaybackOf(SoundVoice voice)
     {
-        foreach (var known in playing)
+        foreach (var playback in playing)
         {
-            if (known.Number == voice.Number) return known;
+            if (playback.Number == voice.Number) return playback;
         }
         Playback started;
         if (voice.Clip.Seconds > MaxBufferedSeconds)

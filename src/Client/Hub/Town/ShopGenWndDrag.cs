@@ -3,7 +3,11 @@ namespace Client;
 /// <summary>Lets the player drag the window of recipes up, to see more of them, or down, to close it. On a list this works only at its ends.</summary>
 public sealed class ShopGenWndDrag : Component
 {
-    private const float MaxHeight = 2000, DefaultHeight = 1500, MinHeight = 750, RiseTime = 0.1f;
+    /// <summary>Limits of the height, and the height to which a lower window returns. Below the minimum the window closes.</summary>
+    private const float MaxHeight = 2000, MinHeight = 750, DefaultHeight = 1500;
+
+    /// <summary>Seconds in which the window returns to that height.</summary>
+    private const float RiseTime = 0.1f;
 
     /// <summary>The element whose height changes.</summary>
     private UIElement Sheet => Window<ShopGenWnd>.Instance!.Root;

@@ -3,6 +3,7 @@ namespace Client;
 /// <summary>Lies over the town: shows what the workshop is making, and opens the list of recipes.</summary>
 public sealed class ShopMakeWnd : WindowComponent
 {
+    /// <summary>Seconds between two updates of the orders.</summary>
     private const float UpdateInterval = 0.1f;
 
     public UIText TextCount = null!;
@@ -43,7 +44,7 @@ public sealed class ShopMakeWnd : WindowComponent
 
     private UIItemGenCooldown CellOf(ShopMakeData job)
     {
-        if (cells.Find(cell => cell.ItemShop!.Id == job.Id) is { } known) return known;
+        if (cells.Find(cell => cell.ItemShop!.Id == job.Id) is { } existing) return existing;
         var cell = UIExtensions.InstantiateLocal(UIItemGenCooldown, UIItemGenCooldown.Transform.Parent!).Get<UIItemGenCooldown>()!;
         cell.SetActive(true);
         cells.Add(cell);

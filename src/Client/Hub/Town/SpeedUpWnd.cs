@@ -4,6 +4,7 @@ namespace Client;
 /// <param name="kind">Beginning of the language keys of the window's texts.</param>
 public abstract class SpeedUpWnd(string kind) : WindowComponent
 {
+    /// <summary>Seconds between two updates of the remaining time.</summary>
     private const float UpdateInterval = 0.1f;
 
     public UIText TextTitle = null!, TextDesc = null!, TextTime = null!;

@@ -44,6 +44,7 @@ public abstract class LoadingWnd : WindowComponent
 /// <summary>The usual loading window, which also shows a tip.</summary>
 public sealed class LoadingSingleWnd : LoadingWnd
 {
+    /// <summary>Number of tips in the texts: "load.tip.1" and so on.</summary>
     private const int TipCount = 7;
 
     public UIText TextTip = null!;

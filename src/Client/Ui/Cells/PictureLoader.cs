@@ -7,14 +7,14 @@ public sealed class PictureLoader : Component
     private string? address;
 
     /// <summary>Shows a picture by its address, or a symbol of the icon package by its name; nothing for an empty text.</summary>
-    public void Show(string wanted)
+    public void Show(string newAddress)
     {
-        if (wanted == address) return;
+        if (newAddress == address) return;
         handle?.Release();
-        address = wanted;
-        handle = wanted.Contains('/') ? ContentStore.Load<Sprite>(wanted) : null;
+        address = newAddress;
+        handle = newAddress.Contains('/') ? ContentStore.Load<Sprite>(newAddress) : null;
         var image = Get<UIImage>()!;
-        if (handle is null && wanted != "") image.Picture = wanted;
+        if (handle is null && newAddress != "") image.Picture = newAddress;
         else image.PendingSprite = handle;
     }
 

@@ -3,6 +3,7 @@ namespace Client;
 /// <summary>Shows the hero's power. When it changes, the number counts up or down to the new value.</summary>
 public sealed class PowerItem : UIView
 {
+    /// <summary>Seconds in which the number counts to its new value.</summary>
     private const float CountTime = 2;
 
     public UIText TextPower = null!, RectPowerUp = null!;

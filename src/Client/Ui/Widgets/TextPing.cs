@@ -6,17 +6,17 @@ public sealed class TextPing : Component
     private const float FpsMeasurePeriod = 0.5f;
 
     private int frames, fps;
-    private float next;
+    private float nextUpdate;
 
-    protected override void WhenStarted() => next = Clock.Unscaled + FpsMeasurePeriod;
+    protected override void WhenStarted() => nextUpdate = Clock.Unscaled + FpsMeasurePeriod;
 
     protected override void WhenFrame(float delta)
     {
         frames++;
-        if (Clock.Unscaled <= next) return;
+        if (Clock.Unscaled <= nextUpdate) return;
         fps = (int)(frames / FpsMeasurePeriod);
         frames = 0;
-        next += FpsMeasurePeriod;
+        nextUpdate += FpsMeasurePeriod;
         Get<UIText>()!.Text = NetworkFacade.IsConnectedAndReady() ? $"{fps} FPS  {NetworkFacade.GetPing()} ms" : $"{fps} FPS";
     }
 }
