@@ -22,6 +22,7 @@ public sealed class GameWindow : IDisposable
     private readonly DynamicResolution scale = new();
     private readonly Loudspeaker? loudspeaker;
     private readonly float shape;
+
     /// <summary>Time at which the next frame is due, in seconds since the window opened.</summary>
     private double nextFrameTime;
 

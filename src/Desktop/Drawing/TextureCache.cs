@@ -11,6 +11,7 @@ internal sealed unsafe class TextureCache : IDisposable
 {
     /// <summary>GL_TEXTURE_MIN_FILTER and two of its values: GL_LINEAR and GL_LINEAR_MIPMAP_LINEAR.</summary>
     public const int MinFilter = 0x2801, Linear = 0x2601, Trilinear = 0x2703;
+
     /// <summary>Other properties of textures, GL_TEXTURE_..., and the values of the last two: GL_REPEAT and GL_CLAMP_TO_EDGE.</summary>
     private const int MagFilter = 0x2800, WrapS = 0x2802, WrapT = 0x2803, Repeat = 0x2901, Clamp = 0x812F;
 
