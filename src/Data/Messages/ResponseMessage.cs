@@ -9,7 +9,7 @@ public sealed class ResponseMessage(IReadOnlyDictionary<byte, object> parameters
     public static readonly ResponseMessage Empty = new(new Dictionary<byte, object>());
 
     /// <summary>Whether the request was carried out before. The player then has its result already, and the client must not apply it again.</summary>
-    public bool IsKnown => parameters.ContainsKey((byte)EOpCodeKey.Again);
+    public bool IsRepeated => parameters.ContainsKey((byte)EOpCodeKey.Again);
 
     /// <summary>Whether the request may have changed the player on the server.</summary>
     public bool HasChanged => parameters.ContainsKey((byte)EOpCodeKey.Changed);

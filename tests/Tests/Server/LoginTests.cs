@@ -112,23 +112,23 @@ public sealed class LoginTests
         using var game = new ServerFixture();
         var ann = game.Join();
         var bea = game.Join("Bea");
-        (TestClient Client, ActivityType Gift, int? Number, bool IsKnown, string Refusal)[] cases =
+        (TestClient Client, ActivityType Gift, int? Number, bool IsRepeated, string Refusal)[] cases =
         [
             (ann, ActivityType.SevenSign, 7, false, ""), (ann, ActivityType.SevenSign, 7, true, ""), (ann, ActivityType.SevenSign, 8, false, Refusal.Claimed),
             (ann, ActivityType.SevenSign, null, false, Refusal.Claimed), (ann, ActivityType.DailySign, null, false, ""), (ann, ActivityType.SevenSign, 7, true, ""),
             (bea, ActivityType.SevenSign, 7, false, ""),
         ];
         foreach (var (index, test) in cases.Index())
-            Assert.Equal((index, test.IsKnown, test.Refusal), (index, IsKnown(test.Client, test.Gift, test.Number, out var refusal), refusal));
+            Assert.Equal((index, test.IsRepeated, test.Refusal), (index, IsRepeated(test.Client, test.Gift, test.Number, out var refusal), refusal));
 
         // The server keeps only the last answers of each player: many requests push out his own old ones, never those of other players.
-        foreach (var (client, isKnown, reason) in new[] { (bea, true, ""), (ann, false, Refusal.Claimed) })
+        foreach (var (client, isRepeated, reason) in new[] { (bea, true, ""), (ann, false, Refusal.Claimed) })
         {
             for (var number = 100; number < 300; number++) client.Send(RequestCompletedGuideCmd, new CompletedGuideRequest(1), number);
-            Assert.Equal((isKnown, reason), (IsKnown(ann, ActivityType.SevenSign, 7, out var last), last));
+            Assert.Equal((isRepeated, reason), (IsRepeated(ann, ActivityType.SevenSign, 7, out var last), last));
         }
 
-        static bool IsKnown(TestClient client, ActivityType gift, int? number, out string refusal)
+        static bool IsRepeated(TestClient client, ActivityType gift, int? number, out string refusal)
         {
             var answer = client.Send(RequestRewardActivityCmd, new RewardActivityRequest(gift, 1, []), number);
             refusal = answer.Text;

@@ -107,7 +107,7 @@ public abstract class BattleResultWnd(EOpCode code) : WindowComponent
     {
         unreported = null;
         var rewards = RewardsOf(reply);
-        if (!reply.IsKnown)
+        if (!reply.IsRepeated)
         {
             ResourceRules.ApplyRewards(Player, rewards);
             ApplyOtherChanges();

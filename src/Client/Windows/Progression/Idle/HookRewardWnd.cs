@@ -32,7 +32,7 @@ public sealed class HookRewardWnd : WindowComponent
     internal static void Take(EOpCode code, RequestMessage request, Action done) => SendRequestOnce(code, request, reply =>
     {
         if (reply.Get<HookRewardReply>() is not { } result) return;
-        if (!reply.IsKnown)
+        if (!reply.IsRepeated)
         {
             Player.UserAttributes.RollSeed = result.RollSeed;
             ResourceRules.ApplyRewards(Player, result.Rewards);
