@@ -63,8 +63,8 @@ internal static class Drops
     [
         // In the boss modes every hit on the boss can drop experience: there are no other monsters to get it from. The boss of the spring festival also drops
         // tokens.
-        Entry(BattleMode.AnyBoss, 3000, 1, Experience),
-        Entry(BattleMode.SoleBoss, 3000, 1, ItemIds.SpringFestivalToken),
+        Entry(BattleMode.BossHitDrops, 3000, 1, Experience),
+        Entry(BattleMode.SoloBossHitDrops, 3000, 1, ItemIds.SpringFestivalToken),
 
         Entry(SomeExperience, 8000, 1, Experience),
         Entry(LittleExperience, 3000, 1, Experience),

@@ -8,10 +8,10 @@ namespace Data;
 public sealed record BattleMode((int First, int Last) Stages)
 {
     /// <summary>Drop group for hits on a boss, in all modes whose monsters are only bosses.</summary>
-    public const int AnyBoss = 4;
+    public const int BossHitDrops = 4;
 
     /// <summary>Further drop group for hits on the boss of <see cref="SoloBoss"/>.</summary>
-    public const int SoleBoss = 130200;
+    public const int SoloBossHitDrops = 130200;
 
     public static readonly BattleMode
         Map = new(StageIds.OfMap) { Task = TCT_Total_ChallengeLevel, SweepType = 3 },
@@ -19,7 +19,7 @@ public sealed record BattleMode((int First, int Last) Stages)
         Endless = new(StageIds.OfEndless) { Task = TCT_Total_EndlessMode, AttemptActivity = ActivityType.Challenge, SweepType = 1, PurchaseType = AttemptTypes.Endless },
         Gold = new(StageIds.OfGoldMode) { Task = TCT_Total_EndlessMode, AttemptActivity = ActivityType.GoldMode, SweepType = 2, PurchaseType = AttemptTypes.Gold },
         Tower = new(StageIds.OfTower) { Task = TCT_Total_ChallengeMode },
-        WorldBoss = new(StageIds.OfWorldBoss) { Task = TCT_Total_WorldBoss, AttemptActivity = ActivityType.WorldBossMode, SweepType = 4, HitDrops = [AnyBoss] },
+        WorldBoss = new(StageIds.OfWorldBoss) { Task = TCT_Total_WorldBoss, AttemptActivity = ActivityType.WorldBossMode, SweepType = 4, HitDrops = [BossHitDrops] },
         Brawl = new(Only(StageIds.Brawl))
         {
             Task = TCT_Total_TeamMode,
@@ -30,9 +30,9 @@ public sealed record BattleMode((int First, int Last) Stages)
         },
         Arena = new(Only(StageIds.PeakArena)) { PurchaseType = AttemptTypes.Arena },
         Guard = new(Only(StageIds.Guard)),
-        BossRush = new(Only(StageIds.BossRush)) { HitDrops = [AnyBoss] },
+        BossRush = new(Only(StageIds.BossRush)) { HitDrops = [BossHitDrops] },
         HauntedEndless = new(Only(StageIds.HauntedEndless)),
-        SoloBoss = new(Only(StageIds.SoloBoss)) { HitDrops = [AnyBoss, SoleBoss] },
+        SoloBoss = new(Only(StageIds.SoloBoss)) { HitDrops = [BossHitDrops, SoloBossHitDrops] },
         Bounty = new(Only(StageIds.Bounty)) { HeroPrize = ItemIds.ChristmasToken },
         CrystalRush = new(Only(StageIds.CrystalRush)) { HeroPrize = ItemIds.ChristmasToken },
         Idle = new((StageIds.IdleCamp, StageIds.IdleBattle));
