@@ -40,7 +40,7 @@ public static class Program
         },
     ];
 
-    /// <summary>Exit code when the content has faults. The game can be played all the same; after any other error it cannot.</summary>
+    /// <summary>Exit code when the content has faults. The game can still be played; after any other error it cannot.</summary>
     private const int FaultsExitCode = 2;
 
     public static int Main(string[] arguments)

@@ -26,7 +26,7 @@ internal static unsafe partial class SoundCard
         }
         catch (TypeLoadException)
         {
-            // The library is missing, or does not pass its errors on. The game starts all the same.
+            // The library is missing, or does not pass its errors on. The game still starts.
         }
     }
 

@@ -102,7 +102,7 @@ public static class NavigationMap
             Straighten(start, path, radius);
             if (!arrives) return true;
         }
-        // A target close to a wall is outside the walkable area, but units walk up to it all the same.
+        // A target close to a wall is outside the walkable area, but units still walk up to it.
         if (Vector3.DistanceSquared(end, to) <= MaxOffset * MaxOffset) path[^1] = to;
         return true;
     }

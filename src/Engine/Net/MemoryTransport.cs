@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>Connects client and server inside the program, for tests. Messages become bytes all the same. Refusal, delay and loss can be simulated.</summary>
+/// <summary>
+/// Connects client and server inside one program, for tests. Messages are converted to bytes as for a real network. Refusal, delay and loss can be simulated.
+/// </summary>
 public sealed class MemoryTransport : Transport
 {
     internal readonly Dictionary<int, MemoryListener> Listeners = [];

@@ -117,7 +117,7 @@ public sealed class BossFlowTests : IDisposable
         }
         else
         {
-            // Other bosses become stronger at half of their health. This one never loses health, and must become stronger all the same.
+            // Other bosses become stronger at half of their health. This one never loses health, but must still become stronger.
             game.RunUntil(() =>
             {
                 BattleRun.Hero.SetCurrentHealth(BattleRun.Hero.GetAttribute(EPA.Health));

@@ -5,7 +5,7 @@ public sealed class FxPoolManager : ScenePool<FxPoolManager, FxItem>, IScenePool
 {
     private readonly KeyedPools<FxItem> pools = new("Effects"), shots = new("Shots");
 
-    /// <summary>Whether effects are visible: players can switch them off. Shots stay visible all the same, because the player has to dodge them.</summary>
+    /// <summary>Whether effects are visible: players can switch them off. Shots always stay visible, because the player has to dodge them.</summary>
     public bool IsShown
     {
         get => pools.Root.Active;

@@ -43,7 +43,7 @@ public sealed class EveryWindowTests : IDisposable
         Assert.True(faults.Count == 0, string.Join('\n', faults));
         var opened = Assert.IsAssignableFrom<WindowComponent>(window.GetProperty("Instance")!.GetValue(null));
 
-        // Without a server no page gets the answer that it waits for. Its close button has to work all the same.
+        // Without a server no page gets the answer that it waits for. Its close button must still work.
         var element = opened.Object.GetAll<UIButton>().Find(button => button.Object.Name == "ButtonClose")?.Transform;
         for (; element is not null && element != opened.Transform; element = element.Parent) Assert.True(element.Get<UIGroup>() is null or { Interactable: true });
     }

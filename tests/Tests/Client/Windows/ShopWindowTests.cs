@@ -119,7 +119,7 @@ public sealed class ShopWindowTests : HubTestBase
         AssertAgreement();
     }
 
-    /// <summary>Chests with heroes open all the same, because heroes take no room.</summary>
+    /// <summary>Chests with heroes can still be opened, because heroes take no room.</summary>
     [Theory]
     [InlineData(Limits.Bag, OakChest, true)]
     [InlineData(Limits.Bag + 1, OakChest, false)]
