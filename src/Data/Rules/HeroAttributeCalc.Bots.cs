@@ -11,10 +11,10 @@ public static partial class HeroAttributeCalc
     public static int[] HeroItemIds =>
         [.. UnitConfigTable.Instance.GetAll().Where(unit => unit.HeroNumber > 0).OrderByDescending(unit => unit.HeroNumber).Select(unit => unit.Id)];
 
-    /// <summary>Creates a bot that has the player's progress and one of his heroes.</summary>
+    /// <summary>Creates a bot that has the player's progress and heroes. One of the heroes is selected at random.</summary>
     /// <param name="player">The player to copy.</param>
-    /// <param name="random">Draws the name and the hero.</param>
-    /// <param name="others">The other players of the battle. The bot gets a name and a hero that none of them has, as long as there are any left.</param>
+    /// <param name="random">Draws the name and the selected hero.</param>
+    /// <param name="others">The other players of the battle. The bot gets a name and a selected hero that none of them has, if any are left.</param>
     public static PlayerData MakeMirrorBot(PlayerData player, Rand random, params IReadOnlyList<PlayerData> others)
     {
         var bot = new PlayerData
@@ -27,7 +27,10 @@ public static partial class HeroAttributeCalc
         return bot;
     }
 
-    /// <summary>Creates a bot with all heroes and a full set of equipment, about as good as the player's, under another name than the others.</summary>
+    /// <summary>
+    /// Creates a bot with all heroes and a full set of equipment. Their levels are close to the player's highest, but the equipment has a lower quality than
+    /// his best piece. The name and the selected hero differ from those of the others, if any are left.
+    /// </summary>
     public static PlayerData MakeBotPlayerFromBag(PlayerData player, Rand random, params IReadOnlyList<PlayerData> others)
     {
         var bag = player.DevelopmentData.PackageData;

@@ -1,6 +1,8 @@
 namespace Server;
 
-/// <summary>Ten players who are made up by the server. They fill rankings and arenas, and are always the same.</summary>
+/// <summary>
+/// Ten computer-controlled players who fill rankings and arenas. Each has a fixed name and avatar; heroes and levels depend on the player who meets them.
+/// </summary>
 internal static class Rivals
 {
     /// <summary>Id of the first rival, and number of rivals.</summary>
@@ -17,7 +19,7 @@ internal static class Rivals
         var random = new Rand(id);
         var rival = HeroAttributeCalc.MakeMirrorBot(player, random);
         var attributes = rival.UserAttributes;
-        // Not for all rivals: the first heroes are weak against most others, so that a beginner would hardly ever win.
+        // Not for all rivals: a player's first heroes are weak against most others, so that a beginner would hardly ever win.
         if (id % 2 == 0) ExchangeHeroes(rival, random);
         rival.UserId = id;
         rival.PveRecords = player.PveRecords;
@@ -134,12 +136,13 @@ internal static class Rivals
         rival.ResolveRows();
     }
 
-    private static string NameOf(int id, PlayerData player) => OwnOf(id, NameAt, name => NameRules.IsSame(name, player.UserAttributes.Name));
+    private static string NameOf(int id, PlayerData player) => ChooseUnlikePlayer(id, NameAt, name => NameRules.IsSame(name, player.UserAttributes.Name));
 
-    private static int AvatarOf(int id, PlayerData player) => OwnOf(id, AvatarAt, avatar => avatar == player.UserAttributes.AvatarId);
+    private static int AvatarOf(int id, PlayerData player) => ChooseUnlikePlayer(id, AvatarAt, avatar => avatar == player.UserAttributes.AvatarId);
 
     /// <summary>Returns the name or avatar of a rival. If the player has the same one, the rival takes the first that no rival uses.</summary>
-    private static T OwnOf<T>(int id, Func<int, T> choose, Func<T, bool> isPlayers) => isPlayers(choose(id)) ? choose(First + Count) : choose(id);
+    private static T ChooseUnlikePlayer<T>(int id, Func<int, T> choose, Func<T, bool> isUsedByPlayer) =>
+        isUsedByPlayer(choose(id)) ? choose(First + Count) : choose(id);
 
     /// <summary>Names and avatars are taken in the order of their tables, so that no two rivals share one.</summary>
     private static string NameAt(int id)
