@@ -43,6 +43,7 @@ internal sealed class Beginner(bool isIdle = false)
     public static void Walk(BattleEntity hero)
     {
         var position = hero.Transform.Position;
+        // The farther he is from the middle of the arena, the more he wants to return to it.
         var direction = position * -0.01f;
         var isThreatened = false;
         var foes = EntityManager.Instance.Entities.Where(unit => IsFoe(hero, unit)).ToArray();

@@ -23,7 +23,7 @@ public abstract partial class Bullet : BattleEntity
     /// <summary>Point at which the bullet is aimed; zero for none.</summary>
     public Vector3 TargetPoint { get; set; }
 
-    /// <summary>Units per second. Bullets whose mover ignores this direction cannot bounce off walls.</summary>
+    /// <summary>In units per second. Walls and victims reflect it, so bullets whose mover ignores its direction cannot bounce.</summary>
     public Vector3 Velocity { get; set; }
 
     /// <summary>Position before the last move. Null for flights that ignore walls.</summary>

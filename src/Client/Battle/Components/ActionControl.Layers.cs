@@ -102,6 +102,7 @@ public sealed partial class ActionControl
         if (transition.CheckMove && (state?.IsMoving == transition.Moving) != all) return !all;
         if (transition.CheckTime && (time >= transition.MinTime) != all) return !all;
         if (transition.CheckGrounded && state is { IsGrounded: true } != all) return !all;
+        // This condition holds while the controller is in another state than the given one.
         if (transition.CheckControllerState && (Owner?.Motor is { } motor && (int)motor.ControllerState != transition.Value) != all) return !all;
         // Physics bodies never report a contact, so this only holds for transitions that require no contact.
         if (transition.CheckBody && (Owner?.PhysicsBody is not null && !transition.BodyValue) != all) return !all;

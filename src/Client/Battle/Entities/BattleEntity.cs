@@ -241,8 +241,10 @@ public abstract partial class BattleEntity : IObjPooled
         if (GetTarget() is { IsDead: false } enemy) FaceDirection(enemy.Transform.Position - Transform.Position);
     }
 
+    /// <summary>Sets <see cref="InView"/>.</summary>
     public virtual void SetShown(bool inView) => InView = inView;
 
+    /// <summary>Sets <see cref="NearView"/>.</summary>
     public virtual void SetVisible(bool nearView) => NearView = nearView;
 
     public override string ToString() => $"{GetType().Name} {SceneUnit?.EntityIdent} #{ServerIdent}";

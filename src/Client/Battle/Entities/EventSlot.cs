@@ -10,7 +10,9 @@ public sealed class EventSlot
 
     private bool hasGaps;
 
-    /// <summary>Number of handlers. A handler that is added while the event is being raised counts at once, and is called as well.</summary>
+    /// <summary>
+    /// Number of handlers. While the event is being raised, it includes the gaps of removed handlers, and also new handlers, which are called as well.
+    /// </summary>
     public int Count => handlers.Count;
 
     /// <summary>Null where a handler was removed while the event was being raised.</summary>

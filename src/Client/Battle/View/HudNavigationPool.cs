@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Lends the arrows at the edge of the screen.</summary>
+/// <summary>Lends the arrows at the edge of the screen, which point to units and positions outside it.</summary>
 public sealed class HudNavigationPool : ScenePool<HudNavigationPool, HUDNavigation>, IScenePool
 {
     private readonly Pool pool = new();
@@ -12,7 +12,7 @@ public sealed class HudNavigationPool : ScenePool<HudNavigationPool, HUDNavigati
         return arrow;
     }
 
-    /// <summary>Points to a position until the battle ends.</summary>
+    /// <summary>Shows an arrow to a position until the battle ends.</summary>
     public void Spawn(Vector3 position, string picture) => Spawn()?.Init(position, picture);
 
     public void Despawn(HUDNavigation arrow)

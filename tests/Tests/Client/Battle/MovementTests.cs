@@ -255,12 +255,12 @@ public sealed class MovementTests : IDisposable
         LocalPlayerManager.Instance.SetLocalPlayer(hero);
         var near = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 4));
         var far = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 9));
-        near.SetShown(true);
+        near.SetShown(inView: true);
         hero.SetTarget(far);
         battle.Run(0.2f);
         Assert.Same(far, hero.GetTarget());
 
-        far.SetVisible(false);
+        far.SetVisible(nearView: false);
         battle.Run(0.2f);
         Assert.Same(near, hero.GetTarget());
     }
@@ -278,14 +278,14 @@ public sealed class MovementTests : IDisposable
         LocalPlayerManager.Instance.SetLocalPlayer(hero);
         var near = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 2));
         var far = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 9));
-        near.SetShown(true);
+        near.SetShown(inView: true);
         hero.SetTarget(far);
         battle.Run(0.2f);
         Assert.Same(near, hero.GetTarget());
     }
 
     [Fact]
-    public void A_held_key_still_counts_after_a_window_and_the_dash_key_clears_the_last_aim()
+    public void A_held_key_still_counts_after_a_window_closes_and_the_dash_key_clears_the_last_aim()
     {
         var input = BattleInputState.Instance;
         input.Reset();
