@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Server;
 
-/// <summary>Runs the server on its own, for several programs or machines, until it is stopped.</summary>
+/// <summary>Runs the server without a game until it is stopped. Several games can use it, also from other machines.</summary>
 internal static class Program
 {
     public static int Main(string[] args)

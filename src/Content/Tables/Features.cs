@@ -19,10 +19,10 @@ internal static class Features
             FromLevel(FeatureIds.WorldBoss, 14, guide: 6, Gems(100), AccessTypes.BossModes),
             FromLevel(FeatureIds.TimeArtifacts, 11),
             AfterStage(FeatureIds.DifficultMap, OnMap(1, 10), guide: 7, Gems(100), AccessTypes.DifficultyMap),
-            // A hint in the second stage explains it.
+            // Unlocked before the second stage, in which a hint explains it.
             AfterStage(FeatureIds.SpeedUp, OnMap(1, 1)),
 
-            // Buttons of the town, most of them with gifts. They appear a few at a time, so that new players are not overwhelmed.
+            // Buttons of the town, most of which lead to gifts. They appear a few at a time, so that new players are not overwhelmed.
             AfterStage(FeatureIds.SevenTasks, OnMap(1, 1)),
             AfterStage(FeatureIds.Hook, OnMap(1, 2)),
             AfterStage(FeatureIds.Activities, OnMap(1, 2)),

@@ -24,7 +24,7 @@ public static partial class Device
     }
 
     // .NET cannot tell the language here, because the program is built without cultures (InvariantGlobalization).
-    // This is the language of the menus. The format of dates and numbers may belong to another country.
+    // Returns the language in which Windows shows its own windows. The format of dates and numbers may belong to another country.
     [LibraryImport("kernel32.dll")]
     private static partial ushort GetUserDefaultUILanguage();
 

@@ -11,8 +11,10 @@ public sealed class BehaviorTree : Component
     private Dictionary<string, SharedVariable> variables = [];
     private List<(SharedVariable Variable, object? Value)> initialValues = [];
     private List<string> sentEvents = [], currentEvents = [];
-    private int[] memory = [];
     private bool isTicking;
+
+    /// <summary>What the nodes of the tree remember for this unit, see <see cref="TreeNode"/>.</summary>
+    private int[] memory = [];
 
     /// <summary>Sets the tree that this component runs. Does nothing if the tree is the same as before.</summary>
     public void Load(TreeAsset? tree)
@@ -34,7 +36,7 @@ public sealed class BehaviorTree : Component
         asset.Root.Run(this);
         isTicking = false;
         currentEvents.Clear();
-        // A task has disabled the tree that runs it, for example by removing its unit.
+        // A task can stop the tree that runs it, for example by removing its unit. The next tick then starts at the root.
         if (WasStopped) Array.Clear(memory);
         WasStopped = false;
     }

@@ -162,7 +162,7 @@ public sealed class CollectionTests
 
     [Theory]
     [MemberData(nameof(OtherChanges), DisableDiscoveryEnumeration = true)]
-    public void Only_real_changes_of_a_dictionary_end_its_enumeration(string name, Func<IEnumerator> begin, bool ends) =>
+    public void Only_real_changes_of_a_dictionary_or_set_end_its_enumeration(string name, Func<IEnumerator> begin, bool ends) =>
         Assert.True(ends == Record.Exception(() => begin().MoveNext()) is InvalidOperationException, name);
 
     [Fact]
