@@ -24,7 +24,7 @@ public static partial class Device
     }
 
     // .NET cannot tell the language here, because the program is built without cultures (InvariantGlobalization).
-    // Returns the language in which Windows shows its own windows. The format of dates and numbers may belong to another country.
+    // Returns the display language of Windows. The format of dates and numbers may belong to another country.
     [LibraryImport("kernel32.dll")]
     private static partial ushort GetUserDefaultUILanguage();
 

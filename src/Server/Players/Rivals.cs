@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>
-/// Ten computer-controlled players who fill rankings and arenas. Each has a fixed name and avatar; heroes and levels depend on the player who meets them.
+/// Ten computer-controlled players who fill rankings and arenas. Each has his own name and avatar; heroes and levels depend on the player who meets them.
 /// </summary>
 internal static class Rivals
 {
