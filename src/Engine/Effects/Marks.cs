@@ -8,7 +8,7 @@ public static class Marks
 {
     private static readonly Material[] Materials = [.. Enum.GetValues<Mark>().Select(mark => new Material(Shader.Mark) { Mark = mark })];
 
-    /// <summary>Radius from which on a glow on the ground lights up the figures that stand in it.</summary>
+    /// <summary>Smallest radius at which a glow on the ground lights up the figures that stand in it.</summary>
     private const float LargeGlow = 1.2f;
 
     public static Material MaterialOf(Mark mark) => Materials[(int)mark];

@@ -8,7 +8,7 @@ public sealed class SceneUnitPoolManager : ScenePool<SceneUnitPoolManager, Scene
     /// <summary>How far beyond the edges of the screen a unit still counts as near, in widths and heights of the screen.</summary>
     private const float NearMargin = 0.1f;
 
-    /// <summary>Number of units and bullets from which on <see cref="IsFull"/> holds; more than any battle needs.</summary>
+    /// <summary>Number of units and bullets at which <see cref="IsFull"/> becomes true; more than any battle needs.</summary>
     private const int MaxUnits = 1500;
 
     private readonly PoolBase<SceneUnit> pool = new("pool/scene-unit");

@@ -20,7 +20,7 @@ public sealed class BlossomBounce : MiniGame
     /// <summary>Streaks of wind a second when the song plays at twice its speed.</summary>
     private const float Wind = 130;
 
-    /// <summary>Height of a leap in units from which on the camera rises with the bud.</summary>
+    /// <summary>Height of a leap in units above which the camera rises with the bud.</summary>
     private const float HighLeap = 2.6f;
 
     private enum GameState

@@ -4,7 +4,7 @@ namespace Client;
 public sealed class GameGridInput(GameGrid grid)
 {
     /// <summary>
-    /// Distances in cells from which on the finger touches a firework: the first one of a line, and the others. The latter is short, so that the finger can
+    /// Distances in cells within which the finger touches a firework: the first one of a line, and the others. The latter is short, so that the finger can
     /// pass between two fireworks.
     /// </summary>
     private const float FirstTouchDistance = 0.7f, TouchDistance = 0.42f;

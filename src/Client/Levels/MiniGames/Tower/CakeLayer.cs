@@ -5,7 +5,7 @@ public sealed class CakeLayer
 {
     public const float Width = 3, Height = 1.5f;
 
-    /// <summary>Distance from the middle, in units, from which on a layer is loose: it rocks on the edge, and can be torn off.</summary>
+    /// <summary>Distance from the middle, in units, beyond which a layer is loose: it rocks on the edge, and can be torn off.</summary>
     private const float LooseFrom = 0.35f * Width;
 
     /// <summary>Seconds in which a layer appears, and for which it stays visible after it has fallen off.</summary>

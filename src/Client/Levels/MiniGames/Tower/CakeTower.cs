@@ -17,7 +17,7 @@ public sealed class CakeTower : MiniGame
     /// <summary>Seconds until the next layer appears: after a landing, and after a loss.</summary>
     private const float LandingPause = 0.12f, LossPause = 0.6f;
 
-    /// <summary>Height of the tower in units from which on the camera rises with it.</summary>
+    /// <summary>Height of the tower in units above which the camera rises with it.</summary>
     private const float Headroom = 3;
 
     /// <summary>Greatest number of layers that a miss can tear off the tower.</summary>

@@ -8,7 +8,7 @@ public abstract class StageMapWnd(int mode) : WindowComponent
 
     private const int StarsPerStage = 3;
 
-    /// <summary>Height of a stage from which on the chapter's name leaves no room for the gift above it.</summary>
+    /// <summary>Greatest height of a stage with the gift above it. Higher up, the chapter's name leaves no room.</summary>
     private const float MaxGiftHeight = 500;
 
     /// <summary>Distance that the gift keeps from a boss.</summary>
