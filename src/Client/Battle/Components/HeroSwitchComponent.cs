@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>
-/// Lets the player's hero call the other heroes that the player owns: the unit turns into one of them, casts his main skill and turns back.
+/// Lets a player's unit call the heroes that the player owns: the unit turns into the called hero, casts his main skill and turns back.
 /// Three heroes can be called, the others wait in a queue. A hero who was called goes to the end of the queue.
 /// </summary>
 public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
@@ -17,7 +17,7 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
     /// <summary>The queue. Its first hero is the next that can be called.</summary>
     private readonly List<PackageItemData> waiting = [];
 
-    /// <summary>Beginning of each hero's cooldown, in milliseconds of the level.</summary>
+    /// <summary>Beginning of each hero's cooldown, in milliseconds since the level started.</summary>
     private readonly Dictionary<int, int> cooldownStarts = [];
 
     /// <summary>Models of the heroes that can be called. They are loaded in advance, so that a called hero is visible at once.</summary>
@@ -53,6 +53,7 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
         CurrentHeroId = MainHeroId;
         if (!LevelTraits.Now.IsSteered)
         {
+            // The computer controls the heroes in this mode, and calls no others.
             cooldownStarts[CurrentHeroId] = NetworkFacade.NowMs + Cooldown;
             return;
         }
@@ -80,7 +81,7 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
         base.Detach();
     }
 
-    /// <summary>Whether a hero can be called at the given time, in milliseconds of the level. Always false for a time in the future.</summary>
+    /// <summary>Whether a hero can be called at the given time, in milliseconds since the level started. Always false for a time in the future.</summary>
     public bool CanSwitchHero(int heroId, int time) => Owner is { IsDead: false } && NetworkFacade.NowMs >= time
         && cooldownStarts.TryGetValue(heroId, out var start) && RandomUtil.IsIntervalElapsed(time, start, Cooldown);
 

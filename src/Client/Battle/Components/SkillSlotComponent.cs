@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>The skills of a unit with their cooldowns and combos. All skills of a group share one cooldown.</summary>
 public sealed class SkillSlotComponent : EntityComponent
 {
-    /// <summary>Time at which a skill of each group was last cast, in milliseconds of the level.</summary>
+    /// <summary>Time at which a skill of each group was last cast, in milliseconds since the level started.</summary>
     private readonly Dictionary<int, int> lastCastTimes = [];
 
     /// <summary>Id of the skill that was last cast in each group. A combo continues from there.</summary>

@@ -24,7 +24,7 @@ public abstract class UnitCheck : TreeConditional
 }
 
 /// <summary>A timer that runs in the time of the level. A timer that was started before the level began is over at once.</summary>
-/// <param name="Start">Time of the start, in milliseconds of the level.</param>
+/// <param name="Start">Time of the start, in milliseconds since the level started.</param>
 /// <param name="Length">Duration in milliseconds.</param>
 public readonly record struct TreeTimer(int Start, int Length)
 {
