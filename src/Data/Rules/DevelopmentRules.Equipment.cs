@@ -115,7 +115,7 @@ public static partial class DevelopmentRules
 
     /// <summary>Puts a rune into a piece of equipment, or takes it out.</summary>
     /// <param name="player">The owner of the bag.</param>
-    /// <param name="id">The piece, by its number in the bag.</param>
+    /// <param name="id">The piece, by its id in the bag.</param>
     /// <param name="runeItem">The rune, by its item id.</param>
     /// <param name="isPutIn">True to put it in, false to take it out.</param>
     public static string Socket(PlayerData player, int id, int runeItem, bool isPutIn)

@@ -62,7 +62,7 @@ public static partial class DevelopmentRules
             .OrderByDescending(piece => piece.Config!.Quality).ThenByDescending(piece => piece.SortKey)];
     }
 
-    /// <summary>For each slot the best unworn piece that is better than the worn one, by its number in the bag.</summary>
+    /// <summary>For each slot the best unworn piece that is better than the worn one, by its id in the bag.</summary>
     public static List<int> ChooseBestEquipment(PackageData bag) =>
         [.. FindBetterEquipment(bag).DistinctBy(piece => piece.Config!.SubType).Select(piece => piece.Id)];
 

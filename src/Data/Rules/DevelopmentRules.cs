@@ -3,8 +3,8 @@ using Core;
 namespace Data;
 
 /// <summary>
-/// Rules for upgrading heroes, pets, equipment, talents and the temple. Ids are numbers in the bag unless said otherwise.
-/// The methods return an empty string on success, or the text key of the reason why not.
+/// Rules for upgrading heroes, pets, equipment, talents and the temple. Parameters named id or ids are the ids of items in the bag.
+/// The returned strings are empty on success, or else the text key of the refusal.
 /// </summary>
 public static partial class DevelopmentRules
 {

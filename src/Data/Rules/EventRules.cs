@@ -29,7 +29,7 @@ public static class EventRules
     public static bool CanClaimAny(GameEvent gameEvent, EventActivityData record, EventClaim claim) =>
         GiftsOf(gameEvent, claim).Any(gift => CanClaim(gameEvent, record, claim, gift.Id) == "");
 
-    /// <summary>Gives a gift and marks it as taken, or returns why not.</summary>
+    /// <summary>Gives a gift and marks it as taken, or returns the text key of the refusal.</summary>
     public static string DoClaim(PlayerData player, GameEvent gameEvent, EventActivityData record, EventClaim claim, int id)
     {
         if (CanClaim(gameEvent, record, claim, id) is not "" and var refusal) return refusal;

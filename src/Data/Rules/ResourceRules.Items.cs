@@ -68,6 +68,6 @@ public static partial class ResourceRules
     }
 
     /// <param name="player">The owner of the bag.</param>
-    /// <param name="id">The item, by its number in the bag.</param>
+    /// <param name="id">The item, by its id in the bag.</param>
     public static string RemoveItem(PlayerData player, int id) => player.DevelopmentData.PackageData.Items.Remove(id) ? "" : MissingItem;
 }

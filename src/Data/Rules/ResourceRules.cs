@@ -2,7 +2,7 @@ namespace Data;
 
 /// <summary>
 /// Rules for paying prices and giving rewards. The server applies them when it answers a request, and the client when it gets the answer,
-/// so that both copies of the player stay the same. The methods return an empty string on success, or the text key of the reason why not.
+/// so that both copies of the player stay the same. The returned strings are empty on success, or else the text key of the refusal.
 /// </summary>
 public static partial class ResourceRules
 {

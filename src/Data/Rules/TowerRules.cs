@@ -60,7 +60,7 @@ public static class TowerRules
     public static IReadOnlyCollection<GoodsEntry> PriceOfCards(ChallengeMagicData tower) =>
         tower.MagicCount >= 2 && GameConstants.MagicReselectCost is { } cost ? [cost] : [];
 
-    /// <returns>The reason why not; empty on success.</returns>
+    /// <returns>An empty string on success, or else the text key of the refusal.</returns>
     public static string ChooseCards(PlayerData player, ChallengeMagicData tower, List<int> cards)
     {
         if (ResourceRules.Consume(player, [.. PriceOfCards(tower)]) is not "" and var missing) return missing;
