@@ -3,7 +3,7 @@ using static Content.Goods;
 
 namespace Content;
 
-/// <summary>The rewards that collect while nobody plays, the two companions at the camp fire, and the idle battle.</summary>
+/// <summary>The rewards that collect while nobody plays, the two companions at the campfire, and the idle battle.</summary>
 internal static class IdleRewards
 {
     /// <summary>Highest level of the companions.</summary>

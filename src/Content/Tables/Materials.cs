@@ -130,14 +130,14 @@ internal static class Materials
         AccessTypes = AccessTypesOf(accessType),
     };
 
-    /// <summary>Access types of most materials: companions find them at the camp fire, and battle modes give them.</summary>
+    /// <summary>Access types of most materials: the player gets them at the campfire and in battle modes.</summary>
     private static List<int> UsualAccessTypes => [AccessTypes.CampFire, AccessTypes.Modes];
 
     private static List<int> AccessTypesOf(int accessType) => accessType == NoAccess ? [] : [accessType];
 
     /// <summary>
-    /// The crystal that heroes collect in team battles. It bursts out of the ground and out of dying heroes, and flies so far that everybody nearby has a
-    /// chance.
+    /// The crystal that heroes collect in team battles. It bursts out of the ground and out of dying heroes, and flies so far that every hero nearby
+    /// has a chance to take it.
     /// </summary>
     private static ItemConfig Crystal() => new()
     {

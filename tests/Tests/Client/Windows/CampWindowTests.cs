@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>The camp fire, which gathers rewards while nobody plays, with the game's own server.</summary>
+/// <summary>The campfire, which gathers rewards while nobody plays, with the game's own server.</summary>
 public sealed class CampWindowTests : HubTestBase
 {
     public CampWindowTests()
@@ -66,6 +66,7 @@ public sealed class CampWindowTests : HubTestBase
         ChangeBoth(player =>
         {
             ResourceRules.ConsumeItem(player, ItemIds.CompanionTreat, player.DevelopmentData.PackageData.GetItemCount(ItemIds.CompanionTreat));
+            // The first two meals of a day cost 1 and 2 treats, the next level 7.
             ResourceRules.AddItem(player, ItemIds.CompanionTreat, 1 + 2 + 7);
         });
         GameScreen.Tap(Window<HookMenuWnd>.Instance!.Object.GetAll<UIToggle>()[1].Object);
