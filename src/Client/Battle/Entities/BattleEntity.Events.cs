@@ -90,7 +90,7 @@ public abstract partial class BattleEntity
         hub?.Raise(EntityEvent.ActionOnKiller, victim, type, bulletIdent);
     }
 
-    // The stages of a hit. Listeners may change value and result.
+    // The stages of a hit. Listeners may change value and result, see ActionRef.
     public void RaiseBeforeGiveDamage(ref int value, ref ECombatResult result, EAttackType type, int bulletIdent, BattleEntity victim)
     {
         giveTarget = victim;

@@ -34,7 +34,10 @@ public sealed class EventHandler3(Action<BattleEntity, EAttackType, int>? action
     public void Invoke(BattleEntity victim, EAttackType type, int bulletIdent) => action?.Invoke(victim, type, bulletIdent);
 }
 
-/// <summary>Handles a stage of a hit. Changes to value and result apply to the hit itself.</summary>
+/// <summary>
+/// Handles an event before or after a unit takes damage. Value and result can be changed: before the damage this changes the hit, afterwards only
+/// what <see cref="BattleEntity.OnStruck"/> reports.
+/// </summary>
 public delegate void ActionRef(ref int value, ref ECombatResult result, EAttackType type, int bulletIdent, BattleEntity other);
 
 public sealed class EventHandlerRef(ActionRef? action) : IEventHandler

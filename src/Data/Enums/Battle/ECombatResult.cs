@@ -1,12 +1,14 @@
 namespace Data;
 
-/// <summary>What the number or word above a unit reports.</summary>
+/// <summary>What has happened to a unit: a kind of damage, healing or buff. It decides which number or word appears above the unit.</summary>
 public enum ECombatResult
 {
     NONE = 0,
     DAMAGE = 1,
     RECOVERY = 2,
     CRITICAL = 3,
+
+    /// <summary>The unit could not be hurt.</summary>
     GOD = 4,
     DODGE = 5,
     MISS = 6,
@@ -21,6 +23,8 @@ public enum ECombatResult
     ELEMENT_LIGHTNING = 22,
     ELEMENT_POISON = 23,
     ELEMENT_WIND = 24,
+
+    // Buffs that the unit has just got. BURN and POISON above are the damage that two of them do.
     SlowDown = 30,
     Burn = 31,
     Poison = 32,
