@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>The temple: its statue, its buildings and its skills. Every player level gives a point for the skills.</summary>
+/// <summary>The temple: its statue, its halls and its skills. Every player level gives a point for the skills.</summary>
 [ProtoContract]
 public sealed class TampleData : DevelopmentTree<TampleNodeData>
 {
