@@ -11,10 +11,12 @@ public sealed class OcclusionTests
 
     public static TheoryData<string, bool> Backgrounds => new()
     {
-        { "whole", true }, { "scrolled", true }, { "low", false }, { "aslant", false }, { "fading", false }, { "cut", false }, { "wiped", false }, { "holed", false },
+        { "whole", true }, { "scrolled", true }, { "short", false }, { "slanted", false }, { "fading", false }, { "clipped", false }, { "wiped", false }, { "holed", false },
     };
 
-    /// <summary>Below the background lie the world and a smaller picture, and above it lies another one.</summary>
+    /// <summary>
+    /// The first view is the world. The second one has three pictures, of which the background is the middle one: view 1, item 1.
+    /// </summary>
     [Theory, MemberData(nameof(Backgrounds))]
     public void Only_a_background_that_fills_the_window_hides_what_lies_below(string background, bool hides)
     {
@@ -22,7 +24,7 @@ public sealed class OcclusionTests
         frame.AddView().IsWorld = true;
         var view = frame.AddView();
         AddSheet(view, Window / 2);
-        AddSheet(view, background == "low" ? Window with { Y = 1200 } : Window, background);
+        AddSheet(view, background == "short" ? Window with { Y = 1200 } : Window, background);
         AddSheet(view, Window / 2);
         Assert.Equal(hides ? (1, 1) : default, Occlusion.FindBackground(frame, new PictureArea(0, 0, (int)Window.X, (int)Window.Y)));
     }
@@ -32,9 +34,9 @@ public sealed class OcclusionTests
         var picture = new Picture(8, 8);
         Array.Fill(picture.Pixels, uint.MaxValue);
         if (kind == "holed") picture.Pixels[63] = 0x80808080;
-        var vertices = view.AddTriangles(6, kind == "wiped" ? new Material(Shader.UiWipe) : UiMaterial, picture, null, kind == "cut" ? new Vector4(0, 0, 720, 900) : null);
+        var vertices = view.AddTriangles(6, kind == "wiped" ? new Material(Shader.UiWipe) : UiMaterial, picture, null, kind == "clipped" ? new Vector4(0, 0, 720, 900) : null);
         var left = kind == "scrolled" ? -300 : 0;
-        var shift = kind == "aslant" ? 9 : 0;
+        var shift = kind == "slanted" ? 9 : 0;
         var colour = kind == "fading" ? 0xFEFEFEFE : uint.MaxValue;
         vertices[0] = MakeVertex(left + shift, size.Y);
         vertices[1] = MakeVertex(left, 0);
