@@ -37,7 +37,7 @@ public static class StageGallery
         new("film-boss", ShowFall) { Pictures = 30 },
     ];
 
-    /// <summary>Starts a new battle and plays it until the moment for the picture. Each picture needs its own, because all units disappear after it.</summary>
+    /// <summary>Starts a new battle and plays it until the moment for the picture. Each picture needs a new one: all units disappear after it.</summary>
     private static IEnumerator<WaitFor?> Play(string arena, Func<GamePveLevel, bool> isReached)
     {
         yield return ContentStore.LoadScene($"scene/{arena}");
@@ -45,6 +45,7 @@ public static class StageGallery
         yield return null;
         var level = GamePveSurvivalLevel.Instance!;
         level.StartGame();
+        // Fast until the moment has come, then 20 frames at normal speed.
         for (var frames = 0; frames < 20; frames++)
         {
             if (isReached(level)) level.SetSpeedUp(false);
@@ -83,7 +84,7 @@ public static class StageGallery
         yield return WaitFor.Seconds(2);
     }
 
-    /// <summary>Shows the boss, which falls as soon as it has come: the camera moves to it and back.</summary>
+    /// <summary>Kills the boss as soon as it appears, and shows how the camera moves to it and back.</summary>
     private static IEnumerator<WaitFor?> ShowFall()
     {
         var battle = Play("arena_a", Moments[3].IsReached);

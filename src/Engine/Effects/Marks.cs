@@ -1,7 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Adds marks to a view. A mark is two triangles. Each vertex holds its position on the shape, -1 to 1, as Uv, and the form as LocalPosition.
+/// Adds marks to a view: flat shapes such as glows, discs and bolts, which a shader draws on two triangles. Each vertex holds its position on the
+/// shape, -1 to 1, as Uv, and the mark's form as LocalPosition.
 /// All marks of a shape share a material, so that several in a row are drawn together.
 /// </summary>
 public static class Marks

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Shows sparks where the player touches the screen, on a canvas above all windows. They survive a change of scene.</summary>
+/// <summary>Shows sparks where the player touches the screen, except in battles. Their canvas lies above all windows and survives a change of scene.</summary>
 public sealed class PointPoolManager : ScenePool<PointPoolManager, PointItem>
 {
     private const float LifeTime = 2;

@@ -20,6 +20,7 @@ internal sealed partial class BattleChecks
             bullet.HitShape is null || bullet.HitShape.GetType().Name == $"{bullet.HitFrame}ShapeParams",
             location, $"has no size: its shape is no {bullet.HitFrame}");
         Require(bullet.Race != ERace.SELF, location, "hits nobody");
+        // A break level of 10 interrupts most actions.
         Require(
             bullet.HitResult == EHitResult.Hurt || bullet.BreakLevel >= 10 || bullet.ForceHitReaction,
             location, "throws nobody about: it breaks no action");
@@ -135,7 +136,7 @@ internal sealed partial class BattleChecks
         foreach (var attribute in buff.AttributeNames.Select(Enum.Parse<EPA>))
             Require(!isLasting || attribute < FirstInstantAttribute || attribute is EPA.Fog or EPA.Snow, location, $"lasts, but {attribute} works at a moment");
 
-        // The code knows these buffs by id and reads their values as the buff that they give, and its level.
+        // The game has a rule for each of these buffs. Their values are the id and the level of the buff that they give.
         if (buff.Id is SavedByTheWind or Tailwind or ColdBones or CausticSmoke or WarmHands) CheckBuffExists(location, buff.AttributeValues[0], buff.AttributeValues[1]);
         Require(buff.Id is not (SavedByTheWind or Tailwind or Brittle or ColdBones or CausticSmoke or WarmHands or Heat or Venom
                 or SaltInTheWound or KeenEye or QuickWit or GiantHunter or FirstBite or Thunderstroke)
@@ -157,7 +158,7 @@ internal sealed partial class BattleChecks
         }
     }
 
-    /// <summary>Finds units whose behaviour tree stops new monsters, in stages where nothing lets them come again after the unit has died.</summary>
+    /// <summary>Finds units whose behaviour tree stops the spawning of monsters, in stages that do not resume it after the unit has died.</summary>
     private void CheckStopsSpawning(string file, string tree)
     {
         foreach (var level in tables.Rows<LevelGenConfig>().Values)

@@ -8,7 +8,7 @@ namespace Client;
 /// <param name="Rotation">Steps of the rotation, which are repeated over and over.</param>
 public sealed record CircleTemplate(CircleLook Look, int TotalKnife, int Obstacles, int Apples, RotationVariation[] Rotation)
 {
-    /// <summary>Number of stages from one boss to the next, and number after which the two kinds of wood repeat.</summary>
+    /// <summary>Number of stages from one boss to the next, and number of stages after which the two kinds of wood repeat.</summary>
     private const int BossInterval = 5, WoodInterval = 10;
 
     /// <summary>Greatest number of knives that stick in a wheel from the start, and of those that the player has to throw.</summary>
@@ -61,7 +61,7 @@ public sealed record CircleTemplate(CircleLook Look, int TotalKnife, int Obstacl
 
 /// <summary>Models and effects of a wheel.</summary>
 /// <param name="Crumbs">Last part of the addresses of the effects.</param>
-/// <param name="Slices">Names of the slices' models in the scene's stock, which alternate around the wheel.</param>
+/// <param name="Slices">Names of the models for the slices, which alternate around the wheel. See <see cref="ModelTemplates"/>.</param>
 public sealed record CircleLook(string Crumbs, params string[] Slices)
 {
     public string Hit { get; } = $"fx/crumbs/{Crumbs}";

@@ -18,7 +18,7 @@ public sealed class MailBoxItem : TapCell
         RewardItem.Fill(mail.Attachments.Take(2));
     }
 
-    /// <summary>Returns the text of a mail. Its content is the key of a text, or the text itself. The mail's parameters are filled in.</summary>
+    /// <summary>Returns the text of a mail, with its parameters filled in.</summary>
     public static string BodyOf(MailData mail) => mail.Params.Count > 0
         ? LanguageManager.Instance.LanguageFormat(mail.Content, [.. mail.Params])
         : UI.Unescape(LanguageManager.Instance.GetValue(mail.Content));
