@@ -167,7 +167,7 @@ public static partial class DevelopmentRules
         return "";
     }
 
-    public static string CanOpen(PlayerData player, int id, int count)
+    public static string CheckOpen(PlayerData player, int id, int count)
     {
         if (player.DevelopmentData.PackageData.GetItem(id) is not { Config: { Contents.Count: > 0 } row }) return Refusal.NotOwned;
         if (count is < 1 or > MaxOpened) return Refusal.BadRequest;
@@ -177,7 +177,7 @@ public static partial class DevelopmentRules
     /// <summary>Opens chests and similar items, and gives what the server has drawn for them.</summary>
     public static string Open(PlayerData player, int id, int count, IEnumerable<Reward> rewards)
     {
-        if (CanOpen(player, id, count) is not "" and var refusal) return refusal;
+        if (CheckOpen(player, id, count) is not "" and var refusal) return refusal;
         ResourceRules.ConsumeItem(player, player.DevelopmentData.PackageData.GetItem(id)!.ConfigId, count);
         ResourceRules.ApplyRewards(player, rewards);
         return "";

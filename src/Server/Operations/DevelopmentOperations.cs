@@ -118,7 +118,7 @@ internal static class DevelopmentOperations
 
     private static Answer Open(Session session, OpenItemRequest request)
     {
-        if (DevelopmentRules.CanOpen(session.Player, request.Ident, request.Count) is not "" and var refusal) return refusal;
+        if (DevelopmentRules.CheckOpen(session.Player, request.Ident, request.Count) is not "" and var refusal) return refusal;
         var contents = session.Player.DevelopmentData.PackageData.GetItem(request.Ident)!.Config!.Contents;
         var rewards = Chests.Open(contents, request.Count, session.Chance);
         DevelopmentRules.Open(session.Player, request.Ident, request.Count, rewards);
