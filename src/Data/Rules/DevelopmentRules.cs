@@ -8,7 +8,7 @@ namespace Data;
 /// </summary>
 public static partial class DevelopmentRules
 {
-    public const int MaxPetsWorn = 3;
+    public const int MaxEquippedPets = 3;
 
     /// <summary>Maximum number of chests and similar items that can be opened at once.</summary>
     public const int MaxOpened = 10_000;
@@ -89,11 +89,11 @@ public static partial class DevelopmentRules
         return "";
     }
 
-    public static string WearPet(PlayerData player, int id, bool isWorn)
+    public static string EquipPet(PlayerData player, int id, bool isEquipped)
     {
         if (Find(player, id, EItemMain.PET) is not { } pet || IsCompanion(pet.ConfigId)) return Refusal.NotOwned;
-        if (isWorn && !pet.EquipExt.IsEquipped && player.DevelopmentData.PackageData.GetEquippedPets().Count >= MaxPetsWorn) return Refusal.Limit;
-        pet.EquipExt.EquipState = isWorn ? 1 : 0;
+        if (isEquipped && !pet.EquipExt.IsEquipped && player.DevelopmentData.PackageData.GetEquippedPets().Count >= MaxEquippedPets) return Refusal.Limit;
+        pet.EquipExt.EquipState = isEquipped ? 1 : 0;
         return "";
     }
 

@@ -14,7 +14,7 @@ internal static class DevelopmentOperations
             CountSuccess(session, DevelopmentRules.AddStar(session.Player, request.Ident), TCT_Total_RefineHero));
         table.AddChange<UnlockItemRequest>((session, request) => DevelopmentRules.Unlock(session.Player, request.ItemIdent));
         table.AddChange<ChangeHeroRequest>((session, request) => DevelopmentRules.ChooseHero(session.Player, request.HeroIdent));
-        table.AddChange<ItemEquipedPetRequest>((session, request) => DevelopmentRules.WearPet(session.Player, request.Ident, request.Equiped));
+        table.AddChange<ItemEquipedPetRequest>((session, request) => DevelopmentRules.EquipPet(session.Player, request.Ident, request.Equiped));
         table.AddChange<ActivateSkinRequest>((session, request) => DevelopmentRules.WearSkin(session.Player, request.Ident, request.Activate));
         table.AddChange<ItemEquipedRequest>((session, request) => DevelopmentRules.Wear(session.Player, request.Ids, request.Equiped));
         table.AddChange<LockedItemRequest>((session, request) => DevelopmentRules.Lock(session.Player, request.Ident, request.Locked));

@@ -40,7 +40,7 @@ public sealed class TwinTests
         Simple<ItemEquipedRequest>(RequestItemEquipedCmd, (player, random) => new([PickItem(player, random, EItemMain.EQUIP)], random.Next(4) > 0),
             (player, request) => DevelopmentRules.Wear(player, request.Ids, request.Equiped)),
         Simple<ItemEquipedPetRequest>(RequestItemEquipedPetCmd, (player, random) => new(PickItem(player, random, EItemMain.PET), random.Next(2) == 0),
-            (player, request) => DevelopmentRules.WearPet(player, request.Ident, request.Equiped)),
+            (player, request) => DevelopmentRules.EquipPet(player, request.Ident, request.Equiped)),
         Simple<DecomposeEquipItemRequest>(RequestDecomposeEquipItemCmd, (player, random) => new([PickItem(player, random, EItemMain.EQUIP)]),
             (player, request) => DevelopmentRules.Decompose(player, request.ItemIdents)),
         Simple<DecomposeItemRequest>(RequestDecomposeItemCmd, (_, random) => new(2120, random.Next(1, 5)),

@@ -121,7 +121,7 @@ public sealed class PetWnd : WindowComponent
 
     private void OnClickButtonEquiped(bool equiped)
     {
-        if (equiped && Player.DevelopmentData.PackageData.GetEquippedPets().Count >= DevelopmentRules.MaxPetsWorn)
+        if (equiped && Player.DevelopmentData.PackageData.GetEquippedPets().Count >= DevelopmentRules.MaxEquippedPets)
         {
             Tip("pet.enough");
             return;
@@ -129,7 +129,7 @@ public sealed class PetWnd : WindowComponent
         var id = owned!.Id;
         SendRequest(EOpCode.RequestItemEquipedPetCmd, new ItemEquipedPetRequest(id, equiped), _ =>
         {
-            Follow(DevelopmentRules.WearPet(Player, id, equiped));
+            Follow(DevelopmentRules.EquipPet(Player, id, equiped));
             if (!equiped) return;
             AudioPoolManager.Instance.PlaySound("snd/equip");
             if (!IsDestroyed) PreviewCtrl.Cheer();
