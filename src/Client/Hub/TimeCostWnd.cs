@@ -28,7 +28,7 @@ public sealed class TimeCostWnd : WindowComponent
         kind = type;
         addAttempt = add;
         cost = TimeCostConfigTable.Instance.Get(buyCount)?.GetCost(type);
-        if (ShopRules.CanAddAttempt(Player, type, buyCount) == Refusal.Limit)
+        if (ShopRules.CheckAddAttempt(Player, type, buyCount) == Refusal.Limit)
         {
             Tip($"attempt.none.{type}");
             OnClickButtonClose();

@@ -3,7 +3,7 @@ namespace Data;
 /// <summary>What a battle costs: one of the day's attempts, or a price. The price is paid at the end, with the feathers that revived the hero.</summary>
 public static class BattleRules
 {
-    public static string CanPay(PlayerData player, int stageId) =>
+    public static string CheckPay(PlayerData player, int stageId) =>
         PriceOf(stageId) is { } price ? ResourceRules.CheckAfford(player, [price]) : "";
 
     /// <summary>Takes the feathers that were used, and the price of the battle. The feathers are taken even when the player cannot pay the price.</summary>

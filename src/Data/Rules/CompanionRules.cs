@@ -14,12 +14,12 @@ public static class CompanionRules
         companion == ActivityType.AnimalFox ? player.UserAttributes.FoxExp : player.UserAttributes.CatExp;
 
     /// <summary>Why the player cannot play with the companion now; empty when he can. The first time of a day is free, the others cost a video.</summary>
-    public static string CanPlay(PlayerData player, ActivityStateData today) =>
+    public static string CheckPlay(PlayerData player, ActivityStateData today) =>
         !NeedsExp(player, today.Id) ? Refusal.Locked : today.Value < 1 ? Refusal.Limit : "";
 
     public static string DoPlay(PlayerData player, ActivityStateData today)
     {
-        if (CanPlay(player, today) is not "" and var refusal) return refusal;
+        if (CheckPlay(player, today) is not "" and var refusal) return refusal;
         today.Value--;
         AddExp(player, today.Id, PlayExp);
         return "";
@@ -34,19 +34,19 @@ public static class CompanionRules
         return today.Id == ActivityType.AnimalFox ? row?.FoxFeedCost : row?.CatFeedCost;
     }
 
-    public static string CanFeed(PlayerData player, ActivityStateData today) =>
+    public static string CheckFeed(PlayerData player, ActivityStateData today) =>
         !NeedsExp(player, today.Id) ? Refusal.Locked : FoodOf(today) is { } food ? ResourceRules.CheckAfford(player, [food]) : Refusal.Limit;
 
     public static string DoFeed(PlayerData player, ActivityStateData today)
     {
-        if (CanFeed(player, today) is not "" and var refusal) return refusal;
+        if (CheckFeed(player, today) is not "" and var refusal) return refusal;
         ResourceRules.Consume(player, [FoodOf(today)!]);
         today.BuyCount++;
         AddExp(player, today.Id, FeedExp);
         return "";
     }
 
-    public static string CanBreakThrough(PlayerData player, ActivityType companion)
+    public static string CheckBreakThrough(PlayerData player, ActivityType companion)
     {
         if (!IsUnlocked(player, companion) || RowOf(player, companion) is not { } row || RowOf(player, companion, 1) is null) return Refusal.Locked;
         return ExpOf(player, companion) < row.NeedExp ? Refusal.Locked : ResourceRules.CheckAfford(player, row.UpgradeCost);
@@ -54,7 +54,7 @@ public static class CompanionRules
 
     public static string DoBreakThrough(PlayerData player, ActivityType companion)
     {
-        if (CanBreakThrough(player, companion) is not "" and var refusal) return refusal;
+        if (CheckBreakThrough(player, companion) is not "" and var refusal) return refusal;
         ResourceRules.Consume(player, RowOf(player, companion)!.UpgradeCost);
         var user = player.UserAttributes;
         if (companion == ActivityType.AnimalFox)

@@ -20,19 +20,19 @@ public static class EventRules
     };
 
     /// <summary>Why a gift cannot be taken now; empty when it can. One that is not reached counts as locked, even if it is marked as taken.</summary>
-    public static string CanClaim(GameEvent gameEvent, EventActivityData record, EventClaim claim, int id)
+    public static string CheckClaim(GameEvent gameEvent, EventActivityData record, EventClaim claim, int id)
     {
         if (!GiftsOf(gameEvent, claim).Any(gift => gift.Id == id)) return Refusal.BadRequest;
         return !IsReached(gameEvent, record, claim, id) ? Refusal.Locked : IsClaimed(record, claim, id) ? Refusal.Claimed : "";
     }
 
     public static bool CanClaimAny(GameEvent gameEvent, EventActivityData record, EventClaim claim) =>
-        GiftsOf(gameEvent, claim).Any(gift => CanClaim(gameEvent, record, claim, gift.Id) == "");
+        GiftsOf(gameEvent, claim).Any(gift => CheckClaim(gameEvent, record, claim, gift.Id) == "");
 
     /// <summary>Gives a gift and marks it as taken, or returns the text key of the refusal.</summary>
     public static string DoClaim(PlayerData player, GameEvent gameEvent, EventActivityData record, EventClaim claim, int id)
     {
-        if (CanClaim(gameEvent, record, claim, id) is not "" and var refusal) return refusal;
+        if (CheckClaim(gameEvent, record, claim, id) is not "" and var refusal) return refusal;
         switch (claim)
         {
             case EventClaim.Sign:
@@ -58,7 +58,7 @@ public static class EventRules
         : 0;
 
     /// <summary>Why the player cannot draw now; empty when he can. The caller checks whether the event is open.</summary>
-    public static string CanDraw(PlayerData player, GameEvent gameEvent, EventActivityData record, bool isForVideo, int count)
+    public static string CheckDraw(PlayerData player, GameEvent gameEvent, EventActivityData record, bool isForVideo, int count)
     {
         if (count < 1 || count > (isForVideo ? 1 : MaxDraws) || gameEvent.DrawCost() is not { } cost) return Refusal.BadRequest;
         if (isForVideo) return record.AdDrawsLeft < 1 ? Refusal.Limit : "";

@@ -34,7 +34,7 @@ public static class GiftRules
         ActivityConfigTable.Instance.Get((int)activity) is { } row ? RechargeConfigTable.Instance.Get(row.RechargeId) : null;
 
     /// <summary>Why a gift cannot be taken now; empty when it can.</summary>
-    public static string CanClaim(PlayerData player, ActivityStateData state, int gift)
+    public static string CheckClaim(PlayerData player, ActivityStateData state, int gift)
     {
         if (!GiftsOf(state.Id).Any(entry => entry.Id == gift)) return Refusal.BadRequest;
         if (!IsReached(player, state, gift) || !IsPaid(player, state.Id)) return Refusal.Locked;
@@ -43,10 +43,10 @@ public static class GiftRules
 
     /// <summary>Whether a gift can be taken now without watching a video.</summary>
     public static bool CanClaimAny(PlayerData player, ActivityStateData state) =>
-        GiftsOf(state.Id).Any(gift => !NeedsVideo(state, gift.Id) && CanClaim(player, state, gift.Id) == "");
+        GiftsOf(state.Id).Any(gift => !NeedsVideo(state, gift.Id) && CheckClaim(player, state, gift.Id) == "");
 
     public static List<int> FindClaimable(PlayerData player, ActivityStateData state) =>
-        [.. GiftsOf(state.Id).Select(gift => gift.Id).Where(gift => CanClaim(player, state, gift) == "")];
+        [.. GiftsOf(state.Id).Select(gift => gift.Id).Where(gift => CheckClaim(player, state, gift) == "")];
 
     /// <summary>Gives several gifts together. When one of them is refused, none is given.</summary>
     /// <param name="player">The player who gets the gifts.</param>
@@ -58,7 +58,7 @@ public static class GiftRules
         rewards = [];
         foreach (var gift in gifts)
         {
-            if (CanClaim(player, state, gift) is not "" and var refusal) return refusal;
+            if (CheckClaim(player, state, gift) is not "" and var refusal) return refusal;
             foreach (var goods in RewardsOf(player, state, gift)) ResourceRules.MergeInto(rewards, goods.MainType, goods.SubType, goods.Number);
             Mark(player, state, gift);
         }

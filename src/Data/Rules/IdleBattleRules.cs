@@ -38,7 +38,7 @@ public static class IdleBattleRules
         return "";
     }
 
-    public static string CanChooseHeroes(PlayerData player, IdleBattleData march, List<int> heroes)
+    public static string CheckChooseHeroes(PlayerData player, IdleBattleData march, List<int> heroes)
     {
         if (heroes.Count > MaxHeroes || heroes.Distinct().Count() < heroes.Count) return Refusal.BadRequest;
         var bag = player.DevelopmentData.PackageData;
@@ -49,7 +49,7 @@ public static class IdleBattleRules
     /// <summary>Chooses the heroes that take part.</summary>
     public static string DoChooseHeroes(PlayerData player, IdleBattleData march, List<int> heroes)
     {
-        if (CanChooseHeroes(player, march, heroes) is not "" and var refusal) return refusal;
+        if (CheckChooseHeroes(player, march, heroes) is not "" and var refusal) return refusal;
         march.HeroIds = [.. heroes];
         return "";
     }

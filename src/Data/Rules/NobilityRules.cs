@@ -8,28 +8,28 @@ public static class NobilityRules
     public const int VideosPerDay = 5;
 
     /// <summary>Why the player cannot sign the book now; empty when he can. It is signed once a day.</summary>
-    public static string CanSign(NobilityData nobility) =>
+    public static string CheckSign(NobilityData nobility) =>
         NobilitySignConfigTable.Instance.Get(nobility.SignDay) is null ? Refusal.BadRequest
             : RandomUtil.HasBit(nobility.SignMask, nobility.SignDay) ? Refusal.Claimed : "";
 
     public static string DoSign(NobilityData nobility)
     {
-        if (CanSign(nobility) is not "" and var refusal) return refusal;
+        if (CheckSign(nobility) is not "" and var refusal) return refusal;
         nobility.SignMask = RandomUtil.SetBit(nobility.SignMask, nobility.SignDay);
         return ResourceRules.AddNobilityExp(nobility, NobilitySignConfigTable.Instance.Get(nobility.SignDay)!.Exp);
     }
 
-    public static string CanWatch(NobilityData nobility) => nobility.AdSignsLeft > 0 ? "" : Refusal.Limit;
+    public static string CheckWatch(NobilityData nobility) => nobility.AdSignsLeft > 0 ? "" : Refusal.Limit;
 
     public static string DoWatch(NobilityData nobility)
     {
-        if (CanWatch(nobility) is not "" and var refusal) return refusal;
+        if (CheckWatch(nobility) is not "" and var refusal) return refusal;
         nobility.AdSignsLeft--;
         return ResourceRules.AddNobilityExp(nobility, GameConstants.AdNobilityExp);
     }
 
     /// <summary>Why the player cannot open the chest of a rank; empty when he can.</summary>
-    public static string CanOpen(NobilityData nobility, int rank)
+    public static string CheckOpen(NobilityData nobility, int rank)
     {
         if (NobilityConfigTable.Instance.Get(rank) is null) return Refusal.BadRequest;
         return nobility.Level < rank ? Refusal.Locked : RandomUtil.HasBit(nobility.LevelRewardMask, rank) ? Refusal.Claimed : "";
@@ -37,7 +37,7 @@ public static class NobilityRules
 
     public static string DoOpen(PlayerData player, NobilityData nobility, int rank)
     {
-        if (CanOpen(nobility, rank) is not "" and var refusal) return refusal;
+        if (CheckOpen(nobility, rank) is not "" and var refusal) return refusal;
         nobility.LevelRewardMask = RandomUtil.SetBit(nobility.LevelRewardMask, rank);
         ResourceRules.ApplyRewards(player, NobilityConfigTable.Instance.Get(rank)!.LevelRewards);
         return "";

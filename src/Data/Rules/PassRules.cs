@@ -4,7 +4,7 @@ namespace Data;
 public static class PassRules
 {
     /// <summary>Why a reward cannot be claimed now; empty when it can.</summary>
-    public static string CanClaim(PlayerData player, PassData pass, PassConfig? row)
+    public static string CheckClaim(PlayerData player, PassData pass, PassConfig? row)
     {
         if (row?.Reward is null) return Refusal.BadRequest;
         if (pass.ClaimedRewards.Contains(row.Id)) return Refusal.Claimed;
@@ -22,7 +22,7 @@ public static class PassRules
         foreach (var id in ids)
         {
             var row = PassConfigTable.Instance.Get(id, pass.SeasonId);
-            if (CanClaim(player, pass, row) is not "" and var refusal) return refusal;
+            if (CheckClaim(player, pass, row) is not "" and var refusal) return refusal;
             pass.ClaimedRewards.Add(id);
             ResourceRules.MergeInto(rewards, row!.Reward!.MainType, row.Reward.SubType, row.Reward.Number);
         }

@@ -17,7 +17,7 @@ public static class ShopRules
     /// <param name="row">The row of what is for sale.</param>
     /// <param name="buyType"><see cref="InMoney"/>, <see cref="WithItems"/> or <see cref="TenAtOnce"/>.</param>
     /// <param name="count">Number of pieces.</param>
-    public static string CanBuy(PlayerData player, ShopItemListData? bought, ShopConfig row, int buyType, int count)
+    public static string CheckBuy(PlayerData player, ShopItemListData? bought, ShopConfig row, int buyType, int count)
     {
         if (row.Goods is not { } goods || count is < 1 or > MaxPieces) return Refusal.BadRequest;
         if (row.IsTreasure && player.DevelopmentData.PackageData.GetItemByConfigId(goods.SubType) is not null) return Refusal.SoldOut;
@@ -29,7 +29,7 @@ public static class ShopRules
     /// <summary>Takes the price and gives the goods that the server has sent: those of a chest are drawn there.</summary>
     public static string DoBuy(PlayerData player, ShopItemListData? bought, ShopConfig row, int buyType, int count, IEnumerable<Reward> rewards)
     {
-        if (CanBuy(player, bought, row, buyType, count) is not "" and var refusal) return refusal;
+        if (CheckBuy(player, bought, row, buyType, count) is not "" and var refusal) return refusal;
         bought?.Add(row.Id, count);
         if (PriceOf(row, buyType, count) is ({ } price, var times)) ResourceRules.Consume(player, [price], times);
         ResourceRules.ApplyRewards(player, rewards);
@@ -37,12 +37,12 @@ public static class ShopRules
     }
 
     /// <summary>Why the player cannot buy an offer of the town's market; empty when he can.</summary>
-    public static string CanBuy(PlayerData player, TownNpcData? offer) =>
+    public static string CheckBuy(PlayerData player, TownNpcData? offer) =>
         offer is not { Count: > 0, Config.Goods: not null } ? Refusal.SoldOut : ResourceRules.CheckAfford(player, PriceOf(offer));
 
     public static string DoBuy(PlayerData player, TownNpcData? offer)
     {
-        if (CanBuy(player, offer) is not "" and var refusal) return refusal;
+        if (CheckBuy(player, offer) is not "" and var refusal) return refusal;
         ResourceRules.Consume(player, PriceOf(offer!));
         offer!.Count--;
         ResourceRules.ApplyRewards(player, [offer.Config!.Goods!]);
@@ -55,7 +55,7 @@ public static class ShopRules
     /// <param name="player">The player who pays.</param>
     /// <param name="mode">One of the <see cref="AttemptTypes"/>.</param>
     /// <param name="bought">Number of attempts that the player has bought today.</param>
-    public static string CanAddAttempt(PlayerData player, int mode, int bought) =>
+    public static string CheckAddAttempt(PlayerData player, int mode, int bought) =>
         TimeCostConfigTable.Instance.Get(bought) is not { } row || row.GetCost(mode) is null && bought > 0 ? Refusal.Limit
             : row.GetCost(mode) is { } cost ? ResourceRules.CheckAfford(player, [cost]) : "";
 
@@ -77,7 +77,7 @@ public static class ShopRules
 
     private static string PayAttempt(PlayerData player, int mode, int bought)
     {
-        if (CanAddAttempt(player, mode, bought) is not "" and var refusal) return refusal;
+        if (CheckAddAttempt(player, mode, bought) is not "" and var refusal) return refusal;
         return TimeCostConfigTable.Instance.Get(bought)!.GetCost(mode) is { } cost ? ResourceRules.Consume(player, [cost]) : "";
     }
 

@@ -5,7 +5,7 @@ namespace Data;
 /// <summary>Rules for claiming finished tasks and achievements, and for opening the chests of their points and of stars.</summary>
 public static class TaskRules
 {
-    public static string CanClaim(DailyTaskState? task) => task switch
+    public static string CheckClaim(DailyTaskState? task) => task switch
     {
         null => Refusal.BadRequest,
         DailyTaskState.Finished => "",
@@ -19,7 +19,7 @@ public static class TaskRules
         foreach (var row in rows)
         {
             var task = list.Tasks.Find(task => task.Id == row?.Id);
-            if (CanClaim(task?.State) is not "" and var refusal) return refusal;
+            if (CheckClaim(task?.State) is not "" and var refusal) return refusal;
             task!.State = DailyTaskState.Received;
             list.Points += row!.Points;
         }
@@ -33,7 +33,7 @@ public static class TaskRules
         foreach (var index in tasks)
         {
             var task = data.Tasks.Find(task => task.Day == day && task.Index == index);
-            if (CanClaim(task?.State) is not "" and var refusal) return refusal;
+            if (CheckClaim(task?.State) is not "" and var refusal) return refusal;
             if (SevenTaskConfigTable.Instance.Get(day, index) is not { } row) return Refusal.BadRequest;
             task!.State = DailyTaskState.Received;
             data.Points += row.Points;
@@ -43,23 +43,23 @@ public static class TaskRules
     }
 
     /// <summary>Why an achievement cannot be claimed; empty when it can. The one before it has to be claimed first.</summary>
-    public static string CanClaim(AchievementData data, int achievement)
+    public static string CheckClaim(AchievementData data, int achievement)
     {
         if (AchievementConfigTable.Instance.Get(achievement) is not { } row) return Refusal.BadRequest;
-        return row.PreId > 0 && StateOf(row.PreId) != AchievementState.Received ? Refusal.Locked : CanClaim((DailyTaskState)StateOf(achievement));
+        return row.PreId > 0 && StateOf(row.PreId) != AchievementState.Received ? Refusal.Locked : CheckClaim((DailyTaskState)StateOf(achievement));
 
         AchievementState StateOf(int id) => data.Achievements.Find(task => task.Id == id)?.State ?? AchievementState.Init;
     }
 
     public static string DoClaim(AchievementData data, int achievement)
     {
-        if (CanClaim(data, achievement) is not "" and var refusal) return refusal;
+        if (CheckClaim(data, achievement) is not "" and var refusal) return refusal;
         data.Achievements.Find(task => task.Id == achievement)!.State = AchievementState.Received;
         data.Points += AchievementConfigTable.Instance.Get(achievement)!.Points;
         return "";
     }
 
-    public static string CanOpen(TaskChestConfig? chest, int points, int opened)
+    public static string CheckOpen(TaskChestConfig? chest, int points, int opened)
     {
         if (chest is null) return Refusal.BadRequest;
         return points < chest.PointsNeeded ? Refusal.Locked : RandomUtil.HasBit(opened, chest.Id) ? Refusal.Claimed : "";
@@ -85,12 +85,12 @@ public static class TaskRules
     public static AchievementChestConfig? NextChest(AchievementData data) =>
         AchievementChestConfigTable.Instance.GetAll().Find(chest => !data.ClaimedChests.Contains(chest.Id));
 
-    public static string CanOpen(AchievementData data) =>
+    public static string CheckOpen(AchievementData data) =>
         NextChest(data) is not { } next ? Refusal.Claimed : data.Points < next.PointsNeeded ? Refusal.Locked : "";
 
     public static string DoOpen(PlayerData player, AchievementData data)
     {
-        if (CanOpen(data) is not "" and var refusal) return refusal;
+        if (CheckOpen(data) is not "" and var refusal) return refusal;
         var next = NextChest(data)!;
         data.ClaimedChests.Add(next.Id);
         ResourceRules.ApplyRewards(player, next.Rewards);
@@ -108,7 +108,7 @@ public static class TaskRules
     {
         if (ChapterChestConfigTable.Instance.Get(stage, star) is not { } row) return Refusal.BadRequest;
         var chest = player.PveRecords.ChapterChests.Find(chest => chest.StageId == stage && chest.ChestIndex == star);
-        if (CanClaim((DailyTaskState)(chest?.State ?? AchievementState.Init)) is not "" and var refusal) return refusal;
+        if (CheckClaim((DailyTaskState)(chest?.State ?? AchievementState.Init)) is not "" and var refusal) return refusal;
         chest!.State = AchievementState.Received;
         ResourceRules.ApplyRewards(player, row.Rewards);
         return "";
@@ -119,7 +119,7 @@ public static class TaskRules
         rewards = [];
         foreach (var chest in chests)
         {
-            if (CanOpen(chest, points, opened) is not "" and var refusal) return refusal;
+            if (CheckOpen(chest, points, opened) is not "" and var refusal) return refusal;
             opened = RandomUtil.SetBit(opened, chest!.Id);
             rewards.AddRange(ResourceRules.ApplyRewards(player, chest.Rewards));
         }

@@ -19,7 +19,7 @@ internal static class BattleOperations
         if (BattleReports.Check(request.StageIdent, Protocol.ClientStamp, StageIds.OfMap, StageIds.OfDifficultMap) is not "" and var refusal) return refusal;
         var stage = LevelStageConfigTable.Instance.Get(request.StageIdent)!;
         if (stage.PreStageId > 0 && !session.Player.PveRecords.Stages.ContainsKey(stage.PreStageId)) return Refusal.Locked;
-        return BattleRules.CanPay(session.Player, stage.Id);
+        return BattleRules.CheckPay(session.Player, stage.Id);
     }
 
     private static Answer Finish(Session session, FinishPveLevelRequest request)

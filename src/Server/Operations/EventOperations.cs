@@ -34,7 +34,7 @@ internal static class EventOperations
         var record = gameEvent.RecordOf!(session.Account.Events);
         var player = session.Player;
         var isForVideo = request.Type == 1;
-        if (EventRules.CanDraw(player, gameEvent, record, isForVideo, request.Count) is not "" and var refusal) return refusal;
+        if (EventRules.CheckDraw(player, gameEvent, record, isForVideo, request.Count) is not "" and var refusal) return refusal;
         var reply = (LuckySpinReply)Activator.CreateInstance(Protocol.Operations[gameEvent.DrawCode].Reply!)!;
         for (var draw = gameEvent.HasReels ? EventRules.Reels : request.Count; draw > 0; draw--)
             reply.IDs.Add(RandomUtil.Pick(session.Chance, gameEvent.Prizes().ToList(), prize => prize.Weight)!.Id);

@@ -18,7 +18,7 @@ internal static class Nobility
     public static bool HasBadge(NobilityData nobility)
     {
         var ranks = NobilityConfigTable.Instance;
-        return (ranks.Get(nobility.Level + 1) is not null && (NobilityRules.CanWatch(nobility) == "" || NobilityRules.CanSign(nobility) == ""))
-            || ranks.GetAll().Exists(row => NobilityRules.CanOpen(nobility, row.Level) == "");
+        return (ranks.Get(nobility.Level + 1) is not null && (NobilityRules.CheckWatch(nobility) == "" || NobilityRules.CheckSign(nobility) == ""))
+            || ranks.GetAll().Exists(row => NobilityRules.CheckOpen(nobility, row.Level) == "");
     }
 }

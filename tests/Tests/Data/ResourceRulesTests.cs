@@ -138,7 +138,7 @@ public sealed class ResourceRulesTests : IDisposable
     public void A_chest_opens_when_the_points_that_it_needs_are_reached()
     {
         var chest = new DailyTaskChestConfig { Id = 1, PointsNeeded = 20 };
-        Assert.Equal([Refusal.Locked, ""], new[] { 19, 20 }.Select(points => TaskRules.CanOpen(chest, points, opened: 0)));
+        Assert.Equal([Refusal.Locked, ""], new[] { 19, 20 }.Select(points => TaskRules.CheckOpen(chest, points, opened: 0)));
     }
 
     [Fact]

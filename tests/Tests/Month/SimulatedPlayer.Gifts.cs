@@ -69,7 +69,7 @@ internal sealed partial class SimulatedPlayer
             foreach (var (claim, code) in gameEvent.Claims)
             {
                 foreach (var (id, _) in EventRules.GiftsOf(gameEvent, claim).ToArray())
-                    if (EventRules.CanClaim(gameEvent, gameEvent.RecordOf!(Account.Events), claim, id) == "" && Do(code, Make(code, id))) gifts++;
+                    if (EventRules.CheckClaim(gameEvent, gameEvent.RecordOf!(Account.Events), claim, id) == "" && Do(code, Make(code, id))) gifts++;
             }
             while (gameEvent.DrawCode != 0 && (Do(gameEvent.DrawCode, Make(gameEvent.DrawCode, 1, 1)) || Do(gameEvent.DrawCode, Make(gameEvent.DrawCode, 0, 1)))) gifts++;
         }

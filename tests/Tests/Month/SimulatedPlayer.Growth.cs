@@ -172,7 +172,7 @@ internal sealed partial class SimulatedPlayer
         var saved = goods.Where(row => habits.IsKeen && row.IsTreasure && Bag.GetItemByConfigId(row.Goods!.SubType) is null)
             .Select(row => row.PropCost!.SubType).ToHashSet();
         foreach (var row in goods.Where(row => row.IsTreasure || !saved.Contains(row.PropCost!.SubType)).OrderByDescending(row => row.PropCost!.Number))
-            while (ShopRules.CanBuy(ServerPlayer, Account.Bought, row, ShopRules.WithItems, 1) == "" && Do(new BuyItemRequest(row.Id, ShopRules.WithItems, 1))) { }
+            while (ShopRules.CheckBuy(ServerPlayer, Account.Bought, row, ShopRules.WithItems, 1) == "" && Do(new BuyItemRequest(row.Id, ShopRules.WithItems, 1))) { }
         Do(new ShopSellDataRequest(false));
         do BuyAtMarket();
         while (Do(new ShopSellDataRequest(true)));

@@ -18,8 +18,8 @@ public sealed class NobilitySignWnd : WindowComponent
         TextRewardItem.Text = Today is { } row ? $"+{UIHelper.FormatNumber(row.Exp)}" : "";
         TextCountAd.Text = texts.LanguageFormat("noble.videos", Nobility.AdSignsLeft, NobilityRules.VideosPerDay);
         TextCountItem.Text = texts.LanguageFormat("sign.day", Nobility.SignDay);
-        ButtonAd.Interactable = NobilityRules.CanWatch(Nobility) == "";
-        ButtonItem.Interactable = NobilityRules.CanSign(Nobility) == "";
+        ButtonAd.Interactable = NobilityRules.CheckWatch(Nobility) == "";
+        ButtonItem.Interactable = NobilityRules.CheckSign(Nobility) == "";
         Nofify_NobilitySign.SetActive(ButtonItem.Interactable);
     }
 

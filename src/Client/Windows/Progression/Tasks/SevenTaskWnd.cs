@@ -89,7 +89,7 @@ public sealed class SevenTaskWnd : WindowComponent
     private void OnClickButtonTask(UIDailyTaskItem pressed)
     {
         var cells = UIDailyTaskItem.Transform.Parent!.Children.Skip(1).Where(child => child.Object.Active).Select(child => child.Get<UIDailyTaskItem>()!.Task).ToList();
-        var finished = cells.FindAll(row => TaskRules.CanClaim(StateOf(row.Id).State) == "");
+        var finished = cells.FindAll(row => TaskRules.CheckClaim(StateOf(row.Id).State) == "");
         if (finished.Count == 0) return;
         var request = new RewardSevenTaskRequest(day, finished.ConvertAll(row => row.Id));
         SendRequest(EOpCode.RequestRewardSevenTaskCmd, request, _ =>
@@ -107,7 +107,7 @@ public sealed class SevenTaskWnd : WindowComponent
     {
         if (!pressed.IsReady) return;
         var ready = SevenTaskChestConfigTable.Instance.GetAll()
-            .FindAll(row => TaskRules.CanOpen(row, data.Points, data.ChestFlags) == "");
+            .FindAll(row => TaskRules.CheckOpen(row, data.Points, data.ChestFlags) == "");
         SendRequest(EOpCode.RequestRewardSevenChestCmd, new RewardSevenChestRequest(ready.ConvertAll(row => row.Id)), _ =>
         {
             Follow(TaskRules.DoOpen(Player, data, ready, out var rewards));

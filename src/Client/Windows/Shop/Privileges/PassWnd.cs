@@ -88,7 +88,7 @@ public sealed class PassWnd : WindowComponent
             Tip("pass.first");
             return;
         }
-        var claimable = Rows.FindAll(row => row.Kind == kind && PassRules.CanClaim(Player, pass, row) == "").ConvertAll(row => row.Id);
+        var claimable = Rows.FindAll(row => row.Kind == kind && PassRules.CheckClaim(Player, pass, row) == "").ConvertAll(row => row.Id);
         SendRequest(EOpCode.RequestRewardPassDataCmd, new RewardPassDataRequest(pass.SeasonId, claimable), _ =>
         {
             Follow(PassRules.DoClaim(Player, pass, claimable, out var rewards));
