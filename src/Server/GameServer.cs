@@ -26,7 +26,7 @@ public sealed class GameServer : IDisposable
     public int Port => listener.Port;
 
     /// <summary>Generator for everything that the server decides by chance. Tests replace it by one with a fixed seed.</summary>
-    public Rand Chance { get; set; } = new(Rand.Shared.Range(0, int.MaxValue));
+    public Rand Random { get; set; } = new(Rand.Shared.Range(0, int.MaxValue));
 
     internal PlayerFile File { get; }
 

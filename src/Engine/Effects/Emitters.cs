@@ -6,7 +6,7 @@ public static class Emitters
     private static readonly List<ParticleEmitter> Active = [];
 
     /// <summary>Random numbers for effects. They are separate from those of the game, so that drawing cannot change how a fight goes.</summary>
-    internal static Rand Chance { get; } = new(1);
+    internal static Rand Random { get; } = new(1);
 
     internal static void Update()
     {

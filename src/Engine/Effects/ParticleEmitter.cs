@@ -164,7 +164,7 @@ public sealed partial class ParticleEmitter : EffectRenderer
     /// <param name="seconds">Seconds since the last advance.</param>
     private void Add(float born, int number, int total, float seconds)
     {
-        var random = Emitters.Chance;
+        var random = Emitters.Random;
         var life = Life * (1 - Vary * random.Value);
         if (count == particles.Length || (life > 0 && time - born >= life)) return;
 

@@ -190,7 +190,7 @@ internal sealed class GameService(GameServer server)
     {
         session.HasUnsentAttributes |= ResourceRules.RegenerateEnergy(account.Player);
         if (!Rollover.IsDue(account)) return;
-        ChangeAndSave(account, () => Rollover.BringUpToDate(account, server.Chance));
+        ChangeAndSave(account, () => Rollover.BringUpToDate(account, server.Random));
         session.HasUnsentAttributes = session.HasNewDay = true;
     }
 

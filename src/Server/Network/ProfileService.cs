@@ -22,7 +22,7 @@ internal sealed class ProfileService(GameServer server)
         {
             var isFree = server.Accounts.IsNameFree(newProfile.Name, 0);
             var id = server.Accounts.Add(profile);
-            account = PlayerFactory.Make(id, isFree ? newProfile.Name : $"Player{id}", newProfile.IsAdvanced, server.Chance);
+            account = PlayerFactory.Make(id, isFree ? newProfile.Name : $"Player{id}", newProfile.IsAdvanced, server.Random);
             server.Accounts.Save(account);
             return true;
         });

@@ -28,7 +28,7 @@ internal sealed class Session(GameServer server, Connection connection)
 
     public PlayerData Player => Account.Player;
 
-    public Rand Chance => Server.Chance;
+    public Rand Random => Server.Random;
 
     /// <summary>Returns true for the first report of a battle. A second one is a repetition, because every battle ends on a new connection.</summary>
     public bool BeginReport()

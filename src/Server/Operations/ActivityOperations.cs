@@ -34,7 +34,7 @@ internal static class ActivityOperations
         if (!GiftRules.HasFreeGift(state)) return Refusal.Limit;
         if (ResourceRules.IsBagFull(session.Player)) return Refusal.BagFull;
         if (ShopOf(state.Id)?.Goods is not { } chest) return Refusal.BadRequest;
-        var rewards = Chests.Draw(session.Player, chest.SubType, state, 1, session.Chance);
+        var rewards = Chests.Draw(session.Player, chest.SubType, state, 1, session.Random);
         state.Value--;
         ResourceRules.ApplyRewards(session.Player, rewards);
         return Answer.With(rewards);
@@ -67,7 +67,7 @@ internal static class ActivityOperations
 
     private static Answer TurnWheel(Session session, ActivityStateData state)
     {
-        var roll = session.Chance.Range(0, LuckyWheel.Sectors.Sum(sector => sector.Weight));
+        var roll = session.Random.Range(0, LuckyWheel.Sectors.Sum(sector => sector.Weight));
         var index = 0;
         while ((roll -= LuckyWheel.Sectors[index].Weight) >= 0) index++;
         var gems = LuckyWheel.Sectors[index].Gems;

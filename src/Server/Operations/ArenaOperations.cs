@@ -31,7 +31,7 @@ internal static class ArenaOperations
         if (session.BeginReport() && BattleReports.TakeCredit(session.Account, TeamMode, StageIds.Brawl))
         {
             var score = BattleReports.Clamp(request.Fraction, BattleReports.MaxScore);
-            reply.Rewards = BattleReports.RewardsOf(StageIds.Brawl, request.Drops, session.Chance);
+            reply.Rewards = BattleReports.RewardsOf(StageIds.Brawl, request.Drops, session.Random);
             ResourceRules.ApplyRewards(session.Player, reply.Rewards);
             total.Score += score;
             session.Account.Count(TaskConditionType.TCT_Total_TeamMode);
@@ -52,9 +52,9 @@ internal static class ArenaOperations
         arena.HeroIds = request.HeroIds;
         session.Account.BattleCredits[ArenaCredit] = StageIds.PeakArena;
 
-        var rival = Rivals.Draw(session.Player, 1, session.Chance).Single();
+        var rival = Rivals.Draw(session.Player, 1, session.Random).Single();
         var heroes = rival.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId).ToList();
-        while (heroes.Count > PeakArenaData.MaxHeroes) heroes.RemoveAt(session.Chance.Range(0, heroes.Count));
+        while (heroes.Count > PeakArenaData.MaxHeroes) heroes.RemoveAt(session.Random.Range(0, heroes.Count));
         return Answer.With(new IntoTeamPeakArenaLevelReply { HeroIds = heroes, PlayerData = rival });
     }
 
@@ -71,7 +71,7 @@ internal static class ArenaOperations
         reply.Fraction = (int)record.Score;
         reply.Add = (int)record.Score - before;
         var stage = LevelStageConfigTable.Instance.Get(StageIds.PeakArena)!;
-        reply.Rewards = BattleReports.Roll(request.IsWin ? stage.WinDrops : stage.LoseDrops, session.Chance);
+        reply.Rewards = BattleReports.Roll(request.IsWin ? stage.WinDrops : stage.LoseDrops, session.Random);
         ResourceRules.ApplyRewards(session.Player, reply.Rewards);
         return Answer.With(reply);
     }

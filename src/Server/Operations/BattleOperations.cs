@@ -66,7 +66,7 @@ internal static class BattleOperations
             if (request.IsWin)
             {
                 BattleReports.CountKills(account, kills: 1, elites: 0, bosses: 1);
-                rewards = BattleReports.Roll(LevelStageConfigTable.Instance.Get(request.StageIdent)!.WinDrops, session.Chance);
+                rewards = BattleReports.Roll(LevelStageConfigTable.Instance.Get(request.StageIdent)!.WinDrops, session.Random);
             }
         }
         ResourceRules.ApplyRewards(session.Player, rewards);
@@ -83,7 +83,7 @@ internal static class BattleOperations
         var attempts = mode.AttemptActivity == ActivityType.None ? null : account[mode.AttemptActivity];
         if (BattleRules.DoSweep(session.Player, request.StageIdent, attempts) is not "" and var sweepRefusal) return sweepRefusal;
         account.Count(mode.Task);
-        var rewards = RollAverageBattle(LevelStageConfigTable.Instance.Get(request.StageIdent)!, session.Chance);
+        var rewards = RollAverageBattle(LevelStageConfigTable.Instance.Get(request.StageIdent)!, session.Random);
         ResourceRules.ApplyRewards(session.Player, rewards);
         return Answer.With(rewards);
     }

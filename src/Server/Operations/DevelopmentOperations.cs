@@ -69,7 +69,7 @@ internal static class DevelopmentOperations
     private static Answer BreakThrough(Session session, BreakItemRequest request)
     {
         if (session.Player.DevelopmentData.PackageData.GetItem(request.ItemIdent) is not { Config.Merge: { } price } piece) return Refusal.NotOwned;
-        var isSuccess = session.Chance.Range(0, 1000) < DevelopmentRules.GetBreakChance(session.Player, piece);
+        var isSuccess = session.Random.Range(0, 1000) < DevelopmentRules.GetBreakChance(session.Player, piece);
         if (DevelopmentRules.BreakThrough(session.Player, request.ItemIdent, isSuccess) is not "" and var refusal) return refusal;
         session.Account.Count(TCT_Total_BreakEquip);
         return Answer.With(new ReturnBreakItem { Result = isSuccess, UseItemCount = price.Count });
@@ -85,7 +85,7 @@ internal static class DevelopmentOperations
         var candidates = EquipAffixConfigTable.Instance.GetAll().FindAll(affix => affix.AffixQuality == row.Quality);
         foreach (var index in request.Indexs)
         {
-            if (RandomUtil.Pick(session.Chance, candidates, affix => affix.Weight) is { } affix) affixes[index] = affix.Id;
+            if (RandomUtil.Pick(session.Random, candidates, affix => affix.Weight) is { } affix) affixes[index] = affix.Id;
         }
         if (DevelopmentRules.ReplaceAffixes(session.Player, request.EquipIdent, affixes) is not "" and var refusal) return refusal;
         session.Account.Count(TCT_Total_RefinementItem);
@@ -103,7 +103,7 @@ internal static class DevelopmentOperations
         var outcome = new ReturnBreakItem { UseItemCount = 3 * merges };
         for (var i = 0; i < merges; i++)
         {
-            if (session.Chance.Range(0, 1000) < rule.SuccessRate)
+            if (session.Random.Range(0, 1000) < rule.SuccessRate)
             {
                 outcome.Result = true;
                 ResourceRules.MergeInto(outcome.RewardItems, (int)ERewardMainType.Item, rule.ResultItemId, 1);
@@ -120,7 +120,7 @@ internal static class DevelopmentOperations
     {
         if (DevelopmentRules.CheckOpen(session.Player, request.Ident, request.Count) is not "" and var refusal) return refusal;
         var contents = session.Player.DevelopmentData.PackageData.GetItem(request.Ident)!.Config!.Contents;
-        var rewards = Chests.Open(contents, request.Count, session.Chance);
+        var rewards = Chests.Open(contents, request.Count, session.Random);
         DevelopmentRules.Open(session.Player, request.Ident, request.Count, rewards);
         return Answer.With(rewards);
     }

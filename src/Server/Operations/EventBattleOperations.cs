@@ -108,7 +108,7 @@ internal static class EventBattleOperations
     /// <summary>Gives what the hero has picked up, one roll of the stage's rewards and the earned rewards. Then takes the price of the battle.</summary>
     private static Answer Reward(Session session, int stage, OrderedDictionary<int, int> drops, int revives, params List<Reward> earned)
     {
-        List<Reward> rewards = [.. BattleReports.RewardsOf(stage, drops, session.Chance), .. earned];
+        List<Reward> rewards = [.. BattleReports.RewardsOf(stage, drops, session.Random), .. earned];
         ResourceRules.ApplyRewards(session.Player, rewards);
         BattleRules.DoPay(session.Player, stage, revives);
         return Answer.With(rewards);

@@ -37,7 +37,7 @@ internal static class EventOperations
         if (EventRules.CheckDraw(player, gameEvent, record, isForVideo, request.Count) is not "" and var refusal) return refusal;
         var reply = (LuckySpinReply)Activator.CreateInstance(Protocol.Operations[gameEvent.DrawCode].Reply!)!;
         for (var draw = gameEvent.HasReels ? EventRules.Reels : request.Count; draw > 0; draw--)
-            reply.IDs.Add(RandomUtil.Pick(session.Chance, gameEvent.Prizes().ToList(), prize => prize.Weight)!.Id);
+            reply.IDs.Add(RandomUtil.Pick(session.Random, gameEvent.Prizes().ToList(), prize => prize.Weight)!.Id);
         EventRules.DoDraw(player, gameEvent, record, isForVideo, request.Count, reply.IDs);
         return Answer.WithRecord(reply);
     }
@@ -52,8 +52,8 @@ internal static class EventOperations
         if (flipped.ContainsKey(request.TargetIdent)) return Refusal.Claimed;
         if (SpringFestivalLuckySpinConfigTable.Instance.Get(flipped.Count) is not { Cost: { } cost } row) return Refusal.Limit;
         if (ResourceRules.CheckAfford(session.Player, [cost]) is not "" and var refusal) return refusal;
-        if (RandomUtil.Pick(session.Chance, row.Candidates, card => card.Weight) is not { } card) return Refusal.Limit;
-        var reward = new Reward(card.MainType, card.SubType, session.Chance.Range(card.MinCount, card.MaxCount + 1));
+        if (RandomUtil.Pick(session.Random, row.Candidates, card => card.Weight) is not { } card) return Refusal.Limit;
+        var reward = new Reward(card.MainType, card.SubType, session.Random.Range(card.MinCount, card.MaxCount + 1));
         EventRules.DoFlip(session.Player, record, request.TargetIdent, reward);
         return Answer.With(new ReturnSpringFestivalLuckySpine { Reward = reward });
     }

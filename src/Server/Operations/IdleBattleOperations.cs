@@ -6,7 +6,7 @@ internal static class IdleBattleOperations
     public static void AddTo(OperationTable table)
     {
         table.AddChange<IdleBattleNextDayRequest>((session, _) =>
-            IdleBattleRules.DoStartDay(session.Account.IdleBattle, session.Chance) is not "" and var refusal ? refusal : Answer.With(session.Account.IdleBattle));
+            IdleBattleRules.DoStartDay(session.Account.IdleBattle, session.Random) is not "" and var refusal ? refusal : Answer.With(session.Account.IdleBattle));
         table.AddChange<IdleBattleUpdateIndexsRequest>((session, request) => IdleBattleRules.DoChooseHeroes(session.Player, session.Account.IdleBattle, request.HeroIds));
         table.AddChange<IdleBattleFinishRequest>((session, request) =>
             IdleBattleRules.DoFight(session.Player, session.Account.IdleBattle, request.IsWin, request.HealthDic));

@@ -69,7 +69,7 @@ internal static class PlayerOperations
     private static Answer Give(Session session, List<Reward> rewards)
     {
         if (session.Player.RechargeRecords.IsHighMonthCardActive) rewards.ForEach(reward => reward.Number += reward.Number / 2);
-        var seed = session.Player.UserAttributes.RollSeed = PlayerFactory.NewSeed(session.Chance);
+        var seed = session.Player.UserAttributes.RollSeed = PlayerFactory.NewSeed(session.Random);
         ResourceRules.ApplyRewards(session.Player, rewards);
         return Answer.With(new HookRewardReply { Rewards = rewards, RollSeed = seed });
     }

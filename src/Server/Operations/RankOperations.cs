@@ -30,7 +30,7 @@ internal static class RankOperations
 
         // The player has to be in the list, because only those in it are put into the battle.
         table.AddQuery<RankSeasonPlayerDataRequest>((session, _) =>
-            Answer.With<List<PlayerData>>([session.Player, .. Rivals.Draw(session.Player, OpponentCount, session.Chance)]));
+            Answer.With<List<PlayerData>>([session.Player, .. Rivals.Draw(session.Player, OpponentCount, session.Random)]));
     }
 
     private static Answer GetOwnScore(Session session, CancelShopNPCRequest request)

@@ -27,7 +27,7 @@ internal static class ShopOperations
 
         var rewards = chest == None
             ? [new Reward(goods, request.BuyCount)]
-            : Chests.Draw(player, goods.SubType, account[chest], request.BuyCount, session.Chance);
+            : Chests.Draw(player, goods.SubType, account[chest], request.BuyCount, session.Random);
         CountPurchase(account, row.Id, request.BuyCount);
         ShopRules.DoBuy(player, account.Bought, row, request.BuyType, request.BuyCount, rewards);
         return Answer.With(rewards);

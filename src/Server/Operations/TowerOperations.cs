@@ -20,7 +20,7 @@ internal static class TowerOperations
         var tower = session.Account.Tower;
         var stage = LevelStageConfigTable.Instance.Get(request.StageIdent)!;
         var isReached = TowerRules.IsReached(tower, stage);
-        var rewards = isReached ? BattleReports.Roll(request.IsWin ? TowerRules.DropsOf(tower, stage) : stage.LoseDrops, session.Chance) : [];
+        var rewards = isReached ? BattleReports.Roll(request.IsWin ? TowerRules.DropsOf(tower, stage) : stage.LoseDrops, session.Random) : [];
         ResourceRules.ApplyRewards(session.Player, rewards);
         BattleRules.DoPay(session.Player, stage.Id, request.ReviveCount);
         if (!isReached) return Answer.With(rewards);
@@ -46,8 +46,8 @@ internal static class TowerOperations
         tower.ResetCount = 1;
         tower.ClearedStages.Clear();
         tower.SweepFromLayer = 1;
-        tower.Pool1Seed = PlayerFactory.NewSeed(session.Chance);
-        tower.Pool2Seed = PlayerFactory.NewSeed(session.Chance);
+        tower.Pool1Seed = PlayerFactory.NewSeed(session.Random);
+        tower.Pool2Seed = PlayerFactory.NewSeed(session.Random);
         return Answer.With(tower);
     }
 
@@ -58,7 +58,7 @@ internal static class TowerOperations
         if (!TowerRules.CanSweep(tower)) return Refusal.Limit;
         var groups = TowerRules.FloorsToSweep(tower).SelectMany(stage => TowerRules.DropsOf(tower, stage)).ToList();
         TowerRules.Sweep(tower);
-        var rewards = BattleReports.Roll(groups, session.Chance);
+        var rewards = BattleReports.Roll(groups, session.Random);
         ResourceRules.ApplyRewards(session.Player, rewards);
         return Answer.With(rewards);
     }

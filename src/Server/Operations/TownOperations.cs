@@ -46,7 +46,7 @@ internal static class TownOperations
         {
             if (market.RefreshesLeft < 1) return Refusal.Limit;
             market.RefreshesLeft--;
-            Market.Draw(session.Player, session.Chance);
+            Market.Draw(session.Player, session.Random);
         }
         return Answer.With(market);
     }

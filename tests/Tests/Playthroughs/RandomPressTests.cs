@@ -65,8 +65,8 @@ public sealed class RandomPressTests : IDisposable
         random = new Random(seed);
         Rand.Seed(seed);
         var server = LocalServer.Running!;
-        server.Chance = new Rand(seed);
-        var account = PlayerFactory.Make(BattleRun.Player.UserId, "Ann", isAdvanced: wins > 0, server.Chance);
+        server.Random = new Rand(seed);
+        var account = PlayerFactory.Make(BattleRun.Player.UserId, "Ann", isAdvanced: wins > 0, server.Random);
         account.Player.PveRecords.MarkWon(StageIds.Map.Take(Math.Max(1, wins)));
         server.Accounts.Save(account);
         ClientNetworkManager.Instance.ReloadPlayer();

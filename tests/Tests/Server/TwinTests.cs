@@ -115,7 +115,7 @@ public sealed class TwinTests
     public void Client_and_server_have_the_same_player_after_every_request()
     {
         using var game = new ServerFixture();
-        game.Server.Chance = new Engine.Rand(7);
+        game.Server.Random = new Engine.Rand(7);
         var ann = game.Join(isAdvanced: true);
         var random = new Random(7);
         var granted = new HashSet<EOpCode>();
