@@ -31,7 +31,7 @@ public abstract class EventBaseWnd(GameEvent gameEvent) : WindowComponent
     public static void Claim(GameEvent gameEvent, EventClaim claim, int id) => SendRequest(gameEvent.Claims[claim], Protocol.Request(gameEvent.Claims[claim], id), _ =>
     {
         UIHelper.ShowRewards(EventRules.GiftsOf(gameEvent, claim).First(gift => gift.Id == id).Rewards);
-        Follow(EventRules.DoClaim(Player, gameEvent, ActivityDataManager.Instance.RecordOf(gameEvent)!, claim, id));
+        ReloadIfRefused(EventRules.DoClaim(Player, gameEvent, ActivityDataManager.Instance.RecordOf(gameEvent)!, claim, id));
     });
 
     protected void Claim(EventClaim claim, int id) => Claim(gameEvent, claim, id);

@@ -74,7 +74,7 @@ public sealed class LuckySpinWnd : ActivityPageWnd
         EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.LuckySpin, 0, []), reply =>
         {
             if (reply.Get<ReturnLuckySpine>() is not { } prize) return;
-            Follow(LuckyWheel.DoTurn(Player, State, prize.Number));
+            ReloadIfRefused(LuckyWheel.DoTurn(Player, State, prize.Number));
             if (!IsDestroyed) Spin(prize);
         });
 

@@ -54,7 +54,7 @@ public sealed class TimeCostWnd : WindowComponent
 
     private void Take(string success) => SendRequest(EOpCode.RequestTimeCostCmd, new TimeCostRequest(kind), _ =>
     {
-        Follow(addAttempt(Player));
+        ReloadIfRefused(addAttempt(Player));
         Tip(success);
         OnClickButtonClose();
     });

@@ -133,7 +133,7 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
         var rewards = isWon ? IdleBattleRules.TargetOf(IdleBattle)?.Rewards : null;
         UIHelper.SendRequest(EOpCode.RequestIdleBattleFinishCmd, new IdleBattleFinishRequest(isWon, health), _ =>
         {
-            UIHelper.Follow(IdleBattleRules.DoFight(PlayerManager.Instance.PlayerData, IdleBattle, isWon, health));
+            UIHelper.ReloadIfRefused(IdleBattleRules.DoFight(PlayerManager.Instance.PlayerData, IdleBattle, isWon, health));
             UIHelper.ShowRewards(rewards ?? []);
             ShowCamp();
         }, refusal =>

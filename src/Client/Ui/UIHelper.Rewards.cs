@@ -31,7 +31,7 @@ public static partial class UIHelper
         SendRequest(EOpCode.RequestBuyItemCmd, new BuyItemRequest(row.Id, buyType, count), reply =>
         {
             var rewards = reply.Get<List<Reward>>() ?? [];
-            Follow(ShopRules.DoBuy(PlayerManager.Instance.PlayerData, bought, row, buyType, count, rewards));
+            ReloadIfRefused(ShopRules.DoBuy(PlayerManager.Instance.PlayerData, bought, row, buyType, count, rewards));
             done(rewards);
         });
 }

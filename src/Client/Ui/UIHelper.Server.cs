@@ -64,7 +64,7 @@ public static partial class UIHelper
     /// <summary>
     /// Checks the result of a rule that repeats what the server has done. A refusal means that the player's data is out of date: it is fetched again.
     /// </summary>
-    public static void Follow(string refusal)
+    public static void ReloadIfRefused(string refusal)
     {
         if (refusal == "") return;
         LogHelper.LogErrorFormat("The server allows what is refused here: {0}", refusal);

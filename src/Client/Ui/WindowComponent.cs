@@ -88,7 +88,7 @@ public abstract class WindowComponent : UIView
         if (!CanPay(price)) return;
         SendRequest(code, request, _ =>
         {
-            Follow(rule(Player));
+            ReloadIfRefused(rule(Player));
             whenDone?.Invoke();
         });
     }

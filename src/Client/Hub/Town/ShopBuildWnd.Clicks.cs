@@ -53,7 +53,7 @@ public sealed partial class ShopBuildWnd
 
     private void FinishUpgrade(int buildingId) => SendRequest(EOpCode.RequestUpgradeBuildCmd, new UpgradeBuildRequest(buildingId), _ =>
     {
-        Follow(TownRules.FinishUpgrade(Player, buildingId));
+        ReloadIfRefused(TownRules.FinishUpgrade(Player, buildingId));
         if (Buildings.Find(buildingId)?.ShopBuildConfig is { } row) Window<ShopBuildLevelUpWnd>.OpenAsync(window => window.Bind(row));
     });
 }

@@ -72,7 +72,7 @@ public sealed class ShopMakeWnd : WindowComponent
 
     private static void Collect(ShopMakeData job, Vector3 position) => SendRequest(EOpCode.RequestGetMakeItemCmd, new GetMakeItemRequest(job.Id), _ =>
     {
-        Follow(TownRules.Collect(Player, job.Id));
+        ReloadIfRefused(TownRules.Collect(Player, job.Id));
         var name = UIHelper.GetRewardName((int)ERewardMainType.Item, job.ItemId);
         Tip("town.collected", name, job.Count);
         AudioPoolManager.Instance.PlaySound("snd/claim");

@@ -147,7 +147,7 @@ public sealed class HubTests : HubTestBase
         // The server does not know this name. Once the client refuses what the server has allowed, it fetches the player again.
         var sink = Log.Sink;
         Log.Sink = (_, _) => { };
-        UIHelper.Follow(Refusal.Limit);
+        UIHelper.ReloadIfRefused(Refusal.Limit);
         Log.Sink = sink;
         Game.Run(0.3f);
         Assert.Equal("Ann", bar.TextName.Text);

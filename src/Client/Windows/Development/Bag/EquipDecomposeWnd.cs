@@ -55,7 +55,7 @@ public sealed class EquipDecomposeWnd : WindowComponent
         SendRequest(EOpCode.RequestDecomposeEquipItemCmd, new DecomposeEquipItemRequest(ids), _ =>
         {
             UIHelper.ShowRewards(rewards);
-            Follow(DevelopmentRules.Decompose(Player, ids));
+            ReloadIfRefused(DevelopmentRules.Decompose(Player, ids));
             if (!IsDestroyed) ShowPieces();
         });
     }

@@ -46,7 +46,7 @@ public sealed class FreeItemWnd : WindowComponent
         var index = chosen.Transform.SiblingIndex - 1;
         SendRequest(EOpCode.RequestFreeItemCmd, new FreeItemRequest(item.Id, index), _ =>
         {
-            Follow(DevelopmentRules.Choose(Player, item.Id, index, out var reward));
+            ReloadIfRefused(DevelopmentRules.Choose(Player, item.Id, index, out var reward));
             if (reward is not null) ShowRewards([reward]);
             Window<FreeItemWnd>.Close(true);
         });

@@ -57,7 +57,7 @@ public sealed class ItemDecomposeWnd : WindowComponent
         SendRequest(EOpCode.RequestDecomposeItemCmd, new DecomposeItemRequest(item, count), _ =>
         {
             UIHelper.ShowRewards(rewards);
-            Follow(DevelopmentRules.DecomposeMaterial(Player, item, count));
+            ReloadIfRefused(DevelopmentRules.DecomposeMaterial(Player, item, count));
             if (!IsDestroyed) ShowStacks();
         });
     }

@@ -30,7 +30,7 @@ public sealed class OpenItemWnd : WindowComponent
         SendRequest(EOpCode.RequestOpenItemCmd, new OpenItemRequest(item.Id, count), reply =>
         {
             var rewards = reply.Get<List<Reward>>() ?? [];
-            Follow(DevelopmentRules.Open(Player, item.Id, count, rewards));
+            ReloadIfRefused(DevelopmentRules.Open(Player, item.Id, count, rewards));
             ShowRewards(rewards);
             Window<OpenItemWnd>.Close(true);
         });

@@ -174,7 +174,7 @@ public sealed class PackageWnd : WindowComponent
         var ids = DevelopmentRules.ChooseBestEquipment(Bag);
         SendRequest(EOpCode.RequestItemEquipedCmd, new ItemEquipedRequest(ids, true), _ =>
         {
-            Follow(GearChange.Wear(Player, ids, true));
+            ReloadIfRefused(GearChange.Wear(Player, ids, true));
             Celebrate("snd/equip");
         });
     }
@@ -184,7 +184,7 @@ public sealed class PackageWnd : WindowComponent
         var ids = Bag.GetEquippedEquipment().ConvertAll(piece => piece.Id);
         SendRequest(EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest(ids, true), _ =>
         {
-            Follow(DevelopmentRules.Upgrade(Player, ids, true));
+            ReloadIfRefused(DevelopmentRules.Upgrade(Player, ids, true));
             Celebrate("snd/upgrade");
         });
     }

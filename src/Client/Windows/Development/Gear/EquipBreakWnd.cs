@@ -37,7 +37,7 @@ public sealed class EquipBreakWnd : ForgeWnd
             List<Reward> won = outcome.Result
                 ? [new Reward((int)ERewardMainType.Item, piece.Config!.Break!.ResultItemId, 1), .. DevelopmentRules.GetPaidLevels(piece)]
                 : [];
-            Follow(DevelopmentRules.BreakThrough(Player, piece.Id, outcome.Result));
+            ReloadIfRefused(DevelopmentRules.BreakThrough(Player, piece.Id, outcome.Result));
             return outcome.Result ? new ForgeOutcome("snd/break-success", won) : new ForgeOutcome("snd/break-failure", won, "forge.break.failed");
         });
     }

@@ -23,7 +23,7 @@ public sealed class EquipMergeWnd : ForgeWnd
         Work(EOpCode.RequestMergeItemCmd, new MergeItemRequest(stack.Id, auto), _ =>
         {
             var result = new Reward((int)ERewardMainType.Item, stack.Config!.Merge!.ItemId, merges);
-            Follow(DevelopmentRules.Merge(Player, stack.Id, auto));
+            ReloadIfRefused(DevelopmentRules.Merge(Player, stack.Id, auto));
             return new ForgeOutcome("snd/merge", [result]);
         });
     }

@@ -61,7 +61,7 @@ public sealed class EquipRefinementWnd : WindowComponent
         SendRequest(EOpCode.RequestRefinementItemCmd, new RefinementItemRequest(item.Id, indices), reply =>
         {
             if (reply.Get<ReturnRefinementItem>() is not { } drawn) return;
-            Follow(DevelopmentRules.ReplaceAffixes(Player, item.Id, drawn.Result));
+            ReloadIfRefused(DevelopmentRules.ReplaceAffixes(Player, item.Id, drawn.Result));
             if (IsDestroyed) return;
             ShowPrice();
             Reveal(indices);

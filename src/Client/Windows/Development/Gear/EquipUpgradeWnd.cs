@@ -46,7 +46,7 @@ public sealed class EquipUpgradeWnd : WindowComponent
         }
         SendRequest(EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest([item.Id], auto), _ =>
         {
-            Follow(DevelopmentRules.Upgrade(Player, [item.Id], auto));
+            ReloadIfRefused(DevelopmentRules.Upgrade(Player, [item.Id], auto));
             AudioPoolManager.Instance.PlaySound("snd/upgrade");
             if (IsDestroyed) return;
             ShowPiece();
@@ -56,14 +56,14 @@ public sealed class EquipUpgradeWnd : WindowComponent
 
     private void OnClickButtonEquiped(bool equiped) => SendRequest(EOpCode.RequestItemEquipedCmd, new ItemEquipedRequest([item.Id], equiped), _ =>
     {
-        Follow(GearChange.Wear(Player, [item.Id], equiped));
+        ReloadIfRefused(GearChange.Wear(Player, [item.Id], equiped));
         AudioPoolManager.Instance.PlaySound(equiped ? "snd/equip" : "snd/unequip");
         OnClickButtonClose();
     });
 
     private void OnClickButtonLocked(bool locked) => SendRequest(EOpCode.RequestLockedItemCmd, new LockedItemRequest(item.Id, locked), _ =>
     {
-        Follow(DevelopmentRules.Lock(Player, item.Id, locked));
+        ReloadIfRefused(DevelopmentRules.Lock(Player, item.Id, locked));
         Tip(locked ? "gear.locked" : "gear.unlocked");
         if (!IsDestroyed) ShowState();
     });

@@ -34,7 +34,7 @@ public sealed class RuneTipWnd : WindowComponent
         }
         SendRequest(EOpCode.RequestRuneEquipedCmd, new RuneEquipedRequest(piece.Id, rune, equiped), _ =>
         {
-            Follow(DevelopmentRules.Socket(Player, piece.Id, rune, equiped));
+            ReloadIfRefused(DevelopmentRules.Socket(Player, piece.Id, rune, equiped));
             if (equiped) AudioPoolManager.Instance.PlaySound("snd/socket");
             Window<RuneSocketWnd>.Instance?.UpdateInfo();
             OnClickButtonClose();

@@ -126,7 +126,7 @@ public sealed class HeroSelectWnd : WindowComponent
         var chosen = hero.Id;
         SendRequest(EOpCode.RequestChangeHeroCmd, new ChangeHeroRequest(chosen), _ =>
         {
-            Follow(DevelopmentRules.ChooseHero(Player, chosen));
+            ReloadIfRefused(DevelopmentRules.ChooseHero(Player, chosen));
             AudioPoolManager.Instance.PlaySound("snd/equip");
             if (IsDestroyed) return;
             Sparks.Play("fx/window/refine");

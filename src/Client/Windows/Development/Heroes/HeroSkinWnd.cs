@@ -69,7 +69,7 @@ public sealed class HeroSkinWnd : WindowComponent
         if (owned is null) return;
         SendRequest(EOpCode.RequestActivateSkinCmd, new ActivateSkinRequest(owned.Id, activate), _ =>
         {
-            Follow(DevelopmentRules.WearSkin(Player, owned.Id, activate));
+            ReloadIfRefused(DevelopmentRules.WearSkin(Player, owned.Id, activate));
             AudioPoolManager.Instance.PlaySound(activate ? "snd/equip" : "snd/unequip");
             if (IsDestroyed) return;
             ShowButtons();

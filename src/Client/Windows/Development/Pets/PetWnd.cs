@@ -129,7 +129,7 @@ public sealed class PetWnd : WindowComponent
         var id = owned!.Id;
         SendRequest(EOpCode.RequestItemEquipedPetCmd, new ItemEquipedPetRequest(id, equiped), _ =>
         {
-            Follow(DevelopmentRules.EquipPet(Player, id, equiped));
+            ReloadIfRefused(DevelopmentRules.EquipPet(Player, id, equiped));
             if (!equiped) return;
             AudioPoolManager.Instance.PlaySound("snd/equip");
             if (!IsDestroyed) PreviewCtrl.Cheer();

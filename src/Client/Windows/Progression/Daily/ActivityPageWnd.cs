@@ -38,7 +38,7 @@ public abstract class ActivityPageWnd : WindowComponent
 
     private static void Claim(RewardActivityRequest request, List<int> gifts) => SendRequest(EOpCode.RequestRewardActivityCmd, request, _ =>
     {
-        Follow(GiftRules.DoClaim(Player, StateOf(request.Ident), gifts, out var rewards));
+        ReloadIfRefused(GiftRules.DoClaim(Player, StateOf(request.Ident), gifts, out var rewards));
         UIHelper.ShowRewards(rewards);
         ActivityDataManager.Instance.NotifyStatesChanged();
     });

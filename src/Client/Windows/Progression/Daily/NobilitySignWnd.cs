@@ -34,7 +34,7 @@ public sealed class NobilitySignWnd : WindowComponent
 
     private void Take(EOpCode code, RequestMessage request, int exp, Func<NobilityData, string> rule) => SendRequest(code, request, _ =>
     {
-        Follow(rule(Nobility));
+        ReloadIfRefused(rule(Nobility));
         Window<RewardWnd>.OpenAsync(window => window.BindReward(new Reward((int)ERewardMainType.Money, (int)EMoneySubType.NobilityExp, exp)));
     });
 }

@@ -74,7 +74,7 @@ public sealed class NobilityWnd : WindowComponent
     private void Receive(NobilityConfig row) => SendRequest(EOpCode.RequestRewardNobilityChestCmd, new RewardNobilityChestRequest(row.Level), _ =>
     {
         UIHelper.ShowRewards(row.LevelRewards);
-        Follow(NobilityRules.DoOpen(Player, Nobility, row.Level));
+        ReloadIfRefused(NobilityRules.DoOpen(Player, Nobility, row.Level));
     });
 
     private void OnClickButtonRecharge(UIRechargerItem chest)

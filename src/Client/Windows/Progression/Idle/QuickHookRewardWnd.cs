@@ -35,7 +35,7 @@ public sealed class QuickHookRewardWnd : WindowComponent
         if (!CanPay(IdleRules.PriceOf(today))) return;
         SendRequestOnce(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(today.Id, 1, []), reply =>
         {
-            if (!reply.IsRepeated) Follow(IdleRules.DoBuyQuickRewards(Player, today));
+            if (!reply.IsRepeated) ReloadIfRefused(IdleRules.DoBuyQuickRewards(Player, today));
             HookRewardWnd.Take(EOpCode.RequestQuickHookRewardCmd, new QuickHookRewardRequest(), OnClickButtonClose);
         });
     }

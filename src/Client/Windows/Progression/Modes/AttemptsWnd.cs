@@ -28,7 +28,7 @@ public abstract class AttemptsWnd(BattleMode mode) : ActivityPageWnd
         if (!HasAttempt()) return;
         SendRequestOnce(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(mode.AttemptActivity, 1, []), _ =>
         {
-            Follow(BattleRules.DoSpendAttempt(Attempts));
+            ReloadIfRefused(BattleRules.DoSpendAttempt(Attempts));
             if (!IsDestroyed) then();
         });
     }

@@ -21,7 +21,7 @@ public sealed class ChallengeMagicDetailWnd : CardListWnd
     }
 
     private void Choose() => OpenInPlace<ChallengeMagicWnd>(window => window.Bind(cards =>
-        SendRequest(EOpCode.RequestMagicTowerDataCmd, new MagicTowerDataRequest(cards), _ => Follow(TowerRules.ChooseCards(Player, Tower, cards)))));
+        SendRequest(EOpCode.RequestMagicTowerDataCmd, new MagicTowerDataRequest(cards), _ => ReloadIfRefused(TowerRules.ChooseCards(Player, Tower, cards)))));
 
     private void OnClickButtonUnlock() => Choose();
 

@@ -22,7 +22,7 @@ public static class BattleEntry
         if (!CheckCard()) return;
         UIHelper.SendRequest(EOpCode.RequestSweepCmd, new SweepRequest(stageId, BattleMode.Of(stageId)!.SweepType), reply =>
         {
-            UIHelper.Follow(BattleRules.DoSweep(PlayerManager.Instance.PlayerData, stageId, attempts));
+            UIHelper.ReloadIfRefused(BattleRules.DoSweep(PlayerManager.Instance.PlayerData, stageId, attempts));
             UIHelper.TakeRewards(reply.Get<List<Reward>>() ?? []);
         });
     }

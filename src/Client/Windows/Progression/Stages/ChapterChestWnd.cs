@@ -37,7 +37,7 @@ public sealed class ChapterChestWnd : ChestLadderWnd
         SendRequest(EOpCode.RequestRewardChapterChest, new RewardChapterChestRequest(row.StageId, row.ChestIndex), _ =>
         {
             UIHelper.ShowRewards(row.Rewards);
-            Follow(TaskRules.DoOpenStar(Player, row.StageId, row.ChestIndex));
+            ReloadIfRefused(TaskRules.DoOpenStar(Player, row.StageId, row.ChestIndex));
         });
     }
 }

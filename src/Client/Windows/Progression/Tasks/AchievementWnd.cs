@@ -78,7 +78,7 @@ public sealed class AchievementWnd : WindowComponent
         var task = pressed.Task;
         SendRequest(EOpCode.RequestRewardAchievementCmd, new RewardAchievementRequest(task.Id), _ =>
         {
-            Follow(TaskRules.DoClaim(data!, task.Id));
+            ReloadIfRefused(TaskRules.DoClaim(data!, task.Id));
             if (IsDestroyed) return;
             CoinsPoolManager.Instance.SpawnScroll(pressed.AchievementStateFinished.Position, SliderAchievement.Transform.Position, task.Points);
             OnClickButtonType(kind);
@@ -96,7 +96,7 @@ public sealed class AchievementWnd : WindowComponent
         SendRequest(EOpCode.RequestRewardAchievementChestCmd, new RewardAchievementChestRequest(chest.Id), _ =>
         {
             UIHelper.ShowRewards(chest.Rewards);
-            Follow(TaskRules.DoOpen(Player, data));
+            ReloadIfRefused(TaskRules.DoOpen(Player, data));
         });
     }
 

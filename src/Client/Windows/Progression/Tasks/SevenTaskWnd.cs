@@ -94,7 +94,7 @@ public sealed class SevenTaskWnd : WindowComponent
         var request = new RewardSevenTaskRequest(day, finished.ConvertAll(row => row.Id));
         SendRequest(EOpCode.RequestRewardSevenTaskCmd, request, _ =>
         {
-            Follow(TaskRules.DoClaim(Player, data, request.Day, request.Indexs));
+            ReloadIfRefused(TaskRules.DoClaim(Player, data, request.Day, request.Indexs));
             if (IsDestroyed) return;
             CoinsPoolManager.Instance.SpawnCarnival(pressed.AchievementStateFinished.Position, TextExp.Transform.Position, pressed.Task.Points);
             ShowChests();
@@ -110,7 +110,7 @@ public sealed class SevenTaskWnd : WindowComponent
             .FindAll(row => TaskRules.CheckOpen(row, data.Points, data.ChestFlags) == "");
         SendRequest(EOpCode.RequestRewardSevenChestCmd, new RewardSevenChestRequest(ready.ConvertAll(row => row.Id)), _ =>
         {
-            Follow(TaskRules.DoOpen(Player, data, ready, out var rewards));
+            ReloadIfRefused(TaskRules.DoOpen(Player, data, ready, out var rewards));
             UIHelper.ShowRewards(rewards);
             if (!IsDestroyed) ShowChests();
         });

@@ -56,7 +56,7 @@ public abstract class TaskListWnd(TaskListWnd.Period period) : WindowComponent
         var (code, request) = period.ClaimTasks([.. finished.Select(row => row.Id)]);
         SendRequest(code, request, _ =>
         {
-            Follow(TaskRules.DoClaim(data, finished));
+            ReloadIfRefused(TaskRules.DoClaim(data, finished));
             if (IsDestroyed) return;
             CoinsPoolManager.Instance.SpawnMission(pressed.AchievementStateFinished.Position, TextExp.Transform.Position, pressed.Task.Points);
             ShowChests();
@@ -80,7 +80,7 @@ public abstract class TaskListWnd(TaskListWnd.Period period) : WindowComponent
         var (code, request) = period.ClaimChests([.. ready.Select(row => row.Id)]);
         SendRequest(code, request, _ =>
         {
-            Follow(TaskRules.DoOpen(Player, data, ready, out var rewards));
+            ReloadIfRefused(TaskRules.DoOpen(Player, data, ready, out var rewards));
             UIHelper.ShowRewards(rewards);
             if (!IsDestroyed) ShowChests();
         });

@@ -91,7 +91,7 @@ public sealed class PassWnd : WindowComponent
         var claimable = Rows.FindAll(row => row.Kind == kind && PassRules.CheckClaim(Player, pass, row) == "").ConvertAll(row => row.Id);
         SendRequest(EOpCode.RequestRewardPassDataCmd, new RewardPassDataRequest(pass.SeasonId, claimable), _ =>
         {
-            Follow(PassRules.DoClaim(Player, pass, claimable, out var rewards));
+            ReloadIfRefused(PassRules.DoClaim(Player, pass, claimable, out var rewards));
             UIHelper.ShowRewards(rewards);
         });
     }

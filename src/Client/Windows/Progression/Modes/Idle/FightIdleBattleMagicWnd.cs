@@ -23,7 +23,7 @@ public sealed class FightIdleBattleMagicWnd : CardChoiceWnd
 
     private void Take(int card) => SendRequest(EOpCode.RequestIdleBattleMagicCmd, new IdleBattleMagicRequest(card), _ =>
     {
-        Follow(IdleBattleRules.DoPickCard(IdleBattle, card));
+        ReloadIfRefused(IdleBattleRules.DoPickCard(IdleBattle, card));
         OnClickButtonClose();
     });
 }

@@ -106,7 +106,7 @@ public sealed class FightIdleBattleWnd : WindowComponent
         var rewards = IdleBattleRules.TargetOf(IdleBattle)?.Rewards ?? [];
         SendRequest(EOpCode.RequestIdleBattleRewardCmd, new IdleBattleRewardRequest(), _ =>
         {
-            Follow(IdleBattleRules.DoTakePresent(Player, IdleBattle));
+            ReloadIfRefused(IdleBattleRules.DoTakePresent(Player, IdleBattle));
             ShowRewards(rewards);
         });
     }
@@ -130,7 +130,7 @@ public sealed class FightIdleBattleWnd : WindowComponent
 
     private void OnClickButtonConfirm() => SendRequest(EOpCode.RequestIdleBattleUpdateIndexsCmd, new IdleBattleUpdateIndexsRequest([.. choice]), _ =>
     {
-        Follow(IdleBattleRules.DoChooseHeroes(Player, IdleBattle, choice));
+        ReloadIfRefused(IdleBattleRules.DoChooseHeroes(Player, IdleBattle, choice));
         ShowChoice(false);
         Level?.ShowTeam();
     });

@@ -16,7 +16,7 @@ public sealed class TeamPeakArenaMatchWnd() : TeamMatchWnd(2, 4, 1)
         var heroes = arena.HeroIds.ToList();
         SendRequestOnce(EOpCode.RequestIntoTeamPeakArenaLevelCmd, new IntoTeamPeakArenaLevelRequest(StageIds.PeakArena, heroes), reply =>
         {
-            Follow(BattleRules.DoSpendAttempt(arena));
+            ReloadIfRefused(BattleRules.DoSpendAttempt(arena));
             if (IsDestroyed) return;
             var answer = reply.Get<IntoTeamPeakArenaLevelReply>();
             // If the server sends no opponent with heroes, the player fights a copy of his own team under another name.
