@@ -15,11 +15,11 @@ internal sealed class GpuMesh(Mesh mesh, uint array, uint vertices, uint indices
 /// <summary>The meshes on the graphics card. They are loaded when they are first drawn, and freed when the game no longer uses them.</summary>
 internal sealed unsafe class GpuMeshCache : IDisposable
 {
-    // CardId of a mesh is its index in this list plus 1, or 0 if it is not loaded.
+    // GpuId of a mesh is its index in this list plus 1, or 0 if it is not loaded.
     private readonly List<GpuMesh?> meshes = [];
     private readonly Stack<int> free = [];
 
-    public GpuMesh this[Mesh mesh] => mesh.CardId == 0 ? Load(mesh) : meshes[(int)mesh.CardId - 1]!;
+    public GpuMesh this[Mesh mesh] => mesh.GpuId == 0 ? Load(mesh) : meshes[(int)mesh.GpuId - 1]!;
 
     public void DropReleased()
     {
@@ -45,7 +45,7 @@ internal sealed unsafe class GpuMeshCache : IDisposable
         Rlgl.UnloadVertexArray(loaded.Array);
         Rlgl.UnloadVertexBuffer(loaded.Vertices);
         Rlgl.UnloadVertexBuffer(loaded.Indices);
-        loaded.Mesh.CardId = 0;
+        loaded.Mesh.GpuId = 0;
     }
 
     private GpuMesh Load(Mesh mesh)
@@ -63,7 +63,7 @@ internal sealed unsafe class GpuMeshCache : IDisposable
             index = meshes.Count;
             meshes.Add(null);
         }
-        mesh.CardId = (uint)index + 1;
+        mesh.GpuId = (uint)index + 1;
         var loaded = new GpuMesh(mesh, array, vertices, indices);
         meshes[index] = loaded;
         return loaded;

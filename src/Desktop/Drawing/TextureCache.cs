@@ -26,9 +26,9 @@ internal sealed unsafe class TextureCache : IDisposable
             Rlgl.EnableTexture(Rlgl.GetTextureIdDefault());
             return;
         }
-        if (picture.CardId == 0) Load(picture);
+        if (picture.GpuId == 0) Load(picture);
         else if (picture.Changed.From < picture.Changed.To) Update(picture);
-        Rlgl.EnableTexture(picture.CardId);
+        Rlgl.EnableTexture(picture.GpuId);
     }
 
     public void DropReleased()
@@ -48,15 +48,15 @@ internal sealed unsafe class TextureCache : IDisposable
 
     private void Drop(Picture picture)
     {
-        Rlgl.UnloadTexture(picture.CardId);
-        picture.CardId = 0;
+        Rlgl.UnloadTexture(picture.GpuId);
+        picture.GpuId = 0;
     }
 
     private void Load(Picture picture)
     {
         fixed (uint* pixels = picture.Pixels)
-            picture.CardId = Rlgl.LoadTexture(pixels, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, 1);
-        var id = picture.CardId;
+            picture.GpuId = Rlgl.LoadTexture(pixels, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, 1);
+        var id = picture.GpuId;
         if (picture.HasMipmaps)
         {
             int count;
@@ -74,7 +74,7 @@ internal sealed unsafe class TextureCache : IDisposable
     {
         var (from, to) = picture.Changed;
         fixed (uint* pixels = picture.Pixels)
-            Rlgl.UpdateTexture(picture.CardId, 0, from, picture.Width, to - from, PixelFormat.UncompressedR8G8B8A8, pixels + from * picture.Width);
+            Rlgl.UpdateTexture(picture.GpuId, 0, from, picture.Width, to - from, PixelFormat.UncompressedR8G8B8A8, pixels + from * picture.Width);
         picture.MarkUploaded();
     }
 }

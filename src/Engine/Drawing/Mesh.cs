@@ -23,7 +23,7 @@ public sealed class Mesh
     public IReadOnlyList<Vector4> BoundingSpheres => field ??= ComputeBoundingSpheres();
 
     /// <summary>Id of the mesh on the graphics card, set by the window; 0 before the mesh is first drawn.</summary>
-    public uint CardId { get; set; }
+    public uint GpuId { get; set; }
 
     public bool IsReleased { get; private set; }
 

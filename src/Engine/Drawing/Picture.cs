@@ -25,7 +25,7 @@ public sealed class Picture(int width, int height)
     public bool IsOpaque => isOpaque ??= !Pixels.AsSpan().ContainsAnyInRange(0u, 0xFEFFFFFFu);
 
     /// <summary>Id of the picture on the graphics card, set by the window; 0 before the picture is first drawn.</summary>
-    public uint CardId { get; set; }
+    public uint GpuId { get; set; }
 
     /// <summary>Whether the picture is no longer used. The window then deletes it from the graphics card.</summary>
     public bool IsReleased { get; private set; }

@@ -87,10 +87,10 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
         AssertNear(Orange, pixelAt(360, 640));
 
         // The texture of a released picture is freed with the next frame.
-        Assert.NotEqual(0u, sheet.CardId);
+        Assert.NotEqual(0u, sheet.GpuId);
         sheet.Release();
         window.Render(() => LookAhead());
-        Assert.Equal(0u, sheet.CardId);
+        Assert.Equal(0u, sheet.GpuId);
     }
 
     [Fact]
