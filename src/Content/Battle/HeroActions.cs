@@ -33,7 +33,7 @@ internal sealed class HeroActions(BattleBook book)
     {
         var actions = new ActionSetBuilder(book, id)
         {
-            AttacksOnTheRun = Heroes.StyleOf(id) is FightingStyle.Gunner or FightingStyle.Caster || id == HeroIds.Floe,
+            AttacksWhileMoving = Heroes.StyleOf(id) is FightingStyle.Gunner or FightingStyle.Caster || id == HeroIds.Floe,
             AttacksWithElement = Heroes.StyleOf(id) is FightingStyle.Caster or FightingStyle.Thrower or FightingStyle.Artillery,
         };
         Action<ActionSetBuilder> addAttacks = Heroes.StyleOf(id) switch

@@ -59,7 +59,7 @@ public sealed class OnFire : UnitAction
 /// <summary>Whether the unit has to stand still to attack.</summary>
 public sealed class CheckMustStand : UnitCheck
 {
-    protected override TreeResult Update() => SuccessIf(!AttackHabit.Of(Owner).OnTheRun);
+    protected override TreeResult Update() => SuccessIf(!AttackHabit.Of(Owner).WhileMoving);
 }
 
 public sealed class CheckCanSlot : UnitCheck

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>Says when the hero whom the player steers starts his normal attack automatically.</summary>
-/// <param name="OnTheRun">Whether the hero also attacks while he moves.</param>
+/// <param name="WhileMoving">Whether the hero also attacks while he moves.</param>
 /// <param name="WhenHalted">Whether the hero also attacks while he is frozen or stopped by a hit.</param>
 /// <param name="Chains">Whether the next blow is requested while one is still running.</param>
 /// <param name="Turns">Whether the hero turns to his target first.</param>
@@ -9,17 +9,17 @@ namespace Client;
 /// Greatest distance to the target in units, from edge to edge. If it is set, a walking hero attacks only targets ahead of him, because his blows carry
 /// him forwards.
 /// </param>
-public sealed record AttackHabit(bool OnTheRun, bool WhenHalted, bool Chains, bool Turns, float Reach = float.MaxValue)
+public sealed record AttackHabit(bool WhileMoving, bool WhenHalted, bool Chains, bool Turns, float Reach = float.MaxValue)
 {
     /// <summary>Cosine of the angle within which a target is ahead.</summary>
     public const float Ahead = 0.85f;
 
     private static readonly AttackHabit
-        Standing = new(OnTheRun: false, WhenHalted: true, Chains: false, Turns: true),
-        Running = new(OnTheRun: true, WhenHalted: true, Chains: true, Turns: true),
-        Planted = new(OnTheRun: false, WhenHalted: false, Chains: true, Turns: false),
-        Whirling = new(OnTheRun: true, WhenHalted: true, Chains: true, Turns: false),
-        Close = new(OnTheRun: true, WhenHalted: false, Chains: true, Turns: false, Reach: 5);
+        Standing = new(WhileMoving: false, WhenHalted: true, Chains: false, Turns: true),
+        Running = new(WhileMoving: true, WhenHalted: true, Chains: true, Turns: true),
+        Planted = new(WhileMoving: false, WhenHalted: false, Chains: true, Turns: false),
+        Whirling = new(WhileMoving: true, WhenHalted: true, Chains: true, Turns: false),
+        Close = new(WhileMoving: true, WhenHalted: false, Chains: true, Turns: false, Reach: 5);
 
     /// <summary>Returns the habit of the main hero, which also holds while another hero has taken his place.</summary>
     public static AttackHabit Of(BattleEntity hero) => (EAttackHabit)(hero.UnitConfig?.AttackHabit ?? 0) switch
@@ -38,7 +38,7 @@ public sealed record AttackHabit(bool OnTheRun, bool WhenHalted, bool Chains, bo
         if (hero.GetTarget() is not { IsDead: false } target || hero.SkillSlots is not { } skills) return;
         // Reads the input and not the speed: a running blow holds the hero in place, but the next one must not start when the player wants to walk.
         var direction = Num.Direction(hero.Motor?.InputDirection ?? default);
-        if (!OnTheRun && direction != default) return;
+        if (!WhileMoving && direction != default) return;
         if (!WhenHalted && hero.SimulateState is SimulateState.Frozen or SimulateState.HitStop) return;
         if (!skills.CanCastSlot(SkillConfig.NormalAttack) && !(Chains && hero.ActionControl?.ActionStatus == EActionStatus.Attack)) return;
         if (Reach < float.MaxValue && (!Reaches(hero, target)

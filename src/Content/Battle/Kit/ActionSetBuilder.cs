@@ -62,7 +62,7 @@ internal sealed class ActionSetBuilder
     public string Look => unit.UnitType == (int)EUnitType.MONSTER ? "foe" : Element.ToString().ToLowerInvariant();
 
     /// <summary>Whether the unit can walk while it attacks.</summary>
-    public bool AttacksOnTheRun { get; init; }
+    public bool AttacksWhileMoving { get; init; }
 
     /// <summary>Whether normal attacks have the unit's element, too. Otherwise only the main skill has it.</summary>
     public bool AttacksWithElement { get; init; }
@@ -85,8 +85,8 @@ internal sealed class ActionSetBuilder
     /// <summary>Adds the next normal attack. The moments are added to those that every attack has.</summary>
     public ActionSetBuilder Attack(params IEnumerable<Moment> moments)
     {
-        var mustStand = IsHero && !AttacksOnTheRun;
-        var may = May.BeHurt | May.Dash | (AttacksOnTheRun ? May.Move : 0);
+        var mustStand = IsHero && !AttacksWhileMoving;
+        var may = May.BeHurt | May.Dash | (AttacksWhileMoving ? May.Move : 0);
         var action = Add($"Attack{++attacks}", ArmsLayer, EActionStatus.Attack, may);
         // A hero who wants to walk does not have to wait for the end of the animation.
         if (mustStand) action.Transitions.Add(new ActionTransition { TargetState = Empty, Layer = ArmsLayer, CheckMove = true, Moving = true });
