@@ -44,10 +44,11 @@ internal static partial class InputMethod
         return true;
     }
 
+    /// <summary>Counts the letters that the input method holds back: those that were pressed, but whose text has not arrived in time.</summary>
     /// <param name="keys">Keys that were pressed since the last call.</param>
     /// <param name="isWritten">Whether a text has arrived, or the keys were a command.</param>
     /// <param name="now">Time of the call, in milliseconds.</param>
-    public static void Follow(HashSet<KeyboardKey> keys, bool isWritten, long now)
+    public static void CountHeldBack(HashSet<KeyboardKey> keys, bool isWritten, long now)
     {
         if (isWritten || !UIInput.IsTyping)
         {

@@ -96,7 +96,7 @@ internal static class WindowInput
         }
         var isCommand = IsHeld(KeyboardKey.LeftControl) || IsHeld(KeyboardKey.RightControl) || IsHeld(KeyboardKey.LeftSuper) || IsHeld(KeyboardKey.RightSuper);
         if (isCommand && Pressed.Contains(KeyboardKey.V)) Device.ReportText(Raylib.GetClipboardText_());
-        InputMethod.Follow(Pressed, isWritten || isCommand || IsHeld(KeyboardKey.LeftAlt) || IsHeld(KeyboardKey.RightAlt), Environment.TickCount64);
+        InputMethod.CountHeldBack(Pressed, isWritten || isCommand || IsHeld(KeyboardKey.LeftAlt) || IsHeld(KeyboardKey.RightAlt), Environment.TickCount64);
     }
 
     /// <summary>Whether the key was down at any time since the last call.</summary>

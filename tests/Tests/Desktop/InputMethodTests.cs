@@ -15,7 +15,7 @@ public sealed class InputMethodTests
         var input = new UIInput();
         UIElement.New("Name").Object.Add(input);
         input.Focus();
-        Follow(isWritten: true);
+        CountHeldBack(isWritten: true);
     }
 
     [Fact]
@@ -27,7 +27,7 @@ public sealed class InputMethodTests
         Press(KeyboardKey.N);
         Assert.Equal((true, false), (InputMethod.Consumes(Key.Enter), InputMethod.Consumes(Key.Enter)));
         Press(KeyboardKey.N);
-        Follow(isWritten: true, KeyboardKey.Space);
+        CountHeldBack(isWritten: true, KeyboardKey.Space);
         Assert.False(InputMethod.Consumes(Key.Enter));
     }
 
@@ -35,10 +35,10 @@ public sealed class InputMethodTests
     [Fact]
     public void No_key_is_lost_without_an_input_method()
     {
-        Follow(isWritten: false, KeyboardKey.N);
-        Follow(isWritten: false);
+        CountHeldBack(isWritten: false, KeyboardKey.N);
+        CountHeldBack(isWritten: false);
         Assert.False(InputMethod.Consumes(Key.Enter));
-        Follow(isWritten: true);
+        CountHeldBack(isWritten: true);
         Press(KeyboardKey.Apostrophe);
         Assert.False(InputMethod.Consumes(Key.Backspace));
     }
@@ -46,10 +46,10 @@ public sealed class InputMethodTests
     /// <summary>Presses a key, and waits for longer than its text may take.</summary>
     private void Press(KeyboardKey key)
     {
-        Follow(isWritten: false, key);
+        CountHeldBack(isWritten: false, key);
         now += 150;
-        Follow(isWritten: false);
+        CountHeldBack(isWritten: false);
     }
 
-    private void Follow(bool isWritten, params HashSet<KeyboardKey> keys) => InputMethod.Follow(keys, isWritten, now);
+    private void CountHeldBack(bool isWritten, params HashSet<KeyboardKey> keys) => InputMethod.CountHeldBack(keys, isWritten, now);
 }
