@@ -14,7 +14,7 @@ public sealed class MonsterSpawner(BaseLevel level, Func<int> countLiving, Actio
     /// <summary>Timers in the battle's own time. Pausing or stopping them pauses or stops all spawning.</summary>
     public LevelTimers Timers { get; init; } = new(TweenClock.Manual);
 
-    /// <summary>Number of living units at which no more regular monsters spawn.</summary>
+    /// <summary>Number of living units at which regular monsters stop spawning.</summary>
     public int Quota { get; set; }
 
     /// <summary>Number of regular monsters that may spawn now, as long as the quota allows it.</summary>

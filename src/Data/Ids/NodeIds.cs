@@ -3,7 +3,7 @@ namespace Data;
 /// <summary>Nodes of the talents and of the temple. The two use the same numbers for different nodes.</summary>
 public static class NodeIds
 {
-    /// <summary>The first of the time artifacts, and the level at which it lets battles begin with a choice of cards.</summary>
+    /// <summary>The first of the time artifacts, and the level that it needs for battles to begin with a choice of cards.</summary>
     public const int FirstHourglass = 6000, HeadStartLevel = 5;
 
     public static readonly int[] TreeOfLife = [100, 200, 300, 400, 500, 600];

@@ -12,7 +12,7 @@ public static class Lean
     /// <summary>Minimum depth of ground that a thing covers in the view, per unit of its height. Near the lower edge it leans further for this.</summary>
     public const float Front = 0.90f;
 
-    /// <summary>Pitch of the camera in degrees up to which nothing leans, and pitch at which things lean fully.</summary>
+    /// <summary>Pitch of the camera in degrees below which nothing leans, and above which things lean fully.</summary>
     private const float FlatPitch = 30, SteepPitch = 67;
 
     /// <summary>Strength of the lean for a camera of this pitch in degrees, 0 to 1. A camera that looks from the side sees fronts anyway.</summary>

@@ -15,7 +15,7 @@ public sealed class SoundMixer
     /// <summary>Name of the value that sets how fast music plays, 1 for its own tempo.</summary>
     public const string Speed = "Speed";
 
-    /// <summary>Hertz at which the filter lets all music pass, and decibels at which a channel is off.</summary>
+    /// <summary>Value of <see cref="MusicCutoff"/> at which the filter lets all music pass, in hertz, and decibels at which a channel is off.</summary>
     public const float EverythingPasses = 5000, Silence = -80;
 
     private readonly Dictionary<string, float> values = [];

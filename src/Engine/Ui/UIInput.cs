@@ -9,7 +9,7 @@ public sealed class UIInput : UIControl
     /// <summary>Index in the text before which the next character is inserted; now and in the last frame.</summary>
     private int caret, lastCaret;
 
-    /// <summary>Time at which the caret last moved, in seconds. It blinks from then on.</summary>
+    /// <summary>Time at which the caret last started to blink, in seconds. It blinks from then on.</summary>
     private float blinkStart;
 
     [Copied]

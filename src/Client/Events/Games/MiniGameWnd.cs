@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>Lies over a mini-game: shows the score, the player's best one and, at first, a hint on what to do.</summary>
-/// <param name="hintScore">Score at which the hint is hidden.</param>
+/// <param name="hintScore">Score at which the hint disappears.</param>
 public abstract class MiniGameWnd(int hintScore = 1) : WindowComponent
 {
     /// <summary>Points that have to be won at once for the number to jump.</summary>

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>The town: a valley that scrolls sideways, with buildings that the player upgrades, and others that only open a window.</summary>
 public sealed partial class ShopBuildWnd : WindowComponent
 {
-    /// <summary>Smallest number of items at which a building offers what it has produced.</summary>
+    /// <summary>Smallest number of items that a building must have produced before it offers them.</summary>
     private const int MinToCollect = 11;
 
     /// <summary>Seconds between two updates of the buildings, and seconds in which the town scrolls to a building.</summary>

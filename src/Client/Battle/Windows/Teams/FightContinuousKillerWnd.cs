@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Announces heroes who have defeated several others in a row, and those who end such a streak, one line after another.</summary>
 public sealed class FightContinuousKillerWnd : WindowComponent
 {
-    /// <summary>Shortest streak of victories that is announced; the longest streak with a text of its own; and number of sounds.</summary>
+    /// <summary>Smallest number of victories in a row that is announced as a streak; the longest streak with a text of its own; and number of sounds.</summary>
     private const int MinStreak = 3, MaxStreak = 10, SoundCount = 9;
     private const float DisplayTime = 3.5f;
 

@@ -11,16 +11,16 @@ public sealed class BrookBanks : Component
     /// <summary>Units by which the water and the haze are ahead of the camera's target.</summary>
     private const float WaterAhead = 66, HazeAhead = 60;
 
-    /// <summary>Length of each piece of the banks, and distance behind the camera's target at which a piece moves ahead, in units.</summary>
+    /// <summary>Length of each piece of the banks, and distance behind the camera's target beyond which a piece moves ahead, in units.</summary>
     private const float StretchLength = 16, DistanceBehind = 12;
 
-    /// <summary>Units behind the camera's target at which figures are out of sight.</summary>
+    /// <summary>Units behind the camera's target beyond which figures are out of sight.</summary>
     private const float HiddenBehind = 9;
 
     /// <summary>Number of copies of each piece, the original included.</summary>
     private const int Copies = 2;
 
-    /// <summary>Units ahead of the camera's target at which plants and spectators begin to fade into the haze, and at which they are hidden.</summary>
+    /// <summary>Units ahead of the camera's target at which plants and spectators begin to fade into the haze, and beyond which they are hidden.</summary>
     private const float HazeStart = 18, HazeEnd = 40;
 
     private static readonly Vector4 Haze = Colours.Hex("#EAF6E4");

@@ -6,7 +6,7 @@ public sealed class SelectionLine : Component
     /// <summary>Greatest distance in units to which the line follows the finger beyond the last firework.</summary>
     private const float Reach = 0.55f;
 
-    /// <summary>Number of fireworks at which the line glows most strongly.</summary>
+    /// <summary>Number of fireworks at which the line reaches its strongest glow.</summary>
     private const float MaxGlowLength = 10;
 
     private const float FlickerSpeed = 24;

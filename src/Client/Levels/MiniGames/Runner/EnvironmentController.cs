@@ -6,7 +6,7 @@ namespace Client;
 /// </summary>
 public sealed class EnvironmentController : Component
 {
-    /// <summary>Units ahead of the runner at which objects begin to fade into the haze, and at which they are hidden.</summary>
+    /// <summary>Units ahead of the runner at which objects begin to fade into the haze, and beyond which they are hidden.</summary>
     private const float HazeStart = 24, ViewDistance = 68;
 
     /// <summary>Light on edges, weaker than usual: because the camera is so low, the usual light would turn every upper side white.</summary>
