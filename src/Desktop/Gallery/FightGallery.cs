@@ -76,7 +76,7 @@ internal static class FightGallery
         .. Of("tower-lose", () => GameLevel.Instance!.Lose(), 1, IsReported<FightPveTowerLoseWnd>, StageIds.FirstFloor),
     ];
 
-    /// <summary>A picture of every stage of the map, and a film of its boss, beginning a second before it comes.</summary>
+    /// <summary>A screenshot of every stage of the map, and a film of its boss, beginning a second before it comes.</summary>
     private static IEnumerable<Screenshot> Stages => StageIds.Map.SelectMany(IEnumerable<Screenshot> (stage, i) =>
     [
         new Screenshot($"fight-stage-{i + 1:00}", () => Play(EnLanguageType.EN, stage, () => { }, 0, null)),
@@ -99,7 +99,7 @@ internal static class FightGallery
     {
         for (var steps = LetIn(stage); steps.MoveNext();) yield return steps.Current;
         MainScript.Instance!.OpenGuide = false;
-        // Removes the town, which other pictures show behind their windows.
+        // Removes the town, which other screenshots show behind their windows.
         WindowGallery.RemoveTown();
         LanguageManager.Instance.ChangeLanguage(language);
         PromptFlags.MarkNewMagicShown(stage);
@@ -138,7 +138,7 @@ internal static class FightGallery
             }
             else if (NetworkFacade.IsOfflineMode())
             {
-                // The last picture was taken in a battle that is still running offline. The server is needed to start another one.
+                // The last screenshot was taken in a battle that is still running offline. The server is needed to start another one.
                 ClientNetworkManager.LeaveRoom();
                 yield return WaitFor.Until(static () => NetworkFacade.IsConnectedAndReady() && !Window<ReconnectionWnd>.Exist);
             }
@@ -164,7 +164,7 @@ internal static class FightGallery
         }
     }
 
-    /// <summary>Switches on the windows for choosing a card, which other pictures do without, and then earns a card.</summary>
+    /// <summary>Switches on the windows for choosing a card, which other screenshots do without, and then earns a card.</summary>
     private static void Choose(Action earn)
     {
         BattleWindows.Init();

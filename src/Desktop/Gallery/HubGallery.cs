@@ -48,7 +48,7 @@ internal static class HubGallery
     {
         if (MainScript.Instance is null)
         {
-            // The game creates its own windows. Those of earlier pictures have to go.
+            // The game creates its own windows. Those of earlier screenshots have to go.
             WindowManager.UIRoot?.Destroy();
             MainScript.Run();
         }
@@ -107,7 +107,7 @@ internal static class HubGallery
         GameSettings.Load();
         EventCalendar.Update();
         GuideManager.Instance.Reset();
-        // Pictures of battles have switched the guides off.
+        // Screenshots of battles have switched the guides off.
         MainScript.Instance?.OpenGuide = true;
         PlayerManager.Instance.SetPlayerData(SomePlayer());
         // Today's offers count as seen, so that they do not open.

@@ -80,6 +80,7 @@ internal static class ModeGallery
         var (list, _) = TemplateReader.Read("rows", """<Scroll name="Cells" anchor="fill" size="-64,-64"><Column name="List" gap="24"/></Scroll>""");
         var scroll = Templates.Copy(list!, WindowManager.RootUI1).Get<UIScroll>()!;
         fill();
+        // Some rows fill themselves only when the list reports a new position.
         Tweens.Call(0.2f, () => scroll.ValueChanged?.Invoke(default));
     }
 }

@@ -87,6 +87,7 @@ internal static class ServedGallery
         .. Of("profile-temple", () => OpenProfile("ToggleFire")),
     ];
 
+    /// <summary>Returns a screenshot in each language of something that opens over the hub, for a player who is logged in.</summary>
     internal static IEnumerable<Screenshot> Of(string name, Action open) => WindowGallery.Languages.Select(language =>
         new Screenshot($"served-{name}-{language}".ToLowerInvariant(), () => Show(language, open)));
 

@@ -22,7 +22,7 @@ internal static class StartGallery
         }, 4),
         .. Of("connecting", () =>
         {
-            // An earlier picture may have connected to the server. This ends the connection without opening a message.
+            // An earlier screenshot may have connected to the server. This ends the connection without opening a message.
             NetworkFacade.SetOfflineMode(true);
             NetworkFacade.SetOfflineMode(false);
             NetworkFacade.SetMessageQueueRunning(false);

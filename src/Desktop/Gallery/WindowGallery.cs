@@ -53,7 +53,7 @@ public static class WindowGallery
     ];
 
     /// <summary>Returns a screenshot of a window in each language.</summary>
-    /// <param name="name">Name of the picture, to which the language is added.</param>
+    /// <param name="name">Name of the screenshot, to which the language is added.</param>
     /// <param name="open">Opens the window.</param>
     /// <param name="seconds">Seconds until everything in the window has its place.</param>
     /// <param name="begin">Creates the player and what lies behind the window; without it <see cref="Begin"/> does.</param>
