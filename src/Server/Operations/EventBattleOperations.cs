@@ -95,11 +95,12 @@ internal static class EventBattleOperations
         where TReply : FinishReply, new()
     {
         if (BattleReports.Check(reportedStage, stamp, (stage, stage)) is not "" and var refusal) return refusal;
+        // Adding 0 changes nothing, and returns the total so far.
         var reply = new TReply { Fraction = addScore(0) };
         if (!session.BeginReport() || !EventProgress.Counts(session.Account, Christmas)) return Answer.With(reply);
         score = BattleReports.Clamp(score, BattleReports.MaxScore);
         reply.Fraction = addScore(score);
-        reply.Rewards = BattleReports.RewardsOf(stage, drops, 0);
+        reply.Rewards = BattleReports.RewardsOf(stage, drops, seconds: 0);
         session.Account.Count(TCT_Total_Fraction, score);
         ResourceRules.ApplyRewards(session.Player, reply.Rewards);
         return Answer.With(reply);

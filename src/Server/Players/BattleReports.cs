@@ -27,7 +27,7 @@ internal static class BattleReports
 
     public static int Clamp(int value, int max) => Math.Clamp(value, 0, max);
 
-    /// <summary>Returns what the hero has picked up, limited to what the stage can give.</summary>
+    /// <summary>Returns what the hero has picked up, limited to what the stage can give in these seconds; with 0, in its time limit.</summary>
     public static List<Reward> RewardsOf(int stageId, OrderedDictionary<int, int> drops, int seconds) =>
         DropRoller.BuildRewardList(LimitDrops(stageId, drops, seconds));
 

@@ -12,7 +12,7 @@ public sealed class RechargeConfig
     [ProtoMember(2)] public string ProductId { get; init; } = "";
     [ProtoMember(3)] public string ProductName { get; init; } = "";
     [ProtoMember(4)] public int LimitPeriod { get; init; }
-    /// <summary>0: free, or for a video.</summary>
+    /// <summary>In dollars; 0: free, or for a video.</summary>
     [ProtoMember(5)] public double Price { get; init; }
     /// <summary>Not used by the game.</summary>
     [ProtoMember(6)] public double Price2 { get; init; }
@@ -24,11 +24,12 @@ public sealed class RechargeConfig
     [ProtoMember(9)] public List<GoodsEntry> FirstRewards { get; init; } = [];
     /// <summary>Monthly and VIP cards: given every day.</summary>
     [ProtoMember(10)] public List<GoodsEntry> DailyRewards { get; init; } = [];
-    /// <summary>Mystic packs: given on the day of the purchase and the two days after it.</summary>
+    /// <summary>Mystic packs: given on the day of the purchase. The next two are for the two days after it.</summary>
     [ProtoMember(11)] public List<GoodsEntry> Day1Rewards { get; init; } = [];
     [ProtoMember(12)] public List<GoodsEntry> Day2Rewards { get; init; } = [];
     [ProtoMember(13)] public List<GoodsEntry> Day3Rewards { get; init; } = [];
     [ProtoMember(14)] public List<GoodsEntry> Rewards { get; init; } = [];
+    /// <summary>Title and text of the letter that brings the goods if the client did not collect them after the payment.</summary>
     [ProtoMember(15)] public string MailTitle { get; init; } = "";
     [ProtoMember(16)] public string MailText { get; init; } = "";
     /// <summary>Stage that must be cleared; 0: none.</summary>
