@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The shaders that materials can use. Their source files say what each is for.</summary>
+/// <summary>The shaders that materials can use. Their source files in src/Desktop/Drawing/Shaders say what each is for.</summary>
 public enum Shader
 {
     Unit,

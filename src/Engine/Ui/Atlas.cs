@@ -21,7 +21,7 @@ internal sealed class AtlasImage(AtlasPage page, int x, int y, int width, int he
 
     public int Bleed => bleed;
 
-    /// <summary>Whether the page was freed because it had not been drawn for a long time. The image then has to be painted again.</summary>
+    /// <summary>Whether the page was freed while it was not drawn. The image then has to be painted again.</summary>
     public bool IsFreed => page.Picture.IsReleased;
 
     /// <summary>Marks the page as used in this frame, and returns its texture for drawing.</summary>
@@ -69,8 +69,8 @@ internal sealed class AtlasPage(int width, int height)
 }
 
 /// <summary>
-/// Paints each image once, at exactly the pixels that it needs on this screen, and keeps it on a page. Panels, icons and glyphs share the pages, so
-/// that a whole screen takes only a few draw calls.
+/// Paints each image once, in exactly the size in pixels that it has on this screen, and keeps it on a page. Panels, icons and glyphs share the pages,
+/// so that a whole screen takes only a few draw calls.
 /// </summary>
 internal static class Atlas
 {

@@ -21,7 +21,7 @@ public sealed record AttackHabit(bool WhileMoving, bool WhenHalted, bool Chains,
         Whirling = new(WhileMoving: true, WhenHalted: true, Chains: true, Turns: false),
         Close = new(WhileMoving: true, WhenHalted: false, Chains: true, Turns: false, Reach: 5);
 
-    /// <summary>Returns the habit of the main hero, which also holds while another hero has taken his place.</summary>
+    /// <summary>Returns the habit of the main hero, even while the unit has turned into a hero whom the player has called.</summary>
     public static AttackHabit Of(BattleEntity hero) => (EAttackHabit)(hero.UnitConfig?.AttackHabit ?? 0) switch
     {
         EAttackHabit.Running => Running,
@@ -36,7 +36,7 @@ public sealed record AttackHabit(bool WhileMoving, bool WhenHalted, bool Chains,
     public void Attack(BattleEntity hero)
     {
         if (hero.GetTarget() is not { IsDead: false } target || hero.SkillSlots is not { } skills) return;
-        // Reads the input and not the speed: a running blow holds the hero in place, but the next one must not start when the player wants to walk.
+        // Reads the input and not the speed: a blow holds the hero in place, but the next one must not start when the player wants to walk.
         var direction = Num.Direction(hero.Motor?.InputDirection ?? default);
         if (!WhileMoving && direction != default) return;
         if (!WhenHalted && hero.SimulateState is SimulateState.Frozen or SimulateState.HitStop) return;

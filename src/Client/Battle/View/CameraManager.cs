@@ -103,7 +103,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         foreach (var type in (ReadOnlySpan<ECameraType>)[ECameraType.Normal, ECameraType.NormalBoss, ECameraType.WorldBoss]) View(type)?.SecondTarget = other;
     }
 
-    /// <summary>Aims the LookBoss view at a position, to show a unit that falls there. If the view still shows the last one, it glides over.</summary>
+    /// <summary>Aims the LookBoss view at a position, to show a unit that falls there. If the view still shows the previous position, it glides over.</summary>
     public void SetAnchorPosition(Vector3 position)
     {
         (anchor, lastAnchor) = (lastAnchor, anchor);

@@ -1,14 +1,14 @@
 namespace Client;
 
 /// <summary>
-/// Rules of the game, which plays in the last twenty minutes of the year. The player draws lines through fireworks of one kind and so sets them off. Each line
-/// takes a minute, and at midnight all others go off. The game cannot be lost.
+/// Rules of the game, which is set in the last twenty minutes of the year. The player draws lines through fireworks of one kind and so sets them off. Each
+/// line takes a minute, and at midnight all remaining fireworks go off. The game cannot be lost.
 /// </summary>
 public sealed class ConnectGame : MiniGame
 {
     /// <summary>
-    /// A firework follows the last one of its line after Fuse + SharedFuse / length² seconds. Since the same sound cannot start again at once, these values let
-    /// every firework of three be heard, and every second one of a longer line; other values would leave irregular gaps.
+    /// Each firework of a line follows the previous one after Fuse + SharedFuse / length² seconds. Since the same sound cannot start again at once, these values
+    /// let every firework of three be heard, and every second one of a longer line; other values would leave irregular gaps.
     /// </summary>
     private const float Fuse = 0.06f, SharedFuse = 0.48f;
 

@@ -83,7 +83,7 @@ internal sealed class FireworkShow(GameGrid grid)
         FxPoolManager.Instance.Despawn(effect, seconds);
     }
 
-    /// <summary>Returns a position in the sky that is not near the last one.</summary>
+    /// <summary>Returns a position in the sky that is not near the previous one.</summary>
     private Vector2 NextPosition()
     {
         launched++;

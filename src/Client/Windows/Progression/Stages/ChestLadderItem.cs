@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A chest in a row, in which each chest needs more than the one before.</summary>
+/// <summary>One of a row of chests, each of which is harder to earn than the one before.</summary>
 public abstract class ChestLadderItem : UIView
 {
     /// <summary>Scale of all chests except the current one.</summary>
