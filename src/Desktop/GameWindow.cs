@@ -67,7 +67,7 @@ public sealed class GameWindow : IDisposable
         while (!Device.IsQuitting)
         {
             WaitForNextFrame();
-            if (!Device.IsMinimised) scale.Follow(Raylib.GetFrameTime(), static () => 1f / Math.Min(Device.TargetFrameRate, RefreshRate));
+            if (!Device.IsMinimised) scale.AddFrame(Raylib.GetFrameTime(), static () => 1f / Math.Min(Device.TargetFrameRate, RefreshRate));
             StepWithoutDrawing(PassTime(isPageNew));
             isPageNew = CompleteNewPage();
             ReadInput();

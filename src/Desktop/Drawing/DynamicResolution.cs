@@ -34,10 +34,10 @@ public sealed class DynamicResolution
     private int frames, lateFrames;
     private bool wasRaised;
 
-    /// <summary>Takes note of a frame that has been shown.</summary>
+    /// <summary>Measures a frame that has been shown. Lowers the resolution while most frames are late, and raises it again afterwards.</summary>
     /// <param name="seconds">Seconds since the frame before.</param>
     /// <param name="getMaxFrameTime">Returns the seconds that a frame may take. The system answers slowly, so this is not called for every frame.</param>
-    public void Follow(float seconds, Func<float> getMaxFrameTime)
+    public void AddFrame(float seconds, Func<float> getMaxFrameTime)
     {
         if (frames++ == 0) maxFrameTime = getMaxFrameTime();
         if (seconds > maxFrameTime * LateFactor) lateFrames++;

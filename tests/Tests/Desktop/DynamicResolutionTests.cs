@@ -29,14 +29,14 @@ public sealed class DynamicResolutionTests
     public void A_very_slow_machine_soon_gets_the_lowest_resolution_whatever_the_size_of_its_window()
     {
         Assert.Equal(DynamicResolution.MinScale, Run(8, drawingTime: 1).Last, 0.001f);
-        for (var i = 0; i < 100; i++) scale.Follow(0.2f, () => FrameTime);
+        for (var i = 0; i < 100; i++) scale.AddFrame(0.2f, () => FrameTime);
         Assert.Equal(DynamicResolution.MinScale / 4, scale.Of(ChosenScale, LargeWindow), 0.001f);
     }
 
     [Fact]
     public void Frames_that_load_something_change_nothing()
     {
-        for (var i = 0; i < 600; i++) scale.Follow(i % 10 == 0 || i % 100 < 3 ? 0.6f : 0.02f, () => FrameTime);
+        for (var i = 0; i < 600; i++) scale.AddFrame(i % 10 == 0 || i % 100 < 3 ? 0.6f : 0.02f, () => FrameTime);
         Assert.Equal(ChosenScale, scale.Of(ChosenScale, UsualWindow));
     }
 
@@ -49,7 +49,7 @@ public sealed class DynamicResolutionTests
         while (seconds > 0)
         {
             var frame = Math.Max(FrameTime, 0.005f + drawingTime * last);
-            scale.Follow(frame, () => FrameTime);
+            scale.AddFrame(frame, () => FrameTime);
             seconds -= frame;
             var next = scale.Of(ChosenScale, UsualWindow);
             if (next != last) changes++;
