@@ -1,8 +1,8 @@
 namespace Client;
 
 /// <summary>
-/// Rules of the game. A crane swings layers of a birthday cake, and the player drops them onto the tower. A layer is worth most in the middle of the last
-/// one. A layer that misses the tower is lost, and the third loss ends the game.
+/// Rules of the game. A crane swings layers of a birthday cake, and the player drops them onto the tower. A layer is worth most in the middle of the
+/// layer below it. A layer that misses the tower is lost, and the third loss ends the game.
 /// </summary>
 public sealed class CakeTower : MiniGame
 {
