@@ -14,7 +14,7 @@ public sealed record CircleTemplate(CircleLook Look, int TotalKnife, int Obstacl
     /// <summary>Greatest number of knives that stick in a wheel from the start, and of those that the player has to throw.</summary>
     private const int MaxObstacles = 4, MaxKnives = 9;
 
-    /// <summary>Factors on the speed of the rotations: the smallest, the greatest, and the stage at which the greatest is is reached.</summary>
+    /// <summary>Factors on the speed of the rotations: the smallest, the greatest, and the stage at which the greatest one is reached.</summary>
     private const float MinSpeed = 0.85f, MaxSpeed = 1.35f, MaxSpeedStage = 25;
 
     private static readonly CircleLook Honey = new("honey", "Honey", "Toffee"), Sky = new("sky", "Sky", "Navy");

@@ -8,7 +8,7 @@ public abstract class StageMapWnd(int mode) : WindowComponent
 
     private const int StarsPerStage = 3;
 
-    /// <summary>Greatest height of a stage at the the gift above it does not cover the chapter's name.</summary>
+    /// <summary>Greatest height of a stage at which the gift above it does not cover the chapter's name.</summary>
     private const float MaxGiftHeight = 500;
 
     /// <summary>Distance that the gift keeps from a boss.</summary>
