@@ -19,7 +19,7 @@ internal static class Heroes
         public bool IsLayered { get; init; }
 
         /// <summary>Whether he only appears in stories: players cannot win him.</summary>
-        public bool IsCompanion { get; init; }
+        public bool IsStoryOnly { get; init; }
     }
 
     /// <summary>The heroes in the order in which they came to the town. Lists begin with the newest.</summary>
@@ -42,13 +42,13 @@ internal static class Heroes
         [HeroIds.Kite] = new(FightingStyle.Fighter, Close, 270, (EPA.AbsorbCoefficient, 1000), (EPA.CriticalResistanceProbability, 300)),
         [HeroIds.Pepper] = new(FightingStyle.Caster, Running, 349, (EPA.CriticalProbability, 100), (EPA.CriticalDamage, 200)) { IsLayered = true },
         [HeroIds.Boreal] = new(FightingStyle.Artillery, Standing, 87, (EPA.Defense, 10), (EPA.ReductionBreakCoefficient, 300)),
-        [HeroIds.Bolt] = new(FightingStyle.Guardian, Standing, 130, (EPA.CriticalProbability, 200)) { IsCompanion = true },
-        [HeroIds.Morel] = new(FightingStyle.Guardian, Standing, 115, (EPA.Health, 600), (EPA.AbsorbCoefficient, 500)) { IsCompanion = true },
+        [HeroIds.Bolt] = new(FightingStyle.Guardian, Standing, 130, (EPA.CriticalProbability, 200)) { IsStoryOnly = true },
+        [HeroIds.Morel] = new(FightingStyle.Guardian, Standing, 115, (EPA.Health, 600), (EPA.AbsorbCoefficient, 500)) { IsStoryOnly = true },
     };
 
     public static readonly int[] All = [.. Rows.Keys.Order()];
 
-    public static readonly int[] Winnable = [.. All.Where(hero => !Rows[hero].IsCompanion)];
+    public static readonly int[] Winnable = [.. All.Where(hero => !Rows[hero].IsStoryOnly)];
 
     /// <summary>
     /// Heroes whose faces players can choose as their portrait, and the item that unlocks each. The first two are free, the next two have an item of their own,
@@ -58,7 +58,7 @@ internal static class Heroes
     [
         (HeroIds.Frost, 0), (HeroIds.Ember, 0), (HeroIds.Gale, ItemIds.Portraits), (HeroIds.Kite, ItemIds.Portraits + 1),
         .. from hero in All
-           where !Rows[hero].IsCompanion && hero is not (HeroIds.Frost or HeroIds.Ember or HeroIds.Gale or HeroIds.Kite)
+           where !Rows[hero].IsStoryOnly && hero is not (HeroIds.Frost or HeroIds.Ember or HeroIds.Gale or HeroIds.Kite)
            select (hero, hero),
     ];
 
@@ -105,7 +105,7 @@ internal static class Heroes
             Quality = 1 + (hero - 1000) / 40,
             StackLimit = 1,
             AccessTypes = [AccessTypes.HeroShop],
-            Merge = !Rows[hero].IsCompanion ? new() { Count = 15, ItemId = ItemIds.Fragment(hero) } : null,
+            Merge = !Rows[hero].IsStoryOnly ? new() { Count = 15, ItemId = ItemIds.Fragment(hero) } : null,
         });
         book.Add(UnitConfigTable.Instance, Unit(hero, hero, $"model/hero/{hero}", $"icon/hero/{hero}"));
         book.Add(HeroLevelAttribTable.Instance, InBattle(hero, ElementOf(hero)));
@@ -199,7 +199,7 @@ internal static class Heroes
         NameBoxHeight = 2.4f,
         AttackHabit = (int)Rows[hero].Habit,
         IsLayered = Rows[hero].IsLayered,
-        IsCompanion = Rows[hero].IsCompanion,
+        IsStoryOnly = Rows[hero].IsStoryOnly,
         HeroNumber = id == hero ? 1 + Rows.IndexOf(hero) : 0,
     };
 

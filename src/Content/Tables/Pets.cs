@@ -50,7 +50,7 @@ internal static class Pets
                 Name = $"item.{pet}",
                 Desc = $"item.{pet}.d",
                 Icon = $"icon/pet/{pet}",
-                IsCompanion = pet == Companion,
+                IsStoryOnly = pet == Companion,
                 ModelAsset = $"model/pet/{pet}",
                 PreviewModelAsset = $"model/show/{pet}",
                 Height = 2,

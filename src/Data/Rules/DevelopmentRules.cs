@@ -14,13 +14,13 @@ public static partial class DevelopmentRules
     public const int MaxOpened = 10_000;
 
     /// <summary>Whether a unit only accompanies the player in stories. Such units cannot be owned or upgraded.</summary>
-    public static bool IsCompanion(int itemId) => UnitConfigTable.Instance.Get(itemId) is { IsCompanion: true };
+    public static bool IsStoryOnly(int itemId) => UnitConfigTable.Instance.Get(itemId) is { IsStoryOnly: true };
 
     /// <summary>Upgrades heroes, pets or equipment by one level, or with <paramref name="isAuto"/> each in turn as far as the player can pay.</summary>
     public static string Upgrade(PlayerData player, List<int> ids, bool isAuto)
     {
         if (FindAll(player, ids, EItemMain.HERO, EItemMain.PET, EItemMain.EQUIP) is not { } items) return Refusal.NotOwned;
-        if (items.Exists(item => IsCompanion(item.ConfigId))) return Refusal.NotOwned;
+        if (items.Exists(item => IsStoryOnly(item.ConfigId))) return Refusal.NotOwned;
         if (!isAuto)
         {
             if (items.Exists(IsAtMaxLevel)) return Refusal.Limit;
@@ -57,7 +57,7 @@ public static partial class DevelopmentRules
     /// <summary>Gives a hero another star.</summary>
     public static string AddStar(PlayerData player, int id)
     {
-        if (Find(player, id, EItemMain.HERO) is not { } hero || IsCompanion(hero.ConfigId)) return Refusal.NotOwned;
+        if (Find(player, id, EItemMain.HERO) is not { } hero || IsStoryOnly(hero.ConfigId)) return Refusal.NotOwned;
         var stars = RefineAttribConfigTable.Instance;
         if (stars.Get(hero.ConfigId, hero.EquipExt.Star) is not { } star || stars.Get(hero.ConfigId, hero.EquipExt.Star + 1) is null)
             return Refusal.Limit;
@@ -71,7 +71,7 @@ public static partial class DevelopmentRules
     /// <param name="itemId">The hero or pet, by its item id.</param>
     public static string Unlock(PlayerData player, int itemId)
     {
-        if (IsCompanion(itemId) || ItemConfigTable.Instance.Get(itemId) is not { Merge: { } price } row) return Refusal.Locked;
+        if (IsStoryOnly(itemId) || ItemConfigTable.Instance.Get(itemId) is not { Merge: { } price } row) return Refusal.Locked;
         if ((EItemMain)row.MainType is not (EItemMain.HERO or EItemMain.PET)) return Refusal.BadRequest;
         if (player.DevelopmentData.PackageData.GetItemByConfigId(itemId) is not null) return Refusal.Claimed;
         if (ResourceRules.ConsumeItem(player, price.ItemId, price.Count) is not "" and var missing) return missing;
@@ -83,7 +83,7 @@ public static partial class DevelopmentRules
     /// <param name="itemId">The hero, by its item id.</param>
     public static string ChooseHero(PlayerData player, int itemId)
     {
-        if (IsCompanion(itemId) || player.DevelopmentData.PackageData.GetItemByConfigId(itemId) is not { Config.MainType: (int)EItemMain.HERO })
+        if (IsStoryOnly(itemId) || player.DevelopmentData.PackageData.GetItemByConfigId(itemId) is not { Config.MainType: (int)EItemMain.HERO })
             return Refusal.NotOwned;
         player.UserAttributes.HeroId = itemId;
         return "";
@@ -91,7 +91,7 @@ public static partial class DevelopmentRules
 
     public static string EquipPet(PlayerData player, int id, bool isEquipped)
     {
-        if (Find(player, id, EItemMain.PET) is not { } pet || IsCompanion(pet.ConfigId)) return Refusal.NotOwned;
+        if (Find(player, id, EItemMain.PET) is not { } pet || IsStoryOnly(pet.ConfigId)) return Refusal.NotOwned;
         if (isEquipped && !pet.EquipExt.IsEquipped && player.DevelopmentData.PackageData.GetEquippedPets().Count >= MaxEquippedPets) return Refusal.Limit;
         pet.EquipExt.EquipState = isEquipped ? 1 : 0;
         return "";

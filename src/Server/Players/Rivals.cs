@@ -68,7 +68,7 @@ internal static class Rivals
         Time = ranking is RankType.Tower or RankType.WorldBossTotalDamage ? new Rand(id).Range(60, 180) : 0,
     };
 
-    private static List<int> Playable() => [.. HeroAttributeCalc.HeroItemIds.Where(hero => !DevelopmentRules.IsCompanion(hero))];
+    private static List<int> Playable() => [.. HeroAttributeCalc.HeroItemIds.Where(hero => !DevelopmentRules.IsStoryOnly(hero))];
 
     /// <summary>Lets the rival lead with a hero who is still free: another of the rival's heroes, or else a free hero who replaces the leading one.</summary>
     private static void ChooseLeader(List<int> free, PlayerData rival, Rand random)

@@ -54,7 +54,7 @@ internal static class Laboratory
         "stages" => StageIds.Map.Concat(StageIds.DifficultMap).Select(stage => new Trial($"{stage}", seed => StageRun.Play(stage, seed, () => TypicalPlayer.Make(stage)).Figures)),
         "teams" => new[] { StageIds.Brawl, StageIds.Bounty, StageIds.CrystalRush, StageIds.PeakArena }.Select(stage =>
             new Trial($"{stage}", seed => TeamRun.Play(stage, seed, isGrown).Figures)),
-        "duels" => Heroes.All.Where(hero => !DevelopmentRules.IsCompanion(hero)).Select(hero => new Trial($"{hero} {Heroes.StyleOf(hero)}", seed =>
+        "duels" => Heroes.All.Where(hero => !DevelopmentRules.IsStoryOnly(hero)).Select(hero => new Trial($"{hero} {Heroes.StyleOf(hero)}", seed =>
         {
             var duel = TeamRun.Duel(hero, seed, isGrown);
             return [duel.IsWon ? 100 : 0, duel.Lead, duel.Level.GetElapsedTime()];

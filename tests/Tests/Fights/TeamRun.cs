@@ -78,7 +78,7 @@ internal sealed class TeamRun
     public static TeamRun Duel(int hero, int seed, bool isGrown)
     {
         var player = StageRun.Prepare(seed, () => PlayerFactory.Make(1, "", isGrown, new Rand(1)).Player);
-        var others = Heroes.All.Where(other => other != hero && !DevelopmentRules.IsCompanion(other)).ToArray();
+        var others = Heroes.All.Where(other => other != hero && !DevelopmentRules.IsStoryOnly(other)).ToArray();
         var other = others[seed % others.Length];
         foreach (var id in new[] { hero, other }) Choices.GiveHero(player, id);
         LevelContext.ClearPlayerLists();

@@ -96,7 +96,7 @@ public sealed class HeroSelectWnd : WindowComponent
 
     private void ShowButtons()
     {
-        var canBeWon = !DevelopmentRules.IsCompanion(hero.Id);
+        var canBeWon = !DevelopmentRules.IsStoryOnly(hero.Id);
         var isChosen = hero.Id == Player.UserAttributes.HeroId;
         TextGuest.SetActive(!canBeWon);
         ButtonSelect.SetActive(canBeWon && owned is not null && !isChosen);

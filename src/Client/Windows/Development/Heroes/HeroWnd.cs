@@ -43,7 +43,7 @@ public sealed class HeroWnd : WindowComponent
     {
         var count = 0;
         // Guests from the stories can never be won, so they are listed last.
-        foreach (var hero in AnimHashes.HeroItemIds.OrderBy(DevelopmentRules.IsCompanion).Select(id => ItemConfigTable.Instance.Get(id)).OfType<ItemConfig>())
+        foreach (var hero in AnimHashes.HeroItemIds.OrderBy(DevelopmentRules.IsStoryOnly).Select(id => ItemConfigTable.Instance.Get(id)).OfType<ItemConfig>())
         {
             var owned = Player.DevelopmentData.PackageData.GetItemByConfigId(hero.Id);
             var (template, other) = owned is null ? (LockHeroItem, HeroItem) : (HeroItem, LockHeroItem);
@@ -54,7 +54,7 @@ public sealed class HeroWnd : WindowComponent
             cell.SetActive(true);
             if (owned is not null) count++;
         }
-        var all = AnimHashes.HeroItemIds.Count(hero => !DevelopmentRules.IsCompanion(hero));
+        var all = AnimHashes.HeroItemIds.Count(hero => !DevelopmentRules.IsStoryOnly(hero));
         TextCount.Text = $"{count}/{all}";
         TextLocked.Key = count < all ? "heroes.locked" : "heroes.guests";
     }

@@ -49,7 +49,7 @@ public sealed class PetWnd : WindowComponent
             .Select(row => (Row: row, Owned: Player.DevelopmentData.PackageData.GetItemByConfigId(row.Id)))
             .OrderByDescending(pet => pet.Owned is null && DevelopmentRules.CanUnlock(Player, pet.Row.Id))
             .ThenByDescending(pet => pet.Owned is not null)
-            .ThenBy(pet => DevelopmentRules.IsCompanion(pet.Row.Id)).ThenByDescending(pet => pet.Row.Id);
+            .ThenBy(pet => DevelopmentRules.IsStoryOnly(pet.Row.Id)).ThenByDescending(pet => pet.Row.Id);
         foreach (var (row, own) in pets)
         {
             var cell = UIPetItem.CellOf($"{row.Id}");
@@ -91,7 +91,7 @@ public sealed class PetWnd : WindowComponent
 
     private void ShowButtons()
     {
-        var canBeWon = !DevelopmentRules.IsCompanion(pet!.Id);
+        var canBeWon = !DevelopmentRules.IsStoryOnly(pet!.Id);
         TextGuest.SetActive(!canBeWon);
         ButtonEquiped.SetActive(canBeWon && owned is { EquipExt.IsEquipped: false });
         ButtonUnEquiped.SetActive(canBeWon && owned is { EquipExt.IsEquipped: true });
