@@ -6,7 +6,7 @@ namespace Content.Sounds;
 /// <summary>Computes all music and sound effects of the game, and packs them as WAV files.</summary>
 public static class AllSounds
 {
-    private static readonly (SoundChannel Channel, Dictionary<string, Func<SoundBuilder>> Sketches)[] Effects =
+    private static readonly (SoundChannel Channel, Dictionary<string, Func<SoundBuilder>> Sounds)[] Effects =
     [
         (SoundChannel.Interface, InterfaceSounds.All),
         (SoundChannel.Interface, DevelopmentSounds.All),
@@ -23,13 +23,13 @@ public static class AllSounds
         var tunes = Directory.EnumerateFiles(Path.Combine(output.Source, "Tunes"), "*.tune").Select(file => (Action)(() => PackTune(output, file)));
         var effects =
             from effect in Effects
-            from sketch in effect.Sketches
-            select (Action)(() => Add(output, $"snd/{sketch.Key}", sketch.Value().Render(), effect.Channel, loops: false));
+            from sound in effect.Sounds
+            select (Action)(() => Add(output, $"snd/{sound.Key}", sound.Value().Render(), effect.Channel, loops: false));
 
         // Without buffering each thread takes one sound at a time, because a tune takes as long as fifty effects. More threads than cores would
         // only need more memory.
         var options = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount };
-        Parallel.ForEach(Partitioner.Create(tunes.Concat(effects), EnumerablePartitionerOptions.NoBuffering), options, play => play());
+        Parallel.ForEach(Partitioner.Create(tunes.Concat(effects), EnumerablePartitionerOptions.NoBuffering), options, pack => pack());
     }
 
     private static void PackTune(PackOutput output, string file)

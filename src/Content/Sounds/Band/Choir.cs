@@ -6,22 +6,22 @@ public sealed record Choir : Instrument
     /// <summary>Frequency in hertz, level and width in hertz of each resonance.</summary>
     public (float Hertz, float Level, float Width)[] Vowel { get; init; } = Ah;
     public int Singers { get; init; } = 6;
-    public Envelope Envelope { get; init; } = new(0.25f, Fade: 0.6f);
+    public Envelope Envelope { get; init; } = new(0.25f, Release: 0.6f);
     public float Breath { get; init; } = 0.05f;
 
     public static readonly (float, float, float)[] Ah = [(750, 1, 110), (1180, 0.5f, 130), (2800, 0.16f, 240), (3800, 0.1f, 320)];
     public static readonly (float, float, float)[] Oh = [(440, 1, 90), (800, 0.4f, 110), (2600, 0.06f, 240), (3300, 0.04f, 320)];
 
-    public override int Play(Note note, StereoSound page)
+    public override int Play(Note note, StereoSound clip)
     {
-        var length = Samples(note.Seconds + Envelope.Fade, page);
+        var length = Samples(note.Seconds + Envelope.Release, clip);
         var singers = new Ensemble(Wave.Saw, Singers, 22, 0.9f, note.Seed);
         var noise = new Noise(note.Seed);
 
         // Each resonance moves to the nearest overtone of the note, as with real singers. Otherwise some notes would be much louder.
         var left = Array.ConvertAll(Vowel, v => new Filter(Math.Max(1, MathF.Round(v.Hertz / note.Hertz)) * note.Hertz, v.Hertz / v.Width));
         var right = Array.ConvertAll(left, mouth => mouth);
-        var even = MathF.Pow(262 / note.Hertz, 0.97f);
+        var pitchGain = MathF.Pow(262 / note.Hertz, 0.97f);
         Filter chestLeft = new(note.Hertz * 1.5f), chestRight = new(note.Hertz * 1.5f);
         var level = 0f;
 
@@ -29,20 +29,20 @@ public sealed record Choir : Instrument
         {
             var time = (float)start / StereoSound.Rate;
             singers.Tune(note.Hertz, 18 * Math.Clamp(time * 3, 0, 1), time);
-            var next = Envelope.At(time + (float)Block / StereoSound.Rate, note.Seconds) * note.Strength;
-            var climb = (next - level) / Block;
+            var nextLevel = Envelope.At(time + (float)Block / StereoSound.Rate, note.Seconds) * note.Strength;
+            var levelStep = (nextLevel - level) / Block;
             var end = Math.Min(start + Block, length);
-            singers.Play(page.Left.AsSpan(start, end - start), page.Right.AsSpan(start, end - start));
+            singers.Play(clip.Left.AsSpan(start, end - start), clip.Right.AsSpan(start, end - start));
             for (var i = start; i < end; i++)
             {
-                var l = page.Left[i];
-                var r = page.Right[i];
+                var l = clip.Left[i];
+                var r = clip.Right[i];
                 var air = Breath * noise.Next();
                 chestLeft.Next(l);
                 chestRight.Next(r);
-                page.Left[i] = (chestLeft.Low * 0.3f + Mouth(left, l + air) * even) * level;
-                page.Right[i] = (chestRight.Low * 0.3f + Mouth(right, r + air) * even) * level;
-                level += climb;
+                clip.Left[i] = (chestLeft.Low * 0.3f + Mouth(left, l + air) * pitchGain) * level;
+                clip.Right[i] = (chestRight.Low * 0.3f + Mouth(right, r + air) * pitchGain) * level;
+                level += levelStep;
             }
         }
         return length;

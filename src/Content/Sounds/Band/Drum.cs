@@ -3,17 +3,31 @@ namespace Content.Sounds;
 /// <summary>A percussion instrument, mixed from three sounds: a tone with falling pitch (the skin), noise, and a metallic ring.</summary>
 public sealed record Drum : Instrument
 {
-    /// <summary>The skin: its pitch at first and in the end in hertz, the speed of that fall in seconds, and seconds until the tone has faded.</summary>
+    /// <summary>Pitch of the skin at first, in hertz. 0 for an instrument without a skin.</summary>
     public float From { get; init; }
+
+    /// <summary>Pitch of the skin in the end, in hertz.</summary>
     public float To { get; init; }
+
+    /// <summary>Seconds in which the pitch covers two thirds of the way from the first to the last.</summary>
     public float Drop { get; init; } = 0.03f;
+
+    /// <summary>Seconds until the tone of the skin has faded.</summary>
     public float Ring { get; init; } = 0.2f;
 
-    /// <summary>The noise: its level, its lowest and highest frequency in hertz, seconds until it has faded, and how often it is struck (claps).</summary>
+    /// <summary>Level of the noise.</summary>
     public float Hiss { get; init; }
+
+    /// <summary>Lowest frequency of noise and metal, in hertz.</summary>
     public float Low { get; init; } = 500;
+
+    /// <summary>Highest frequency of noise and metal, in hertz.</summary>
     public float High { get; init; } = 9000;
+
+    /// <summary>Seconds until noise and metal have faded.</summary>
     public float Fade { get; init; } = 0.1f;
+
+    /// <summary>Number of times the noise starts, 11 milliseconds apart, as when several hands clap.</summary>
     public int Claps { get; init; } = 1;
 
     /// <summary>Level of the metallic ring.</summary>
@@ -25,11 +39,11 @@ public sealed record Drum : Instrument
 
     private static readonly float[] Ratios = [1, 1.342f, 1.2312f, 1.6532f, 1.9523f, 2.1523f];
 
-    /// <summary>An x in a tune sounds as the properties say. Notes such as c or g change the pitch of the skin.</summary>
-    public override int Play(Note note, StereoSound page)
+    /// <summary>Plays the drum as its properties say for an x in a tune. Notes such as c or g change the pitch of the skin.</summary>
+    public override int Play(Note note, StereoSound clip)
     {
         var rise = Rise > 0 ? Rise : note.Seconds;
-        var length = Samples(rise + Math.Max(From > 0 ? Ring : 0, Hiss + Metal > 0 ? Fade : 0) * 1.5f + 0.02f, page);
+        var length = Samples(rise + Math.Max(From > 0 ? Ring : 0, Hiss + Metal > 0 ? Fade : 0) * 1.5f + 0.02f, clip);
         var tuning = MathF.Pow(2, (note.Pitch - 12 * Octave - 12) / 12);
         var sine = Wave.Sine.GetTable(50);
         var square = Wave.Square.GetTable(400);
@@ -68,8 +82,8 @@ public sealed record Drum : Instrument
                 l = Band(ref lowCutLeft, ref highCutLeft, white * Hiss + metal) * level;
                 r = Band(ref lowCutRight, ref highCutRight, (white + (other - white) * Width) * Hiss + metal) * level;
             }
-            page.Left[i] = (skin + l) * note.Strength * start * end;
-            page.Right[i] = (skin + r) * note.Strength * start * end;
+            clip.Left[i] = (skin + l) * note.Strength * start * end;
+            clip.Right[i] = (skin + r) * note.Strength * start * end;
         }
         return length;
     }

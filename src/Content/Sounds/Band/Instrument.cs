@@ -6,13 +6,13 @@ public abstract record Instrument
     /// <summary>Octave of the notes without ' or , in tunes. Middle c is in octave 4.</summary>
     public int Octave { get; init; } = 4;
 
-    /// <summary>Middle of its chords, in semitones above the c of that octave.</summary>
+    /// <summary>Pitch around which the instrument plays chords, in semitones above the c of its octave.</summary>
     public int Middle { get; init; } = 3;
 
     /// <summary>Stereo position from left (-1) to right (1).</summary>
     public float Pan { get; init; }
 
-    /// <summary>How much of its sound goes into the reverb, the echo and the chorus.</summary>
+    /// <summary>How much of the sound goes into the reverb, the echo and the chorus, from 0 to 1.</summary>
     public float ReverbLevel { get; init; } = 0.2f;
     public float EchoLevel { get; init; }
     public float ChorusLevel { get; init; }
@@ -29,12 +29,12 @@ public abstract record Instrument
     public float Gain => gain > 0 ? gain : gain = Decibels.ToGain(-20 - Loudness.Peak(Play(new Note(12 * Octave + 19, 0.6f))));
 
     /// <summary>Writes the sound of a note to the start of a clip, and returns its number of samples.</summary>
-    public abstract int Play(Note note, StereoSound page);
+    public abstract int Play(Note note, StereoSound clip);
 
     public StereoSound Play(Note note)
     {
-        var page = StereoSound.Of(note.Seconds + 4);
-        return page.First(Play(note, page));
+        var clip = StereoSound.Of(note.Seconds + 4);
+        return clip.First(Play(note, clip));
     }
 
     /// <summary>Returns the volumes of a note on the left and on the right, for instruments with low notes on the left and high ones on the right.</summary>
@@ -44,5 +44,5 @@ public abstract record Instrument
         return (MathF.Sqrt(1 - side), MathF.Sqrt(1 + side));
     }
 
-    protected static int Samples(float seconds, StereoSound page) => Math.Min((int)(seconds * StereoSound.Rate), page.Length);
+    protected static int Samples(float seconds, StereoSound clip) => Math.Min((int)(seconds * StereoSound.Rate), clip.Length);
 }

@@ -22,23 +22,23 @@ public static class Instruments
             Envelope = new(0.008f, 0.12f, 0.15f, 0.12f), Octave = 3, Pan = -0.15f, ReverbLevel = 0.25f
         },
         ["choir"] = new Choir { Middle = 5, ReverbLevel = 0.45f },
-        ["monks"] = new Choir { Vowel = Choir.Oh, Envelope = new(0.12f, Fade: 0.5f), Octave = 3, Middle = 8, ReverbLevel = 0.45f },
+        ["monks"] = new Choir { Vowel = Choir.Oh, Envelope = new(0.12f, Release: 0.5f), Octave = 3, Middle = 8, ReverbLevel = 0.45f },
 
         // Wind and brass, for melodies.
         ["flute"] = new Tones
         {
-            Parts = [(1, 1, 0), (2, 0.45f, 0), (3, 0.2f, 0), (4, 0.09f, 0), (5, 0.04f, 0), (6, 0.02f, 0)], Air = 0.12f,
+            Waves = [(1, 1, 0), (2, 0.45f, 0), (3, 0.2f, 0), (4, 0.09f, 0), (5, 0.04f, 0), (6, 0.02f, 0)], Air = 0.12f,
             Chiff = 0.35f, Vibrato = 11,
             Envelope = new(0.045f, 0.3f, 0.9f, 0.12f), Octave = 5, Pan = 0.1f, ReverbLevel = 0.3f, EchoLevel = 0.12f
         },
         ["whistle"] = new Tones
         {
-            Parts = [(1, 1, 0), (2, 0.06f, 0), (3, 0.1f, 0)], Air = 0.05f, Chiff = 0.5f, Vibrato = 14, VibratoAfter = 0.15f,
+            Waves = [(1, 1, 0), (2, 0.06f, 0), (3, 0.1f, 0)], Air = 0.05f, Chiff = 0.5f, Vibrato = 14, VibratoAfter = 0.15f,
             Envelope = new(0.025f, 0.2f, 0.85f, 0.08f), Octave = 5, ReverbLevel = 0.22f, EchoLevel = 0.1f
         },
         ["ocarina"] = new Tones
         {
-            Parts = [(1, 1, 0), (2, 0.2f, 0), (3, 0.16f, 0), (4, 0.03f, 0)], Air = 0.05f, Chiff = 0.4f, Vibrato = 12,
+            Waves = [(1, 1, 0), (2, 0.2f, 0), (3, 0.16f, 0), (4, 0.03f, 0)], Air = 0.05f, Chiff = 0.4f, Vibrato = 12,
             VibratoAfter = 0.2f,
             Envelope = new(0.03f, 0.2f, 0.9f, 0.1f), ReverbLevel = 0.25f, EchoLevel = 0.12f
         },
@@ -60,33 +60,33 @@ public static class Instruments
         },
 
         // Plucked strings, struck bars and keys.
-        ["harp"] = new Plucked { Ring = 3.2f, Bright = 0.72f, Place = 0.36f, Fade = 1.2f, Spread = 0.6f, Octave = 3, ReverbLevel = 0.35f },
+        ["harp"] = new Plucked { Ring = 3.2f, Bright = 0.72f, PluckPosition = 0.36f, Fade = 1.2f, Spread = 0.6f, Octave = 3, ReverbLevel = 0.35f },
         ["guitar"] = new Plucked
         {
-            Ring = 1.6f, Bright = 0.7f, Place = 0.2f, Fade = 0.25f, Body = 0.5f, Pan = 0.3f, ReverbLevel = 0.15f, Strum = 0.014f,
+            Ring = 1.6f, Bright = 0.7f, PluckPosition = 0.2f, Fade = 0.25f, Body = 0.5f, Pan = 0.3f, ReverbLevel = 0.15f, Strum = 0.014f,
             Middle = 9
         },
-        ["pizzicato"] = new Plucked { Ring = 0.45f, Bright = 0.35f, Place = 0.25f, Fade = 0.25f, Body = 0.8f, Pan = -0.3f, ReverbLevel = 0.3f },
+        ["pizzicato"] = new Plucked { Ring = 0.45f, Bright = 0.35f, PluckPosition = 0.25f, Fade = 0.25f, Body = 0.8f, Pan = -0.3f, ReverbLevel = 0.3f },
         ["marimba"] = new Tones
         {
-            Parts = [(1, 1, 0.9f), (3.93f, 0.22f, 0.16f), (9.2f, 0.06f, 0.06f)], Knock = 0.14f, Spread = 0.5f,
-            Envelope = new(0.001f, Fade: 1.2f), Pan = 0.2f, ReverbLevel = 0.2f
+            Waves = [(1, 1, 0.9f), (3.93f, 0.22f, 0.16f), (9.2f, 0.06f, 0.06f)], Knock = 0.14f, Spread = 0.5f,
+            Envelope = new(0.001f, Release: 1.2f), Pan = 0.2f, ReverbLevel = 0.2f
         },
         ["bells"] = new Tones
         {
-            Parts = [(1, 1, 2.8f), (2.76f, 0.35f, 1.2f), (5.4f, 0.14f, 0.4f), (8.93f, 0.05f, 0.15f)], Knock = 0.03f,
+            Waves = [(1, 1, 2.8f), (2.76f, 0.35f, 1.2f), (5.4f, 0.14f, 0.4f), (8.93f, 0.05f, 0.15f)], Knock = 0.03f,
             Spread = 0.4f,
-            Envelope = new(0.001f, Fade: 2), Octave = 6, Pan = -0.25f, ReverbLevel = 0.35f, EchoLevel = 0.15f
+            Envelope = new(0.001f, Release: 2), Octave = 6, Pan = -0.25f, ReverbLevel = 0.35f, EchoLevel = 0.15f
         },
         ["musicbox"] = new Tones
         {
-            Parts = [(1, 1, 1.6f), (3, 0.14f, 0.7f), (5.2f, 0.16f, 0.25f), (1.003f, 0.4f, 1.6f)], Knock = 0.04f, Spread = 0.4f,
-            Envelope = new(0.001f, Fade: 1.5f), Octave = 5, ReverbLevel = 0.35f, EchoLevel = 0.12f
+            Waves = [(1, 1, 1.6f), (3, 0.14f, 0.7f), (5.2f, 0.16f, 0.25f), (1.003f, 0.4f, 1.6f)], Knock = 0.04f, Spread = 0.4f,
+            Envelope = new(0.001f, Release: 1.5f), Octave = 5, ReverbLevel = 0.35f, EchoLevel = 0.12f
         },
         ["keys"] = new Fm { Ting = 0.12f, Envelope = new(0.003f, 1.1f, 0, 0.3f), ReverbLevel = 0.2f, ChorusLevel = 0.35f },
 
         // Basses.
-        ["bass"] = new Plucked { Ring = 1.8f, Bright = 0.3f, Place = 0.3f, Fade = 0.1f, Body = 0.2f, Octave = 2, ReverbLevel = 0.03f },
+        ["bass"] = new Plucked { Ring = 1.8f, Bright = 0.3f, PluckPosition = 0.3f, Fade = 0.1f, Body = 0.2f, Octave = 2, ReverbLevel = 0.03f },
         ["pulse"] = new Bowed
         {
             Players = 2, Detune = 9, Width = 0.25f, Sub = 0.5f, Bright = 650, Open = 2, Opening = new(0.002f, 0.08f, 0),

@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>Sounds of upgrades to heroes, equipment and buildings. Most begin with effort and end with bright notes.</summary>
+/// <summary>Sounds of upgrades to heroes, equipment and buildings. Most begin with noise, as of hard work, and end with bright notes.</summary>
 public static class DevelopmentSounds
 {
     public static readonly Dictionary<string, Func<SoundBuilder>> All = new()

@@ -5,7 +5,7 @@ namespace Content.Sounds;
 public sealed class SoundBuilder(double loudness)
 {
     private readonly StereoSound layers = StereoSound.Of(8);
-    private float hall = 0.05f, echo;
+    private float reverb = 0.05f, echo;
     private uint count;
     private int end;
 
@@ -27,16 +27,16 @@ public sealed class SoundBuilder(double loudness)
     {
         wave ??= Wave.Sine;
         var phase = 0u;
-        var bender = 0u;
+        var modulatorPhase = 0u;
         var sine = Wave.Sine.GetTable(50);
         var table = wave.GetTable(Math.Max(from, to) * 1.1f);
         return Layer(length, level, at, rise, side, 0, (time, part) =>
         {
             var hertz = from * MathF.Pow(to / from, part) * (wobble == 0 ? 1 : MathF.Pow(2, wobble / 12 * MathF.Sin(2 * MathF.PI * rate * time)));
-            var push = bend == 0 ? 0 : Wave.ToPhase(Wave.At(sine, bender) * bend * (1 - part) / (2 * MathF.PI));
-            bender += Wave.Step(hertz * ratio);
+            var phaseShift = bend == 0 ? 0 : Wave.ToPhase(Wave.At(sine, modulatorPhase) * bend * (1 - part) / (2 * MathF.PI));
+            modulatorPhase += Wave.Step(hertz * ratio);
             phase += Wave.Step(hertz);
-            var value = Wave.At(table, phase + push);
+            var value = Wave.At(table, phase + phaseShift);
             return (value, value);
         });
     }
@@ -59,7 +59,7 @@ public sealed class SoundBuilder(double loudness)
         Filter bandLeft = new(from), bandRight = new(from);
         var tick = 0;
         var crack = 1f;
-        var even = 1f;
+        var bandGain = 1f;
         return Layer(length, level, at, rise, side, move, (time, part) =>
         {
             if (tick++ % 16 == 0)
@@ -67,14 +67,14 @@ public sealed class SoundBuilder(double loudness)
                 var hertz = from * MathF.Pow(to / from, part);
                 bandLeft.Tune(hertz, focus);
                 bandRight.Tune(hertz, focus);
-                even = 150 * MathF.Sqrt(focus / hertz);
+                bandGain = 150 * MathF.Sqrt(focus / hertz);
                 if (grain > 0) crack = MathF.Max(crack * 0.93f, noise.Next() > 1 - 0.06f * grain ? 2.5f : 0);
             }
             var white = left.Next();
             var other = right.Next();
             bandLeft.Next(white);
             bandRight.Next(white * 0.6f + other * 0.8f);
-            return (bandLeft.Band * even * crack, bandRight.Band * even * crack);
+            return (bandLeft.Band * bandGain * crack, bandRight.Band * bandGain * crack);
         });
     }
 
@@ -103,9 +103,9 @@ public sealed class SoundBuilder(double loudness)
     }
 
     /// <summary>Sets how much reverb and echo the whole effect has, from 0 to 1.</summary>
-    public SoundBuilder Room(float hall, float echo = 0)
+    public SoundBuilder Room(float reverb, float echo = 0)
     {
-        this.hall = hall;
+        this.reverb = reverb;
         this.echo = echo;
         return this;
     }
@@ -113,14 +113,15 @@ public sealed class SoundBuilder(double loudness)
     /// <summary>Mixes the layers to the finished sound.</summary>
     public StereoSound Render()
     {
-        var sound = layers.First(Math.Min(layers.Length, end + (hall + echo > 0.2f ? 2 : 1) * StereoSound.Rate));
-        var stage = new Stage(sound.Length, 0.16, false, 0.5f + hall * 2);
-        stage.Add(sound, new Drum { ReverbLevel = hall, EchoLevel = echo });
-        return stage.Finish(loudness, Loudness.Peak).Trimmed();
+        var sound = layers.First(Math.Min(layers.Length, end + (reverb + echo > 0.2f ? 2 : 1) * StereoSound.Rate));
+        var mixer = new Mixer(sound.Length, 0.16, false, 0.5f + reverb * 2);
+        // The mixer takes only the levels from the drum: the sound is finished.
+        mixer.Add(sound, new Drum { ReverbLevel = reverb, EchoLevel = echo });
+        return mixer.Finish(loudness, Loudness.Peak).Trimmed();
     }
 
     private static float Pitch(string name, Instrument player) =>
-        name == "x" ? 12 * player.Octave + 12 : 12 * (name[^1] - '0') + 12 + Key.Place(name[..^1]);
+        name == "x" ? 12 * player.Octave + 12 : 12 * (name[^1] - '0') + 12 + Key.Semitones(name[..^1]);
 
     private SoundBuilder Layer(float length, float level, float at, float rise, float side, float move, Func<float, float, (float, float)> wave)
     {
@@ -129,12 +130,12 @@ public sealed class SoundBuilder(double loudness)
         {
             var time = (float)i / StereoSound.Rate;
             var part = (float)i / clip.Length;
-            var fall = time < rise ? time / rise : MathF.Exp(-4 * (time - rise) / Math.Max(0.001f, length - rise));
+            var volume = time < rise ? time / rise : MathF.Exp(-4 * (time - rise) / Math.Max(0.001f, length - rise));
             var (left, right) = wave(time, part);
             var position = side + move * (2 * part - 1);
-            var now = fall * Math.Min(1, (1 - part) * 12);
-            clip.Left[i] = left * now * Math.Min(1, 1 - position);
-            clip.Right[i] = right * now * Math.Min(1, 1 + position);
+            var envelope = volume * Math.Min(1, (1 - part) * 12);
+            clip.Left[i] = left * envelope * Math.Min(1, 1 - position);
+            clip.Right[i] = right * envelope * Math.Min(1, 1 + position);
         }
         // Every layer first gets the same loudness, as instruments do, so that level means the same for each.
         Put(clip, at, level * Decibels.ToGain(-20 - Loudness.Peak(clip)), 0);

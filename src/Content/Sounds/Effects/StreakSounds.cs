@@ -3,26 +3,26 @@ namespace Content.Sounds;
 /// <summary>Sounds of streaks. Each victory in a row adds a note of the motif, then more instruments. Mini-games go up a scale instead.</summary>
 public static class StreakSounds
 {
-    private static readonly string[] Song = ["e5", "g5", "a5", "d6", "c6"];
+    private static readonly string[] Motif = ["e5", "g5", "a5", "d6", "c6"];
     private static readonly string[] Chords = ["c4+g4", "c4+e4+g4", "c4+a4", "d4+g4+d5", "c4+g4+c5+e5"];
-    private static readonly string[] Steps = ["c5", "d5", "e5", "g5", "a5", "c6", "d6", "e6", "g6", "a6", "c7", "d7"];
+    private static readonly string[] Scale = ["c5", "d5", "e5", "g5", "a5", "c6", "d6", "e6", "g6", "a6", "c7", "d7"];
 
     public static readonly Dictionary<string, Func<SoundBuilder>> All = new(
-        Enumerable.Range(1, 9).Select(n => KeyValuePair.Create($"streak-{n}", () => Stab(n)))
-            .Concat(Steps.Select((note, i) => KeyValuePair.Create($"note-{i + 1}", () => Drop(note)))));
+        Enumerable.Range(1, 9).Select(n => KeyValuePair.Create($"streak-{n}", () => Streak(n)))
+            .Concat(Scale.Select((note, i) => KeyValuePair.Create($"note-{i + 1}", () => ScaleNote(note)))));
 
-    private static SoundBuilder Drop(string note) => new SoundBuilder(-21).Notes("marimba", note).Notes("bells", note, level: 0.3f).Room(0.25f);
+    private static SoundBuilder ScaleNote(string note) => new SoundBuilder(-21).Notes("marimba", note).Notes("bells", note, level: 0.3f).Room(0.25f);
 
-    private static SoundBuilder Stab(int count)
+    private static SoundBuilder Streak(int count)
     {
-        var notes = Math.Min(count, Song.Length);
+        var notes = Math.Min(count, Motif.Length);
         var last = (notes - 1) * 0.085f;
         var sound = new SoundBuilder(-18 + count * 0.4).Room(0.35f);
         for (var i = 0; i < notes; i++)
         {
             var at = i * 0.085f;
             var end = i == notes - 1;
-            sound.Notes("brass", Song[i], at: at, length: end ? 0.4f : 0.07f).Notes("marimba", Song[i], at: at, level: 0.5f);
+            sound.Notes("brass", Motif[i], at: at, length: end ? 0.4f : 0.07f).Notes("marimba", Motif[i], at: at, level: 0.5f);
         }
         sound.Notes("brass", Chords[notes - 1], at: last, length: 0.4f, level: 0.9f)
             .Notes("timpani", count % 2 == 0 ? "g2" : "c2", at: last, level: 0.8f);

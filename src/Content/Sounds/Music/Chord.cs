@@ -3,7 +3,7 @@ namespace Content.Sounds;
 /// <summary>A chord, given by its usual name: C, Am7, G/B, Fmaj7.</summary>
 public sealed class Chord
 {
-    private static readonly Dictionary<string, int[]> Kinds = new()
+    private static readonly Dictionary<string, int[]> TonesByName = new()
     {
         [""] = [0, 4, 7], ["m"] = [0, 3, 7], ["5"] = [0, 7], ["6"] = [0, 4, 7, 9], ["m6"] = [0, 3, 7, 9],
         ["7"] = [0, 4, 7, 10], ["m7"] = [0, 3, 7, 10], ["maj7"] = [0, 4, 7, 11], ["m7b5"] = [0, 3, 6, 10], ["7b9"] = [0, 1, 4, 7, 10],
@@ -26,9 +26,9 @@ public sealed class Chord
         var parts = name.Split('/');
         var sign = parts[0].Length > 1 && parts[0][1] is '#' or 'b' ? 2 : 1;
         letter = char.ToLowerInvariant(name[0]);
-        Root = (Key.Place(parts[0][..sign]) + 12) % 12;
-        Bass = parts.Length > 1 ? (Key.Place(parts[1]) + 12) % 12 : Root;
-        if (!Kinds.TryGetValue(parts[0][sign..], out tones!)) throw new FormatException($"Unknown chord {name}.");
+        Root = (Key.Semitones(parts[0][..sign]) + 12) % 12;
+        Bass = parts.Length > 1 ? (Key.Semitones(parts[1]) + 12) % 12 : Root;
+        if (!TonesByName.TryGetValue(parts[0][sign..], out tones!)) throw new FormatException($"Unknown chord {name}.");
     }
 
     public bool Has(int pitch) => (pitch - Bass) % 12 == 0 || tones.Any(tone => (pitch - Root - tone) % 12 == 0);
@@ -51,18 +51,18 @@ public sealed class Chord
     private int? Find(int min, int max) => tones.Any(t => t >= min && t <= max) ? tones.First(t => t >= min && t <= max) : null;
 
     /// <summary>Returns the notes of the chord around a pitch, arranged so that they move as little as possible from those of the last chord.</summary>
-    public int[] Near(int middle, int[]? last)
+    public int[] Near(int middle, int[]? lastNotes)
     {
         var best = Array.Empty<int>();
-        var least = double.MaxValue;
+        var lowestCost = double.MaxValue;
         for (var lowest = middle - 14; lowest <= middle; lowest++)
         {
             if (!tones.Any(tone => (lowest - Root - tone) % 12 == 0)) continue;
             int[] notes = [.. Enumerable.Range(lowest, 12).Where(pitch => tones.Any(tone => (pitch - Root - tone) % 12 == 0))];
             var distance = Math.Abs(notes.Average() - middle);
-            var moved = last is null ? 0 : notes.Sum(note => last.Min(old => Math.Abs(old - note)));
-            if (distance * 0.7 + moved >= least) continue;
-            least = distance * 0.7 + moved;
+            var movement = lastNotes is null ? 0 : notes.Sum(note => lastNotes.Min(old => Math.Abs(old - note)));
+            if (distance * 0.7 + movement >= lowestCost) continue;
+            lowestCost = distance * 0.7 + movement;
             best = notes;
         }
         return best;

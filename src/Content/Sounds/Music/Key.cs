@@ -4,9 +4,9 @@ namespace Content.Sounds;
 public sealed class Key
 {
     private const string Letters = "cdefgab", Sharps = "fcgdaeb";
-    private static readonly int[] Plain = [0, 2, 4, 5, 7, 9, 11];
+    private static readonly int[] Naturals = [0, 2, 4, 5, 7, 9, 11];
 
-    private readonly int[] scale = [.. Plain];
+    private readonly int[] scale = [.. Naturals];
 
     public string Name { get; }
 
@@ -14,7 +14,7 @@ public sealed class Key
     {
         Name = name;
         var minor = name.EndsWith('m');
-        var major = Place(name.TrimEnd('m')) + (minor ? 3 : 0);
+        var major = Semitones(name.TrimEnd('m')) + (minor ? 3 : 0);
         var sharps = major * 7 % 12;
         if (sharps > 6) sharps -= 12;
         for (var i = 0; i < Math.Abs(sharps); i++)
@@ -22,10 +22,10 @@ public sealed class Key
     }
 
     /// <summary>Returns the semitones from c to a letter in this key. A sign after the letter (#, b, or n for natural) overrides the key.</summary>
-    public int Of(string note)
+    public int SemitonesInKey(string note)
     {
         var letter = Letters.IndexOf(note[0]);
-        return note.Length == 1 ? scale[letter] : Plain[letter] + note[1] switch { '#' => 1, 'b' => -1, _ => 0 };
+        return note.Length == 1 ? scale[letter] : Naturals[letter] + note[1] switch { '#' => 1, 'b' => -1, _ => 0 };
     }
 
     /// <summary>Returns the semitones from c to the note of the key that is this number of steps above a letter.</summary>
@@ -34,6 +34,6 @@ public sealed class Key
     public bool Has(int pitch) => scale.Any(tone => (pitch - tone) % 12 == 0);
 
     /// <summary>Returns the semitones from c to a note such as C, F# or Bb, which does not depend on the key.</summary>
-    public static int Place(string name) =>
-        Plain[Letters.IndexOf(char.ToLowerInvariant(name[0]))] + name.Count(c => c == '#') - name.Skip(1).Count(c => c == 'b');
+    public static int Semitones(string name) =>
+        Naturals[Letters.IndexOf(char.ToLowerInvariant(name[0]))] + name.Count(c => c == '#') - name.Skip(1).Count(c => c == 'b');
 }

@@ -7,16 +7,16 @@ public sealed class ScoreCheck(Score score)
 
     private readonly Tune tune = score.Tune;
 
-    public IEnumerable<string> Faults() => ForeignNotes().Concat(Clashes()).Concat(tune.Sections.Distinct().SelectMany(Song)).Distinct();
+    public IEnumerable<string> Faults() => ForeignNotes().Concat(Clashes()).Concat(tune.Sections.Distinct().SelectMany(MelodyFaults)).Distinct();
 
     private IEnumerable<(string Part, Score.TimedNote Note)> Notes => score.Parts.Where(part => Orchestra.Get(part.Key) is not Drum)
-        .SelectMany(part => part.Value.Select(note => (part.Key, note))).OrderBy(pair => pair.note.At);
+        .SelectMany(part => part.Value.Select(note => (part.Key, note))).OrderBy(pair => pair.note.Start);
 
     /// <summary>Finds long notes that belong neither to the key nor to the chord.</summary>
     private IEnumerable<string> ForeignNotes() =>
         from pair in Notes
         let note = pair.Note
-        where note.Beats > 0.5 && !tune.Key.Has(note.Pitch) && !score.ChordAt(note.At).Has(note.Pitch)
+        where note.Beats > 0.5 && !tune.Key.Has(note.Pitch) && !score.ChordAt(note.Start).Has(note.Pitch)
         select $"bar {note.Bar + 1}: {pair.Part} holds {Name(note.Pitch)}, in neither key nor chord";
 
     /// <summary>Finds notes a semitone apart that sound together for long, unless both belong to the chord.</summary>
@@ -25,51 +25,51 @@ public sealed class ScoreCheck(Score score)
         var all = Notes.ToArray();
         for (var i = 0; i < all.Length; i++)
         {
-            var (part, one) = all[i];
-            var end = one.At + one.Beats;
-            foreach (var (other, two) in all.Skip(i + 1).TakeWhile(pair => pair.Note.At < end))
+            var (part, first) = all[i];
+            var end = first.Start + first.Beats;
+            foreach (var (otherPart, second) in all.Skip(i + 1).TakeWhile(pair => pair.Note.Start < end))
             {
-                var chord = score.ChordAt(two.At);
-                if (Math.Abs(one.Pitch - two.Pitch) is 1 or 13 && Math.Min(end, two.At + two.Beats) - two.At >= 0.75
-                    && !(chord.Has(one.Pitch) && chord.Has(two.Pitch)))
-                    yield return $"bar {two.Bar + 1}: {part} {Name(one.Pitch)} rubs against {other} {Name(two.Pitch)} in {chord.Name}";
+                var chord = score.ChordAt(second.Start);
+                if (Math.Abs(first.Pitch - second.Pitch) is 1 or 13 && Math.Min(end, second.Start + second.Beats) - second.Start >= 0.75
+                    && !(chord.Has(first.Pitch) && chord.Has(second.Pitch)))
+                    yield return $"bar {second.Bar + 1}: {part} {Name(first.Pitch)} rubs against {otherPart} {Name(second.Pitch)} in {chord.Name}";
             }
         }
     }
 
     /// <summary>Checks the melody of a section: it leaps no further than an octave, resolves dissonant notes, and does not run parallel to the bass.</summary>
-    private IEnumerable<string> Song(Tune.Section section)
+    private IEnumerable<string> MelodyFaults(Tune.Section section)
     {
         var start = tune.Sections.TakeWhile(other => other != section).Sum(other => other.Chords.Count);
-        var song = score.Parts[Lead(section)].Where(note => note.Bar >= start && note.Bar < start + section.Chords.Count).ToArray();
-        for (var i = 1; i < song.Length; i++)
+        var melody = score.Parts[MelodyPart(section)].Where(note => note.Bar >= start && note.Bar < start + section.Chords.Count).ToArray();
+        for (var i = 1; i < melody.Length; i++)
         {
-            var old = song[i - 1];
-            var now = song[i];
-            var before = score.ChordAt(old.At);
-            var chord = score.ChordAt(now.At);
+            var old = melody[i - 1];
+            var now = melody[i];
+            var before = score.ChordAt(old.Start);
+            var chord = score.ChordAt(now.Start);
             var where = $"bar {now.Bar + 1} ({section.Name})";
             if (Math.Abs(now.Pitch - old.Pitch) > 12) yield return $"{where}: the song leaps from {Name(old.Pitch)} to {Name(now.Pitch)}";
-            if (old.At % 2 == 0 && !before.Has(old.Pitch) && before.Has(old.Pitch - 1) && Math.Abs(now.Pitch - old.Pitch) is 0 or > 2)
+            if (old.Start % 2 == 0 && !before.Has(old.Pitch) && before.Has(old.Pitch - 1) && Math.Abs(now.Pitch - old.Pitch) is 0 or > 2)
                 yield return $"{where}: {Name(old.Pitch)} presses on {before.Name} and does not resolve by step";
         }
 
-        var firsts = song.Where(note => note.At % tune.Meter == 0).ToArray();
+        var firsts = melody.Where(note => note.Start % tune.Meter == 0).ToArray();
         foreach (var (old, now) in firsts.Zip(firsts.Skip(1)))
         {
             if (now.Bar != old.Bar + 1 || now.Pitch == old.Pitch) continue;
-            var before = Above(old);
-            var after = Above(now);
+            var before = IntervalToBass(old);
+            var after = IntervalToBass(now);
             if (before == after && after is 0 or 7) yield return $"bar {now.Bar + 1} ({section.Name}): song and bass move in parallel";
         }
     }
 
     /// <summary>Returns the semitones from the bass to a note, without whole octaves.</summary>
-    private int Above(Score.TimedNote note) => (note.Pitch - score.ChordAt(note.At).Bass) % 12;
+    private int IntervalToBass(Score.TimedNote note) => (note.Pitch - score.ChordAt(note.Start).Bass) % 12;
 
     private static string Name(int pitch) => Names[pitch % 12] + (pitch / 12 - 1);
 
     /// <summary>Returns the name of the melody's part, which is the first line of the section that plays.</summary>
-    private static string Lead(Tune.Section section) =>
+    private static string MelodyPart(Tune.Section section) =>
         section.Lines.First(line => line.Key != "chords" && line.Value.Bars.Any(bar => bar != ".")).Key;
 }

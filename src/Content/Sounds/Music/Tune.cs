@@ -5,8 +5,10 @@ public sealed record Tune(string Name)
 {
     public Key Key { get; init; } = new("C");
 
-    /// <summary>Beats per minute, and beats per bar.</summary>
+    /// <summary>Beats per minute.</summary>
     public double Tempo { get; init; } = 120;
+
+    /// <summary>Beats per bar.</summary>
     public int Meter { get; init; } = 4;
 
     /// <summary>Where the second half of a beat starts, in percent of the beat: 50 is even, 66 is a shuffle.</summary>
@@ -14,6 +16,7 @@ public sealed record Tune(string Name)
 
     /// <summary>Whether the tune plays once and fades out, as jingles do. All others loop.</summary>
     public bool Once { get; init; }
+
     public IReadOnlyList<Section> Sections { get; init; } = [];
 
     /// <summary>A line of a section: its loudness marks and its bars.</summary>

@@ -9,20 +9,20 @@ public static class TuneReader
         string[] form = [];
         var sections = new Dictionary<string, Tune.Section>();
         var section = (Tune.Section?)null;
-        var own = new HashSet<string>();
+        var ownParts = new HashSet<string>();
 
-        foreach (var raw in text.Split('\n'))
+        foreach (var rawLine in text.Split('\n'))
         {
-            var line = raw.Split("//")[0].Trim();
+            var line = rawLine.Split("//")[0].Trim();
             if (line.Length == 0) continue;
             if (line[0] == '[')
             {
                 // [B = A] starts as a copy of A. Lines below it replace those with the same name, or are added.
                 var names = line.Trim('[', ']').Split('=', StringSplitOptions.TrimEntries);
                 section = sections[names[0]] = new(names[0], names.Length > 1 ? new(sections[names[1]].Lines) : []);
-                own = [];
+                ownParts = [];
             }
-            else if (section is not null) Add(section, line, own);
+            else if (section is not null) Add(section, line, ownParts);
             else if (line.StartsWith("form ")) form = line[5..].Split(' ', StringSplitOptions.RemoveEmptyEntries);
             else tune = Set(tune, line.Split(' ', 2, StringSplitOptions.TrimEntries));
         }
@@ -39,7 +39,7 @@ public static class TuneReader
         _ => throw new FormatException($"{tune.Name}: unknown setting {words[0]}."),
     };
 
-    private static void Add(Tune.Section section, string text, HashSet<string> own)
+    private static void Add(Tune.Section section, string text, HashSet<string> ownParts)
     {
         var parts = text.Split('|', StringSplitOptions.TrimEntries);
         var head = parts[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
@@ -47,13 +47,13 @@ public static class TuneReader
         // "bells p = flute": the bells play what the flute plays.
         if (head is [var name, var dynamics, "=", var other])
         {
-            own.Add(name);
+            ownParts.Add(name);
             section.Lines[name] = section.Lines[other] with { Dynamics = dynamics };
             return;
         }
 
         // A second line with the same name continues the first one.
-        var line = own.Add(head[0]) ? section.Lines[head[0]] = new(head.Length > 1 ? head[1] : "mf", []) : section.Lines[head[0]];
+        var line = ownParts.Add(head[0]) ? section.Lines[head[0]] = new(head.Length > 1 ? head[1] : "mf", []) : section.Lines[head[0]];
         foreach (var bar in parts[1..].Where(bar => bar.Length > 0)) line.Bars.Add(bar == "%" ? line.Bars[^1] : bar);
     }
 }

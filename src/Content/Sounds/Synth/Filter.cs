@@ -3,7 +3,7 @@ namespace Content.Sounds;
 /// <summary>A state-variable filter. It splits a sound into the parts below, around and above a frequency.</summary>
 public struct Filter
 {
-    private float damp, a1, a2, a3, first, second;
+    private float damp, a1, a2, a3, bandState, lowState;
 
     public float Low, Band, High;
 
@@ -21,11 +21,11 @@ public struct Filter
 
     public void Next(float x)
     {
-        var rest = x - second;
-        var band = a1 * first + a2 * rest;
-        var low = second + a2 * first + a3 * rest;
-        first = 2 * band - first;
-        second = 2 * low - second;
+        var rest = x - lowState;
+        var band = a1 * bandState + a2 * rest;
+        var low = lowState + a2 * bandState + a3 * rest;
+        bandState = 2 * band - bandState;
+        lowState = 2 * low - lowState;
         Low = low;
         Band = band * damp;
         High = x - band * damp - low;

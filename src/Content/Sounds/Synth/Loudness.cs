@@ -8,16 +8,16 @@ public static class Loudness
     /// <summary>Returns the loudness of a whole tune. Silence and very quiet passages do not count.</summary>
     public static double Whole(StereoSound clip)
     {
-        var blocks = Blocks(clip, 4).Where(power => Of(power) > -70).ToArray();
+        var blocks = Blocks(clip, 4).Where(power => ToLufs(power) > -70).ToArray();
         if (blocks.Length == 0) return -70;
-        var gate = Of(blocks.Average()) - 10;
-        return Of(blocks.Where(power => Of(power) > gate).Average());
+        var gate = ToLufs(blocks.Average()) - 10;
+        return ToLufs(blocks.Where(power => ToLufs(power) > gate).Average());
     }
 
     /// <summary>Returns the loudness of the loudest 0.2 seconds, which is the measure for short sounds.</summary>
-    public static double Peak(StereoSound clip) => Of(Blocks(clip, 2).Max());
+    public static double Peak(StereoSound clip) => ToLufs(Blocks(clip, 2).Max());
 
-    private static double Of(double power) => -0.691 + 10 * Math.Log10(Math.Max(power, 1e-12));
+    private static double ToLufs(double power) => -0.691 + 10 * Math.Log10(Math.Max(power, 1e-12));
 
     /// <summary>Returns the average power of overlapping blocks. Each is this many steps of 0.1 seconds long.</summary>
     private static double[] Blocks(StereoSound clip, int steps)

@@ -18,12 +18,12 @@ public sealed class StereoSound(int length)
     {
         var left = gain * Math.Min(1, 1 - pan);
         var right = gain * Math.Min(1, 1 + pan);
-        var to = ((at % Length) + Length) % Length;
+        var target = ((at % Length) + Length) % Length;
         for (var i = 0; i < (count ?? other.Length); i++)
         {
-            Left[to] += other.Left[i] * left;
-            Right[to] += other.Right[i] * right;
-            if (++to == Length) to = 0;
+            Left[target] += other.Left[i] * left;
+            Right[target] += other.Right[i] * right;
+            if (++target == Length) target = 0;
         }
     }
 

@@ -9,7 +9,7 @@ public static class Limiter
     public static void Run(StereoSound clip, float ceiling, bool loop)
     {
         var count = clip.Length;
-        int Place(int i) => loop ? (i + count) % count : Math.Clamp(i, 0, count - 1);
+        int IndexOf(int i) => loop ? (i + count) % count : Math.Clamp(i, 0, count - 1);
 
         // Each peak lowers the gain on both sides of it. The average over the same width then makes these steps smooth.
         var gain = new float[count];
@@ -17,21 +17,21 @@ public static class Limiter
         var isQuiet = true;
         for (var i = 0; i < count; i++)
         {
-            var need = ceiling / Math.Max(Math.Abs(clip.Left[i]), Math.Abs(clip.Right[i]));
-            if (need >= 1) continue;
+            var neededGain = ceiling / Math.Max(Math.Abs(clip.Left[i]), Math.Abs(clip.Right[i]));
+            if (neededGain >= 1) continue;
             isQuiet = false;
-            for (var neighbour = i - Reach; neighbour <= i + Reach; neighbour++) gain[Place(neighbour)] = Math.Min(gain[Place(neighbour)], need);
+            for (var neighbour = i - Reach; neighbour <= i + Reach; neighbour++) gain[IndexOf(neighbour)] = Math.Min(gain[IndexOf(neighbour)], neededGain);
         }
         if (isQuiet) return;
 
         var sum = 0.0;
-        for (var i = -Reach; i < Reach; i++) sum += gain[Place(i)];
+        for (var i = -Reach; i < Reach; i++) sum += gain[IndexOf(i)];
         for (var i = 0; i < count; i++)
         {
-            sum += gain[Place(i + Reach)];
+            sum += gain[IndexOf(i + Reach)];
             clip.Left[i] *= (float)(sum / (2 * Reach + 1));
             clip.Right[i] *= (float)(sum / (2 * Reach + 1));
-            sum -= gain[Place(i - Reach)];
+            sum -= gain[IndexOf(i - Reach)];
         }
     }
 }

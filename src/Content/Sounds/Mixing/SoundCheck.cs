@@ -3,13 +3,16 @@ namespace Content.Sounds;
 /// <summary>Finds technical faults in a clip, such as clicks.</summary>
 public static class SoundCheck
 {
-    /// <summary>Highest allowed sample (-1 dB), and the level below which a sample counts as silent.</summary>
-    private const float Loudest = 0.891f, Silence = 0.001f;
+    /// <summary>Highest allowed sample: -1 dB.</summary>
+    private const float MaxSample = 0.891f;
+
+    /// <summary>Samples up to this level count as silent.</summary>
+    private const float Silence = 0.001f;
 
     public static IEnumerable<string> Faults(StereoSound clip, bool loops)
     {
         float[][] channels = [clip.Left, clip.Right];
-        if (channels.Any(static channel => channel.Max(Math.Abs) > Loudest)) yield return "is too loud";
+        if (channels.Any(static channel => channel.Max(Math.Abs) > MaxSample)) yield return "is too loud";
         if (Loudness.Peak(clip) < -50) yield return "cannot be heard";
         if (channels.Any(static channel => Math.Abs(channel.Average()) > Silence)) yield return "is off centre";
         if (loops && channels.Any(ClicksAtSeam)) yield return "clicks at the seam";

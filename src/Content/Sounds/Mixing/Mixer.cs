@@ -4,8 +4,8 @@ namespace Content.Sounds;
 /// <param name="length">Number of samples.</param>
 /// <param name="echo">Seconds between the repeats of the echo.</param>
 /// <param name="loop">Whether the sound is a loop.</param>
-/// <param name="hall">Seconds until the reverb has faded.</param>
-public sealed class Stage(int length, double echo, bool loop, float hall = 1.7f)
+/// <param name="reverb">Seconds until the reverb has faded.</param>
+public sealed class Mixer(int length, double echo, bool loop, float reverb = 1.7f)
 {
     private const float Ceiling = 0.82f;
 
@@ -24,7 +24,7 @@ public sealed class Stage(int length, double echo, bool loop, float hall = 1.7f)
     {
         new Echo(echo).Run(toEcho, loop);
         toReverb.Add(toEcho, 0, 0.3f);
-        new Reverb(hall).Run(toReverb, loop);
+        new Reverb(reverb).Run(toReverb, loop);
         direct.Add(toEcho);
         direct.Add(toReverb);
         new LowCut().Run(direct, loop);

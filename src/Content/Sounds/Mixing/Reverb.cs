@@ -12,53 +12,53 @@ public sealed class Reverb : AudioEffect
     private readonly float[][] lines = Array.ConvertAll(Lengths, n => new float[n]);
     private readonly float[][] passesLeft = Array.ConvertAll(Scatter, n => new float[n]);
     private readonly float[][] passesRight = Array.ConvertAll(Scatter, n => new float[n + 23]);
-    private readonly int[] at = new int[8], passAtLeft = new int[4], passAtRight = new int[4];
-    private readonly float[] keep, damped = new float[8], now = new float[8], preDelay = new float[2 * 900];
+    private readonly int[] positions = new int[8], passPositionsLeft = new int[4], passPositionsRight = new int[4];
+    private readonly float[] decay, damped = new float[8], echoes = new float[8], preDelay = new float[2 * 900];
     private Filter highPassLeft = new(180), highPassRight = new(180), lowPassLeft = new(6500), lowPassRight = new(6500);
-    private int preDelayAt;
+    private int preDelayPosition;
 
-    public Reverb(float seconds) => keep = Array.ConvertAll(Lengths, n => MathF.Pow(0.001f, n / (seconds * StereoSound.Rate)));
+    public Reverb(float seconds) => decay = Array.ConvertAll(Lengths, n => MathF.Pow(0.001f, n / (seconds * StereoSound.Rate)));
 
     public override void Next(ref float l, ref float r)
     {
         // Reverb starts a little later than the direct sound.
-        (preDelay[preDelayAt], l) = (l, preDelay[preDelayAt]);
-        (preDelay[preDelayAt + 1], r) = (r, preDelay[preDelayAt + 1]);
-        preDelayAt = (preDelayAt + 2) % preDelay.Length;
+        (preDelay[preDelayPosition], l) = (l, preDelay[preDelayPosition]);
+        (preDelay[preDelayPosition + 1], r) = (r, preDelay[preDelayPosition + 1]);
+        preDelayPosition = (preDelayPosition + 2) % preDelay.Length;
 
         highPassLeft.Next(l);
         highPassRight.Next(r);
         lowPassLeft.Next(highPassLeft.High);
         lowPassRight.Next(highPassRight.High);
-        var inLeft = Pass(passesLeft, passAtLeft, lowPassLeft.Low);
-        var inRight = Pass(passesRight, passAtRight, lowPassRight.Low);
+        var inLeft = Pass(passesLeft, passPositionsLeft, lowPassLeft.Low);
+        var inRight = Pass(passesRight, passPositionsRight, lowPassRight.Low);
 
         var sum = 0f;
         for (var i = 0; i < 8; i++)
         {
-            var value = lines[i][at[i]];
+            var value = lines[i][positions[i]];
             damped[i] += (value - damped[i]) * (1 - Absorption);
-            now[i] = damped[i] * keep[i];
-            sum += now[i];
+            echoes[i] = damped[i] * decay[i];
+            sum += echoes[i];
         }
         for (var i = 0; i < 8; i++)
         {
-            lines[i][at[i]] = now[i] - sum * 0.25f + (i % 2 == 0 ? inLeft : inRight);
-            if (++at[i] == lines[i].Length) at[i] = 0;
+            lines[i][positions[i]] = echoes[i] - sum * 0.25f + (i % 2 == 0 ? inLeft : inRight);
+            if (++positions[i] == lines[i].Length) positions[i] = 0;
         }
-        l = (now[0] - now[2] + now[4] - now[6] + 0.4f * (now[1] - now[3])) * 0.75f;
-        r = (now[1] - now[3] + now[5] - now[7] + 0.4f * (now[2] - now[0])) * 0.75f;
+        l = (echoes[0] - echoes[2] + echoes[4] - echoes[6] + 0.4f * (echoes[1] - echoes[3])) * 0.75f;
+        r = (echoes[1] - echoes[3] + echoes[5] - echoes[7] + 0.4f * (echoes[2] - echoes[0])) * 0.75f;
     }
 
-    private static float Pass(float[][] passes, int[] at, float x)
+    private static float Pass(float[][] passes, int[] positions, float x)
     {
         for (var i = 0; i < passes.Length; i++)
         {
-            var old = passes[i][at[i]];
+            var old = passes[i][positions[i]];
             var input = x + old * 0.6f;
-            passes[i][at[i]] = input;
+            passes[i][positions[i]] = input;
             x = old - input * 0.6f;
-            if (++at[i] == passes[i].Length) at[i] = 0;
+            if (++positions[i] == passes[i].Length) positions[i] = 0;
         }
         return x;
     }
