@@ -25,7 +25,7 @@ public static class AllScenes
         new Avenue(Land.Avenue).Pack(output);
         Brook.Pack(output);
 
-        foreach (var mark in Landmark.All) output.Add(mark.Model, "model", "glb", mark.Build());
+        foreach (var landmark in Landmark.All) output.Add(landmark.Model, "model", "glb", landmark.Build());
         foreach (var variant in LandVariant.All) PackGround(output, variant.Ground);
 
         foreach (var (name, arena) in Arenas(meadow, snow, rotunda)) output.AddTemplate($"scene/{name}", arena.File.Root);
@@ -47,18 +47,18 @@ public static class AllScenes
             .Tagged("BlueSpawn", (0, -7, 0), (-2.5f, -6.5f, 0), (2.5f, -6.5f, 0))
             .Tagged("RedSpawn", (0, 7, 180), (2.5f, 6.5f, 180), (-2.5f, 6.5f, 180))
             .Tagged("ArenaCenter", (0, 0, 0))),
-        ("idle", Arena.In(LandVariant.All.First(static variant => variant.Name == "night"), meadow, 5).KeepFree(0, 0, 5).Stand(Landmark.Camp, new(0, 0, -4.5f), 0)
+        ("idle", Arena.In(LandVariant.All.First(static variant => variant.Name == "night"), meadow, 5).KeepFree(0, 0, 5).PlaceLandmark(Landmark.Camp, new(0, 0, -4.5f), 0)
             .Tagged("HeroSpawn", (0, 1.5f, 0), (-1.8f, -1, 0), (1.8f, -1, 0)).Tagged("MonsterSpawn", Ring(4, 12, 45, outwards: false))
             .Tagged("IdleTeam", (0, 0, 0)).Obstacles(24)),
-        .. LandVariant.All.Select((variant, i) => ($"arena_{variant.Name}", On(variant, variant.Base == Land.Meadow ? meadow : snow, 6 + i))),
+        .. LandVariant.All.Select((variant, i) => ($"arena_{variant.Name}", SeasonalBattle(variant, variant.Base == Land.Meadow ? meadow : snow, 6 + i))),
     ];
 
-    private static Arena On(LandVariant variant, List<string> squares, int seed)
+    private static Arena SeasonalBattle(LandVariant variant, List<string> squares, int seed)
     {
         var arena = Arena.In(variant, squares, seed).Emblem().KeepFree(0, 0, 3).Tagged("HeroSpawn", Ring(3, 3, 60, outwards: true))
             .Tagged("MonsterSpawn", Ring(4, 20, 0, outwards: false));
         arena.Landmarks(variant.Landmarks);
-        return (variant.HasHall ? arena.Hall() : arena).Obstacles(variant.Ruins);
+        return (variant.HasHall ? arena.Hall() : arena).Obstacles(variant.RuinCount);
     }
 
     private static Arena Battle(Arena arena) => arena.Emblem().Hall()

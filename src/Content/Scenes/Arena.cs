@@ -2,13 +2,13 @@ using System.Xml.Linq;
 
 namespace Content;
 
-/// <summary>Builds the scene of a battle: ground, walls, lights, obstacles. What a game mode needs besides can be added to its <see cref="File"/>.</summary>
+/// <summary>Builds the scene of a battle: ground, walls, lights, obstacles. Game modes can add more objects to its <see cref="File"/>.</summary>
 internal sealed class Arena
 {
     private const float WallWidth = 4, WallHeight = 8;
 
     /// <summary>Colour of the strips of light on the ground on a sunny evening.</summary>
-    public const string DefaultBeams = "#FFE2A033";
+    public const string DefaultBeamColour = "#FFE2A033";
 
     private static readonly XElement Flames = XElement.Parse("""
         <ParticleEmitter mark="glow" rate="7" life="0.9" vary="0.4" ring="0.14" speed="1.1" spread="14" size="0.16,0.1,0.02"
@@ -16,14 +16,14 @@ internal sealed class Arena
         """);
 
     private readonly Land land;
-    private readonly string beams;
+    private readonly string beamColour;
     private readonly SeededRandom random;
-    private readonly List<(Vector2 At, float Radius)> taken = [];
+    private readonly List<(Vector2 Position, float Radius)> taken = [];
 
-    private Arena(Land land, float edge, IEnumerable<string> squares, int seed, string beams = DefaultBeams)
+    private Arena(Land land, float edge, IEnumerable<string> squares, int seed, string beamColour = DefaultBeamColour)
     {
         this.land = land;
-        this.beams = beams;
+        this.beamColour = beamColour;
         random = new SeededRandom(seed);
         File.Add("Sky", default, components: new XElement("Sky", new XAttribute("picture", land.SkyPicture), new XAttribute("covered", edge)));
         foreach (var square in squares) File.Use(square, default);
@@ -34,12 +34,12 @@ internal sealed class Arena
     /// <param name="land">Gives the floor, the ruins and the sky.</param>
     /// <param name="squares">Addresses of the models around the arena.</param>
     /// <param name="seed">Seed of the random positions of obstacles.</param>
-    public static Arena OnTerrace(Land land, IEnumerable<string> squares, int seed) => OnTerrace(new Arena(land, Terrace.Edge, squares, seed));
+    public static Arena OnTerrace(Land land, IEnumerable<string> squares, int seed) => OnTerrace(new Arena(land, Terrace.OuterHalfSide, squares, seed));
 
     /// <summary>Builds a terrace in another season and at another time of day.</summary>
     public static Arena In(LandVariant variant, IEnumerable<string> squares, int seed)
     {
-        var arena = OnTerrace(new Arena(variant.Ground, Terrace.Edge, squares, seed, variant.Beams));
+        var arena = OnTerrace(new Arena(variant.Ground, Terrace.OuterHalfSide, squares, seed, variant.BeamColour));
         arena.File.Scenery.AddFirst(new XElement("Season",
             new XAttribute("leaves", SceneFile.Text(variant.Leaves.X, variant.Leaves.Y, variant.Leaves.Z)),
             new XAttribute("light", SceneFile.Text(variant.Light.X, variant.Light.Y, variant.Light.Z))));
@@ -51,7 +51,7 @@ internal sealed class Arena
         const float side = Terrace.HalfSide * 2;
         arena.Ground("floor", default, side, side, FloorPainter.Side, FloorPainter.Side, -305);
         arena.File.Solid("Ground", "ground", new Vector3(0, -1, 0), new Vector3(side, 2, side), walkable: true);
-        for (var i = 0; i < 4; i++) arena.Side(i);
+        for (var i = 0; i < 4; i++) arena.AddSide(i);
         arena.Sunbeams(28, 21);
         return arena;
     }
@@ -60,13 +60,13 @@ internal sealed class Arena
     {
         var arena = new Arena(land, 0, squares, 0);
         const float side = Rotunda.Radius * 2 + 1;
-        arena.Ground("round", default, Rotunda.Edge * 2, Rotunda.Edge * 2, Rotunda.Edge * 2, Rotunda.Edge * 2, -305);
+        arena.Ground("round", default, Rotunda.OuterRadius * 2, Rotunda.OuterRadius * 2, Rotunda.OuterRadius * 2, Rotunda.OuterRadius * 2, -305);
         arena.File.Solid("Ground", "ground", new Vector3(0, -1, 0), new Vector3(side, 2, side), walkable: true);
         for (var yaw = 0f; yaw < 360; yaw += Rotunda.FireStep)
         {
             arena.Fire(Compass.Direction(yaw) * Rotunda.Radius);
-            foreach (var turn in new[] { yaw, yaw + Rotunda.FireStep / 2 })
-                arena.Wall(Compass.Direction(turn) * (Rotunda.Radius - 0.2f + WallWidth / 2), 6, turn);
+            foreach (var wallYaw in new[] { yaw, yaw + Rotunda.FireStep / 2 })
+                arena.WallCollider(Compass.Direction(wallYaw) * (Rotunda.Radius - 0.2f + WallWidth / 2), 6, wallYaw);
         }
         arena.Sunbeams(8, 7);
         return arena;
@@ -80,10 +80,10 @@ internal sealed class Arena
     }
 
     /// <summary>Adds positions that the game finds by their tag, and keeps them free of obstacles.</summary>
-    public Arena Tagged(string tag, params ReadOnlySpan<(float X, float Z, float Yaw)> places)
+    public Arena Tagged(string tag, params ReadOnlySpan<(float X, float Z, float Yaw)> positions)
     {
-        foreach (var (x, z, _) in places) KeepFree(x, z, 2);
-        File.Tagged(tag, places);
+        foreach (var (x, z, _) in positions) KeepFree(x, z, 2);
+        File.Tagged(tag, positions);
         return this;
     }
 
@@ -99,10 +99,10 @@ internal sealed class Arena
         for (var i = 0; i < 6; i++)
         {
             var yaw = i * 60 + 30;
-            var at = Compass.Direction(yaw) * 7.4f;
-            if (IsTaken(at, 1)) continue;
-            KeepFree(at.X, at.Z, 5);
-            Ruin(ObstacleRecipe.Kinds[i % 2], at, yaw);
+            var position = Compass.Direction(yaw) * 7.4f;
+            if (IsTaken(position, 1)) continue;
+            KeepFree(position.X, position.Z, 5);
+            Ruin(ObstacleRecipe.Kinds[i % 2], position, yaw);
         }
         return this;
     }
@@ -116,18 +116,18 @@ internal sealed class Arena
             var (yaw, distance) = i < innerCount ? (i * 360f / innerCount + 28, 6.4f) : ((i - innerCount) * 360f / outerCount + 31, 15.5f);
             var kind = kinds[i % kinds.Count];
             while (IsTaken(Compass.Direction(yaw) * distance, kind.Width)) distance += 0.5f;
-            Stand(kind, Compass.Direction(yaw) * distance, random.Range(-30, 30));
+            PlaceLandmark(kind, Compass.Direction(yaw) * distance, random.Range(-30, 30));
         }
         return this;
     }
 
-    public Arena Stand(Landmark kind, Vector3 at, float yaw)
+    public Arena PlaceLandmark(Landmark kind, Vector3 position, float yaw)
     {
-        KeepFree(at.X, at.Z, 2.5f + kind.Width / 2);
-        Overgrow(at, new Vector2(kind.Width), yaw);
-        File.Use(kind.Model, at, yaw);
-        Column("Landmark", at, kind.Width);
-        if (kind.Light > 0) File.Add("Light", at with { Y = 1.6f }, components: new XElement("Lamp", new XAttribute("radius", kind.Light)));
+        KeepFree(position.X, position.Z, 2.5f + kind.Width / 2);
+        Overgrow(position, new Vector2(kind.Width), yaw);
+        File.Use(kind.Model, position, yaw);
+        RoundCollider("Landmark", position, kind.Width);
+        if (kind.Light > 0) File.Add("Light", position with { Y = 1.6f }, components: new XElement("Lamp", new XAttribute("radius", kind.Light)));
         return this;
     }
 
@@ -137,48 +137,51 @@ internal sealed class Arena
         const float reach = Terrace.HalfSide - 4.5f;
         for (var tries = 0; count > 0 && tries < 5000; tries++)
         {
-            var at = new Vector2(random.Range(-reach, reach), random.Range(-reach, reach));
+            var position = new Vector2(random.Range(-reach, reach), random.Range(-reach, reach));
             var obstacle = ObstacleRecipe.Kinds[count % ObstacleRecipe.Kinds.Length];
-            if (IsTaken(new Vector3(at.X, 0, at.Y), obstacle.Width)) continue;
-            KeepFree(at.X, at.Y, 5.2f - tries * 0.001f);
+            if (IsTaken(new Vector3(position.X, 0, position.Y), obstacle.Width)) continue;
+            KeepFree(position.X, position.Y, 5.2f - tries * 0.001f);
             count--;
-            Ruin(obstacle, new Vector3(at.X, 0, at.Y), MathF.Floor(random.Range(0, 8)) * 45);
+            Ruin(obstacle, new Vector3(position.X, 0, position.Y), MathF.Floor(random.Range(0, 8)) * 45);
         }
         return this;
     }
 
-    private bool IsTaken(Vector3 at, float width) => taken.Exists(other => Vector2.Distance(other.At, new Vector2(at.X, at.Z)) < other.Radius + width / 2);
+    private bool IsTaken(Vector3 position, float width) =>
+        taken.Exists(other => Vector2.Distance(other.Position, new Vector2(position.X, position.Z)) < other.Radius + width / 2);
 
-    private void Ruin(ObstacleRecipe obstacle, Vector3 at, float yaw)
+    private void Ruin(ObstacleRecipe obstacle, Vector3 position, float yaw)
     {
-        Overgrow(at, new Vector2(obstacle.Width, obstacle.Depth) * 0.8f, yaw);
-        File.Use(land.Model(obstacle.Name), at, yaw);
-        if (obstacle.IsRound) Column("Obstacle", at, obstacle.Width);
-        else File.Solid("Obstacle", "obstacle", at with { Y = 1 }, new Vector3(obstacle.Width, 2, obstacle.Depth), yaw);
-        if (obstacle.Burns) Fire(at, 3);
+        Overgrow(position, new Vector2(obstacle.Width, obstacle.Depth) * 0.8f, yaw);
+        File.Use(land.Model(obstacle.Name), position, yaw);
+        if (obstacle.IsRound) RoundCollider("Obstacle", position, obstacle.Width);
+        else File.Solid("Obstacle", "obstacle", position with { Y = 1 }, new Vector3(obstacle.Width, 2, obstacle.Depth), yaw);
+        if (obstacle.Burns) Fire(position, 3);
     }
 
-    /// <summary>Adds a capsule: units that walk against it slide around it. Half of it is below the ground, because its ends are hemispheres.</summary>
-    private void Column(string name, Vector3 at, float width) => File.Solid(name, "obstacle", at, new Vector3(width, 4, width), shape: "capsule");
+    /// <summary>Adds a capsule, around which units slide. Its lower half is below the ground, because its ends are hemispheres.</summary>
+    private void RoundCollider(string name, Vector3 position, float width) =>
+        File.Solid(name, "obstacle", position, new Vector3(width, 4, width), shape: "capsule");
 
     /// <summary>Adds the grass or snow around an object on the ground, and its shadow.</summary>
-    private void Overgrow(Vector3 at, Vector2 shade, float yaw)
+    private void Overgrow(Vector3 position, Vector2 shade, float yaw)
     {
-        Ground("growth", at, FloorPainter.GrowthWidth, FloorPainter.GrowthDepth, FloorPainter.GrowthWidth, FloorPainter.GrowthDepth, -303, yaw);
-        File.Mark("Shade", new Vector2(at.X, at.Z), shade, yaw, new("shape", "shadow"), new("colour", "#1A23428C"), new("sorting-order", -200));
+        Ground("growth", position, FloorPainter.GrowthWidth, FloorPainter.GrowthDepth, FloorPainter.GrowthWidth, FloorPainter.GrowthDepth, -303, yaw);
+        File.Mark("Shade", new Vector2(position.X, position.Z), shade, yaw, new("shape", "shadow"), new("colour", "#1A23428C"), new("sorting-order", -200));
     }
 
-    private void Side(int side)
+    /// <summary>Adds what is along one side of a terrace: plants, the ground outside, an invisible wall, and the light of the fires.</summary>
+    private void AddSide(int side)
     {
-        const float width = EdgePainter.StripWidth - 0.06f; // a little narrower than its picture, which would otherwise start to repeat at the edge
-        var (x, z, yaw) = Terrace.PositionAlong(side, 0, Terrace.HalfSide - width / 2);
-        Ground("strip", new Vector3(x, 0, z), Terrace.HalfSide * 2, width, FloorPainter.Side, EdgePainter.StripWidth, -302, yaw);
+        const float stripWidth = EdgePainter.StripWidth - 0.06f; // a little narrower than its picture, which would otherwise start to repeat at the edge
+        var (x, z, yaw) = Terrace.PositionAlong(side, 0, Terrace.HalfSide - stripWidth / 2);
+        Ground("strip", new Vector3(x, 0, z), Terrace.HalfSide * 2, stripWidth, FloorPainter.Side, EdgePainter.StripWidth, -302, yaw);
         // Only beside the floor: ground that is hidden below it would take as long to draw.
-        const float wilds = Terrace.Edge - Terrace.HalfSide;
-        (x, z, _) = Terrace.PositionAlong(side, 0, Terrace.HalfSide + wilds / 2);
-        Ground("wilds", new Vector3(x, 0, z), Terrace.Edge * 2, wilds, 4, 4, -310, yaw);
+        const float wildsWidth = Terrace.OuterHalfSide - Terrace.HalfSide;
+        (x, z, _) = Terrace.PositionAlong(side, 0, Terrace.HalfSide + wildsWidth / 2);
+        Ground("wilds", new Vector3(x, 0, z), Terrace.OuterHalfSide * 2, wildsWidth, 4, 4, -310, yaw);
         (x, z, _) = Terrace.PositionAlong(side, 0, Terrace.HalfSide - 0.6f + WallWidth / 2);
-        Wall(new Vector3(x, 0, z), Terrace.HalfSide * 2 + 2 * WallWidth, yaw);
+        WallCollider(new Vector3(x, 0, z), Terrace.HalfSide * 2 + 2 * WallWidth, yaw);
         foreach (var offset in Terrace.Fires)
         {
             (x, z, _) = Terrace.PositionAlong(side, offset, Terrace.HalfSide - 0.45f);
@@ -186,27 +189,27 @@ internal sealed class Arena
         }
     }
 
-    private void Wall(Vector3 at, float width, float yaw) =>
-        File.Solid("Wall", "wall", at with { Y = WallHeight / 2 - 1 }, new Vector3(width, WallHeight, WallWidth), yaw);
+    private void WallCollider(Vector3 position, float width, float yaw) =>
+        File.Solid("Wall", "wall", position with { Y = WallHeight / 2 - 1 }, new Vector3(width, WallHeight, WallWidth), yaw);
 
-    /// <param name="at">Position of the bowl.</param>
+    /// <param name="position">Position of the bowl.</param>
     /// <param name="light">Radius of its light on the ground.</param>
-    private void Fire(Vector3 at, float light = 2.3f) =>
-        File.Add("Fire", at with { Y = 1.15f }, components: [new XElement("Lamp", new XAttribute("radius", light)), new XElement(Flames)]);
+    private void Fire(Vector3 position, float light = 2.3f) =>
+        File.Add("Fire", position with { Y = 1.15f }, components: [new XElement("Lamp", new XAttribute("radius", light)), new XElement(Flames)]);
 
     /// <summary>Adds long soft strips of light on the ground, all in the same direction.</summary>
     private void Sunbeams(int count, float reach)
     {
         for (var i = 0; i < count; i++)
         {
-            var at = new Vector2(random.Range(-reach, reach), random.Range(-reach, reach));
-            File.Mark("Sunbeam", at, new Vector2(random.Range(0.9f, 1.6f), random.Range(5, 8)), 196,
-                new("shape", "glow"), new("additive", "true"), new("colour", beams), new("sorting-order", -250));
+            var position = new Vector2(random.Range(-reach, reach), random.Range(-reach, reach));
+            File.Mark("Sunbeam", position, new Vector2(random.Range(0.9f, 1.6f), random.Range(5, 8)), 196,
+                new("shape", "glow"), new("additive", "true"), new("colour", beamColour), new("sorting-order", -250));
         }
     }
 
-    private void Ground(string picture, Vector3 at, float width, float depth, float tileWidth, float tileDepth, int order, float yaw = 0) =>
-        File.Add($"Ground_{picture}", at, yaw, components: new XElement("Ground",
+    private void Ground(string picture, Vector3 position, float width, float depth, float tileWidth, float tileDepth, int order, float yaw = 0) =>
+        File.Add($"Ground_{picture}", position, yaw, components: new XElement("Ground",
             new XAttribute("picture", land.Picture(picture)), new XAttribute("size", SceneFile.Text(width, depth)),
             new XAttribute("tile", SceneFile.Text(tileWidth, tileDepth)), new XAttribute("sorting-order", order)));
 }

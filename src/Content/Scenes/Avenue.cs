@@ -8,7 +8,7 @@ internal sealed class Avenue(Land land)
 
     private const float Width = 7.6f, Length = FloorPainter.Side * 3 / Rows, HedgeX = 4.15f, WoodX = 7.6f;
 
-    private static readonly Paint Leaves = Paint.Fade("#8FD49A", "#2C7C74"), Sunny = Paint.Fade("#ACE49E", "#3B9079"), Bark = Paint.Fade("#9A6068", "#6E4258");
+    private static readonly Paint Leaves = Paint.Fade("#8FD49A", "#2C7C74"), SunnyLeaves = Paint.Fade("#ACE49E", "#3B9079"), Bark = Paint.Fade("#9A6068", "#6E4258");
     private static readonly string[] Roses = ["#FFE3EA", "#FF9EBB", "#F4648F", "#E8487C"];
 
     private readonly SeededRandom random = new(14);
@@ -72,14 +72,14 @@ internal sealed class Avenue(Land land)
         const float height = 1.06f;
         var s = new Sculpt(1).Use(Leaves)
             .Add(Solid.Prism([new(-0.5f, 0), new(0.5f, 0), new(0.46f, height), new(-0.46f, height)], Length / 2, 0.1f), default, Vector3.One);
-        s.Use(Sunny);
+        s.Use(SunnyLeaves);
         for (var z = -Length / 2 + 1.5f; z < Length / 2; z += 3) s.Ball(new(0, 1.15f, z), new(0.56f, 0.52f, 0.56f), steps: 3);
         s.Line(0);
         var random = new SeededRandom(5);
         for (var z = -Length / 2 + 0.15f; z < Length / 2; z += 0.42f)
         {
-            var at = new Vector3(-0.5f, random.Range(0.25f, 0.98f), z + random.Range(-0.1f, 0.1f));
-            s.Use(random.Pick(Roses)).Lathe([new(0.02f, -0.1f), new(0.11f, 0), new(0.02f, 0.1f)], at, new(0, 0, 90), sides: 6, steps: 1);
+            var position = new Vector3(-0.5f, random.Range(0.25f, 0.98f), z + random.Range(-0.1f, 0.1f));
+            s.Use(random.Pick(Roses)).Lathe([new(0.02f, -0.1f), new(0.11f, 0), new(0.02f, 0.1f)], position, new(0, 0, 90), sides: 6, steps: 1);
         }
         return AmbientOcclusion.Bake(s.Line(1));
     }
@@ -126,7 +126,7 @@ internal sealed class Avenue(Land land)
             .Use(Paint.Fade("#FFD0CE", "#D07A9E")).Ball(new(0, 3.9f, 0), new(1.5f, 1.6f, 1.5f), steps: 3).Ball(new(1.1f, 3, 0.6f), new(1, 0.9f, 1), steps: 3)
             .Ball(new(-1.1f, 3.1f, -0.5f), new(1.05f, 0.95f, 1.05f), steps: 3);
         foreach (var spoke in Compass.Spokes(3))
-            s.Use(spoke.Index == 0 ? Sunny : Leaves).Ball(spoke.At(2.6f, 0.35f), new(0.95f, 0.8f, 0.95f), steps: 2);
+            s.Use(spoke.Index == 0 ? SunnyLeaves : Leaves).Ball(spoke.At(2.6f, 0.35f), new(0.95f, 0.8f, 0.95f), steps: 2);
         return AmbientOcclusion.Bake(s.Line(1));
     }
 
@@ -139,17 +139,17 @@ internal sealed class Avenue(Land land)
         for (var i = 0; i <= 34; i++)
         {
             var offset = new Vector3(random.Range(-0.2f, 0.2f), random.Range(-0.1f, 0.1f), random.Range(-0.25f, 0.25f));
-            s.Use(i % 3 == 0 ? Sunny : Leaves).Ball(On(i / 34f) + offset, new(random.Range(0.42f, 0.64f)), steps: 4);
+            s.Use(i % 3 == 0 ? SunnyLeaves : Leaves).Ball(PointOnArch(i / 34f) + offset, new(random.Range(0.42f, 0.64f)), steps: 4);
         }
         s.Line(0.8f);
         for (var i = 0; i < 46; i++)
         {
             var offset = Compass.Direction(random.Range(0, 360), random.Range(-50, 50)) * 0.46f;
-            s.Use(random.Pick(Roses)).Ball(On(random.Range(0.02f, 0.98f)) + offset, new(random.Range(0.14f, 0.24f)), steps: 2);
+            s.Use(random.Pick(Roses)).Ball(PointOnArch(random.Range(0.02f, 0.98f)) + offset, new(random.Range(0.14f, 0.24f)), steps: 2);
         }
         return AmbientOcclusion.Bake(s.Line(1.8f).Use(Paint.Fade("#FF86AC", "#F0387A", shine: 0.8f)).Puff(Parts.Heart(0.9f), 0.38f, new(0, postHeight + archHeight + 0.1f, 0.5f)));
 
-        static Vector3 On(float part) => part switch
+        static Vector3 PointOnArch(float part) => part switch
         {
             < 0.25f => new(-HedgeX, postHeight * part * 4, 0),
             > 0.75f => new(HedgeX, postHeight * (1 - part) * 4, 0),

@@ -45,7 +45,7 @@ internal sealed class AvenueSky(Land land, GroundBrush brush)
         static SKPoint At(float angle) => new(Width / 2 + MathF.Cos(angle) * 900, Horizon - 46 + MathF.Sin(angle) * 900);
     }
 
-    private void Clouds(params (float X, float Y, float Size)[] places) => Sky.Clouds(brush.Canvas, Colours.Hex(land.Clouds[0]), Colours.Hex(land.Clouds[1]), places);
+    private void Clouds(params (float X, float Y, float Size)[] clouds) => Sky.Clouds(brush.Canvas, Colours.Hex(land.Clouds[0]), Colours.Hex(land.Clouds[1]), clouds);
 
     private void Wood(float y, float height, int row)
     {

@@ -20,7 +20,7 @@ internal sealed class BrookPainter(GroundBrush brush)
 
     public static byte[] PaintBanks() => GroundBrush.Paint(BanksWidth, BanksLength, 44, 8, brush => new BrookPainter(brush).Banks());
 
-    /// <summary>Paints haze that is transparent near the viewer and dense in the distance.</summary>
+    /// <summary>Paints haze that is transparent near the camera and dense in the distance.</summary>
     public static byte[] PaintHaze() => GroundBrush.Paint(1, 1, 128, 1, brush =>
     {
         var colour = SKColor.Parse(Haze);
@@ -38,7 +38,7 @@ internal sealed class BrookPainter(GroundBrush brush)
     {
         brush.Canvas.Clear(SKColor.Parse("#45BFD0"));
         for (var i = 0; i < 46; i++)
-            Cloudy(brush.Range(0, WaterSide), brush.Range(0, WaterSide), i % 2 == 0 ? "#2FA5C2" : "#63D2D6");
+            WaterPatch(brush.Range(0, WaterSide), brush.Range(0, WaterSide), i % 2 == 0 ? "#2FA5C2" : "#63D2D6");
 
         // Bright ripples.
         for (var i = 0; i < 150; i++)
@@ -68,7 +68,7 @@ internal sealed class BrookPainter(GroundBrush brush)
         return line.Detach();
     }
 
-    private void Cloudy(float x, float z, string colour)
+    private void WaterPatch(float x, float z, string colour)
     {
         float radiusX = brush.Range(0.5f, 1.4f), radiusZ = brush.Range(1.2f, 3);
         for (var copy = 0; copy < 9; copy++)
@@ -91,7 +91,7 @@ internal sealed class BrookPainter(GroundBrush brush)
                 {
                     var distance = 0.52f + layer * 0.4f + brush.Range(0, 0.12f);
                     var size = brush.Range(0.14f, 0.26f);
-                    Repeat(z, at => brush.Dot(XAt(side, EdgeAt(side, at) + distance), at, size, Grass[layer]));
+                    Repeat(z, copyZ => brush.Dot(ToX(side, ShoreDistance(side, copyZ) + distance), copyZ, size, Grass[layer]));
                 }
             }
             for (var i = 0; i < 1500; i++)
@@ -99,20 +99,20 @@ internal sealed class BrookPainter(GroundBrush brush)
                 var distance = 0.6f + 16 * MathF.Pow(brush.Range(0, 1), 1.5f);
                 var colour = brush.Pick(Blades);
                 var size = brush.Range(0.09f, 0.2f);
-                Repeat(brush.Range(0, BanksLength), at => brush.Tuft(XAt(side, EdgeAt(side, at) + distance), at, colour, size));
+                Repeat(brush.Range(0, BanksLength), copyZ => brush.Tuft(ToX(side, ShoreDistance(side, copyZ) + distance), copyZ, colour, size));
             }
             for (var i = 0; i < 230; i++)
             {
                 var distance = 0.9f + brush.Range(0, 15);
                 var colour = brush.Pick(Flowers);
                 var size = brush.Range(0.05f, 0.1f);
-                Repeat(brush.Range(0, BanksLength), at => brush.Dot(XAt(side, EdgeAt(side, at) + distance), at, size, colour));
+                Repeat(brush.Range(0, BanksLength), copyZ => brush.Dot(ToX(side, ShoreDistance(side, copyZ) + distance), copyZ, size, colour));
             }
             for (var i = 0; i < 200; i++)
             {
                 var distance = brush.Range(0.2f, 12);
                 var colour = brush.Pick(Petals);
-                Repeat(brush.Range(0, BanksLength), at => brush.Oval(XAt(side, EdgeAt(side, at) + distance), at, 0.1f, 0.055f, colour, 0.9f));
+                Repeat(brush.Range(0, BanksLength), copyZ => brush.Oval(ToX(side, ShoreDistance(side, copyZ) + distance), copyZ, 0.1f, 0.055f, colour, 0.9f));
             }
         }
     }
@@ -122,7 +122,7 @@ internal sealed class BrookPainter(GroundBrush brush)
         using var shape = new SKPathBuilder();
         var outerX = side < 0 ? -1f : BanksWidth + 1;
         shape.MoveTo(outerX, -0.1f);
-        for (var z = -0.1f; z < BanksLength + 0.2f; z += 0.1f) shape.LineTo(XAt(side, EdgeAt(side, z) + distance), z);
+        for (var z = -0.1f; z < BanksLength + 0.2f; z += 0.1f) shape.LineTo(ToX(side, ShoreDistance(side, z) + distance), z);
         shape.LineTo(outerX, BanksLength + 0.1f);
         using var path = shape.Detach();
         using var paint = GroundBrush.Fill(colour, alpha);
@@ -130,13 +130,13 @@ internal sealed class BrookPainter(GroundBrush brush)
     }
 
     /// <summary>Returns the distance from the middle to the shore. It is made of whole waves, so that the banks repeat without a seam.</summary>
-    private static float EdgeAt(int side, float z)
+    private static float ShoreDistance(int side, float z)
     {
         var angle = z / BanksLength * MathF.Tau;
         return Shore + 0.34f * MathF.Sin(angle + side) + 0.2f * MathF.Sin(angle * 3 + side * 2) + 0.06f * MathF.Sin(angle * 8);
     }
 
-    private static float XAt(int side, float distance) => BanksWidth / 2 + side * distance;
+    private static float ToX(int side, float distance) => BanksWidth / 2 + side * distance;
 
     /// <summary>Paints something again at the other end where it crosses an end of the banks, so that they repeat without a seam.</summary>
     private static void Repeat(float z, Action<float> paint)

@@ -17,7 +17,7 @@ internal sealed class EdgePainter(Land land, GroundBrush brush)
 
     /// <summary>Paints the whole ground of the round arena, transparent beyond its edge.</summary>
     public static byte[] PaintRound(Land land) =>
-        GroundBrush.Paint(Rotunda.Edge * 2, Rotunda.Edge * 2, 68, 6, brush => new EdgePainter(land, brush).Round());
+        GroundBrush.Paint(Rotunda.OuterRadius * 2, Rotunda.OuterRadius * 2, 68, 6, brush => new EdgePainter(land, brush).Round());
 
     private void Strip()
     {
@@ -30,11 +30,11 @@ internal sealed class EdgePainter(Land land, GroundBrush brush)
                 var wave = 0.24f * MathF.Sin(x * MathF.Tau / Side * 3) + 0.14f * MathF.Sin(x * MathF.Tau / Side * 7 + 2);
                 var z = reach + wave + brush.Range(-0.08f, 0.08f) - 0.25f;
                 var size = brush.Range(0.20f, 0.34f);
-                Repeat(x, at =>
+                Repeat(x, copyX =>
                 {
-                    brush.Dot(at, z, size, land.Growth[layer]);
+                    brush.Dot(copyX, z, size, land.Growth[layer]);
                     using var paint = GroundBrush.Fill(land.Growth[layer]);
-                    brush.Canvas.DrawRect(at - 0.16f, -1, 0.34f, z + 1, paint);
+                    brush.Canvas.DrawRect(copyX - 0.16f, -1, 0.34f, z + 1, paint);
                 });
             }
         }
@@ -43,7 +43,7 @@ internal sealed class EdgePainter(Land land, GroundBrush brush)
             var z = brush.Range(0.1f, 1.5f);
             var colour = brush.Pick(land.Blades);
             var size = brush.Range(0.06f, 0.13f);
-            Repeat(brush.Range(0, Side), at => brush.Tuft(at, z, colour, size));
+            Repeat(brush.Range(0, Side), copyX => brush.Tuft(copyX, z, colour, size));
         }
         // The shade of the wall.
         var dark = SKColor.Parse("#1A2342");
@@ -77,7 +77,7 @@ internal sealed class EdgePainter(Land land, GroundBrush brush)
 
     private void Round()
     {
-        const float middle = Rotunda.Edge;
+        const float middle = Rotunda.OuterRadius;
         var canvas = brush.Canvas;
         brush.Dot(middle, middle, middle, land.Growth[0]);
         for (var i = 0; i < 5000; i++) Scatter(Rotunda.Radius, middle - 0.3f, Tuft);

@@ -39,8 +39,8 @@ internal sealed class FloorPainter(Land land, GroundBrush brush)
             var firstX = brush.Range(0, 1.2f);
             for (var x = firstX; x < firstX + Side - 0.01f;)
             {
-                var left = firstX + Side - x;
-                var width = left < 2.2f ? left : brush.Range(0.85f, 1.75f);
+                var remainingWidth = firstX + Side - x;
+                var width = remainingWidth < 2.2f ? remainingWidth : brush.Range(0.85f, 1.75f);
                 Stone(x, z, width, depth);
                 x += width;
             }

@@ -7,13 +7,13 @@ internal sealed class GroundBrush(SKCanvas canvas, int seed) : SeededRandom(seed
 {
     public SKCanvas Canvas => canvas;
 
-    /// <summary>Paints a picture and returns it as a PNG file. Dots is the number of pixels per unit.</summary>
-    public static byte[] Paint(float width, float height, float dots, int seed, Action<GroundBrush> paint)
+    /// <summary>Paints a picture and returns it as a PNG file.</summary>
+    public static byte[] Paint(float width, float height, float pixelsPerUnit, int seed, Action<GroundBrush> paint)
     {
-        using var bitmap = new SKBitmap(new SKImageInfo((int)(width * dots), (int)(height * dots), SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var bitmap = new SKBitmap(new SKImageInfo((int)(width * pixelsPerUnit), (int)(height * pixelsPerUnit), SKColorType.Rgba8888, SKAlphaType.Premul));
         using (var canvas = new SKCanvas(bitmap))
         {
-            canvas.Scale(dots);
+            canvas.Scale(pixelsPerUnit);
             paint(new GroundBrush(canvas, seed));
         }
         using var pixels = bitmap.PeekPixels();

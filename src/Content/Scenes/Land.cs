@@ -3,35 +3,39 @@ namespace Content;
 /// <summary>The look of a landscape: its colours, plants and rocks. Floors, walls and ruins are made once for each land.</summary>
 internal sealed record Land(string Name)
 {
-    /// <summary>Name of the land whose models stand there. Lands that differ only in light and leaves share their walls, trees and ruins.</summary>
+    /// <summary>Name of the land whose models are used. Lands that differ only in light and leaves share their walls, trees and ruins.</summary>
     public string Family { get; init; } = Name;
 
     /// <summary>Factor for the size of the patches of grass or snow on the floor.</summary>
     public float Spread { get; init; } = 1;
 
-    /// <summary>Colours of the floor: its stones, the joints between them, and the lit and the dark edges of the stones.</summary>
+    /// <summary>Colours of the stones of the floor.</summary>
     public required string[] Stones { get; init; }
 
+    /// <summary>Colour of the joints between the stones.</summary>
     public required string Mortar { get; init; }
 
+    /// <summary>Colour of the edges of the stones that are in the light.</summary>
     public required string Lit { get; init; }
 
+    /// <summary>Colour of the edges of the stones that are in the shade.</summary>
     public required string Dark { get; init; }
 
-    /// <summary>Colours of the grass or snow over the stones, from its dark rim to its middle.</summary>
+    /// <summary>Colours of the patches of grass or snow on the floor, from their dark rim to their middle.</summary>
     public required string[] Growth { get; init; }
 
-    /// <summary>Colours of the blades on it, from dark to light.</summary>
+    /// <summary>Colours of the blades of grass on these patches, from dark to light.</summary>
     public required string[] Blades { get; init; }
 
     /// <summary>Colours of the petals or snowflakes on the stones.</summary>
     public required string[] Fallen { get; init; }
 
-    /// <summary>Colours of walls, of the stones on top of them, and of the grass or snow that covers some.</summary>
     public required Paint Wall { get; init; }
 
+    /// <summary>Colours of the stones on top of walls.</summary>
     public required Paint Cap { get; init; }
 
+    /// <summary>Colours of the grass or snow that covers some walls and hangs over their edge.</summary>
     public required Paint Cushion { get; init; }
 
     /// <summary>Colours from the top of the sky down to the valley below the terrace.</summary>
@@ -45,9 +49,10 @@ internal sealed record Land(string Name)
 
     public required Func<float, Sculpt> Rock { get; init; }
 
-    /// <summary>Colours of loose tufts of grass at their tip and root, and of the flowers among them.</summary>
+    /// <summary>Colours of loose tufts of grass, at their tip and at their root.</summary>
     public required (string Tip, string Root) Tuft { get; init; }
 
+    /// <summary>Colours of the flowers in some of these tufts.</summary>
     public required string[] Flowers { get; init; }
 
     public string SkyPicture => $"bg/sky/{Name}";

@@ -7,7 +7,7 @@ namespace Content;
 /// <summary>Paints the pictures of the New Year's Eve game: the sky over the town, and the board on which the fireworks stand.</summary>
 internal static class NightPainter
 {
-    /// <summary>Side of the board's picture in units. The 8 x 8 places are in its middle.</summary>
+    /// <summary>Side of the board's picture in units. The 8 x 8 cells are in its middle.</summary>
     public const float BoardSide = 8.36f;
 
     public static byte[] Sky() => GroundBrush.Paint(720, 1280, 1, 12, brush =>
@@ -47,7 +47,7 @@ internal static class NightPainter
         }
     });
 
-    /// <summary>The snow in front of the houses, which fades into the night towards the viewer.</summary>
+    /// <summary>The snow in front of the houses, which fades into the night towards the camera.</summary>
     public static byte[] Snow() => GroundBrush.Paint(8, 512, 1, 1, brush => brush.Canvas.Cover(
         Brush.Vertical(0, 512, Hex("#A9B6F800"), Hex("#8492E4"), Hex("#4E58B4"), Hex("#2A2F80"), Hex("#191B58"), Hex("#11123F"), Hex("#11123F"))));
 

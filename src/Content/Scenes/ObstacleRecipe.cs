@@ -15,12 +15,13 @@ internal sealed record ObstacleRecipe(string Name, float Width, float Depth, boo
 
     public static readonly ObstacleRecipe[] Kinds =
     [
-        new("fire", 2.7f, 0.9f, true, ruin => ruin.Put(ruin.Of.Brazier, 0, 0).Put(ruin.Of.Blocks[1], -0.86f, 0.05f, 0.9f, 8).Put(ruin.Of.Blocks[2], 0.88f, 0.02f, 1, -6)),
-        new("wall", 3.7f, 0.9f, false, ruin => ruin.Put(ruin.Of.Pillar, 1.35f, 0).Put(ruin.Of.Blocks[0], 0.4f, 0, 1, 4)
-            .Put(ruin.Of.Blocks[1], -0.56f, 0.03f, 1, -3).Put(ruin.Of.Blocks[2], -1.45f, 0.1f, 0.9f, 14)),
-        new("column", 1.5f, 1.2f, false, ruin => ruin.Put(ruin.Of.Column, 0, 0).Put(ruin.Of.Bush, -1, 0.6f, 0.7f)),
-        new("gate", 3.4f, 0.9f, false, ruin => ruin.Put(ruin.Of.Pillar, -1.2f, 0).Put(ruin.Of.Gate, 0, 0).Put(ruin.Of.Pillar, 1.25f, 0.05f, 0.9f)),
-        new("rock", 1.3f, 1.1f, false, ruin => ruin.Put(ruin.Of.Rock, 0, 0).Put(ruin.Of.Bush, 1, -0.3f, 0.75f, 70)),
+        new("fire", 2.7f, 0.9f, true, ruin => ruin.Put(ruin.Pieces.Brazier, 0, 0)
+            .Put(ruin.Pieces.Blocks[1], -0.86f, 0.05f, 0.9f, 8).Put(ruin.Pieces.Blocks[2], 0.88f, 0.02f, 1, -6)),
+        new("wall", 3.7f, 0.9f, false, ruin => ruin.Put(ruin.Pieces.Pillar, 1.35f, 0).Put(ruin.Pieces.Blocks[0], 0.4f, 0, 1, 4)
+            .Put(ruin.Pieces.Blocks[1], -0.56f, 0.03f, 1, -3).Put(ruin.Pieces.Blocks[2], -1.45f, 0.1f, 0.9f, 14)),
+        new("column", 1.5f, 1.2f, false, ruin => ruin.Put(ruin.Pieces.Column, 0, 0).Put(ruin.Pieces.Bush, -1, 0.6f, 0.7f)),
+        new("gate", 3.4f, 0.9f, false, ruin => ruin.Put(ruin.Pieces.Pillar, -1.2f, 0).Put(ruin.Pieces.Gate, 0, 0).Put(ruin.Pieces.Pillar, 1.25f, 0.05f, 0.9f)),
+        new("rock", 1.3f, 1.1f, false, ruin => ruin.Put(ruin.Pieces.Rock, 0, 0).Put(ruin.Pieces.Bush, 1, -0.3f, 0.75f, 70)),
     ];
 
     public Sculpt Build(Ruins ruins)
@@ -40,7 +41,7 @@ internal sealed record ObstacleRecipe(string Name, float Width, float Depth, boo
     /// <summary>Combines finished pieces into one model.</summary>
     internal sealed class Builder(Ruins ruins)
     {
-        public Ruins Of => ruins;
+        public Ruins Pieces => ruins;
 
         public Sculpt Whole { get; } = new(1);
 

@@ -3,14 +3,17 @@ namespace Content;
 /// <summary>The round arena for duels, 20 units wide, with a wall, fires and a wood around it.</summary>
 internal sealed class Rotunda(Ruins ruins)
 {
-    /// <summary>Radius of the floor, and of the whole ground with the wood.</summary>
-    public const float Radius = 10, Edge = 15;
+    /// <summary>Radius of the floor, in units.</summary>
+    public const float Radius = 10;
+
+    /// <summary>Radius of the whole ground with the wood, in units.</summary>
+    public const float OuterRadius = 15;
 
     /// <summary>Degrees from one fire to the next; pillars stand halfway.</summary>
     public const float FireStep = 45;
 
     private readonly SeededRandom random = new(4);
-    private readonly Squares squares = new(Edge);
+    private readonly Squares squares = new(OuterRadius);
 
     public Squares Build()
     {
@@ -20,18 +23,19 @@ internal sealed class Rotunda(Ruins ruins)
         PutRing(60, _ => (random.Pick(ruins.Tufts), Radius - random.Range(0.3f, 1.1f), random.Range(0.8f, 1.3f), random.Range(0, 360)));
         PutRing(32, _ => (ruins.Bush, Radius + random.Range(1.5f, 1.9f), random.Range(0.6f, 0.8f), random.Range(0, 360)));
         PutRing(44, _ => (random.Pick(ruins.Trees), Radius + random.Range(3, 4), random.Range(1.1f, 1.4f), random.Range(0, 360)));
-        PutRing(94, _ => (ruins.Cushion, Edge + random.Range(-0.2f, 0.2f), random.Range(0.8f, 1.3f), random.Range(0, 360)));
+        PutRing(94, _ => (ruins.Cushion, OuterRadius + random.Range(-0.2f, 0.2f), random.Range(0.8f, 1.3f), random.Range(0, 360)));
         return squares;
     }
 
-    private void PutRing(int count, Func<float, (Sculpt Piece, float Distance, float Size, float Yaw)> next, float firstYaw = 0)
+    /// <summary>Places models around the middle at equal angles. <paramref name="choose"/> returns the model for an angle.</summary>
+    private void PutRing(int count, Func<float, (Sculpt Model, float Distance, float Size, float Yaw)> choose, float firstYaw = 0)
     {
         for (var i = 0; i < count; i++)
         {
             var yaw = firstYaw + i * 360f / count;
-            var (model, distance, size, turn) = next(yaw);
-            var at = Compass.Direction(yaw) * distance;
-            squares.Put(model, at.X, at.Z, size, turn);
+            var (model, distance, size, modelYaw) = choose(yaw);
+            var position = Compass.Direction(yaw) * distance;
+            squares.Put(model, position.X, position.Z, size, modelYaw);
         }
     }
 }

@@ -11,20 +11,20 @@ internal sealed class SceneFile
     public XElement Scenery { get; } = new("Object", new XAttribute("name", "Scenery"));
 
     /// <summary>Adds an object with its components.</summary>
-    public SceneFile Add(string name, Vector3 at, float yaw = 0, float pitch = 0, params XElement[] components)
+    public SceneFile Add(string name, Vector3 position, float yaw = 0, float pitch = 0, params XElement[] components)
     {
-        var thing = new XElement("Object", new XAttribute("name", name));
-        if (at != default) thing.SetAttributeValue("at", Text(at.X, at.Y, at.Z));
-        if (yaw != 0 || pitch != 0) thing.SetAttributeValue("turn", Text(pitch, yaw, 0));
-        thing.Add(components);
-        Root.Add(thing);
+        var element = new XElement("Object", new XAttribute("name", name));
+        if (position != default) element.SetAttributeValue("at", Text(position.X, position.Y, position.Z));
+        if (yaw != 0 || pitch != 0) element.SetAttributeValue("turn", Text(pitch, yaw, 0));
+        element.Add(components);
+        Root.Add(element);
         return this;
     }
 
     /// <summary>Adds positions that the game finds by their tag, in this order.</summary>
-    public SceneFile Tagged(string tag, params ReadOnlySpan<(float X, float Z, float Yaw)> places)
+    public SceneFile Tagged(string tag, params ReadOnlySpan<(float X, float Z, float Yaw)> positions)
     {
-        foreach (var (x, z, yaw) in places)
+        foreach (var (x, z, yaw) in positions)
         {
             Add(tag, new Vector3(x, 0, z), yaw);
             ((XElement)Root.LastNode!).SetAttributeValue("tag", tag);
@@ -33,17 +33,17 @@ internal sealed class SceneFile
     }
 
     /// <summary>Adds a mark that lies flat on the ground.</summary>
-    public SceneFile Mark(string name, Vector2 at, Vector2 size, float yaw, params XAttribute[] attributes)
+    public SceneFile Mark(string name, Vector2 position, Vector2 size, float yaw, params XAttribute[] attributes)
     {
-        Add(name, new Vector3(at.X, 0.01f, at.Y), yaw, 90, new XElement("DiscMark", attributes));
+        Add(name, new Vector3(position.X, 0.01f, position.Y), yaw, 90, new XElement("DiscMark", attributes));
         ((XElement)Root.LastNode!).SetAttributeValue("scale", Text(size.X, size.Y, 1));
         return this;
     }
 
     /// <summary>Adds a packed model. All models are children of one object, <see cref="Scenery"/>.</summary>
-    public SceneFile Use(string cell, Vector3 at, float yaw = 0)
+    public SceneFile Use(string cell, Vector3 position, float yaw = 0)
     {
-        var use = new XElement("Use", new XAttribute("cell", cell), new XAttribute("at", Text(at.X, at.Y, at.Z)));
+        var use = new XElement("Use", new XAttribute("cell", cell), new XAttribute("at", Text(position.X, position.Y, position.Z)));
         if (yaw != 0) use.SetAttributeValue("turn", Text(0, yaw, 0));
         if (Scenery.Parent is null) Root.Add(Scenery);
         Scenery.Add(use);
@@ -51,11 +51,11 @@ internal sealed class SceneFile
     }
 
     /// <summary>Adds a collider. Its size is along x, y and z.</summary>
-    public SceneFile Solid(string name, string layer, Vector3 at, Vector3 size, float yaw = 0, bool walkable = false, string shape = "box")
+    public SceneFile Solid(string name, string layer, Vector3 position, Vector3 size, float yaw = 0, bool walkable = false, string shape = "box")
     {
         var collider = new XElement("Collider", new XAttribute("shape", shape), new XAttribute("size", Text(size.X, size.Y, size.Z)));
         if (walkable) collider.SetAttributeValue("walkable", "true");
-        Add(name, at, yaw, 0, collider);
+        Add(name, position, yaw, 0, collider);
         ((XElement)Root.LastNode!).SetAttributeValue("layer", layer);
         return this;
     }

@@ -9,8 +9,8 @@ internal class SeededRandom(int seed)
     public float Range(float min, float max) => min + random.NextSingle() * (max - min);
 
     /// <summary>Returns one of the elements.</summary>
-    public T Pick<T>(IReadOnlyList<T> of) => of[random.Next(of.Count)];
+    public T Pick<T>(IReadOnlyList<T> items) => items[random.Next(items.Count)];
 
     /// <summary>Returns true with this probability.</summary>
-    public bool Sometimes(float share) => random.NextSingle() < share;
+    public bool Sometimes(float probability) => random.NextSingle() < probability;
 }

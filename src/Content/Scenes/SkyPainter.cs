@@ -58,9 +58,9 @@ internal sealed class SkyPainter(Land land, GroundBrush brush)
     }
 
     /// <summary>Returns the colour halfway between two. Distant things look more like the sky.</summary>
-    private static string Between(string one, string other)
+    private static string Between(string first, string second)
     {
-        SKColor a = SKColor.Parse(one), b = SKColor.Parse(other);
+        SKColor a = SKColor.Parse(first), b = SKColor.Parse(second);
         return $"#{(a.Red + b.Red) / 2:X2}{(a.Green + b.Green) / 2:X2}{(a.Blue + b.Blue) / 2:X2}";
     }
 }

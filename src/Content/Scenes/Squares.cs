@@ -19,9 +19,9 @@ internal sealed class Squares(float halfSide)
         Stamp(meshes[^1], model, x, z, size, yaw);
     }
 
-    /// <summary>Adds a copy of a piece to a model, at a position on its ground. The x axis of model files points the other way, so it is negated.</summary>
-    public static void Stamp(Sculpt whole, Sculpt model, float x, float z, float size, float yaw) =>
-        whole.Stamp(model, new Vector3(-x, 0, z), Compass.RotationMatrix(new Vector3(0, -yaw, 0)), size: size);
+    /// <summary>Adds a copy of a model to a larger one, at a position on the ground. The x axis of model files points the other way, so x is negated.</summary>
+    public static void Stamp(Sculpt target, Sculpt model, float x, float z, float size, float yaw) =>
+        target.Stamp(model, new Vector3(-x, 0, z), Compass.RotationMatrix(new Vector3(0, -yaw, 0)), size: size);
 
     /// <summary>Packs the models as parts of a land and returns their addresses.</summary>
     public List<string> Pack(PackOutput output, Land land, string name)
@@ -35,5 +35,5 @@ internal sealed class Squares(float halfSide)
         return addresses;
     }
 
-    private int SquareOf(float at) => (int)MathF.Floor(Math.Clamp(at, -halfSide + 1, halfSide - 1) / Side);
+    private int SquareOf(float coordinate) => (int)MathF.Floor(Math.Clamp(coordinate, -halfSide + 1, halfSide - 1) / Side);
 }

@@ -3,8 +3,11 @@ namespace Content;
 /// <summary>The square ground of an arena: a wall with pillars and fires on all sides, a wood behind it, grass and flowers in between.</summary>
 internal sealed class Terrace(Ruins ruins)
 {
-    /// <summary>Half the side of the floor, and half the side of the whole terrace, in units.</summary>
-    public const float HalfSide = 24, Edge = 28;
+    /// <summary>Half the side of the floor, in units.</summary>
+    public const float HalfSide = 24;
+
+    /// <summary>Half the side of the whole terrace with the wall and the wood, in units.</summary>
+    public const float OuterHalfSide = 28;
 
     /// <summary>Positions of the fires along each wall, in units from its middle.</summary>
     public static readonly float[] Fires = [-20, -12, -4, 4, 12, 20];
@@ -47,8 +50,8 @@ internal sealed class Terrace(Ruins ruins)
             Put(ruins.Bush, side, offset + random.Range(-0.5f, 0.5f), HalfSide + random.Range(1, 1.4f), random.Range(0.6f, 0.8f), random.Range(0, 360));
         for (var offset = -HalfSide - 3; offset < HalfSide + 2; offset += 1.75f)
             Plant(ruins.Trees, side, offset + random.Range(-0.4f, 0.4f), HalfSide + random.Range(2.3f, 3.3f), random.Range(1.1f, 1.4f));
-        for (var offset = -Edge; offset < Edge; offset += 1)
-            Put(ruins.Cushion, side, offset, Edge + random.Range(-0.2f, 0.2f), random.Range(0.8f, 1.3f), random.Range(0, 360));
+        for (var offset = -OuterHalfSide; offset < OuterHalfSide; offset += 1)
+            Put(ruins.Cushion, side, offset, OuterHalfSide + random.Range(-0.2f, 0.2f), random.Range(0.8f, 1.3f), random.Range(0, 360));
     }
 
     /// <summary>Places tufts of grass where the floor's picture shows grass.</summary>
@@ -74,7 +77,7 @@ internal sealed class Terrace(Ruins ruins)
 
     private void Put(Sculpt model, int side, float offset, float distance, float size = 1, float yaw = 0)
     {
-        var (x, z, turn) = PositionAlong(side, offset, distance);
-        squares.Put(model, x, z, size, turn + yaw);
+        var (x, z, sideYaw) = PositionAlong(side, offset, distance);
+        squares.Put(model, x, z, size, sideYaw + yaw);
     }
 }
