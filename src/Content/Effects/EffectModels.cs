@@ -33,7 +33,7 @@ public static class EffectModels
     private static Sculpt Shards()
     {
         var s = new Sculpt(1);
-        foreach (var (x, z, height, pitch, turn) in new[]
+        foreach (var (x, z, height, pitch, yaw) in new[]
         {
             (0f, 0f, 1.15f, 6f, 0f),
             (0.22f, 0.08f, 0.75f, 26f, 70f),
@@ -41,13 +41,13 @@ public static class EffectModels
             (0.05f, 0.24f, 0.60f, 30f, 10f),
             (-0.02f, -0.2f, 0.7f, 22f, 170f),
         })
-            Shard(s, new(x, -0.05f, z), height, new(pitch, turn, 0));
+            Shard(s, new(x, -0.05f, z), height, new(pitch, yaw, 0));
         return s;
     }
 
-    private static Sculpt Shard(Sculpt s, Vector3 at, float height, Vector3 rotation) => s
+    private static Sculpt Shard(Sculpt s, Vector3 position, float height, Vector3 rotation) => s
         .Use(Paint.Fade("#9BE2FF", "#2F86E8", shine: 0.7f))
-        .Add(Solid.Lathe([new(0.09f, 0), new(0.155f, height * 0.55f), new(0, height)], 5, 1), at, Vector3.One, rotation, flatShade: true);
+        .Add(Solid.Lathe([new(0.09f, 0), new(0.155f, height * 0.55f), new(0, height)], 5, 1), position, Vector3.One, rotation, flatShade: true);
 
     /// <summary>A ball of fire with a tail behind it.</summary>
     private static Sculpt Fireball() => new Sculpt(1)
@@ -68,10 +68,10 @@ public static class EffectModels
 
     /// <summary>The crescent that flies off a blade: thick in the middle, sharp at both ends, bent forward.</summary>
     private static Sculpt Crescent(string edge, string heart) => new Sculpt(1)
-        .Use(Paint.Light(edge, 0.9f)).Tube(Bow(0), [0.006f, 0.12f, 0.17f, 0.2f, 0.17f, 0.12f, 0.006f])
-        .Line(0).Use(Paint.Light(heart)).Tube(Bow(0.12f), [0.004f, 0.06f, 0.1f, 0.12f, 0.1f, 0.06f, 0.004f]);
+        .Use(Paint.Light(edge, 0.9f)).Tube(Arc(0), [0.006f, 0.12f, 0.17f, 0.2f, 0.17f, 0.12f, 0.006f])
+        .Line(0).Use(Paint.Light(heart)).Tube(Arc(0.12f), [0.004f, 0.06f, 0.1f, 0.12f, 0.1f, 0.06f, 0.004f]);
 
-    private static Vector3[] Bow(float height) =>
+    private static Vector3[] Arc(float height) =>
         [.. Enumerable.Range(-3, 7).Select(i => new Vector3(MathF.Sin(i * 0.4f) * 0.6f, height, MathF.Cos(i * 0.4f) * 0.6f - 0.4f))];
 
     /// <summary>The bullet of guns and cannons.</summary>

@@ -4,78 +4,81 @@ using Engine;
 namespace Content;
 
 /// <summary>
-/// Packs the effects. A file in Bases holds the shape of an effect. Its variants differ in colours and models, which take the place of $light, $main, $deep,
-/// $body, $bit, $form, $spin and $name in that file.
+/// Packs the effects. Each file in Bases is the pattern of an effect. The variants of the effect differ in colours and models, which replace $light, $main,
+/// $deep, $body, $mark, $form, $spin and $name in the pattern.
 /// </summary>
 public static class Effects
 {
     /// <param name="Name">Last part of the address, if there is one.</param>
     /// <param name="Tone">Its colours.</param>
-    /// <param name="Bit">The mark that its sparks are drawn with.</param>
+    /// <param name="Mark">Name of the <see cref="Engine.Mark"/> that sparks are drawn with, such as a star.</param>
     /// <param name="Body">Name of the model that flies.</param>
-    /// <param name="Form">Shape of its stain on the ground: 0 frost, 1 drops. For a sweep, half of its angle, where 1024 stands for 180 degrees.</param>
+    /// <param name="Form">Shape of the stain on the ground: 0 frost, 1 drops. For a sweep, half of its angle, where 1024 stands for 180 degrees.</param>
     /// <param name="Spin">Degrees a second that the model turns.</param>
-    private sealed record Kind(string Name, EffectTone Tone, string Bit = "star", string Body = "spark", int Form = 1, int Spin = 0)
+    private sealed record Variant(string Name, EffectTone Tone, string Mark = "star", string Body = "spark", int Form = 1, int Spin = 0)
     {
-        public string Fill(string text) => Tone.Colour(text).Replace("$bit", Bit).Replace("$body", Body).Replace("$form", $"{Form}")
+        public string Fill(string pattern) => Tone.Fill(pattern).Replace("$mark", Mark).Replace("$body", Body).Replace("$form", $"{Form}")
             .Replace("$spin", $"{Spin}").Replace("$name", Name);
     }
 
-    private static readonly Kind
+    private static readonly Variant
         Fire = new("fire", EffectTone.Fire, "glow", "fireball"), Ice = new("ice", EffectTone.Ice, Body: "shard", Form: 0),
         Lightning = new("lightning", EffectTone.Lightning, Form: 0, Spin: 500), Poison = new("poison", EffectTone.Poison, "puff", "drop"),
         Wind = new("wind", EffectTone.Wind, Body: "arrow"), Steel = new("steel", EffectTone.Steel, Body: "bullet"), Foe = new("foe", EffectTone.Foe, "glow", "spit");
 
-    private static readonly Kind[] Elements = [Fire, Ice, Lightning, Poison, Wind], Everybody = [.. Elements, Steel, Foe];
+    private static readonly Variant[] Elements = [Fire, Ice, Lightning, Poison, Wind];
+
+    /// <summary>The elements, attacks without an element (steel) and monsters (foe).</summary>
+    private static readonly Variant[] AllAttackers = [.. Elements, Steel, Foe];
 
     /// <summary>The colours of fireworks. Each also has a shape of its own in the sky.</summary>
-    private static readonly Kind
+    private static readonly Variant
         Red = new("red", EffectTone.Mythic), Yellow = new("yellow", EffectTone.Gold), Green = new("green", EffectTone.Fine), Blue = new("blue", EffectTone.Rare),
         Violet = new("violet", EffectTone.Epic);
 
-    private static readonly Kind[] Colours = [Red, Yellow, Green, Blue, Violet];
+    private static readonly Variant[] Colours = [Red, Yellow, Green, Blue, Violet];
 
     /// <summary>The materials of the wheels at the fair, and of the apples.</summary>
-    private static readonly Kind[] FairGoods =
+    private static readonly Variant[] FairGoods =
     [
         new("honey", new EffectTone("#FFE9C0", "#DB9A5C", "#8A4E38")), new("sky", EffectTone.Rare), new("melon", new EffectTone("#FFC2B0", "#F5405A", "#1F7A44")),
         new("cheese", EffectTone.Gold), new("cake", EffectTone.Divine), new("apple", new EffectTone("#FFF3D0", "#F2503E", "#A81C3A")),
     ];
 
     /// <summary>All effects: the address, the file in Bases, and the variants. A variant without a name has just the address.</summary>
-    private static readonly (string Address, string Base, Kind[] Kinds)[] All =
+    private static readonly (string Address, string Base, Variant[] Variants)[] All =
     [
         // In battles.
-        ("shot", "shot", Everybody),
-        ("muzzle", "muzzle", Everybody),
-        ("hit", "hit", Everybody),
+        ("shot", "shot", AllAttackers),
+        ("muzzle", "muzzle", AllAttackers),
+        ("hit", "hit", AllAttackers),
         ("wall-hit", "wall-hit", [new("", EffectTone.Dust)]),
-        ("cast", "cast", Everybody),
-        ("slash", "slash", Everybody),
+        ("cast", "cast", AllAttackers),
+        ("slash", "slash", AllAttackers),
         ("crescent", "crescent",
             [Fire with { Body = "crescent-fire" }, Lightning with { Body = "crescent-lightning" }, Wind with { Body = "crescent-wind" }]),
         ("pop", "pop", [new("", EffectTone.Foe)]),
         ("pop", "pop-large", [new("large", EffectTone.Gold)]),
         ("take", "take", [new("1", EffectTone.Gold), new("2", EffectTone.Epic), new("3", EffectTone.Rare)]),
         ("row", "row", [Ice]),
-        ("breath", "breath", Everybody),
+        ("breath", "breath", AllAttackers),
         ("sweep", "sweep", [Foe with { Form = 341 }]),
         ("sweep/wide", "sweep", [Foe with { Form = 440 }]),
-        ("ring", "ring", Everybody),
+        ("ring", "ring", AllAttackers),
         ("reach", "reach", [Poison, Steel]),
         ("pool", "pool", [.. Elements, Steel]),
         ("pool/foe", "pool-foe", [Foe with { Name = "" }]),
-        ("ground", "ground", Everybody),
+        ("ground", "ground", AllAttackers),
         ("blast/fire", "blast-fire", [Fire with { Name = "" }]),
         ("blast/ice", "blast-ice", [Ice with { Name = "" }]),
         ("blast/lightning", "blast-lightning", [Lightning with { Name = "" }]),
         ("blast/poison", "blast-poison", [Poison with { Name = "" }]),
         ("blast/wind", "blast-wind", [Wind with { Name = "" }]),
         ("blast/foe", "blast-foe", [Foe with { Name = "" }]),
-        ("trail", "trail", Everybody),
-        ("beam/line", "beam-line", Everybody),
-        ("beam/start", "beam-start", Everybody),
-        ("beam/end", "beam-end", Everybody),
+        ("trail", "trail", AllAttackers),
+        ("beam/line", "beam-line", AllAttackers),
+        ("beam/start", "beam-start", AllAttackers),
+        ("beam/end", "beam-end", AllAttackers),
         ("burn", "burn", [Fire with { Name = "" }]),
         ("freeze", "freeze", [Ice with { Name = "" }]),
         ("poison", "poison", [Poison with { Name = "" }]),
@@ -124,7 +127,7 @@ public static class Effects
         [
             new("upgrade", EffectTone.Gold), new("refine", EffectTone.Rare), new("merge", EffectTone.Epic), new("break", EffectTone.Legendary), new("reset-temple", EffectTone.Ice),
             new("reset-tower", EffectTone.Epic), new("pass-level", EffectTone.Gold), new("kill", EffectTone.Mythic), new("companion-1", EffectTone.Fine),
-            new("companion-2", EffectTone.Rare), new("companion-3", EffectTone.Legendary), new("love", EffectTone.Divine, Bit: "heart"),
+            new("companion-2", EffectTone.Rare), new("companion-3", EffectTone.Legendary), new("love", EffectTone.Divine, Mark: "heart"),
         ]),
         ("window", "shine", [new("job-ready", EffectTone.Fine), new("draw-win", EffectTone.Gold)]),
         ("chest", "fountain", [new("1", EffectTone.Rare), new("2", EffectTone.Epic), new("3", EffectTone.Gold)]),
@@ -133,10 +136,11 @@ public static class Effects
     public static void Pack(PackOutput output)
     {
         var cells = new Dictionary<string, SceneObject?>();
-        var usual = TemplateReader.FindCell;
+        // Effects contain models and other effects that are only just being packed, so the reader finds them here.
+        var originalFindCell = TemplateReader.FindCell;
         TemplateReader.FindCell = cells.GetValueOrDefault;
         PackAll(output, cells);
-        TemplateReader.FindCell = usual;
+        TemplateReader.FindCell = originalFindCell;
     }
 
     private static void PackAll(PackOutput output, Dictionary<string, SceneObject?> cells)
@@ -147,14 +151,14 @@ public static class Effects
             output.Add($"model/fx/{name}", "model", "glb", bytes);
             cells[$"model/fx/{name}"] = ModelReader.MakeTemplate(name, ModelReader.Read(bytes));
         }
-        foreach (var (address, shape, kinds) in All)
+        foreach (var (address, shape, variants) in All)
         {
             var file = Path.Combine(output.Source, "Bases", $"{shape}.xml");
             var text = File.ReadAllText(file);
-            foreach (var kind in kinds)
+            foreach (var variant in variants)
             {
-                var location = $"fx/{address}{(kind.Name == "" ? "" : "/")}{kind.Name}";
-                var filled = kind.Fill(text);
+                var location = $"fx/{address}{(variant.Name == "" ? "" : "/")}{variant.Name}";
+                var filled = variant.Fill(text);
                 output.AddTemplate(location, file, Encoding.UTF8.GetBytes(filled));
                 (cells[location], var faults) = TemplateReader.Read(file, filled);
                 foreach (var fault in faults) output.Fault(location, fault.ToString());
