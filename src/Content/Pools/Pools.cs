@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Packs the templates of things that battles place in the scene. Most of them are kept in object pools.</summary>
+/// <summary>Packs the templates of objects that battles add to the scene. Most of them are kept in object pools.</summary>
 public static class Pools
 {
     public static void Pack(PackOutput output)
