@@ -9,7 +9,7 @@ namespace Content;
 /// </summary>
 internal static class ItemIcons
 {
-    private static readonly (int Item, string Icon)[] Things =
+    private static readonly (int Item, string Icon)[] Items =
     [
         (ItemIds.Gold, "two-coins:gold"),
         (ItemIds.Gem, "cut-diamond:epic"),
@@ -76,7 +76,7 @@ internal static class ItemIcons
     ];
 
     /// <summary>Material, gem and sparkles of equipment, by quality. All stand out from the colour that the cell has for that quality.</summary>
-    private static readonly (string Tone, string Gem, string Sparks)[] Makes =
+    private static readonly (string Tone, string Gem, string Sparks)[] GearLooks =
     [
         ("leather", "", ""),
         ("steel", "", ""),
@@ -92,20 +92,20 @@ internal static class ItemIcons
     private static readonly string[] RuneStones = ["rock:steel", "rock:ice", "polar-star:snow@14,18,36 rock:gold"];
 
     public static IEnumerable<(string Address, string Icon)> All =>
-        Things.Concat(AllGear()).Concat(AllRunes()).Concat(AllShards())
+        Items.Concat(AllGear()).Concat(AllRunes()).Concat(AllShards())
             .Select(item => ($"icon/item/{item.Item1}", item.Item2));
 
     private static string Coin(string tone, string sign, int size) => $"plain-circle:{tone} {sign}@50,51,{size}";
 
     private static IEnumerable<(int, string)> AllGear() =>
         from piece in Gear
-        from quality in Enumerable.Range(0, Makes.Length)
-        let make = Makes[quality]
-        let gem = make.Gem == "" ? "" : $"rupee:{make.Gem}@{piece.Gem}"
-        select (ItemIds.Gear(piece.Slot, (EItemQuality)quality), $"{piece.Symbol}:{make.Tone} {gem} {make.Sparks}".TrimEnd());
+        from quality in Enumerable.Range(0, GearLooks.Length)
+        let look = GearLooks[quality]
+        let gem = look.Gem == "" ? "" : $"rupee:{look.Gem}@{piece.Gem}"
+        select (ItemIds.Gear(piece.Slot, (EItemQuality)quality), $"{piece.Symbol}:{look.Tone} {gem} {look.Sparks}".TrimEnd());
 
     private static IEnumerable<(int, string)> AllShards() =>
-        from quality in Enumerable.Range(0, Makes.Length).Select(number => (EItemQuality)number)
+        from quality in Enumerable.Range(0, GearLooks.Length).Select(number => (EItemQuality)number)
         select (ItemIds.Shard(quality), $"floating-crystal:{QualityColors.GetTone(quality)}");
 
     private static IEnumerable<(int, string)> AllRunes() =>

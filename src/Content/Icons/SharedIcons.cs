@@ -88,7 +88,7 @@ internal static class SharedIcons
         .. Heaps("gold", "two-coins:gold"),
     ];
 
-    /// <summary>One to four rows of the same thing, each with one more than the row above it.</summary>
+    /// <summary>Heaps of one to four rows of the same symbol. Each row has one symbol more than the row above it.</summary>
     private static IEnumerable<(string Address, string Icon)> Heaps(string name, string icon)
     {
         for (var rows = 1; rows <= 4; rows++)
