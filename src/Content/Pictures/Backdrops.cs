@@ -15,8 +15,11 @@ internal sealed record Backdrop(string Address, Action<SKCanvas> Paint, float Wi
 /// <summary>All painted pictures.</summary>
 internal static class Backdrops
 {
-    /// <summary>Width of the offers that alternate in the hub, and of the cards of game modes.</summary>
-    private const float Offer = 592, Mode = 1376;
+    /// <summary>Width of the offers that alternate in the hub.</summary>
+    private const float OfferWidth = 592;
+
+    /// <summary>Width of the cards that lead to game modes.</summary>
+    private const float ModeWidth = 1376;
 
     private static readonly string[] Elements = ["fire", "ice", "lightning", "poison", "wind"];
 
@@ -134,22 +137,22 @@ internal static class Backdrops
 
     private static (string Name, Card Card)[] Modes =>
     [
-        ("gold", new Card("leather", ("hoard", 1030, 262, 110), ("pilfer", 790, 264, 170)) { Width = Mode }),
-        ("endless", new Card("ice", ("gate", 1040, 262, 62), ("gale", 840, 264, 112)) { Width = Mode }),
-        ("tower", new Card("epic", ("tower", 1040, 262, 58), ("volt", 840, 264, 112)) { Width = Mode }),
-        ("boss", new Card("red", ("drake", 960, 264, 78)) { Width = Mode }),
-        ("team", new Card("green", ("ember", 960, 258, 112), ("frost", 800, 264, 112), ("thistle", 1120, 264, 112)) { Width = Mode }),
-        ("arena", new Card("blue", ("arena", 960, 250, 80)) { Width = Mode }),
-        ("idle", new Card("wind", ("camp", 1030, 258, 66), ("kite", 830, 264, 112)) { Width = Mode }),
+        ("gold", new Card("leather", ("hoard", 1030, 262, 110), ("pilfer", 790, 264, 170)) { Width = ModeWidth }),
+        ("endless", new Card("ice", ("gate", 1040, 262, 62), ("gale", 840, 264, 112)) { Width = ModeWidth }),
+        ("tower", new Card("epic", ("tower", 1040, 262, 58), ("volt", 840, 264, 112)) { Width = ModeWidth }),
+        ("boss", new Card("red", ("drake", 960, 264, 78)) { Width = ModeWidth }),
+        ("team", new Card("green", ("ember", 960, 258, 112), ("frost", 800, 264, 112), ("thistle", 1120, 264, 112)) { Width = ModeWidth }),
+        ("arena", new Card("blue", ("arena", 960, 250, 80)) { Width = ModeWidth }),
+        ("idle", new Card("wind", ("camp", 1030, 258, 66), ("kite", 830, 264, 112)) { Width = ModeWidth }),
     ];
 
     private static (string Name, Card Card)[] Banners =>
     [
-        ("equip-pack", new Card("epic", ("ember", 190, 264, 118), ("hoard", 430, 250, 60)) { Width = Offer }),
-        ("legend-pack", new Card("legendary", ("kite", 170, 264, 118), ("zephyr", 420, 264, 112)) { Width = Offer }),
-        ("mystic-box", new Card("rare", ("drake", 200, 262, 66), ("hoard", 460, 250, 60)) { Width = Offer }),
-        ("mystic-pack", new Card("divine", ("thistle", 180, 264, 112), ("fox", 420, 258, 150)) { Width = Offer }),
-        ("lucky-spin", new Card("gold", ("1001", 180, 264, 112), ("cat", 420, 258, 150)) { Width = Offer }),
-        ("chapter-invest", new Card("green", ("gale", 180, 264, 112), ("signpost", 420, 250, 110)) { Width = Offer }),
+        ("equip-pack", new Card("epic", ("ember", 190, 264, 118), ("hoard", 430, 250, 60)) { Width = OfferWidth }),
+        ("legend-pack", new Card("legendary", ("kite", 170, 264, 118), ("zephyr", 420, 264, 112)) { Width = OfferWidth }),
+        ("mystic-box", new Card("rare", ("drake", 200, 262, 66), ("hoard", 460, 250, 60)) { Width = OfferWidth }),
+        ("mystic-pack", new Card("divine", ("thistle", 180, 264, 112), ("fox", 420, 258, 150)) { Width = OfferWidth }),
+        ("lucky-spin", new Card("gold", ("1001", 180, 264, 112), ("cat", 420, 258, 150)) { Width = OfferWidth }),
+        ("chapter-invest", new Card("green", ("gale", 180, 264, 112), ("signpost", 420, 250, 110)) { Width = OfferWidth }),
     ];
 }

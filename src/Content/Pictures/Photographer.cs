@@ -9,27 +9,29 @@ namespace Content;
 /// <param name="read">Returns the model file of an address.</param>
 internal sealed class Photographer(Func<string, byte[]> read) : IDisposable
 {
-    /// <summary>The coarse picture in which the outline of a figure is searched: metres from the middle to each edge, and pixels per metre.</summary>
-    private const float Reach = 6, CoarseMetre = 20;
+    /// <summary>Metres from the middle to each edge of the coarse picture that shows how large a figure is.</summary>
+    private const float CoarseReach = 6;
+
+    private const float CoarsePixelsPerMetre = 20;
 
     private readonly Dictionary<string, Model> models = [];
     private Studio? studio;
 
-    public FigurePicture Take(Figure figure, PhotoSettings sitting)
+    public FigurePicture Take(Figure figure, PhotoSettings settings)
     {
         Scenes.Load(null);
         var copy = Templates.Copy(ModelReader.MakeTemplate(figure.Name, ModelOf(figure)), null);
-        copy.Transform.EulerAngles = new Vector3(0, -sitting.Yaw, 0);
+        copy.Transform.EulerAngles = new Vector3(0, -settings.Yaw, 0);
         if (copy.Get<Animator>() is { } animator)
         {
-            animator.Play(NameHash.Of(sitting.State), 0, sitting.Share);
+            animator.Play(NameHash.Of(settings.State), 0, settings.Progress);
             animator.Speed = 0;
         }
         var camera = SceneObject.CreateWith<SceneCamera>("Camera");
-        camera.Transform.EulerAngles = new Vector3(sitting.Pitch, 180, 0);
-        if (sitting.Frame is not { } square) return Shoot(camera, Outline(camera), sitting);
+        camera.Transform.EulerAngles = new Vector3(settings.Pitch, 180, 0);
+        if (settings.Frame is not { } square) return Shoot(camera, FindBounds(camera), settings);
         var halfSize = square.Z / 2;
-        return Shoot(camera, (new Vector2(square.X - halfSize, square.Y - halfSize), new Vector2(square.X + halfSize, square.Y + halfSize)), sitting);
+        return Shoot(camera, (new Vector2(square.X - halfSize, square.Y - halfSize), new Vector2(square.X + halfSize, square.Y + halfSize)), settings);
     }
 
     /// <summary>Takes a picture of everything in the current scene, with a transparent background.</summary>
@@ -56,22 +58,22 @@ internal sealed class Photographer(Func<string, byte[]> read) : IDisposable
 
     /// <param name="camera">A camera without perspective that is already turned towards the figure. Its position is set here.</param>
     /// <param name="area">Lower left and upper right corner of what the camera shall see, in metres from the origin.</param>
-    /// <param name="sitting">Gives the resolution, and whether there are outlines.</param>
-    private FigurePicture Shoot(SceneCamera camera, (Vector2 Min, Vector2 Max) area, PhotoSettings sitting)
+    /// <param name="settings">Gives the resolution, and whether there are outlines.</param>
+    private FigurePicture Shoot(SceneCamera camera, (Vector2 Min, Vector2 Max) area, PhotoSettings settings)
     {
-        var size = (area.Max - area.Min) * sitting.Metre;
+        var size = (area.Max - area.Min) * settings.PixelsPerMetre;
         var middle = (area.Min + area.Max) / 2;
         int width = (int)MathF.Ceiling(size.X), height = (int)MathF.Ceiling(size.Y);
-        camera.ViewHeight = height / sitting.Metre;
+        camera.ViewHeight = height / settings.PixelsPerMetre;
         camera.Transform.Position = camera.Transform.Right * middle.X + camera.Transform.Up * middle.Y - camera.Transform.Forward * 60;
-        var feet = new Vector2(width, height) / 2 + new Vector2(-middle.X, middle.Y) * sitting.Metre;
-        return new FigurePicture(Take(width, height, sitting.HasInk), sitting.Metre, feet);
+        var feet = new Vector2(width, height) / 2 + new Vector2(-middle.X, middle.Y) * settings.PixelsPerMetre;
+        return new FigurePicture(Take(width, height, settings.HasInk), settings.PixelsPerMetre, feet);
     }
 
     /// <summary>Returns the lower left and upper right corner of the figure in metres, found in a coarse picture.</summary>
-    private (Vector2 Min, Vector2 Max) Outline(SceneCamera camera)
+    private (Vector2 Min, Vector2 Max) FindBounds(SceneCamera camera)
     {
-        var coarse = Shoot(camera, (new Vector2(-Reach), new Vector2(Reach)), new PhotoSettings(Metre: CoarseMetre));
+        var coarse = Shoot(camera, (new Vector2(-CoarseReach), new Vector2(CoarseReach)), new PhotoSettings(PixelsPerMetre: CoarsePixelsPerMetre));
         using var pixels = coarse.Image.PeekPixels();
         Vector2 min = new(float.MaxValue), max = new(float.MinValue);
         for (var y = 0; y < pixels.Height; y++)
@@ -79,9 +81,9 @@ internal sealed class Photographer(Func<string, byte[]> read) : IDisposable
             for (var x = 0; x < pixels.Width; x++)
             {
                 if (pixels.GetPixelColor(x, y).Alpha == 0) continue;
-                var at = new Vector2(x - coarse.Feet.X, coarse.Feet.Y - y) / CoarseMetre;
-                min = Vector2.Min(min, at - Vector2.UnitY / CoarseMetre);
-                max = Vector2.Max(max, at + Vector2.UnitX / CoarseMetre);
+                var point = new Vector2(x - coarse.Feet.X, coarse.Feet.Y - y) / CoarsePixelsPerMetre;
+                min = Vector2.Min(min, point - Vector2.UnitY / CoarsePixelsPerMetre);
+                max = Vector2.Max(max, point + Vector2.UnitX / CoarsePixelsPerMetre);
             }
         }
         return (min, max);

@@ -15,7 +15,7 @@ internal static class PictureStyle
     /// <summary>Loads tones, symbols and the title font now: the content store serves only one thread, and painting runs on many.</summary>
     public static void Load()
     {
-        Toned("gold");
+        ToneOf("gold");
         Symbols.Has("flame");
         TitleFace = SKTypeface.FromStream(new MemoryStream(ContentStore.LoadNow<byte[]>("font/title").Result!));
     }
@@ -23,13 +23,13 @@ internal static class PictureStyle
     /// <summary>The font of titles.</summary>
     public static SKTypeface TitleFace { get; private set; } = SKTypeface.Default;
 
-    public static Engine.Tone Toned(string name) => Styles.ToneOf(name) ?? throw new ArgumentException($"There is no tone '{name}'");
+    public static Engine.Tone ToneOf(string name) => Styles.ToneOf(name) ?? throw new ArgumentException($"There is no tone '{name}'");
 
     /// <summary>Returns the colour with this opacity, from 0 to 1.</summary>
-    public static Vector4 WithAlpha(this Vector4 colour, float strength) => colour with { W = strength };
+    public static Vector4 WithAlpha(this Vector4 colour, float alpha) => colour with { W = alpha };
 
     /// <summary>Returns the colour with its opacity multiplied by a factor.</summary>
-    public static Vector4 Fade(this Vector4 colour, float strength) => colour with { W = colour.W * strength };
+    public static Vector4 Fade(this Vector4 colour, float factor) => colour with { W = colour.W * factor };
 
     public static Vector4 Mix(this Vector4 colour, Vector4 other, float share) => Vector4.Lerp(colour, other, share);
 }

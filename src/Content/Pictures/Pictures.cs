@@ -9,25 +9,25 @@ namespace Content;
 public static class Pictures
 {
     private static readonly PhotoSettings
-        Face = new("Face", Metre: 180, Frame: new Vector3(0, 1.23f, 1.36f)),
-        Front = new(Metre: 300),
-        Small = new(Yaw: 14, Pitch: 20, Metre: 220),
-        Large = new(Yaw: 14, Pitch: 20, Metre: 90),
-        House = new(Yaw: -24, Pitch: 34, Metre: 110),
-        Temple = new(Yaw: 0, Pitch: 24, Metre: 160),
-        Chest = new("Idle", Yaw: -24, Pitch: 20, Metre: 220);
+        Face = new("Face", PixelsPerMetre: 180, Frame: new Vector3(0, 1.23f, 1.36f)),
+        Front = new(PixelsPerMetre: 300),
+        Small = new(Yaw: 14, Pitch: 20, PixelsPerMetre: 220),
+        Large = new(Yaw: 14, Pitch: 20, PixelsPerMetre: 90),
+        House = new(Yaw: -24, Pitch: 34, PixelsPerMetre: 110),
+        Temple = new(Yaw: 0, Pitch: 24, PixelsPerMetre: 160),
+        Chest = new("Idle", Yaw: -24, Pitch: 20, PixelsPerMetre: 220);
 
     /// <summary>Tasks that compress and pack pictures while the next ones are being taken.</summary>
-    private static readonly List<Task> Writing = [];
+    private static readonly List<Task> PackingTasks = [];
 
     /// <summary>Hash of the interface's colour tones. Many pictures use them and are made again when one changes. Other styles do not matter.</summary>
-    private static int tones;
+    private static int tonesHash;
 
     public static void Pack(PackOutput output)
     {
         ContentStore.Open();
-        Writing.Clear();
-        tones = NameHash.Of(string.Concat(XDocument.Load(new MemoryStream(output.Read("styles"))).Descendants("Tone")));
+        PackingTasks.Clear();
+        tonesHash = NameHash.Of(string.Concat(XDocument.Load(new MemoryStream(output.Read("styles"))).Descendants("Tone")));
         using var photographer = new Photographer(output.Read);
         try
         {
@@ -35,7 +35,7 @@ public static class Pictures
         }
         finally
         {
-            Task.WaitAll(Writing);
+            Task.WaitAll(PackingTasks);
         }
     }
 
@@ -47,7 +47,7 @@ public static class Pictures
         {
             var figure = Roster.Find($"{hero}");
             Add(output, photographer, $"icon/avatar/{i + 1}", figure, Face);
-            Add(output, photographer, $"icon/avatar/{i + 1}/figure", figure, Front with { Metre = 220 }, picture => picture.Centred());
+            Add(output, photographer, $"icon/avatar/{i + 1}/figure", figure, Front with { PixelsPerMetre = 220 }, picture => picture.Centred());
             if (item > 0 && item != hero) Add(output, photographer, $"icon/item/{item}", figure, Face);
         }
         Add(output, photographer, "bg/guide/regular", Roster.Find("Frost"), Front with { State = "Point", Yaw = 14 });
@@ -92,7 +92,7 @@ public static class Pictures
                 Add(output, photographer, FragmentOf(id), figure, Small, picture => Fragment.Of(picture.Squared(), ToneOf(figure)));
                 break;
             case [_, "fox" or "cat"]:
-                Add(output, photographer, $"icon/companion/{figure.Address.Split('/')[1]}", figure, Small with { Metre = 560 }, picture => picture.Squared());
+                Add(output, photographer, $"icon/companion/{figure.Address.Split('/')[1]}", figure, Small with { PixelsPerMetre = 560 }, picture => picture.Squared());
                 break;
             case [_, "brook" or "fair", ("bud" or "blade") and var fallen]:
                 Add(output, photographer, $"icon/fallen/{fallen}", figure, Front with { State = "Opened" }, picture => picture.Centred());
@@ -116,8 +116,8 @@ public static class Pictures
     /// <summary>Packs the cheering and the mourning hero, for the end of a battle.</summary>
     private static void AddMoods(PackOutput output, Photographer photographer, Figure figure, string id)
     {
-        Add(output, photographer, $"icon/cheer/{id}", figure, Front with { State = "Cheer", Share = 0.3f, Metre = 220 }, picture => picture.Centred());
-        Add(output, photographer, $"icon/mourn/{id}", figure, Front with { State = "Mourn", Metre = 220 }, picture => picture.Centred());
+        Add(output, photographer, $"icon/cheer/{id}", figure, Front with { State = "Cheer", Progress = 0.3f, PixelsPerMetre = 220 }, picture => picture.Centred());
+        Add(output, photographer, $"icon/mourn/{id}", figure, Front with { State = "Mourn", PixelsPerMetre = 220 }, picture => picture.Centred());
     }
 
     private static string FragmentOf(string id) => $"icon/item/{ItemIds.Fragment(int.Parse(id))}";
@@ -126,18 +126,18 @@ public static class Pictures
 
     /// <summary>Packs a picture of a figure. It is only taken again when the model or a tone of the interface has changed.</summary>
     private static void Add(
-        PackOutput output, Photographer photographer, string address, Figure figure, PhotoSettings sitting, Func<FigurePicture, SKImage>? mount = null)
+        PackOutput output, Photographer photographer, string address, Figure figure, PhotoSettings settings, Func<FigurePicture, SKImage>? arrange = null)
     {
-        if (output.Keep(address, $"{output.HashOf(Models.ShowAddress(figure) ?? figure.Address)} {tones}")) return;
-        var picture = photographer.Take(figure, sitting);
-        var image = mount?.Invoke(picture) ?? picture.Image;
-        Writing.Add(Task.Run(() => output.AddPicture(address, Encode(image))));
+        if (output.Keep(address, $"{output.HashOf(Models.ShowAddress(figure) ?? figure.Address)} {tonesHash}")) return;
+        var picture = photographer.Take(figure, settings);
+        var image = arrange?.Invoke(picture) ?? picture.Image;
+        PackingTasks.Add(Task.Run(() => output.AddPicture(address, Encode(image))));
     }
 
     private static void PackBackdrops(PackOutput output, Photographer photographer)
     {
         var models = string.Concat(Roster.Figures.Select(figure => output.HashOf(figure.Address)[..8]));
-        var missing = Backdrops.All.Where(backdrop => !output.Keep(backdrop.Address, $"{models} {tones}")).ToList();
+        var missing = Backdrops.All.Where(backdrop => !output.Keep(backdrop.Address, $"{models} {tonesHash}")).ToList();
         if (missing.Count == 0) return;
         PictureStyle.Load();
         Figures.Prepare(photographer);

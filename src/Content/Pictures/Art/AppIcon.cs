@@ -9,7 +9,7 @@ namespace Content;
 internal static class AppIcon
 {
     /// <summary>Size in pixels from which the petals have symbols. Smaller icons only have colours, with thicker dark lines between them.</summary>
-    private const int MinWithSigns = 128;
+    private const int MinSizeWithSymbols = 128;
 
     private static readonly int[] Sizes = [16, 24, 32, 48, 64, 128, 256];
 
@@ -50,7 +50,7 @@ internal static class AppIcon
 
     private static void Paint(SKCanvas c, int size)
     {
-        var isLarge = size >= MinWithSigns;
+        var isLarge = size >= MinSizeWithSymbols;
         c.Scale(size / 268f);
         c.Translate(134, 140);
         using var petal = Easel.Read("M0 0 L40 -55 C68 -94 44 -121 0 -121 C-44 -121 -68 -94 -40 -55 Z");
@@ -58,10 +58,10 @@ internal static class AppIcon
         if (isLarge) PaintEach(_ => c.Path(petal, Brush.Flat(Hex("#FFE9A8")).Line(12)));
         PaintEach(i =>
         {
-            var tone = Toned(Logo.Petals[i].Tone);
+            var tone = ToneOf(Logo.Petals[i].Tone);
             c.Path(petal, Brush.Vertical(-121, -20, tone.Light, tone.Main, tone.Deep));
             c.Path(petal, Brush.Flat(Ink).Line(isLarge ? 5 : 10));
-            if (isLarge) Sign(c, Logo.Petals[i].Symbol, AngleOf(i));
+            if (isLarge) PaintSymbol(c, Logo.Petals[i].Symbol, AngleOf(i));
         });
         c.Disc(0, 0, 34, Brush.Flat(Ink));
         c.Disc(0, 0, 27, Brush.Vertical(-26, 26, Hex("#FFF9C9"), Hex("#FFD83D"), Hex("#FF9A1F")));
@@ -82,12 +82,12 @@ internal static class AppIcon
     private static float AngleOf(int petal) => (petal - 2) * 72;
 
     /// <summary>Paints the symbol of a petal. It is upright, although the petal is rotated.</summary>
-    private static void Sign(SKCanvas c, string symbol, float angle)
+    private static void PaintSymbol(SKCanvas c, string symbol, float angle)
     {
         const float size = 58;
         c.Translate(0, -80);
         c.RotateDegrees(-angle);
         c.Translate(-size / 2, -size / 2);
-        Symbols.Paint(c, symbol, size, Toned("snow"));
+        Symbols.Paint(c, symbol, size, ToneOf("snow"));
     }
 }

@@ -12,7 +12,7 @@ internal static class AvatarFrame
 
     public static void Paint(SKCanvas c, string tone, int studs, bool hasCrest = false)
     {
-        var t = Toned(tone);
+        var t = ToneOf(tone);
         Rim(c, 14, 58, Brush.Flat(Ink).Line(28));
         Rim(c, 14, 58, Brush.Vertical(0, Size, t.Light, t.Main, t.Deep).Line(18));
         Rim(c, 9, 62, Brush.Flat(White.WithAlpha(0.55f)).Line(3));
@@ -29,7 +29,7 @@ internal static class AvatarFrame
         c.Translate(0, 8);
         c.Path(crown, Brush.Flat(Ink).Line(14));
         c.Path(crown, Brush.Vertical(0, 40, t.Light, t.Main, t.Deep));
-        c.Disc(128, 28, 8, Brush.Flat(Toned("red").Main));
+        c.Disc(128, 28, 8, Brush.Flat(ToneOf("red").Main));
     }
 
     private static void Rim(SKCanvas c, float inset, float radius, Brush brush) =>

@@ -13,10 +13,10 @@ internal static class Beach
     public static void Paint(SKCanvas c) => Paint(c,
         [.. Palms, ("parasol", 1120, 890, 170), ("sandcastle", 760, 900, 120), ("floe", 360, 940, 190), ("frost", 1000, 950, 190), ("beachball", 560, 960, 120)]);
 
-    /// <summary>The same with an empty middle, for windows that show a figure in front of it.</summary>
+    /// <summary>The beach with an empty middle, for windows that show a figure there.</summary>
     public static void Stage(SKCanvas c) => Paint(c, [.. Palms, ("parasol", 1200, 890, 150)]);
 
-    private static void Paint(SKCanvas c, (string, float, float, float)[] cast)
+    private static void Paint(SKCanvas c, (string, float, float, float)[] foreground)
     {
         c.Cover(Brush.Vertical(0, 600, Hex("#1673D8"), Hex("#35AEF2"), Hex("#A6EEF5"), Hex("#FFF3CC")));
         c.Cover(Brush.Radial(1080, 300, 640, Hex("#FFFBE0"), Hex("#FFF0A8").WithAlpha(0.47f), Hex("#FFF0A8").WithAlpha(0)));
@@ -30,7 +30,7 @@ internal static class Beach
         for (var i = 0; i < 120; i++)
             c.Oval(random.NextSingle() * Width, 820 + random.NextSingle() * 1500, 12, 6,
                 Brush.Flat((i % 2 == 0 ? Hex("#FFF7DC") : Hex("#DDA868")).WithAlpha(0.47f)));
-        Landscape.Things(c, cast);
+        Landscape.Things(c, foreground);
         c.Box(0, 0, Width, 300, 0, Brush.Vertical(0, 300, Hex("#0B3A8C").WithAlpha(0.67f), Hex("#0B3A8C").WithAlpha(0)));
         c.Box(0, 1700, Width, 860, 0, Brush.Vertical(1700, 2500, Ink.WithAlpha(0), Ink.WithAlpha(0.59f)));
     }

@@ -7,9 +7,9 @@ namespace Content;
 
 /// <summary>The map of a chapter: a road from a hollow over a brook up to the mountains. Each chapter has its own colours and plants.</summary>
 /// <param name="Soil">Colours of the ground.</param>
-/// <param name="Heights">Colours of the ground at the upper end of the road.</param>
-/// <param name="Grows">Names of the garden's trees and stones, and of the figures that stand there instead.</param>
-internal sealed record ChapterMap(GroundColours Soil, GroundColours Heights, Dictionary<string, string> Grows)
+/// <param name="UpperSoil">Colours of the ground at the upper end of the road.</param>
+/// <param name="Replacements">Figures that replace the plants and stones of the garden: by the name of the old figure, that of the new one.</param>
+internal sealed record ChapterMap(GroundColours Soil, GroundColours UpperSoil, Dictionary<string, string> Replacements)
 {
     public static readonly ChapterMap
         Garden = new(GroundColours.Hollow, GroundColours.Snow, []),
@@ -25,7 +25,7 @@ internal sealed record ChapterMap(GroundColours Soil, GroundColours Heights, Dic
         });
 
     /// <summary>Points through which the road leads, from the bottom up. The window shows the stages along it.</summary>
-    public static readonly (float X, float Y)[] Places =
+    public static readonly (float X, float Y)[] RoadPoints =
         [(330, 1868), (690, 1806), (1060, 1726), (1130, 1510), (800, 1416), (430, 1356), (300, 1136), (640, 1020), (1010, 950), (1130, 740),
             (720, 640)];
 
@@ -48,7 +48,7 @@ internal sealed record ChapterMap(GroundColours Soil, GroundColours Heights, Dic
     public void Paint(SKCanvas c)
     {
         Landscape.Ground(c, Width, Height, Soil, 5, 240);
-        c.Box(0, 0, Width, 900, 0, Brush.Vertical(420, 900, Heights.Main, Heights.Main.WithAlpha(0)));
+        c.Box(0, 0, Width, 900, 0, Brush.Vertical(420, 900, UpperSoil.Main, UpperSoil.Main.WithAlpha(0)));
         Landscape.Tufts(c, SKRect.Create(0, 380, Width, 260), 50, White.WithAlpha(0.75f), 9);
 
         using var brook = Easel.Read("M-60 1170 C100 1300 180 1262 300 1262 C520 1266 640 1222 820 1214 C1040 1206 1180 1300 1500 1210");
@@ -57,15 +57,15 @@ internal sealed record ChapterMap(GroundColours Soil, GroundColours Heights, Dic
         Landscape.Pond(c, pond, Soil);
         Landscape.Road(c, Road(), 116, Soil);
         Landscape.Bridge(c, 352, 1258, 190, 216, 8);
-        Landscape.Things(c, Things.Select(thing => thing with { Item1 = Grows.GetValueOrDefault(thing.Item1, thing.Item1) }));
+        Landscape.Things(c, Things.Select(thing => thing with { Item1 = Replacements.GetValueOrDefault(thing.Item1, thing.Item1) }));
         c.Cover(Brush.Radial(720, 1300, 1500, Ink.WithAlpha(0), Ink.WithAlpha(0), Ink.WithAlpha(0.47f)));
         Clouds(c, 480);
     }
 
-    /// <summary>A smooth curve through all <see cref="Places"/> that goes on beyond both ends.</summary>
+    /// <summary>A smooth curve through all <see cref="RoadPoints"/> that goes on beyond both ends.</summary>
     private static SKPath Road()
     {
-        List<(float X, float Y)> p = [(-80, 2020), (60, 1940), .. Places, (560, 520), (620, 400)];
+        List<(float X, float Y)> p = [(-80, 2020), (60, 1940), .. RoadPoints, (560, 520), (620, 400)];
         using var b = new SKPathBuilder();
         b.MoveTo(p[0].X, p[0].Y);
         for (var i = 0; i < p.Count - 1; i++)

@@ -24,10 +24,10 @@ internal enum Weather
 /// <param name="NearHill">Colours of the hill in front, at its top and at its foot.</param>
 /// <param name="Trees">Names of the trees on the far hill. They repeat in this order.</param>
 /// <param name="Weather">What is in the air.</param>
-/// <param name="Cast">The figures in front: name, position and length of a metre.</param>
+/// <param name="Foreground">The figures in front: name, position, and scale in canvas units per metre.</param>
 internal sealed record Festival(
     Vector4[] Sky, (Vector4 Light, Vector4 Shade) Clouds, (Vector4 Top, Vector4 Foot) FarHill, (Vector4 Top, Vector4 Foot) NearHill, string[] Trees,
-    Weather Weather, params (string Name, float X, float Y, float Metre)[] Cast)
+    Weather Weather, params (string Name, float X, float Y, float Scale)[] Foreground)
 {
     /// <summary>Canvas units from the middle within which <see cref="Stage"/> has no figures.</summary>
     private const float FreeHalfWidth = 450;
@@ -68,17 +68,17 @@ internal sealed record Festival(
     /// <summary>A clearing beside the camp, where the player feeds a companion and plays with it.</summary>
     public static readonly Festival Clearing = Camp with
     {
-        Cast = [("pine", 60, 920, 230), ("bluecap", 270, 1000, 170), ("rock", 1180, 960, 150), ("toadstool", 1130, 1040, 150), ("oak", 1390, 920, 220)],
+        Foreground = [("pine", 60, 920, 230), ("bluecap", 270, 1000, 170), ("rock", 1180, 960, 150), ("toadstool", 1130, 1040, 150), ("oak", 1390, 920, 220)],
     };
 
-    /// <summary>Paints what is behind the hills.</summary>
-    public Action<SKCanvas>? Beyond { get; init; }
+    /// <summary>Paints what is behind both hills, if there is something.</summary>
+    public Action<SKCanvas>? BehindHills { get; init; }
 
-    /// <summary>Paints what stands on the near hill, behind the figures.</summary>
-    public Action<SKCanvas>? Between { get; init; }
+    /// <summary>Paints what stands on the near hill behind the figures, if there is something.</summary>
+    public Action<SKCanvas>? OnNearHill { get; init; }
 
-    /// <summary>The same without figures in the middle, for windows that show one of their own there.</summary>
-    public Festival Stage => this with { Cast = [.. Cast.Where(figure => MathF.Abs(figure.X - Width / 2) > FreeHalfWidth)] };
+    /// <summary>This backdrop without figures in the middle, for windows that show a figure of their own there.</summary>
+    public Festival Stage => this with { Foreground = [.. Foreground.Where(figure => MathF.Abs(figure.X - Width / 2) > FreeHalfWidth)] };
 
     public void Paint(SKCanvas c)
     {
@@ -87,13 +87,13 @@ internal sealed record Festival(
         Scenery.Rays(c, 720, 620, 1200, 16, White.WithAlpha(0.2f));
         if (Weather is Weather.Stars or Weather.Confetti or Weather.Lanterns) Scenery.Sparks(c, Width, 700, 60, 4, White, stars: true);
         Content.Sky.Clouds(c, Clouds.Light, Clouds.Shade, (220, 420, 1.0f), (1180, 360, 1.2f), (930, 560, 0.7f), (40, 620, 0.8f));
-        Beyond?.Invoke(c);
+        BehindHills?.Invoke(c);
         Content.Sky.Hill(c, 700, FarHill.Top, FarHill.Foot, 1.2f, 40);
         Landscape.Things(c, Enumerable.Range(0, 11).Select(i => (Trees[i % Trees.Length], i * 150f - 30, 730 + i % 3 * 14f, 74 + i % 4 * 8f)));
         Content.Sky.Hill(c, 800, NearHill.Top, NearHill.Foot, 3.1f, 18);
-        Between?.Invoke(c);
+        OnNearHill?.Invoke(c);
         PaintAir(c);
-        Landscape.Things(c, Cast);
+        Landscape.Things(c, Foreground);
         c.Box(0, 0, Width, 320, 0, Brush.Vertical(0, 320, Night0.WithAlpha(0.65f), Night0.WithAlpha(0)));
         c.Box(0, 1100, Width, Height - 1100, 0, Brush.Vertical(1100, 2300, Night0.WithAlpha(0), Night0.WithAlpha(0.75f)));
     }

@@ -16,9 +16,9 @@ internal static class FestivalPlaces
         FarHill = (Hex("#4A5A9A"), Hex("#20245A")),
         NearHill = (Hex("#5A7A9E"), Hex("#1E2456")),
         Trees = ["pine", "pine", "autumn"],
-        Beyond = FullMoon,
-        Between = Graves,
-        Cast =
+        BehindHills = FullMoon,
+        OnNearHill = Graves,
+        Foreground =
         [
             ("autumn", 60, 900, 230), ("autumn", 1390, 900, 240), ("lamp", 300, 960, 130), ("crystal", 1200, 1130, 130), ("toadstool", 110, 1180, 150),
         ],
@@ -31,9 +31,9 @@ internal static class FestivalPlaces
         Clouds = (Hex("#7A8FE0"), Hex("#3A4AA6")),
         FarHill = (Hex("#A9C0F5"), Hex("#5A74C8")),
         NearHill = (Hex("#C9DAFF"), Hex("#4A62B8")),
-        Beyond = NorthernLights,
-        Between = LitWindows,
-        Cast =
+        BehindHills = NorthernLights,
+        OnNearHill = LitWindows,
+        Foreground =
         [
             ("lamp", 400, 1010, 150), ("lamp", 1050, 1010, 150), ("icecrystal", 90, 1180, 170), ("icecrystal", 1350, 1170, 190),
             ("icerock", 1180, 1110, 120),
@@ -45,8 +45,8 @@ internal static class FestivalPlaces
     {
         Sky = [Hex("#3A0C3E"), Hex("#8E1C4A"), Hex("#E0503E"), Hex("#FFC46A")],
         Clouds = (Hex("#F29A6A"), Hex("#A83A4E")),
-        Between = LanternGate,
-        Cast = [("blossom", 40, 960, 190), ("blossom", 1420, 960, 190), ("drake", 1230, 1080, 86), ("hoard", 210, 1130, 84)],
+        OnNearHill = LanternGate,
+        Foreground = [("blossom", 40, 960, 190), ("blossom", 1420, 960, 190), ("drake", 1230, 1080, 86), ("hoard", 210, 1130, 84)],
     };
 
     /// <summary>A rose garden for a couple's walk.</summary>
@@ -56,8 +56,8 @@ internal static class FestivalPlaces
         Clouds = (Hex("#FFC0D8"), Hex("#B860A8")),
         FarHill = (Hex("#8AB88E"), Hex("#5A6A8E")),
         NearHill = (Hex("#8ED08A"), Hex("#3E5A7E")),
-        Between = RoseArch,
-        Cast =
+        OnNearHill = RoseArch,
+        Foreground =
         [
             ("lamp", 210, 930, 150), ("lamp", 1230, 930, 150), ("rosebush", 330, 1040, 130), ("rosebush", 1110, 1040, 130), ("rosebush", 90, 1130, 210),
             ("rosebush", 1350, 1130, 210),
@@ -85,14 +85,14 @@ internal static class FestivalPlaces
 
     private static void Graves(SKCanvas c)
     {
-        foreach (var (x, y, size, turn) in new[]
+        foreach (var (x, y, size, angle) in new[]
             { (230, 930, 0.8f, -5), (1120, 930, 0.8f, 6), (390, 1040, 1, 4), (1270, 1040, 1.15f, -4), (200, 1130, 1.3f, -7) })
         {
             c.Save();
             c.Translate(x, y);
             c.Scale(size);
             c.Oval(16, 4, 100, 24, Brush.Flat(Ink.WithAlpha(0.4f)).Blurred(6));
-            c.RotateDegrees(turn);
+            c.RotateDegrees(angle);
             c.Path("M-62 6 L-62 -110 C-62 -190 62 -190 62 -110 L62 6 Z", Brush.Flat(Hex("#4A4A8E")));
             c.Path("M-70 4 L-70 -108 C-70 -186 46 -186 46 -108 L46 4 Z", Brush.Vertical(-170, 0, Hex("#C2C8F2"), Hex("#7A82C0")));
             c.Path("M-12 -132 L-12 -62 M-38 -106 L14 -106", Brush.Flat(Hex("#5A5FA6")).Line(13));

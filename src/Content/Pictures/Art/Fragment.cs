@@ -15,7 +15,7 @@ internal static class Fragment
 
     public static SKImage Of(SKImage portrait, string tone)
     {
-        var t = Toned(tone);
+        var t = ToneOf(tone);
         using var surface = SKSurface.Create(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul));
         var c = surface.Canvas;
         using var piece = Easel.Read(Piece);

@@ -27,7 +27,7 @@ internal static class Growth
 
     public static void Tree(SKCanvas c)
     {
-        Scenery.Light(c, Width, Height, Toned("green"), 720, 820, 1.2f);
+        Scenery.Light(c, Width, Height, ToneOf("green"), 720, 820, 1.2f);
         Sky.Hill(c, 1330, Hex("#8FD05C"), Hex("#2F7A58"), 1.2f, 20);
         Landscape.Things(c, [("bluecap", 130, 1400, 190), ("toadstool", 1320, 1410, 200), ("flowers", 330, 1420, 190), ("flowers", 1110, 1430, 190)]);
         Figures.Shadow(c, 720, 1390, 900, 0.4f);
@@ -55,9 +55,9 @@ internal static class Growth
     public static void Time(SKCanvas c)
     {
         const float floor = 1180;
-        Scenery.Light(c, Width, Height, Toned("epic"), 720, 700, 1.1f);
+        Scenery.Light(c, Width, Height, ToneOf("epic"), 720, 700, 1.1f);
         Dial(c, 720, 720, 610);
-        Scenery.Floor(c, 720, floor, 520, Toned("gold"));
+        Scenery.Floor(c, 720, floor, 520, ToneOf("gold"));
         c.Box(0, floor + 120, Width, Height - floor - 120, 0, Brush.Vertical(floor + 120, floor + 620, Night0.WithAlpha(0), Night0.WithAlpha(0.9f)));
     }
 
@@ -77,10 +77,10 @@ internal static class Growth
         c.Box(0, 2200, Width, 360, 0, Brush.Vertical(2200, 2560, Night0.WithAlpha(0), Night0.WithAlpha(0.6f)));
     }
 
-    /// <summary>One of these islands from near. The window shows the building on it.</summary>
+    /// <summary>One of the islands of <see cref="Temple"/>, seen from close up. The window shows the building on it.</summary>
     public static void Sanctuary(SKCanvas c, string tone, float feet)
     {
-        var t = Toned(tone);
+        var t = ToneOf(tone);
         Scenery.Light(c, Width, Height, t, 720, feet - 300, 1.2f);
         Sky.Clouds(c, t.Light.Mix(White, 0.3f), t.Main, (160, feet - 420, 1.1f), (1290, feet - 500, 1.2f));
         Isle(c, tone, 720, feet, 900);
@@ -91,7 +91,7 @@ internal static class Growth
 
     public static void TreeCard(SKCanvas c)
     {
-        Scenery.Light(c, CardWidth, CardHeight, Toned("green"), 960, 300, 1.1f);
+        Scenery.Light(c, CardWidth, CardHeight, ToneOf("green"), 960, 300, 1.1f);
         Sky.Hill(c, 560, Hex("#8FD05C"), Hex("#3E8F5E"), 1.2f, 16);
         Landscape.Things(c, [("toadstool", 560, 610, 150), ("bluecap", 1290, 610, 150), ("flowers", 700, 630, 150)]);
         Figures.Shadow(c, 960, 600, 460, 0.4f);
@@ -100,9 +100,9 @@ internal static class Growth
 
     public static void TimeCard(SKCanvas c)
     {
-        Scenery.Light(c, CardWidth, CardHeight, Toned("epic"), 960, 300, 1.1f);
+        Scenery.Light(c, CardWidth, CardHeight, ToneOf("epic"), 960, 300, 1.1f);
         Dial(c, 960, 300, 360);
-        Scenery.Floor(c, 960, 540, 400, Toned("gold"), 0.2f);
+        Scenery.Floor(c, 960, 540, 400, ToneOf("gold"), 0.2f);
         Figures.Paint(c, "model/artifact/2", 740, 520, 235);
         Figures.Paint(c, "model/artifact/3", 1180, 520, 235);
         Figures.Paint(c, "model/artifact/1", 960, 560, 300);
@@ -113,10 +113,10 @@ internal static class Growth
         c.Box(0, 0, CardWidth, CardHeight, 0, Brush.Vertical(0, CardHeight, Hex("#3A2F9A"), Hex("#8A50B8"), Hex("#FF9E8E"), Hex("#FFD9A0")));
         Scenery.Rays(c, 960, 320, 900, 18, Hex("#FFF1D0").WithAlpha(0.3f));
         Sky.Clouds(c, Hex("#F2C0DC"), Hex("#9A6AC8"), (420, 420, 0.8f), (1330, 300, 0.8f));
-        foreach (var (hall, x, y, metre) in new[] { (5020, 800, 300, 66), (5040, 1140, 290, 66), (5000, 650, 500, 84), (5030, 1270, 490, 84), (6000, 960, 570, 112) })
+        foreach (var (hall, x, y, scale) in new[] { (5020, 800, 300, 66), (5040, 1140, 290, 66), (5000, 650, 500, 84), (5030, 1270, 490, 84), (6000, 960, 570, 112) })
         {
-            Isle(c, hall == 6000 ? "gold" : Halls[(hall - 5000) / 10].Tone, x, y, metre * 3.4f);
-            Figures.Paint(c, $"model/temple/{hall}", x, y + 6, metre);
+            Isle(c, hall == 6000 ? "gold" : Halls[(hall - 5000) / 10].Tone, x, y, scale * 3.4f);
+            Figures.Paint(c, $"model/temple/{hall}", x, y + 6, scale);
         }
         Sky.Clouds(c, Hex("#FFF4EC"), Hex("#F2B0C0"), (520, 690, 0.9f), (1310, 700, 1.0f), (930, 740, 0.9f));
     }
@@ -124,10 +124,10 @@ internal static class Growth
     private static readonly (string Tone, float X, float Y)[] Halls =
         [("fire", 290, 1130), ("lightning", 1150, 1130), ("ice", 720, 800), ("poison", 290, 1880), ("wind", 1150, 1880)];
 
-    /// <summary>An island. Its top is as flat an ellipse as the angle requires from which the buildings on it are seen.</summary>
+    /// <summary>An island, seen from the same angle as the buildings on it: its top is a flat ellipse.</summary>
     private static void Isle(SKCanvas c, string tone, float x, float y, float width)
     {
-        var t = Toned(tone);
+        var t = ToneOf(tone);
         Vector4 grass = Hex("#9ADB7A").Mix(t.Light, 0.5f), edge = grass.Mix(t.Deep, 0.5f);
         float radiusX = width * 0.56f, radiusY = radiusX * 0.42f;
         Sky.Island(c, x, y + radiusY * 0.6f, width, grass, t.Deep.Mix(Hex("#8A6AA8"), 0.5f), t.Deep, 0.1f);
@@ -139,7 +139,7 @@ internal static class Growth
     /// <summary>A ray of light from the middle island to the one of an element.</summary>
     private static void Ray(SKCanvas c, string tone, float x, float y)
     {
-        var t = Toned(tone);
+        var t = ToneOf(tone);
         var path = $"M720 1490 Q{(x + 720) / 2} {(y + 1490) / 2 - 120} {x} {y}";
         c.Path(path, Brush.Flat(t.Main.WithAlpha(0.6f)).Line(70).Blurred(22));
         c.Path(path, Brush.Flat(t.Light.WithAlpha(0.7f)).Line(22));
@@ -162,10 +162,10 @@ internal static class Growth
             c.Box(isHour ? -9 : -3, isHour ? -540 : -544, isHour ? 18 : 6, isHour ? 84 : 30, 3, Brush.Flat(gold.WithAlpha(isHour ? 0.6f : 0.35f)));
             c.Restore();
         }
-        foreach (var (turn, length, halfWidth) in new[] { (-52f, 330f, 20f), (48f, 470f, 13f) })
+        foreach (var (angle, length, halfWidth) in new[] { (-52f, 330f, 20f), (48f, 470f, 13f) })
         {
             c.Save();
-            c.RotateDegrees(turn);
+            c.RotateDegrees(angle);
             c.Path($"M0 40 L{halfWidth} 0 L0 {-length} L{-halfWidth} 0 Z", Brush.Flat(gold.WithAlpha(0.45f)));
             c.Restore();
         }

@@ -16,8 +16,8 @@ internal static class LampBoard
 
     public static void Paint(SKCanvas c, string tone)
     {
-        var colour = Toned(tone);
-        var gold = Toned("gold");
+        var colour = ToneOf(tone);
+        var gold = ToneOf("gold");
         c.Box(0, 0, Size, Size, 80, Brush.Flat(Ink));
         c.Box(8, 8, Size - 16, Size - 16, 72, Brush.Vertical(0, Size, gold.Light, gold.Main, gold.Deep));
         c.Box(20, 20, Size - 40, Size - 40, 62, Brush.Vertical(0, Size, colour.Main, colour.Deep));
@@ -34,7 +34,7 @@ internal static class LampBoard
 
     public static void Light(SKCanvas c)
     {
-        var gold = Toned("gold");
+        var gold = ToneOf("gold");
         for (var i = 0; i < 4 * LampsPerSide; i += 2)
         {
             var (x, y) = Lamp(i);

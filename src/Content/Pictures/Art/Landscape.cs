@@ -103,7 +103,7 @@ internal static class Landscape
     /// <summary>Planks across the water, their middle at (x, y).</summary>
     public static void Bridge(SKCanvas c, float x, float y, float w, float h, float angle)
     {
-        var leather = Toned("leather");
+        var leather = ToneOf("leather");
         Vector4 light = Hex("#DCA56C"), dark = Hex("#B8794C");
         c.Save();
         c.Translate(x, y);
@@ -147,12 +147,12 @@ internal static class Landscape
     }
 
     /// <summary>Figures such as trees and rocks, each with its shadow. Those further away come first, so that nearer ones cover them.</summary>
-    public static void Things(SKCanvas c, IEnumerable<(string Name, float X, float Y, float Metre)> things)
+    public static void Things(SKCanvas c, IEnumerable<(string Name, float X, float Y, float Scale)> things)
     {
-        foreach (var (name, x, y, metre) in things.OrderBy(t => t.Y))
+        foreach (var (name, x, y, scale) in things.OrderBy(t => t.Y))
         {
-            if (name != "flowers") Figures.Shadow(c, x, y, Figures.Box(name, metre).Width * 0.75f, 0.26f);
-            Figures.Paint(c, name, x, y, metre);
+            if (name != "flowers") Figures.Shadow(c, x, y, Figures.Box(name, scale).Width * 0.75f, 0.26f);
+            Figures.Paint(c, name, x, y, scale);
         }
     }
 }

@@ -34,7 +34,7 @@ internal static class LoadingPicture
     }
 
     /// <summary>Returns a row of trees and mushrooms between two heights, with a gap in the middle.</summary>
-    private static IEnumerable<(string, float, float, float)> Wood(float top, float bottom, float metre, int count, int seed)
+    private static IEnumerable<(string, float, float, float)> Wood(float top, float bottom, float scale, int count, int seed)
     {
         string[] trees = ["oak", "pine", "toadstool", "pine", "oak", "bluecap"];
         var random = new Random(seed);
@@ -43,7 +43,7 @@ internal static class LoadingPicture
             float x = (i + 0.5f) / count * 1540 - 50 + (random.NextSingle() - 0.5f) * 40;
             if (MathF.Abs(x - 720) > 200)
                 yield return (trees[random.Next(trees.Length)], x, top + (bottom - top) * random.NextSingle(),
-                    metre * (0.85f + 0.4f * random.NextSingle()));
+                    scale * (0.85f + 0.4f * random.NextSingle()));
         }
     }
 

@@ -8,7 +8,7 @@ namespace Content;
 /// <summary>The logo: the name of the game in golden letters on an arc, before a fan of five petals, one for each element.</summary>
 internal static class Logo
 {
-    /// <summary>From left to right.</summary>
+    /// <summary>The petals from left to right: tone and symbol of each element.</summary>
     public static readonly (string Tone, string Symbol)[] Petals =
         [("poison", "poison-gas"), ("fire", "flame"), ("ice", "snowflake-1"), ("lightning", "power-lightning"), ("wind", "whirlwind")];
 
@@ -21,10 +21,10 @@ internal static class Logo
         Word(c, Letters("Fivefold", 344, 1100));
     }
 
-    /// <summary>A petal of the fan. Place 0 is in the middle, -2 and 2 are at the ends.</summary>
+    /// <summary>A petal of the fan. Index 0 is in the middle, -2 and 2 are at the ends.</summary>
     private static void Petal(SKCanvas c, string tone, string symbol, int index)
     {
-        var t = Toned(tone);
+        var t = ToneOf(tone);
         c.Save();
         c.Translate(640, 540);
         c.RotateDegrees(index * 27);
@@ -43,7 +43,7 @@ internal static class Logo
         c.Restore();
         float sign = index == 0 ? 136 : 108; // symbols move outwards, where the next petal does not cover them
         c.Translate(Math.Sign(index) * 46 - sign / 2, -352 - sign / 2);
-        Symbols.Paint(c, symbol, sign, Toned("snow"));
+        Symbols.Paint(c, symbol, sign, ToneOf("snow"));
         c.Restore();
     }
 

@@ -23,11 +23,11 @@ internal static class OutfitBackdrops
         }
         string[] tones = ["red", "green", "gold", "blue", "divine"];
         for (var i = 0; i < 8; i++)
-            Parcel(c, (i < 4 ? 90 : 1050) + i % 4 * 98, 854, 60 + i * 37 % 50, Toned(tones[i % tones.Length]), Toned(tones[(i + 2) % tones.Length]));
+            Parcel(c, (i < 4 ? 90 : 1050) + i % 4 * 98, 854, 60 + i * 37 % 50, ToneOf(tones[i % tones.Length]), ToneOf(tones[(i + 2) % tones.Length]));
         Lamps(c);
         Landscape.Things(c, [("gift", 330, 1150, 130), ("gift", 1330, 1170, 190), ("gift", 1150, 1110, 110)]);
         Tree(c, 130, 1170);
-        Calm(c);
+        DarkenEdges(c);
     }
 
     /// <summary>A striped tent, lit by pumpkins.</summary>
@@ -48,10 +48,10 @@ internal static class OutfitBackdrops
         c.Oval(720, 1330, 900, 260, Brush.Flat(Hex("#FFC64B")));
         c.Oval(720, 1330, 876, 246, Brush.Vertical(1090, 1570, Hex("#B03A6E"), Hex("#6A1E5E")));
         c.Disc(720, 760, 760, Brush.Radial(720, 760, 760, Hex("#FFE0A0").WithAlpha(0.7f), Hex("#FF9A5A").WithAlpha(0.3f), Hex("#FF9A5A").WithAlpha(0)));
-        foreach (var (x, turn) in new[] { (240, -4), (1200, 4) }) Mirror(c, x, 1010, turn);
+        foreach (var (x, angle) in new[] { (240, -4), (1200, 4) }) Mirror(c, x, 1010, angle);
         foreach (var (x, y, size) in new[] { (90, 1130, 1.2f), (340, 1110, 0.8f), (1350, 1130, 1.2f), (1100, 1110, 0.8f) })
             FestivalPlaces.Pumpkin(c, x, y, size);
-        Calm(c);
+        DarkenEdges(c);
     }
 
     private static void Boards(SKCanvas c)
@@ -112,7 +112,7 @@ internal static class OutfitBackdrops
         string[] tones = ["gold", "red", "ice"];
         foreach (var (i, (offsetX, height)) in new[] { (-10, 330), (36, 270), (-46, 230), (10, 200), (70, 150), (-80, 120), (-20, 110), (40, 80) }.Index())
         {
-            var tone = Toned(tones[i % tones.Length]);
+            var tone = ToneOf(tones[i % tones.Length]);
             c.Disc(x + offsetX, foot - height, 17, Brush.Radial(x + offsetX - 5, foot - height - 6, 20, White, tone.Main, tone.Deep));
         }
         c.Save();
@@ -123,21 +123,21 @@ internal static class OutfitBackdrops
     }
 
     /// <summary>A mirror as tall as a hero.</summary>
-    private static void Mirror(SKCanvas c, float x, float foot, float turn)
+    private static void Mirror(SKCanvas c, float x, float foot, float angle)
     {
-        var gold = Toned("gold");
+        var gold = ToneOf("gold");
         c.Save();
         c.Translate(x, foot);
         c.Oval(10, 6, 150, 30, Brush.Flat(Ink.WithAlpha(0.45f)).Blurred(8));
         c.Path("M-90 0 L-40 -70 L40 -70 L90 0", Brush.Flat(gold.Deep).Line(22));
-        c.RotateDegrees(turn);
+        c.RotateDegrees(angle);
         c.Oval(0, -230, 134, 196, Brush.Vertical(-426, -34, gold.Light, gold.Main, gold.Deep));
         c.Oval(0, -230, 108, 168, Brush.Linear(new(-90, -380), new(90, -80), Hex("#E8F4FF"), Hex("#9AA8F0"), Hex("#5A4AB8")));
         c.Path("M-70 -180 L10 -340 M-30 -150 L60 -320", Brush.Flat(White.WithAlpha(0.5f)).Line(14));
         c.Restore();
     }
 
-    private static void Calm(SKCanvas c)
+    private static void DarkenEdges(SKCanvas c)
     {
         c.Box(0, 0, Width, 420, 0, Brush.Vertical(0, 420, Night0.WithAlpha(0.75f), Night0.WithAlpha(0)));
         c.Box(0, 1100, Width, Height - 1100, 0, Brush.Vertical(1100, 1900, Night0.WithAlpha(0), Night0.WithAlpha(0.85f)));

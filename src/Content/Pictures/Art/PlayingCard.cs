@@ -11,8 +11,8 @@ internal static class PlayingCard
 
     public static void Paint(SKCanvas c)
     {
-        var red = Toned("red");
-        var gold = Toned("gold");
+        var red = ToneOf("red");
+        var gold = ToneOf("gold");
         c.Box(0, 0, Width, Height, 40, Brush.Flat(Ink));
         c.Box(6, 6, Width - 12, Height - 12, 36, Brush.Vertical(0, Height, gold.Light, gold.Main, gold.Deep));
         c.Box(16, 16, Width - 32, Height - 32, 28, Brush.Vertical(0, Height, red.Main, red.Deep));

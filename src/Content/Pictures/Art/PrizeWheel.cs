@@ -17,13 +17,13 @@ internal static class PrizeWheel
     public static void Paint(SKCanvas c)
     {
         c.Disc(Middle, Middle, Ring + 12, Brush.Flat(Ink));
-        var red = Toned("red");
-        var gold = Toned("gold");
+        var red = ToneOf("red");
+        var gold = ToneOf("gold");
         c.Disc(Middle, Middle, Ring, Brush.Vertical(0, Size, gold.Light, gold.Main, gold.Deep));
         c.Disc(Middle, Middle, Ring - 18, Brush.Vertical(0, Size, red.Main, red.Deep));
         c.Disc(Middle, Middle, Disc + 16, Brush.Vertical(0, Size, gold.Deep, gold.Main, gold.Light));
         c.Disc(Middle, Middle, Disc + 4, Brush.Flat(Ink));
-        for (var i = 0; i < LuckyWheel.Sectors.Length; i++) Sector(c, i, Toned(Tones[i]));
+        for (var i = 0; i < LuckyWheel.Sectors.Length; i++) Sector(c, i, ToneOf(Tones[i]));
         const int lamps = 24;
         for (var i = 0; i < lamps; i++)
         {
@@ -42,8 +42,8 @@ internal static class PrizeWheel
     public static void Pointer(SKCanvas c)
     {
         const string wedge = "M24 44 Q24 20 48 20 L144 20 Q168 20 168 44 L106 228 Q96 244 86 228 Z";
-        var red = Toned("red");
-        var gold = Toned("gold");
+        var red = ToneOf("red");
+        var gold = ToneOf("gold");
         c.Path(wedge, Brush.Flat(Ink).Line(20));
         c.Path(wedge, Brush.Vertical(20, 236, red.Light, red.Main, red.Deep));
         c.Disc(PointerWidth / 2, 76, 32, Brush.Flat(Ink));

@@ -79,7 +79,7 @@ internal static class Scenery
     public static void Confetti(SKCanvas c, float w, float h, int count)
     {
         var random = new Random(9);
-        Engine.Tone[] tones = [Toned("gold"), Toned("red"), Toned("blue"), Toned("green"), Toned("epic"), Toned("divine")];
+        Engine.Tone[] tones = [ToneOf("gold"), ToneOf("red"), ToneOf("blue"), ToneOf("green"), ToneOf("epic"), ToneOf("divine")];
         for (var i = 0; i < count; i++)
         {
             var t = tones[i % tones.Length];

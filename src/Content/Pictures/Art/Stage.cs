@@ -15,14 +15,14 @@ internal static class Stage
     /// <param name="light">The y of the light's middle. Null puts the light behind the figure.</param>
     public static void Show(SKCanvas c, string tone, float feet, float floor = 520, float? light = null)
     {
-        var t = Toned(tone);
+        var t = ToneOf(tone);
         Scenery.Light(c, Width, Height, t, 720, light ?? feet - 540, 1.05f);
         if (floor > 0) Scenery.Floor(c, 720, feet, floor, t);
         c.Box(0, feet + 120, Width, Height - feet - 120, 0, Brush.Vertical(feet + 120, feet + 620, t.Dark.WithAlpha(0), t.Dark.WithAlpha(0.9f)));
     }
 
     /// <summary>A quiet evening, for pages with a list. The figures stand on a hill near the lower edge.</summary>
-    public static void Evening(SKCanvas c, params ReadOnlySpan<(string Name, float X, float Metre)> figures)
+    public static void Evening(SKCanvas c, params ReadOnlySpan<(string Name, float X, float Scale)> figures)
     {
         const float ground = 2180;
         Vector4 light = Hex("#8C9BFF"), grass = Hex("#4A55B4");
@@ -30,17 +30,17 @@ internal static class Stage
         c.Box(0, 0, Width, Height, 0, Brush.Radial(720, ground - 260, 1000, light.WithAlpha(0.6f), light.WithAlpha(0.2f), light.WithAlpha(0)));
         c.Oval(720, ground + 560, 1250, 640, Brush.Vertical(ground - 80, ground + 260, grass.Mix(light, 0.35f), Night1));
         Scenery.Sparks(c, Width, ground, 30, 8, White);
-        foreach (var (name, x, metre) in figures)
+        foreach (var (name, x, scale) in figures)
         {
-            Figures.Shadow(c, x, ground, metre * 1.3f);
-            Figures.Paint(c, name, x, ground, metre);
+            Figures.Shadow(c, x, ground, scale * 1.3f);
+            Figures.Paint(c, name, x, ground, scale);
         }
     }
 
     /// <summary>A hill before a bright evening sky, for the ranking of the best players.</summary>
     public static void Summit(SKCanvas c)
     {
-        var t = Toned("night");
+        var t = ToneOf("night");
         Scenery.Light(c, Width, Height, t, 720, 460);
         c.Oval(720, 1560, 1300, 640, Brush.Vertical(920, 1300, t.Light, t.Main));
     }
@@ -52,7 +52,7 @@ internal static class Stage
     /// <param name="edge">The y of the list's upper edge.</param>
     public static void Bust(SKCanvas c, string tone, string figure, float edge)
     {
-        Scenery.Light(c, Width, Height, Toned(tone), 1080, edge - 280, 0.9f);
+        Scenery.Light(c, Width, Height, ToneOf(tone), 1080, edge - 280, 0.9f);
         Figures.Paint(c, figure, 1130, edge + 170, 300);
     }
 
@@ -80,7 +80,7 @@ internal static class Stage
     /// <summary>The sky round the tower of trials, in cold light.</summary>
     public static void Tower(SKCanvas c)
     {
-        var t = Toned("ice");
+        var t = ToneOf("ice");
         Scenery.Light(c, Width, Height, t, 720, 760, 1.2f);
         Sky.Clouds(c, t.Light.Mix(White, 0.3f), t.Main, (200, 620, 1.3f), (1280, 520, 1.2f));
         Sky.Clouds(c, t.Light.Mix(White, 0.5f), t.Main, (90, 1500, 1.7f), (1350, 1560, 1.9f), (640, 1690, 1.3f));
@@ -99,11 +99,11 @@ internal static class Stage
     /// <summary>The two halves and the lightning, without figures.</summary>
     public static void Versus(SKCanvas c)
     {
-        Scenery.Light(c, Width, Height, Toned("blue"), 460, 1700, 1.1f);
+        Scenery.Light(c, Width, Height, ToneOf("blue"), 460, 1700, 1.1f);
         c.Save();
         using var part = Easel.Read("M0 0 L1440 0 L1440 1080 L900 1240 L980 1330 L0 1560 Z");
         c.ClipPath(part, antialias: true);
-        Scenery.Light(c, Width, Height, Toned("red"), 980, 720, 1.1f);
+        Scenery.Light(c, Width, Height, ToneOf("red"), 980, 720, 1.1f);
         c.Restore();
         using var bolt = Easel.Read("M1480 1068 L900 1240 L980 1330 L-40 1570");
         c.Path(bolt, Brush.Flat(Hex("#FFF27A").WithAlpha(0.6f)).Line(60).Blurred(24));

@@ -16,8 +16,8 @@ internal static class Story
         Blend(c, SKBlendMode.Screen,
             Brush.Radial(720, 900, 900, Hex("#FFC45A").WithAlpha(0.78f), Hex("#FF7A2E").WithAlpha(0.43f), Hex("#FF5A2E").WithAlpha(0)));
         c.Cover(Brush.Radial(720, 980, 1500, Ink.WithAlpha(0), Ink.WithAlpha(0.08f), Ink.WithAlpha(0.78f)));
-        CalmBelow(c);
-        Scenery.Sparks(c, Width, 1700, 70, 8, Toned("fire").Light);
+        DarkenLowerPart(c);
+        Scenery.Sparks(c, Width, 1700, 70, 8, ToneOf("fire").Light);
         Figures.Paint(c, "drake", 720, 1152, 234);
         Party(c, 1865, Hex("#FFB45A")); // the fire lights their upper edges
         Party(c, 1873, Hex("#24103E"));
@@ -29,7 +29,7 @@ internal static class Story
         TownSquare.Paint(c);
         c.Cover(Brush.Radial(720, 1300, 900, Hex("#FFF6CF").WithAlpha(0.75f), Hex("#FFE7A0").WithAlpha(0.3f), Hex("#FFE7A0").WithAlpha(0)));
         Scenery.Rays(c, 720, 1300, 1300, 18, Hex("#FFF6CF").WithAlpha(0.3f));
-        CalmBelow(c);
+        DarkenLowerPart(c);
         c.Oval(720, 1720, 620, 74, Brush.Flat(Ink.WithAlpha(0.4f)).Blurred(24));
         Figures.Paint(c, "title", 722, 1624, 240);
     }
@@ -43,12 +43,12 @@ internal static class Story
         Figures.Paint(c, "drake", 720, 1050, 110);
         c.Restore();
         Figures.Paint(c, "gate", 300, 1500, 150);
-        CalmBelow(c);
+        DarkenLowerPart(c);
         Party(c, 1840, Hex("#FFE9A0"));
         Party(c, 1848, Hex("#2A3A6E"));
     }
 
-    private static void CalmBelow(SKCanvas c) => c.Box(0, 1500, Width, 1060, 0, Brush.Vertical(1500, 1960, Ink.WithAlpha(0), Ink.WithAlpha(0.96f)));
+    private static void DarkenLowerPart(SKCanvas c) => c.Box(0, 1500, Width, 1060, 0, Brush.Vertical(1500, 1960, Ink.WithAlpha(0), Ink.WithAlpha(0.96f)));
 
     /// <summary>Blends a brush with everything that is painted so far.</summary>
     private static void Blend(SKCanvas c, SKBlendMode mode, Brush light)

@@ -12,7 +12,7 @@ internal static class TownMap
     private static readonly (float X, float Y) Square = (1600, 1500);
 
     /// <summary>Canvas units per metre of the town's buildings.</summary>
-    private const float Metre = 110;
+    private const float Scale = 110;
 
     /// <summary>Positions of the buildings that players can open, from the town hall (1000) to the vault (9000). The window adds the buildings.</summary>
     private static readonly (string Figure, float X, float Y)[] Plots =
@@ -40,7 +40,7 @@ internal static class TownMap
         Landscape.Plaza(c, Square.X, Square.Y, 320, 0.56f);
         Fountain(c);
         foreach (var (figure, x, y) in Plots.Concat(Others)) Plot(c, figure, x, y, soil);
-        Landscape.Things(c, Woods(roads, river).Concat(Others.Select(b => (b.Figure, b.X, b.Y, Metre))));
+        Landscape.Things(c, Woods(roads, river).Concat(Others.Select(b => (b.Figure, b.X, b.Y, Scale))));
         c.Box(0, 0, Width, 620, 0, Brush.Vertical(0, 620, Hex("#1C3C8C").WithAlpha(0.92f), Hex("#2A5AB0").WithAlpha(0.59f), Hex("#2A5AB0").WithAlpha(0)));
         c.Box(0, 2050, Width, 510, 0, Brush.Vertical(2050, 2400, Ink.WithAlpha(0), Ink.WithAlpha(0.55f)));
     }
@@ -60,14 +60,14 @@ internal static class TownMap
     /// <summary>Trodden ground and shadow under a building.</summary>
     private static void Plot(SKCanvas c, string figure, float x, float y, GroundColours soil)
     {
-        float w = Figures.Box(figure, Metre).Width;
+        float w = Figures.Box(figure, Scale).Width;
         c.Oval(x, y + 6, w * 0.56f, w * 0.33f, Brush.Flat(soil.Deep.WithAlpha(0.47f)));
         c.Oval(x, y, w * 0.55f, w * 0.32f, Brush.Flat(soil.RoadEdge));
         c.Oval(x, y + 5, w * 0.53f, w * 0.30f, Brush.Flat(soil.Road));
         Figures.Shadow(c, x + 26, y + 8, w * 0.92f, 0.42f);
     }
 
-    /// <summary>Returns trees, rocks and flowers for all places that are still free.</summary>
+    /// <summary>Returns trees, rocks and flowers for all positions that are still free.</summary>
     private static List<(string, float X, float Y, float)> Woods(SKPath roads, SKPath river)
     {
         string[] trees = ["oak", "oak", "pine", "blossom", "autumn", "pine"];
@@ -75,7 +75,7 @@ internal static class TownMap
         List<(string, float X, float Y, float)> things = [("lamp", 1340, 1440, 120), ("lamp", 1860, 1440, 120), ("lamp", 1350, 1640, 120),
             ("lamp", 1850, 1640, 120)];
 
-        bool Free(float x, float y, float margin) =>
+        bool IsFree(float x, float y, float margin) =>
             (MathF.Abs(x - Square.X) > 360 || y - Square.Y > 340 || Square.Y - y > 200)
             && Plots.Concat(Others).All(b => MathF.Abs(b.X - x) > 250 + margin || y - b.Y > 250 + margin || b.Y - y > 330)
             && !IsNear(roads, x, y, 96 + margin) && !IsNear(river, x, y, 130);
@@ -83,13 +83,13 @@ internal static class TownMap
         for (var i = 0; i < 1500 && things.Count < 154; i++)
         {
             float x = random.NextSingle() * Width, y = 420 + random.NextSingle() * 2060;
-            if (Free(x, y, 0) && things.All(t => MathF.Abs(t.X - x) > 84 || MathF.Abs(t.Y - y) > 56))
+            if (IsFree(x, y, 0) && things.All(t => MathF.Abs(t.X - x) > 84 || MathF.Abs(t.Y - y) > 56))
                 things.Add((trees[random.Next(trees.Length)], x, y, 92 + random.NextSingle() * 34));
         }
         for (var i = 0; i < 90; i++)
         {
             float x = random.NextSingle() * Width, y = 500 + random.NextSingle() * 1900;
-            if (Free(x, y, -60)) things.Add((i % 5 == 0 ? "rock" : "flowers", x, y, 100));
+            if (IsFree(x, y, -60)) things.Add((i % 5 == 0 ? "rock" : "flowers", x, y, 100));
         }
         return things;
     }

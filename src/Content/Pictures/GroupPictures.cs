@@ -2,8 +2,8 @@ using Engine;
 
 namespace Content;
 
-/// <summary>Takes the pictures of groups of figures that the largest backdrops show, with perspective. Each figure has a pose made for its group.</summary>
-internal sealed class Ensemble(Photographer photographer)
+/// <summary>Takes pictures of whole groups of figures, for the title and the loading screen. They have perspective, and each figure has its own pose.</summary>
+internal sealed class GroupPictures(Photographer photographer)
 {
     private const float Detail = 1.4f;
 
@@ -15,28 +15,28 @@ internal sealed class Ensemble(Photographer photographer)
         yield return ("chase", Take(Chase, 1500, 1500, 200, new Vector3(0, 2.6f, 8.7f), 1.16f, 34));
     }
 
-    /// <param name="gather">Places the figures in the scene.</param>
+    /// <param name="addFigures">Places the figures in the scene.</param>
     /// <param name="width">Width in pixels.</param>
     /// <param name="height">Height in pixels.</param>
-    /// <param name="metre">Pixels per metre at the distance of the figures in front.</param>
-    /// <param name="eye">Position of the camera.</param>
-    /// <param name="look">Height of the point at which the camera looks, in metres.</param>
-    /// <param name="field">Vertical field of view of the camera, in degrees.</param>
-    private FigurePicture Take(Action gather, int width, int height, float metre, Vector3 eye, float look, float field)
+    /// <param name="pixelsPerMetre">Pixels per metre at the distance of the figures in front.</param>
+    /// <param name="cameraPosition">Position of the camera.</param>
+    /// <param name="lookHeight">Height of the point at which the camera looks, in metres.</param>
+    /// <param name="fieldOfView">Vertical field of view of the camera, in degrees.</param>
+    private FigurePicture Take(Action addFigures, int width, int height, float pixelsPerMetre, Vector3 cameraPosition, float lookHeight, float fieldOfView)
     {
         Scenes.Load(null);
-        gather();
+        addFigures();
         var camera = SceneObject.CreateWith<SceneCamera>("Camera");
-        camera.Transform.Position = eye;
-        camera.Transform.LookAt(new Vector3(0, look, 0));
-        camera.FieldOfView = field;
+        camera.Transform.Position = cameraPosition;
+        camera.Transform.LookAt(new Vector3(0, lookHeight, 0));
+        camera.FieldOfView = fieldOfView;
         var image = photographer.Take(width, height);
         var feet = camera.WorldToViewport(default);
-        return new FigurePicture(image, metre, new Vector2(feet.X * width, (1 - feet.Y) * height));
+        return new FigurePicture(image, pixelsPerMetre, new Vector2(feet.X * width, (1 - feet.Y) * height));
     }
 
     /// <summary>Adds a figure in a pose. As in model recipes, x points to the figure's left, which is right in the picture when it faces the camera.</summary>
-    private void Add(string name, Vector3 at, float yaw, float size, string movement, float time, Action<Pose>? change = null)
+    private void Add(string name, Vector3 position, float yaw, float size, string movement, float time, Action<Pose>? adjust = null)
     {
         var figure = Roster.Find(name);
         if (!sculpts.TryGetValue(name, out var sculpt))
@@ -48,11 +48,11 @@ internal sealed class Ensemble(Photographer photographer)
         writer.AddClip(new State("Pose", (pose, _) =>
         {
             figure.Movements[movement](pose, time);
-            change?.Invoke(pose);
+            adjust?.Invoke(pose);
             return pose;
         }, 0.1f));
         var transform = Templates.Copy(ModelReader.MakeTemplate(name, ModelReader.Read(writer.Finish())), null).Transform;
-        transform.Position = at with { X = -at.X };
+        transform.Position = position with { X = -position.X };
         transform.EulerAngles = new Vector3(0, -yaw, 0);
         transform.LocalScale = new Vector3(size);
     }
@@ -60,17 +60,17 @@ internal sealed class Ensemble(Photographer photographer)
     /// <summary>Five heroes, one of each element, with three small animals in front of them.</summary>
     private void Title()
     {
-        static void Astride(Pose p) => p.RotateTo(Bone.LegL, -6, 0, 12).RotateTo(Bone.LegR, 6, 0, -12);
+        static void LegsApart(Pose p) => p.RotateTo(Bone.LegL, -6, 0, 12).RotateTo(Bone.LegR, 6, 0, -12);
         Add("Ember", new(0, 0, 1.0f), -4, 1.08f, "Portrait", 0.3f, p =>
         {
-            Astride(p);
+            LegsApart(p);
             p.RotateTo(Bone.ArmR, -52, 0, -44).RotateTo(Bone.HandR, -14, 0, 0).RotateTo(Bone.Tool, 10, 4, 0).RotateTo(Bone.ArmL, 14, 0, 26).RotateTo(Bone.Head, -4, 4, 4)
                 .RotateTo(Bone.Cape, 34, 12, 0);
         });
-        Add("Frost", new(-1.36f, 0, 0.35f), 10, 1.04f, "Portrait", 0.3f, Astride);
+        Add("Frost", new(-1.36f, 0, 0.35f), 10, 1.04f, "Portrait", 0.3f, LegsApart);
         Add("Volt", new(1.36f, 0, 0.35f), -14, 1.04f, "Portrait", 0.3f, p =>
         {
-            Astride(p);
+            LegsApart(p);
             p.RotateTo(Bone.ArmL, -110, 0, 40).RotateTo(Bone.HandL, -10, 0, 0).RotateTo(Bone.ArmR, -20, 0, -24).RotateTo(Bone.HandR, -30, 0, 20);
         });
         Add("Thistle", new(-1.02f, 1.10f, -0.9f), 12, 1.05f, "Portrait", 0.3f);
@@ -80,7 +80,7 @@ internal sealed class Ensemble(Photographer photographer)
         Add("Frog", new(1.72f, 0, 1.3f), -22, 0.85f, "Idle", 0);
     }
 
-    /// <summary>Volt and the fox run towards the viewer, followed by a horde of monsters.</summary>
+    /// <summary>Volt and the fox run towards the camera, followed by a horde of monsters.</summary>
     private void Chase()
     {
         Add("Volt", new(0.25f, 0.08f, 3.0f), -8, 1.12f, "Run", 0.14f, p => p.RotateTo(Bone.Head, -8, 6, 6).RotateTo(Bone.Body, 10, 0, 0)
