@@ -67,9 +67,9 @@ public static class EffectModels
         .Use(Paint.Light("#F8FFDC")).Ball(new(-0.06f, 0.2f, 0.08f), new(0.055f, 0.04f, 0.07f));
 
     /// <summary>The crescent that flies off a blade: thick in the middle, sharp at both ends, bent forward.</summary>
-    private static Sculpt Crescent(string edge, string heart) => new Sculpt(1)
+    private static Sculpt Crescent(string edge, string core) => new Sculpt(1)
         .Use(Paint.Light(edge, 0.9f)).Tube(Arc(0), [0.006f, 0.12f, 0.17f, 0.2f, 0.17f, 0.12f, 0.006f])
-        .Line(0).Use(Paint.Light(heart)).Tube(Arc(0.12f), [0.004f, 0.06f, 0.1f, 0.12f, 0.1f, 0.06f, 0.004f]);
+        .Line(0).Use(Paint.Light(core)).Tube(Arc(0.12f), [0.004f, 0.06f, 0.1f, 0.12f, 0.1f, 0.06f, 0.004f]);
 
     private static Vector3[] Arc(float height) =>
         [.. Enumerable.Range(-3, 7).Select(i => new Vector3(MathF.Sin(i * 0.4f) * 0.6f, height, MathF.Cos(i * 0.4f) * 0.6f - 0.4f))];

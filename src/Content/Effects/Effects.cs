@@ -13,7 +13,7 @@ public static class Effects
     /// <param name="Tone">Its colours.</param>
     /// <param name="Mark">Name of the <see cref="Engine.Mark"/> that sparks are drawn with, such as a star.</param>
     /// <param name="Body">Name of the model that flies.</param>
-    /// <param name="Form">Shape of the stain on the ground: 0 frost, 1 drops. For a sweep, half of its angle, where 1024 stands for 180 degrees.</param>
+    /// <param name="Form">Shape of the stain on the ground: 0 frost, 1 drops. For a sweep, its angle in 1024ths of a full turn.</param>
     /// <param name="Spin">Degrees a second that the model turns.</param>
     private sealed record Variant(string Name, EffectTone Tone, string Mark = "star", string Body = "spark", int Form = 1, int Spin = 0)
     {
