@@ -65,7 +65,7 @@ public sealed record Plucked : Instrument
         return length;
     }
 
-    /// <summary>Returns the shape of the string when it is released. Quiet notes have a softer one.</summary>
+    /// <summary>Returns the shape of the string when it is released. Quiet notes have a softer shape.</summary>
     private float[] Shape(int length, Note note)
     {
         var loop = new float[length];

@@ -89,7 +89,7 @@ public static class BattleSounds
         ["start"] = () => new SoundBuilder(-15).Notes("brass", "c4+g4+c5+e5", length: 0.55f, level: 1.3f).Notes("timpani", "c2")
             .Notes("cymbal", "x", level: 0.6f).Notes("bells", "c7", level: 0.5f).Room(0.35f),
 
-        // The running game: the runner just misses an obstacle, or crashes into one.
+        // The mini-game with a runner, who just misses an obstacle or crashes into one.
         ["near-miss"] = () => new SoundBuilder(-22).Noise(1300, 3600, 0.2f, 1, rise: 0.07f, focus: 9, move: 0.5f).Noise(500, 2400, 0.22f, 0.7f, rise: 0.06f, focus: 1.5f),
         ["crash"] = () => new SoundBuilder(-16).Noise(1800, 250, 0.16f, 1.2f).Tone(240, 55, 0.22f, 1.7f).Noise(3200, 1800, 0.3f, 0.5f, 0.03f, grain: 3)
             .Notes("musicbox", "a5 e6 c6", 0.03f, 0.6f, 0.03f).Notes("clarinet", "e5 d5 a4", 0.17f, 0.9f, 0.28f, 0.2f).Room(0.25f),

@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>Sounds of the game at the brook. There is a leap on every beat, so leaps are quieter than the music.</summary>
+/// <summary>Sounds of the mini-game at the brook. The bud leaps on every beat, so leaps are quieter than the music.</summary>
 public static class BrookSounds
 {
     public static readonly Dictionary<string, Func<SoundBuilder>> All = new()

@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>Sounds of the game in which a birthday cake is stacked. Everything in it is soft.</summary>
+/// <summary>Sounds of the mini-game in which a birthday cake is stacked. All of them are soft.</summary>
 public static class CakeSounds
 {
     public static readonly Dictionary<string, Func<SoundBuilder>> All = new()

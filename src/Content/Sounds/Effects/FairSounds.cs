@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>Sounds of the blade throwing game. There are up to four throws a second, so only the end of a wheel is long.</summary>
+/// <summary>Sounds of the mini-game in which blades are thrown. There are up to four throws a second, so only the end of a wheel is long.</summary>
 public static class FairSounds
 {
     public static readonly Dictionary<string, Func<SoundBuilder>> All = new()

@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>Sounds of the New Year's Eve game. Many fireworks explode within a second, so only the last one of a row is long and has an echo.</summary>
+/// <summary>Sounds of the mini-game of New Year's Eve. Many fireworks explode within a second, so only the last one of a row is long and has an echo.</summary>
 public static class FireworkSounds
 {
     public static readonly Dictionary<string, Func<SoundBuilder>> All = new()

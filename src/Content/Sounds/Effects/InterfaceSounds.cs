@@ -27,7 +27,7 @@ public static class InterfaceSounds
         ["error"] = () => new SoundBuilder(-23).Tone(196, 185, 0.1f, 0.8f, wave: Wave.Reed).Tone(147, 139, 0.2f, wave: Wave.Reed, at: 0.11f)
             .Notes("marimba", "g3 d3", 0.11f),
 
-        // Gains. The more something is worth, the higher and longer its sound.
+        // Rewards. The more a reward is worth, the higher and longer its sound.
         ["claim"] = () => new SoundBuilder(-20).Notes("harp", "c5 e5 g5", 0.04f).Notes("bells", "c6 e6 g6 c7", 0.05f, 0.8f, 0.05f)
             .Noise(3000, 9000, 0.3f, 0.3f, 0.05f, 0.1f).Room(0.3f, 0.2f),
         ["item"] = () => new SoundBuilder(-22).Tone(300, 700, 0.07f, 0.8f).Notes("musicbox", "e5 a5", 0.06f, 1, 0.04f).Room(0.25f),

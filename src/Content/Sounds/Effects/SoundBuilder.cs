@@ -49,9 +49,9 @@ public sealed class SoundBuilder(double loudness)
     /// <param name="at">Seconds from the start of the effect.</param>
     /// <param name="rise">Seconds until the noise is loudest.</param>
     /// <param name="focus">How narrow the noise is: from 0.5 (like wind) to 15 (like a whistle).</param>
-    /// <param name="grain">How much it crackles: 0 for even noise, up to 4.</param>
+    /// <param name="grain">How much the noise crackles: from 0 (not at all) to 4.</param>
     /// <param name="side">Stereo position from left (-1) to right (1).</param>
-    /// <param name="move">How far it moves: it starts this much to the left of side and ends as much to the right. Below 0 it moves to the left.</param>
+    /// <param name="move">How far the noise moves to the right: it starts this far left of side and ends this far right of it. Below 0 it moves to the left.</param>
     public SoundBuilder Noise(float from, float to, float length, float level = 1, float at = 0, float rise = 0.002f, float focus = 0.8f,
         float grain = 0, float side = 0, float move = 0)
     {

@@ -44,23 +44,23 @@ public sealed class ScoreCheck(Score score)
         var melody = score.Parts[MelodyPart(section)].Where(note => note.Bar >= start && note.Bar < start + section.Chords.Count).ToArray();
         for (var i = 1; i < melody.Length; i++)
         {
-            var old = melody[i - 1];
-            var now = melody[i];
-            var before = score.ChordAt(old.Start);
-            var chord = score.ChordAt(now.Start);
-            var where = $"bar {now.Bar + 1} ({section.Name})";
-            if (Math.Abs(now.Pitch - old.Pitch) > 12) yield return $"{where}: the song leaps from {Name(old.Pitch)} to {Name(now.Pitch)}";
-            if (old.Start % 2 == 0 && !before.Has(old.Pitch) && before.Has(old.Pitch - 1) && Math.Abs(now.Pitch - old.Pitch) is 0 or > 2)
-                yield return $"{where}: {Name(old.Pitch)} presses on {before.Name} and does not resolve by step";
+            var previous = melody[i - 1];
+            var current = melody[i];
+            var previousChord = score.ChordAt(previous.Start);
+            var chord = score.ChordAt(current.Start);
+            var location = $"bar {current.Bar + 1} ({section.Name})";
+            if (Math.Abs(current.Pitch - previous.Pitch) > 12) yield return $"{location}: the song leaps from {Name(previous.Pitch)} to {Name(current.Pitch)}";
+            if (previous.Start % 2 == 0 && !previousChord.Has(previous.Pitch) && previousChord.Has(previous.Pitch - 1) && Math.Abs(current.Pitch - previous.Pitch) is 0 or > 2)
+                yield return $"{location}: {Name(previous.Pitch)} presses on {previousChord.Name} and does not resolve by step";
         }
 
         var firsts = melody.Where(note => note.Start % tune.Meter == 0).ToArray();
-        foreach (var (old, now) in firsts.Zip(firsts.Skip(1)))
+        foreach (var (previous, current) in firsts.Zip(firsts.Skip(1)))
         {
-            if (now.Bar != old.Bar + 1 || now.Pitch == old.Pitch) continue;
-            var before = IntervalToBass(old);
-            var after = IntervalToBass(now);
-            if (before == after && after is 0 or 7) yield return $"bar {now.Bar + 1} ({section.Name}): song and bass move in parallel";
+            if (current.Bar != previous.Bar + 1 || current.Pitch == previous.Pitch) continue;
+            var previousInterval = IntervalToBass(previous);
+            var interval = IntervalToBass(current);
+            if (previousInterval == interval && interval is 0 or 7) yield return $"bar {current.Bar + 1} ({section.Name}): song and bass move in parallel";
         }
     }
 

@@ -14,11 +14,11 @@ public sealed class StereoSound(int length)
     public static StereoSound Of(double seconds) => new((int)Math.Ceiling(seconds * Rate));
 
     /// <summary>Mixes another clip into this one. What reaches beyond the end continues at the start, so that loops have no audible seam.</summary>
-    public void Add(StereoSound other, int at = 0, float gain = 1, float pan = 0, int? count = null)
+    public void Add(StereoSound other, int start = 0, float gain = 1, float pan = 0, int? count = null)
     {
         var left = gain * Math.Min(1, 1 - pan);
         var right = gain * Math.Min(1, 1 + pan);
-        var target = ((at % Length) + Length) % Length;
+        var target = ((start % Length) + Length) % Length;
         for (var i = 0; i < (count ?? other.Length); i++)
         {
             Left[target] += other.Left[i] * left;
