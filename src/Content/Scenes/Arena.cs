@@ -176,7 +176,7 @@ internal sealed class Arena
         const float stripWidth = EdgePainter.StripWidth - 0.06f; // a little narrower than its picture, which would otherwise start to repeat at the edge
         var (x, z, yaw) = Terrace.PositionAlong(side, 0, Terrace.HalfSide - stripWidth / 2);
         Ground("strip", new Vector3(x, 0, z), Terrace.HalfSide * 2, stripWidth, FloorPainter.Side, EdgePainter.StripWidth, -302, yaw);
-        // Only beside the floor: ground that is hidden below it would take as long to draw.
+        // This ground lies only beside the floor. Below the floor it would be hidden, but take as long to draw.
         const float wildsWidth = Terrace.OuterHalfSide - Terrace.HalfSide;
         (x, z, _) = Terrace.PositionAlong(side, 0, Terrace.HalfSide + wildsWidth / 2);
         Ground("wilds", new Vector3(x, 0, z), Terrace.OuterHalfSide * 2, wildsWidth, 4, 4, -310, yaw);

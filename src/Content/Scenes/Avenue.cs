@@ -47,24 +47,24 @@ internal sealed class Avenue(Land land)
 
     private Sculpt Build(int row)
     {
-        var whole = new Sculpt(1);
-        if (row == 0) Squares.Stamp(whole, gate, 0, 0, 1, 0);
+        var combined = new Sculpt(1);
+        if (row == 0) Squares.Stamp(combined, gate, 0, 0, 1, 0);
         foreach (var side in new[] { -1, 1 })
         {
-            Squares.Stamp(whole, hedge, side * HedgeX, 0, 1, side * 90 + 90);
+            Squares.Stamp(combined, hedge, side * HedgeX, 0, 1, side * 90 + 90);
             for (var z = -Length / 2 + 0.75f; z < Length / 2; z += 1.5f)
-                Plant(whole, random.Pick(tufts), side * (HedgeX - random.Range(0.7f, 0.95f)), z + random.Range(-0.6f, 0.6f), random.Range(1.2f, 1.8f));
+                Plant(combined, random.Pick(tufts), side * (HedgeX - random.Range(0.7f, 0.95f)), z + random.Range(-0.6f, 0.6f), random.Range(1.2f, 1.8f));
             // Two trees on each side, opposite each other, and a wood behind them.
             for (var z = -Length / 4; z < Length / 2; z += Length / 2)
             {
-                Plant(whole, tree, side * (WoodX + random.Range(-0.3f, 0.3f)), z + random.Range(-0.5f, 0.5f), random.Range(0.95f, 1.12f));
+                Plant(combined, tree, side * (WoodX + random.Range(-0.3f, 0.3f)), z + random.Range(-0.5f, 0.5f), random.Range(0.95f, 1.12f));
             }
-            Plant(whole, wood, side * (WoodX + random.Range(5, 6)), random.Range(-2, 2), random.Range(1.1f, 1.4f));
+            Plant(combined, wood, side * (WoodX + random.Range(5, 6)), random.Range(-2, 2), random.Range(1.1f, 1.4f));
         }
-        return whole;
+        return combined;
     }
 
-    private void Plant(Sculpt whole, Sculpt model, float x, float z, float size) => Squares.Stamp(whole, model, x, z, size, random.Range(0, 360));
+    private void Plant(Sculpt combined, Sculpt model, float x, float z, float size) => Squares.Stamp(combined, model, x, z, size, random.Range(0, 360));
 
     /// <summary>A hedge as long as a row, cut square, with balls on top. Its side with roses faces -x.</summary>
     private static Sculpt MakeHedge()

@@ -20,7 +20,7 @@ internal static class Brook
     private static Sculpt Build(int number)
     {
         var random = new SeededRandom(40 + number);
-        var whole = new Sculpt(1);
+        var combined = new Sculpt(1);
         Sculpt blossom = AmbientOcclusion.Bake(NatureRecipes.Blossom(TreeDetail)), flowers = AmbientOcclusion.Bake(NatureRecipes.Flowers(SmallDetail));
         Sculpt[] trees = [blossom, blossom, AmbientOcclusion.Bake(NatureRecipes.Oak(TreeDetail))], bushes = [AmbientOcclusion.Bake(NatureRecipes.Bush(SmallDetail))],
             small = [flowers, flowers, AmbientOcclusion.Bake(NatureRecipes.Rock(SmallDetail))];
@@ -37,11 +37,11 @@ internal static class Brook
                 for (var i = 0; i < count; i++)
                 {
                     float x = side * random.Range(distance.Min, distance.Max), z = ((i + random.Range(0.1f, 0.9f)) / count - 0.5f) * BrookPainter.BanksLength;
-                    Squares.Stamp(whole, random.Pick(kinds), x, z, random.Range(size.Min, size.Max), random.Range(0, 360));
+                    Squares.Stamp(combined, random.Pick(kinds), x, z, random.Range(size.Min, size.Max), random.Range(0, 360));
                 }
             }
         }
-        return whole;
+        return combined;
     }
 
     /// <summary>Blades with two cattails.</summary>

@@ -79,7 +79,7 @@ internal sealed class BrookPainter(GroundBrush brush)
     {
         foreach (var side in new[] { -1, 1 })
         {
-            // From the water outwards: its shade, foam, wet and dry sand, then grass in three tones.
+            // From the middle outwards: darker water, foam, wet and dry sand, then grass in three tones.
             Bank(side, -0.5f, "#1F86A8", 0.35f);
             Bank(side, -0.16f, "#FFFFFF", 0.75f);
             Bank(side, 0, "#C9A877", 1);
@@ -138,7 +138,7 @@ internal sealed class BrookPainter(GroundBrush brush)
 
     private static float ToX(int side, float distance) => BanksWidth / 2 + side * distance;
 
-    /// <summary>Paints something again at the other end where it crosses an end of the banks, so that they repeat without a seam.</summary>
+    /// <summary>Paints an object, and again at the other end if it crosses an end of the banks. So the banks repeat without a seam.</summary>
     private static void Repeat(float z, Action<float> paint)
     {
         paint(z);

@@ -53,7 +53,7 @@ internal sealed class EdgePainter(Land land, GroundBrush brush)
         };
         brush.Canvas.DrawRect(0, 0, Side, 1.3f, shade);
 
-        // Whatever crosses an end of the strip is painted again at the other end.
+        // Paints an object, and again at the other end if it crosses an end of the strip.
         static void Repeat(float x, Action<float> paint)
         {
             paint(x);

@@ -19,7 +19,7 @@ internal sealed class FloorPainter(Land land, GroundBrush brush)
     public static byte[] PaintGrowth(Land land) =>
         GroundBrush.Paint(GrowthWidth, GrowthDepth, 96, 5, brush => new FloorPainter(land, brush).Patch(GrowthWidth / 2, GrowthDepth / 2, 1.85f));
 
-    /// <summary>Paints something again at the opposite edge where it crosses an edge of the square, so that the square repeats without a seam.</summary>
+    /// <summary>Paints an object, and again at the opposite edge if it crosses an edge of the square. So the square repeats without a seam.</summary>
     private static void Repeat(float x, float z, float reach, Action<float, float> paint)
     {
         for (var copy = 0; copy < 9; copy++)

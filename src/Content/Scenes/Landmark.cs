@@ -24,8 +24,8 @@ internal sealed record Landmark(string Name, Func<float, Sculpt> Recipe, float S
 
     public byte[] Build()
     {
-        var whole = new Sculpt(1);
-        Squares.Stamp(whole, AmbientOcclusion.Bake(Recipe(0.5f)), 0, 0, Size, 0);
-        return new ModelWriter(whole).Finish();
+        var combined = new Sculpt(1);
+        Squares.Stamp(combined, AmbientOcclusion.Bake(Recipe(0.5f)), 0, 0, Size, 0);
+        return new ModelWriter(combined).Finish();
     }
 }

@@ -4,7 +4,7 @@ using static Engine.Colours;
 
 namespace Content;
 
-/// <summary>Paints the pictures of the New Year's Eve game: the sky over the town, and the board on which the fireworks stand.</summary>
+/// <summary>Paints the pictures of the mini-game of New Year's Eve: the sky over the town, and the board on which the fireworks stand.</summary>
 internal static class NightPainter
 {
     /// <summary>Side of the board's picture in units. The 8 x 8 cells are in its middle.</summary>

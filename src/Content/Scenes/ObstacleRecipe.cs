@@ -35,7 +35,7 @@ internal sealed record ObstacleRecipe(string Name, float Width, float Depth, boo
             builder.Put(random.Pick(ruins.Tufts), direction.X * (Width / 2 + random.Range(0.1f, 0.7f)), direction.Z * (Depth / 2 + random.Range(0.2f, 0.8f)),
                 random.Range(0.9f, 1.4f), random.Range(0, 360));
         }
-        return builder.Whole;
+        return builder.Combined;
     }
 
     /// <summary>Combines finished pieces into one model.</summary>
@@ -43,11 +43,11 @@ internal sealed record ObstacleRecipe(string Name, float Width, float Depth, boo
     {
         public Ruins Pieces => ruins;
 
-        public Sculpt Whole { get; } = new(1);
+        public Sculpt Combined { get; } = new(1);
 
         public Builder Put(Sculpt model, float x, float z, float size = 1, float yaw = 0)
         {
-            Squares.Stamp(Whole, model, x, z, size, yaw);
+            Squares.Stamp(Combined, model, x, z, size, yaw);
             return this;
         }
     }

@@ -78,9 +78,9 @@ internal sealed class Ruins
                 .Tube([spoke.At(0.05f, 0), spoke.At(0.10f, height * 0.6f), spoke.At(0.20f, height)], [0.035f, 0.04f, 0.004f], 0.5f, spoke.Direction,
                     sides: 3, steps: 1);
             if (flower is null || spoke.Index > 2) continue;
-            var at = spoke.At(0.15f, height * 0.9f);
-            s.Use(flower).Lathe([new(0.105f, 0), new(0, 0.035f)], at, sides: 10)
-                .Use("#FFC64B").Lathe([new(0.045f, 0.03f), new(0, 0.055f)], at, sides: 10);
+            var position = spoke.At(0.15f, height * 0.9f);
+            s.Use(flower).Lathe([new(0.105f, 0), new(0, 0.035f)], position, sides: 10)
+                .Use("#FFC64B").Lathe([new(0.045f, 0.03f), new(0, 0.055f)], position, sides: 10);
         }
         return AmbientOcclusion.Bake(s.Line(1));
     }

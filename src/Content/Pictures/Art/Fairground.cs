@@ -5,7 +5,7 @@ using static Engine.Colours;
 
 namespace Content;
 
-/// <summary>The backdrop of the blade thrower's game: the anniversary's fair in the evening, seen over the counter of a booth.</summary>
+/// <summary>The backdrop of the mini-game in which blades are thrown: the anniversary's fair in the evening, seen over the counter of a booth.</summary>
 internal static class Fairground
 {
     private const float Horizon = 1640;

@@ -183,10 +183,10 @@ internal static class FestivalPlaces
         c.Path(arch, Brush.Flat(Hex("#3E9A6E")).Line(62));
         using var measure = new SKPathMeasure(arch);
         var random = new Random(4);
-        for (float at = 0; at < measure.Length && measure.GetPosition(at, out var p); at += 9) // leaves, and a rose at every fifth step
+        for (float distance = 0; distance < measure.Length && measure.GetPosition(distance, out var p); distance += 9) // leaves, and a rose at every fifth step
         {
             float x = p.X + random.Next(-44, 44), y = p.Y + random.Next(-40, 40), r = 15 + random.Next(13);
-            if (at % 45 > 0)
+            if (distance % 45 > 0)
             {
                 c.Oval(x, y, 17, 11, Brush.Vertical(y - 11, y + 11, Hex("#8ADB7A"), Hex("#2F8A62")));
                 continue;

@@ -47,9 +47,9 @@ internal static class Landscape
         var random = new Random(3);
         using var measure = new SKPathMeasure(path);
         do
-            for (float at = 20; at < measure.Length; at += 34)
+            for (float distance = 20; distance < measure.Length; distance += 34)
             {
-                if (!measure.GetPositionAndTangent(at, out var p, out var t)) continue;
+                if (!measure.GetPositionAndTangent(distance, out var p, out var t)) continue;
                 float offset = (random.NextSingle() - 0.5f) * (width - 60), r = 8 + random.NextSingle() * 14, x = p.X - t.Y * offset,
                     y = p.Y + t.X * offset;
                 c.Oval(x, y + 3, r, r * 0.6f, Brush.Flat(soil.RoadEdge.WithAlpha(0.59f)));
@@ -69,9 +69,9 @@ internal static class Landscape
         using var wave = Easel.Read("M-26 0 q13 -13 26 0 q13 13 26 0");
         var light = Brush.Flat(White.WithAlpha(0.55f)).Line(8);
         using var measure = new SKPathMeasure(path);
-        for (var (at, side) = (60f, 1); at < measure.Length; (at, side) = (at + 110, -side))
+        for (var (distance, side) = (60f, 1); distance < measure.Length; (distance, side) = (distance + 110, -side))
         {
-            if (!measure.GetPositionAndTangent(at, out var p, out var t)) continue;
+            if (!measure.GetPositionAndTangent(distance, out var p, out var t)) continue;
             c.Save();
             c.Translate(p.X - t.Y * side * width * 0.2f, p.Y + t.X * side * width * 0.2f + 18);
             c.Path(wave, light);

@@ -98,8 +98,8 @@ internal static class TownMap
     {
         using var measure = new SKPathMeasure(path);
         do
-            for (float at = 0; at < measure.Length; at += 40)
-                if (measure.GetPosition(at, out var p) && MathF.Abs(p.X - x) < distance && MathF.Abs(p.Y - y) < distance * 0.8f) return true;
+            for (float pathDistance = 0; pathDistance < measure.Length; pathDistance += 40)
+                if (measure.GetPosition(pathDistance, out var p) && MathF.Abs(p.X - x) < distance && MathF.Abs(p.Y - y) < distance * 0.8f) return true;
         while (measure.NextContour());
         return false;
     }

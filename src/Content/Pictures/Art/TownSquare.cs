@@ -36,14 +36,14 @@ internal static class TownSquare
     }
 
     /// <summary>Returns trees along a hill, with a gap in the middle.</summary>
-    private static IEnumerable<(string, float, float, float)> Row(float top, float bottom, float scale, int count, float open)
+    private static IEnumerable<(string, float, float, float)> Row(float top, float bottom, float scale, int count, float halfGap)
     {
         string[] trees = ["oak", "pine", "oak", "blossom"];
         var random = new Random(count);
         for (var i = 0; i < count; i++)
         {
             float x = i * 1500f / (count - 1) - 30 + (random.NextSingle() - 0.5f) * 50;
-            if (MathF.Abs(x - 720) > open)
+            if (MathF.Abs(x - 720) > halfGap)
                 yield return (trees[random.Next(trees.Length)], x, top + (bottom - top) * random.NextSingle(),
                     scale * (0.85f + 0.35f * random.NextSingle()));
         }
