@@ -60,7 +60,7 @@ public static class Pictures
     /// <summary>Packs each building as an icon, and as it stands on the map of the town.</summary>
     private static void PackTown(PackOutput output, Photographer photographer)
     {
-        const int margin = 150;
+        const int margin = 150; // UIItemBuild.xml moves the pictures down by the same number
         for (var i = 0; i < Backdrops.Buildings.Length; i++)
         {
             var id = 1000 * (i + 1);
@@ -104,6 +104,7 @@ public static class Pictures
                 Add(output, photographer, $"icon/unit/{id}", figure, Small, picture => picture.Squared());
                 break;
             case [_, "temple", var id]:
+                // TempleHallItem.xml moves the picture down by the same margin.
                 Add(output, photographer, $"bg/temple/{id}", figure, Temple, picture => picture.Planted(margin: 110));
                 break;
             case [_, "chest", var id]:

@@ -208,6 +208,7 @@ internal sealed class Arena
         }
     }
 
+    /// <summary>Adds a picture that lies on the ground. Pictures with a higher order cover those with a lower one.</summary>
     private void Ground(string picture, Vector3 position, float width, float depth, float tileWidth, float tileDepth, int order, float yaw = 0) =>
         File.Add($"Ground_{picture}", position, yaw, components: new XElement("Ground",
             new XAttribute("picture", land.Picture(picture)), new XAttribute("size", SceneFile.Text(width, depth)),

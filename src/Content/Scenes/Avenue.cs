@@ -6,7 +6,11 @@ internal sealed class Avenue(Land land)
     /// <summary>Number of different rows. Four are as long as three squares of the floor, so that both repeat at the same position.</summary>
     public const int Rows = 4;
 
-    private const float Width = 7.6f, Length = FloorPainter.Side * 3 / Rows, HedgeX = 4.15f, WoodX = 7.6f;
+    /// <summary>Width of the road and length of a row, in units. Both are also in mini_runner.xml.</summary>
+    private const float Width = 7.6f, Length = FloorPainter.Side * 3 / Rows;
+
+    /// <summary>Distance from the middle of the road to the hedges and to the trees, in units.</summary>
+    private const float HedgeX = 4.15f, WoodX = 7.6f;
 
     private static readonly Paint Leaves = Paint.Fade("#8FD49A", "#2C7C74"), SunnyLeaves = Paint.Fade("#ACE49E", "#3B9079"), Bark = Paint.Fade("#9A6068", "#6E4258");
     private static readonly string[] Roses = ["#FFE3EA", "#FF9EBB", "#F4648F", "#E8487C"];

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>Paints a brook on a spring morning: water, banks, haze and sky. Water and banks repeat without a seam.</summary>
 internal sealed class BrookPainter(GroundBrush brush)
 {
-    /// <summary>Size of the ground that the pictures of the water and of the banks cover, in units.</summary>
+    /// <summary>Size of the ground that the pictures of the water and of the banks cover, in units. It is also in mini_bounce.xml.</summary>
     public const float WaterSide = 12, BanksWidth = 44, BanksLength = 16;
 
     /// <summary>The colour into which everything fades in the distance.</summary>

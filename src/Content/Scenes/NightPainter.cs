@@ -7,7 +7,7 @@ namespace Content;
 /// <summary>Paints the pictures of the mini-game of New Year's Eve: the sky over the town, and the board on which the fireworks stand.</summary>
 internal static class NightPainter
 {
-    /// <summary>Side of the board's picture in units. The 8 x 8 cells are in its middle.</summary>
+    /// <summary>Side of the board's picture in cells: 8 x 8 cells and a rim. In mini_connect.xml a cell is 0.8 units wide, and the board 6.688.</summary>
     public const float BoardSide = 8.36f;
 
     public static byte[] Sky() => GroundBrush.Paint(720, 1280, 1, 12, brush =>

@@ -24,7 +24,7 @@ internal sealed record ChapterMap(GroundColours Soil, GroundColours UpperSoil, D
             ["icecrystal"] = "crystal",
         });
 
-    /// <summary>Points through which the road leads, from the bottom up. The window shows the stages along it.</summary>
+    /// <summary>Points through which the road leads, from the bottom up. StageMapWnd.xml places the stages along this road.</summary>
     public static readonly (float X, float Y)[] RoadPoints =
         [(330, 1868), (690, 1806), (1060, 1726), (1130, 1510), (800, 1416), (430, 1356), (300, 1136), (640, 1020), (1010, 950), (1130, 740),
             (720, 640)];

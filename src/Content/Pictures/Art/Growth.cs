@@ -121,6 +121,7 @@ internal static class Growth
         Sky.Clouds(c, Hex("#FFF4EC"), Hex("#F2B0C0"), (520, 690, 0.9f), (1310, 700, 1.0f), (930, 740, 0.9f));
     }
 
+    /// <summary>Positions of the islands of the elements. The cells in TampleElementsWnd.xml have the middle of their lower edge there.</summary>
     private static readonly (string Tone, float X, float Y)[] Halls =
         [("fire", 290, 1130), ("lightning", 1150, 1130), ("ice", 720, 800), ("poison", 290, 1880), ("wind", 1150, 1880)];
 

@@ -11,10 +11,13 @@ internal static class TownMap
     public const float Width = 3200, Height = 2560;
     private static readonly (float X, float Y) Square = (1600, 1500);
 
-    /// <summary>Canvas units per metre of the town's buildings.</summary>
+    /// <summary>Canvas units per metre of the buildings. Their own pictures have the same number of pixels per metre.</summary>
     private const float Scale = 110;
 
-    /// <summary>Positions of the buildings that players can open, from the town hall (1000) to the vault (9000). The window adds the buildings.</summary>
+    /// <summary>
+    /// Positions of the buildings that players can open, from the town hall (1000) to the vault (9000). ShopBuildWnd.xml adds the buildings, in cells at
+    /// {x - 150, 2560 - y}.
+    /// </summary>
     private static readonly (string Figure, float X, float Y)[] Plots =
     [
         ("hall", 1600, 1010), ("smithy", 1090, 1570), ("mill", 560, 1590), ("tannery", 2760, 1590), ("camp", 1090, 1030), ("gate", 2110, 1030),
