@@ -5,7 +5,7 @@ namespace Content;
 
 /// <summary>
 /// Packs the effects. Each file in Bases is the pattern of an effect. The variants of the effect differ in colours and models, which replace $light, $main,
-/// $deep, $body, $mark, $form, $spin and $name in the pattern.
+/// $deep, $body, $mark, $form, $spin and $name in the pattern. In $main80, 80 is the opacity from 00 to FF.
 /// </summary>
 public static class Effects
 {

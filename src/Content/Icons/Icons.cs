@@ -4,7 +4,10 @@ using System.Text.RegularExpressions;
 
 namespace Content;
 
-/// <summary>Packs the shapes of all symbols, and the icons that are made of them.</summary>
+/// <summary>
+/// Packs the shapes of all symbols, and the icons that are made of them. Icons are written as in layouts: symbol:tone@x,y,size, where position and size are
+/// in percent.
+/// </summary>
 public static partial class Icons
 {
     public static void Pack(PackOutput output)

@@ -9,6 +9,7 @@ public abstract class AudioEffect
     /// <summary>Number of samples at the end of a loop that are blended into its start.</summary>
     private const int LoopBlend = StereoSound.Rate / 10;
 
+    /// <summary>Changes the next sample of both channels.</summary>
     public abstract void Next(ref float left, ref float right);
 
     /// <summary>Applies the effect to a whole clip. In loops it begins some seconds early, so that the echo of the end is heard at the start.</summary>

@@ -6,7 +6,10 @@ public sealed class Reverb : AudioEffect
     /// <summary>Share of the treble that the walls absorb.</summary>
     private const float Absorption = 0.35f;
 
+    /// <summary>Lengths of the delay lines in samples: prime numbers, so that their echoes do not coincide.</summary>
     private static readonly int[] Lengths = [1187, 1327, 1559, 1733, 1999, 2237, 2459, 2711];
+
+    /// <summary>Lengths of the all-pass filters, in samples.</summary>
     private static readonly int[] Scatter = [142, 379, 107, 277];
 
     private readonly float[][] lines = Array.ConvertAll(Lengths, n => new float[n]);
