@@ -14,13 +14,13 @@ internal static class Figures
     private static readonly Dictionary<string, FigurePicture> Taken = [];
 
     private static readonly PhotoSettings
-        Thing = new(Yaw: -24, Pitch: 34, PixelsPerMetre: 160),
+        Building = new(Yaw: -24, Pitch: 34, PixelsPerMetre: 160),
         Scenery = new(Yaw: 0, Pitch: 34, PixelsPerMetre: 130, HasInk: false);
 
     /// <summary>The names of all figures that painted pictures show, and how each group is photographed.</summary>
     private static readonly (string Names, PhotoSettings Settings)[] All =
     [
-        ("hall inn mill tannery workshop market temple tower arena gate camp vault site smithy lifetree", Thing),
+        ("hall inn mill tannery workshop market temple tower arena gate camp vault site smithy lifetree", Building),
         ("model/temple/6000 model/temple/5000 model/temple/5010 model/temple/5020 model/temple/5030 model/temple/5040", new PhotoSettings(Yaw: 0, Pitch: 24, PixelsPerMetre: 160)),
         ("model/artifact/1 model/artifact/2 model/artifact/3", new PhotoSettings("Idle", Yaw: 0, Pitch: 12, PixelsPerMetre: 300)),
         ("oak blossom autumn pine snowpine palm flowers toadstool bluecap rock icerock crystal icecrystal lamp signpost parasol sandcastle beachball gift rosebush", Scenery),

@@ -47,7 +47,7 @@ public static class AllScenes
             .Tagged("BlueSpawn", (0, -7, 0), (-2.5f, -6.5f, 0), (2.5f, -6.5f, 0))
             .Tagged("RedSpawn", (0, 7, 180), (2.5f, 6.5f, 180), (-2.5f, 6.5f, 180))
             .Tagged("ArenaCenter", (0, 0, 0))),
-        ("idle", Arena.In(LandVariant.All.First(static variant => variant.Name == "night"), meadow, 5).KeepFree(0, 0, 5).PlaceLandmark(Landmark.Camp, new(0, 0, -4.5f), 0)
+        ("idle", Arena.OnTerrace(LandVariant.All.First(static variant => variant.Name == "night"), meadow, 5).KeepFree(0, 0, 5).PlaceLandmark(Landmark.Camp, new(0, 0, -4.5f), 0)
             .Tagged("HeroSpawn", (0, 1.5f, 0), (-1.8f, -1, 0), (1.8f, -1, 0)).Tagged("MonsterSpawn", Ring(4, 12, 45, outwards: false))
             .Tagged("IdleTeam", (0, 0, 0)).Obstacles(24)),
         .. LandVariant.All.Select((variant, i) => ($"arena_{variant.Name}", SeasonalBattle(variant, variant.Base == Land.Meadow ? meadow : snow, 6 + i))),
@@ -55,7 +55,7 @@ public static class AllScenes
 
     private static Arena SeasonalBattle(LandVariant variant, List<string> squares, int seed)
     {
-        var arena = Arena.In(variant, squares, seed).Emblem().KeepFree(0, 0, 3).Tagged("HeroSpawn", Ring(3, 3, 60, outwards: true))
+        var arena = Arena.OnTerrace(variant, squares, seed).Emblem().KeepFree(0, 0, 3).Tagged("HeroSpawn", Ring(3, 3, 60, outwards: true))
             .Tagged("MonsterSpawn", Ring(4, 20, 0, outwards: false));
         arena.Landmarks(variant.Landmarks);
         return (variant.HasHall ? arena.Hall() : arena).Obstacles(variant.RuinCount);

@@ -20,12 +20,12 @@ internal sealed class Arena
     private readonly SeededRandom random;
     private readonly List<(Vector2 Position, float Radius)> taken = [];
 
-    private Arena(Land land, float edge, IEnumerable<string> squares, int seed, string beamColour = DefaultBeamColour)
+    private Arena(Land land, float coveredHalfSide, IEnumerable<string> squares, int seed, string beamColour = DefaultBeamColour)
     {
         this.land = land;
         this.beamColour = beamColour;
         random = new SeededRandom(seed);
-        File.Add("Sky", default, components: new XElement("Sky", new XAttribute("picture", land.SkyPicture), new XAttribute("covered", edge)));
+        File.Add("Sky", default, components: new XElement("Sky", new XAttribute("picture", land.SkyPicture), new XAttribute("covered", coveredHalfSide)));
         foreach (var square in squares) File.Use(square, default);
     }
 
@@ -34,19 +34,19 @@ internal sealed class Arena
     /// <param name="land">Gives the floor, the ruins and the sky.</param>
     /// <param name="squares">Addresses of the models around the arena.</param>
     /// <param name="seed">Seed of the random positions of obstacles.</param>
-    public static Arena OnTerrace(Land land, IEnumerable<string> squares, int seed) => OnTerrace(new Arena(land, Terrace.OuterHalfSide, squares, seed));
+    public static Arena OnTerrace(Land land, IEnumerable<string> squares, int seed) => AddTerrace(new Arena(land, Terrace.OuterHalfSide, squares, seed));
 
     /// <summary>Builds a terrace in another season and at another time of day.</summary>
-    public static Arena In(LandVariant variant, IEnumerable<string> squares, int seed)
+    public static Arena OnTerrace(LandVariant variant, IEnumerable<string> squares, int seed)
     {
-        var arena = OnTerrace(new Arena(variant.Ground, Terrace.OuterHalfSide, squares, seed, variant.BeamColour));
+        var arena = AddTerrace(new Arena(variant.Ground, Terrace.OuterHalfSide, squares, seed, variant.BeamColour));
         arena.File.Scenery.AddFirst(new XElement("Season",
             new XAttribute("leaves", SceneFile.Text(variant.Leaves.X, variant.Leaves.Y, variant.Leaves.Z)),
             new XAttribute("light", SceneFile.Text(variant.Light.X, variant.Light.Y, variant.Light.Z))));
         return arena;
     }
 
-    private static Arena OnTerrace(Arena arena)
+    private static Arena AddTerrace(Arena arena)
     {
         const float side = Terrace.HalfSide * 2;
         arena.Ground("floor", default, side, side, FloorPainter.Side, FloorPainter.Side, -305);
@@ -140,7 +140,7 @@ internal sealed class Arena
             var position = new Vector2(random.Range(-reach, reach), random.Range(-reach, reach));
             var obstacle = ObstacleRecipe.Kinds[count % ObstacleRecipe.Kinds.Length];
             if (IsTaken(new Vector3(position.X, 0, position.Y), obstacle.Width)) continue;
-            KeepFree(position.X, position.Y, 5.2f - tries * 0.001f);
+            KeepFree(position.X, position.Y, 5.2f - tries * 0.001f); // the more tries were needed, the closer together ruins may stand
             count--;
             Ruin(obstacle, new Vector3(position.X, 0, position.Y), MathF.Floor(random.Range(0, 8)) * 45);
         }
