@@ -47,7 +47,6 @@ public sealed class ScoreCheck(Score score)
             var previous = melody[i - 1];
             var current = melody[i];
             var previousChord = score.ChordAt(previous.Start);
-            var chord = score.ChordAt(current.Start);
             var location = $"bar {current.Bar + 1} ({section.Name})";
             if (Math.Abs(current.Pitch - previous.Pitch) > 12) yield return $"{location}: the song leaps from {Name(previous.Pitch)} to {Name(current.Pitch)}";
             if (previous.Start % 2 == 0 && !previousChord.Has(previous.Pitch) && previousChord.Has(previous.Pitch - 1) && Math.Abs(current.Pitch - previous.Pitch) is 0 or > 2)
