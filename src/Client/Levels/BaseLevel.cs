@@ -41,11 +41,13 @@ public abstract class BaseLevel : Component
 
     public int GetRemainingSeconds() => Math.Max(0, (LevelContext.StageConfig?.TimeLimit ?? 0) - ElapsedSeconds);
 
-    // Strength and number of the enemies that spawn now. Both grow with time.
+    /// <summary>Share of its initial value by which <see cref="GetGrowthFactor"/> rises each minute.</summary>
     public float GetGrowthRate() => GenConfig.Growth * 0.0506f;
 
+    /// <summary>Determines the level and the number of new enemies. Begins at 1.15 and rises with time.</summary>
     public float GetGrowthFactor() => (GetGrowthRate() * (ElapsedSeconds / 60f) + 1) * 1.15f;
 
+    /// <summary>Level of the enemies that spawn now: one more for each 0.33 by which the growth factor exceeds 1.</summary>
     public int GetSpawnLevel() => (int)MathF.Floor((GetGrowthFactor() - 1) / 0.33f) + GenConfig.MonsterLevel;
 
     /// <summary>Number of regular monsters that may spawn in a second.</summary>

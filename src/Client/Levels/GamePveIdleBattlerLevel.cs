@@ -144,8 +144,8 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
     }
 
     /// <summary>
-    /// Returns the health that is left, per mille of the maximum and at least 1. It is rounded down here and up when it is restored, so that an unhurt hero
-    /// keeps his value.
+    /// Returns the health that is left, per mille of the maximum and at least 1. It is rounded down here and up when it is restored, so that it stays the same
+    /// after a battle in which nothing hit the hero.
     /// </summary>
     private static int HealthOf(BattleEntity fighter) =>
         Math.Max(1, (int)((long)fighter.GetAttribute(EPA.CurrentHealth) * IdleBattleRules.FullHealth / Math.Max(1, fighter.GetAttribute(EPA.Health))));

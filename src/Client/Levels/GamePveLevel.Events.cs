@@ -61,7 +61,7 @@ public partial class GamePveLevel
         ShowHero();
     }
 
-    /// <summary>Lets a boss fall from the sky onto his position. From then on the camera keeps him and the hero in view.</summary>
+    /// <summary>Lets a boss fall from the sky onto his position. The camera then keeps the hero and the first boss in view.</summary>
     protected void ShowArrival(BattleEntity boss)
     {
         var cameras = CameraManager.Instance;

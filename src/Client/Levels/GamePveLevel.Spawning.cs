@@ -12,7 +12,7 @@ public partial class GamePveLevel
 
     public void PauseSpawnTweens() => Spawner.Timers.Pause();
 
-    /// <summary>Returns a position just outside the screen, with room for a unit of this radius.</summary>
+    /// <summary>Returns a position just outside the screen, with room for a unit of this radius; near the arena's middle if none was found.</summary>
     public Vector3 FindOffscreenSpawnPoint(float radius)
     {
         for (var i = 0; i < MaxAttempts && SceneCamera.Main is { } camera; i++)

@@ -20,6 +20,7 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
 
     public static new GamePveSurvivalLevel? Instance => BaseLevel.Instance as GamePveSurvivalLevel;
 
+    // With up to three bosses in the list, the first one already stops all other spawning.
     protected override PveRules Rules { get; } = new() { BossesToPauseSpawning = LevelContext.GenConfig?.BossList.Count / 2 ?? 1 };
 
     public override void StartGame()

@@ -65,6 +65,7 @@ public sealed class LoadingHelper : Component
         openScene = sceneTask;
         Device.FreeMemory();
         LevelKinds.Create(type);
+        // Gives the new level time to start before it gets messages of the server.
         for (var i = 0; i < 3; i++) yield return WaitFor.EndOfFrame;
 
         NetworkFacade.SetMessageQueueRunning(true);

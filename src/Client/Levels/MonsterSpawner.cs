@@ -26,7 +26,7 @@ public sealed class MonsterSpawner(BaseLevel level, Func<int> countLiving, Actio
     /// <summary>Unit id of the only kind of regular monster; 0 for the mix of the current wave.</summary>
     public int Kind { get; set; }
 
-    private bool HasRoom => Credit > 0 && countLiving() < Quota;
+    private bool CanSpawn => Credit > 0 && countLiving() < Quota;
 
     /// <summary>Starts adding credit every second.</summary>
     public void StartEarningCredit() => Timers.Every(1, () => Credit += level.GetSpawnRate());
@@ -53,7 +53,7 @@ public sealed class MonsterSpawner(BaseLevel level, Func<int> countLiving, Actio
 
     private void SpawnNext()
     {
-        if (!HasRoom || (Kind > 0 ? Kind : ChooseFromMix()) is not (> 0 and var unit)) return;
+        if (!CanSpawn || (Kind > 0 ? Kind : ChooseFromMix()) is not (> 0 and var unit)) return;
         if (!IgnoresCredit) Credit--;
         spawnUnit(unit);
     }
