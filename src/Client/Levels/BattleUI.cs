@@ -52,12 +52,22 @@ public static class BattleUI
 public enum EFightWarning
 {
     Boss = 1,
+
+    /// <summary>Several monsters of one kind come together.</summary>
     Group = 2,
+
     Giant = 3,
+
+    /// <summary>All heroes grow stronger for a while, the player's and the others.</summary>
     Strength = 4,
+
     Fog = 5,
     Blizzard = 6,
+
+    /// <summary>The swarm after the last wave, with its usual kind of monster.</summary>
     Swarm = 7,
+
+    /// <summary>The swarm after the last wave, with its rare kind of monster.</summary>
     RareSwarm = 8,
 
     /// <summary>The boss gets furious.</summary>
