@@ -49,6 +49,7 @@ public abstract class GameTeamLevel : GameLevel
         unit.FaceDirection(spawnPoint.Forward);
     }
 
+    /// <summary>Returns the score of a side: the sum of its heroes' scores.</summary>
     public int SumOf(ETeam team)
     {
         var sum = 0;
@@ -62,7 +63,7 @@ public abstract class GameTeamLevel : GameLevel
         ranking.Clear();
         foreach (var hero in Heroes)
         {
-            hero.Count(Traits.Score);
+            hero.UpdateScore(Traits.Score);
             ranking.Add(hero);
         }
         for (var i = 0; i < ranking.Count; i++)

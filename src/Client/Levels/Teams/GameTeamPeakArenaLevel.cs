@@ -1,7 +1,8 @@
 namespace Client;
 
 /// <summary>
-/// Up to three heroes of the player fight those of another player. Nobody steers them and the dead are not revived: the side that is left wins.
+/// Up to three heroes of the player fight those of another player. Nobody steers them and the dead are not revived. The side with more living heroes at the
+/// end wins.
 /// </summary>
 [LevelKind(ELevelType.TeamPeakArena)]
 public sealed class GameTeamPeakArenaLevel : GameTeamLevel

@@ -1,7 +1,8 @@
 namespace Client;
 
 /// <summary>
-/// Base of modes in which three blue heroes fight three red ones. The side with the higher score wins when the time is up. Random events affect both sides.
+/// Base of modes in which three blue heroes fight three red ones. The side with the higher score wins when the time is up. At fixed seconds all
+/// heroes grow stronger for a while, or a giant joins the red side.
 /// </summary>
 public abstract class GameTeamSidesLevel : GameTeamLevel
 {

@@ -21,7 +21,8 @@ public sealed class RankInfo(PlayerData player, ETeam team, int serverIdent)
 
     private int HeroId => player.UserAttributes.HeroId;
 
-    public void Count(Func<TeamKillRecordComponent, int> score)
+    /// <summary>Reads the current score from the hero's unit. Without a unit, the last score stays.</summary>
+    public void UpdateScore(Func<TeamKillRecordComponent, int> score)
     {
         if (EntityManager.Instance.GetEntity(serverIdent)?.KillRecord is { } record) Fraction = score(record);
     }
