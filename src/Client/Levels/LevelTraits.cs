@@ -16,7 +16,7 @@ public sealed record LevelTraits
         Damage = Pve with { ClockWindow = nameof(FightPveBossWnd) },
         Bosses = Damage with { ShowsNames = true, HasEdgeArrow = static unit => unit.IsBoss },
         Team = new() { IsTeam = true, HasPets = false },
-        Players = Team with { ShowsNames = true, HasEdgeArrow = IsRival },
+        Players = Team with { ShowsNames = true, HasEdgeArrow = IsBossOrOtherHero },
         Sides = Players with { HasSides = true, KillExp = 10_000, AssistExp = 2000, Yaw = 90 },
         Endless = Pve with { ClockWindow = nameof(FightPveEndlessWnd), CanEndEarly = true },
         Idle = Pve with
@@ -262,5 +262,5 @@ public sealed record LevelTraits
         NeedsLogin = false,
     };
 
-    private static bool IsRival(BattleEntity unit) => unit.IsBoss || (unit.IsPlayerUnit && !LocalPlayerManager.Instance.IsLocalPlayerUnit(unit));
+    private static bool IsBossOrOtherHero(BattleEntity unit) => unit.IsBoss || (unit.IsPlayerUnit && !LocalPlayerManager.Instance.IsLocalPlayerUnit(unit));
 }
