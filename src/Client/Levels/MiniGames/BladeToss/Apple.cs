@@ -12,6 +12,7 @@ public sealed class Apple
     {
         Model = model;
         Angle = angle;
+        // Starts each apple at a different moment of its swing.
         age = angle;
         model.Transform.LocalPosition = Circle.Rim(angle, radius);
         Sway(0);

@@ -193,7 +193,7 @@ public sealed class BladeTossGame : MiniGame
 
     private void Celebrate()
     {
-        Raise("Cup", EndCelebration);
+        ShowBanner("Cup", EndCelebration);
         Play("snd/prize");
         Show("fx/confetti", new Vector3(-2.6f, -4, -2), 2.2f, -14);
         Show("fx/confetti", new Vector3(2.6f, -4, -2), 2.2f, 14);
@@ -207,13 +207,13 @@ public sealed class BladeTossGame : MiniGame
 
     private void AnnounceBoss()
     {
-        Raise("Banner", MeetBoss);
+        ShowBanner("Banner", MeetBoss);
         lamps.Warn(BannerTime);
         Play("snd/roll-up");
     }
 
-    /// <summary>Shows a model in the place of the wheel for a moment.</summary>
-    private void Raise(string name, Action then)
+    /// <summary>Shows a model in the place of the wheel. The action runs after a moment, and has to remove the model.</summary>
+    private void ShowBanner(string name, Action then)
     {
         banner = templates.Take(name, stand);
         Tweens.Scale(banner.Transform, 1, 0.3f).From(0).Ease(Ease.OutBack).On(TweenClock.Manual);

@@ -15,7 +15,6 @@ public sealed class GameGridInput(GameGrid grid)
     /// <summary>Distance in cells below which two fireworks are neighbours, also diagonally.</summary>
     private const float MaxGap = 1.5f;
 
-
     private const float SparkTime = 0.5f;
 
     private static readonly string[] Notes = [.. Enumerable.Range(1, 12).Select(i => $"snd/note-{i}")];

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Places obstacles from a fixed pool. Each time the oldest one is used again, which is far behind the runner by then.</summary>
+/// <summary>Places obstacles from a fixed pool. Each time the oldest one is used again, which is behind the runner by then.</summary>
 public sealed class ObstacleSpawnSystem : Component
 {
     private readonly List<Obstacle> pool = [];

@@ -95,6 +95,7 @@ public sealed class CakeLayer
     public void Tumble(Vector3 velocity, float spin)
     {
         model.LocalScale = Vector3.One;
+        // A layer that has missed the tower has never landed, so it has no collider yet.
         if (!transform.Object.Has<Collider>()) Land(0);
         transform.Object.Add(new Body { Velocity = velocity, AngularVelocity = new Vector3(-spin / 3, 0, spin) });
         transform.Object.Add(new FallenLayer());
