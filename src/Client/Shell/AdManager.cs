@@ -15,7 +15,7 @@ public sealed class AdManager : SingletonMono<AdManager>
     /// <summary>Whether the player has asked for a video and does not have its reward yet.</summary>
     public bool IsAwaited => IsShowingAd || rewards.Count > 0;
 
-    /// <summary>Whether the player has bought the card that gives him rewards without videos.</summary>
+    /// <summary>Whether the player has the month card that gives him rewards without videos. It expires after 30 days.</summary>
     public static bool IsAdFree => PlayerManager.Instance.PlayerData.RechargeRecords.IsHighMonthCardActive;
 
     /// <summary>Runs the action after the player has seen a video to its end, or at once if <see cref="IsAdFree"/> is set.</summary>

@@ -7,7 +7,7 @@ public sealed class MainScript : Component
 
     public static MainScript? Instance => instance.OrNull();
 
-    /// <summary>Whether guides may start by themselves.</summary>
+    /// <summary>Whether guides and hints may be shown.</summary>
     public bool OpenGuide { get; set; } = true;
 
     private static bool IsFighting => GameLevel.Instance is { State: ELevelState.Gameing };

@@ -91,6 +91,7 @@ public sealed class SDKManager : Singleton<SDKManager>, IChannelListener
 
     public void OnVideoError() => AdManager.Instance.OnVideoError();
 
+    /// <summary>Does nothing: <see cref="OnAdClosed"/> follows and lets the game go on.</summary>
     public void OnVideoSkipped() { }
 
     private void OnLoginReply(string error, ResponseMessage reply)
@@ -99,6 +100,7 @@ public sealed class SDKManager : Singleton<SDKManager>, IChannelListener
         if (error != "" || reply.Get<PlayerData>() is not { } player)
         {
             var reason = error == "" ? Refusal.Login : error;
+            // Where an update of the game may help, the error leads to its store page.
             UIHelper.ShowError(reason, reason == ClientNetworkManager.Lost || Refusal.IsLocal(reason) ? null : () => OpenStorePage(StorePage));
             return;
         }

@@ -7,7 +7,7 @@ public sealed class TitleWnd : WindowComponent
 
     private void OnClickButtonLogin()
     {
-        UIHelper.ShowRequestIndicator(3);
+        UIHelper.ShowRequestIndicator(maxSeconds: 3);
         // Without the waiting sign, since the dialog with the profiles darkens this page already.
         Window<RequestWnd>.Instance?.Animation.SetActive(false);
         SDKManager.Instance.Login();
