@@ -15,7 +15,10 @@ public sealed class WindowManager : SingletonMono<WindowManager>
     private static readonly string[] PersistentWindows = [nameof(RequestWnd), nameof(LoadWnd), nameof(LoadingSingleWnd), nameof(LoadingTeamWnd)],
         Bars = [nameof(MenuWnd), nameof(ResourcesWnd)];
 
-    /// <summary>Buttons that Escape may press, in this order: they close a window or skip what it shows. Others might start the next battle.</summary>
+    /// <summary>
+    /// Buttons that Escape may press, in this order: they close a window or skip what it shows. Others might start the next battle. "ButtonSkin" is the misspelled
+    /// name of the button that skips the opening of a chest.
+    /// </summary>
     private static readonly string[] CloseButtons = ["ButtonClose", "ButtonBack", "ButtonContinue", "ButtonSkin", "ButtonSkip", "ButtonExit"];
 
     private static readonly List<(string Name, Action<bool> Close)> Classes = [];

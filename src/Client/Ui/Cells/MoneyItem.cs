@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Shows at the top of a page how much of an item the player has, and updates itself.</summary>
+/// <summary>Shows how much of an item the player has, and updates itself.</summary>
 public sealed class MoneyItem : UIView
 {
     /// <summary>Id of the item. Gold, gems and energy have one too.</summary>

@@ -24,6 +24,7 @@ public sealed class TabBar : Component
 
     protected override void WhenCreated()
     {
+        // Not superfluous: the setter switches the toggles.
         Selected = Selected;
         foreach (var (index, tab) in Tabs.Index()) tab.Click.Add(() => Choose(index));
     }
@@ -32,6 +33,7 @@ public sealed class TabBar : Component
     private void Choose(int index)
     {
         var isNew = tabs[index].Interactable && index != Selected;
+        // Also set when it stays the same, because the tap has switched the toggle.
         Selected = isNew ? index : Selected;
         if (isNew) Change.Raise(Object);
     }

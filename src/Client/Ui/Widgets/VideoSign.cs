@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The camera icon on a button that starts a video. Players who have bought the card without videos see a present instead.</summary>
+/// <summary>The camera icon on a button that starts a video. Players who get the reward without a video see a present instead.</summary>
 public sealed class VideoSign : Component
 {
     private const string Present = "present:gold";
