@@ -29,7 +29,7 @@ public static class HubOffers
         new(nameof(EquipPackageVWnd), OfferIds.Equipment[4], "icon/chest/6-open", bought => bought.HasEquipPackageV),
     ];
 
-    /// <summary>The legends of which the hub's banner opens one. Arrows in its window lead to the others, and to the last legend.</summary>
+    /// <summary>The legends that the hub's banner can open: all but the last one, to which the arrows in their windows lead.</summary>
     public static readonly Pack[] BannerLegends = Legends[..^1];
 
     /// <summary>Returns the first package that is still for sale: searches from an index to the end, and then from the beginning.</summary>

@@ -67,9 +67,9 @@ public static class PromptFlags
 
     public static void MarkFreeHealthUsed() => Save("used.health", 1);
 
-    public static bool IsNewMagicShown(int levelId) => IsOn(OfPlayer($"{levelId}"));
+    public static bool IsNewMagicShown(int stageId) => IsOn(OfPlayer($"{stageId}"));
 
-    public static void MarkNewMagicShown(int levelId) => Save(OfPlayer($"{levelId}"), 1);
+    public static void MarkNewMagicShown(int stageId) => Save(OfPlayer($"{stageId}"), 1);
 
     public static void SetAutoMagicSelect(bool isOn) => Save("auto.magic", isOn ? 1 : 0);
 
