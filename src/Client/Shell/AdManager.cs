@@ -13,7 +13,7 @@ public sealed class AdManager : SingletonMono<AdManager>
     public bool IsShowingAd { get; private set; }
 
     /// <summary>Whether the player has asked for a video and does not have its reward yet.</summary>
-    public bool IsAwaited => IsShowingAd || rewards.Count > 0;
+    public bool IsRewardPending => IsShowingAd || rewards.Count > 0;
 
     /// <summary>Whether the player has the month card that gives him rewards without videos. It expires after 30 days.</summary>
     public static bool IsAdFree => PlayerManager.Instance.PlayerData.RechargeRecords.IsHighMonthCardActive;

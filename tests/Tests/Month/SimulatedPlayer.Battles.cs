@@ -193,7 +193,7 @@ internal sealed partial class SimulatedPlayer
             Host.Step(BattleFixture.Step);
             if (GameLevel.Instance is MiniGameLevel) ClumsyPlayer.Play(this);
             else player.Play(seconds);
-            if (Window<ReviveOfferWnd>.Instance is { } offer && !AdManager.Instance.IsAwaited) Click(AnswerTo(offer, stage));
+            if (Window<ReviveOfferWnd>.Instance is { } offer && !AdManager.Instance.IsRewardPending) Click(AnswerTo(offer, stage));
             if (seconds < MaxBattleTime || LocalPlayerManager.Instance.LocalPlayer is not { IsDead: false } hero) continue;
             // A battle without an end: he gives up, and the day's report mentions it.
             milestones.Add($"no end of {stage}");

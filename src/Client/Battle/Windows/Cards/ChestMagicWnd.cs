@@ -102,7 +102,7 @@ public sealed class ChestMagicWnd : DecisionWnd
     /// <summary>Opens the chest, with all three cards for players who need no videos. While the player watches the video, the countdown starts again.</summary>
     private void OpenByItself()
     {
-        if (AdManager.Instance.IsAwaited) Countdown();
+        if (AdManager.Instance.IsRewardPending) Countdown();
         else Open(AdManager.IsAdFree ? CardsForVideo : 1);
     }
 

@@ -159,7 +159,7 @@ public sealed class MagicSelectWnd : WindowComponent
     /// <summary>Picks a card at random. While the player waits for a video that he has asked for, the countdown starts again instead.</summary>
     private void ChooseAny()
     {
-        if (AdManager.Instance.IsAwaited) Countdown();
+        if (AdManager.Instance.IsRewardPending) Countdown();
         else Take(RandomUtil.PickAny(MagicItems));
     }
 
