@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Base of modes with a fixed number of enemies. The battle is won when all of them have appeared and died.</summary>
+/// <summary>Base of modes with a fixed number of enemies, which is the spawner's quota. The battle is won when all of them have appeared and died.</summary>
 public abstract class GamePveQuotaLevel : GamePveLevel
 {
     private int spawned;

@@ -158,7 +158,7 @@ public sealed record LevelTraits
 
     public string LoseWindow { get; private init; } = "";
 
-    /// <summary>Whether the player steers a hero himself, and can switch to his other heroes.</summary>
+    /// <summary>Whether the player steers a hero in the battle, and can switch to his other heroes. False for all mini-games.</summary>
     public bool IsSteered { get; private init; } = true;
 
     /// <summary>Whether the level has no end: the player watches as many battles as he likes, and loses nothing when he leaves.</summary>
