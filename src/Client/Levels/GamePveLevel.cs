@@ -51,6 +51,7 @@ public partial class GamePveLevel : GameLevel
     {
         base.OnUnitDead(unit);
         if (unit.IsPlayerUnit && LocalPlayerManager.Instance.IsLocalPlayerUnit(unit)) OnHeroDied(unit);
+        // Bosses that another unit has summoned die like any other monster.
         else if (unit is { IsBoss: true, SceneUnit.ParanIdent: 0 }) OnBossDied(unit);
     }
 
