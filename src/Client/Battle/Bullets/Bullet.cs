@@ -23,7 +23,7 @@ public abstract partial class Bullet : BattleEntity
     /// <summary>Point at which the bullet is aimed; zero for none.</summary>
     public Vector3 TargetPoint { get; set; }
 
-    /// <summary>In units per second. Walls and victims reflect it, so bullets whose mover ignores its direction cannot bounce.</summary>
+    /// <summary>In units per second. A bounce reflects it, which has no effect if the bullet's mover does not read its direction.</summary>
     public Vector3 Velocity { get; set; }
 
     /// <summary>Position before the last move. Null for flights that ignore walls.</summary>

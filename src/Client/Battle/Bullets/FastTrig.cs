@@ -34,7 +34,10 @@ public static class FastTrig
         return Vector3.DistanceSquared(offset, Vector3.Clamp(offset, -halfSize, halfSize)) <= radius * radius;
     }
 
-    /// <summary>Whether two rectangles on the ground overlap, whatever their height. Bodies that only touch the edge do not count.</summary>
+    /// <summary>
+    /// Whether two rectangles on the ground overlap, whatever their height. Bodies that only touch the edge do not count. Since only the sides of the first
+    /// rectangle are tested, bodies close to one of its corners may count as well.
+    /// </summary>
     public static bool RectOverlapsRect(Vector3 centre, float yaw, Vector3 size, Vector3 box, float boxYaw, Vector3 boxSize)
     {
         var first = new Rect(centre, yaw, size);
@@ -58,6 +61,7 @@ public static class FastTrig
         if (x == 0 && z == 0) return true;
         var sin = Sin(-boxYaw);
         var cos = Sin(QuarterTurn - boxYaw);
+        // Width and length can be swapped here, because all bodies are square.
         return MathF.Abs(x * cos + z * sin) <= boxSize.Z + radius && MathF.Abs(z * cos - x * sin) <= boxSize.X + radius;
     }
 

@@ -38,7 +38,7 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
     /// <summary>The hero that the unit is at the moment.</summary>
     public int CurrentHeroId { get; private set; }
 
-    /// <summary>Milliseconds before a hero can be called again.</summary>
+    /// <summary>Length of each cooldown in milliseconds.</summary>
     public int Cooldown { get; private set; }
 
     /// <summary>Whether no hero can be called now: the unit is stunned or thrown about, or its main skill has not struck yet.</summary>
@@ -85,7 +85,7 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
     public bool CanSwitchHero(int heroId, int time) => Owner is { IsDead: false } && NetworkFacade.NowMs >= time
         && cooldownStarts.TryGetValue(heroId, out var start) && RandomUtil.IsIntervalElapsed(time, start, Cooldown);
 
-    /// <summary>Milliseconds until a hero can be called again.</summary>
+    /// <summary>Milliseconds from now until a hero can be called again.</summary>
     public int GetCooldownLeft(int heroId) =>
         cooldownStarts.TryGetValue(heroId, out var start) && !RandomUtil.IsIntervalElapsed(NetworkFacade.NowMs, start, Cooldown)
             ? start + Cooldown - NetworkFacade.NowMs
@@ -114,6 +114,7 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
         // Ends a running skill, which also turns the unit back into the main hero.
         owner.ActorState?.Machine.ChangeState(EActorState.ActorStateDefault);
         var isOtherHero = heroId != CurrentHeroId;
+        // If there is no such hero, the call still counts as done. Tick would otherwise repeat it for ever.
         if (!TurnInto(owner, heroId)) return true;
         owner.RaiseHeroChanged();
         owner.SkillSlots?.TryCastGroupTwoSkill();

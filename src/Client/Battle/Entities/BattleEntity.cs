@@ -118,7 +118,7 @@ public abstract partial class BattleEntity : IObjPooled
     /// <summary>Unique id in the fight, by which other objects find the entity; 0 while it is not in the scene.</summary>
     public int ServerIdent => SceneUnit?.ServerIdent ?? 0;
 
-    /// <summary>Current speed divided by the usual speed of the unit.</summary>
+    /// <summary>Walking speed that the unit can reach now, divided by that of its kind at level 1.</summary>
     public float MoveSpeedRatio { get; protected set; }
 
     /// <summary>Factor for the speed of the unit's attacks.</summary>
@@ -160,6 +160,7 @@ public abstract partial class BattleEntity : IObjPooled
 
     public virtual void Die()
     {
+        // A dead unit is still ticked, to play its death.
         IsStarted = true;
         if (IsDead) return;
         IsDead = true;

@@ -107,6 +107,7 @@ public sealed partial class Buff
                 break;
             case GiantHunter when victim.IsElite || victim.IsBoss:
             case FirstBite when !victim.IsDead && ShareOfHealth(victim, 1000) >= 900:
+                // The ratio of these buffs is the same on every level, so it has to be multiplied.
                 value = Num.Round((1 + ratio * 0.001f * Config.Level) * value);
                 break;
             case KeenEye or QuickWit:

@@ -49,6 +49,7 @@ public static partial class CombatRules
             damage = ApplyRatio(damage, attacker.GetAttribute(EPA.CriticalDamage) - target.GetAttribute(EPA.Tenacity));
             result = ECombatResult.CRITICAL;
         }
+        // DamageReductionCoefficient weakens the attacker's own hits, ReductionCoefficient those that the target takes.
         damage = ApplyRatio(damage - target.GetAttribute(EPA.Defense), -attacker.GetAttribute(EPA.DamageReductionCoefficient));
         var reduction = (1000 - attacker.GetAttribute(EPA.ReductionBreakCoefficient)) * target.GetAttribute(EPA.ReductionCoefficient) / 1000;
         damage = ApplyRatio(damage, -reduction);
@@ -58,6 +59,7 @@ public static partial class CombatRules
         // The element damage may just have set off a card that makes the target invulnerable: then the rest of the hit does nothing.
         if (BattleLogic.HasEffect(target, EBuffEffectType.God)) return false;
         damage = Num.Round(ratio * 0.001f * damage);
+        // An element shield lets only a tenth of ordinary damage through.
         if (target.GetAttribute(EPA.CurrentElementShield) > 0) damage = Num.Round(damage * 0.1f);
         damage = Math.Max(damage, MinDamage);
         AbsorbDamage(target, attacker, ref damage);
@@ -134,6 +136,7 @@ public static partial class CombatRules
         }
         else
         {
+            // Fire does less damage to health than the other elements.
             if (element == EElementType.FIRE) damage = Num.Round(damage * 0.4f);
             AbsorbDamage(target, attacker, ref damage);
         }

@@ -57,7 +57,7 @@ public sealed class MoveToDir : UnitAction
     }
 }
 
-/// <summary>Turns a running unit that meets a wall, as a ball would bounce off. This does not change the direction in which it walks.</summary>
+/// <summary>Turns a running unit at a wall ahead on its right, as a ball would bounce off. The direction in which it walks does not change.</summary>
 public sealed class OnReflect : UnitAction
 {
     /// <summary>Distance in units between the unit's edge and a wall at which the unit turns.</summary>
@@ -87,6 +87,7 @@ public sealed class OnReflect : UnitAction
     }
 }
 
+/// <summary>Dashes. The task fails even after a dash, so that a Selector goes on with its next task.</summary>
 public sealed class OnDash : UnitAction
 {
     protected override TreeResult Update() => Owner.Sprint?.TrySprintForward() == true ? TreeResult.Running : TreeResult.Failure;

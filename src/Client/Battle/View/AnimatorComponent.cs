@@ -76,6 +76,7 @@ public sealed class AnimatorComponent : EntityComponent, FrameTickable
         {
             if (isLayered ? !actions.LayerChanged[layer] : actions.LayerStates[layer].ShortNameHash == AnimHashes.EmptyState) continue;
             if (actions.LayerChanged[layer]) Show(actions, layer, isLayered ? layer : 0, FadeTime);
+            // If other layers have changed as well, they follow in the next frames.
             return;
         }
     }

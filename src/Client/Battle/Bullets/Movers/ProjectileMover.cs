@@ -13,6 +13,7 @@ public sealed class ProjectileMover : BulletMover
     public override void Init(Bullet bullet)
     {
         base.Init(bullet);
+        // A thrown bullet cannot move along with its caster. FollowPosition aims it at the caster instead.
         if (Definition.FollowPosition && bullet.GetParent() is { } caster) bullet.TargetPoint = caster.Transform.Position;
         if (bullet.TargetPoint == default) bullet.TargetPoint = Transform.Position + Transform.Forward * DefaultDistance;
         Scatter();
