@@ -24,7 +24,7 @@ public sealed partial class ActionControl
                 ActionLevel = level.ActionLevel;
                 break;
             case (EEvent.EventFindTarget, FindTargetEventParams find):
-                // This limit only holds for units on the screen. Others may find targets outside it.
+                // Units outside the screen also find targets outside it, even if VisibleOnly is set.
                 owner.SetTarget(EntityManager.Instance.FindTarget(owner, find.TargetType, find.Range, find.VisibleOnly && owner.InView));
                 break;
             case (EEvent.EventFaceTarget, FaceTargetEventParams face):

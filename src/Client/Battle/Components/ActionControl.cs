@@ -31,7 +31,7 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
 
     public EActionStatus ActionStatus { get; private set; }
 
-    /// <summary>Whether the unit is stunned or thrown about by a hit.</summary>
+    /// <summary>Whether the unit is stunned, or reacts to a hit that has interrupted it.</summary>
     public bool IsHelpless => ActionStatus is >= EActionStatus.Buff_Dizzy and <= EActionStatus.Hit_Air;
 
     public EHeightStatus HeightStatus { get; private set; }
@@ -78,7 +78,7 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
         base.Detach();
     }
 
-    /// <summary>Changes to the actions of a row, which may be that of another hero.</summary>
+    /// <summary>Changes to the actions in the row of a unit, which may be another hero.</summary>
     public bool SetActionGroup(UnitConfig unit) =>
         SetActionGroup(unit.ActionSetId, LevelTraits.Now.IsTeam ? unit.TeamActionGroup : unit.ActionGroup);
 

@@ -69,7 +69,7 @@ public sealed class BattleCardComponent : EntityComponent
 
     /// <summary>Gives the hero a card, or the next level of it, with all its effects.</summary>
     /// <param name="cardId">Id of the card.</param>
-    /// <param name="fromPick">Whether the card counts as picked. In the idle battle, such cards have no effect on heroes of another element.</param>
+    /// <param name="fromPick">Whether the hero must have the card's element to get it in the idle battle. True for all cards that were picked.</param>
     public void ApplyCard(int cardId, bool fromPick)
     {
         if (Owner is not { } owner || MagicConfigTable.Instance.Get(cardId, 1) is not { } first) return;

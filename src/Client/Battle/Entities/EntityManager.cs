@@ -43,7 +43,10 @@ public sealed class EntityManager : Singleton<EntityManager>
     public float GetEdgeDistance(BattleEntity a, BattleEntity b) =>
         Vector3.Distance(a.Transform.Position, b.Transform.Position) - (a.UnitConfig?.Radius ?? 0) - (b.UnitConfig?.Radius ?? 0);
 
-    /// <summary>Whether the other unit is a friend, an enemy or, for BOTH, any other. Units of camp BOTH are enemies of all that have another master.</summary>
+    /// <summary>
+    /// Whether the other unit is a friend, an enemy or, for BOTH, any unit but this one. A unit is also its own friend. Units of camp BOTH have no friends,
+    /// not even themselves, and are enemies of all units that have another master.
+    /// </summary>
     public bool MatchesCamp(BattleEntity? self, BattleEntity? other, EUnitCamp filter)
     {
         if (self is not { IsAlive: true } || other is not { IsAlive: true, IsCombatUnit: true }) return false;
@@ -63,8 +66,8 @@ public sealed class EntityManager : Singleton<EntityManager>
     /// <param name="self">Unit that needs a target.</param>
     /// <param name="kind">Kind of target.</param>
     /// <param name="range">Distance from edge to edge within which to search; below 0 for any distance.</param>
-    /// <param name="onlyInView">Whether to leave out units that are not on the screen.</param>
-    /// <param name="exclusion">Units to leave out.</param>
+    /// <param name="onlyInView">Whether to leave out enemies or friends that are not on the screen.</param>
+    /// <param name="exclusion">Enemies or friends to leave out.</param>
     public BattleEntity? FindTarget(BattleEntity self, EAITraget kind, float range, bool onlyInView, ICollection<BattleEntity>? exclusion = null) => kind switch
     {
         EAITraget.EATT_SELF => self,
@@ -104,7 +107,7 @@ public sealed class EntityManager : Singleton<EntityManager>
 
     private BattleEntity? FindOnPlayerSide(BattleEntity self, float range)
     {
-        // A single unit on the player's side is the target even when it is dead.
+        // A single unit on the player's side is the target even when it is dead or out of range.
         if (playerSide.Count <= 1) return playerSide.Count == 0 ? null : playerSide[0];
         BattleEntity? nearest = null;
         var nearestDistance = range < 0 ? float.MaxValue : range;

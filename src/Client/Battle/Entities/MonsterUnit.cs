@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>An enemy, or a summoned helper.</summary>
+/// <summary>An enemy, a summoned helper, or something that the player defends.</summary>
 public sealed class MonsterUnit : CreatureUnit
 {
     /// <summary>Attributes of which a double has 30 % of the values of the unit that summoned it.</summary>

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A hero of a player. His attributes include everything that the player has developed.</summary>
+/// <summary>A hero, whether a player or the computer controls him. His attributes include everything that his owner has developed.</summary>
 public sealed class PlayerUnit : CombatUnit
 {
     private const int TeamHealthFactor = 10;
@@ -145,8 +145,8 @@ public sealed class PlayerUnit : CombatUnit
     {
         if (PlayerData is not { } player || UnitConfig is not { } unit) return;
         var hero = player.DevelopmentData.PackageData.GetItemByConfigId(unit.Id)?.EquipExt;
-        foreach (var (card, asksForElement) in HeroAttributeCalc.GetPassiveCards(player, unit.Id, hero?.Level ?? 0, hero?.Star ?? 0))
-            BattleCards!.ApplyCard(card, asksForElement);
+        foreach (var (card, needsElement) in HeroAttributeCalc.GetPassiveCards(player, unit.Id, hero?.Level ?? 0, hero?.Star ?? 0))
+            BattleCards!.ApplyCard(card, needsElement);
         foreach (var card in LevelTraits.Now.ChosenCards()) BattleCards!.ApplyCard(card, fromPick: true);
     }
 

@@ -36,7 +36,7 @@ public sealed partial class Buff : IObjPooled
     /// <summary>Id of the unit that gave the buff.</summary>
     public int SourceIdent { get; private set; }
 
-    /// <summary>Whether the buff has ended. It is removed with the next tick of the unit.</summary>
+    /// <summary>Whether the buff has ended. Buffs that take effect only once count as ended from the start, though their rules go on.</summary>
     public bool IsStopped { get; private set; }
 
     /// <summary>Whether the buff still reacts to events or runs on a timer.</summary>

@@ -48,7 +48,7 @@ public static partial class CombatRules
         DespawnDrop(drop);
     }
 
-    /// <summary>Drops the rewards for a death. Further calls for the same death do nothing.</summary>
+    /// <summary>Gives out the rewards for a death: drops, and gold that the player gets at once. Further calls for the same death do nothing.</summary>
     public static void GrantDeathRewards(BattleEntity dead)
     {
         if (dead is not CombatUnit unit || !unit.ClaimRewards()) return;

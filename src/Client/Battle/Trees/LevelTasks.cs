@@ -23,7 +23,7 @@ public sealed class OnWarning : TreeAction
     }
 }
 
-/// <summary>Pauses the appearance of further enemies.</summary>
+/// <summary>Stops the appearance of further enemies until no boss is left.</summary>
 public sealed class OnPauseSpawn : TreeAction
 {
     protected override TreeResult Update()
