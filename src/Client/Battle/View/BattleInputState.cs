@@ -60,7 +60,7 @@ public sealed class BattleInputState : Singleton<BattleInputState>
         RaiseDashReleased();
     }
 
-    /// <summary>Releases the sticks. Keys that are still held are applied again by the next <see cref="ReadKeys"/>.</summary>
+    /// <summary>Forgets the direction of movement. Keys that are still held are applied again by the next <see cref="ReadKeys"/>.</summary>
     public void Reset()
     {
         IsMoveDragging = false;

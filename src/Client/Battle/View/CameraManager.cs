@@ -19,7 +19,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
 
     public ECameraType CameraType { get; private set; }
 
-    /// <summary>Direction from which battles are seen, in degrees around the vertical axis.</summary>
+    /// <summary>Direction in which the camera looks in battles, in degrees around the vertical axis.</summary>
     public float Yaw { get; private set; }
 
     /// <summary>Null until <see cref="Init"/> has run.</summary>
@@ -103,7 +103,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         foreach (var type in (ReadOnlySpan<ECameraType>)[ECameraType.Normal, ECameraType.NormalBoss, ECameraType.WorldBoss]) View(type)?.SecondTarget = other;
     }
 
-    /// <summary>Aims the LookBoss view at a position, to show a unit that falls there. If the view still shows the previous position, it glides over.</summary>
+    /// <summary>Aims the LookBoss view at a position where a unit has died. If the view still shows the previous position, it glides over.</summary>
     public void SetAnchorPosition(Vector3 position)
     {
         (anchor, lastAnchor) = (lastAnchor, anchor);

@@ -4,7 +4,10 @@ namespace Client;
 public sealed class DropItem : PoolItemBase
 {
     /// <summary>Speeds in units a second, LeapSlowing in units a second squared. Below RestSpeed, a drop counts as lying still.</summary>
-    private const float LeapSpeed = 20, LeapSlowing = 40, FlightSpeed = 30, RestSpeed = 0.1f, AboveGround = 0.05f;
+    private const float LeapSpeed = 20, LeapSlowing = 40, FlightSpeed = 30, RestSpeed = 0.1f;
+
+    /// <summary>Smallest height above the ground at which a drop starts, in units.</summary>
+    private const float AboveGround = 0.05f;
 
     /// <summary>Least seconds between two sparkles, and seconds that a sparkle lasts.</summary>
     private const float SparklePause = 0.07f, SparkleTime = 0.5f;

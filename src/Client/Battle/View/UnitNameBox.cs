@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The box over a unit's head: its health and shields, its element and, in battles between heroes, its name and what it carries.</summary>
+/// <summary>The box over a unit's head: its health and shields, its element and, in some modes, its name and what it carries.</summary>
 public sealed class UnitNameBox : PoolItemBase
 {
     /// <summary>Seconds before the pale strip of lost health shrinks, and in which it shrinks.</summary>
@@ -20,7 +20,7 @@ public sealed class UnitNameBox : PoolItemBase
     private float walkTime;
     private bool isInDanger;
 
-    /// <summary>Root is hidden while the box is not needed, and Visible while the unit is out of sight.</summary>
+    /// <summary>Root hides the box while it is not needed. Visible hides it while the unit is dead or off the screen.</summary>
     public UIGroup Root = null!, Visible = null!;
     public UIText TextName = null!, TextHealth = null!;
     public UISlider BarHealth = null!, BarHealthFlash = null!, BarShield = null!, BarPower = null!;

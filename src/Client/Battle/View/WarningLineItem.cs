@@ -8,6 +8,7 @@ public sealed class WarningLineItem : WarningItem
 
     public LineMark Line = null!, LineAnim = null!;
 
+    /// <summary>Sets the size and position of the mark.</summary>
     public void DoCheck(float distance, float width, Vector3 posOffset, Vector3 rotOffset, EWarningFollowType follow)
     {
         this.posOffset = posOffset;

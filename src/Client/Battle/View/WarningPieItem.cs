@@ -5,7 +5,7 @@ public sealed class WarningPieItem : WarningSphereItem
 {
     private const float RadiansPerDegree = MathF.PI / 180;
 
-    /// <summary>Angles are in degrees, counted from the unit's right side towards its front.</summary>
+    /// <summary>Sets the size and position of the mark. Angles are in degrees, counted from the unit's right side towards its front.</summary>
     public void DoCheck(float radius, float startAngle, float endAngle, Vector3 offset, EEffectFollowType follow)
     {
         Disc.StartAngle = startAngle * RadiansPerDegree;

@@ -7,7 +7,7 @@ public sealed class WarningPoolManager : ScenePool<WarningPoolManager, WarningIt
     private readonly PoolBase<WarningSphereItem> spheres = new("pool/warning-sphere");
     private readonly PoolBase<WarningPieItem> pies = new("pool/warning-pie");
 
-    /// <summary>Shows a strip that starts at the unit with this id. The offsets are relative to the unit; the duration is in seconds, as below.</summary>
+    /// <summary>Shows a strip that starts at the unit with this id. The offsets are relative to the unit; the duration is in seconds.</summary>
     public void SpawnLine(
         int ident, float distance, float width, Vector3 positionOffset, Vector3 rotationOffset, float duration, EWarningFollowType follow) =>
         Begin(lines, ident, duration)?.DoCheck(distance, width, positionOffset, rotationOffset, follow);

@@ -11,7 +11,7 @@ public class WarningSphereItem : WarningItem
     /// <summary>Marks of blows move with their unit. A mark that does not move warns of a bullet that will land there.</summary>
     protected override bool IsThrown => follow == EEffectFollowType.Once;
 
-    /// <summary>If the circle does not follow its unit, the offset is a position in the world.</summary>
+    /// <summary>Sets the size and position of the mark. If the circle does not follow its unit, the offset is a position in the world.</summary>
     public void DoCheck(float radius, Vector3 offset, EEffectFollowType follow)
     {
         Set(radius, offset, follow);

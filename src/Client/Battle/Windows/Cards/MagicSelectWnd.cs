@@ -37,7 +37,7 @@ public sealed class MagicSelectWnd : WindowComponent
     /// <summary>Whether there is something to choose. Nothing is offered any more once the battle is decided.</summary>
     private static bool HasPicks => Hero?.BattleCards is { PendingPicks: > 0 } && GameLevel.Instance is not { IsGameOver: true };
 
-    /// <summary>False while the player aims, reads a hint, or watches a boss.</summary>
+    /// <summary>False while the player aims, reads a hint, watches a boss or looks at new cards.</summary>
     private static bool IsPlayerFree =>
         !BattleInputState.Instance.IsAiming && GuideManager.Instance.CurrentGuide is null && CameraManager.Instance.CameraType != ECameraType.LookBoss
         && !Window<FightNewMagicWnd>.Exist;

@@ -25,7 +25,7 @@ public sealed record GrowthHint(string Name, string Icon, Action Go, int Gain)
 
     /// <summary>
     /// Returns suggestions, the most useful first: each is tried out on a copy of the player. Chests come last, if he has keys for them. If he can afford
-    /// nothing of all this, the only suggestion is to earn gold.
+    /// nothing of all this, the only suggestion is to earn gold, if the gold mode is open to him.
     /// </summary>
     public static List<GrowthHint> Find(PlayerData player)
     {

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The stick that steers the hero. It appears wherever the finger touches the screen, and a quick flick makes the hero dash.</summary>
+/// <summary>The stick that steers the hero. It jumps to the finger that touches its area, and a quick flick makes the hero dash.</summary>
 public sealed class InputMove : InputJoystick
 {
     private const float MaxFlickTime = 0.1f;

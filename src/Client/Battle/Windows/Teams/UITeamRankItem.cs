@@ -25,5 +25,5 @@ public class UITeamRankItem : UIView
     }
 }
 
-/// <summary>The same row in the result after the battle, in a larger layout.</summary>
+/// <summary>A row of the ranking in the result after the battle. Its layout is larger.</summary>
 public sealed class TeamReportItem : UITeamRankItem;
