@@ -48,7 +48,7 @@ public sealed class DamagePopupPoolManager : ScenePool<DamagePopupPoolManager, D
         if (Live.Remove(instance)) ReturnToPool(instance);
     }
 
-    /// <summary>Runs in real time, so that popups also disappear in a paused or slow battle.</summary>
+    /// <summary>Uses real time, so that popups do not stay longer in slow motion.</summary>
     public void LateUpdate() => UpdateLive(Clock.UnscaledDelta);
 
     protected override void ClearIdle() => pool.Clear(destroyRoot: false);
