@@ -84,7 +84,7 @@ internal static class Buffs
         Once(ReviveRing, []),
         Lasts(Untouchable, 3000, [], EBuffEffectType.God),
         Lasts(ReviveSpeed, 5000, [PerMille(EPA.AttackSpeed, 300)]),
-        Lasts(RevivedBoss, 0, [PerMille(EPA.Damage, 200)]),
+        Lasts(BossStrength, 0, [PerMille(EPA.Damage, 200)]),
         Lasts(EventStrength, 15000, [PerMille(EPA.Damage, 300)]),
 
         // Conditions of stages and of the tower.

@@ -12,5 +12,5 @@ public static class BuffIds
     public const int Encouraged = 300, Sturdy = 301, Hasty = 302, QuickHands = 303, SharpEyes = 304, Angry = 305, ThickSkin = 306, LightShoes = 307;
     public const int Shielded = 308, Tough = 309, Giant = 310, Rusty = 311;
 
-    public const int ReviveRing = 1008, RevivedBoss = 1011, Untouchable = 1016, Blizzard = 1019, ReviveSpeed = 1027, EventStrength = 9050;
+    public const int ReviveRing = 1008, BossStrength = 1011, Untouchable = 1016, Blizzard = 1019, ReviveSpeed = 1027, EventStrength = 9050;
 }
