@@ -53,7 +53,7 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
         CurrentHeroId = MainHeroId;
         if (!LevelTraits.Now.IsSteered)
         {
-            // The computer controls the heroes in this mode, and calls no others.
+            // The computer controls the heroes in this mode, and calls no others. The start lies in the future: the first cooldown lasts twice as long.
             cooldownStarts[CurrentHeroId] = NetworkFacade.NowMs + Cooldown;
             return;
         }

@@ -121,6 +121,7 @@ public static partial class CombatRules
         var shield = target.GetAttribute(EPA.CurrentElementShield);
         if (element == EElementType.NONE)
         {
+            // Hits without an element only wear down element shields.
             if (shield > 0) AddElementShield(target, -Num.Round(amount * 0.4f));
             return;
         }

@@ -6,6 +6,8 @@ public sealed class ProjectileMover : BulletMover
     /// <summary>Distance in units to which a bullet without a target point flies.</summary>
     private const float DefaultDistance = 3;
 
+
+    /// <summary>Equal to <see cref="Physics.Gravity"/>, with which the velocity of a throw is calculated.</summary>
     private const float Gravity = -30;
 
     public override void Recycle() => ZObjectPool<ProjectileMover>.Shared.Recycle(this);
