@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Shows level and experience of the hero, the pause button, and four items, of which each can be used once until the hero dies.</summary>
+/// <summary>Shows level and experience of the hero, the pause button, and four items. Each can be used once, and again after the hero was revived.</summary>
 public sealed class FightMainWnd : WindowComponent
 {
     private const float ExpTime = 0.3f;

@@ -34,7 +34,7 @@ public sealed class MagicSelectWnd : WindowComponent
 
     private static PlayerUnit? Hero => LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero ? hero : null;
 
-    /// <summary>Whether there is something to choose. Nothing is offered any more once the battle is decided.</summary>
+    /// <summary>Whether there is something to choose. Nothing is offered while the hero is dead or the battle is ending.</summary>
     private static bool HasPicks => Hero?.BattleCards is { PendingPicks: > 0 } && GameLevel.Instance is not { IsGameOver: true };
 
     /// <summary>False while the player aims, reads a hint, watches a boss or looks at new cards.</summary>

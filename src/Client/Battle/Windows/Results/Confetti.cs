@@ -20,7 +20,7 @@ public sealed class Confetti : UIView
         }
     }
 
-    /// <summary>Moves all pieces. The column, speed and spin of each follow from its index.</summary>
+    /// <summary>Moves all pieces. Column, speed and spin follow from its index: fractions of multiples of the golden ratio are spread evenly.</summary>
     protected override void WhenFrame(float delta)
     {
         age += Clock.UnscaledDelta;
