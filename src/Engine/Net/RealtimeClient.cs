@@ -18,10 +18,10 @@ public static class RealtimeClient
     private static Connection? connection;
     private static byte[] ticket = [];
 
-    /// <summary>Number of calls of <see cref="Pump"/>. A callback that is queued by another callback waits for the next call.</summary>
+    /// <summary>Number of times that <see cref="Pump"/> has run callbacks. A callback that is queued by another callback waits for the next time.</summary>
     private static int round;
 
-    /// <summary>Number of connections that have ended. Callbacks that belong to an earlier connection are dropped.</summary>
+    /// <summary>Rises when a connection or offline mode ends. Callbacks that <see cref="QueueForSession"/> has queued before are then dropped.</summary>
     private static int session;
 
     private static bool isLeaving;

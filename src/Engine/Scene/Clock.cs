@@ -6,7 +6,7 @@ public static class Clock
     /// <summary>Length of a fixed step, in seconds, unless something sets another one.</summary>
     public const float DefaultStep = 0.04f;
 
-    /// <summary>Maximum number of seconds of real time that count in one frame, so that the game does not jump after a delay.</summary>
+    /// <summary>Maximum number of real seconds by which one frame advances the game time, so that the game does not jump after a delay.</summary>
     private const float MaxDelta = 0.1f;
 
     /// <summary>Game time that no fixed step has covered yet.</summary>

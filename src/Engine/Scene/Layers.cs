@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Layers decide which objects collide with, hit and see each other. Battle definitions use their numbers.</summary>
+/// <summary>Layers decide which objects collide, which a physics query finds and which a camera draws. Battle definitions use their numbers.</summary>
 public static class Layers
 {
     public const int Default = 0, Ground = 1, Wall = 2, Obstacle = 3, Border = 4, Hero = 5, Monster = 6, Drop = 7, Preview = 8, UI = 9,

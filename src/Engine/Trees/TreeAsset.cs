@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>A behaviour tree that was read and checked. All units that use it share this object.</summary>
 public sealed class TreeAsset
 {
-    /// <summary>Name of the variable that holds the unit. It exists in every tree, and is bound to every task field of this name.</summary>
+    /// <summary>Name of the variable that holds the unit. Trees need not declare it: it is bound to every task field of this name.</summary>
     public const string Owner = "OwnerEntity";
 
     internal static readonly Dictionary<string, Type> TaskTypes = [];

@@ -93,7 +93,7 @@ public readonly struct Tween
         return this;
     }
 
-    /// <summary>Calls the action after every change.</summary>
+    /// <summary>Calls the action in every frame in which the value or sequence runs, after its changes. Delayed calls ignore it.</summary>
     public Tween OnStep(Action action)
     {
         State.OnStep = action;
@@ -136,7 +136,7 @@ public readonly struct Tween
         return this;
     }
 
-    /// <summary>Stops the tween where it is, or lets it jump to its end and complete.</summary>
+    /// <summary>Stops the tween where it is, or lets it jump to its end and complete. One that runs for ever only stops.</summary>
     public void Kill(bool complete = false)
     {
         if (IsAlive) Tweens.Kill(state!, complete);

@@ -49,7 +49,7 @@ public static partial class Tweens
 
     public static Tween Sequence() => new(New(TweenKind.Sequence, null));
 
-    /// <summary>Stops all tweens with this id where they are, or lets them jump to their end and complete.</summary>
+    /// <summary>Stops all tweens with this id where they are, or lets them jump to their end and complete. Those that run for ever only stop.</summary>
     public static void Kill(int id, bool complete = false) => Kill(new TweenId(null, id), complete);
 
     public static void Kill(object id, bool complete = false) => Kill(new TweenId(id, 0), complete);

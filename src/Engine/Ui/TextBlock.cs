@@ -46,7 +46,7 @@ internal sealed class TextBlock
 
     public int LineCount { get; private set; }
 
-    /// <summary>Number of words that were too long for one line.</summary>
+    /// <summary>Number of line breaks inside words, which were too long for one line.</summary>
     public int TornWords { get; private set; }
 
     public float Width { get; private set; }

@@ -70,7 +70,7 @@ public sealed partial class UIElement : Transform
         }
     }
 
-    /// <summary>Directions in which the element grows beyond its size to hold its content. Texts and rows always do so where their size is 0.</summary>
+    /// <summary>Directions in which the element grows to hold its content. Texts, rows, columns and grids always do so where their size is 0.</summary>
     public Fit Fit
     {
         get => fit;

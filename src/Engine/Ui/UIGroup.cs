@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Settings for all elements below it.</summary>
+/// <summary>Settings for an element and everything in it.</summary>
 public sealed class UIGroup : Component
 {
     /// <summary>Opacity, 0 to 1. Groups within groups multiply. At 0 the elements are not drawn, but stay active.</summary>

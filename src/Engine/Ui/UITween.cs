@@ -37,10 +37,10 @@ public sealed class UITween : Component
 
     public UITweenKind Kind;
 
-    /// <summary>Start value. If null, the animation starts from the element's present state. For moves it is an offset from the usual position.</summary>
+    /// <summary>Start value; null for the element's present state. For moves, start and end are offsets from the element's usual position.</summary>
     public Vector3? From;
 
-    /// <summary>End value. If null, the animation ends in the element's usual state.</summary>
+    /// <summary>End value; null for full opacity, a scale of 1, the usual position or no rotation. The kind Size needs a value.</summary>
     public Vector3? To;
 
     /// <summary>Duration and delay, in seconds.</summary>
