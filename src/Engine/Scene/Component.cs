@@ -56,7 +56,7 @@ public abstract class Component
 
     protected internal virtual void WhenDestroyed() { }
 
-    /// <summary>Called when the element has a new size.</summary>
+    /// <summary>Called when the object is an element of the interface and has a new size.</summary>
     protected internal virtual void WhenSizeChanged() { }
 
     /// <summary>Called when the program ends.</summary>

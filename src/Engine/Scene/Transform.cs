@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Position, rotation and scale of an object, relative to its parent. Angles are degrees {pitch, yaw, roll}; yaw 0 looks along +z and turns towards
-/// +x.
+/// Position, rotation and scale of an object, relative to its parent. Angles are degrees {pitch, yaw, roll}: a yaw of 0 looks along +z, one of 90
+/// along +x.
 /// </summary>
 public class Transform : Component
 {

@@ -17,7 +17,7 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
 
     public static Rect operator *(Rect rect, float scale) => new(rect.X * scale, rect.Y * scale, rect.Width * scale, rect.Height * scale);
 
-    /// <summary>Whether a point lies inside. Only the upper and left edges count: a row that begins at the lower edge of a list is outside.</summary>
+    /// <summary>Whether a point lies inside or on the upper or left edge. A row that begins at the lower edge of a list is outside.</summary>
     public bool Contains(Vector2 point)
     {
         const float tolerance = 0.01f;

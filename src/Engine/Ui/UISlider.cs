@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A value between two others, shown by an image that fills. A slider with a knob can be moved by hand, all others only show their value.</summary>
+/// <summary>A value within a range, shown by an image that fills. A slider with a knob can be moved by hand, all others only show their value.</summary>
 public sealed class UISlider : UIControl
 {
     /// <summary>Number of steps in the whole range. The slider makes a sound at each of them while it is moved.</summary>
