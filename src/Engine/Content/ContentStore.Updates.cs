@@ -125,6 +125,7 @@ public static partial class ContentStore
     {
         if (!source.StartsWith("http")) return File.ReadAllBytesAsync(Path.Combine(source, file));
         var address = new Uri($"{source.TrimEnd('/')}/{Uri.EscapeDataString(file).Replace("%2F", "/")}");
-        return Web.Get(address, limit, TimeSpan.FromSeconds(30 + limit / 20_000));
+        const int minBytesPerSecond = 20_000;
+        return Web.Get(address, limit, TimeSpan.FromSeconds(30 + limit / minBytesPerSecond));
     }
 }

@@ -8,7 +8,10 @@ internal static class Lightning
     /// <summary>Length of the straight parts of lightning, in units.</summary>
     private const float StepLength = 0.42f;
 
-    /// <summary>Number of the path that lightning takes at this moment. It changes several times a second.</summary>
+    /// <summary>
+    /// Number of the path that lightning takes at this moment. It changes several times a second, in steps of 17: a line with several parts adds the
+    /// index of each part, and no part may get the path that its neighbour has just had.
+    /// </summary>
     public static int CurrentSeed => (int)(Clock.Game * PathsPerSecond) * 17;
 
     /// <param name="view">View to which the lightning is added.</param>

@@ -9,6 +9,7 @@ namespace Engine;
 /// <param name="isClient">Whether this is the client's end, which owns its socket.</param>
 internal sealed class UdpConnection(string service, byte[] ticket, UdpSocket socket, bool isClient) : Connection(service, ticket)
 {
+    /// <summary>The other end; null if it was clear from the start that no connection is possible.</summary>
     private LiteNetPeer? peer;
 
     public override int Ping => peer?.RoundTripTime ?? 0;

@@ -37,7 +37,7 @@ public sealed class UdpTransport : Transport
         }
         catch (Exception exception) when (exception is ArgumentException or InvalidOperationException or System.Net.Sockets.SocketException)
         {
-            Log.Warning($"No way to {host}:{port}: {exception.Message}");
+            Log.Warning($"Cannot connect to {host}:{port}: {exception.Message}");
         }
         return connection;
     }
@@ -54,7 +54,7 @@ public sealed class UdpTransport : Transport
         }
         catch (Exception exception) when (exception is ArgumentException or System.Net.Sockets.SocketException)
         {
-            Log.Warning($"Nobody can listen at {host}: {exception.Message}");
+            Log.Warning($"Cannot listen at {host}: {exception.Message}");
             return null;
         }
     }
@@ -66,7 +66,7 @@ public sealed class UdpTransport : Transport
         MtuDiscovery = true,
         DisconnectOnUnreachable = true,
         MaxFragmentsCount = NetMessage.MaxBytes / MinFragmentSize,
-        PingInterval = (int)(SilenceSeconds * 100),
+        PingInterval = (int)(SilenceSeconds * 100), // milliseconds: ten pings before the other end counts as lost
         DisconnectTimeout = (int)(SilenceSeconds * 1000),
         ReconnectDelay = AttemptInterval,
         MaxConnectAttempts = Math.Max(1, (int)(ConnectSeconds * 1000 / AttemptInterval)),

@@ -26,6 +26,7 @@ internal struct VerticalMotion
         var feet = middle.Y - halfHeight;
         if (!Physics.Raycast(middle with { Y = feet + StepUp }, -Vector3.UnitY, MaxGroundDistance, LayerMasks.GroundOnly, out var ground))
         {
+            // Without ground below it, the body keeps its height. It would otherwise fall for ever.
             fallSpeed = 0;
             isOnGround = false;
             return middle.Y;

@@ -3,6 +3,7 @@ namespace Engine;
 /// <summary>An object in the scene. It has a transform, a list of components, and children.</summary>
 public sealed class SceneObject
 {
+    /// <summary>The last id that was given. Ids are 16 apart, so that code can add a small number to one without getting that of another object.</summary>
     private static int lastId;
 
     private readonly List<Component> components = [];
@@ -32,7 +33,7 @@ public sealed class SceneObject
     /// <summary>Number from 0 to 31, see <see cref="Layers"/>.</summary>
     public int Layer { get; set; }
 
-    /// <summary>Number that no other object has in this run of the program.</summary>
+    /// <summary>Number that no other object has in this run of the program. It is negative, so that no id that the game draws at random equals it.</summary>
     public int InstanceId { get; } = lastId -= 16;
 
     public Transform Transform { get; }

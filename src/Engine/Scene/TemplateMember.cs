@@ -79,6 +79,7 @@ internal sealed class TemplateMember
             (1, _) when type == typeof(Vector4) => new Vector4(numbers[0]),
             (2, _) when type == typeof(Vector2) => new Vector2(numbers[0], numbers[1]),
             (2, _) when type == typeof(Vector3) => new Vector3(numbers[0], numbers[1], 0),
+            // Two numbers for the four sides of a padding: the first for left and right, the second for top and bottom.
             (2, _) when type == typeof(Vector4) => new Vector4(numbers[0], numbers[1], numbers[0], numbers[1]),
             (3, _) when type == typeof(Vector3) => new Vector3(numbers[0], numbers[1], numbers[2]),
             (4, _) when type == typeof(Vector4) => new Vector4(numbers[0], numbers[1], numbers[2], numbers[3]),

@@ -23,6 +23,7 @@ internal sealed class Font
         probe = new SKFont(face, 1000);
         using var capital = probe.GetGlyphPath(probe.GetGlyph('H'));
         CapHeight = capital is null || capital.IsEmpty ? 0.7f : -capital.TightBounds.Top / 1000;
+        // A font without kerning returns nothing for any two glyphs, so the first two will do.
         hasKerning = face.GetKerningPairAdjustments([1, 2]) is { Length: > 0 };
     }
 

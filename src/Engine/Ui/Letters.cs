@@ -109,6 +109,7 @@ internal sealed class Letters
                 }
                 canvas.Path(path, Brush.Flat(Colours.White).Line(2 * outline));
                 canvas.Path(path, Brush.Cut());
+                // The outline also reaches a little under the letter, whose soft edge would otherwise show the background.
                 canvas.Path(path, Brush.Flat(Colours.White).Line(1.5f));
             });
             return new LetterImage { IsPainted = true, Image = painted, X = x, Y = y };

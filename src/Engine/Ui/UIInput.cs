@@ -147,6 +147,7 @@ public sealed class UIInput : UIControl
     {
         ShowState();
         if (Element.Text is not { } line) return;
+        // Setting the key, even to the same value, shows the text of the layout again.
         if (text == "") line.Key = line.Key;
         else line.Literal(text);
     }
@@ -163,6 +164,7 @@ public sealed class UIInput : UIControl
         var isShown = IsFocused && (Clock.Unscaled - blinkStart) % 1 < 0.6f;
         if (caretImage.Object.Active != isShown) caretImage.Object.Active = isShown;
         if (!isShown || Element.Text is not { } line) return;
+        // In an empty field the caret keeps a distance from the text of the layout.
         caretImage.At = caretImage.At with { X = line.PositionOf(CountLettersBeforeCaret()) - caretImage.SizeDelta.X * (text.Length == 0 ? 2 : 0.5f) };
     }
 }
