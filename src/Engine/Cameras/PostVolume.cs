@@ -19,7 +19,7 @@ public sealed class PostVolume : Component
     internal static PostVolume? Current => Active.Count > 0 ? Active[0] : null;
 
     /// <summary>Returns intensity and smoothness as they are drawn in this frame. They follow changes slowly, so that fog comes and goes gently.</summary>
-    internal Vector2 Show()
+    internal Vector2 NextValues()
     {
         var target = new Vector2(Intensity, Smoothness);
         smoothed = Vector2.Lerp(smoothed ?? target, target, 1 - MathF.Exp(-2.5f * Clock.Delta));

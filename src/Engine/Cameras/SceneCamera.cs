@@ -111,7 +111,7 @@ public sealed class SceneCamera : Component
         view.Line = Line;
         if (HasPostEffects && PostVolume.Current is { } volume)
         {
-            view.Vignette = volume.Show();
+            view.Vignette = volume.NextValues();
             view.Dusk = volume.Dusk;
         }
         if (ShowsSky) Sky.Current?.Show(view, this);

@@ -37,7 +37,7 @@ public sealed class Body : Component
                 AngularVelocity = default;
                 verticalMotion = default;
             }
-            else solid?.Follow();
+            else solid?.QueueMove();
         }
     }
 

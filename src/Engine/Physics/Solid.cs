@@ -30,8 +30,8 @@ internal sealed class Solid
         Rigid.AffectedByGravity = false;
         // The rougher of two bodies decides the friction: walls must have none, so that units slide along them.
         Rigid.Friction = 0;
-        transform.Moved += Follow;
-        Follow();
+        transform.Moved += QueueMove;
+        QueueMove();
     }
 
     /// <summary>The component that moves the rigid body; null for objects that stand still or are moved by code.</summary>
@@ -76,11 +76,11 @@ internal sealed class Solid
     public void Refit()
     {
         isFitted = false;
-        Follow();
+        QueueMove();
     }
 
     /// <summary>Queues the rigid body to be moved to its transform before the next step or query.</summary>
-    public void Follow()
+    public void QueueMove()
     {
         // Units without a collider are not in the physics world: bullets, and units that wait in their pool.
         if (isQueued || (colliders.Count == 0 && Body is { Upright: true, Kinematic: true })) return;
@@ -90,7 +90,7 @@ internal sealed class Solid
 
     public void Release()
     {
-        transform.Moved -= Follow;
+        transform.Moved -= QueueMove;
         // Marked as queued for good, so that nothing queues the removed rigid body again.
         isQueued = true;
         foreach (var part in nonUnitParts) part.Remove();
@@ -133,7 +133,7 @@ internal sealed class Solid
         isQueued = false;
     }
 
-    private void Follow(Transform moved) => Follow();
+    private void QueueMove(Transform moved) => QueueMove();
 
     private void Fit(bool isParked)
     {

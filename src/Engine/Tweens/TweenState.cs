@@ -80,18 +80,18 @@ internal sealed class TweenState
             return;
         }
         time += seconds;
-        var running = time - Delay;
-        if (running < -Tolerance) return;
+        var elapsed = time - Delay;
+        if (elapsed < -Tolerance) return;
         switch (Kind)
         {
             case TweenKind.Call:
                 RunCalls();
                 break;
             case TweenKind.Sequence:
-                RunSteps(Math.Max(0, running - seconds));
+                RunSteps(Math.Max(0, elapsed - seconds));
                 break;
             default:
-                RunValue(running);
+                RunValue(elapsed);
                 break;
         }
     }
@@ -162,19 +162,19 @@ internal sealed class TweenState
 
     private float EndShare => TurnsBack && Math.Max(1, Loops) % 2 == 0 ? 0 : 1;
 
-    private void RunValue(double running)
+    private void RunValue(double elapsed)
     {
-        var isDone = (Loops >= 0 && running >= (double)Seconds * Math.Max(1, Loops) - Tolerance) || (Kind == TweenKind.Count && CountFrom == CountTo);
-        Show(isDone ? EndShare : ShareAt(running));
+        var isDone = (Loops >= 0 && elapsed >= (double)Seconds * Math.Max(1, Loops) - Tolerance) || (Kind == TweenKind.Count && CountFrom == CountTo);
+        Show(isDone ? EndShare : ShareAt(elapsed));
         RunSafely(OnStep);
         if (isDone) Finish();
     }
 
-    private double ShareAt(double running)
+    private double ShareAt(double elapsed)
     {
         if (Seconds <= 0) return 1;
-        var round = Math.Floor(running / Seconds);
-        var share = running / Seconds - round;
+        var round = Math.Floor(elapsed / Seconds);
+        var share = elapsed / Seconds - round;
         return TurnsBack && (long)round % 2 == 1 ? 1 - share : share;
     }
 
@@ -245,8 +245,8 @@ internal sealed class TweenState
     {
         for (var round = 0; round < MaxRounds; round++)
         {
-            var running = time - Delay;
-            var current = Math.Min(running, Seconds);
+            var elapsed = time - Delay;
+            var current = Math.Min(elapsed, Seconds);
             for (var i = 0; i < Steps.Count; i++)
             {
                 var step = Steps[i];
@@ -255,7 +255,7 @@ internal sealed class TweenState
                 if (IsOver) return;
             }
             RunSafely(OnStep);
-            if (IsOver || running < Seconds - Tolerance) return;
+            if (IsOver || elapsed < Seconds - Tolerance) return;
 
             foreach (var step in Steps)
             {

@@ -82,10 +82,10 @@ public static class Easel
         canvas.DrawCircle(x, y, radius, paint);
     }
 
-    public static void Oval(this SKCanvas canvas, float x, float y, float width, float height, Brush brush)
+    public static void Oval(this SKCanvas canvas, float x, float y, float radiusX, float radiusY, Brush brush)
     {
         using var paint = brush.Paint();
-        canvas.DrawOval(x, y, width, height, paint);
+        canvas.DrawOval(x, y, radiusX, radiusY, paint);
     }
 
     /// <summary>Paints the whole canvas.</summary>

@@ -52,7 +52,7 @@ internal sealed class LookReader
         ["outline"] = (reader, value) => Number(value, ref reader.look.Outline),
         ["outline-colour"] = (reader, value) => reader.Colour(value, ref reader.look.OutlineColour),
         ["drop"] = (reader, value) => Number(value, ref reader.look.Drop),
-        ["align"] = (reader, value) => Word(value, ref reader.look.Align),
+        ["align"] = (reader, value) => Alignment(value, ref reader.look.Align),
         ["wrap"] = (reader, value) => Switch(value, ref reader.look.Wraps),
         ["leading"] = (reader, value) => Number(value, ref reader.look.Leading),
         ["picture-tone"] = (reader, value) => (reader.look.PictureTone = Styles.ToneOf(value)) is not null,
@@ -96,7 +96,7 @@ internal sealed class LookReader
 
     private static bool Switch(string text, ref bool value) => bool.TryParse(text, out value);
 
-    private static bool Word(string text, ref Anchor? value)
+    private static bool Alignment(string text, ref Anchor? value)
     {
         value = Enum.TryParse<Anchor>(text.Replace("-", ""), true, out var anchor) ? anchor : null;
         return value is not null;

@@ -38,10 +38,10 @@ public sealed class UIEvent
     }
 
     /// <summary>Returns the event for a copy of the control. Its handler is called on the copy of the owner; listeners are not taken over.</summary>
-    internal UIEvent CopyFor(Dictionary<object, object> twins)
+    internal UIEvent CopyFor(Dictionary<object, object> copies)
     {
         var copy = new UIEvent();
-        if (handler is not null && owner is not null) copy.Bind((Component)twins.GetValueOrDefault(owner, owner), handler);
+        if (handler is not null && owner is not null) copy.Bind((Component)copies.GetValueOrDefault(owner, owner), handler);
         return copy;
     }
 }
