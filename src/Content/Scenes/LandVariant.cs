@@ -89,7 +89,7 @@ internal sealed record LandVariant(string Name, Land Base)
 
     private string InSeason(string colour)
     {
-        var shown = Season.Show(Colours.Hex(colour).AsVector3(), Leaves, Light) * 255;
+        var shown = Season.Apply(Colours.Hex(colour).AsVector3(), Leaves, Light) * 255;
         return $"#{(int)shown.X:X2}{(int)shown.Y:X2}{(int)shown.Z:X2}";
     }
 

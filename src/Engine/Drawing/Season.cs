@@ -13,7 +13,7 @@ public sealed class Season : Component
     public Vector3 Light = Vector3.One;
 
     /// <summary>Returns a colour as it looks in this season and light. The shader unit.vs does the same to models.</summary>
-    public static Vector3 Show(Vector3 colour, Vector3 leaves, Vector3 light)
+    public static Vector3 Apply(Vector3 colour, Vector3 leaves, Vector3 light)
     {
         var green = colour.Y - (colour.X + colour.Z) / 2;
         return Vector3.Clamp((colour + leaves * green) * light, Vector3.Zero, Vector3.One);
