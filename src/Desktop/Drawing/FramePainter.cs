@@ -107,7 +107,7 @@ internal sealed class FramePainter : IDisposable
         BeginFigures();
         DrawItems(view);
         // Draws only the part of the window where the figures are. Without a graphics card the whole of it would take longer than everything else.
-        ClipTo(ModelBounds.Of(view, withSparks: true), 1);
+        ClipTo(ModelBounds.Of(view, withEffects: true), 1);
         figures.End(view, area);
         BeginFigures();
         DrawModels(view);

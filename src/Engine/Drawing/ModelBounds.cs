@@ -5,8 +5,8 @@ public static class ModelBounds
 {
     /// <summary>Returns {left, bottom, right, top} as shares of the picture. The box may be a little too large; without models it is all 0.</summary>
     /// <param name="view">The view that shows the models.</param>
-    /// <param name="withSparks">Whether everything else in the view counts too, such as effects.</param>
-    public static Vector4 Of(FrameView view, bool withSparks = false)
+    /// <param name="withEffects">Whether everything else in the view counts too, such as effects.</param>
+    public static Vector4 Of(FrameView view, bool withEffects = false)
     {
         var min = Vector2.One;
         var max = Vector2.Zero;
@@ -31,7 +31,7 @@ public static class ModelBounds
                 }
             }
         }
-        foreach (ref readonly var vertex in withSparks ? view.Vertices : default)
+        foreach (ref readonly var vertex in withEffects ? view.Vertices : default)
         {
             var projected = Vector4.Transform(vertex.Position, viewProjection);
             var position = Vector2.Clamp(new Vector2(projected.X, projected.Y) / projected.W / 2 + new Vector2(0.5f), Vector2.Zero, Vector2.One);

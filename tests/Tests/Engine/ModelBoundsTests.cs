@@ -20,7 +20,7 @@ public sealed class ModelBoundsTests
 
         view.AddTriangles(3, ModelRenderer.DefaultMaterial, null).Fill(new Vertex(new Vector3(-3, 20, 0), default, 0));
         Assert.Equal([0.5, 0.55, 0.7, 0.65], Edges(ModelBounds.Of(view)));
-        Assert.Equal([0.2, 0.55, 0.7, 1], Edges(ModelBounds.Of(view, withSparks: true)));
+        Assert.Equal([0.2, 0.55, 0.7, 1], Edges(ModelBounds.Of(view, withEffects: true)));
     }
 
     private static IEnumerable<double> Edges(Vector4 box) => new[] { box.X, box.Y, box.Z, box.W }.Select(edge => Math.Round(edge, 3));
