@@ -209,7 +209,8 @@ public sealed class TemplateReader
             references.Add(() =>
             {
                 var target = byName.GetValueOrDefault(value[1..]);
-                if (target is null || !member.SetReference(component, target)) Fault(element, $"'{name}' finds no '{value[1..]}'");
+                if (target is null || !member.SetReference(component, target))
+                    Fault(element, $"'{name}' refers to '{value[1..]}', which is missing or of the wrong type");
             });
         }
         else if (!member.SetText(component, value))

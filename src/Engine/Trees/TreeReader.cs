@@ -142,7 +142,7 @@ internal sealed class TreeReader(string file)
             Fault(json, $"Unknown type '{name}'");
             return null;
         }
-        if (isTest && !type.IsSubclassOf(typeof(TreeConditional))) Fault(json, $"'{name}' acts, a test only looks");
+        if (isTest && !type.IsSubclassOf(typeof(TreeConditional))) Fault(json, $"'{name}' is an action, but a test may only contain conditions");
         var plan = new TaskPlan(type);
         foreach (var field in TaskPlan.FieldsOf(type))
         {

@@ -43,7 +43,7 @@ public sealed class SceneTests
     [InlineData("<Object>\n<Recorder wrod='x'/></Object>", "Recorder has no 'wrod'")]
     [InlineData("<Object>\n<Object at='1;2'/></Object>", "'1;2' is no value for 'at'")]
     [InlineData("<Object>\n<Use cell='Nowhere'/></Object>", "There is no cell 'Nowhere'")]
-    [InlineData("<Object>\n<Recorder friend='@Nobody'/></Object>", "'friend' finds no 'Nobody'")]
+    [InlineData("<Object>\n<Recorder friend='@Nobody'/></Object>", "'friend' refers to 'Nobody', which is missing or of the wrong type")]
     public void Mistakes_in_a_template_are_reported_with_their_line(string text, string fault) =>
         Assert.Equal([$"wrong.xml(2): {fault}"], TemplateReader.Read("wrong.xml", text).Faults.Select(found => found.ToString()));
 

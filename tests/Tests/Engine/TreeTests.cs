@@ -124,7 +124,7 @@ public sealed class TreeTests
     [InlineData("{ \"type\": \"CountTask\", \"Count\": { \"var\": \"None\" } }", 1, "There is no variable 'None'")]
     [InlineData("{ \"type\": \"CountTask\", \"Count\": { \"var\": \"Name\" } }", 1, "'Name' is of another type than 'Count'")]
     [InlineData("{ \"type\": \"While\", \"child\": { \"type\": \"TestTask\" },\n\"test\": { \"type\": \"TestTask\" } }", 2,
-        "'TestTask' acts, a test only looks")]
+        "'TestTask' is an action, but a test may only contain conditions")]
     [InlineData("{ \"type\": \"TestTask\" ", 1, null)]
     public void A_tree_with_a_fault_is_refused_with_its_line(string root, int line, string? text)
     {
