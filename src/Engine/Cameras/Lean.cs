@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// Works out how far standing things are drawn tilted away from the camera, so that a steep view still shows faces and bodies. Only the drawing is
-/// affected: the ground stays as it is, and so do positions for aiming and walking. The shaders repeat the formula and both numbers in world.glsl.
+/// affected: the ground stays as it is, and so do positions for aiming and walking. The shaders repeat the formula in world.glsl, with both public numbers.
 /// </summary>
 public static class Lean
 {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Darkens the edges of the screen and, at a high intensity, covers them with fog. Only the first active volume counts.</summary>
+/// <summary>Warms the colours of the view, darkens its edges and, at a high intensity, covers them with fog. Only the first active volume counts.</summary>
 public sealed class PostVolume : Component
 {
     private static readonly List<PostVolume> Active = [];

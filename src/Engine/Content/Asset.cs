@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A file of the content that is loaded, or being loaded. All requests for the file share it.</summary>
+/// <summary>A file of the content that is loaded, or being loaded. All requests for the file share it, except those for plain data.</summary>
 internal sealed class Asset
 {
     private readonly ContentFile file;

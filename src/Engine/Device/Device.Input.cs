@@ -128,7 +128,7 @@ public static partial class Device
             else PointerSlots[i] = pointer with { WasPressed = pointer.IsPressed };
         }
 
-        // A press and its release are never reported in the same frame: after a quick tap, the release waits for the next one.
+        // A press and its release never count in the same frame: after a quick tap, the report of the release waits for the next one.
         var waitingCount = 0;
         for (var i = 0; i < ReportedPointers.Count; i++)
         {

@@ -7,10 +7,10 @@ public static partial class Physics
 {
     public static readonly Vector3 DefaultGravity = new(0, -30, 0);
 
-    /// <summary>Speed, in units per second, below which an object may come to rest.</summary>
+    /// <summary>Speed in units per second. Drops and others without a <see cref="Body"/> come to rest at a small multiple of it.</summary>
     public const float SleepThreshold = 0.005f;
 
-    /// <summary>Distance, in units, that objects keep from a surface.</summary>
+    /// <summary>Distance, in units, that drops and others without a <see cref="Body"/> keep from a surface.</summary>
     public const float ContactOffset = 0.01f;
 
     /// <summary>Rigid bodies whose transforms have changed since the last step or query.</summary>

@@ -50,6 +50,7 @@ public abstract class Component
 
     protected internal virtual void WhenFrame(float delta) { }
 
+    /// <summary>Called in every frame after tweens, animations and cameras, which have their final state by then.</summary>
     protected internal virtual void WhenLate(float delta) { }
 
     protected internal virtual void WhenDisabled() { }

@@ -103,7 +103,7 @@ public static class Pointers
         Device.TakePointer(pointer.Id);
         var press = new Press(pointer, target);
         if (press.Clicked?.Get<UIInput>() is null) UIInput.Leave();
-        // Sliders do not wait for a click: they follow the pointer as soon as it is pressed.
+        // Sliders react to the press itself, not to a click: a press that belongs to a double click on another object must not even begin.
         if (press.Clicked is null && target.Object.GetInParents<UISliderDrag>() is { } slider
             && DoubleClick.BelongsToOtherObject(slider.Object, pointer.Position)) return;
         Presses.Add(press);
